@@ -1,17 +1,23 @@
-// A frame of the fief at 1280 x 720, drawn in memory: while the player moves over it, and while only its people move.
+// A frame at 1280 x 720, drawn in memory: of the fief, while the player moves over it, and while only its people move; of an
+// exile map with a hundred armies on their way.
 #include <benchmark/benchmark.h>
+
+#include <cmath>
 
 #include "app/UCamera.h"
 #include "engine/engine.h"
 #include "engine/window.h"
+#include "engine/world/scene_builder.h"
 #include "engine/world/scenes.h"
 #include "engine/world/space.h"
+#include "features/exile/ExileArmyMapLine.h"
 
-static void measure(benchmark::State& state, float speed) {
+static void measure(benchmark::State& state, const char* scene, float speed, void (*prepare)() = [] {}) {
   restartEngine();
   Window window({.headless = true});
-  const auto loading = world::scenes().load("city_fengdi");
+  const auto loading = world::scenes().load(scene);
   while (!loading->done()) window.frame();
+  prepare();
   auto& camera = *world::Camera::main()->node().get<UCamera>();
   const auto draw = [] { engine().step(Window::frameSeconds); };  // without the wait for the clock
   for (int i = 0; i < 100; ++i) draw();
@@ -21,7 +27,16 @@ static void measure(benchmark::State& state, float speed) {
   }
 }
 
-static void panOverTheCity(benchmark::State& state) { measure(state, 0.1f); }
-static void stayInTheCity(benchmark::State& state) { measure(state, 0); }
+static void panOverTheCity(benchmark::State& state) { measure(state, "city_fengdi", 0.1f); }
+static void stayInTheCity(benchmark::State& state) { measure(state, "city_fengdi", 0); }
+static void march() {
+  for (int i = 0; i < 100; ++i) {
+    Node& line = *world::SceneBuilder::model("prefabs/Arrow_Plane_Red", engine().activeScene());
+    const float angle = float(i);
+    line.add<ExileArmyMapLine>().SetLine({0, 0.2f, 0}, {25 * std::sin(angle), 0.2f, 25 * std::cos(angle)});
+  }
+}
+static void restOverAFullExileMap(benchmark::State& state) { measure(state, "MapOfTheState", 0, march); }
+BENCHMARK(restOverAFullExileMap)->Unit(benchmark::kMillisecond);
 BENCHMARK(panOverTheCity)->Unit(benchmark::kMillisecond);
 BENCHMARK(stayInTheCity)->Unit(benchmark::kMillisecond);

@@ -52,6 +52,12 @@ std::size_t MessageDispatcher::ListenerCount() {
   return count;
 }
 
+std::size_t MessageDispatcher::OwnerCount() {
+  std::size_t count = 0;
+  for (const auto& [type, owners] : listeners) count += owners.size() - owners.count(everybody);
+  return count;
+}
+
 bool MessageDispatcher::IsHeard(std::string_view type) {
   const auto at = listeners.find(type);
   return at != listeners.end() && std::ranges::any_of(at->second, [](const auto& owner) { return !owner.second.empty(); });

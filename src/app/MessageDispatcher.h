@@ -30,6 +30,7 @@ public:
   static void ClearListeners();
   static bool IsHeard(std::string_view type);
   static std::size_t ListenerCount();
+  static std::size_t OwnerCount();  // nodes with listeners of their own
 
   static void SendMessage(std::string_view type, const Payload& data = {}, Node* recipient = nullptr);
 

@@ -5,6 +5,7 @@
 
 #include "data/account.h"
 #include "data/building_types.h"
+#include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "engine/script/table.h"
 
@@ -164,4 +165,7 @@ std::int64_t UserDataManagerClient::GetUserCode() { return store().Code; }
 std::string UserDataManagerClient::GetUserAccounts() { return store().Open_id; }
 std::string UserDataManagerClient::GetUserPassword() { return store().password; }
 std::int64_t UserDataManagerClient::GetPin() { return clientPin; }
-void UserDataManagerClient::Clear() { forgetAccount(); }
+void UserDataManagerClient::Clear() {
+  forgetAccount();
+  UIDataManager::ForgetChoices();
+}

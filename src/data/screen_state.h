@@ -38,5 +38,6 @@ inline bool FirstShowMilitaryAffairsRedDot = true;  // once after each login
 inline bool IsChangeSences = false;                 // a city has been entered since the screen looked last
 
 void Close_InterfaceThatMightFlash();  // after a battle
+void ForgetChoices();                  // logout: the next lord makes his own
 
 }  // namespace UIDataManager

@@ -31,6 +31,7 @@ public:
 
   // Called before the interface is drawn, with the whole screen to draw on. Whoever shows a world sets it.
   std::function<void(Painter&)> drawWorld;
+  bool worldShows = true;  // off while the interface hides all of it: only what is drawn for the interface is needed
 
 private:
   glm::ivec2 pixels_{1280, 720};

@@ -264,6 +264,7 @@ void Window::State::show() {
 void Window::State::paint(double patience) {
   Texture::beginPicture(engine().realTime(), patience);
   painter->clear(Color::black);
+  display().worldShows = !ui::stage().hidesWorld();
   if (display().drawWorld) guarded("drawing the world", [this] { display().drawWorld(*painter); });
   engine().service<Laps>().done("drawing the world");
   painter->clip({});

@@ -22,7 +22,7 @@ using Awards = std::vector<CLS_AwardItem>;
 void show(Awards awards) {
   if (!BattleManager::Instance) return MainManager::OpenUI().OpenGeneralAward(std::move(awards));  // fought before the last login
   BattleSettlementData::mListAward = std::move(awards);
-  MainManager::UI().OpenUI("Page_BattleSettlement", EUIOderType::StackUI);
+  MainManager::UI().open("Page_BattleSettlement");
 }
 
 // The client knows who has won, and the server adds the awards.

@@ -9,7 +9,7 @@ namespace {
 
 void showScreen(const Received<G2C_Exchange_List>&) {
   auto& ui = MainManager::UI();
-  if (!ui.checkTargetUIActive("Page_Bourse")) ui.OpenUI("Page_Bourse", EUIOderType::StackUI);
+  if (!ui.checkTargetUIActive("Page_Bourse")) ui.open("Page_Bourse");
 }
 
 // Whatever the player has done, the book is read anew.

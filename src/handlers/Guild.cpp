@@ -17,7 +17,7 @@ ClanDataManager& clan() { return ClanDataManager::Instance(); }
 // The screen asks as soon as it is there to hear the answer.
 void openWith(const Payload& request, std::function<void()> shown) {
   clan().ShowClan = false;
-  MainManager::UI().OpenUI("Page_Clan", EUIOderType::StackUI, std::move(shown));
+  MainManager::UI().open("Page_Clan", std::move(shown));
   MainManager::UI().refreshUI("Page_Clan", request);
 }
 

@@ -111,9 +111,9 @@ void show(const GeneralAwardData& news) {
     story.mGeneralAwardData = news;
   } else if (player().isJueweiUp) {
     TaskCenter::Instance().JueweiAndLvAwardData1 = news;
-    ui.OpenUI("Page_Title_Promotion", EUIOderType::SupUI);
+    ui.open("Page_Title_Promotion");
   } else {
-    ui.OpenUI("Page_General_Award", EUIOderType::SupUI);
+    ui.open("Page_General_Award");
     ui.refreshUI("Page_General_Award", news, false);
   }
 }

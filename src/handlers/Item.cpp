@@ -28,7 +28,7 @@ void listed(const Received<G2C_Item_List>& answer) {
 
 void showBag(const Bag& bag) {
   auto& ui = MainManager::UI();
-  if (!ui.checkTargetUIActive("Page_bag")) ui.OpenUI("Page_bag", EUIOderType::StackUI);
+  if (!ui.checkTargetUIActive("Page_bag")) ui.open("Page_bag");
   ui.refreshUI("Page_bag", bag);
 }
 

@@ -15,7 +15,7 @@ bool mIsCanSendActivityNotice = true;
 
 void systemNotice(const Received<G2C_Notice_System>& answer) {
   UserDataManagerServer::SetNotice(answer.body.Text);
-  MainManager::UI().OpenUI("Page_Notice", EUIOderType::SupUI);
+  MainManager::UI().open("Page_Notice");
 }
 
 // Lines that come while a scene loads, or in a battle, are gone.

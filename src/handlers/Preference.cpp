@@ -35,7 +35,7 @@ void cumulativeBuy(const Received<G2C_CumulativeBuy_Info>& answer) {
 
 void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answer) {
   auto& ui = MainManager::UI();
-  ui.OpenUI("Page_General_Award", EUIOderType::SupUI);
+  ui.open("Page_General_Award");
   ui.refreshUI("Page_General_Award", GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = answer.body.ListAward},
                false);
   Send_C2G_CumulativeCharge_Info();

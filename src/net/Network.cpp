@@ -136,7 +136,7 @@ bool Network::inLoginScene() { return MainManager::Scene().IsLogin() || MainMana
 void Network::ReToLogin() {
   UTLog::Log("ReToLogin");
   MainManager::Reconnet().OnExitGame();
-  const auto open = [] { MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI); };
+  const auto open = [] { MainManager::UI().open("Page_LoginNew"); };
   if (!MainManager::Scene().IsLoadScene(GameSceneName::Login)) {
     MainManager::Scene().LoadScene(GameSceneName::Login, GameSceneManager::SceneType::None, open);
   } else {

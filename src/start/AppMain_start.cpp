@@ -118,7 +118,7 @@ Task<> AppMain::loadBasics() {
 
 void AppMain::showLogin() {
   if (auto* camera = engine().find("Camera(show)")) camera->getOrAdd<LoginScene>();
-  MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI);
+  MainManager::UI().open("Page_LoginNew");
 }
 
 void AppMain::LoadLoginScene(std::function<void()> cb) {

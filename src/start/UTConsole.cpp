@@ -150,7 +150,7 @@ const std::map<Key, void (*)()> developerKeys{
      }},
     {Key::End,
      [] {  // as after a battle that brought the next level
-       MainManager::UI().OpenUI("Page_General_Award", EUIOderType::SupUI);
+       MainManager::UI().open("Page_General_Award");
        MainManager::UI().refreshUI("Page_General_Award",
                                    GeneralAwardData{.AwardType = AwardType::LevelUp, .AfterLevel = CCCurLockLevel});
        UserDataManagerServer::SetUserLive(CCCurLockLevel);

@@ -1,6 +1,7 @@
 #include "stores/ExileMarch.h"
 
 #include <algorithm>
+#include <tuple>
 
 #include "data/server_clock.h"
 #include "stores/ExileArmyData.h"
@@ -61,6 +62,14 @@ ExileMarch::ExileMarch(const CLS_ExileInfoArmyInva& army)
 
 ExileMarch::ExileMarch(const CLS_ExileInfoArmySupport& army)
     : ExileMarch(EMapLineType::友军支援, army, 支援途中, army.InfoSimple, army.InfoSimple.ExileIndex, home()) {}
+
+bool ExileMarch::operator==(const ExileMarch& other) const {
+  const auto shown = [](const ExileMarch& march) {
+    return std::tuple(march.kind, march.uid, march.state, march.other.Puid, march.start.X, march.start.Y, march.end.X, march.end.Y,
+                      march.DtStart, march.DtEnd);
+  };
+  return shown(*this) == shown(other) && fromMap == other.fromMap && toMap == other.toMap;
+}
 
 float ExileMarch::timeShare() const {
   const bool scouts = kind == EMapLineType::队伍出征 && (state == 侦查途中 || state == 侦查撤回途中);

@@ -27,6 +27,8 @@ struct ExileMarch {
   CLS_Vector2 start, exit, entry, end;
   DateTime DtStart, DtEnd;
 
+  bool operator==(const ExileMarch& other) const;  // nothing has changed that a map shows
+
   float timeShare() const;  // scouts are faster
   EMarchLineType phase() const;
   ExileMap mapNow() const;  // where to look for the army

@@ -39,7 +39,6 @@ struct Opener {
   const char* function = nullptr;  // must be unlocked
   bool onlyOnce = false;           // over an open screen only the callback runs
   bool tellsShown = true;          // the callback runs when it shows
-  EUIOderType layer = EUIOderType::StackUI;
 };
 
 constexpr Opener functions[]{
@@ -58,7 +57,7 @@ constexpr Opener functions[]{
     {.key = "talk", .screen = "Page_Chat", .onlyOnce = true},
     {.key = "task", .screen = "Page_Task", .onlyOnce = true},
     {.key = "warrior", .screen = "Page_General", .onlyOnce = true},
-    {.key = "charge", .screen = "Page_Recharge", .onlyOnce = true, .layer = EUIOderType::SupUI},
+    {.key = "charge", .screen = "Page_Recharge", .onlyOnce = true},
     {"Rank", "Page_Rank"},
 };
 
@@ -81,7 +80,7 @@ void open(const Opener& opener, const Action& act) {
   if (opener.function && !UIDataManager::IsUnlock(opener.function, true)) return;
   auto& manager = MainManager::UI();
   if (!opener.onlyOnce || !manager.checkTargetUIActive(opener.screen)) {
-    manager.OpenUI(opener.screen, opener.layer, opener.tellsShown ? act : Action());
+    manager.open(opener.screen, opener.tellsShown ? act : Action());
   } else if (act) {
     act();
   }
@@ -202,18 +201,18 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        }},
       {"JingZhou",
        [&] {
-         if (lordMisc()[EFlagBool::荆州急报是否开启]) manager.OpenUI("Page_Jingzhou", EUIOderType::StackUI);
+         if (lordMisc()[EFlagBool::荆州急报是否开启]) manager.open("Page_Jingzhou");
          else manager.setHurryPrompt("Chongbang_21");
        }},
       {"event",
        [&] {
-         if (tab == "SignIn") manager.OpenUI("Page_SignIn", EUIOderType::SupUI, act);
+         if (tab == "SignIn") manager.open("Page_SignIn", act);
        }},
       {"friend",
        [&] {
          if (tab != "main" && tab != "recommend") return;
          if (!UIDataManager::IsUnlock("Function_friend_" + tab, true)) return;
-         manager.OpenUI("Page_Friend", EUIOderType::StackUI, act);
+         manager.open("Page_Friend", act);
          if (tab == "recommend") manager.refreshUI("Page_Friend", 1);
        }},
       {"mail",
@@ -225,7 +224,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        [&] {
          if (!UIDataManager::IsUnlock("Function_warrior_main", true) || manager.checkTargetUIActive("Page_General")) return;
          UIDataManager::ui_name_tab1 = "main";
-         manager.OpenUI("Page_General", EUIOderType::StackUI, [act] {
+         manager.open("Page_General", [act] {
            if (act) act();
            MessageDispatcher::SendMessage(DispatcherName::UI_Warrior_Learn);
          });
@@ -233,12 +232,12 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
       {"THFL",
        [&] {
          BoonsManager::Instance().mNeedGotoFunction = true;
-         manager.OpenUI("Page_Boons", EUIOderType::StackUI, act);
+         manager.open("Page_Boons", act);
        }},
       {"TFMY",
        [&] {
          AutumnManager::Instance().nowType = OpenStytle::Autumn;
-         manager.OpenUI("Page_AutumnAtk", EUIOderType::StackUI);
+         manager.open("Page_AutumnAtk");
        }},
   };
   const auto known = std::ranges::find(special, place, &std::pair<std::string_view, std::function<void()>>::first);
@@ -260,7 +259,7 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   if (open(fiefBuildings, place, act)) return;
   auto& manager = MainManager::UI();
   if (place == "auction") {
-    if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.OpenUI("Page_CocNew", EUIOderType::StackUI, act);
+    if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.open("Page_CocNew", act);
   } else if (place == "Science") {  // its links name trees too, which have no row to tell the building's place
     constexpr auto academy = EBuildingType::计策府;
     MainManager::City().OpenBuildInfo(BuildSystemType::Fief, academy, UserDataManagerClient::GetIndexBuildType(academy), act);
@@ -268,7 +267,7 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
     MainManager::OpenUI().OpenStoryLevel(act, false);
   } else if (place == "TiaoZhanFuBen") {
     AutumnManager::Instance().nowType = OpenStytle::BeatLevel;
-    manager.OpenUI("Page_AutumnAtk", EUIOderType::StackUI);
+    manager.open("Page_AutumnAtk");
   } else if (place != "battle") {
     openBuilding(int(BuildSystemType::Fief), act);
   } else if (tab == "arena") {
@@ -278,7 +277,7 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
     if (act) act();
   } else if (tab == "activity") {
     DrillBattlePro::Instance().IsGoto = true;
-    manager.OpenUI("Page_DrillBattle", EUIOderType::StackUI, act);
+    manager.open("Page_DrillBattle", act);
   }
 }
 

@@ -147,16 +147,16 @@ void OpenUIManager::onMap(Action open) { MainManager::WMap().onMap(std::move(ope
 void OpenUIManager::OpenCollection(Action shown) {
   onMap([shown] {
     TrivaldCollectPro::Instance().ChooseState = UIDataManager::ScreeningCityBelongsRegional(MainManager::WMap().mCurCityID);
-    MainManager::UI().OpenUI("Page_Collection", StackUI, shown);
+    MainManager::UI().open("Page_Collection", shown);
   });
 }
 
 void OpenUIManager::OpenBanditsList(Action shown) {
-  onMap([shown] { MainManager::UI().OpenUI("Page_BanditsList", SupUI, shown); });
+  onMap([shown] { MainManager::UI().open("Page_BanditsList", shown); });
 }
 
 void OpenUIManager::OpenBanditsInfo(Action shown) {
-  onMap([shown] { MainManager::UI().OpenUI("Page_BanditsInfo", SupUI, shown); });
+  onMap([shown] { MainManager::UI().open("Page_BanditsInfo", shown); });
 }
 
 // --- levels -------------------------------------------------------------------------------------------------------------
@@ -193,7 +193,7 @@ void OpenUIManager::OpenStoryLevelInfo() {
     refusal = lacking[story.CheckPreStation(station->Id)];
   }
   if (refusal) MainManager::UI().setHurryPrompt(refusal);
-  else MainManager::UI().OpenUI("Page_StoryChapt", SupUI);
+  else MainManager::UI().open("Page_StoryChapt");
 }
 
 void OpenUIManager::OpenActivityLevel(Action shown, bool reset) {
@@ -206,13 +206,13 @@ void OpenUIManager::OpenActivityLevelInfo() {
   if (!station) return;
   if (UserDataManagerClient::GetUserLevel() < station->OpenLevel)
     MainManager::UI().setHurryPrompt(Util::StringFormat("Info_BuZhen_03", station->OpenLevel));
-  else if (levels.IsUnlock(station->Id)) MainManager::UI().OpenUI("Page_ActivityChapt", SupUI);
+  else if (levels.IsUnlock(station->Id)) MainManager::UI().open("Page_ActivityChapt");
   else MainManager::UI().setHurryPrompt("JZJB_DecTip6");
 }
 
-void OpenUIManager::OpenJingZhouActivity() { MainManager::UI().OpenUI("Page_Jingzhou", StackUI); }
+void OpenUIManager::OpenJingZhouActivity() { MainManager::UI().open("Page_Jingzhou"); }
 
-void OpenUIManager::OpenTower() { MainManager::UI().OpenUI("Page_ActivityTower", StackUI); }
+void OpenUIManager::OpenTower() { MainManager::UI().open("Page_ActivityTower"); }
 
 // --- rewards ------------------------------------------------------------------------------------------------------------
 
@@ -278,30 +278,30 @@ void OpenUIManager::OpenClan(Action shown) {
 }
 
 void OpenUIManager::OpenCountryWindow(Action shown) {
-  MainManager::UI().OpenUI("Page_Country", StackUI, std::move(shown));
+  MainManager::UI().open("Page_Country", std::move(shown));
   MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // the screen sends it
 }
 
 void OpenUIManager::OpenChat(const Payload& message) { OpenWith("Page_Chat", int(StackUI), message); }
 
 void OpenUIManager::OpenNobility() {
-  if (UIDataManager::IsUnlock("Function_Nobility", true)) MainManager::UI().OpenUI("Page_JueWei", StackUI);
+  if (UIDataManager::IsUnlock("Function_Nobility", true)) MainManager::UI().open("Page_JueWei");
 }
 
 void OpenUIManager::OpenSpecialActivityWindow(Action shown) {
-  MainManager::UI().OpenUI("Page_SpecialActivity", StackUI, std::move(shown));
+  MainManager::UI().open("Page_SpecialActivity", std::move(shown));
 }
 
 void OpenUIManager::OpenSeasonActivitySystemWindow(Action shown) {
-  MainManager::UI().OpenUI("Page_SeasonActivity", StackUI, std::move(shown));
+  MainManager::UI().open("Page_SeasonActivity", std::move(shown));
 }
 
 void OpenUIManager::OpenSummerSystemWindow(Action shown) {
-  MainManager::UI().OpenUI("Page_SummerSystem", SupUI, std::move(shown));
+  MainManager::UI().open("Page_SummerSystem", std::move(shown));
 }
 
 void OpenUIManager::OpenWinterSystemWindow(Action shown) {
-  MainManager::UI().OpenUI("Page_WinterSystem", SupUI, std::move(shown));
+  MainManager::UI().open("Page_WinterSystem", std::move(shown));
 }
 
 void OpenUIManager::OpenAutumnSystemWindow(Action shown) {
@@ -311,7 +311,7 @@ void OpenUIManager::OpenAutumnSystemWindow(Action shown) {
 
 void OpenUIManager::openBoons(int offers, Action shown) {
   UIDataManager::PreferentialBenefitsType = EPreferentialBenefitsType(offers);
-  MainManager::UI().OpenUI("Page_Boons", StackUI, std::move(shown));
+  MainManager::UI().open("Page_Boons", std::move(shown));
 }
 
 void OpenUIManager::OpenBoonsWindow(Action shown) { openBoons(0, std::move(shown)); }
@@ -320,4 +320,4 @@ void OpenUIManager::OpenPreferentialBenefitsWindow(Action shown) { openBoons(1, 
 
 void OpenUIManager::OpenChargeWindow(Action shown) { openBoons(2, std::move(shown)); }
 
-void OpenUIManager::OpenWoundedWindow(Action shown) { MainManager::UI().OpenUI("Page_Wounded", StackUI, std::move(shown)); }
+void OpenUIManager::OpenWoundedWindow(Action shown) { MainManager::UI().open("Page_Wounded", std::move(shown)); }

@@ -2,10 +2,10 @@
 
 #include "ui/UIManager.h"
 
-static const Screen<Page_BatchResolve> screen;
+static const Screen<Page_BatchResolve> screen{EUIOderType::TopUI};
 
 void Page_BatchResolve::open(Confirm confirm) {
-  MainManager::UI().OpenUI<Page_BatchResolve>(EUIOderType::TopUI);
+  MainManager::UI().open<Page_BatchResolve>();
   MainManager::UI().refreshUI<Page_BatchResolve>(confirm);
 }
 

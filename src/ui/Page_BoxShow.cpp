@@ -2,7 +2,7 @@
 
 #include "data/awards.h"
 
-static const Screen<Page_BoxShow> screen;
+static const Screen<Page_BoxShow> screen{EUIOderType::SupUI};
 
 void Page_BoxShow::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_bgd);

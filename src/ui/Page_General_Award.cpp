@@ -17,7 +17,7 @@
 #include "ui/UIManager.h"
 #include "ui/award_cell.h"
 
-static const Screen<Page_General_Award> screen;
+static const Screen<Page_General_Award> screen{EUIOderType::SupUI};
 
 namespace {
 
@@ -74,7 +74,7 @@ void Page_General_Award::refresh(const GeneralAwardData& entry) {
   } else if (entry.AwardType == LevelUp) {
     mCheckSystemGuide = upGradeAndAward = true;
     levelBefore_ = entry.BeforeLevel;
-    MainManager::UI().OpenUI("Page_RoleUpgrade", EUIOderType::SupUI);
+    MainManager::UI().open("Page_RoleUpgrade");
     MainManager::UI().refreshUI("Page_RoleUpgrade", entry);
   } else if (GeneralData) {
     funcList.push_back(entry);
@@ -127,7 +127,7 @@ void Page_General_Award::acceleratePlay() {
   manager.CloseUI(*this);
 
   if (UIDataManager::NobilityLv < lordMisc().TitleId && std::exchange(UIDataManager::bCheckNobility, false)) {
-    manager.OpenUI<Page_General_Award>(EUIOderType::SupUI);
+    manager.open<Page_General_Award>();
     return manager.refreshUI<Page_General_Award>(
         GeneralAwardData{
             .AwardType = AwardType::Juewei, .BeforeLevel = UIDataManager::NobilityLv, .AfterLevel = lordMisc().TitleId},

@@ -7,7 +7,7 @@
 #include "engine/ui/alpha_group.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_HurryTemplate> screen;
+static const Screen<Page_HurryTemplate> screen{EUIOderType::TopUI};
 
 void SolHurryTemplate::show(const std::string& text) {
   Txt_Hurry.show(text);

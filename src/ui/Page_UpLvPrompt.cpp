@@ -2,7 +2,7 @@
 
 #include "ui/UIManager.h"
 
-static const Screen<Page_UpLvPrompt> screen;
+static const Screen<Page_UpLvPrompt> screen{EUIOderType::TopUI};
 
 void Page_UpLvPrompt::OnLoadedUIObj() {
   setOnClick([this] { OnColseClick(); }, Btn_close);

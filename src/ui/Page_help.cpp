@@ -6,7 +6,7 @@
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_help> screen;
+static const Screen<Page_help> screen{EUIOderType::SupUI};
 
 void SolhelpItem::show(const std::string& title, const std::string& description) {
   Txt_helpTitle.show(title);
@@ -17,7 +17,7 @@ void SolhelpItem::show(const std::string& title, const std::string& description)
 
 void Page_help::Open(const std::string& helpKey, std::function<void()> closed) {
   auto& manager = MainManager::UI();
-  manager.OpenUI<Page_help>(EUIOderType::SupUI);
+  manager.open<Page_help>();
   manager.refreshUI<Page_help>(helpKey);
   static_cast<Page_help*>(manager.GetTargetUI("Page_help", false))->_handleCloseHelpWindow = std::move(closed);
 }

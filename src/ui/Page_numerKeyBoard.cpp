@@ -4,7 +4,7 @@
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_numerKeyBoard> screen;
+static const Screen<Page_numerKeyBoard> screen{EUIOderType::SupUI};
 
 void Page_numerKeyBoard::OnLoadedUIObj() {
   const auto bind = [this](const Button& button, char key) {

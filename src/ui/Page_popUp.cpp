@@ -7,7 +7,7 @@
 
 static const Screen<Page_popUp> prompt;
 static const Screen<Page_popUpBig> bigPrompt;
-static const Screen<Page_popUpShop> shopPrompt;
+static const Screen<Page_popUpShop> shopPrompt{EUIOderType::TopUI};
 
 void PromptPage::OnLoadedUIObj() {
   for (const auto* caption : {&Txt_101, &Txt_103, &Txt_105}) (*caption)->setText(LanguageManager::GetTextByKey("LangConfirm_02"));

@@ -233,21 +233,30 @@ Object* UIBase::scriptMember(std::string_view name) {
 // --- the registry of screens --------------------------------------------------------------------------------------------
 
 namespace {
-std::map<std::string, screens::Factory, std::less<>>& factories() {
-  static std::map<std::string, screens::Factory, std::less<>> all;
+struct Registered {
+  screens::Factory factory;
+  EUIOderType layer;
+};
+std::map<std::string, Registered, std::less<>>& registry() {
+  static std::map<std::string, Registered, std::less<>> all;
   return all;
 }
 }  // namespace
 
-void screens::add(std::string_view name, Factory factory) { factories().emplace(name, factory); }
+void screens::add(std::string_view name, Factory factory, EUIOderType layer) { registry().emplace(name, Registered{factory, layer}); }
 
 screens::Factory screens::find(std::string_view name) {
-  const auto factory = factories().find(name);
-  return factory == factories().end() ? nullptr : factory->second;
+  const auto screen = registry().find(name);
+  return screen == registry().end() ? nullptr : screen->second.factory;
+}
+
+EUIOderType screens::layerOf(std::string_view name) {
+  const auto screen = registry().find(name);
+  return screen == registry().end() ? EUIOderType::StackUI : screen->second.layer;
 }
 
 std::vector<std::string> screens::names() {
   std::vector<std::string> all;
-  for (const auto& [name, factory] : factories()) all.push_back(name);
+  for (const auto& [name, screen] : registry()) all.push_back(name);
   return all;
 }

@@ -211,17 +211,19 @@ public:
   }
 };
 
-// One line in a screen's source file, `static const Screen<Page_Mail> screen;`, lets it be opened by its name.
+// One line in a screen's source file, `static const Screen<Page_Mail> screen;`, lets it be opened by its name. A dialog says
+// so: `screen{EUIOderType::SupUI}`.
 namespace screens {
 using Factory = UIBase& (*)(Node& holder);
-void add(std::string_view name, Factory factory);
+void add(std::string_view name, Factory factory, EUIOderType layer = EUIOderType::StackUI);
+EUIOderType layerOf(std::string_view name);
 Factory find(std::string_view name);
 std::vector<std::string> names();
 }  // namespace screens
 
 template <class T>
 struct Screen {
-  Screen() {
-    screens::add(typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); });
+  explicit Screen(EUIOderType layer = EUIOderType::StackUI) {
+    screens::add(typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); }, layer);
   }
 };

@@ -98,6 +98,10 @@ int UIManager::GetCanvasOder(EUIOderType layer) const {
 
 // --- opening ------------------------------------------------------------------------------------------------------------
 
+UIBase* UIManager::open(std::string_view name, Action shown) {
+  return OpenUI(name, screens::layerOf(name), std::move(shown));
+}
+
 UIBase* UIManager::OpenUI(std::string_view name, EUIOderType layer, Action shown, EUIDestroyType destroy) {
   const auto open = _mdicUIUnderRoot.find(name);
   if (open == _mdicUIUnderRoot.end()) return LoadUI(std::string(name), layer, std::move(shown), destroy);

@@ -28,6 +28,12 @@ public:
   Node& PanelWindow() { return *root().child("PanelWindow"); }  // for what floats over the screens
 
   // --- opening. `shown` runs when the screen shows, at once if it does already.
+  UIBase* open(std::string_view name, Action shown = {});
+  template <class T>
+  UIBase* open(Action shown = {}) {
+    return open(typeName<T>(), std::move(shown));
+  }
+  // On another layer than its own.
   UIBase* OpenUI(std::string_view name, EUIOderType layer, Action shown = {},
                  EUIDestroyType destroy = EUIDestroyType::Destroy_Close);
   UIBase* OpenDontDestroyUI(std::string_view name, EUIOderType layer, Action shown = {}) {

@@ -15,6 +15,7 @@
 #include "net/ReconnetManager.h"
 #include "sdk/IMManager.h"
 #include "sdk/KestoSDK.h"
+#include "ui/FloatingTip.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
@@ -55,14 +56,14 @@ void UIManager::ShowNetPopUp(std::string text, ePopUpType type, Action ok, Actio
 void UIManager::HidePopUp() { CloseUI<Page_popUp>(); }
 
 void UIManager::ShowPopUpShop(const PopUpData& data) {
-  OpenUI<Page_popUpShop>(EUIOderType::TopUI);
+  open<Page_popUpShop>();
   refreshUI<Page_popUpShop>(data);
 }
 
 void UIManager::HidePopUpShop() { CloseUI<Page_popUpShop>(); }
 
 void UIManager::setHurryPrompt(std::string_view text) {
-  OpenUI<Page_HurryTemplate>(EUIOderType::TopUI);
+  open<Page_HurryTemplate>();
   refreshUI<Page_HurryTemplate>(std::string(text), false);
 }
 
@@ -79,7 +80,7 @@ void UIManager::notBuiltYet(const char* operation) {
 
 void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback,
                                 NumerKeyBoardData::OnRefersh closeCallback, EnumNumerType type) {
-  OpenUI<Page_numerKeyBoard>(EUIOderType::SupUI);
+  open<Page_numerKeyBoard>();
   refreshUI<Page_numerKeyBoard>(NumerKeyBoardData{.NumerType = type,
                                                   .MinNumer = min,
                                                   .MaxNumer = max,
@@ -179,6 +180,8 @@ void UIManager::OnDeviceBackClick() {
   const bool guided = !GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide();
   if (!stays && guided && !GuideManager::AwaitsPlayer()) return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top
+
+  if (DecTipData::Instance().count() > 0) return DecTipData::Instance().closeAll();
 
   std::vector<UIBase*> shown;
   for (const auto& screen : _OpenUiList | std::views::reverse)  // of equal ones the last lies on top

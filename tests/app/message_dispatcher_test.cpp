@@ -26,6 +26,7 @@ TEST_F(MessageDispatcher_, ReachesTheAddressedOwnerAndEveryGeneralListener) {
   scope.end();
   MessageDispatcher::SendMessage("Refresh", 3, &screen);
   EXPECT_EQ(heard.size(), 4u);
+  EXPECT_EQ(MessageDispatcher::OwnerCount(), 0u);  // each screen of a long evening would leave something behind
 }
 
 TEST_F(MessageDispatcher_, KeptPayloadsOutliveTheirSender) {

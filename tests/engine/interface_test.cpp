@@ -162,6 +162,19 @@ TEST_F(Interface, PicturesDecodedInTheBackgroundAreTheSame) {
   for (const auto& [file, picture] : pictures) EXPECT_TRUE(picture->pixels() == Texture::load(file)->pixels()) << file;
 }
 
+TEST_F(Interface, HidesTheWorldBehindAWholePictureAlone) {
+  Node& hall = box(canvas, "hall", display().size());
+  auto& image = *hall.get<ui::Image>();
+  EXPECT_FALSE(ui::stage().hidesWorld());
+  image.setOpaque(true);
+  EXPECT_TRUE(ui::stage().hidesWorld());
+  image.setAlpha(0.9f);
+  EXPECT_FALSE(ui::stage().hidesWorld());
+  image.setAlpha(1);
+  hall.setPosition({5, 0, 0});
+  EXPECT_FALSE(ui::stage().hidesWorld());
+}
+
 TEST_F(Interface, CoversScreensOfAnyShape) {
   const struct {
     glm::ivec2 pixels;

@@ -2,6 +2,7 @@
 #include "client.h"
 
 #include <algorithm>
+#include <numeric>
 #include <vector>
 
 namespace {
@@ -37,11 +38,10 @@ TEST(Play, TheStoresEditionLogsInThroughThePlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
 }
 
-// They take turns on a usual phone, a wide one and a tablet: whatever is played has to fit on each.
+// A usual phone, a wide one or a tablet, by the script's name alone: whatever is played has to fit on each.
 std::string displayOf(const std::string& script) {
   constexpr const char* sizes[]{"1280x720", "2400x1080", "1024x768"};
-  const auto scripts = scriptsOf("veteran");
-  return sizes[(std::ranges::find(scripts, script) - scripts.begin()) % 3];
+  return sizes[std::accumulate(script.begin(), script.end(), 0) % 3];
 }
 
 class Veteran : public testing::TestWithParam<std::string> {};

@@ -107,7 +107,7 @@ void BattleManager::GoBattleStart() {
   BattleSceneConfig::Instance->obstacles.survey();
   watchTaps();
   InitCamera();
-  MainManager::UI().OpenUI("Page_BattleUI", EUIOderType::StackUI);
+  MainManager::UI().open("Page_BattleUI");
 }
 
 void BattleManager::GoBattleIng() {

@@ -95,7 +95,7 @@ void BattleManager::EndBattleMsg(bool victory) {
     case Tower:
       RequestTowerBattleEnd(gMapId, key, int(victory), BattleRecord::isRecord && victory ? BattleRecord::text() + "|1" : "");
       break;
-    case Teaching: MainManager::UI().OpenUI("Page_BattleSettlement", EUIOderType::StackUI); break;
+    case Teaching: MainManager::UI().open("Page_BattleSettlement"); break;
     case CityBoss:
       SendMansionBossBalanceBattle(lord().GuildUid, std::int64_t(taken(BattleCamp::CampYellow)), key, int(victory));
       break;

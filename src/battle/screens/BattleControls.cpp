@@ -154,7 +154,7 @@ void BattleControls::OnPassClick() {
   const bool wonBefore = MainManager::Goto().gEStageState == EStationState::已通关;
   if (vipLevel() <= 0 && !wonBefore) return MainManager::UI().setHurryPrompt("battle_tips1");
   if (!UIDataManager::gIsShowPassBox) return battle().PassEnd();
-  MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
+  MainManager::UI().open<Page_UpLvPrompt>();
   MainManager::UI().refreshUI<Page_UpLvPrompt>(
       PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", [](int warnAgain) {
                     UIDataManager::gIsShowPassBox = warnAgain;
@@ -172,7 +172,7 @@ void BattleControls::loadDeveloperButtons() {
   screen.setOnClick(
       [this] {
         mBattleLog = !mBattleLog;
-        if (mBattleLog) MainManager::UI().OpenUI("Page_BattleText", EUIOderType::TopUI);
+        if (mBattleLog) MainManager::UI().open("Page_BattleText");
         else MainManager::UI().CloseUI("Page_BattleText");
       },
       Btn_Log);

@@ -11,7 +11,7 @@
 #include "ui/scene_objects.h"
 #include "ui/world_anchor.h"
 
-static const Screen<Page_BattleGuide> screen;
+static const Screen<Page_BattleGuide> screen{EUIOderType::SupUI};
 
 namespace {
 

@@ -84,7 +84,7 @@ void Page_BattleUI::setGuided(bool guided) {
   if (!BattleManager::Instance || guided == generals_.mIsGuide) return;
   generals_.mIsGuide = controls_.mIsGuide = guided;
   inspire_.setGuided(guided);
-  if (guided) return void(MainManager::UI().OpenUI("Page_BattleGuide", EUIOderType::SupUI));
+  if (guided) return void(MainManager::UI().open("Page_BattleGuide"));
   MainManager::UI().CloseUI("Page_BattleGuide");
   BattleManager::Instance->ContinueGame();  // it may have been cut short
 }

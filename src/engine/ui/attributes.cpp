@@ -153,6 +153,7 @@ const std::map<std::string_view, Writer> writers{
     {"hit", [](Node& node, auto value, auto&) { control<Graphic>(node).setHit(yes(value)); }},
     {"gray", [](Node& node, auto value, auto&) { control<Graphic>(node).setEffect(yes(value) ? Effect::Gray : Effect::None); }},
     {"sprite", [](Node& node, auto value, auto&) { control<Image>(node).setSprite(value); }},
+    {"opaque", [](Node& node, auto value, auto&) { control<Image>(node).setOpaque(yes(value)); }},
     {"ratio",
      [](Node& node, auto value, auto&) {
        control<Image>(node).setKeepRatio(choice<bool>(value, {{"keep", true}, {"free", false}}));

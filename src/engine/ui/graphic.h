@@ -26,6 +26,7 @@ public:
 
   virtual glm::vec2 preferredSize() const { return {0, 0}; }
   virtual bool spills() const { return false; }  // it may draw outside of its object's rectangle
+  virtual bool opaque() const { return false; }  // nothing behind its rectangle can be seen
   virtual void draw(const Brush& brush) = 0;
 
 protected:

@@ -22,6 +22,9 @@ public:
   void setFill(float part);  // 0 to 1; makes it a filled one
   void setFillDirection(Fill direction);
 
+  void setOpaque(bool opaque) { opaque_ = opaque; }  // its sprite has no hole: what lies behind it needn't be drawn
+  bool opaque() const override { return opaque_ && shownColor().a == 255; }
+
   void setKeepRatio(bool keep);  // as large as fits, without distortion
   void setNativeSize();          // its object gets the size of the sprite
 
@@ -37,7 +40,7 @@ private:
   Kind kind_ = Kind::Simple;
   Fill direction_ = Fill::Right;
   float fill_ = 1;
-  bool keepRatio_ = false;
+  bool keepRatio_ = false, opaque_ = false;
 };
 
 }  // namespace ui

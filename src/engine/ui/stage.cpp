@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <glm/common.hpp>
 #include <glm/matrix.hpp>
+#include <glm/vector_relational.hpp>
+#include <ranges>
 
 #include "engine/display.h"
 #include "engine/engine.h"
@@ -118,10 +120,26 @@ Brush brushFor(const Graphic& graphic, Painter& painter, float alpha) {
   return {painter, origin, right, up, size, alpha, graphic.effect(), graphic.strength()};
 }
 
+Stage::Elements::const_iterator Stage::firstSeen() {
+  const PixelArea screen{{0, 0}, display().pixels()};
+  const auto fills = [&](const PixelArea& area) {
+    constexpr float rounding = 0.5f;
+    return glm::all(glm::lessThanEqual(area.min, screen.min + rounding)) &&
+           glm::all(glm::greaterThanEqual(area.max, screen.max - rounding));
+  };
+  const auto& all = elements();
+  const auto hides = std::ranges::find_if(all | std::views::reverse, [&](const Element& element) {
+    return element.graphic->opaque() && element.alpha == 1 && fills(element.clip) && fills(areaOf(element.graphic->node()));
+  });
+  return hides == all.rend() ? all.end() : std::prev(hides.base());
+}
+
 void Stage::paint(Painter& painter) {
   const PixelArea screen{{0, 0}, painter.size()};
   std::optional<PixelArea> clip;
-  for (const auto& [graphic, order, alpha, hit, area] : elements()) {
+  const auto first = firstSeen();
+  for (const auto& [graphic, order, alpha, hit, area] :
+       std::ranges::subrange(first == elements().end() ? elements().begin() : first, elements().end())) {
     if (alpha == 0 || graphic->color().a == 0 || (areaOf(graphic->node()).within(area).empty() && !graphic->spills())) continue;
     if (!clip || clip->min != area.min || clip->max != area.max) {
       clip = area;

@@ -16,6 +16,7 @@ class Stage {
 public:
   void arrange();  // once a frame; nothing to do when nothing has changed
   void paint(Painter& painter);
+  bool hidesWorld() { return firstSeen() != elements().end(); }
   std::vector<Node*> cast(glm::vec2 pixels);         // elements that catch pointers, front to back
   std::optional<PixelArea> visibleArea(Node& node);  // of its own picture, or of all below it; none if nothing can be seen
 
@@ -31,7 +32,8 @@ public:
     bool hit;
     PixelArea clip;
   };
-  const std::vector<Element>& elements();  // of all that is active, back to front
+  using Elements = std::vector<Element>;
+  const Elements& elements();  // of all that is active, back to front
 
 private:
   std::vector<Canvas*> canvases_;     // active ones
@@ -41,6 +43,7 @@ private:
 
   bool arrangeOnce();
   void gather(Node& node, Element above);
+  Elements::const_iterator firstSeen();  // the topmost one that hides all before it and the world; the end without one
 };
 
 Stage& stage();

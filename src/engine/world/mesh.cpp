@@ -153,6 +153,20 @@ Mesh Mesh::ground(glm::vec2 size, glm::ivec2 parts, bool round) {
   return mesh;
 }
 
+Mesh Mesh::arrows(glm::vec3 size) {
+  Mesh mesh;
+  const int count = std::max(1, int(size.z / size.y));
+  mesh.expect(std::size_t(3 * count), std::size_t(count));
+  for (int i = 0; i < count; ++i) {
+    const float from = float(i) * size.y, to = from + size.y / 2;
+    const int tip = mesh.add({0, 0, to}, {0, 1, 0});
+    mesh.add({size.x / 2, 0, from}, {0, 1, 0});
+    mesh.add({-size.x / 2, 0, from}, {0, 1, 0});
+    mesh.triangle(tip, tip + 1, tip + 2);
+  }
+  return mesh;
+}
+
 Mesh Mesh::card(glm::vec2 size) {
   Mesh mesh;
   const float half = size.x / 2;

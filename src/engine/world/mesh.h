@@ -23,6 +23,8 @@ struct Mesh {
   // Steeper towards the ridge, which is as long as this share of it, and turned up at the corners.
   static Mesh roof(glm::vec3 size, float ridge, float upturn);
   static Mesh ground(glm::vec2 size, glm::ivec2 parts, bool round);
+  // Flat ones, one behind the other, pointing forward: how wide they are, how far apart, and the length of the row.
+  static Mesh arrows(glm::vec3 size);
   static Mesh card(glm::vec2 size);  // upright, seen from where its forward direction comes
 
 private:

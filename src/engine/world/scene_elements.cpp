@@ -64,6 +64,7 @@ const std::map<std::string_view, Add> kinds{
     {"ball", shape<Shape::Form::Ball>},
     {"roof", shape<Shape::Form::Roof>},
     {"ground", shape<Shape::Form::Ground>},
+    {"arrows", shape<Shape::Form::Arrows>},
     {"picture", shape<Shape::Form::Picture>},
     {"collider", [](Node& node) { node.add<Collider>(); }},
     {"camera", [](Node& node) { node.add<Camera>(); }},

@@ -54,6 +54,7 @@ Mesh Shape::made() const {
       const glm::ivec2 parts = glm::clamp(glm::ivec2(flat / settings_.patchSize * 1.5f), 2, 48);
       return Mesh::ground(flat, plain ? glm::ivec2(1) : parts, settings_.round);
     }
+    case Form::Arrows: return Mesh::arrows(settings_.size);
     case Form::Picture: return Mesh::card(settings_.size);
   }
   return {};

@@ -14,7 +14,7 @@ namespace world {
 
 class Shape : public Component {
 public:
-  enum class Form { Box, Pillar, Ball, Roof, Ground, Picture };  // a picture stands upright, and turns to whoever looks
+  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture };  // a picture stands upright, and turns to whoever looks
   struct Settings {
     Form form = Form::Box;
     glm::vec3 size{1};

@@ -48,6 +48,7 @@ void Space::draw(Painter& painter) {
   // A new camera takes over from one that is gone: its view is large, and fresh memory takes long in a scene's first frame.
   const auto isGone = [this](const auto& view) { return std::ranges::find(cameras, view.first) == cameras.end(); };
   for (const auto* camera : fromBackToFront()) {
+    if (!camera->settings().target && !display().worldShows) continue;
     if (!views_.contains(camera)) {
       const auto gone = std::ranges::find_if(views_, isGone);
       auto view = gone == views_.end() ? std::make_unique<View>() : std::move(gone->second);

@@ -36,7 +36,7 @@ void Page_JJC_2::OnLoadedUIObj() {
   setOnClick(
       [] {
         UIDataManager::ui_name_tab1 = "jjc";
-        MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI);
+        MainManager::UI().open("Page_Shop");
       },
       Btn_rankshop);
   setOnClick([this] { Tran_Buff.setActive(true); }, Btn_Help);

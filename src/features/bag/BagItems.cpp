@@ -127,7 +127,7 @@ void BagItems::showUseItemPanel() {
   const bool leadsElsewhere = CommonTool::IsValidConfigKey(row->EffectTime);
 
   if (row->IsBoxRoulette == 1) {
-    ui.OpenUI("Page_TreasureBox", EUIOderType::SupUI);
+    ui.open("Page_TreasureBox");
     return ui.refreshUI("Page_TreasureBox", std::to_string(row->Id));
   }
   if (effect == EUseEffect::充值势力宝箱 && !UserDataManagerClient::IsInClan()) return ui.setHurryPrompt("LangIns_0306_26");

@@ -22,4 +22,4 @@ void Page_AutumnAtk::refresh() {
   else GameMsgHandler::Send_C2G_Barbarian_Info();
 }
 
-void Page_AutumnAtk::reopen() { MainManager::UI().OpenUI<Page_AutumnAtk>(EUIOderType::StackUI); }
+void Page_AutumnAtk::reopen() { MainManager::UI().open<Page_AutumnAtk>(); }

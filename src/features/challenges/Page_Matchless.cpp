@@ -86,7 +86,7 @@ void Page_Matchless::OnLoadedUIObj() {
   setOnClick(
       [] {
         autumn().ResertAutumnID();
-        MainManager::UI().OpenUI("Page_MatchShop", EUIOderType::StackUI);
+        MainManager::UI().open("Page_MatchShop");
       },
       Img_Matchshop);
   listen([this](const G2C_Unmatched_Info& info) { RefreshDisgroup(info.ListDone); });

@@ -35,7 +35,7 @@ private:
 
   static void BufferOnClick() {
     GameMsgHandler::SendBuffInfo();
-    MainManager::UI().OpenUI("Page_BufferInfo", EUIOderType::SupUI);
+    MainManager::UI().open("Page_BufferInfo");
   }
 };
 

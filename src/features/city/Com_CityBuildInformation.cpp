@@ -193,7 +193,7 @@ void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer.show(f
 
 void Com_CityBuildInformation::onGetClick() {
   if (mBuildingType == 宴会厅 && !MainManager::UI().checkTargetUIActive("Page_TheBanquetHall")) {
-    MainManager::UI().OpenUI("Page_TheBanquetHall", EUIOderType::StackUI);
+    MainManager::UI().open("Page_TheBanquetHall");
     return;
   }
   GameMsgHandler::SendMsgToSeverByFiefBuildRes(posId);

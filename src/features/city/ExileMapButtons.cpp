@@ -12,8 +12,8 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    onTap([] { MainManager::UI().OpenUI("Page_ExileArmyMap", EUIOderType::StackUI); }, Img_OpenExileArmyMap);
-    onTap([] { MainManager::UI().OpenUI("Page_CityCollect", EUIOderType::StackUI); }, Btn_Collect);
+    onTap([] { MainManager::UI().open("Page_ExileArmyMap"); }, Img_OpenExileArmyMap);
+    onTap([] { MainManager::UI().open("Page_CityCollect"); }, Btn_Collect);
     screen.listen(DispatcherName::Exile_RefreshCityUI, [this] { RefreshExileArmy(); });
     RefreshExileArmy();
   }

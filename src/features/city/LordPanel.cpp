@@ -37,9 +37,9 @@ public:
                   [this] { Txt_FightForce.show(UserDataManagerClient::GetCombatPower()); });
 
     Btn_chongzhi.setActive(false);
-    onTap([] { MainManager::UI().OpenUI("Page_PersonInformation", EUIOderType::StackUI); }, Btn_head);
+    onTap([] { MainManager::UI().open("Page_PersonInformation"); }, Btn_head);
     onTap([] { openShop(); }, Btn_2);
-    screen.setOnClick([] { MainManager::UI().OpenUI("Page_BuyGold", EUIOderType::SupUI); }, Btn_buy_gold);
+    screen.setOnClick([] { MainManager::UI().open("Page_BuyGold"); }, Btn_buy_gold);
     screen.setOnClick([] { ClickVip(); }, Img_VIP);
     screen.setOnClick([] { OnPowerBtnClick(); }, Btn_power);
     screen.setOnClick([this] { harvestAll(); }, screen.Btn_YiJian);
@@ -81,7 +81,7 @@ private:
   static void OnPowerBtnClick();
   static void openShop() {
     GameMsgHandler::send_C2G_SHOP_LIST();
-    MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI);
+    MainManager::UI().open("Page_Shop");
   }
   static void ClickVip() {
     if (!UserDataManagerClient::GetWhetherVIP()) MainManager::Goto().OnGoTo("Function_THFL_BuyVIP");

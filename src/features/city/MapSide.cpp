@@ -39,7 +39,7 @@ const CityPanel::Joins<MapSide> joins{CityPanel::Place::MapSide};
 void MapSide::load() {
   auto& map = MainManager::WMap();
   const auto& scene = MainManager::Scene();
-  screen.listen<G2C_Strategy_CityInfo>([] { MainManager::UI().OpenUI("Page_CityInformation", EUIOderType::StackUI); });
+  screen.listen<G2C_Strategy_CityInfo>([] { MainManager::UI().open("Page_CityInformation"); });
   screen.listen("shezhiguanbizhujiemainTran_mask", [this](const Payload& data) { SetTranTask(data.get(true)); });
 
   if (scene.IsHost()) {

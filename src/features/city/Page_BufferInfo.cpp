@@ -4,7 +4,7 @@
 #include "data/OutsideBuffMgr.h"
 #include "data/tables/buffs.h"
 
-static const Screen<Page_BufferInfo> screen;
+static const Screen<Page_BufferInfo> screen{EUIOderType::SupUI};
 
 void Page_BufferInfo::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_Bgd);

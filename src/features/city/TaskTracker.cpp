@@ -132,7 +132,7 @@ void TaskTracker::LoadNewBieTaskUiEff() {
 
 void TaskTracker::ClickBtntask() {
   if (locked_) MainManager::UI().ShowPopUp(Util::StringFormat("Levelnotenough_Tips", shown_->Level));
-  else MainManager::UI().OpenUI("Page_chaptertask", EUIOderType::StackUI);
+  else MainManager::UI().open("Page_chaptertask");
 }
 
 }  // namespace

@@ -17,7 +17,7 @@ public:
     screen.listen<G2C_Guild_NotifySituation>([this] { Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
     screen.setOnClick(
         [this] {
-          MainManager::UI().OpenUI("Page_WarSituation", EUIOderType::SupUI);
+          MainManager::UI().open("Page_WarSituation");
           Btn_Warnotice.setActive(false);
         },
         Btn_Warnotice);

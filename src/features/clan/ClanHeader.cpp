@@ -66,7 +66,7 @@ private:
   }
 
   void ClickGoddess() {
-    MainManager::UI().OpenUI("Page_GoddessWeb", EUIOderType::SupUI);
+    MainManager::UI().open("Page_GoddessWeb");
   }
 };
 

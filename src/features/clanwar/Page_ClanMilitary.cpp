@@ -67,7 +67,7 @@ void Page_ClanMilitary::ClickOpenClanBoss() {
 void Page_ClanMilitary::ClickAttackClanBoss() {
   if (UIDataManager::mClanBossData().Count < 1) return MainManager::UI().setHurryPrompt("LangIns_190620_030");
   const auto comeBack = [fromCity = MainManager::Scene().IsCity()] {
-    const auto open = [] { MainManager::UI().OpenUI<Page_ClanMilitary>(EUIOderType::StackUI); };
+    const auto open = [] { MainManager::UI().open<Page_ClanMilitary>(); };
     if (fromCity) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);
     else MainManager::WMap().EnterMapSceneAfterRecive(open);
   };

@@ -128,7 +128,7 @@ void Page_Goddess::ClickArmy() {
 void Page_Goddess::ClickCity() {
   if (!ClanDataManager::isLeader()) MainManager::UI().setHurryPrompt("只有诸侯才能更改圣女驻守城池！");
   else if (goddess().bCaptive) MainManager::UI().setHurryPrompt("圣女被俘无法更改驻守城池！");
-  else MainManager::UI().OpenUI("Page_GoddessCity", EUIOderType::SupUI);
+  else MainManager::UI().open("Page_GoddessCity");
 }
 
 void Page_Goddess::ClickName() {

@@ -8,7 +8,7 @@
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_GoddessCity> screen;
+static const Screen<Page_GoddessCity> screen{EUIOderType::SupUI};
 
 namespace {
 

@@ -59,4 +59,4 @@ private:
   }
 };
 
-static const Screen<Page_GoddessWeb> screen;
+static const Screen<Page_GoddessWeb> screen{EUIOderType::SupUI};

@@ -65,4 +65,4 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
   }
 };
 
-static const Screen<Page_WarSituation> screen;
+static const Screen<Page_WarSituation> screen{EUIOderType::SupUI};

@@ -24,7 +24,7 @@ void KingdomBattleManager::EnterKingdomBattleScene(Action LoadFinishCallback) {
 }
 
 void KingdomBattleManager::OpenBaseUI() {
-  MainManager::UI().OpenUI("Page_KingdomBattleUI", EUIOderType::StackUI);
+  MainManager::UI().open("Page_KingdomBattleUI");
   MainManager::UI().refreshUI("Page_KingdomBattleUI");
 }
 

@@ -15,7 +15,7 @@ void MetroManager::loadResources() {
 void MetroManager::EnterMetroScene(std::function<void()> LoadFinishCallback) {
   MainManager::Scene().LoadScene(GameSceneName::Metro, GameSceneManager::SceneType::Metro, [=] {
     MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm);
-    MainManager::UI().OpenUI("Page_MetroPvpState", EUIOderType::StackUI);
+    MainManager::UI().open("Page_MetroPvpState");
     if (LoadFinishCallback) LoadFinishCallback();
   });
 }

@@ -9,7 +9,7 @@
 #include "handlers/BattleEntry.h"
 #include "ui/OpenUIManager.h"
 
-static const Screen<Page_KingdomBattleChallenge> screen;
+static const Screen<Page_KingdomBattleChallenge> screen{EUIOderType::SupUI};
 
 using LanguageManager::GetTextByKey;
 

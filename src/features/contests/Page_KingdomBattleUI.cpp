@@ -66,9 +66,9 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   listen(&Page_KingdomBattleUI::ReceiveDetailedRankInfo);
 
   setOnClick([this] { ClickBtnCityDes(); }, Img_State_CityDes);
-  setOnClick([] { MainManager::UI().OpenUI("Page_KingdomBattleChallenge", EUIOderType::SupUI); }, Btn_Challenge);
+  setOnClick([] { MainManager::UI().open("Page_KingdomBattleChallenge"); }, Btn_Challenge);
   setOnClick([] { GameMsgHandler::SenRequestJudgeQualification(); }, Btn_Match);
-  setOnClick([] { MainManager::UI().OpenUI("Page_Chat", EUIOderType::SupUI); }, Btn_chat);
+  setOnClick([] { MainManager::UI().open("Page_Chat"); }, Btn_chat);
   Tran_matching->cancel = [] { GameMsgHandler::SendRequestCancleMatchInfo(); };
   setOnClick([this] { Tran_matching->cancel(); }, Tran_matching->Btn_closeMatching);
   GameMsgHandler::SendRequestDetailedRankInfo();  // refreshes this screen, too

@@ -67,7 +67,7 @@ void DrawCardManager::ShowStart(const std::vector<CLS_AwardItem>& won) {
   LoadInitScene();
   MainManager::DisplayActor().IsCheckUnload = false;
   mStateInt = DrawCardStageInt::ActorReady;
-  MainManager::UI().OpenUI("Page_DrawCard", EUIOderType::StackUI);
+  MainManager::UI().open("Page_DrawCard");
   (void)reveal(reveal_, *this);
 }
 

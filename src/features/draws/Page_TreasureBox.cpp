@@ -21,7 +21,7 @@
 #include "ui/UIManager.h"
 #include "ui/slider_steps.h"
 
-static const Screen<Page_TreasureBox> screen;
+static const Screen<Page_TreasureBox> screen{EUIOderType::SupUI};
 
 namespace {
 

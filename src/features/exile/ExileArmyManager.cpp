@@ -129,6 +129,7 @@ void ExileArmyManager::Init() {
   MessageDispatcher::AddListener(shown_, DispatcherName::Exile_Thunt_InfoNotify,
                                  [this](const Message&) { RefreshThunt(ThuntData::Instance().mThuntInfoTime.IsOpen); });
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
+  InitState();
   RefreshInfo();
   mLookAt = rig()->LookAt;
   rig()->node().add<ExileArmyRaycastHitComponent>();
@@ -141,17 +142,23 @@ void ExileArmyManager::LeaveScene() {
   mStateList.clear();
   mListThuntObj.clear();
   mMarchLine.clear();
+  fires_.clear();
 }
 
 // --- the map ------------------------------------------------------------------------------------------------------------
 
+// The player's armies have changed, and no more than that.
 void ExileArmyManager::RefreshInfo() {
-  InitState();
+  CreateThunt();
   DrawMarchLine();
   MainManager::UI().refreshUI("Page_ExileArmy");
 }
 
 void ExileArmyManager::RefreshMap() {
+  marchLineParentObj->removeChildren();
+  mMarchLine.clear();
+  MainManager::UI().CloseUI("Page_StateInfo");
+  InitState();
   RefreshInfo();
   if (!std::exchange(data().isGotoMyPostion, true)) return;
   if (!JumpToMyCity()) lookAt(mLookAt);
@@ -175,7 +182,6 @@ void ExileArmyManager::InitState() {
   destroyAll(mBoundaryList);
   const auto* map = data().GetCurExileArmyMapInfo();
   for (const int terrain : tilesOf(map)) mStateMap.push_back(CreateState(terrain, middleOfTile(int(mStateMap.size()))));
-  CreateThunt();
   const auto around = terrains(map ? std::string_view(map->AroundArea) : "");
   for (std::size_t i = 0; i < std::min<std::size_t>(around.size(), MAP_BOUNDARY_PRE_NUM); ++i) {
     Node& anchor = *mStateBoundaryParent->child("Pos_Boundary_a" + std::to_string(i + 1));

@@ -1,5 +1,5 @@
 #pragma once
-// The scene of the exile maps. It shows one map at a time, and builds it anew whenever the server tells of a change.
+// The scene of the exile maps. It shows one map at a time; of the player's armies it draws anew what has changed.
 #include <functional>
 #include <optional>
 #include <vector>
@@ -52,6 +52,7 @@ private:
   Action mLoadFinishCallback;
   Ref<Node> mCache, mMapSystemStateParent, mStateBoundaryParent, marchLineParentObj;
   std::vector<Ref<Node>> mStateMap, mBoundaryList;  // the nine tiles; the land around them
+  std::vector<Ref<Node>> fires_;                    // where armies fight
   glm::vec3 mLookAt{0};                             // at first
 
   void EnterExileArmyScene();
@@ -69,6 +70,6 @@ private:
   static void lookAt(glm::vec3 place);
 
   void DrawMarchLine();
-  void draw(const ExileMarch& march, Node* target);
-  static void AddAttEffect(Node& target);
+  void draw(const ExileMarch& march);
+  void AddAttEffect(Node& target);
 };

@@ -29,22 +29,37 @@ bool hunts(const CLS_ExileInfoArmyAtt& army) { return army.ArmyType == EExileArm
 
 }  // namespace
 
+// What has changed is drawn anew, all else stays as it is.
 void ExileArmyManager::DrawMarchLine() {
-  marchLineParentObj->removeChildren();
-  mMarchLine.clear();
-  MainManager::UI().CloseUI("Page_StateInfo");
   const auto& data = ExileArmyData::Instance();
-  if (!data.mCur_Exile_MapInfo) return;
-  for (const auto& army : data.armies())
-    draw(ExileMarch(army), hunts(army) ? treasureObject(army.ThuntPosOpp) : baseObject(MapIdex(army.InfoSimpleOpp.ExileIndex)));
-  for (const auto& [uid, army] : data.mExileInfoMy.DictArmyInva)
-    draw(ExileMarch(army), baseObject(MapIdex(data.mSelfExileIndex())));
-  for (const auto& [uid, army] : data.mExileInfoMy.DictArmySupport) draw(ExileMarch(army), nullptr);
+  std::vector<std::pair<ExileMarch, Node*>> marches;  // and what the army wants to reach
+  if (data.mCur_Exile_MapInfo) {
+    for (const auto& army : data.armies())
+      marches.emplace_back(army, hunts(army) ? treasureObject(army.ThuntPosOpp) : baseObject(MapIdex(army.InfoSimpleOpp.ExileIndex)));
+    for (const auto& [uid, army] : data.mExileInfoMy.DictArmyInva)
+      marches.emplace_back(army, baseObject(MapIdex(data.mSelfExileIndex())));
+    for (const auto& [uid, army] : data.mExileInfoMy.DictArmySupport) marches.emplace_back(army, nullptr);
+  }
+
+  const auto left = mMarchLine.size();
+  mMarchLine.eraseIf([&](const auto& drawn) {
+    const auto& line = drawn.second;
+    if (line && std::ranges::any_of(marches, [&](const auto& march) { return line->shows(march.first); })) return false;
+    if (line) line->node().destroy();
+    return true;
+  });
+  if (mMarchLine.size() < left) MainManager::UI().CloseUI("Page_StateInfo");  // it may tell of one that is gone
+
+  for (const auto& fire : std::exchange(fires_, {}))
+    if (fire) fire->destroy();
+  for (const auto& [march, target] : marches) {
+    if (target && march.fightsOn(*data.mCur_Exile_MapInfo)) AddAttEffect(*target);
+    if (!mMarchLine.contains(march.uid)) draw(march);
+  }
 }
 
-void ExileArmyManager::draw(const ExileMarch& march, Node* target) {
+void ExileArmyManager::draw(const ExileMarch& march) {
   const ExileMap shown = *ExileArmyData::Instance().mCur_Exile_MapInfo;
-  if (target && march.fightsOn(shown)) AddAttEffect(*target);
   const auto leg = march.legOn(shown);
   const auto look = lookOf(march);
   const Node *arrows = loaded(look.arrows), *army = loaded(ExileArmyPfb::Army);
@@ -52,16 +67,17 @@ void ExileArmyManager::draw(const ExileMarch& march, Node* target) {
   auto& line = marchLineParentObj->addChild(look.name + std::to_string(march.uid)).add<ExileArmyMarchLineComponent>();
   mMarchLine[march.uid] = line;
   line.DrawLine(*arrows, leg->from, leg->to);
+  line.show(march);
   if (leg->withArmy) line.DrawArmy(*army, march);
 }
 
-// It goes with the target, when the map is built again.
 void ExileArmyManager::AddAttEffect(Node& target) {
   const auto* fire = loaded(ExileArmyPfb::Army_Att);
   if (!fire || target.child("attEffect")) return;
   Node& effect = fire->copy(target);
   effect.name = "attEffect";
   effect.setActive(true);
+  fires_.push_back(effect);
 }
 
 ExileArmyMarchLineComponent* ExileArmyManager::GetMarchLineComponent(std::int64_t armyUid) const {

@@ -1,7 +1,5 @@
 #pragma once
-// The way of a march: a strip on the ground, along which arrows run. Its template has one of each, "Strip" and "Arrow".
-#include <vector>
-
+// The way of a march: a strip on the ground, along which arrows run. Its template has both, "Strip" and "Arrows".
 #include "engine/node.h"
 
 class ExileArmyMapLine : public Behaviour {
@@ -15,8 +13,6 @@ protected:
 
 private:
   glm::vec3 startPos{0}, endPos{0};
-  std::vector<Ref<Node>> arrows_;
+  Ref<Node> arrows_;  // all of them are one thing
   float run_ = 0;  // how far the arrows have come
-
-  void placeArrows();
 };

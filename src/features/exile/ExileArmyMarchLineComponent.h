@@ -14,6 +14,9 @@ public:
   Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // of the player's own
   DateTime mDtStart_Total, mDtEnd_Total;       // of the whole march
 
+  void show(const ExileMarch& march) { march_ = march, phase_ = march.phase(); }
+  bool shows(const ExileMarch& now) const { return march_ && *march_ == now && phase_ == now.phase(); }
+
 protected:
   void onUpdate() override;
 
@@ -22,6 +25,8 @@ private:
   glm::vec3 mStartPos{0}, mEndPos{0};
   DateTime mDtStart, mDtEnd;  // of this leg
   bool mNeedUpdateArmyPos = false;
+  std::optional<ExileMarch> march_;  // as it is drawn,
+  EMarchLineType phase_{};           // and in this part of its way
 
   void UpdataArmyPos();
 };

@@ -79,7 +79,8 @@ void Page_ExileArmy::onRefresh(const Payload&) {
   const auto& map = MainManager::ExileArmy();
   auto bases = map.mStateList;
   std::erase_if(bases, [](const auto& base) { return !base || !base->mExileInfo; });
-  mSolNameList.show(bases, [&](SolExileArmyStateName& label, const auto& entry) { label.InitData(*entry); });
+  if (bases != bases_) mSolNameList.show(bases, [&](SolExileArmyStateName& label, const auto& entry) { label.InitData(*entry); });
+  bases_ = std::move(bases);
 
   std::vector<Ref<ExileArmyMarchLineComponent>> lines;
   for (const auto& [uid, line] : map.mMarchLine)

@@ -33,6 +33,7 @@ protected:
   void onLateUpdate() override;
 
 private:
+  std::vector<Ref<ExileArmyCityComponent>> bases_;  // which have a label
   Rows<SolExileArmyStateName> mSolNameList{Sol_ExileArmyStateName}, mSolThuntList{Sol_ExileArmyStateName};
   Rows<SolExileArmyLineInfo> mSolLineInfoList{Sol_ExileArmyLineInfo};
 

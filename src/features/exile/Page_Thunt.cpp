@@ -31,7 +31,7 @@ void Page_Thunt::OnLoadedUIObj() {
     MainManager::LoadSprite().setImageSprite(button.node().child("Img_Res")->get<ui::Image>(), grade.Resource);
     setOnClick([this, grade = ETreasureHuntLevel(level++)] { showGradeAwards(grade); }, button);
   }
-  setOnClick([] { MainManager::UI().OpenUI("Page_ThuntList", EUIOderType::SupUI); }, Btn_List);
+  setOnClick([] { MainManager::UI().open("Page_ThuntList"); }, Btn_List);
   listen<G2C_Thunt_Info>([this] { showInfo(); });
   listen([this](const G2C_Thunt_ThuntTop& answer) { showRanking(answer); });
   Tran_Info.setActive(false);

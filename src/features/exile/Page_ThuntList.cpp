@@ -7,7 +7,7 @@
 #include "stores/ExileArmyTool.h"
 #include "stores/ThuntData.h"
 
-static const Screen<Page_ThuntList> screen;
+static const Screen<Page_ThuntList> screen{EUIOderType::SupUI};
 
 using namespace huntLooks;
 

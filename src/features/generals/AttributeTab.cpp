@@ -36,7 +36,7 @@ public:
 
   void load() override {
     screen.setOnClick([this] { screen.ClickUpLv(); }, Btn_AddLv);
-    screen.setOnClick([] { MainManager::UI().OpenUI("Page_Job", EUIOderType::SupUI); }, Btn_AttriPrompt);
+    screen.setOnClick([] { MainManager::UI().open("Page_Job"); }, Btn_AttriPrompt);
     screen.setOnClick([this] { screen.RightTogEvent(EGeneralToggle::WarriorBiography); }, Btn_GotoWarriorFetter);
     screen.setOnClick([this] { ClickProInfo(); }, Btn_proInfo);
     screen.setOnClick([this] { Tran_AttirIntroduce.setActive(false); }, Tran_AttirIntroduce);

@@ -262,7 +262,7 @@ void Page_General::ClickUpLv() {
   if (!chooseWariorData) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
   WarriorData::Instance().ImproveWarriorInfo = chooseWariorData;
   follow({BasicAttribute});
-  MainManager::UI().OpenUI("Page_UpgradeMaterial", EUIOderType::SupUI);
+  MainManager::UI().open("Page_UpgradeMaterial");
 }
 
 void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) {

@@ -24,4 +24,4 @@ class Page_Job : public layout::Page_Job<> {
   }
 };
 
-static const Screen<Page_Job> screen;
+static const Screen<Page_Job> screen{EUIOderType::SupUI};

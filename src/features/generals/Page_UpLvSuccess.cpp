@@ -4,10 +4,10 @@
 #include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_UpLvSuccess> screen;
+static const Screen<Page_UpLvSuccess> screen{EUIOderType::TopUI};
 
 void Page_UpLvSuccess::Open(const CLS_WarriorInfo& before, const CLS_WarriorInfo& after) {
-  MainManager::UI().OpenUI<Page_UpLvSuccess>(EUIOderType::TopUI);
+  MainManager::UI().open<Page_UpLvSuccess>();
   MainManager::UI().refreshUI<Page_UpLvSuccess>(WarriorUpLvInfo{before, after});
 }
 

@@ -40,7 +40,7 @@ class Page_UpgradeMaterial : public layout::Page_UpgradeMaterial<> {
   void useGenerals();
 };
 
-static const Screen<Page_UpgradeMaterial> screen;
+static const Screen<Page_UpgradeMaterial> screen{EUIOderType::SupUI};
 
 namespace {
 // As many as it takes for the next level, of those that there are.
@@ -93,6 +93,6 @@ void Page_UpgradeMaterial::useGenerals() {
   const auto taught = general();
   manager.CloseUI(*this);
   if (!taught) return;
-  manager.OpenUI("Page_WarUpLv", EUIOderType::SupUI);
+  manager.open("Page_WarUpLv");
   manager.refreshUI("Page_WarUpLv", *taught);
 }

@@ -18,7 +18,7 @@
 #include "ui/Page_UpLvPrompt.h"
 #include "ui/play_effect.h"
 
-static const Screen<Page_WarUpLv> screen;
+static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 
 void Page_WarUpLv::OnLoadedUIObj() {
   ShowTitle(Tran_UIHead.node(), "LangIns_261");
@@ -169,7 +169,7 @@ void Page_WarUpLv::ClickHeroUpLv() {
     return row && row->Quality >= rare;
   });
   if (!anyRare || !bRareWarn) return send();
-  manager.OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
+  manager.open<Page_UpLvPrompt>();
   manager.refreshUI<Page_UpLvPrompt>(PopUpLvData{.ChooseButtonClick = [self = Ref(this)](int warnAgain) {
     if (!self) return;
     self->bRareWarn = warnAgain == 1;

@@ -12,7 +12,7 @@
 #include "ui/UIManager.h"
 #include "ui/levels.h"
 
-static const Screen<Page_ActivityChapt> screen;
+static const Screen<Page_ActivityChapt> screen{EUIOderType::SupUI};
 
 void Page_ActivityChapt::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_Notice, "name_money_snatch_battle_8");

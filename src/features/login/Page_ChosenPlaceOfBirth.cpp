@@ -16,7 +16,7 @@
 #include "resources/sound_keys.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_ChosenPlaceOfBirth> screen;
+static const Screen<Page_ChosenPlaceOfBirth> screen{EUIOderType::SupUI};
 
 void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   UserDataManager::Instance().isNewRole = true;
@@ -148,7 +148,7 @@ void Page_ChosenPlaceOfBirth::TweenBanner(int countryId) {
   });
 }
 
-void Page_ChosenPlaceOfBirth::openPreface() { MainManager::UI().OpenUI("Page_PreFace", EUIOderType::TopUI); }
+void Page_ChosenPlaceOfBirth::openPreface() { MainManager::UI().open("Page_PreFace"); }
 
 void Page_ChosenPlaceOfBirth::PlayerCreate() {
   if (std::exchange(completed, true)) return;

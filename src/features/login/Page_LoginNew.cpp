@@ -263,7 +263,7 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
   MessageDispatcher::SendMessage(DispatcherName::UI_PlayTheLoginAnimation);
   delay(animationLength, [] {
     MessageDispatcher::SendMessage(DispatcherName::UI_HideTheLoginRole);
-    MainManager::UI().OpenUI("Page_character", EUIOderType::StackUI);
+    MainManager::UI().open("Page_character");
   });
 }
 
@@ -286,5 +286,5 @@ void Page_LoginNew::ShowSystemNotice() {
 
 void Page_LoginNew::Notice_System(const L2C_Login_NoticeSystem& notice) {
   UserDataManagerServer::SetNotice(notice.Text);
-  MainManager::UI().OpenUI("Page_Notice", EUIOderType::SupUI);
+  MainManager::UI().open("Page_Notice");
 }

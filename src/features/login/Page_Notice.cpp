@@ -5,7 +5,7 @@
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_Notice> screen;
+static const Screen<Page_Notice> screen{EUIOderType::SupUI};
 
 void Page_Notice::OnLoadedUIObj() {
   Txt_Content->setColor(TextColorManager::GetColorByIndex(2));

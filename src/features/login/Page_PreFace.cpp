@@ -5,7 +5,7 @@
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 
-static const Screen<Page_PreFace> screen;
+static const Screen<Page_PreFace> screen{EUIOderType::TopUI};
 
 void Page_PreFace::OnLoadedUIObj() {
   setOnClick(goOn, Img_showContinueClick);

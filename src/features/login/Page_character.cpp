@@ -11,7 +11,7 @@
 static const Screen<Page_character> screen;
 
 void Page_character::OnLoadedUIObj() {
-  listen<G2C_Login_CheckName>([] { MainManager::UI().OpenUI("Page_ChosenPlaceOfBirth", EUIOderType::SupUI); });
+  listen<G2C_Login_CheckName>([] { MainManager::UI().open("Page_ChosenPlaceOfBirth"); });
   for (const auto* frame : {&male.frame, &male.selectedFrame}) setOnClick([this] { choose(0); }, *frame);
   for (const auto* frame : {&female.frame, &female.selectedFrame}) setOnClick([this] { choose(1); }, *frame);
   setOnClick([this] { Btn_rangenameClick(); }, Btn_rangename);

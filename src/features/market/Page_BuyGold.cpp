@@ -11,7 +11,7 @@
 #include "ui/UIManager.h"
 #include "ui/slider_steps.h"
 
-static const Screen<Page_BuyGold> screen;
+static const Screen<Page_BuyGold> screen{EUIOderType::SupUI};
 
 namespace {
 

@@ -13,7 +13,7 @@
 #include "sdk/SDKManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_Recharge> screen;
+static const Screen<Page_Recharge> screen{EUIOderType::SupUI};
 
 void Page_Recharge::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "charge_title");

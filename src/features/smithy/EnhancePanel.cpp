@@ -144,7 +144,7 @@ void EnhancePanel::OnIntensifyBtnClick() {
   const bool withRune = !isSafe && Tog_UseRiotRune->on();
   if (withRune && UserDataManagerClient::GetNumerById(constant(EGlobalId::装备强化防爆符道具)) < 1) return buyRune();
   if (isSafe || withRune || !_mIntensifyWarning) return IntensifyEquip(withRune);
-  MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
+  MainManager::UI().open<Page_UpLvPrompt>();
   MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Title = Util::StringFormat("build_smithy_warning", level),
                                                            .Tips = GetTextByKey("build_smithy_ignore"),
                                                            .ChooseButtonClick = [panel = Ref(*this)](int warnAgain) {

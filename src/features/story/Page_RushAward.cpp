@@ -101,7 +101,7 @@ void Page_RushAward::close() {
   auto& manager = MainManager::UI();
   manager.CloseUI(*this);
   if (const auto news = takeLevelUp()) {
-    manager.OpenUI("Page_General_Award", EUIOderType::SupUI);
+    manager.open("Page_General_Award");
     manager.refreshUI("Page_General_Award", *news, false);
   }
 }

@@ -26,7 +26,7 @@
 #include "ui/levels.h"
 #include "ui/slider_steps.h"
 
-static const Screen<Page_StoryChapt> screen;
+static const Screen<Page_StoryChapt> screen{EUIOderType::SupUI};
 
 using LanguageManager::GetProgressString;
 

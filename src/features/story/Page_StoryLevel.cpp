@@ -174,7 +174,7 @@ void Page_StoryLevel::CheckRedPoint() {
 
 void Page_StoryLevel::CheckGuide() {
   if (std::exchange(story().mIsNeedShowLevelUp, false)) {
-    MainManager::UI().OpenUI("Page_General_Award", EUIOderType::SupUI, [cover = Ref(*Tran_LevelUp)] {
+    MainManager::UI().open("Page_General_Award", [cover = Ref(*Tran_LevelUp)] {
       if (cover) cover->setActive(false);
     });
     return MainManager::UI().refreshUI("Page_General_Award", std::exchange(story().mGeneralAwardData, {}), false);

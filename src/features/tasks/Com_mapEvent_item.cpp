@@ -16,7 +16,7 @@ using enum EAffairsState;
 void attendTo(const CLS_Affairs& affair) {
   if (stateOf(affair) == 已完成) return GameMsgHandler::Send_C2G_MapEventBalance(affair.AffairsIndex);
   MapEventData::Instance().mCurEvent = affair;
-  MainManager::UI().OpenUI("Page_MapEvent_Info", EUIOderType::StackUI);
+  MainManager::UI().open("Page_MapEvent_Info");
 }
 
 void Com_mapEvent_item::OnLoadedUIObj() {

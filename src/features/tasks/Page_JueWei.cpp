@@ -40,7 +40,7 @@ void Page_JueWei::OnLoadedUIObj() {
   setOnClick([this] { moveTo(mTargetValue - 1); }, Btn_l);
   setOnClick([this] { moveTo(mTargetValue + 1); }, Btn_r);
   setOnClick([this] { ClickAward(); }, Img_Btn);
-  setOnClick([] { MainManager::UI().OpenUI("Page_chaptertask", EUIOderType::StackUI); }, Btn_examine);
+  setOnClick([] { MainManager::UI().open("Page_chaptertask"); }, Btn_examine);
   auto& drags = EventTriggerListener::Get(Tran_TopPanel.node());
   drags.drag.add(scope(), [this](const ui::PointerEvent& event) { drag(event.delta.x / display().scale()); });
   drags.endDrag.add(scope(), [this](const ui::PointerEvent&) { moveTo(focus_); });

@@ -14,7 +14,7 @@ void Page_MapEvent::OnLoadedUIObj() {
   setOnClick(
       [this] {
         MainManager::UI().CloseUI(*this);
-        MainManager::UI().OpenUI("Page_MapEvent_Info", EUIOderType::StackUI);
+        MainManager::UI().open("Page_MapEvent_Info");
       },
       Btn_info);
   listen(DispatcherName::UI_MapEvent_Updata, [this] { Init(); });

@@ -12,7 +12,7 @@
 #include "ui/Page_General_Award.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_RoleUpgrade> screen;
+static const Screen<Page_RoleUpgrade> screen{EUIOderType::SupUI};
 
 namespace {
 

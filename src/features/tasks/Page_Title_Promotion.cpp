@@ -12,7 +12,7 @@
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_Title_Promotion> screen;
+static const Screen<Page_Title_Promotion> screen{EUIOderType::SupUI};
 
 void Page_Title_Promotion::OnLoadedUIObj() {
   setOnClick([this] { ClickBgCloseUi(); }, Img_Mask_bg);
@@ -51,7 +51,7 @@ void Page_Title_Promotion::ClickBgCloseUi() {
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);
   if (level.AfterLevel != 0) {
-    ui.OpenUI("Page_General_Award", EUIOderType::SupUI);
+    ui.open("Page_General_Award");
     ui.refreshUI("Page_General_Award", level, false);
   }
   MainManager::OpenUI().OpenGeneralAward(awards.Cls_award_List);

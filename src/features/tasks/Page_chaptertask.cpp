@@ -128,7 +128,7 @@ void Page_chaptertask::announceTitle() {
   auto& ui = MainManager::UI();
   const int before = std::exchange(titleSeen_, titleOf());
   if (before != titleSeen_ && !ui.checkTargetUIActive("Page_Title_Promotion"))
-    ui.OpenUI("Page_Title_Promotion", EUIOderType::SupUI);
+    ui.open("Page_Title_Promotion");
 }
 
 // --- its story ----------------------------------------------------------------------------------------------------------

@@ -61,7 +61,7 @@ void Com_CityInformation::SetData(const MapCityData& cdata) {
 
 std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   if (SystemGuideManager::Instance().IsDoWarSysGuide())
-    return {{"进攻", [] { MainManager::UI().OpenUI("Page_WarSysGuide", EUIOderType::StackUI); }}};
+    return {{"进攻", [] { MainManager::UI().open("Page_WarSysGuide"); }}};
 
   const bool neutral = WorldMapManager::IscCould(cData.cityID);
   std::vector<Choice> all;

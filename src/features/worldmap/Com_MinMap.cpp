@@ -14,7 +14,7 @@
 
 void Com_MinMap::OnLoadedUIObj() {
   setOnClick([this] { panel_.slide(scope(), std::exchange(_isOut, !_isOut)); }, Img_MinSign);
-  setOnClick([] { MainManager::UI().OpenUI("Page_LegionBox", EUIOderType::StackUI); }, Img_Legionbtn);
+  setOnClick([] { MainManager::UI().open("Page_LegionBox"); }, Img_Legionbtn);
   auto& area = EventTriggerListener::Get(Img_ClickMap.node());
   area.click.add(scope(), [this](const ui::PointerEvent& event) { ClickMapPos(event); });
   area.drag.add(scope(), [this](const ui::PointerEvent& event) {

@@ -5,5 +5,5 @@
 
 void MapBanditsComponent::itemClick() {
   MapEventData::Instance().mCurbanditsData = mBanditsData;
-  MainManager::UI().OpenUI("Page_BanditsInfo", EUIOderType::SupUI);
+  MainManager::UI().open("Page_BanditsInfo");
 }

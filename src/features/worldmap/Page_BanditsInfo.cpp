@@ -15,7 +15,7 @@
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
-static const Screen<Page_BanditsInfo> screen;
+static const Screen<Page_BanditsInfo> screen{EUIOderType::SupUI};
 
 void Page_BanditsInfo::OnLoadedUIObj() {
   setOnClick([this] { close(); }, Btn_CheckpointInformationClose);

@@ -13,7 +13,7 @@
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 
-static const Screen<Page_BanditsList> screen;
+static const Screen<Page_BanditsList> screen{EUIOderType::SupUI};
 
 void Page_BanditsList::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CheckpointInformationClose);

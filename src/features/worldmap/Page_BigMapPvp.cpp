@@ -54,7 +54,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
     setOnClick([this, camp = id++] { askHowItStands(), SetShowTheTeamAndWall(camp); }, cell);
   setOnClick([this] { camps_.slide(scope(), siege().IsLeft = !siege().IsLeft); }, Img_turnright);
   setOnClick([this] { city_.slide(scope(), siege().IsRight = !siege().IsRight); }, Img_State_CityDes);
-  setOnClick([] { MainManager::UI().OpenUI("Page_Chat", EUIOderType::SupUI); }, Btn_chat);
+  setOnClick([] { MainManager::UI().open("Page_Chat"); }, Btn_chat);
   setOnClick([] { Page_help::Open("901019"); }, Btn_HelpRes);
 
   listen<G2C_Strategy_FightInfo>([this] { SetBigMapPvpData(); });

@@ -28,7 +28,7 @@ void Page_Collection::OnLoadedUIObj() {
   setOnClick([this] { turnPage(-1); }, Btn_Left);
   setOnClick([this] { turnPage(1); }, Btn_Right);
   setOnClick([] { MainManager::OpenUI().OpenWith("Page_CollectionList", int(EUIOderType::SupUI), true); }, Btn_Info);
-  setOnClick([] { MainManager::UI().OpenUI("Page_CollectionMap", EUIOderType::SupUI); }, Btn_Check);
+  setOnClick([] { MainManager::UI().open("Page_CollectionMap"); }, Btn_Check);
   setOnClick([this] { ClickBuy(); }, Btn_Buy);
   setOnClick([this] { send(C2G_Grab_Buy{}), Tran_Buy.setActive(false); }, Btn_Sure);
   setOnClick([this] { Tran_Buy.setActive(false); }, Btn_Cancle);

@@ -146,6 +146,6 @@ void Page_CollectionList::OnClickFight() {
   TrivaldCollectPro::Instance().choosePoint(grabId);
   MainManager::UI().CloseUI(*this);
   MainManager::OpenUI().OpenPreBattle(int(ETeamType::资源点系统), GameMsgHandler::SendGrabBattle, [] {
-    MainManager::WMap().EnterMapSceneAfterRecive([] { MainManager::UI().OpenUI("Page_Collection", EUIOderType::StackUI); });
+    MainManager::WMap().EnterMapSceneAfterRecive([] { MainManager::UI().open("Page_Collection"); });
   });
 }

@@ -50,4 +50,4 @@ private:
   }
 };
 
-static const Screen<Page_CollectionMap> screen;
+static const Screen<Page_CollectionMap> screen{EUIOderType::SupUI};

@@ -14,7 +14,7 @@
 void SiegeView::open() {
   auto& map = MainManager::WMap();
   map.WhetherIsOurCity(map.CurClickid);
-  MainManager::UI().OpenUI("Page_BigMapPvp", EUIOderType::StackUI);
+  MainManager::UI().open("Page_BigMapPvp");
 }
 
 void SiegeView::leave() {

@@ -39,7 +39,7 @@ Task<> ModelEditorManager::setUp() {
   if (mHero) aimAtEnemy(*mHero);
   for (const auto& tower : bartizanList) aimAtEnemy(*tower);
   place();
-  MainManager::UI().OpenUI("CharaEditorUI", EUIOderType::StackUI);
+  MainManager::UI().open("CharaEditorUI");
 }
 
 Task<> ModelEditorManager::CreatScene() {

@@ -27,4 +27,4 @@ class Page_BattleText : public layout::Page_BattleText<> {
   }
 };
 
-static const Screen<Page_BattleText> screen;
+static const Screen<Page_BattleText> screen{EUIOderType::TopUI};

@@ -32,7 +32,7 @@ const GalleryItem awards{"Page_General_Award", [](GalleryPage& page) {
                                  if (int(gained.Cls_award_List.size()) < count)
                                    gained.Cls_award_List.push_back({EAwardType::道具, item.Id, 5});
                                gained.Cls_award_List.resize(std::size_t(count), {EAwardType::银两, 0, 20'000});
-                               MainManager::UI().OpenUI<Page_General_Award>(EUIOderType::SupUI);
+                               MainManager::UI().open<Page_General_Award>();
                                MainManager::UI().refreshUI<Page_General_Award>(gained, false);
                              });
                            };

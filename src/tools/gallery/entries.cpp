@@ -17,7 +17,7 @@ static const GalleryItem keypad{"Page_numerKeyBoard", [](GalleryPage& page) {
 
 static const GalleryItem warnings{"Page_UpLvPrompt", [](GalleryPage& page) {
   page.button("a warning", [] {
-    MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
+    MainManager::UI().open<Page_UpLvPrompt>();
     MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Content = "升级后无法还原"});
   });
 }};

@@ -129,7 +129,7 @@ const GalleryItem awardRows{
       page.show<SolAwordItem>("in a mail", {110, 130})
           .setItem({.Type = EAwardType::武将, .ConfigId = generals().front(), .Count = 1});
       page.button("Page_BoxShow", [all] {
-        MainManager::UI().OpenUI<Page_BoxShow>(EUIOderType::SupUI);
+        MainManager::UI().open<Page_BoxShow>();
         MainManager::UI().refreshUI<Page_BoxShow>(fmt::format("{}", fmt::join(all, "|")));
       });
     }};

@@ -48,10 +48,10 @@ private:
   }
 };
 
-static const Screen<Page_PlayMoney> screen;
+static const Screen<Page_PlayMoney> screen{EUIOderType::SupUI};
 
 void standIns::askThePlayer(const std::string& productId, Answer<bool> pays) {
-  MainManager::UI().OpenUI<Page_PlayMoney>(EUIOderType::SupUI);
+  MainManager::UI().open<Page_PlayMoney>();
   MainManager::UI().refreshUI<Page_PlayMoney>(Question{productId, pays});
 }
 

@@ -12,8 +12,8 @@
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_SummerSystem> summer;
-static const Screen<Page_WinterSystem> winter;
+static const Screen<Page_SummerSystem> summer{EUIOderType::SupUI};
+static const Screen<Page_WinterSystem> winter{EUIOderType::SupUI};
 
 using LanguageManager::GetTextByKey;
 

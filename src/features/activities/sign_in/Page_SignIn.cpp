@@ -15,7 +15,7 @@
 #include "ui/Page_help.h"
 #include "ui/item_looks.h"
 
-static const Screen<Page_SignIn> screen;
+static const Screen<Page_SignIn> screen{EUIOderType::SupUI};
 
 namespace {
 

@@ -26,7 +26,7 @@ const OrderedMap<std::string, int> linkTabs{
 
 void LoadChangAnSnatchInfo() {
   if (!UIDataManager::IsUnlock("Function_Changansnatch", true)) return;
-  if (UserDataManagerClient::IsInClan()) MainManager::UI().OpenUI("Page_Changansnatch", EUIOderType::StackUI);
+  if (UserDataManagerClient::IsInClan()) MainManager::UI().open("Page_Changansnatch");
   else MainManager::UI().setHurryPrompt("ActivityStatus_dec1");
 }
 

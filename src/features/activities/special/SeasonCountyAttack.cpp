@@ -38,7 +38,7 @@ void SolExchangeAward::OnExchangeBtnClick() {
 }
 
 void SeasonCountyAttack::OnLoadedUIObj() {
-  setOnClick([] { MainManager::UI().OpenUI("Page_AtkCity", EUIOderType::StackUI); }, Btn_Strategy);
+  setOnClick([] { MainManager::UI().open("Page_AtkCity"); }, Btn_Strategy);
   listen([this](const G2C_SeasonCity_Info& told) { ReceiveSeasonCountyAttackInfo(told); });
   listen([](const G2C_SeasonCity_GetAward& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);

@@ -10,7 +10,7 @@
 #include "ui/Com_GeneralPlayerInfo.h"
 #include "ui/TextColorManager.h"
 
-static const Screen<Page_Chat> screen;
+static const Screen<Page_Chat> screen{EUIOderType::SupUI};
 
 void Page_Chat::OnLoadedUIObj() {
   const auto close = [this] { MainManager::UI().CloseUI(*this); };

@@ -29,7 +29,7 @@ void Page_Friend::OnLoadedUIObj() {
   }
   Btn_PassportFriend.setActive(false);
   Btn_InviteFriend.setActive(false);
-  setOnClick([] { MainManager::UI().OpenUI("Page_FriendFind", EUIOderType::SupUI); }, Btn_Add);
+  setOnClick([] { MainManager::UI().open("Page_FriendFind"); }, Btn_Add);
   setOnClick([this] { ClickAll(); }, Btn_All);
   setOnClick([this] { ClickApplyAll(); }, Btn_ApplyAll);
   Txt_Empty.setActive(false);

@@ -32,6 +32,6 @@ private:
   }
 };
 
-const Screen<Page_FriendFind> screen;
+const Screen<Page_FriendFind> screen{EUIOderType::SupUI};
 
 }  // namespace

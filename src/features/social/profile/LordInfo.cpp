@@ -32,7 +32,7 @@ int utf16Length(std::string_view text) {
 void LordInfo::OnLoadedUIObj() {
   setOnClick([this] { ClickVip(); }, Img_VIP);
   setOnClick([this] { Btn_JueWeiClick(); }, Btn_JW);
-  setOnClick([] { MainManager::UI().OpenUI("Page_ChangeName", EUIOderType::SupUI); }, Btn_changeName);
+  setOnClick([] { MainManager::UI().open("Page_ChangeName"); }, Btn_changeName);
   setOnClick([] { MainManager::UI().setHurryPrompt("LangIns_13"); }, Txt_UpLoadIcon);
   setOnClick([this] { Txt_SignClick(); }, Txt_signature);
   Ipt_signature->ended.add(scope(), [this](const std::string&) { saveSignature(); });

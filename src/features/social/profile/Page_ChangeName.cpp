@@ -41,6 +41,6 @@ private:
   }
 };
 
-const Screen<Page_ChangeName> screen;
+const Screen<Page_ChangeName> screen{EUIOderType::SupUI};
 
 }  // namespace

@@ -6,7 +6,7 @@ static const Screen<Page_RedEnvelope> screen;
 
 namespace {
 
-void open() { MainManager::UI().OpenUI("Page_TakeOrSendMoney", EUIOderType::SupUI); }
+void open() { MainManager::UI().open("Page_TakeOrSendMoney"); }
 
 }  // namespace
 

@@ -58,6 +58,6 @@ private:
   }
 };
 
-const Screen<Page_TakeOrSendMoney> screen;
+const Screen<Page_TakeOrSendMoney> screen{EUIOderType::SupUI};
 
 }  // namespace

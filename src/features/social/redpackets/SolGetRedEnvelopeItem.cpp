@@ -24,7 +24,7 @@ void SolGetRedEnvelopeItem::ClickRedPackButton() {
   auto& data = RedEnvelopeData::Instance();
   if (SendRedEnvelope) {
     data.SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi, 0);
-    MainManager::UI().OpenUI("Page_TakeOrSendMoney", EUIOderType::SupUI);
+    MainManager::UI().open("Page_TakeOrSendMoney");
     return;
   }
   data.takeRedPackData = RedEnvelopeInfo;
