@@ -46,6 +46,8 @@ Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<vo
   } catch (const std::exception& error) {
     logs::error("the scene {} can't be entered: {}", scenename, error.what());
   }
+  MainManager::ResLoad().OnLoadProgress(1);
+  co_await nextFrame();
   isSceneLoadOK = true;
   MainManager::ResLoad().CloseLoadLayer();
   if (loaded) OnLevelBaseLoaded(baseLoadedCal);

@@ -17,7 +17,11 @@ void Page_LoadLayer::OnLoadedUIObj() {
   listen(DispatcherName::UI_LoadLayer_Event, [this](const Payload& data) { showProgress(data.get(0.0f)); });
 }
 
-void Page_LoadLayer::showProgress(float value) { Tran_Slider->setValue(std::isinf(value) ? 0 : std::min(value, 1.0f)); }
+// At the end the new world is drawn behind the picture: its first one takes a frame of its own.
+void Page_LoadLayer::showProgress(float value) {
+  Tran_Slider->setValue(std::isinf(value) ? 0 : std::min(value, 1.0f));
+  Img_bg->setOpaque(Tran_Slider->value() < 1);
+}
 
 void Page_LoadLayer::onRefresh(const Payload& data) {
   showProgress(0);
