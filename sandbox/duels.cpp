@@ -25,6 +25,8 @@ struct Search {
 struct Duel {
   std::int64_t Opponent{};  // 0 without one
   std::int32_t BattleUid{};
+  bool Practice{};  // what kind the drill hall had in mind, whatever he looks for by now
+  bool Left{};      // the opponent has begun another match: this one is won
   bool Comes{};  // has said on the game server's link that another one of his is on the way here
   bool Ready{};
   bool Reported{};  // by the opponent: it is over, but this player's own report may be on its way
@@ -35,8 +37,9 @@ struct Missed {  // what a player is still to hear: his link to the fight server
 };
 
 Player& opponentOf(Player& player) {
-  auto* opponent = player.world.find(player.of<Duel>().Opponent);
-  if (!opponent || opponent->of<Duel>().Opponent != player.id()) refuse(EProtocolResult::挑战已经结束);
+  const auto& duel = player.of<Duel>();
+  auto* opponent = player.world.find(duel.Opponent);
+  if (!opponent || (!duel.Left && opponent->of<Duel>().Opponent != player.id())) refuse(EProtocolResult::挑战已经结束);
   return *opponent;
 }
 
@@ -73,12 +76,14 @@ const EverySecond duelSearches{[](Player& player) {
       return match(player, *other);
 }};
 
-G2C_Theater_AttackPlayerBalance settle(Player& player, Player& opponent, const C2G_Theater_AttackPlayerBalance& report) {
+G2C_Theater_AttackPlayerBalance settle(Player& player, Player& opponent, const C2G_Theater_AttackPlayerBalance& report,
+                                       bool practice) {
   G2C_Theater_AttackPlayerBalance result{.BattleUid = report.BattleUid};
+  const auto type = practice ? ETheaterType::练习 : ETheaterType::天梯;
   for (const auto& [one, other] : {std::pair(&player, &opponent), {&opponent, &player}}) {
     const bool victory = report.BattleResult == (one == &player);
     result.DictBattleResult[one->id()] = victory;
-    result.DictScoreModify[one->id()] = drillHall::fought(*one, *other, one->of<Search>().Type, victory);
+    result.DictScoreModify[one->id()] = drillHall::fought(*one, *other, type, victory);
   }
   return result;
 }
@@ -95,7 +100,8 @@ const Answers duelRules{
     }),
     answer([](Player& player, const C2G_Theater_AttackPlayerBalance& request) {
       if (request.BattleUid != player.of<Duel>().BattleUid) refuse(EProtocolResult::验证错误战斗识别码);
-      return duels::report(player, [&](Player& opponent) { return settle(player, opponent, request); });
+      const bool practice = player.of<Duel>().Practice;
+      return duels::report(player, [&](Player& opponent) { return settle(player, opponent, request, practice); });
     }),
 
     // --- the way to the fight server
@@ -125,6 +131,7 @@ const Answers duelRules{
     answer([](Player& player, const C2G_Battle_ForwardData& request) {
       const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
       auto* opponent = player.world.find(player.of<Duel>().Opponent);  // none once he has reported the battle
+      if (player.of<Duel>().Left) opponent = nullptr;  // his next fight is none of this player's business
       if (opponent && opponent->fight) opponent->fight->tell(told);
       else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
       return told;  // who tells it waits for it, too: so both act alike
@@ -136,7 +143,9 @@ const Answers duelRules{
 CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type) {
   const auto battle = chance().between(1, std::numeric_limits<int>::max());
   const auto enter = [&](Player& player, const Player& opponent) {
-    player.of<Duel>() = {.Opponent = opponent.id(), .BattleUid = battle};
+    const auto last = player.of<Duel>().Opponent;
+    if (auto* left = player.world.find(last); left && left != &opponent && left->of<Duel>().Opponent == player.id()) left->of<Duel>().Left = true;
+    player.of<Duel>() = {.Opponent = opponent.id(), .BattleUid = battle, .Practice = type == EBattleType::演武厅练习};
     player.of<Missed>() = {};
     return CLS_BattlePlayer{.Puid = player.id(),
                             .Name = player.base.Name,
@@ -149,10 +158,12 @@ CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp
           .BattlePlayerDef = enter(defender, attacker)};
 }
 
+bool duels::isHere(Player& opponent) { return opponent.client && opponent.of<Duel>().Reported; }
+
 Player* duels::end(Player& player) {
   if (std::exchange(player.of<Duel>().Reported, false)) return nullptr;
   auto& opponent = opponentOf(player);
-  player.of<Duel>() = {};
+  if (std::exchange(player.of<Duel>(), {}).Left) return &opponent;
   opponent.of<Duel>() = {.BattleUid = opponent.of<Duel>().BattleUid, .Reported = true};
   return &opponent;
 }

@@ -113,6 +113,7 @@ const Answers growthOfGenerals{
       use(player, request.MateriaWarriorID);
       auto& grown = generals::of(player, request.Id);
       ++grown.Satr;
+      if (const auto* last = levelOf(grown, -1)) grown.Exp = std::max(grown.Exp, last->TotalExp);  // each level takes more now
       generals::refresh(player, grown);
       return G2C_Warrior_Star{};
     }),

@@ -101,14 +101,24 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
+bool helps(const Army& army, const Player& lord) {
+  return army.Info.ArmyState == 支援驻扎中 && army.Info.InfoSimpleOpp.Puid == lord.id();
+}
+
 // Of the armies of his clan that are with him.
 std::int32_t supportOf(Player& lord) {
   std::int32_t power = 0;
   for (const auto& [id, other] : lord.world.players)
     for (const auto& army : armiesOf(*other))
-      if (army.Info.ArmyState == 支援驻扎中 && army.Info.InfoSimpleOpp.Puid == lord.id())
-        power += powerOf(generalsOf(*other, army.Info.DictWarriorUid));
+      if (helps(army, lord)) power += powerOf(generalsOf(*other, army.Info.DictWarriorUid));
   return power;
+}
+
+std::vector<Player*> helpersOf(Player& lord) {
+  std::vector<Player*> helpers;
+  for (const auto& [id, other] : lord.world.players)
+    if (std::ranges::any_of(armiesOf(*other), [&](const Army& army) { return helps(army, lord); })) helpers.push_back(other.get());
+  return helpers;
 }
 
 CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
@@ -211,6 +221,12 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
                               : "守军已击退来犯之敌。",  // a guard is needed, or has won
                   .ListBattle = {battle}});
   else if (won) strikeBack(victim, player, army);
+  for (auto* helper : helpersOf(victim))
+    if (isPlayed(*helper))
+      post(*helper, {.MailInfo = {.MailType = won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利,
+                                  .Title = "支援" + victim.base.Name},  // helping ...
+                     .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // beaten with him, or victorious
+                     .ListBattle = {battle}});
 }
 
 // What it does when its time is up.

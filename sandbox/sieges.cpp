@@ -46,6 +46,7 @@ struct AtTheWalls {
   bool Attacks{};
   DateTime Until{0};  // 0: isn't waiting
   DateTime MustersOf{0};
+  std::int64_t Told{};  // the battle whose result he has told last
 };
 
 const ConfigCity& configOf(std::int32_t city) {
@@ -177,13 +178,34 @@ std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
   return awards;
 }
 
+// The clan that holds the city hears of it, and sees it on the map.
+void alarm(Player& attacker, std::int32_t city) {
+  if (const auto* holder = clans::holderOf(attacker.world, city))
+    for (auto* member : clans::members(attacker.world, *holder)) member->tell(G2C_Guild_NotifySituation{});
+  for (const auto& [id, other] : attacker.world.players)
+    if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
+}
+
+// A result whose answer was lost is told again: it counts once.
+template <class Reply, class Request, class Settle>
+Reply once(Player& player, const Request& request, Settle settle) {
+  auto& last = player.of<AtTheWalls>().Told;
+  if (request.BattleCode != 0 && last == request.BattleCode) return player.of<Reply>();
+  lineups::end(player, ETeamType::城战系统, request.BattleCode);
+  last = request.BattleCode;
+  return player.of<Reply>() = settle();
+}
+
 std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   auto& world = player.world;
   auto& clan = clans::of(player);
   auto* loser = clans::holderOf(world, city);
   const auto prize = loser ? std::vector<CLS_AwardItem>{} : goods(configOf(city).FirstAward);
   player.give(prize);
-  if (loser) clans::recordWar(*loser, EGameLogType::城池被攻破, player, city);
+  if (loser) {
+    clans::recordWar(*loser, EGameLogType::城池被攻破, player, city);
+    alarm(player, city);
+  }
   clans::recordWar(clan, EGameLogType::城池攻破, player, city);
   clans::seize(world, city, &clan);
   siegeOf(world, city) = {.PeaceUntil = DateTime::Now().AddSeconds(60.0 * number(EGlobalId::城破后保护时间))};
@@ -258,7 +280,9 @@ const Answers atTheWalls{
       const auto fallen = [&](const auto& camp) { return wallOf(request.CityUid, camp.second).Value == 0; };
       if (request.CampUid == innerCity && std::ranges::none_of(siegeOf(player.world, request.CityUid).Camps, fallen))
         refuse(尚未攻破任意城墙无法攻击内城);
-      return joinQueue<G2C_Strategy_Attack>(player, request.CityUid, request.CampUid, true);
+      const auto reply = joinQueue<G2C_Strategy_Attack>(player, request.CityUid, request.CampUid, true);
+      alarm(player, request.CityUid);
+      return reply;
     }),
     answer([](Player& player, const C2G_Strategy_Defense& request) {
       if (clans::holderOf(player.world, request.CityUid) != &clans::of(player)) refuse(只能防守己方城池);
@@ -270,24 +294,31 @@ const Answers atTheWalls{
     }),
 
     answer([](Player& player, const C2G_Strategy_AttackNpcBalance& request) {
-      lineups::end(player, ETeamType::城战系统, request.BattleCode);
-      if (EBattleResult(request.BattleResult) != EBattleResult::胜利) return G2C_Strategy_AttackNpcBalance{};
-      const auto& at = player.of<AtTheWalls>();
-      campOf(player.world, at.City, at.Camp).GuardBack = DateTime::Now().AddSeconds(configOf(at.City).ReviveTime);
-      report(player.world, EGameNotifyType::城池战击杀NPC, at.City, player.base.Name, std::to_string(guardsOf(at.City)));
-      return G2C_Strategy_AttackNpcBalance{reward(player, 50)};
+      return once<G2C_Strategy_AttackNpcBalance>(player, request, [&]() -> G2C_Strategy_AttackNpcBalance {
+        if (EBattleResult(request.BattleResult) != EBattleResult::胜利) return {};
+        const auto& at = player.of<AtTheWalls>();
+        campOf(player.world, at.City, at.Camp).GuardBack = DateTime::Now().AddSeconds(configOf(at.City).ReviveTime);
+        report(player.world, EGameNotifyType::城池战击杀NPC, at.City, player.base.Name, std::to_string(guardsOf(at.City)));
+        return {reward(player, 50)};
+      });
     }),
     answer([](Player& player, const C2G_Strategy_AttackWallBalance& request) {
-      lineups::end(player, ETeamType::城战系统, request.BattleCode);
-      const auto at = player.of<AtTheWalls>();
-      mayAttack(player, at.City);  // it may have fallen meanwhile
-      auto& camp = campOf(player.world, at.City, at.Camp);
-      camp.Lost += std::clamp<std::int64_t>(request.WallHpDamage, 0, wallOf(at.City, camp).Value);
-      const auto wall = wallOf(at.City, camp);
-      tellEverybody(player.world, G2C_Strategy_NotifyRefreshWallHp{at.City, at.Camp, wall});
-      G2C_Strategy_AttackWallBalance reply{.ListAward = reward(player, wall.Value == 0 ? 100 : 20)};
-      if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);
-      return reply;
+      return once<G2C_Strategy_AttackWallBalance>(player, request, [&]() -> G2C_Strategy_AttackWallBalance {
+        const auto at = player.of<AtTheWalls>();
+        const auto* holder = clans::holderOf(player.world, at.City);
+        if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // somebody was faster: he reads who
+          player.tell(G2C_Info_PushGameNotify{{EGameNotifyType::势力占领城池,
+                                               {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
+          return {.ListAward = reward(player, 20)};
+        }
+        auto& camp = campOf(player.world, at.City, at.Camp);
+        camp.Lost += std::clamp<std::int64_t>(request.WallHpDamage, 0, wallOf(at.City, camp).Value);
+        const auto wall = wallOf(at.City, camp);
+        tellEverybody(player.world, G2C_Strategy_NotifyRefreshWallHp{at.City, at.Camp, wall});
+        G2C_Strategy_AttackWallBalance reply{.ListAward = reward(player, wall.Value == 0 ? 100 : 20)};
+        if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);
+        return reply;
+      });
     }),
     answer([](Player& player, const C2G_Strategy_AttackPlayerBalance& request) {
       return duels::report(player, [&](Player& opponent) {

@@ -5,6 +5,7 @@
 
 #include "app/UTLog.h"
 #include "app/random.h"
+#include "battle/control/BattleServerManager.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "net/AwaitedRequests.h"
@@ -32,7 +33,8 @@ void ReconnetManager::ReConnet() {
   if (session_ == Outside && !Network::inLoginScene()) return;  // on his way there
   if (session_ != Outside) session_ = Lost;
   constexpr double longestPause = 32;
-  const double pause = std::min(std::exp2(mRecontGameNum), longestPause) * double(Util::Random(0.5f, 1.f));
+  const bool hurries = BattleServerManager::Instance().inMatch();  // it waits for him for some seconds only
+  const double pause = hurries ? 1 : std::min(std::exp2(mRecontGameNum), longestPause) * double(Util::Random(0.5f, 1.f));
   due_ = engine().realTime() + pause;
   UTLog::Log("ReConnet: attempt {} in {:.1f} seconds", mRecontGameNum + 1, pause);
   const bool asked = asksPlayer();

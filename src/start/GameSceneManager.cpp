@@ -52,8 +52,9 @@ Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<vo
   MainManager::ResLoad().CloseLoadLayer();
   if (loaded) OnLevelBaseLoaded(baseLoadedCal);
   else
-    MainManager::UI().ShowPopUp("Load_SceneFailed", ePopUpType::TypeOK,
-                                [=, this, type = sceneType] { LoadScene(scenename, type, baseLoadedCal); });
+    MainManager::UI().ShowPopUp({.Text = "Load_SceneFailed",
+                                 .OKButtonClick = [=, this, type = sceneType] { LoadScene(scenename, type, baseLoadedCal); },
+                                 .mCanBack = false});
 }
 
 Task<bool> GameSceneManager::bringIn(std::string scenename) {

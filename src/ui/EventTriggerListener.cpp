@@ -10,6 +10,7 @@ void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::Pointer
   using Kind = ui::PointerEvent::Kind;
   if (kind == Kind::Click) {
     MainManager::OpenUI().ClosePopUI();  // any tap closes the city information that floats over the world map
+    if (!event.dragged) IsDraging = false;  // what was dragged before has been hidden under the finger
     if (IsDraging) return;
   }
   const Ref<EventTriggerListener> self = this;

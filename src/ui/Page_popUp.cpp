@@ -2,7 +2,9 @@
 
 #include <utility>
 
+#include "battle/control/BattleManager.h"
 #include "data/LanguageManager.h"
+#include "engine/engine.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_popUp> prompt;
@@ -17,7 +19,14 @@ void PromptPage::OnLoadedUIObj() {
   setOnClick([this] { OnColseClick(); }, Btn_close);
 }
 
+// On the topmost layer it asks in the midst of anything: a fight against the computer waits for the answer.
 void PromptPage::refresh(const PopUpData& request) {
+  const auto& battle = BattleManager::Instance;
+  if (mUIOderTypeType == EUIOderType::NetUI && battle && battle->IsBattleIng() && !battle->gPvxCtr->rules.relayed &&
+      engine().timeScale != 0) {
+    battle->TimeCtr.PauseBattle();
+    waits_ = battle;
+  }
   popData = request;
   const auto ok = LanguageManager::GetTextByKey(request.ButtonOk.empty() ? "LangConfirm_01" : request.ButtonOk);
   for (const auto* caption : {&Txt_100, &Txt_102, &Txt_104}) (*caption)->setText(ok);
@@ -30,6 +39,10 @@ void PromptPage::refresh(const PopUpData& request) {
   Tran_typeCancel.setActive(type == TypeCancel);
 }
 
+void PromptPage::onDisable() {
+  if (const auto battle = std::exchange(waits_, {})) battle->TimeCtr.ContinueBatle();
+}
+
 void PromptPage::closeThen(std::function<void()> action) {
   const auto covered = popData.Covered;
   MainManager::UI().CloseUI(*this);
@@ -37,8 +50,7 @@ void PromptPage::closeThen(std::function<void()> action) {
   if (action) action();
 }
 
-// No; or yes, where the player has no other choice.
-void PromptPage::OnColseClick() { popData.PopType == ePopUpType::TypeOK ? OnOkClick() : OnCancelClick(); }
+void PromptPage::OnColseClick() { OnCancelClick(); }
 
 bool PromptPage::back() {
   if (popData.mCanBack) OnColseClick();

@@ -5,6 +5,8 @@
 #include "ui/PopUpData.h"
 #include "ui/UIBase.h"
 
+class BattleManager;
+
 class PromptPage : public UIRefreshed<PopUpData> {
 public:
   const PopUpData& request() const { return popData; }
@@ -15,6 +17,7 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void refresh(const PopUpData& request) override;
+  void onDisable() override;
 
   void closeThen(std::function<void()> action);
 
@@ -37,6 +40,7 @@ private:
   Text Txt_105{this, "Tran_typeCancel/Btn_calcel_3/Txt_105"};
 
   PopUpData popData;
+  Ref<BattleManager> waits_;  // a battle that stands still meanwhile
 
   void OnOkClick();
   void OnCancelClick();

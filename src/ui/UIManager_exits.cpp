@@ -116,22 +116,8 @@ void UIManager::Logout(bool logOutSdk) {
   BackLogin();
 }
 
-// A fight against the computer waits for his answer, unless it stands still already.
-static Ref<BattleManager> stoppedBattle() {
-  const auto& battle = BattleManager::Instance;
-  if (!battle || !battle->IsBattleIng() || battle->gPvxCtr->rules.relayed || engine().timeScale == 0) return {};
-  battle->TimeCtr.PauseBattle();
-  return battle;
-}
-
 void UIManager::DoQuitGameCheck() {
-  const auto goOn = [battle = stoppedBattle()] {
-    if (battle) battle->TimeCtr.ContinueBatle();
-  };
-  ShowPopUp({.Text = "tips_BackUp_02",
-             .PopType = ePopUpType::TypeOKCancel,
-             .OKButtonClick = [] { GameHelper::QuitGame(); },
-             .CancelButtonClick = goOn},
+  ShowPopUp({.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { GameHelper::QuitGame(); }},
             EUIOderType::NetUI);
 }
 
@@ -164,6 +150,8 @@ static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
   using enum GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {
     case BattleScene:
+      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // which leads out
+      [[fallthrough]];
     case Cha: return EUIOderType::SupUI;
     case Login: return EUIOderType::StackUI;
     case Metro:

@@ -167,16 +167,16 @@ TEST_F(UIManager_, TheBackKeyEndsTheGameWhileItStarts) {
   EXPECT_TRUE(manager.GetOpenlist().empty());
 }
 
-TEST_F(UIManager_, TheCrossOfAPromptIsItsCancelOrTheOnlyChoice) {
+TEST_F(UIManager_, TheCrossOfAPromptIsItsCancel) {
   manager.templates = shipped;
   heard();
-  for (const auto& [type, answer] : {std::pair(ePopUpType::TypeCancelOK, "no"), {ePopUpType::TypeOK, "yes"}}) {
+  for (const auto type : {ePopUpType::TypeCancelOK, ePopUpType::TypeOK}) {
     manager.ShowPopUp(
         "question", type, [] { said.push_back("yes"); }, [] { said.push_back("no"); });
     frames(2);
     input().tap(*manager.GetTargetUI<Page_popUp>()->mUIShowObj->find("Btn_close"));
     frames(10);
-    EXPECT_EQ(heard(), Words{answer});
+    EXPECT_EQ(heard(), Words{"no"});
     EXPECT_FALSE(manager.GetTargetUI<Page_popUp>());
   }
 }

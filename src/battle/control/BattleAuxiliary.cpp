@@ -173,6 +173,7 @@ void choose(Formation& army) {
 }  // namespace
 
 void BattleAuxiliary::tap(glm::vec2 pixels) {
+  if (BattleManager::Instance->EffectCtr.shownRange()) return;  // it chooses a reserve's place
   if (auto* army = armyUnder(pixels)) choose(*army);
   else if (const auto hit = world::space().touched(pixels)) OnTargetRaycast(*hit);
 }

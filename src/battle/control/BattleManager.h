@@ -90,6 +90,7 @@ public:
   BattleArmyData* GetArmyData(Battle::BattleCamp camp) const { return armies_[camp == Battle::BattleCamp::CampYellow].get(); }
   BattleArmyData* GetSlefArmyData() const;  // this player's
   BattleArmyData* GetEnemyArmyData() const;
+  bool isOwn(Battle::BattleCamp camp) const { return GetArmyData(camp) == GetSlefArmyData(); }
   BattleArmyData* GetfArmyDataByPUID(std::int64_t puid) const;
   void AddPlayerToCache(std::unique_ptr<BattleArmyData> army);
 

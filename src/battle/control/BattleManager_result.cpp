@@ -19,6 +19,7 @@
 #include "resources/MusicManager.h"
 #include "stores/StoryLevelData.h"
 #include "stores/WarriorData.h"
+#include "stores/BattleSettlementData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
@@ -54,6 +55,9 @@ void BattleManager::EndBattle(bool victory, bool report) {
 
 void BattleManager::settle(bool victory) {
   const bool fighting = !mBattleEnd;
+  const auto loser = victory ? GetEnemyArmyData() : GetSlefArmyData();
+  if (fighting && gPvxCtr->rules.relayed && !loser->wipedOut() && !gCitadels.fallen(loser->Camp))
+    BattleSettlementData::Why = victory ? "Match_OtherGone" : "Match_AwayTooLong";
   EndBattle(victory, false);
   mVictory = victory;
   if (fighting) playOutcome(victory);

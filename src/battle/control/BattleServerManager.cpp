@@ -11,6 +11,7 @@
 #include "handlers/Theater.h"
 #include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
+#include "stores/BattleSettlementData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
@@ -181,6 +182,7 @@ void BattleServerManager::giveUp(const char* why, bool victory) {
   Dispose();
   MainManager::UI().setHurryPrompt(why);
   if (!meeting) {
+    BattleSettlementData::Why = why;
     if (isFighting()) BattleManager::Instance->EndBattle(victory);
     return;
   }

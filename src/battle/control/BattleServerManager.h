@@ -17,6 +17,7 @@
 
 class BattleServerManager : public Singleton<BattleServerManager> {
 public:
+  bool inMatch() const { return stage_ != Stage::None; }
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
   // As the server has paired them, wherever the player is by now; only another fight keeps him. `home`: where he goes then,
   // if not where the line-up said.

@@ -45,6 +45,7 @@ void createTowers(float level) {
       shoots.mMaxHp = shoots.mCurrentHP = int(500 + 200 * level);  // a dozen blows of an army of that level
       tower->node().getOrAdd<world::Collider>().size = {tower->CharaWidth(), tower->CharaHight(), tower->CharaWidth()};
       shoots.Initialization(BattleCamp::CampYellow, place.get());
+      BattleManager::Instance->gCitadels.towers.emplace_back(shoots);
     };
     MainManager::DisplayActor().CreatActor("cha_build_jianta", DisplayActorManager::eActorType::Battle, made);
   }

@@ -4,9 +4,13 @@
 
 #include "battle/control/CitadelData.h"
 
+class Bartizan;
+
 class Citadels {
 public:
   std::vector<CitadelData> mCitadelDatas;  // the attackers of a bank or a boss have none
+
+  std::vector<Ref<Bartizan>> towers;
 
   void build();  // once the scene stands
   CitadelData* of(Battle::BattleCamp camp);

@@ -79,8 +79,8 @@ void addGroup(Needs& needs, const GroupInfo& group) {
   needs.add(BundleType::ACTOR, general.BattleModel + "_Low");
   for (const auto& voice : {general.PutInVoice, general.SkillVoice, general.KillVoice}) needs.addSound(voice);
   if (const auto* soldiers = group.eneral.mSoldierInfo) {
-    const bool yellow = group.soldierFormation.mCamp == Battle::BattleCamp::CampYellow;
-    needs.add(BundleType::ACTOR, soldierModel(GameConfigManager::GetSoldierType(general.Soldiers), yellow));
+    const bool enemy = !battle().isOwn(group.soldierFormation.mCamp);
+    needs.add(BundleType::ACTOR, soldierModel(GameConfigManager::GetSoldierType(general.Soldiers), enemy));
     for (const auto& sound : {soldiers->AtkSound, soldiers->MoveSound}) needs.addSound(sound);
   }
   for (const auto& skill : group.soldierFormation.mSkillList) addSkill(needs, *skill);

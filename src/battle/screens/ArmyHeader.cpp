@@ -51,11 +51,13 @@ void ArmyHeader::update() {
 void ArmyHeader::onLoadrEncounterWarHpProgress(BattleCamp camp) const {
   const auto* army = BattleManager::Instance ? BattleManager::Instance->GetArmyData(camp) : nullptr;
   if (!army) return;
+  const bool own = BattleManager::Instance->isOwn(camp);
+  side(camp).hp.show(own ? "ui_pve_bluetiao" : "ui_pve_hongtiao");
   const int hp = army->mArmyHp(), most = army->mArmyMax();
   side(camp).hp->setFill(most ? float(hp) / float(most) : 0);
   side(camp).hpNumber->setText(std::to_string(hp));
   side(camp).name->setText(
-      Util::StringFormat("tips_zhandou_desc_003", army->ArmyName, GetSortPower(army->mCombatPowerMax), side(camp).colour));
+      Util::StringFormat("tips_zhandou_desc_003", army->ArmyName, GetSortPower(army->mCombatPowerMax), own ? "#3baeff" : "#fe2f2f"));
 }
 
 void ArmyHeader::AutoInspireStart(BattleCamp camp, int buffId) {

@@ -20,7 +20,6 @@ private:
     const Text &hpNumber, &name;
     const Image& inspired;
     const Text& buff;
-    const char* colour;
   };
   Image Img_LeftArmyHp{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/LeftArmyHp/Img_LeftArmyHp"};
   Text Txt_LeftArmyName{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/LeftArmyHp/Txt_LeftArmyName"};
@@ -34,8 +33,8 @@ private:
   Text Txt_rightBufftips{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/Rightbuff/Txt_rightBufftips"};
   Text Txt_BattleTime{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/Image/Txt_BattleTime"};
   const std::array<Side, 2> sides_{
-      {{Img_LeftArmyHp, Txt_LeftArmyName, Txt_LeftName, Img_LeftAngerValue, Txt_bufftips, "#3baeff"},
-       {Img_RightArmyHp, Txt_RightArmyName, Txt_RightName, Img_RightAngerValue, Txt_rightBufftips, "#fe2f2f"}}};
+      {{Img_LeftArmyHp, Txt_LeftArmyName, Txt_LeftName, Img_LeftAngerValue, Txt_bufftips},
+       {Img_RightArmyHp, Txt_RightArmyName, Txt_RightName, Img_RightAngerValue, Txt_rightBufftips}}};
   const Side& side(Battle::BattleCamp camp) const { return sides_[camp != Battle::BattleCamp::CampBlue]; }
 
   struct InspireUI {  // an inspiration that lasts

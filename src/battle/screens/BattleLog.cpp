@@ -30,8 +30,6 @@ std::string GetSkillTypeColor(int type) {
   }
 }
 
-bool defends(const Formation& army) { return army.mSolFormatInfo->mADCamp == Battle::ADCampType::Def; }
-
 }  // namespace
 
 void BattleLog::load() {
@@ -46,7 +44,7 @@ void BattleLog::load() {
 
 void BattleLog::SkillLog(const Formation& army, const SkillInfo& skill) {
   const auto& general = army.general();
-  AddOneMsg(Util::StringFormat(defends(army) ? "tips_zhandou_desc_002" : "tips_zhandou_desc_001",
+  AddOneMsg(Util::StringFormat(!army.IsSelf() ? "tips_zhandou_desc_002" : "tips_zhandou_desc_001",
                                LanguageManager::GetTextByKey(general.Name),
                                LanguageManager::GetTextByKey(skill.mSillConfig->Name), GetQuality(general.Quality),
                                GetSkillTypeColor(skill.mSillConfig->EffectType)));
@@ -54,7 +52,7 @@ void BattleLog::SkillLog(const Formation& army, const SkillInfo& skill) {
 
 void BattleLog::ArmyFaildLog(const Formation& army) {
   const auto& general = army.general();
-  AddOneMsg(Util::StringFormat(defends(army) ? "atk_tips2" : "atk_tips1", LanguageManager::GetTextByKey(general.Name),
+  AddOneMsg(Util::StringFormat(!army.IsSelf() ? "atk_tips2" : "atk_tips1", LanguageManager::GetTextByKey(general.Name),
                                GetQuality(general.Quality)));
 }
 

@@ -61,6 +61,7 @@ void Page_BattleSettlement::OnLoadedUIObj() {
                                                  &Img_Star2, &Img_Star3, &Tran_Star, &Txt_ScoreUP, &Tran_LevelGet, &Tran_CostGet})
     part->setActive(false);
   Txt_Tishi.say("LangWorkshop_31");
+  Txt_Why.say(BattleSettlementData::Why);
   Txt_PaiMing.say("LangWorkshop_32");
   Txt_GetAward.say("LangWorkshop_33");
   setOnClick([this] { OnClick(); }, Tran_Mask);
@@ -233,3 +234,8 @@ void Page_BattleSettlement::BackCity(const std::string& link) {
 }
 
 void Page_BattleSettlement::OnClick() { BattleManager::ReturnToCity(); }
+
+bool Page_BattleSettlement::back() {
+  if (Tran_Mask->hit()) OnClick();
+  return true;
+}

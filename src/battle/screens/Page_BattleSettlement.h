@@ -9,6 +9,9 @@
 #include "protocol/battle/Arena.h"
 
 class Page_BattleSettlement : public layout::Page_BattleSettlement<UIRefreshed<G2C_ArenaMatch_Balance>> {
+public:
+  bool back() override;
+
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;

@@ -5,6 +5,7 @@
 #include "battle/control/BattleManager.h"
 #include "engine/rotation.h"
 #include "engine/world/camera.h"
+#include "ui/TextColorManager.h"
 
 void SolLocation::OnLoadedUIObj() {
   drop();
@@ -15,6 +16,11 @@ void SolLocation::SetShow(Node& building, Battle::BattleCamp camp) {
   target = building;
   Tran_act.setActive(camp == Battle::BattleCamp::CampBlue);
   Tran_def.setActive(camp == Battle::BattleCamp::CampYellow);
+  const bool own = !BattleManager::Instance->isOwn(camp);
+  for (const auto* name : {&Txt_actname, &Txt_defname}) {
+    name->say(own ? "Battle_OwnCampInDanger" : "Battle_EnemyCampReached");
+    (*name)->setColor(TextColorManager::GetColorByIndex(own ? 4 : 1));
+  }
   CheckUpInSight();
 }
 
@@ -27,6 +33,10 @@ void SolLocation::CheckUpInSight() {
   const float behind = seen.z < 0 ? 180 : 0;
   const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f)) + behind;
   for (const auto* arrow : {&Tran_actflag, &Tran_defflag}) arrow->node().setRotation(rotation::fromDegrees({0, 0, degrees}));
+  constexpr float beside = 160;  // inside of the arrow
+  const float angle = glm::radians(degrees);
+  for (const auto* name : {&Txt_actname, &Txt_defname})
+    name->node().setPosition({beside * std::cos(angle), beside * std::sin(angle), 0});
   Tran_cityLocation.setActive(true);
 }
 

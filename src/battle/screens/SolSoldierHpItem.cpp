@@ -57,7 +57,7 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   mFormation = army;
   mWawrriorID = army.ID;
   mCanUse = false;
-  const bool enemy = army.camp() == Battle::BattleCamp::CampYellow;
+  const bool enemy = !army.IsSelf();
   showSprite(Img_Fill_hp, enemy ? "ui_pve_hongtiao" : "ui_pve_bluetiao");
   showSprite(Img_Typebg, enemy ? "ui_pvei_red" : "ui_pve_blue");
   const auto& general = army.general();

@@ -50,7 +50,7 @@ void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
     mMandatoryPos = glm::vec3(at.x, at.y, 10);  // before the gate
   }
   mEffSelected =
-      CacheTempManager::Instance().GetResobj(camp() == BattleCamp::CampBlue ? "eff_xuanzhong_blue" : "eff_xuanzhong_red");
+      CacheTempManager::Instance().GetResobj(IsSelf() ? "eff_xuanzhong_blue" : "eff_xuanzhong_red");
   if (mEffSelected) mEffSelected->setParent(mLeader->node(), Keep::LocalPlace);
 }
 

@@ -84,7 +84,12 @@ public:
   std::optional<glm::vec3> mTargetPos() const;  // where that is now; none without anything that is worth the way
   bool ordered() const;                         // to a tower or a point, which it never chooses by itself
   bool heedsEnemies() const;
-  Formation* FindNearTarget() const;
+  struct Foe {  // an army or a tower, or neither
+    Formation* army = nullptr;
+    Bartizan* tower = nullptr;
+    explicit operator bool() const { return army || tower; }
+  };
+  Foe FindNearTarget() const;
   bool findGoal();  // an enemy, else a wall
   void OnLoseedTarget_Formation();
   bool reaches(glm::vec3 goal, float slack = 1) const;

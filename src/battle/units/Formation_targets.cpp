@@ -57,23 +57,30 @@ std::optional<glm::vec3> Formation::mTargetPos() const {
 bool Formation::ordered() const { return mMandatoryPos || (mTargetBart && mTargetBart->alive()); }
 bool Formation::heedsEnemies() const { return !mTargetObject && !mTargetBart && !Mandatory; }
 
-Formation* Formation::FindNearTarget() const {
-  Formation* nearest = nullptr;
+Formation::Foe Formation::FindNearTarget() const {
+  Foe nearest;
   float best = mLogic ? mLogic->hateRange : 0;
   for (const auto* group : BattleManager::Instance->GetArmyData(opposite(camp()))->mSoldierGroupList) {
     auto* enemy = group->formation.get();
     if (!enemy || !enemy->mLeader || !enemy->alive()) continue;
     const float distance = glm::distance(enemy->mFlockCenter(), mFlockCenter());
     if (distance > best || (distance == best && nearest)) continue;
-    nearest = enemy;
+    nearest = {.army = enemy};
+    best = distance;
+  }
+  for (const auto& tower : BattleManager::Instance->gCitadels.towers) {
+    if (!tower || tower->mCamp == camp() || !tower->alive()) continue;
+    const float distance = Util::DistanceNoY(tower->node().worldPosition(), mFlockCenter());
+    if (distance > best || (distance == best && nearest)) continue;
+    nearest = {.tower = tower.get()};
     best = distance;
   }
   return nearest;
 }
 
 bool Formation::findGoal() {
-  if (auto* enemy = FindNearTarget()) {
-    setTargetPos(enemy);
+  if (const auto foe = FindNearTarget()) {
+    setTargetPos(foe.army, foe.tower);
   } else if (BattleManager::Instance->GetArmyHP(opposite(camp())) < 1) {
     SetCitadel(nullptr);
   } else {

@@ -62,6 +62,7 @@ void Pointer::hover() {
 void Pointer::press() {
   Node* const hit = event_.over.get();
   event_.pressPosition = event_.position;
+  event_.dragged = nullptr;
   event_.pressed = handlerOf(hit, Kind::Down);
   clicked_ = handlerOf(hit, Kind::Click);
   toDrag_ = handlerOf(hit, Kind::Drag);

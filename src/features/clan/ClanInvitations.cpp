@@ -73,7 +73,8 @@ class ClanInvitations : public ClanPanel {
   }
 
   void RefershInviteInfo() {
-    MainManager::UI().ShowPopUp("SociatyRecruit_16", ePopUpType::TypeOK, [] { MainManager::UI().CloseUI("Page_Clan"); });
+    const auto leave = [] { MainManager::UI().CloseUI("Page_Clan"); };
+    MainManager::UI().ShowPopUp("SociatyRecruit_16", ePopUpType::TypeOK, leave, leave);
   }
 };
 
