@@ -36,8 +36,12 @@ int experienceOf(const CLS_WarriorInfo& material) {
   return level ? level->EatExp : 0;
 }
 
-// Generals who are used up, each of them once.
+// Generals who are used up, each of them once. Somebody who can fight has to stay.
 void use(Player& player, const std::vector<std::int64_t>& ids) {
+  const auto stays = [&ids](const CLS_WarriorInfo& each) {
+    return std::ranges::count(ids, each.Id) == 0 && known<ConfigWarrior>(each.ConfigId).IsMaterial == 0;
+  };
+  if (std::ranges::none_of(player.warriors, stays)) refuse(EProtocolResult::武将上阵中);
   for (const auto id : ids) {
     const auto& general = generals::of(player, id);
     generals::checkFree(general);

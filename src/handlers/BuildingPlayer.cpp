@@ -11,6 +11,7 @@
 #include "features/buildings/CityManager.h"
 #include "handlers/Task.h"
 #include "net/Handlers.h"
+#include "net/ReconnetManager.h"
 #include "resources/MusicManager.h"
 #include "stores/TaskCenter.h"
 #include "ui/GameGotoManager.h"
@@ -27,6 +28,7 @@ void store(const CLS_BuildingPlayerInfo& building) {
 // --- the way into the game ----------------------------------------------------------------------------------------------
 
 void goScene() {
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;  // he has left meanwhile
   MainManager::UI().CloseUI("Page_LoginNew");
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
 }

@@ -6,6 +6,7 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 #include "data/OutsideBuffMgr.h"
@@ -73,14 +74,29 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   MainManager::Im().Login();
 }
 
+// Nothing goes on without it: not the way into the city, nor that back into a running game.
+void askOnceMore() {
+  constexpr float pause = 2;
+  Util::DelayCall(
+      pause,
+      [] {
+        if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) GameMsgHandler::RequestPlayerData();
+      },
+      "playerData");
+}
+
 // --- what ends a session ------------------------------------------------------------------------------------------------
+
+// What a server says last outlives a change of scene, which takes other prompts along.
+void lastWord(const PopUpData& prompt) {
+  MainManager::UI().OpenDontDestroyUI("Page_popUp", EUIOderType::TopUI);
+  MainManager::UI().refreshUI("Page_popUp", prompt);
+}
 
 // To the login screen, where he reads why.
 void leadOut(std::string why) {
-  auto& ui = MainManager::UI();
-  ui.BackLogin();
-  ui.OpenDontDestroyUI("Page_popUp", EUIOderType::TopUI);  // the change of scene takes other prompts along
-  ui.refreshUI("Page_popUp", PopUpData{.Text = std::move(why)});
+  MainManager::UI().BackLogin();
+  lastWord({.Text = std::move(why)});
 }
 
 // Refusals come here, too. At the login screen the player goes on from there; elsewhere he has been away.
@@ -102,13 +118,12 @@ void replaced(const Received<G2C_Login_Replaced>&) { leadOut("incident_1223_01")
 
 void banned(const Received<G2C_Login_Ban>&) {
   MainManager::Reconnet().OnExitGame();
-  MainManager::UI().ShowPopUp(
-      {.Text = "Account_Blocked", .OKButtonClick = [] { MainManager::UI().BackLogin(); }, .mCanBack = false});
+  lastWord({.Text = "Account_Blocked", .OKButtonClick = [] { MainManager::UI().BackLogin(); }, .mCanBack = false});
 }
 
 void severWillClose(const Received<G2C_Login_ServerExit>&) {
   MainManager::Reconnet().OnExitGame();
-  MainManager::UI().ShowPopUp({.Text = "새로운 리소스 업데이트가 필요합니다. 게임을 재실행하여 업데이트를 진행해주세요",
+  lastWord({.Text = "새로운 리소스 업데이트가 필요합니다. 게임을 재실행하여 업데이트를 진행해주세요",
                                .OKButtonClick = GameHelper::QuitGame,
                                .mCanBack = false});
 }
@@ -116,7 +131,7 @@ void severWillClose(const Received<G2C_Login_ServerExit>&) {
 const Handlers handlers{
     on<G2C_Login_Connect>("ReciveGameSeverConnect", connected).push(),
     on<G2C_Login_PlayerLogin>("RecivePlayerLogin", loginAnswered),
-    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot),
+    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).refused(askOnceMore),
     on<G2C_Buff_Info>("ReciveBuffInfo", [](const auto& answer) { OutsideBuffMgr::Instance().SeverBuffInfo(answer.body.Info); }),
 
     on<G2C_Login_ListState>("ReceiveLoginListState",

@@ -7,6 +7,7 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
@@ -16,11 +17,12 @@
 #include "net/ReconnetManager.h"
 #include "protocol/EProtocolResult.h"
 #include "sdk/AttributionSDK.h"
+#include "ui/UIManager.h"
 
 namespace {
 
 std::string reported;          // the purchase whose answer is awaited: one at a time, since a refusal doesn't name its own
-std::set<std::string> putOff;  // until the next login
+std::set<std::string> putOff;  // for a while
 
 void reportNext() {
   reported.clear();
@@ -52,11 +54,25 @@ bool decides(EProtocolResult result) {
   return std::ranges::count(all, result) > 0;
 }
 
+// The server has refused it for now: he has paid, and gets it later.
+void putOffReported() {
+  constexpr float pause = 30;
+  putOff.insert(reported);
+  MainManager::UI().setHurryPrompt("Purchase_PaidAndComing");
+  Util::DelayCall(
+      pause,
+      [] {
+        putOff.clear();
+        if (reported.empty()) reportNext();
+      },
+      "paidPurchases");
+}
+
 // Refusals come here, too.
 void answered(const Received<G2C_Purchase_Complete>& answer) {
   const auto& purchase = answer.body.PurchaseData;
   if (decides(answer.header.Result)) PaidPurchases::remove(reported);
-  else putOff.insert(reported);
+  else putOffReported();
   if (answer.header.Success()) {
     PaidPurchases::remove(purchase.PurchaseID);
     track(purchase);

@@ -22,8 +22,7 @@ void asked(const Received<G2C_Player_SpeedupInfo>& answer) {
   auto& screen = Screen::Instance();
   screen.ListItem = answer.body.ListItem;
   screen.TitleName = LanguageManager::GetTextByKey("LangIns_0222_07");
-  if (!MainManager::UI().checkTargetUIActive("Page_GeneralSpeed"))
-    MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), answer.body);
+  MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), answer.body);
 }
 
 void store(const CLS_BuildingPlayerInfo& building) {

@@ -16,7 +16,7 @@ namespace {
 
 using namespace DispatcherName;
 
-bool staying = false;  // the cities were asked for by a screen that only tells of them
+bool entering = false;  // the player wants to go there; else a screen only tells of the cities
 
 WorldMapManager& map() { return WorldMapManager::Instance(); }
 
@@ -32,7 +32,7 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
   map().DictCity = answer.body.DictCity;
   map().mMetroPvpInfo = answer.body.MetroPvpInfo;
   map().InitWorldMapCityData();
-  if (std::exchange(staying, false)) return;
+  if (!std::exchange(entering, false)) return;
   if (siege().EnterBigMapPvp && map().CityallianceIdIsChange()) return map().EnterMapScene([] { map().siegeView.open(); });
   siege().EnterBigMapPvp = false;
   if (!MainManager::UI().checkTargetUIActive("Page_Scramble")) map().EnterMapScene();
@@ -80,7 +80,7 @@ const Handlers handlers{
     on<G2C_Map_ListCity>("ReciveMapListCity", keepCities)
         .announce("UI_Trivald_G2C_Map_ListCity")
         .announce("UI_Trivald_G2C_Map_ListMyCity"),
-    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap),
+    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap).refused([] { entering = false; }),
     on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { map().mCurCityInfo = answer.body; })
         .announce("UI_G2C_Strategy_CityInfo"),
     on<G2C_Strategy_Mass>("ReceiveStrategyMassCallback", [](const auto&) { GameMsgHandler::RequestPlayerData(); })
@@ -125,11 +125,11 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::EnterMap() {
-  staying = false;
+  entering = true;
   SendStrategyMap();
 }
 
 void GameMsgHandler::AskForCities() {
-  staying = true;
+  entering = false;
   SendStrategyMap();
 }

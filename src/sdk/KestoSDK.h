@@ -121,6 +121,7 @@ private:
     std::unique_ptr<Scope> patience = std::make_unique<Scope>();
   };
   std::optional<Purchase> purchase_;
+  std::string windowOpen_;  // the order for which ONE store still has a window
   std::vector<PurchaseProductData> m_ProductDataList;
   std::string m_RecentRandomDataWithUID;
   bool listensToStores_ = false, packageReady_ = false, packageStarting_ = false;

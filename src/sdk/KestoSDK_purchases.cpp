@@ -190,7 +190,10 @@ void KestoSDK::beginPayment() {
 void KestoSDK::listenToStores() {
   if (std::exchange(listensToStores_, true)) return;
   const auto failing = [this](KestoErrorType type) {
-    return [this, type](const std::string& why) { failPurchase(type, 0, why); };
+    return [this, type](const std::string& why) {
+      windowOpen_.clear();
+      failPurchase(type, 0, why);
+    };
   };
 
   auto& package = *platform().store;
@@ -296,8 +299,9 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
   const auto productID = purchase_->productID, payload = purchase_->payload;
   SendPreOrderDataWithOneStore(
       productID, payload,
-      [=] {
+      [=, this] {
         kestoLog("SendPreOrderData success");
+        windowOpen_ = payload;
         platform().oneStore->buyProduct(productID, "inapp", payload);
       },
       [=, this](KestoErrorType type, int code, const std::string& message) {
@@ -308,6 +312,7 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
 
 // What was left over from an earlier run is only cleared away here: its pre-order brings the goods.
 void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
+  windowOpen_.clear();
   if (IsLoginProgress) return beginPayment();
   if (!purchase_ || paid.developerPayload != purchase_->payload) return;
   const auto accepted = [this](const PurchaseCompleteData& data) {
@@ -337,6 +342,8 @@ void KestoSDK::recoverOrder(OnSuccessPurchaseComplete success, OnFail fail) {
     kestoLog("GetPreOrderData " + order.preOrderStatus);
     if (order.preOrderStatus.empty()) return callIfSet(fail, Critical, 200, "the answer tells no state");
     if (order.preOrderStatus != "paid") {
+      // However long he has taken, he may still be about to pay.
+      if (payload == windowOpen_) return callIfSet(fail, PurchaseError, 0, "the store's window is still open");
       closeOrder(payload);
       return callIfSet(success, PurchaseCompleteData());
     }

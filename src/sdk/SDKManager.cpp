@@ -116,7 +116,13 @@ const KestoSDK::PurchaseProductData* SDKManager::productOf(int configId) const {
 void SDKManager::Pay(int configId) {
   UTLog::Log("调起通用支付,configId:{}", configId);
   if (KestoSDK::Instance().IsPurchasing()) return MainManager::UI().setHurryPrompt("Store_isPaying");
-  if (mPurchaseProductData.empty()) LoadProducts();  // the next tap may find them
+  const bool paid = std::ranges::count(PaidPurchases::ofPlayer(), std::to_string(configId), &CLS_PurchaseData::configID) > 0;
+  if (paid) return MainManager::UI().setHurryPrompt("Purchase_PaidAndComing");
+  if (mPurchaseProductData.empty())
+    return LoadProducts([this, configId] {
+      if (mPurchaseProductData.empty()) MainManager::UI().setHurryPrompt("Store_notReady");
+      else Pay(configId);
+    });
   const auto* product = productOf(configId);
   if (!product) return MainManager::UI().setHurryPrompt("Store_notReady");
   UTLog::Log("{}", recordJson::write(*product));

@@ -107,13 +107,23 @@ void PreBattleData::RefreshData(const LineUpMap& lineUp) {
     if (const auto general = position >= MAX_WARRIOR_NUM ? take(id) : nullptr) mWarriorBackupList.push_back(general);
 }
 
+// The strongest for whom there are soldiers: an army that is refused helps nobody.
 void PreBattleData::AutoOnBattle() {
   InitActionList();
-  const auto best = [this] { return takeFromBag([this](const Warrior& general) { return CheckName(general->ConfigId); }); };
+  const auto best = [this] {
+    return takeFromBag([this](const Warrior& general) { return CheckName(general->ConfigId) && hasSoldiersFor(general); });
+  };
   for (auto& slot : mWarriorActionList)
     if (CheckActionCheckNum()) slot = best();
   for (int i = 0; i < MAX_BACKUP_NUM && CheckBackupCheckNum(); ++i)
     if (const auto general = best()) mWarriorBackupList.push_back(general);
+  if (placed().empty() && !mWarriorBagList.empty()) mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
+}
+
+bool PreBattleData::hasSoldiersFor(const Warrior& general) const {
+  const int job = rowOf(general).Job;
+  const auto& arm = soldierArm(job);  // siege engines need none
+  return mTroops == 0 || !arm.stock || arm.owned() >= GetHp(job) + property(general, EPassiveType::兵力);
 }
 
 PreBattleData::LineUpMap PreBattleData::lineUpMap() const {

@@ -314,8 +314,8 @@ bool PlayScript::run() {
 }
 
 bool PlayScript::failed(const char* problem) {
-  const std::string picture = name_ + ".failed.png";
+  const auto picture = pictureFile(name_ + ".failed");
   logs::error("the play script failed: {}", problem ? problem : "without a message");
-  if (window_.screenshot(picture)) logs::info("what was on the screen then: {}", picture);
+  if (window_.screenshot(picture)) logs::info("what was on the screen then: {}", picture.string());
   return false;
 }

@@ -8,6 +8,7 @@
 #include "layouts/MatchingWindow.h"
 #include "net/ReconnetManager.h"
 #include "ui/Com_SequentialTimer.h"
+#include "ui/UIManager.h"
 
 class MatchingWindow : public layout::MatchingWindow<> {
 public:
@@ -25,6 +26,7 @@ protected:
     setOnClick([this] { cancel(); }, Btn_matchingCancle);
     listen(DispatcherName::Match_Found, [this] { show(false); });
     listen(DispatcherName::Net_CameBack, [this] {
+      if (searching_) MainManager::UI().setHurryPrompt("Match_SearchEnded");
       leave();
       show(false);
     });

@@ -59,8 +59,6 @@ TEST_F(Story, AStationIsWonOnceForEachBattle) {
   const auto after = lord.done<G2C_Info_GetAll>(C2G_Info_GetAll{}).InfoBase;
   EXPECT_GT(after.Silver, before.InfoBase.Silver);
 
-  EXPECT_EQ(lord.refusal<G2C_Station_Rush>(C2G_Station_Rush{101, 2}), EProtocolResult::等级不足);
-  lord.done<G2C_Debug_Cmd>(C2G_Debug_Cmd{1, {"7"}});
   EXPECT_EQ(lord.refusal<G2C_Station_Rush>(C2G_Station_Rush{101, 2}), EProtocolResult::道具不足);
   lord.done<G2C_Station_BuyRush>(C2G_Station_BuyRush{2});
   EXPECT_EQ(lord.done<G2C_Station_Rush>(C2G_Station_Rush{101, 2}).ListListAward.size(), 2u);

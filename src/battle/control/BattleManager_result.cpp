@@ -165,8 +165,21 @@ void BattleManager::ExitBattle() {
   Instance->Clear();
 }
 
+// Most ways home begin with a question to the server. One that is refused leads to the own city, which needs none.
+static void leadHomeIfRefused() {
+  static Scope way;
+  way.end();
+  MessageDispatcher::AddListener(way, DispatcherName::SceneSwitchEvent, [](const Message&) { way.end(); });
+  MessageDispatcher::AddListener(way, DispatcherName::ServerFailEvent, [](const Message&) {
+    const auto& scene = MainManager::Scene();
+    if (!scene.IsBattle() || BattleManager::Instance) way.end();
+    else if (scene.IsCanLoad()) MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
+  });
+}
+
 void BattleManager::ReturnToCity() {
   if (!Instance || !Instance->mBattleEnd || !MainManager::Scene().IsBattle()) return;
+  leadHomeIfRefused();
   MainManager::Goto().mPlayerGoBattleEvent = {};
   const bool teaching = Instance->mBattleType == BattleType::Teaching;
   Instance->Clear();

@@ -12,6 +12,7 @@
 #include "features/generals/Page_UpLvSuccess.h"
 #include "features/generals/experience.h"
 #include "features/generals/general_looks.h"
+#include "handlers/Login.h"
 #include "handlers/Warrior.h"
 #include "net/send.h"
 #include "protocol/economy/Warrior.h"
@@ -21,6 +22,11 @@
 static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 
 void Page_WarUpLv::OnLoadedUIObj() {
+  // Who was learned from may be gone, though its answer didn't come.
+  listen(DispatcherName::Net_CameBack, [this] {
+    if (const auto now = mWariorData ? UIDataManager::GetAWarriorData(mWariorData->Id) : nullptr) mWariorData = now;
+    showAll(false);
+  });
   ShowTitle(Tran_UIHead.node(), "LangIns_261");
   setOnClick([this] { ClickHeroUpLv(); }, Btn_UpLv);
   setOnClick([this] { ClickQuickAdd(); }, Btn_Quick);

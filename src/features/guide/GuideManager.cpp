@@ -1,5 +1,6 @@
 #include "features/guide/GuideManager.h"
 
+#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
@@ -68,7 +69,18 @@ void GuideManager::GoGuide(int key) {
   UTLog::Log("GoGuide key = {}", key);
   if (key == over && GuideIsEnd()) return UTLog::Log(" Guide is ended");
   asked_ = key;
+  afterRefusal([this, key] { GoGuide(key); });
   GameMsgHandler::SendGuide(key);
+}
+
+// While a step waits for the server everything is locked: a refusal mustn't be its end.
+void GuideManager::afterRefusal(std::function<void()> again) {
+  refusals_.end();
+  MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this, again](const Message&) {
+    constexpr double pause = 1.5;
+    retry_.end();
+    engine().scheduler.after(retry_, pause, again);
+  });
 }
 
 void GuideManager::OnReconnected() {
@@ -91,6 +103,7 @@ void GuideManager::GoNextGuide() {
 }
 
 void GuideManager::EndGuide() {
+  refusals_.end();
   retry_.end();
   mGuidePause = false;
   if (BattleManager::Instance) BattleManager::Instance->TimeCtr.ContinueBatle();
@@ -111,6 +124,7 @@ void GuideManager::EndGuide() {
 void GuideManager::DoGuide() {
   mIsReConnet = false;
   asked_ = 0;
+  refusals_.end();
   retry_.end();
   if (GuideIsEnd()) return EndGuide();
   if (mGuidePause) return HideGuideUI();
@@ -189,7 +203,7 @@ void GuideManager::CheckGoNextGuide() {
         if (!guides::enterScene(position, next)) next();
       };
   } else if (row->GetData == 1) {
-    // the reward that it brings goes on
+    afterRefusal([this] { DoGuide(); });  // the reward that it brings goes on
   } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);
   }

@@ -39,12 +39,13 @@ private:
   bool mGuidePause = false;  // until a battle is over
   bool mIsFirstCheck = true;
   int asked_ = 0;  // the step that the server hasn't confirmed yet
-  Scope retry_;
+  Scope retry_, refusals_;
 
   int GetGuideKey() const;
   const ConfigGuide* stepOrEnd();  // without a row for its step the guide ends
   void StartGuide();
   void GoToSkip(const ConfigGuide& row);
   void OpenGuide();
+  void afterRefusal(std::function<void()> again);
   void seekScreen(const ConfigGuide& row);
 };

@@ -2,12 +2,14 @@
 
 #include <map>
 
+#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "handlers/Equip.h"
+#include "handlers/Login.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
@@ -40,6 +42,7 @@ const ConfigEquipIntensify* stepOf(std::int32_t piece, std::int32_t level) {
 }  // namespace
 
 void EnhancePanel::OnLoadedUIObj() {
+  for (const auto* event : {DispatcherName::ServerFailEvent, DispatcherName::Net_CameBack}) listen(event, [this] { stopOneByOne(); });
   setOnClick([this] { OnIntensifyBtnClick(); }, Btn_Intensify);
   setOnClick([this] { ClickOneKeyIntensify(); }, Btn_OneKeyIntensify);
   setOnClick([this] { setOneByOne(false); }, Btn_CancleIntensify);
@@ -189,6 +192,11 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
 }
 
 // --- again and again, as long as nothing can happen to the piece --------------------------------------------------------
+
+// A step that was refused, or whose answer is lost, is the last one.
+void EnhancePanel::stopOneByOne() {
+  if (oneByOne_) setOneByOne(false);
+}
 
 void EnhancePanel::ClickOneKeyIntensify() {
   constexpr int neverSafe = 9;

@@ -70,5 +70,6 @@ private:
 
   void ClickOneKeyIntensify();
   void setOneByOne(bool on);
+  void stopOneByOne();
   Task<> DoIntensifyIe();
 };

@@ -66,6 +66,8 @@ void Page_StoryChapt::Init() {
   Txt_Name.say(station->DungeonName);
   const auto* stage = ConfigUtil::mConfigStageData[station->StageId];
   Txt_RecommendPower.say("recommendPowertip", stage ? stage->Battleforce : 0);
+  if (!isOpen()) Txt_RecommendPower.say("LevelOpenTips_02", station->OpenLevel);
+  ChangeSpriteToGray(Btn_Go.node(), !isOpen());
   MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
   showAttempts();
   LoadExtraAwardInfo();
@@ -148,7 +150,10 @@ void Page_StoryChapt::close() {
   MainManager::UI().CloseUI(*this);
 }
 
+bool Page_StoryChapt::isOpen() const { return lord().Level >= station_->OpenLevel; }
+
 void Page_StoryChapt::fight() {
+  if (!isOpen()) return MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", station_->OpenLevel));
   if (!CheckPowerAndNumer()) return;
   close();
   levels::goToBattle(

@@ -45,6 +45,7 @@ private:
   bool CheckSaodangquanNumber();
 
   void close();
+  bool isOpen() const;  // to a lord of this level
   void fight();
   void offerRaid();
   void raid();
