@@ -85,17 +85,18 @@ class Function:
         self.owner = (name[1].rstrip(': ') if name else '') or (scope.name if scope else '')
         self.is_static = inside and 'static' in self.result.split()
         self.is_defined_outside = not inside
+        self.never_returns = 'noreturn' in head[:open_]
 
     def can_be_replaced(self, flat):
         short = self.owner.rpartition('::')[2]
-        return (self.owner and self.result and self.name and not self.name.startswith('operator') and self.name.lstrip('~') != short
+        return (self.result and self.name and self.name != 'main' and not self.never_returns and not self.name.startswith('operator') and self.name.lstrip('~') != short
                 and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like a type
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
                 and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])
                 and not re.search(r'[\])]\s*(=[^,]*)?(,|$)', self.parameters))  # arrays
 
 
-def walk(masked, on_function, on_declaration=lambda scope, start, end: None):
+def walk(masked, on_function, on_declaration=lambda scope, start, end: None, on_enumeration=lambda name, values: None):
     """Visits the functions with a body and the declarations outside of functions. Answers the classes."""
     scopes, classes, start, at = [], [], 0, 0
     token = re.compile(r'[{}();]')
@@ -130,12 +131,19 @@ def walk(masked, on_function, on_declaration=lambda scope, start, end: None):
                 start = at = end + 1
             else:
                 at = closing(masked, i) + 1  # an initial value
+                if (kind := re.match(r'enum class (\w+)', flat)) and not (outer and outer.is_class):
+                    values = re.findall(r'^\s*(\w+)', masked[i + 1:at - 1].replace(',', '\n'), re.M)
+                    on_enumeration('::'.join(filter(None, [outer.path if outer else '', kind[1]])), values)
     return classes
 
 
-def fields_of(declaration):
-    """`Ref<Node> one, other = 2` declares the fields one and other. Controls are found by their names already."""
-    if re.search(r'\{\s*this\s*,\s*"', declaration) or re.search(r'\b(thread_local|operator)\b', declaration):
+def fields_of(declaration, original=''):
+    """`Ref<Node> one, other = 2` declares the fields one and other. Controls are found by the names of their nodes already."""
+    if re.search(r'\{\s*this\s*,\s*"', original):
+        control = r'(\w+)\{this, "([^"]*)"[^{}]*\}'
+        alone = re.fullmatch(rf'[\w<>:\s]*?\s{control}(, {control})*', ACCESS.sub('', original).strip())
+        return [name for name, path in re.findall(control, original) if alone and name != path.rpartition('/')[2]]
+    if re.search(r'\b(thread_local|operator)\b', declaration):
         return []
     text = NOTE.sub('', ACCESS.sub('', declaration))
     while '{' in text:
@@ -159,6 +167,7 @@ class Sources:
     def __init__(self, files):
         self.static, self.declared, self.classes, namespaces, names = set(), defaultdict(list), {}, set(), set()
         self.variables = defaultdict(lambda: defaultdict(list))  # of each header's namespaces
+        self.enumerations = {}  # of each header
         for path in files:
             text = path.read_text()
             masked = without_noise(text)
@@ -173,11 +182,13 @@ class Sources:
                     open_ = masked.index('(', start)
                     self.declared[scope.name, name[1]].append(text[open_ + 1:closing(masked, open_)])
                 if scope.is_class:
-                    scope.fields += fields_of(declaration)
+                    scope.fields += fields_of(declaration, text[start:end])
                 elif path.suffix == '.h' and re.fullmatch(r'\w+', scope.path) and re.search(r'\b(inline|const|extern)\b', declaration) \
                         and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts know them otherwise
                     self.variables[path][scope.name] += fields_of(declaration)
-            self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared)
+            self.enumerations[path] = []
+            self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared,
+                                      lambda name, values: path.suffix == '.h' and self.enumerations[path].append((name, values)))
             names.update(scope.name for scope in self.classes[path])
             namespaces.update(re.findall(r'\bnamespace (\w+)', masked))
         self.namespaces = namespaces - names
@@ -189,19 +200,21 @@ class Sources:
         return same[0] if function.is_defined_outside and len(same) == 1 else defined
 
     def has_this(self, function):
+        if not function.owner:
+            return False
         short = function.owner.rpartition('::')[2]
         if not function.is_defined_outside:
             return not function.is_static
         return short not in self.namespaces and (short, function.name) not in self.static
 
 
-def hook(function, has_this, result, given, waits):
-    """The statement behind an operation's opening brace."""
-    short = function.owner.rpartition('::')[2]
+def hook(function, has_this, result, given, waits, stem):
+    """The statement behind an operation's opening brace. One that belongs to no class is known by its file."""
+    short = function.owner.rpartition('::')[2] or stem
     own = [('const ' if function.is_const else '') + function.owner + '*'] if has_this else []
     types = [result] + own + [f'decltype({n})' for n in given]
-    arguments = ', '.join(f'script::at<decltype({n})>(a[{i + has_this}])' for i, n in enumerate(given))
-    call = (f'script::at<{own[0]}>(a[0])->' if has_this else '') + f'{function.owner}::{function.name}'
+    arguments = ', '.join(f'script::at<decltype({n})>(all_[{i + has_this}])' for i, n in enumerate(given))
+    call = (f'script::at<{own[0]}>(all_[0])->' if has_this else '') + (f'{function.owner}::' if function.owner else '') + function.name
     declared = re.sub(r'\s+', ' ', function.text).strip().replace('\\', '').replace('"', "'")
     return (f' OPERATION("{short}.{function.name}", "{declared}", {str(has_this).lower()}, ({call}({arguments})), {", ".join(types)}) '
             f'{"co_return co_await" if waits else "return"} HookSignature_::replaced({", ".join(["operationHook_"] + ["this"] * has_this + given)});')
@@ -229,7 +242,7 @@ def hooked(text, sources, stem):
         function.text = sources.parameters(function, text[function.start:function.start + len(function.parameters)])
         result = re.sub(r'\s+', ' ', STORAGE.sub('', function.result)).strip()
         waits = 'Task<' in result and bool(re.search(r'\bco_(await|return|yield)\b', masked[brace:end]))
-        edits.extend(names + [(brace + 1, hook(function, sources.has_this(function), result, given, waits))])
+        edits.extend(names + [(brace + 1, hook(function, sources.has_this(function), result, given, waits, stem))])
 
     walk(masked, visit)
     for place, more in sorted(edits, reverse=True):
@@ -249,6 +262,12 @@ def members(classes):
         lines.append(f'namespace {{ constexpr const char* {names}[]{{{texts}}}; }} '
                      f'template struct script::Members<{", ".join([scope.path, names] + [f"&{scope.path}::{f}" for f in fields])}>;')
     return '\n'.join(lines) + '\n' if lines else ''
+
+
+def enumerations(known):
+    """Makes their values known by name."""
+    return ''.join(f'namespace {{ const bool enumeration_{name.replace("::", "_")} = script::knowEnumeration("{name.rpartition("::")[2]}", {{'
+                   + ', '.join(f'{{"{value}", std::int64_t({name}::{value})}}' for value in values) + '}); }\n' for name, values in known if values)
 
 
 def variables(headers, sources):
@@ -299,9 +318,11 @@ def main(source, output, *arguments):
             once = '#pragma once\n' if path.suffix == '.h' else ''
             text = path.read_text()
             head = f'{once}#include "engine/script/operation.h"\n#line 1 "{os.path.relpath(path, output.parent)}"\n'
-            write(output / path.relative_to(source), head + hooked(text, sources, path.stem) + members(classes))
+            known = [] if path.suffix == '.h' else sources.enumerations.get(path.with_suffix('.h'), [])
+            write(output / path.relative_to(source), head + hooked(text, sources, path.stem) + members(classes) + enumerations(known))
         folder = path.relative_to(source).parts[0] if path in files else str(path.relative_to(source).parent)
-        if path.suffix == '.h' and (path not in files or path.with_suffix('.cpp') not in files) and sources.classes[path]:
+        if path.suffix == '.h' and (path not in files or path.with_suffix('.cpp') not in files) \
+                and (sources.classes[path] or sources.enumerations[path]):
             alone[folder].append(path)
         if any(sources.variables[path].values()):
             spaces[folder].append(path)
@@ -311,7 +332,8 @@ def main(source, output, *arguments):
         headers, others = alone[str(folder.relative_to(source))], spaces[str(folder.relative_to(source))]
         write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/variables.h"\n'
               + ''.join(f'#include "{path.relative_to(source)}"\n' for path in dict.fromkeys(headers + others))
-              + members([scope for path in headers for scope in sources.classes[path]]) + variables(others, sources))
+              + members([scope for path in headers for scope in sources.classes[path]])
+              + enumerations([each for path in headers for each in sources.enumerations[path]]) + variables(others, sources))
     for path in below([output], '.h', '.cpp'):
         if path not in written:  # its source has moved or gone: nobody may go on including the copy
             path.unlink()

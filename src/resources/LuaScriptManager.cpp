@@ -30,32 +30,12 @@ bool isSigned(std::string_view file) {
          digest::isSigned(file.substr(signatureLength), file.substr(0, signatureLength), APPConst::sKey());
 }
 
-// luaMain runs some thousand instructions. After a hundred million, a second or a few, it has lost its way: the game goes on
-// without the rest of it. Counted, not timed: a slow phone does no harm, nor a player who leaves the game for a while.
-class EndsMain {
-public:
-  explicit EndsMain(lua_State* state) : state_(state) {
-    running_ = true;
-    lua_sethook(state_, stop, LUA_MASKCOUNT, 100'000'000);
-  }
-  ~EndsMain() {
-    running_ = false;
-    lua_sethook(state_, nullptr, 0, 0);
-  }
-  EndsMain(const EndsMain&) = delete;
-  EndsMain& operator=(const EndsMain&) = delete;
-
-private:
-  lua_State* state_;
-  static inline bool running_ = false;
-
-  // Coroutines inherit the limit, and may outlive luaMain. Who catches the error meets it again at the next instruction.
-  static void stop(lua_State* state, lua_Debug*) {
-    if (!running_) return lua_sethook(state, nullptr, 0, 0);
-    lua_sethook(state, stop, LUA_MASKCOUNT, 1);
-    luaL_error(state, "luaMain doesn't end");
-  }
-};
+// A mistake in one mend leaves the others alone: luaMain names each by `mend "shop_prices"`.
+constexpr char mend[] = R"(
+function mend(name)
+  local done, problem = pcall(require, name)
+  if not done then UTLog.Error("the mend " .. name .. " isn't in force: " .. tostring(problem)) end
+end)";
 
 }  // namespace
 
@@ -66,7 +46,8 @@ void LuaScriptManager::Init() {
 }
 
 void LuaScriptManager::runMain() {
-  const EndsMain limit(mLuaEnv->state());
+  const script::Limit limit(mLuaEnv->state(), "luaMain");
+  mLuaEnv->run(mend);
   mLuaEnv->run("require 'luaMain'");
 }
 

@@ -226,7 +226,7 @@ void UIBase::AdaptationByCom(Node& node, const Node& parent) {
 
 Object* UIBase::scriptMember(std::string_view name) {
   const auto control = std::ranges::find(controls_, name, &ControlBase::name);
-  if (control != controls_.end() && **control) return &(*control)->node();
+  if (control != controls_.end() && **control) return (*control)->forScripts();
   return mUIShowObj ? mUIShowObj->findDeep(name) : nullptr;
 }
 

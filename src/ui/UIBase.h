@@ -173,6 +173,7 @@ public:
   T* operator->() const { return &*widget_; }
   T& operator*() const { return *widget_; }
 
+  Object* forScripts() const override { return widget_.object(); }
   std::string_view kind() const override { return "group"; }
   void makeTemplate(Node& node) const override { T().makeTemplate(node); }
   void bind(Node& node) override {

@@ -43,6 +43,7 @@ public:
   explicit operator bool() const { return bool(node_); }
   void setActive(bool active) const { node_->setActive(active); }
 
+  virtual Object* forScripts() const { return node_.get(); }
   virtual std::string_view kind() const = 0;       // how layout files name it
   virtual void makeTemplate(Node&) const {}        // what belongs below it in a made template
   virtual void bind(Node& node) { node_ = node; }  // of the attached template

@@ -16,25 +16,25 @@ enum class Kind : std::int16_t { Silver = 2 };
 class Shop : public Component {
 public:
   int price(int id) {
-    OPERATION("Shop.price", "int id", true, (script::at<Shop*>(a[0])->Shop::price(script::at<int>(a[1]))), int, Shop*, int)
+    OPERATION("Shop.price", "int id", true, (script::at<Shop*>(all_[0])->Shop::price(script::at<int>(all_[1]))), int, Shop*, int)
     return HookSignature_::replaced(operationHook_, this, id);
     return id * 10;
   }
   std::string describe(const Goods& goods) {
     OPERATION("Shop.describe", "const Goods& goods", true,
-              (script::at<Shop*>(a[0])->Shop::describe(script::at<const Goods&>(a[1]))), std::string, Shop*, const Goods&)
+              (script::at<Shop*>(all_[0])->Shop::describe(script::at<const Goods&>(all_[1]))), std::string, Shop*, const Goods&)
     return HookSignature_::replaced(operationHook_, this, goods);
     return goods.Names.at(0);
   }
   static void restock(Goods& goods) {
-    OPERATION("Shop.restock", "Goods& goods", false, (Shop::restock(script::at<Goods&>(a[0]))), void, Goods&)
+    OPERATION("Shop.restock", "Goods& goods", false, (Shop::restock(script::at<Goods&>(all_[0]))), void, Goods&)
     return HookSignature_::replaced(operationHook_, goods);
     goods.Names.push_back("new");
   }
   static int twice(std::function<int(int)> f, Kind kind) {
     OPERATION("Shop.twice", "std::function<int(int)> f, Kind kind", false,
-              (Shop::twice(script::at<std::function<int(int)>>(a[0]), script::at<Kind>(a[1]))), int, std::function<int(int)>,
-              Kind)
+              (Shop::twice(script::at<std::function<int(int)>>(all_[0]), script::at<Kind>(all_[1]))), int,
+              std::function<int(int)>, Kind)
     return HookSignature_::replaced(operationHook_, f, kind);
     return f(f(int(kind)));
   }

@@ -9,6 +9,8 @@
 #include <typeindex>
 #include <unordered_map>
 
+#include "engine/component.h"
+#include "engine/node.h"
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
@@ -44,6 +46,7 @@ struct Registry {
   std::unordered_map<std::type_index, const Class*> byType;
   std::map<std::string, const Class*, std::less<>> byName;
   std::map<std::string, Field, std::less<>> variables;  // "UIDataManager.NobilityLv"
+  std::map<std::string, std::vector<std::pair<const char*, std::int64_t>>, std::less<>> enumerations;
 };
 Registry& registry() {  // never destroyed: the environment may end after all static objects
   static auto& all = *new Registry;
@@ -116,6 +119,21 @@ const Field* variableOf(std::string_view space, std::string_view name) {
   return at == registry().variables.end() ? nullptr : &at->second;
 }
 
+bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values) {
+  return registry().enumerations.insert_or_assign(std::string(name), std::move(values)).second;
+}
+
+bool pushEnumeration(lua_State* state, std::string_view name) {
+  const auto at = registry().enumerations.find(name);
+  if (at == registry().enumerations.end()) return false;
+  lua_createtable(state, 0, int(at->second.size()));
+  for (const auto& [value, number] : at->second) {
+    push(state, number);
+    lua_setfield(state, -2, value);
+  }
+  return true;
+}
+
 namespace {
 const std::type_info* baseOf(const std::type_info& type) {
   if (const auto* single = dynamic_cast<const abi::__si_class_type_info*>(&type)) return single->__base_type;
@@ -157,15 +175,20 @@ void pushRecord(lua_State* state, const void* value, const std::type_info& key) 
 bool readRecord(lua_State* state, int index, void* value, const std::type_info& key) {
   const auto* known = classOf(key);
   if (!known || !known->make || (known->push && !known->read)) return false;
-  if (!lua_istable(state, index)) return true;
   index = lua_absindex(state, index);
+  void* const existing = readPointer(state, index, key);  // one that scripts know as itself
+  if (!existing && !lua_istable(state, index)) return true;
   if (known->read) return known->read(state, index, value), true;
   luaL_checkstack(state, 4, "records within records");
   for (const auto* each = known; each; each = baseOf(*each))
     for (const auto& field : each->fields) {
       if (field.isStatic || field.isConst) continue;
-      lua_pushlstring(state, field.name.data(), field.name.size());
-      lua_rawget(state, index);
+      if (existing) {
+        push(state, *field.type, field.at(existing));
+      } else {
+        lua_pushlstring(state, field.name.data(), field.name.size());
+        lua_rawget(state, index);
+      }
       read(state, -1, *field.type, field.at(value));
       lua_pop(state, 1);
     }
@@ -179,16 +202,33 @@ void pushPointer(lua_State* state, const void* pointer, const std::type_info& ke
   pushInstance(state, const_cast<void*>(pointer), *known);
 }
 
+// A node stands for its components, and a component for its node: scripts needn't know which of them an operation takes.
+static void* objectFor(Object* object, const Class& known) {
+  if (!object) return nullptr;
+  if (void* same = known.fromObject(object)) return same;
+  if (const auto* component = dynamic_cast<Component*>(object)) return known.fromObject(&component->node());
+  if (const auto* node = dynamic_cast<Node*>(object))
+    for (const auto& component : node->components())
+      if (void* part = known.fromObject(component.get())) return part;
+  return nullptr;
+}
+
 void* readPointer(lua_State* state, int index, const std::type_info& key) {
   const auto* known = classOf(key);
   if (!known) return nullptr;
-  if (!known->fromObject) return readInstance(state, index, *known);
-  auto* object = readObject(state, index);
-  return object ? known->fromObject(object) : nullptr;
+  return known->fromObject ? objectFor(readObject(state, index), *known) : readInstance(state, index, *known);
 }
 
 AnyRef readHandle(lua_State* state, int index, const std::type_info& key) {
-  return AnyRef(readPointer(state, index, key) ? readObject(state, index) : nullptr);
+  const auto* known = classOf(key);
+  void* const object = readPointer(state, index, key);
+  return AnyRef(object && known->toObject ? known->toObject(object) : nullptr);
+}
+
+bool pushShared(lua_State* state, const std::shared_ptr<void>& value, const std::type_info& key) {
+  const auto* known = classOf(key);
+  if (!known || !known->make || known->push) return false;
+  return pushInstance(state, value.get(), *known, value), true;
 }
 
 // --- values of any type -------------------------------------------------------------------------------------------------

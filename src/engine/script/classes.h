@@ -39,7 +39,12 @@ const Class* classNamed(std::string_view name);         // without its namespace
 const Class* nearestClass(const std::type_info& type);  // that class, or the nearest one that it is made of
 const Class* baseOf(const Class& known);
 
-void pushInstance(lua_State* state, void* instance, const Class& known);  // no engine object: it must outlive the script's use
+// The values of an enumeration, by its name: EGoodsType.道具.
+bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
+bool pushEnumeration(lua_State* state, std::string_view name);  // false: there is none
+
+// No engine object: it must outlive the script's use, unless `kept` holds it.
+void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
 
 template <class T>

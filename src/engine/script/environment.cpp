@@ -22,6 +22,7 @@ struct Held {  // what isn't the engine's
   void* given;
   const Class* known;
   bool isManager;  // it may be made anew: a logout forgets it
+  std::shared_ptr<void> kept{};
 
   void* at() const { return isManager ? known->instance() : given; }
 };
@@ -101,6 +102,24 @@ int assignInstance(lua_State* state) {
   return 0;
 }
 
+int equalInstances(lua_State* state) {
+  const auto* one = static_cast<Held*>(luaL_testudata(state, 1, instanceClass));
+  const auto* other = static_cast<Held*>(luaL_testudata(state, 2, instanceClass));
+  return lua_pushboolean(state, one && other && one->at() == other->at()), 1;
+}
+
+// for name, value in pairs(general)
+int pairsOfInstance(lua_State* state) {
+  const auto& held = heldBy(state);
+  lua_getglobal(state, "next");
+  lua_newtable(state);
+  for (const auto* each = held.known; each; each = baseOf(*each))
+    for (const auto& field : each->fields)
+      if (!field.isStatic && operations::push(state, {held.known->type, nullptr, held.at()}, field.name))
+        lua_setfield(state, -2, std::string(field.name).c_str());
+  return 2;
+}
+
 int equalObjects(lua_State* state) {
   lua_pushboolean(state, readObject(state, 1) == readObject(state, 2));
   return 1;
@@ -129,7 +148,9 @@ int hotfix(lua_State* state) {
   }
   const auto now = replacements.find(operation);
   if (!operations::replace(operation, now == replacements.end() ? 0 : now->second))
-    logs::write(logs::Kind::Error, "hotfix: there is no operation " + operation + "; operations() lists them all");
+    logs::write(logs::Kind::Error,
+                "hotfix: there is no operation " + operation +
+                    "; operations() lists them all. Templates and constructors have none: replace who calls them");
   return 0;
 }
 
@@ -176,6 +197,29 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
   constants().push_back({std::move(table), std::move(name), std::move(push)});
 }
 
+// --- endless loops ------------------------------------------------------------------------------------------------------
+
+static const char* limited = nullptr;  // what runs under a limit
+
+// Coroutines inherit the limit, and may outlive it. Who catches the error meets it again at the next instruction.
+static void stop(lua_State* state, lua_Debug*) {
+  if (!limited) return lua_sethook(state, nullptr, 0, 0);
+  lua_sethook(state, stop, LUA_MASKCOUNT, 1);
+  luaL_error(state, "%s doesn't end", limited);
+}
+
+Limit::Limit(lua_State* state, const char* what) : state_(limited ? nullptr : state) {
+  if (!state_) return;
+  limited = what;
+  lua_sethook(state_, stop, LUA_MASKCOUNT, 100'000'000);
+}
+
+Limit::~Limit() {
+  if (!state_) return;
+  limited = nullptr;
+  lua_sethook(state_, nullptr, 0, 0);
+}
+
 // --- the environment ----------------------------------------------------------------------------------------------------
 
 Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), loader_(std::move(loader)) {
@@ -187,7 +231,12 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
                {"__newindex", safely<assignObject>},
                {"__eq", equalObjects},
                {"__gc", release<Ref<Object>>}});
-  defineClass(state, instanceClass, {{"__index", safely<indexInstance>}, {"__newindex", safely<assignInstance>}});
+  defineClass(state, instanceClass,
+              {{"__index", safely<indexInstance>},
+               {"__newindex", safely<assignInstance>},
+               {"__eq", equalInstances},
+               {"__pairs", safely<pairsOfInstance>},
+               {"__gc", release<Held>}});
   defineClass(state, functionClass, {{"__gc", release<Callback>}});
   lua_register(state, "hotfix", safely<hotfix>);
   operations::begin(state);
@@ -295,9 +344,15 @@ Object* readObject(lua_State* state, int index) {
   return handle ? handle->get() : nullptr;
 }
 
-void pushInstance(lua_State* state, void* instance, const Class& known) {
-  new (lua_newuserdatauv(state, sizeof(Held), 0)) Held{instance, &known, known.instance && known.instance() == instance};
+void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept) {
+  new (lua_newuserdatauv(state, sizeof(Held), 0))
+      Held{instance, &known, known.instance && known.instance() == instance, std::move(kept)};
   luaL_setmetatable(state, instanceClass);
+}
+
+std::shared_ptr<void> readShared(lua_State* state, int index, const std::type_info& key) {
+  const auto* held = static_cast<Held*>(luaL_testudata(state, index, instanceClass));
+  return held && held->known->key && *held->known->key == key ? held->kept : nullptr;
 }
 
 void* readInstance(lua_State* state, int index, const Class& known) {

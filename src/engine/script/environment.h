@@ -12,6 +12,19 @@ struct lua_State;
 
 namespace script {
 
+// While it exists, scripts may run some hundred million instructions, a second or a few: then they have lost their way, and end
+// with an error. Counted, not timed: a slow phone does no harm, nor a player who leaves the game for a while.
+class Limit {
+public:
+  Limit(lua_State* state, const char* what);  // the error names it. Within another one that holds, it does nothing
+  ~Limit();
+  Limit(const Limit&) = delete;
+  Limit& operator=(const Limit&) = delete;
+
+private:
+  lua_State* state_;
+};
+
 class Environment {
 public:
   // Gives the text of a module that `require` asks for: none where there is none. May throw: the `require` fails with it.

@@ -95,14 +95,14 @@ struct Signature {
 
 }  // namespace script
 
-#define OPERATION(name, declared, member, operation, ...)                                                                 \
-  using HookSignature_ = script::Signature<__VA_ARGS__>;                                                                  \
-  [[gnu::section("operations"), gnu::used]] static constinit script::Operation operationHook_{                            \
-      script::Operation::BuiltIn,                                                                                         \
-      member,                                                                                                             \
-      name,                                                                                                               \
-      declared,                                                                                                           \
-      HookSignature_::parameters,                                                                                         \
-      [](const script::Operation&, void* const* a) -> script::Value { return ((void)a, operation, script::Nothing()); }}; \
-  if (operationHook_.state.load(std::memory_order_relaxed)) [[unlikely]]                                                  \
+#define OPERATION(name, declared, member, operation, ...)                                                                       \
+  using HookSignature_ = script::Signature<__VA_ARGS__>;                                                                        \
+  [[gnu::section("operations"), gnu::used]] static constinit script::Operation operationHook_{                                  \
+      script::Operation::BuiltIn,                                                                                               \
+      member,                                                                                                                   \
+      name,                                                                                                                     \
+      declared,                                                                                                                 \
+      HookSignature_::parameters,                                                                                               \
+      [](const script::Operation&, void* const* all_) -> script::Value { return ((void)all_, operation, script::Nothing()); }}; \
+  if (operationHook_.state.load(std::memory_order_relaxed)) [[unlikely]]                                                        \
     if (!operationHook_.passes())

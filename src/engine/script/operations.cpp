@@ -2,11 +2,15 @@
 // the replacement, and call them as any other function.
 #include "engine/script/operations.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <deque>
 #include <map>
+#include <set>
 
 #include "engine/log.h"
+#include "engine/script/environment.h"
 #include "engine/script/operation.h"
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
@@ -32,7 +36,7 @@ ByName& byName() {  // never destroyed: the environment may end after all static
   return all;
 }
 
-std::string_view lastName(std::string_view name) { return name.substr(name.find('.')); }
+std::string_view lastName(std::string_view name) { return name.substr(std::min(name.find('.'), name.size())); }
 
 // Of operations that a class has inherited: "Page_Shop.OnInitHotFixUI".
 auto& inherited = *new std::map<std::string, int, std::less<>>;
@@ -83,6 +87,18 @@ bool pushDefault(lua_State* state, std::string_view declared, int number) {
   return false;
 }
 
+// What is wrong with an argument; "" if nothing is.
+std::string_view mistake(lua_State* state, int index, const Type& type) {
+  static const std::set<const Type*> numbers{
+      typeOf<char>,     typeOf<signed char>, typeOf<unsigned char>, typeOf<short>,     typeOf<unsigned short>,     typeOf<int>,
+      typeOf<unsigned>, typeOf<long>,        typeOf<unsigned long>, typeOf<long long>, typeOf<unsigned long long>, typeOf<float>,
+      typeOf<double>};
+  const bool text = &type == typeOf<std::string> || &type == typeOf<std::string_view> || &type == typeOf<const char*>;
+  if (text) return lua_isstring(state, index) ? "" : "must be a text";
+  if (numbers.contains(&type)) return lua_isnumber(state, index) ? "" : "must be a number";
+  return "";
+}
+
 // Calls it with what the script gives. What scripts can't give comes from the running call, if it is of the same operation.
 Value callWith(lua_State* state, Operation& operation, int first, void* const* otherwise) {
   std::deque<Value> values;
@@ -91,6 +107,10 @@ Value callWith(lua_State* state, Operation& operation, int first, void* const* o
   for (const auto* parameter = operation.parameters; parameter->type; ++parameter) {
     const int number = int(parameter - operation.parameters);
     const bool leftOut = first + number > last && pushDefault(state, operation.declared, number - operation.member);
+    const auto wrong = mistake(state, leftOut ? -1 : first + number, *parameter->type);
+    if (!wrong.empty() && !(otherwise && first + number > last))
+      throw ScriptError(
+          fmt::format("{}({}): argument {} {}", operation.name, operation.declared, number + 1 - operation.member, wrong));
     values.push_back(readArgument(state, leftOut ? -1 : first + number, *parameter->type));
     void* at = values.back().at();
     if (!at && otherwise) at = otherwise[number];
@@ -217,6 +237,11 @@ int makeRecord(lua_State* state) {
 int indexGlobals(lua_State* state) {
   if (lua_type(state, 2) != LUA_TSTRING) return 0;
   const auto name = read<std::string>(state, 2);
+  if (pushEnumeration(state, name)) {
+    lua_pushvalue(state, -1);
+    lua_setglobal(state, name.c_str());
+    return 1;
+  }
   const auto next = byName().lower_bound(name + ".");
   if (!classNamed(name) && (next == byName().end() || !isOfClass(next->first, name))) return 0;
   lua_newtable(state);
@@ -290,6 +315,7 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
   lua_rawgeti(state, LUA_REGISTRYINDEX, function);
   for (int i = 1; i <= count; ++i) lua_pushvalue(state, base + i);
   try {
+    const Limit limit(state, operation.name);
     call(state, count, LUA_MULTRET);
   } catch (const ScriptError& error) {  // a bad replacement must not do more harm than the fault that it mends
     logs::write(logs::Kind::Exception, std::string(operation.name) + ": " + error.what());

@@ -21,7 +21,9 @@ int safely(lua_State* state) {
   try {
     return Body(state);
   } catch (const std::exception& error) {
+    luaL_where(state, 1);
     lua_pushstring(state, error.what());
+    lua_concat(state, 2);
   }
   return lua_error(state);
 }

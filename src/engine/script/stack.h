@@ -43,6 +43,9 @@ void pushRecord(lua_State* state, const void* value, const std::type_info& key);
 bool readRecord(lua_State* state, int index, void* value, const std::type_info& key);
 void pushPointer(lua_State* state, const void* pointer, const std::type_info& key);
 void* readPointer(lua_State* state, int index, const std::type_info& key);
+// What is shared goes over as itself: its fields are read and set where it stands. False where it passes as a table.
+bool pushShared(lua_State* state, const std::shared_ptr<void>& value, const std::type_info& key);
+std::shared_ptr<void> readShared(lua_State* state, int index, const std::type_info& key);
 AnyRef readHandle(lua_State* state, int index, const std::type_info& key);
 
 template <class T>
@@ -80,7 +83,10 @@ template <template <class...> class List, class T, class... Rest>
 requires(requires { &List<T, Rest...>::pop_back; } &&
          !isText<List<T, Rest...>>) inline constexpr bool isList<List<T, Rest...>> = true;
 template <template <class...> class Map, class K, class V, class... Rest>
-requires requires { typename Map<K, V, Rest...>::mapped_type; }
+requires requires(Map<K, V, Rest...>& map, const K& key) {
+  typename Map<K, V, Rest...>::mapped_type;
+  map[key];
+}
 inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
 // A C++ callback becomes a function of the interpreter.
@@ -98,8 +104,13 @@ void push(lua_State* state, const T& value) {
     lua_pushlstring(state, text.data(), text.size());
   } else if constexpr (isTime<T>) lua_pushinteger(state, value.Ticks);
   else if constexpr (isHandle<T>) pushObject(state, value.object());
+  else if constexpr (std::is_pointer_v<T> && !std::is_class_v<std::remove_pointer_t<T>>) lua_pushnil(state);
   else if constexpr (std::is_pointer_v<T>) pushPointer(state, value, typeid(std::remove_const_t<std::remove_pointer_t<T>>*));
   else if constexpr (isOptional<T> || isShared<T>) {
+    if constexpr (isShared<T>)
+      if (value && pushShared(state, std::const_pointer_cast<std::remove_const_t<typename T::element_type>>(value),
+                              typeid(std::remove_const_t<typename T::element_type>*)))
+        return;
     if (value) push(state, *value);
     else lua_pushnil(state);
   } else if constexpr (std::same_as<T, Function>) {
@@ -140,17 +151,21 @@ void read(lua_State* state, int index, T& value) {
   } else if constexpr (std::floating_point<T>) value = T(lua_tonumber(state, index));
   else if constexpr (isText<T>) {  // an argument's text stays on the stack during the call
     std::size_t length = 0;
-    const char* text = lua_type(state, index) == LUA_TSTRING ? lua_tolstring(state, index, &length) : "";
+    const char* text = lua_isstring(state, index) ? lua_tolstring(state, index, &length) : "";  // 12 is "12", as in Lua
     if constexpr (std::same_as<T, const char*>) value = text;
     else value = T(text, length);
   } else if constexpr (isTime<T>) value.Ticks = lua_tointeger(state, index);
   else if constexpr (isHandle<T>) static_cast<AnyRef&>(value) = readHandle(state, index, typeid(typename T::Target*));
+  else if constexpr (std::is_pointer_v<T> && !std::is_class_v<std::remove_pointer_t<T>>) value = nullptr;
   else if constexpr (std::is_pointer_v<T>)
     value = static_cast<T>(readPointer(state, index, typeid(std::remove_const_t<std::remove_pointer_t<T>>*)));
   else if constexpr (isOptional<T>) {
     if (lua_isnoneornil(state, index)) value.reset();
     else read(state, index, *(value = typename T::value_type()));
   } else if constexpr (isShared<T>) {
+    using Element = std::remove_const_t<typename T::element_type>;
+    if (const auto same = readShared(state, index, typeid(Element*)))
+      return void(value = std::static_pointer_cast<Element>(same));
     value = lua_istable(state, index) ? std::make_shared<typename T::element_type>() : nullptr;
     if (value) read(state, index, *value);
   } else if constexpr (std::same_as<T, Function>) value = lua_isfunction(state, index) ? Function(state, index) : Function();

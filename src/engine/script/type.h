@@ -112,13 +112,20 @@ void push(lua_State* state, const Type& type, const void* value);       // nil w
 bool read(lua_State* state, int index, const Type& type, void* value);  // false: scripts can't give the type
 Value readArgument(lua_State* state, int index, const Type& type);      // of its own, or the object that the script names
 
+// The library says yes to any container, whatever is in it.
+template <class T>
+consteval bool canBeCopied() {
+  if constexpr (isMap<T>) return canBeCopied<typename T::mapped_type>();
+  else if constexpr (isList<T> || isArray<T> || isOptional<T>) return canBeCopied<typename T::value_type>();
+  else return std::is_copy_constructible_v<T>;
+}
+
 // What an argument's place holds, as the operation takes it. One by value is copied: the call may be made again.
 template <class T>
 decltype(auto) at(void* place) {
   using Held = std::remove_reference_t<T>;
   if constexpr (std::is_lvalue_reference_v<T>) return static_cast<Held&>(*static_cast<Held*>(place));
-  else if constexpr (std::is_rvalue_reference_v<T> || !requires(const Held& held) { Held(held); })
-    return std::move(*static_cast<Held*>(place));
+  else if constexpr (std::is_rvalue_reference_v<T> || !canBeCopied<Held>()) return std::move(*static_cast<Held*>(place));
   else return Held(*static_cast<const Held*>(place));
 }
 
