@@ -15,7 +15,11 @@ struct ResourceServer::Http {
 
 namespace {
 
-nlohmann::json readJson(const std::filesystem::path& file) { return nlohmann::json::parse(std::ifstream(file)); }
+nlohmann::json readJson(const std::filesystem::path& path) {
+  std::ifstream file(path);
+  if (!file) throw std::runtime_error("can't read " + path.string() + ": build the package, or name another by --package");
+  return nlohmann::json::parse(file);
+}
 
 }  // namespace
 

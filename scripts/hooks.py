@@ -54,7 +54,7 @@ class Scope:
     """A namespace, a class or a template that is being read."""
 
     def __init__(self, kind, name, outer):
-        self.kind, self.name, self.fields = kind, name, []
+        self.kind, self.name, self.fields, self.references = kind, name, [], []
         self.path = '::'.join(filter(None, [outer.path if outer else '', name]))
         self.is_template = kind == 'template' or bool(outer and outer.is_template)
 
@@ -137,6 +137,15 @@ def walk(masked, on_function, on_declaration=lambda scope, start, end: None, on_
     return classes
 
 
+REFERENCE = re.compile(r'(?:const\s+)?[\w:]+&\s*(\w+)')
+
+
+def reference_of(declaration):
+    """A field without an address of its own: scripts reach what it names by an operation that the copy has in addition."""
+    found = REFERENCE.fullmatch(NOTE.sub('', ACCESS.sub('', declaration)).strip())
+    return found and found[1]
+
+
 def fields_of(declaration, original=''):
     """`Ref<Node> one, other = 2` declares the fields one and other. Controls are found by the names of their nodes already."""
     if re.search(r'\{\s*this\s*,\s*"', original):
@@ -183,6 +192,7 @@ class Sources:
                     self.declared[scope.name, name[1]].append(text[open_ + 1:closing(masked, open_)])
                 if scope.is_class:
                     scope.fields += fields_of(declaration, text[start:end])
+                    scope.references += filter(None, [reference_of(declaration)])
                 elif path.suffix == '.h' and re.fullmatch(r'\w+', scope.path) and re.search(r'\b(inline|const|extern)\b', declaration) \
                         and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts know them otherwise
                     self.variables[path][scope.name] += fields_of(declaration)
@@ -244,7 +254,11 @@ def hooked(text, sources, stem):
         waits = 'Task<' in result and bool(re.search(r'\bco_(await|return|yield)\b', masked[brace:end]))
         edits.extend(names + [(brace + 1, hook(function, sources.has_this(function), result, given, waits, stem))])
 
-    walk(masked, visit)
+    def declared(scope, start, end):
+        if scope and scope.kind == 'class' and (name := reference_of(masked[start:end])):
+            edits.append((end + 1, f' auto& {name}_named_() const {{ return {name}; }}'))
+
+    walk(masked, visit, declared)
     for place, more in sorted(edits, reverse=True):
         text = text[:place] + more + text[place:]
     return text
@@ -258,7 +272,8 @@ def members(classes):
             continue
         names = f'members_of_{scope.path.replace("::", "_")}'
         fields = list(dict.fromkeys(scope.fields))
-        texts = ', '.join(f'"{field}"' for field in fields + [''])
+        texts = ', '.join(f'"{field}"' for field in fields + scope.references + [''])
+        fields += [f'{name}_named_' for name in scope.references]
         lines.append(f'namespace {{ constexpr const char* {names}[]{{{texts}}}; }} '
                      f'template struct script::Members<{", ".join([scope.path, names] + [f"&{scope.path}::{f}" for f in fields])}>;')
     return '\n'.join(lines) + '\n' if lines else ''

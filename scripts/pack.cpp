@@ -32,7 +32,7 @@ std::string read(const fs::path& path) {
 }
 
 void write(const fs::path& path, const std::string& content) {
-  fs::create_directories(path.parent_path());
+  fs::create_directories(fs::absolute(path).parent_path());
   std::ofstream file(path, std::ios::binary);
   if (!(file << content).flush()) throw std::runtime_error("can't write " + path.string());
 }

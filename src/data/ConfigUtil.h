@@ -7,7 +7,7 @@
 //   for (const auto& country : ConfigUtil::mConfigCountryData) ...
 //
 // A new column is one line in its struct. A new table is `struct ConfigX`, the line of `mConfigXData` at the end of the header,
-// the line `template class DataConfigDictionary<ConfigX>;` in the source file beside it, and content/tables/ConfigX.lua.
+// and content/tables/ConfigX.lua.
 #include "data/DataConfigDictionary.h"
 
 namespace ConfigUtil {

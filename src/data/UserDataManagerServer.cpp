@@ -28,7 +28,13 @@ void set(std::remove_reference_t<decltype(received().*Field)> value) {
 using Store = UserDataManager;
 
 const script::Table<void> writes{"UserDataManagerServer",
-                                 {{"SetUserToken", set<&Store::Access_token>},
+                                 {{"SetBankStatus",
+                                   +[](std::int32_t status) {
+                                     if (received().UserInfoMisc)
+                                       received().UserInfoMisc->set(EFlagInt::长安夺宝活动状态, status);
+                                   }},
+                                  {"SetWarriorEquipList", set<&Store::WarriorEquip>},
+                                  {"SetUserToken", set<&Store::Access_token>},
                                   {"SetPlatformData_Access_token", set<&Store::Access_token>},
                                   {"SetPlatformData_Client_id", set<&Store::Client_id>},
                                   {"SetPlatformData_Open_id", set<&Store::Open_id>},

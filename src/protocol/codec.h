@@ -1,5 +1,5 @@
 #pragma once
-// How messages become frames and back. Included once for each module, by the file that holds its `template struct Codec<...>;`.
+// How messages become frames and back. Included once for each module, by what scripts/templates.py writes.
 #include "engine/type_name.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"

@@ -6,8 +6,8 @@
 //     std::int64_t Uid{};
 //   };
 //
-// One line in the module's source file, `template struct Codec<C2G_Friend_Apply>;`, makes it known to the codec. An answer has
-// the id behind its request's, and a module's ids stand together; the program ends at its start where two messages share one.
+// The build makes it known to the codec. An answer has the id behind its request's, and a module's ids stand together; the
+// program ends at its start where two messages share one.
 #include <cstddef>
 #include <cstdint>
 #include <span>

@@ -30,13 +30,6 @@ bool isSigned(std::string_view file) {
          digest::isSigned(file.substr(signatureLength), file.substr(0, signatureLength), APPConst::sKey());
 }
 
-// A mistake in one mend leaves the others alone: luaMain names each by `mend "shop_prices"`.
-constexpr char mend[] = R"(
-function mend(name)
-  local done, problem = pcall(require, name)
-  if not done then UTLog.Error("the mend " .. name .. " isn't in force: " .. tostring(problem)) end
-end)";
-
 }  // namespace
 
 void LuaScriptManager::Init() {
@@ -46,9 +39,17 @@ void LuaScriptManager::Init() {
 }
 
 void LuaScriptManager::runMain() {
-  const script::Limit limit(mLuaEnv->state(), "luaMain");
-  mLuaEnv->run(mend);
-  mLuaEnv->run("require 'luaMain'");
+  requireAlone("luaMain");
+  for (const auto& [file, bundle] : MainManager::ABSystem().depInfoReader().infoMap())
+    if (bundle.shortName.starts_with("mends/")) requireAlone(bundle.shortName);
+}
+
+// A mistake in it, or a loop without end, leaves the others in force.
+void LuaScriptManager::requireAlone(const std::string& module) {
+  guarded(module + " isn't in force", [&] {
+    const script::Limit limit(mLuaEnv->state(), module.c_str());
+    mLuaEnv->run("require '" + module + "'");
+  });
 }
 
 void LuaScriptManager::ReInit() {

@@ -33,6 +33,7 @@ private:
   OrderedMap<std::string, std::optional<std::string>> bytesInfo;
 
   void runMain();
+  void requireAlone(const std::string& module);
   std::optional<std::string> load(const std::string& module);
   static std::optional<std::string> read(const std::string& module);
 };

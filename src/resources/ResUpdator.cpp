@@ -231,9 +231,15 @@ Task<> ResUpdator::update(std::function<void()> cb) {
   auto& screen = CheckServerConfig::Instance();
   const auto total = left_.size();
   if (total > 0) screen.ShowDownLoadPgs();
+  bool asked = false;
   for (downloaded_ = 0; downloaded_ < total; co_await nextFrame()) {
     if (std::ranges::any_of(failures_, [](const auto& failure) { return failure.second > 3; })) {
+      if (asked && isServersFault_ && isWhole()) {  // what is installed plays, and the next start tries anew
+        screen.HideDownLoadPgs();
+        co_return cb();
+      }
       co_await askToRetry("리소스 다운로드에 실패했습니다. 네트워크와 저장 공간을 확인하십시오.");
+      asked = true;
       failures_.clear();
     }
     if (left_.empty() || downloading_ >= 9) continue;
@@ -278,9 +284,10 @@ Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
   const auto answer = co_await http().download(url, target, minute, largeAnswer);
   --downloading_;
   const bool arrived = guarded("www.url = " + url, [&] {
+    isServersFault_ = answer.status / 100 == 4;
     if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
-    if (digest::sha256(files::read(target).value()) != file.hash)
-      throw std::runtime_error("this isn't the file of the bundle list");
+    isServersFault_ = digest::sha256(files::read(target).value()) != file.hash;
+    if (isServersFault_) throw std::runtime_error("this isn't the file of the bundle list");
     files::append(finished, file.name + " " + file.hash + "\n");
   });
   if (arrived) {

@@ -72,7 +72,7 @@ Task<> AppMain::Start() {
   MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
   if (update == UPEnum::HOTUPD) co_await bringUpdate();
   co_await loadBasics();
-  guarded("luaMain", [] { MainManager::Lua().Init(); });
+  MainManager::Lua().Init();
   co_await seconds(0.5);
   queueCommonPreloads();
   LoadLoginScene([this] {

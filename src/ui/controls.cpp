@@ -36,19 +36,3 @@ template class Control<ui::Slider>;
 template class Control<ui::Scrollbar>;
 template class Control<ui::Dropdown>;
 template class Control<ui::ScrollView>;
-
-// In panels, which aren't screens, scripts find them as fields.
-template <class T>
-static const bool knows =
-    script::know({.key = &typeid(T*), .type = &typeid(T), .push = [](lua_State* state, const void* control) {
-                    script::pushObject(state, static_cast<const T*>(control)->forScripts());
-                  }});
-template const bool knows<Tran>;
-template const bool knows<RawImage>;
-template const bool knows<Button>;
-template const bool knows<Toggle>;
-template const bool knows<Input>;
-template const bool knows<Slider>;
-template const bool knows<Scrollbar>;
-template const bool knows<Dropdown>;
-template const bool knows<ScrollRect>;

@@ -4,11 +4,14 @@
 
 #include "app/MessageDispatcher.h"
 #include "app_fixture.h"
+#include "battle/lineup/Page_PreBattle.h"
+#include "data/next_price.h"
 #include "data/number_texts.h"
 #include "engine/script/stack.h"
 #include "engine/ui/button.h"
 #include "engine/ui/text.h"
 #include "net/NetWrapper.h"
+#include "stores/PreBattleData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -143,6 +146,25 @@ TEST_F(Scripts, MendAndListenUntilTheyAreReadAnew) {
   EXPECT_EQ(UIDataManager::LargeNumbers(5), "5");
   MessageDispatcher::SendMessage("Refresh", 8);
   EXPECT_EQ(evaluate<std::string>("heard"), "RefreshtextRefresh7");
+}
+
+TEST_F(Scripts, UseWhatTheSourcesNameAsTheSourcesDo) {
+  lua.Init();
+  const auto general = std::make_shared<CLS_WarriorInfo>();
+  general->Id = 7;
+  PreBattleData::Instance().mWarriorBagList = {general};
+  lua.mLuaEnv->run(R"(
+    local line, general = PreBattleData.Instance(), PreBattleData.Instance().mWarriorBagList[1]
+    general.Level = EAwardType["经验"] + 9
+    assert(line:GetIndex(general, false) == 0 and line:areaOf(general) == EWarriorAction.Bag)
+    hotfix("next_price.nextPrice", function(bought) return bought * 2 end)
+    hotfix("Page_PreBattle.OmitMillion", function() while true do end end)
+    local done, why = pcall(UIDataManager.LargeNumbers, "many")
+    assert(not done and string.find(why, "argument 1 must be a number"), why))");
+  EXPECT_EQ(general->Level, 12);
+  EXPECT_EQ(nextPrice(4, nullptr, nullptr), 8);
+  EXPECT_EQ(Page_PreBattle::OmitMillion(5), "5") << "what doesn't end gives way to what the game has";
+  PreBattleData::Instance().mWarriorBagList.clear();
 }
 
 TEST_F(Scripts, WriteAndReadMessages) {

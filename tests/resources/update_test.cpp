@@ -198,6 +198,22 @@ TEST_F(Updates, AServerThatSendsWrongFilesIsAskedAgainAndNothingOfThemIsUsed) {
   }
 }
 
+TEST_F(Updates, AFileThatStaysWrongKeepsNobodyFromWhatHeHas) {
+  put("news/today", "bad");
+  const ResourceServer server({.package = published});
+  Start start, next;
+  begin(server.url(), start);
+  EXPECT_TRUE(runUntil([] { return popUp() != ""; }));
+  press();
+  EXPECT_TRUE(runUntil([&] { return start.done; }));
+  EXPECT_EQ(start.after, Content::Old);
+  restart(0);
+  publish(fresh);
+  begin(server.url(), next);
+  EXPECT_TRUE(runUntil([&] { return next.done; }));
+  EXPECT_EQ(next.after, Content::New);
+}
+
 TEST_F(Updates, WhatHasArrivedIsNotFetchedAgain) {
   fs::remove(published / "news/today");
   const ResourceServer server({.package = published});

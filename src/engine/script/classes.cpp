@@ -6,6 +6,7 @@
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <map>
+#include <set>
 #include <typeindex>
 #include <unordered_map>
 
@@ -256,6 +257,22 @@ bool read(lua_State* state, int index, const Type& type, void* value) {
       return true;
   }
   return false;
+}
+
+std::string_view mistake(lua_State* state, int index, const Type& type) {
+  static const std::set<const Type*> numbers{
+      typeOf<char>,     typeOf<signed char>, typeOf<unsigned char>, typeOf<short>,     typeOf<unsigned short>,     typeOf<int>,
+      typeOf<unsigned>, typeOf<long>,        typeOf<unsigned long>, typeOf<long long>, typeOf<unsigned long long>, typeOf<float>,
+      typeOf<double>};
+  const bool text = &type == typeOf<std::string> || &type == typeOf<std::string_view> || &type == typeOf<const char*>;
+  if (text) return lua_isstring(state, index) ? "" : "must be a text";
+  if (numbers.contains(&type)) return lua_isnumber(state, index) ? "" : "must be a number";
+  return "";
+}
+
+void expect(lua_State* state, int index, const Type& type, int number) {
+  const auto wrong = index <= lua_gettop(state) ? mistake(state, index, type) : "";
+  if (!wrong.empty()) throw ScriptError("argument " + std::to_string(number) + " " + std::string(wrong));
 }
 
 Value readArgument(lua_State* state, int index, const Type& type) {

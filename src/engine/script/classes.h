@@ -84,6 +84,14 @@ constexpr Field field(std::string_view name) {
                    },
                    false, std::is_const_v<F>};
     }(name, Member);
+  } else if constexpr (std::is_member_function_pointer_v<decltype(Member)>) {  // of a reference: it answers what that names
+    return []<class F, class Owner>(std::string_view name, F& (Owner::*)() const) {
+      return Field{name, typeOf<F>,
+                   [](void* object) -> void* {
+                     return const_cast<std::remove_cv_t<F>*>(std::addressof((static_cast<Owner*>(object)->*Member)()));
+                   },
+                   false, true};
+    }(name, Member);
   } else {
     using F = std::remove_pointer_t<decltype(Member)>;
     return {name, typeOf<F>, [](void*) -> void* { return const_cast<std::remove_cv_t<F>*>(Member); }, true, std::is_const_v<F>};

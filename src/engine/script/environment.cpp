@@ -63,16 +63,28 @@ const Exposed* memberOf(Object* object, const std::string& name) {
 }
 
 // object.name: a field or an operation of its class or a base class, else what the object itself has under the name.
-int indexObject(lua_State* state) {
-  auto* object = readObject(state, 1);
-  if (!object) throw ScriptError("the object was destroyed");
-  const auto name = read<std::string>(state, 2);
+int pushMember(lua_State* state, Object* object, const std::string& name) {
   if (const auto* exposed = memberOf(object, name)) {
     if (exposed->member.set) return exposed->member.call(state);
     return pushExposed(state, *exposed), 1;
   }
   if (auto* member = object->scriptMember(name)) return pushObject(state, member), 1;
   return operations::push(state, {&typeid(*object), object}, name) ? 1 : 0;
+}
+
+// A slider is a node with a component: a script uses both as one.
+int indexObject(lua_State* state) {
+  auto* object = readObject(state, 1);
+  if (!object) throw ScriptError("the object was destroyed");
+  const auto name = read<std::string>(state, 2);
+  if (const int found = pushMember(state, object, name)) return found;
+  const auto* component = dynamic_cast<Component*>(object);
+  auto* node = component ? &component->node() : dynamic_cast<Node*>(object);
+  if (!node) return 0;
+  if (const int found = component ? pushMember(state, node, name) : 0) return found;
+  for (const auto& part : node->components())
+    if (const int found = pushMember(state, part.get(), name)) return found;
+  return 0;
 }
 
 int assignObject(lua_State* state) {

@@ -87,18 +87,6 @@ bool pushDefault(lua_State* state, std::string_view declared, int number) {
   return false;
 }
 
-// What is wrong with an argument; "" if nothing is.
-std::string_view mistake(lua_State* state, int index, const Type& type) {
-  static const std::set<const Type*> numbers{
-      typeOf<char>,     typeOf<signed char>, typeOf<unsigned char>, typeOf<short>,     typeOf<unsigned short>,     typeOf<int>,
-      typeOf<unsigned>, typeOf<long>,        typeOf<unsigned long>, typeOf<long long>, typeOf<unsigned long long>, typeOf<float>,
-      typeOf<double>};
-  const bool text = &type == typeOf<std::string> || &type == typeOf<std::string_view> || &type == typeOf<const char*>;
-  if (text) return lua_isstring(state, index) ? "" : "must be a text";
-  if (numbers.contains(&type)) return lua_isnumber(state, index) ? "" : "must be a number";
-  return "";
-}
-
 // Calls it with what the script gives. What scripts can't give comes from the running call, if it is of the same operation.
 Value callWith(lua_State* state, Operation& operation, int first, void* const* otherwise) {
   std::deque<Value> values;

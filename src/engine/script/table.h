@@ -104,6 +104,7 @@ private:
   static Callable wrap(Call call) {
     return [call](lua_State* state) {
       return [&]<std::size_t... I>(std::index_sequence<I...>) {
+        (expect(state, int(I) + 1 + First, *typeOf<Held<A>>, int(I) + 1), ...);
         auto arguments = std::tuple{read<Held<A>>(state, int(I) + 1 + First)...};
         if constexpr (std::is_void_v<R>) {
           call(std::get<I>(arguments)...);

@@ -38,6 +38,8 @@ constexpr Type describe() {
   else if constexpr (isShared<T> && requires { requires std::is_void_v<typename T::element_type>; }) return {};
   else if constexpr (std::is_enum_v<T>) return describe<std::underlying_type_t<T>>();
   else if constexpr (isHandle<T>) return {Type::Form::Handle, &typeid(typename T::Target*)};
+  else if constexpr (requires(const T& control) { control.forScripts(); })
+    return {.push = [](lua_State* state, const void* value) { pushObject(state, static_cast<const T*>(value)->forScripts()); }};
   else if constexpr (std::is_class_v<T> && !isTemplate<T> && !isText<T> && !isTime<T>)
     return {Type::Form::Class, &typeid(T*)};
   else if constexpr (std::is_pointer_v<T> && !isText<T>) {
@@ -111,6 +113,9 @@ private:
 void push(lua_State* state, const Type& type, const void* value);       // nil where scripts can't see the type
 bool read(lua_State* state, int index, const Type& type, void* value);  // false: scripts can't give the type
 Value readArgument(lua_State* state, int index, const Type& type);      // of its own, or the object that the script names
+
+std::string_view mistake(lua_State* state, int index, const Type& type);  // what is wrong with an argument; "" if nothing is
+void expect(lua_State* state, int index, const Type& type, int number);   // throws where it is given and wrong
 
 // The library says yes to any container, whatever is in it.
 template <class T>

@@ -45,8 +45,6 @@ const script::Table<Node> exposed{
      {"setScale", &Node::setScale},
      {"size", &Node::size},
      {"setSize", +[](Node& node, glm::vec2 size) { node.changeRect([size](Rect& rect) { rect.sizeDelta = size; }); }},
-     {"text", +[](Node& node) { return controlOf<Text>(node).text(); }},
-     {"setText", +[](Node& node, std::string text) { controlOf<Text>(node).setText(std::move(text)); }},
      {"setSprite", +[](Node& node, std::string_view name) { controlOf<Image>(node).setSprite(name); }},
      {"color", +[](Node& node) { return controlOf<Graphic>(node).color(); }},
      {"setColor", +[](Node& node, Color color) { controlOf<Graphic>(node).setColor(color); }},
@@ -55,6 +53,12 @@ const script::Table<Node> exposed{
         button.clicked.add(button.scope(), std::move(call));
       }}}};
 
+const script::Table<Text> texts{"Text", {{"text", &Text::text}, {"setText", &Text::setText}, {"show", &Text::setText}}};
+const script::Table<Input> inputs{"Input", {{"text", &Input::text}, {"setText", &Input::setText}}};
+const script::Table<Slider> sliders{
+    "Slider", {{"value", &Slider::value}, {"setValue", &Slider::setValue}, {"setRange", &Slider::setRange}}};
+const script::Table<Toggle> toggles{"Toggle", {{"on", &Toggle::on}, {"setOn", &Toggle::setOn}}};
+const script::Table<Dropdown> dropdowns{"Dropdown", {{"value", &Dropdown::value}, {"setValue", &Dropdown::setValue}}};
 const script::Table<Component> components{"Component", {{"node", +[](Component& component) { return &component.node(); }}}};
 
 const bool known = script::knowObjects<Graphic, Text, Image, RawImage, Button, Toggle, Slider, Dropdown, Input, ScrollView,
