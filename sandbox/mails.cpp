@@ -19,8 +19,8 @@ Mailbox& mailboxOf(Player& player) {
   auto& mailbox = player.of<Mailbox>();
   if (mailbox.LastId == 0 && !std::exchange(mailbox.Welcomed, true))
     post(player, {.MailInfo = {.Title = "欢迎主公", .SenderName = "荀彧"},  // welcome, my lord
-                  .Body = "乱世之中，主公初立基业。特备薄礼，助主公早日统一天下。",
-                  .listAward = goods("1_0_50000|15_0_8000|11_0_8000|13_0_8000|21_65000001_10|21_62003104_30|21_64000001_"
+                  .Body = "乱世之中，主公初立基业。赵云慕名来投，另备薄礼，助主公早日统一天下。",
+                  .listAward = goods("1_0_50000|15_0_8000|11_0_8000|13_0_8000|21_65000001_10|22_3104_1|21_64000001_"
                                      "3|23_21101_1|23_23101_1")});
   return mailbox;
 }

@@ -1,5 +1,7 @@
 #include "midnight.h"
 
+#include <algorithm>
+
 #include "answers.h"
 
 namespace {
@@ -11,7 +13,9 @@ struct Today {
 const EverySecond clock{[](Player& player) {
   const auto today = DateTime::Now().Date(), last = std::exchange(player.world.of<Today>().Date, today);
   if (last == today || last.Ticks == 0) return;
-  for (const auto settle : AtMidnight::all()) settle(player.world, last);
+  constexpr int most = 7;  // after a longer rest the last week counts
+  for (auto day = std::max(last, today.AddDays(-most)); day < today; day = day.AddDays(1))
+    for (const auto settle : AtMidnight::all()) settle(player.world, day);
 }};
 
 }  // namespace

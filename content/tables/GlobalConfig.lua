@@ -60,7 +60,7 @@ constant(314, 64000401) constant(315, 50) constant(316, 1)  -- the rune that pro
 constant(98, 0) constant(99, 1000) constant(103, 280) constant(123, 100) constant(124, "21_64000101_1|21_64000102_1|21_63000101_1") constant(126, 3102)  -- drawing generals
 
 -- the story, tower, arena, drill hall
-constant(321, 1) constant(322, 1) constant(351, 5) constant(352, 63002901) constant(353, 1)  -- sweeping
+constant(321, 1) constant(322, 1) constant(351, 5) constant(352, 63002901) constant(353, 5)  -- sweeping
 constant(133, 60) constant(136, 10) constant(137, 1) constant(138, 5) constant(139, 5)
 constant(296, 5) constant(383, 1000) constant(386, "12:00-14:00|19:00-21:00") constant(388, "12:00-14:00|19:00-21:00")
 constant(483, 1)

@@ -21,6 +21,14 @@ struct GeneralAwardData {
   std::int64_t SpiritOld = 0;  // stamina
   std::int64_t SpiritNew = 0;
   std::function<void()> CloseUi;  // when the pop-up is released
+
+  // Levels that follow each other before the player has seen the first are told as one.
+  void join(const GeneralAwardData& next) {
+    if (AfterLevel == 0) return void(*this = next);
+    AfterLevel = next.AfterLevel;
+    SpiritNew += next.SpiritNew - next.SpiritOld;
+    Cls_award_List.insert(Cls_award_List.end(), next.Cls_award_List.begin(), next.Cls_award_List.end());
+  }
 };
 
 namespace UIDataManager {

@@ -92,7 +92,8 @@ bool newsBelow(ENameSyOpen system) {
   if (!button || button->Branch == "0") return false;
   return std::ranges::any_of(splitInts(button->Branch, '|'), [](int id) {
     const auto* below = ConfigUtil::mConfigActivityIconData[id];
-    return below && below->Branch == "0" && GameHelper::CheckIsShowRedDot(ENameSyOpen(below->SystemId)).show;
+    const auto feature = ENameSyOpen(below ? below->SystemId : 0);
+    return below && below->Branch == "0" && GameHelper::CheckIsShowSystem(feature) && GameHelper::CheckIsShowRedDot(feature).show;
   });
 }
 

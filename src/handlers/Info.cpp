@@ -102,15 +102,17 @@ void report(const CLS_ValueChangeInfo& levels) {
                                             {{"old_level", std::to_string(levels.ValueOld)}, {"new_level", level}});
 }
 
-// Behind what must be seen first.
+// Behind what must be seen first: a raid's awards, a battle, a new title.
 void show(const GeneralAwardData& news) {
   auto& story = StoryLevelData::Instance();
   auto& ui = MainManager::UI();
-  if (MainManager::Scene().IsBattle()) {
+  if (story.mIsSweepingLevelUp) {
+    story.raidLevelUp.join(news);
+  } else if (MainManager::Scene().IsBattle()) {
     story.mIsNeedShowLevelUp = true;
-    story.mGeneralAwardData = news;
+    story.mGeneralAwardData.join(news);
   } else if (player().isJueweiUp) {
-    TaskCenter::Instance().JueweiAndLvAwardData1 = news;
+    TaskCenter::Instance().JueweiAndLvAwardData1.join(news);
     ui.open("Page_Title_Promotion");
   } else {
     ui.open("Page_General_Award");
@@ -126,11 +128,6 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
   UserDataManagerServer::SetUserExp(std::int32_t(news.ChangeExp.ValueNew));
   SDKManager::Instance().SetRole();
 
-  auto& story = StoryLevelData::Instance();
-  if (std::exchange(story.mIsSweepingLevelUp, false)) {
-    story.NotifyLevelUp = news;
-    return;
-  }
   show({.AwardType = AwardType::LevelUp,
         .Cls_award_List = news.ListAward,
         .BeforeLevel = std::int32_t(news.ChangeLevel.ValueOld),

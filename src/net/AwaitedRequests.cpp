@@ -49,6 +49,13 @@ bool careForThemselves(EProtocolId request) {
          isOneOf(name, {"C2G_INFO_GETALL", "C2G_INFO_CHANGEFLAGCLIENT", "C2G_PURCHASE_COMPLETE"});
 }
 
+void repeat(const ShownAnswers::Request& request) {
+  NetBitStream message;
+  for (const auto byte : request.body) message.Write(byte);
+  message.WriteEnd();
+  NetWrapper::Send(std::move(message));
+}
+
 }  // namespace
 
 bool AwaitedRequests::mayComeBeforeTheLogin(EProtocolId request) { return nameOf(request).starts_with("C2G_LOGIN_"); }
@@ -64,6 +71,13 @@ void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer) {
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
   awaited_.push_back({{id, {bytes, bytes + body.size()}, engine().scheduler.now()}, answer});
   if (endsBattle(id)) keep(awaited_.back());
+}
+
+bool AwaitedRequests::askAgain(const ShownAnswers::Request& refused) {
+  if (refused.isRepeated) return false;
+  repeat(refused);
+  if (!awaited_.empty()) awaited_.back().request.isRepeated = true;
+  return true;
 }
 
 std::optional<ShownAnswers::Request> AwaitedRequests::answered(EProtocolId answer) {
@@ -114,10 +128,5 @@ void AwaitedRequests::resume() {
                   [&](const auto& each) { return std::ranges::count(again, each.body, &ShownAnswers::Request::body) > 0; });
     again.insert(again.begin(), shown.begin(), shown.end());
   }
-  for (const auto& request : again) {
-    NetBitStream message;
-    for (const auto byte : request.body) message.Write(byte);
-    message.WriteEnd();
-    NetWrapper::Send(std::move(message));
-  }
+  for (const auto& request : again) repeat(request);
 }

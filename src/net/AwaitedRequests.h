@@ -16,6 +16,7 @@ class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
   void add(const NetBitStream& request, EProtocolId answer);
   std::optional<ShownAnswers::Request> answered(EProtocolId answer);  // what was asked for, if that only reads
+  bool askAgain(const ShownAnswers::Request& refused);  // what only reads, once: the screen that waits for it has nothing else
   void linkIsNew();                                                   // what was asked for before won't be answered on it
   void resume();                                                      // the player is back, and knows what he owns
   void forget() { awaited_.clear(); }                                 // the player has left; his last battle waits for him

@@ -134,6 +134,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
   const auto [handler, refused] = registered->second;  // it may replace itself
   const auto header = decodeHeader(body);
+  if (!header.Success() && request && AwaitedRequests::Instance().askAgain(*request)) return;
   if (!header.Success()) tellFailure(header, refused);
   else if (request) ShownAnswers::Instance().came(std::move(*request));
   if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);

@@ -16,7 +16,8 @@ public:
   struct Request {
     EProtocolId id;
     std::vector<std::uint8_t> body;
-    double time;  // when it was sent
+    double time;              // when it was sent
+    bool isRepeated = false;  // it was refused before
   };
   void came(Request request);                  // its answer, and is shown
   std::vector<Request> ofOpenScreens() const;  // in the order in which they were answered

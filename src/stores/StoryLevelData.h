@@ -53,7 +53,7 @@ public:
 
   // --- a new level of the lord, told while something else shows
   bool mIsSweepingLevelUp = false;       // a raid is running: its reward screen shows the news
-  G2C_Info_NotifyLevelUp NotifyLevelUp;  // them
+  GeneralAwardData raidLevelUp;          // them
   bool mIsNeedShowLevelUp = false;       // told in a battle: shown after it
   GeneralAwardData mGeneralAwardData;
 

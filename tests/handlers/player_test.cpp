@@ -78,8 +78,11 @@ TEST_F(PlayerPushes, ANewLevelWaitsBehindWhatMustBeSeenFirst) {
   receive(news);
   EXPECT_EQ(UserDataManagerClient::GetUserLevel(), 5);
   EXPECT_EQ(UserDataManagerClient::GetUserInfoBase()->Exp, 3);
-  EXPECT_EQ(story.NotifyLevelUp.ChangeLevel.ValueNew, 5);
-  EXPECT_FALSE(story.mIsSweepingLevelUp || story.mIsNeedShowLevelUp);
+  receive(G2C_Info_NotifyLevelUp{.ChangeLevel = {5, 6}, .ChangeSpirit = {2, 7}});
+  EXPECT_EQ(story.raidLevelUp.BeforeLevel, 4);
+  EXPECT_EQ(story.raidLevelUp.AfterLevel, 6);
+  EXPECT_EQ(story.raidLevelUp.SpiritNew - story.raidLevelUp.SpiritOld, 10) << "two levels are told as one";
+  EXPECT_FALSE(std::exchange(story.mIsSweepingLevelUp, false) && story.mIsNeedShowLevelUp);
 
   MainManager::Scene().sceneType = GameSceneManager::SceneType::BattleScene;
   receive(news);

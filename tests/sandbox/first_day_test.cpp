@@ -111,6 +111,7 @@ TEST_F(FirstDayTest, ItemsAreUsedAndMadeOfOthers) {
   EXPECT_EQ(done<G2C_Item_Use>(C2G_Item_Use{chest, 3}).ListListAward.size(), 3u);
   EXPECT_EQ(refusal<G2C_Item_Use>(C2G_Item_Use{chest, 1}), EProtocolResult::道具不足);
 
+  done<G2C_Debug_Cmd>(C2G_Debug_Cmd{15, {std::to_string(soulOfZhaoYun), "30"}});
   const auto joined = done<G2C_Item_Use>(C2G_Item_Use{soulOfZhaoYun, 1}).ListAward;
   ASSERT_EQ(joined.size(), 1u);
   EXPECT_EQ(joined[0].Type, EAwardType::武将);

@@ -3,6 +3,8 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "data/features.h"
+#include "data/tables/functions.h"
+#include "data/unlocks.h"
 #include "features/buildings/CityManager.h"
 #include "features/city/Page_CityUI.h"
 #include "features/exile/ExileArmyManager.h"
@@ -10,6 +12,8 @@
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "ui/Com_LockLevelTips.h"
+#include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 
 namespace {
@@ -26,6 +30,8 @@ public:
     UpdateSwtich();
   }
 
+  void refresh() override { lockExile(); }
+
 private:
   Button Btn_WorldSmall{&screen, "Tran_RD_Swtich/Btn_WorldSmall"}, Btn_WorldBig{&screen, "Tran_RD_Swtich/Btn_WorldBig"};
   Button Btn_FieldSmall{&screen, "Tran_RD_Swtich/Btn_FieldSmall"}, Btn_FieldBig{&screen, "Tran_RD_Swtich/Btn_FieldBig"};
@@ -38,6 +44,7 @@ private:
   Tran Tran_effdashijielight{&screen, "Tran_MoveUI/Tran_effdashijielight"};
 
   void UpdateSwtich();
+  void lockExile();
   void Btn_newShijieClick();
   static void Btn_newFengdiClick();
   static void Btn_FightClick();
@@ -85,6 +92,17 @@ void SceneButtons::Btn_newShijieClick() {
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);
   Tran_effdashijielight.setActive(true);
+}
+
+// The exile maps take a fort, and that a level.
+void SceneButtons::lockExile() {
+  constexpr const char* exile = "ExileArmy_main";
+  const bool open = ExileArmyManager::mayEnter();
+  for (const auto* button : {&Btn_FightBig, &Btn_FightSmall}) {
+    GameHelper::EnableGraphic(open, {&button->node()});
+    const auto level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
+    GameHelper::CreateLockLevelTips(screen, button->node(), level, !UIDataManager::IsUnlock(exile, false), false).ShowTips(!open);
+  }
 }
 
 void SceneButtons::Btn_FightClick() {

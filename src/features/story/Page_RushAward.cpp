@@ -17,14 +17,9 @@ constexpr double mActionTime = 0.8;  // seconds between two rows
 constexpr int rowsInView = 3;
 
 std::optional<GeneralAwardData> takeLevelUp() {
-  const auto news = std::exchange(story().NotifyLevelUp, {});
-  if (news.ChangeLevel.ValueNew == 0) return {};
-  return GeneralAwardData{.AwardType = AwardType::LevelUp,
-                          .Cls_award_List = news.ListAward,
-                          .BeforeLevel = std::int32_t(news.ChangeLevel.ValueOld),
-                          .AfterLevel = std::int32_t(news.ChangeLevel.ValueNew),
-                          .SpiritOld = news.ChangeSpirit.ValueOld,
-                          .SpiritNew = news.ChangeSpirit.ValueNew};
+  story().mIsSweepingLevelUp = false;
+  const auto news = std::exchange(story().raidLevelUp, {});
+  return news.AfterLevel == 0 ? std::nullopt : std::optional(news);
 }
 
 }  // namespace
@@ -43,9 +38,8 @@ void Page_RushAward::OnLoadedUIObj() {
 // Closed in another way than by its buttons, it leaves a level-up to the map.
 void Page_RushAward::OnRelease() {
   revealing_.end();
-  story().mIsSweepingLevelUp = false;
   if (const auto news = takeLevelUp()) {
-    story().mGeneralAwardData = *news;
+    story().mGeneralAwardData.join(*news);
     story().mIsNeedShowLevelUp = true;
   }
 }

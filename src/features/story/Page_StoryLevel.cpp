@@ -225,7 +225,7 @@ bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
 }
 
 void Page_StoryLevel::chooseHard() {
-  if (!CheckLevelUnlock(200 + story().mCurrentSectionId % 100)) return;
+  if (!CheckLevelUnlock(StoryLevelData::mMinHardId)) return;
   if (!story().IsSectionMinStationUnlock(StoryLevelData::mMinHardId)) return MainManager::UI().setHurryPrompt("HardStoryTips2");
   GameMsgHandler::Send_C2G_Station_Info(story().mCurrentLevelHardId);
 }

@@ -18,11 +18,11 @@ namespace {
 
 enum Announced { Never = 0, WithoutWay = 2 };  // ConfigSyOpen::OpeningHints
 
-std::vector<const ConfigSyOpen*> nextFeatures(int level) {
+std::vector<const ConfigSyOpen*> featuresAfter(int level) {
   constexpr std::size_t most = 4;
   std::vector<const ConfigSyOpen*> features;
   for (const auto& row : ConfigUtil::mConfigSyOpenData)
-    if (row.OpenLevel >= level && row.OpeningHints != Never) features.push_back(&row);
+    if (row.OpenLevel > level && row.OpeningHints != Never) features.push_back(&row);
   std::ranges::sort(features, {}, [](const auto* row) { return std::tuple(row->OpenLevel, row->NameSyOpen); });
   features.resize(std::min(features.size(), most));
   return features;
@@ -45,25 +45,28 @@ void Page_RoleUpgrade::OnLoadedUIObj() {
   MainManager::Music().Play("lead_ui_levelup");
 }
 
-void Page_RoleUpgrade::refresh(const GeneralAwardData& news) {
+void Page_RoleUpgrade::refresh(const GeneralAwardData& levels) {
   constexpr std::size_t mostAwards = 4;
+  news_.join(levels);
+  const auto& news = news_;
   Txt_Lv.show(news.AfterLevel);
   Txt_PhysicalPower.show(fmt::format("+{}", news.SpiritNew - news.SpiritOld));
   const std::span awards = news.Cls_award_List;
   Tran_LevelUpAward.show(awards.first(std::min(awards.size(), mostAwards)));
-  showFeatures(news.AfterLevel);
+  showFeatures();
 }
 
-void Page_RoleUpgrade::showFeatures(int level) {
-  const auto features = nextFeatures(level);
+void Page_RoleUpgrade::showFeatures() {
+  const int level = news_.AfterLevel;
+  const auto features = featuresAfter(news_.BeforeLevel);
   Img_GotoNewSystem.setActive(!features.empty());
   features_.show(std::max(int(features.size()) - 1, 0), [&](SolFeature& row, int index) {
     const auto& feature = *features[std::size_t(index) + 1];
-    row.show(feature, feature.OpenLevel == level);
+    row.show(feature, feature.OpenLevel <= level);
   });
   if (features.empty()) return;
   const auto& next = *features.front();
-  const bool isOpen = next.OpenLevel == level;
+  const bool isOpen = next.OpenLevel <= level;
   next_->show(next, isOpen);
   Txt_SystemDesc.say(next.Introduction);
   _gotoConfigId = next.InterfaceJump;

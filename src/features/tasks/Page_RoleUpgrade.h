@@ -30,7 +30,8 @@ private:
   Rows<SolFeature> features_{Sol_feature};
 
   std::string _gotoConfigId;
+  GeneralAwardData news_;
 
-  void showFeatures(int level);
+  void showFeatures();
   void close();
 };
