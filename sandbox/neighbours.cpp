@@ -78,9 +78,8 @@ CLS_PlayerData cardOf(Player& player) {
                       .VipLevel = player.base.VipLevel,
                       .Signature = player.misc.Signature,
                       .GuildName = player.base.GuildName};
-  if (isPlayed(player)) {
-    card.DictArenaWarrior = lineups::generalsOf(player, ETeamType::竞技场防守);
-  } else {
+  if (isPlayed(player)) card.DictArenaWarrior = lineups::generalsOf(player, ETeamType::竞技场防守);
+  if (card.DictArenaWarrior.empty()) {
     auto generals = player.warriors;
     std::ranges::stable_sort(generals, std::greater(), &CLS_WarriorInfo::CombatPower);
     for (std::int32_t slot = 1; const auto& general : generals | std::views::take(5)) card.DictArenaWarrior[slot++] = general;

@@ -18,7 +18,7 @@ std::string FromtString(std::string_view str, bool left = true);
 // What to tell the player of an answer's result. Its {0}, if any, is the answer's Shuttle text.
 std::string GetResultTextByKey(EProtocolResult result);
 
-bool HaveBadwords(std::string_view str);
+bool HaveBadwords(std::string_view str);            // a name that nobody may have
 std::string ReplaceBadwords(std::string_view str);  // each bad word becomes as many "*"
 
 // What is owned of what is needed: 1 owned first, 2 needed first, 3 done or not; any other type is "own/need".

@@ -284,6 +284,7 @@ TEST_F(UIData, BadWordsAreMaskedLetterByLetter) {
   using namespace LanguageManager;
   EXPECT_TRUE(HaveBadwords("so bAD"));
   EXPECT_FALSE(HaveBadwords("so good"));
+  for (const auto* unseen : {"  ", "张 燕", "张燕\u200b", "\u3164"}) EXPECT_TRUE(HaveBadwords(unseen)) << unseen;
   EXPECT_EQ(ReplaceBadwords("一个坏人 BADder bad"), "一个** ****** ***");
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/clipboard.h"
+#include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/ui/image.h"
 #include "engine/ui/stage.h"
@@ -67,8 +68,16 @@ void Input::takeInput() {
   if (keys.keyDown(Key::Paste)) insert(utf8::decode(clipboardText()));
   if (!keys.typed().empty()) insert(utf8::decode(keys.typed()));
   if (keys.keyDown(Key::Enter) && manyLines_) insert(U"\n");
+  if (keys.keyDown(Key::Tab)) return focusNext();
   if (keys.keyDown(Key::Back) || (keys.keyDown(Key::Enter) && !manyLines_)) leave();
   else show();
+}
+
+void Input::focusNext() {
+  auto fields = engine().findAll<Input>();
+  std::erase_if(fields, [](const Input* each) { return !each->interactable_ || !each->node().active(); });
+  const auto self = std::ranges::find(fields, this);
+  if (self != fields.end()) (self + 1 == fields.end() ? fields.front() : self[1])->focus();
 }
 
 void Input::insert(std::u32string_view letters) {

@@ -46,6 +46,7 @@ private:
   float home_ = 0;  // where the text stands when it fits
 
   void takeInput();
+  void focusNext();  // Tab
   void insert(std::u32string_view letters);
   void replace(std::u32string letters);
   void show();

@@ -50,7 +50,7 @@ class ClanMemberCard : public ClanPanel {
 
   void FriendApply(const G2C_Friend_Apply& answer) {
     node().setActive(false);
-    if (!answer.bFriend) return prompt("LangIns_186");
+    if (!answer.bFriend) return;
     send(C2G_Friend_List{});
     send(C2G_Friend_ListApply{});
     send(C2G_Friend_ListRecommend{});

@@ -29,7 +29,7 @@ void CountryMain::OnLoadedUIObj() {
   setOnClick([] { MessageDispatcher::SendMessage(DispatcherName::UI_Page_Country_GuoStrategy); }, Btn_CountryStrategy);
   setOnClick([this] { dialog().ShowWaring("CountryCity_1", [this] { GotoKingCity(); }); }, Btn_CountryWang);
   setOnClick([this] { Tran_Edict.setActive(true); }, Ipt_ModifyEdict);
-  setOnClick([this] { Tran_Edict.setActive(false); }, Tran_Edict);
+  setOnClick([this] { Tran_Edict.setActive(false), RefreshMetro(); }, Tran_Edict);  // what wasn't proclaimed goes
   setOnClick([this] { ModifySureOnClick(); }, Btn_Ipt);
   setOnClick([this] { Tran_OwnCity.setActive(false); }, Img_OwnClose);
 }
@@ -110,9 +110,9 @@ void CountryMain::RefreshCityDetail(const G2C_Country_CityCount& counts) {
 void CountryMain::ModifySureOnClick() {
   Tran_Edict.setActive(false);
   const auto& country = CountryManager::Instance();
-  const auto& edict = Ipt_ModifyEdict->text();
+  const auto edict = Ipt_ModifyEdict->text();
+  RefreshMetro();  // the new one shows once it is proclaimed
   if (country.IsKing && edict != country.CountryManifesto) GameMsgHandler::Send_C2G_Country_Manifesto(edict);
-  else Ipt_ModifyEdict->setText(country.CountryManifesto);
 }
 
 void CountryMain::GotoKingCity() {

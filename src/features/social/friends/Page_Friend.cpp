@@ -38,10 +38,7 @@ void Page_Friend::OnLoadedUIObj() {
   listen([this](const G2C_Friend_List& answer) { received(FriendCheckTag::Friend, answer.ListItem); });
   listen([this](const G2C_Friend_ListRecommend& answer) { received(FriendCheckTag::Recom, answer.ListItem); });
   listen([this](const G2C_Friend_ListApply& answer) { received(FriendCheckTag::Apply, answer.ListItem); });
-  listen([this](const G2C_Friend_Apply& answer) {
-    if (!answer.bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
-    UpdateFriendData();
-  });
+  listen<G2C_Friend_Apply>([this] { UpdateFriendData(); });
   listen<G2C_Friend_Add>([this] { UpdateFriendData(); });
   listen<G2C_Friend_Remove>([] { send(C2G_Friend_List{}); });
   listen([](const G2C_Friend_Give& answer) {
