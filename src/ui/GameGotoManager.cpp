@@ -39,6 +39,7 @@ struct Opener {
   const char* function = nullptr;  // must be unlocked
   bool onlyOnce = false;           // over an open screen only the callback runs
   bool tellsShown = true;          // the callback runs when it shows
+  bool anew = false;               // the link may lead from one of its tabs to another
 };
 
 constexpr Opener functions[]{
@@ -64,7 +65,7 @@ constexpr Opener functions[]{
 constexpr Opener fiefBuildings[]{
     {.key = "draw", .screen = "Page_TheBanquetHall", .onlyOnce = true},
     {"exchange", "Page_Bourse"},
-    {"smithy", "Page_WorkShop"},
+    {.key = "smithy", .screen = "Page_WorkShop", .anew = true},
     {.key = "HuoDongFuBen", .screen = "Page_Matchless", .tellsShown = false},
 };
 
@@ -79,6 +80,7 @@ constexpr std::pair<std::string_view, ETeamType> teams[]{
 void open(const Opener& opener, const Action& act) {
   if (opener.function && !UIDataManager::IsUnlock(opener.function, true)) return;
   auto& manager = MainManager::UI();
+  if (opener.anew) manager.CloseUI(opener.screen);
   if (!opener.onlyOnce || !manager.checkTargetUIActive(opener.screen)) {
     manager.open(opener.screen, opener.tellsShown ? act : Action());
   } else if (act) {

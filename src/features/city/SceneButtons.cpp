@@ -94,14 +94,14 @@ void SceneButtons::Btn_newShijieClick() {
   Tran_effdashijielight.setActive(true);
 }
 
-// The exile maps take a fort, and that a level.
+// The exile maps take a fort, and that a level. The small button has no room to name it.
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
-  const bool open = ExileArmyManager::mayEnter();
+  const bool open = ExileArmyManager::mayEnter(), early = !UIDataManager::IsUnlock(exile, false);
+  const auto level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
   for (const auto* button : {&Btn_FightBig, &Btn_FightSmall}) {
     GameHelper::EnableGraphic(open, {&button->node()});
-    const auto level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
-    GameHelper::CreateLockLevelTips(screen, button->node(), level, !UIDataManager::IsUnlock(exile, false), false).ShowTips(!open);
+    GameHelper::CreateLockLevelTips(screen, button->node(), level, early && button == &Btn_FightBig, false).ShowTips(!open);
   }
 }
 

@@ -17,6 +17,7 @@ tap("Btn_StrengSuccess") waitFor("精铁长刀+1")
 step("can't recast it yet")
 tap("重铸") waitFor("Btn_BeginHighWp") screenshot("smithy 6 recasting")
 tap("Btn_BeginHighWp") waitFor("没有可重铸的属性")
+follow("FieldBuild_smithy_Compose") gone("Btn_BeginHighWp")  -- a link to another tab of the open page
 press("Back") gone("Page_WorkShop")
 
 step("takes it apart")
