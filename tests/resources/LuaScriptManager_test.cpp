@@ -157,6 +157,7 @@ TEST_F(Scripts, UseWhatTheSourcesNameAsTheSourcesDo) {
     local line, general = PreBattleData.Instance(), PreBattleData.Instance().mWarriorBagList[1]
     general.Level = EAwardType["经验"] + 9
     assert(line:GetIndex(general, false) == 0 and line:areaOf(general) == EWarriorAction.Bag)
+    assert(line:GetUnlockBackupNum() == PreBattleData.GetUnlockBackupNum())  -- a static one
     hotfix("next_price.nextPrice", function(bought) return bought * 2 end)
     hotfix("Page_PreBattle.OmitMillion", function() while true do end end)
     local done, why = pcall(UIDataManager.LargeNumbers, "many")

@@ -87,11 +87,20 @@ bool pushDefault(lua_State* state, std::string_view declared, int number) {
   return false;
 }
 
+// The sources don't tell a static operation from another where they call it, so scripts may call both on the object.
+bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
+  int count = 0;
+  while (operation.parameters[count].type) ++count;
+  return lua_isuserdata(state, first) &&
+         (lua_gettop(state) - first + 1 > count || !mistake(state, first, *operation.parameters[0].type).empty());
+}
+
 // Calls it with what the script gives. What scripts can't give comes from the running call, if it is of the same operation.
 Value callWith(lua_State* state, Operation& operation, int first, void* const* otherwise) {
   std::deque<Value> values;
   std::vector<void*> arguments;
   const int last = lua_gettop(state);
+  if (!operation.member && isCalledOnObject(state, operation, first)) ++first;
   for (const auto* parameter = operation.parameters; parameter->type; ++parameter) {
     const int number = int(parameter - operation.parameters);
     const bool leftOut = first + number > last && pushDefault(state, operation.declared, number - operation.member);
