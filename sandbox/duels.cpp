@@ -131,7 +131,7 @@ const Answers duelRules{
     answer([](Player& player, const C2G_Battle_ForwardData& request) {
       const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
       auto* opponent = player.world.find(player.of<Duel>().Opponent);  // none once he has reported the battle
-      if (player.of<Duel>().Left) opponent = nullptr;  // his next fight is none of this player's business
+      if (player.of<Duel>().Left) opponent = nullptr;                  // his next fight is none of this player's business
       if (opponent && opponent->fight) opponent->fight->tell(told);
       else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
       return told;  // who tells it waits for it, too: so both act alike
@@ -144,7 +144,8 @@ CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp
   const auto battle = chance().between(1, std::numeric_limits<int>::max());
   const auto enter = [&](Player& player, const Player& opponent) {
     const auto last = player.of<Duel>().Opponent;
-    if (auto* left = player.world.find(last); left && left != &opponent && left->of<Duel>().Opponent == player.id()) left->of<Duel>().Left = true;
+    if (auto* left = player.world.find(last); left && left != &opponent && left->of<Duel>().Opponent == player.id())
+      left->of<Duel>().Left = true;
     player.of<Duel>() = {.Opponent = opponent.id(), .BattleUid = battle, .Practice = type == EBattleType::演武厅练习};
     player.of<Missed>() = {};
     return CLS_BattlePlayer{.Puid = player.id(),

@@ -22,7 +22,7 @@ Result report(Player& player, Settle settle) {
     opponent->of<Result>() = result;
     opponent->tell(result);
   } else {
-    post(*opponent, {.MailInfo = {.Title = "对战结果"},  // the match's result
+    post(*opponent, {.MailInfo = {.Title = "对战结果"},                                 // the match's result
                      .Body = "你离开了与" + player.base.Name + "的对战，本场判负。"});  // he has left, and lost
   }
   return result;

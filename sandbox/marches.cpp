@@ -117,7 +117,8 @@ std::int32_t supportOf(Player& lord) {
 std::vector<Player*> helpersOf(Player& lord) {
   std::vector<Player*> helpers;
   for (const auto& [id, other] : lord.world.players)
-    if (std::ranges::any_of(armiesOf(*other), [&](const Army& army) { return helps(army, lord); })) helpers.push_back(other.get());
+    if (std::ranges::any_of(armiesOf(*other), [&](const Army& army) { return helps(army, lord); }))
+      helpers.push_back(other.get());
   return helpers;
 }
 
@@ -224,7 +225,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   for (auto* helper : helpersOf(victim))
     if (isPlayed(*helper))
       post(*helper, {.MailInfo = {.MailType = won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利,
-                                  .Title = "支援" + victim.base.Name},  // helping ...
+                                  .Title = "支援" + victim.base.Name},                       // helping ...
                      .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // beaten with him, or victorious
                      .ListBattle = {battle}});
 }

@@ -307,8 +307,8 @@ const Answers atTheWalls{
         const auto at = player.of<AtTheWalls>();
         const auto* holder = clans::holderOf(player.world, at.City);
         if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // somebody was faster: he reads who
-          player.tell(G2C_Info_PushGameNotify{{EGameNotifyType::势力占领城池,
-                                               {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
+          player.tell(G2C_Info_PushGameNotify{
+              {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
           return {.ListAward = reward(player, 20)};
         }
         auto& camp = campOf(player.world, at.City, at.Camp);

@@ -13,8 +13,6 @@
 
 namespace {
 
-const bool named = script::expose<DataIndex>("DataIndex");
-
 struct TemporaryData : Component {
   std::map<DataIndex, std::any> _temporaryData;
 };

@@ -167,5 +167,6 @@ std::string UserDataManagerClient::GetUserPassword() { return store().password; 
 std::int64_t UserDataManagerClient::GetPin() { return clientPin; }
 void UserDataManagerClient::Clear() {
   forgetAccount();
-  UIDataManager::ForgetChoices();
+  UIDataManager::ResetUIName();
+  UIDataManager::ResetChargeId();
 }

@@ -93,7 +93,7 @@ bool newsBelow(ENameSyOpen system) {
   return std::ranges::any_of(splitInts(button->Branch, '|'), [](int id) {
     const auto* below = ConfigUtil::mConfigActivityIconData[id];
     const auto feature = ENameSyOpen(below ? below->SystemId : 0);
-    return below && below->Branch == "0" && GameHelper::CheckIsShowSystem(feature) && GameHelper::CheckIsShowRedDot(feature).show;
+    return below && below->Branch == "0" && GameHelper::CheckIsSystemOpen(feature) && GameHelper::CheckIsShowRedDot(feature).show;
   });
 }
 

@@ -8,17 +8,6 @@ void UIDataManager::ResetUIName() {
   MainManager::Goto().ResetGoto();
 }
 
-void UIDataManager::ForgetChoices() {
-  ResetUIName();
-  ResetChargeId();
-  Btn_CompleteImmediatelyDontTip = Btn_QuicklyBuildDontTip = Btn_lijizhaomuDontTip = false;
-  gIsShowPassBox = gIsShowPrebattleBox = true;
-  StrengthenToSweep = UpgradethenToSweep = false;
-  CurrentSelectionGeneral = 0;
-  CurOpenedClanIndex = 0;
-  FirstShowMilitaryAffairsRedDot = true;
-}
-
 void UIDataManager::Close_InterfaceThatMightFlash() {
   for (const auto* screen : {"Page_Changansnatch", "Page_StoryChapt"})
     if (MainManager::UI().checkTargetUIActive(screen)) MainManager::UI().CloseUI(screen);

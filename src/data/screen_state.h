@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/account.h"
+
 enum class EPreferentialBenefitsType { GetBoons = 0, PreferentialBenefits = 1, Charge = 2 };
 
 namespace UIDataManager {
@@ -18,26 +20,28 @@ inline void SetChargeId(int id) { ChargeId = id; }
 inline void ResetChargeId() { ChargeId = 0; }
 inline bool CheckIsChargeBack() { return ChargeId != 0; }
 
-// --- what the player chose while the game runs
-inline bool Btn_CompleteImmediatelyDontTip = false;  // pays without being asked again: to finish now,
-inline bool Btn_QuicklyBuildDontTip = false;         // to build at once,
-inline bool Btn_lijizhaomuDontTip = false;           // to recruit at once
-inline bool gIsShowPassBox = true;                   // asks before a battle is skipped
-inline bool gIsShowPrebattleBox = true;              // checks the line-up before a battle
+// Gone with logout: the next lord makes his own choices.
+struct Choices {
+  bool Btn_CompleteImmediatelyDontTip = false;  // finishes work at a price without being asked again
+  bool gIsShowPassBox = true;                   // asks before a battle is skipped
+  bool gIsShowPrebattleBox = true;              // checks the line-up before a battle
 
-// --- where the player comes from
-inline bool StrengthenToSweep = false;   // left the generals to sweep a stage for materials
-inline bool UpgradethenToSweep = false;  // left the materials for that
-inline std::int64_t CurrentSelectionGeneral = 0;  // who showed on the screen of generals
-inline std::string ScienceInfoName;  // the science that the academy shows
-inline int CurOpenedClanIndex = 0;      // panel of the clan screen
+  // Where he comes from.
+  bool StrengthenToSweep = false;            // left the generals to sweep a stage for materials
+  bool UpgradethenToSweep = false;           // left the materials for that
+  std::int64_t CurrentSelectionGeneral = 0;  // who showed on the screen of generals
+  int CurOpenedClanIndex = 0;                // panel of the clan screen
+
+  bool FirstShowMilitaryAffairsRedDot = true;  // on the city screen, once after each login
+};
+inline Choices& choices() { return account<Choices>(); }
+
+inline std::string ScienceInfoName;     // the science that the academy shows
 inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by step: nothing says "wait"
 
 // --- the city screen
-inline bool FirstShowMilitaryAffairsRedDot = true;  // once after each login
 inline bool IsChangeSences = false;                 // a city has been entered since the screen looked last
 
 void Close_InterfaceThatMightFlash();  // after a battle
-void ForgetChoices();                  // logout: the next lord makes his own
 
 }  // namespace UIDataManager

@@ -1,7 +1,6 @@
 #include "handlers/Confirm.h"
 
 #include "app/MessageDispatcher.h"
-#include "app/Util.h"
 #include "net/Handlers.h"
 #include "net/send.h"
 #include "protocol/core/Base.h"
@@ -18,13 +17,11 @@ void received(const Received<All_Base_Confirm>&) {
 
 // A guide waits for it, and has locked everything else.
 void onceMore() {
-  Util::DelayCall(1, [] {
-    if (mPinNum > 0) GameMsgHandler::Send_All_Base_Confirm(mPinNum);
-  }, "confirm");
+  if (mPinNum > 0) GameMsgHandler::Send_All_Base_Confirm(mPinNum);
 }
 
 const Handlers handlers{
-    on<All_Base_Confirm>("Recive_All_Base_Confirm", received).request(All_Base_Confirm::ProtocolId).refused(onceMore),
+    on<All_Base_Confirm>("Recive_All_Base_Confirm", received).request(All_Base_Confirm::ProtocolId).again(1, onceMore),
 };
 
 }  // namespace

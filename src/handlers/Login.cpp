@@ -62,7 +62,7 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
                                  G2C_Info_PushAll{.InfoBase = answer.body.InfoBase, .InfoMisc = answer.body.InfoMisc});
   MessageDispatcher::SendMessage(DispatcherName::UI_PAY_BACK);
   if (!std::exchange(arriving, false)) return;
-  UIDataManager::FirstShowMilitaryAffairsRedDot = true;
+  UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   MainManager::Reconnet().OnSoundServer();
   if (!MainManager::Scene().IsBigMap()) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
   UIDataManager::SendPing();
@@ -76,13 +76,7 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
 
 // Nothing goes on without it: not the way into the city, nor that back into a running game.
 void askOnceMore() {
-  constexpr float pause = 2;
-  Util::DelayCall(
-      pause,
-      [] {
-        if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) GameMsgHandler::RequestPlayerData();
-      },
-      "playerData");
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) GameMsgHandler::RequestPlayerData();
 }
 
 // --- what ends a session ------------------------------------------------------------------------------------------------
@@ -124,14 +118,14 @@ void banned(const Received<G2C_Login_Ban>&) {
 void severWillClose(const Received<G2C_Login_ServerExit>&) {
   MainManager::Reconnet().OnExitGame();
   lastWord({.Text = "새로운 리소스 업데이트가 필요합니다. 게임을 재실행하여 업데이트를 진행해주세요",
-                               .OKButtonClick = GameHelper::QuitGame,
-                               .mCanBack = false});
+            .OKButtonClick = GameHelper::QuitGame,
+            .mCanBack = false});
 }
 
 const Handlers handlers{
     on<G2C_Login_Connect>("ReciveGameSeverConnect", connected).push(),
     on<G2C_Login_PlayerLogin>("RecivePlayerLogin", loginAnswered),
-    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).refused(askOnceMore),
+    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).again(2, askOnceMore),
     on<G2C_Buff_Info>("ReciveBuffInfo", [](const auto& answer) { OutsideBuffMgr::Instance().SeverBuffInfo(answer.body.Info); }),
 
     on<G2C_Login_ListState>("ReceiveLoginListState",

@@ -31,11 +31,12 @@ bool isOneOf(std::string_view name, Words names) { return std::ranges::count(nam
 bool reads(EProtocolId request) {
   return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT"}) && !deedOf(request).ends_with("CHANGE")) ||
          isOneOf(nameOf(request),
-                 {"C2G_ACITVITY_7DAY", "C2G_ARENA_DEFENSE", "C2G_AUCTION_GETLOG", "C2G_AUCTION_ONSALE", "C2G_AUCTION_SEARCH", "C2G_BANK_WARZONE",
-                  "C2G_CHAT_GETPRIVATECHAT", "C2G_COUNTRY_CITYCOUNT", "C2G_GODDESS_SENIORITY", "C2G_GRAB_MINE", "C2G_GUILD_GETACTIVE",
-                  "C2G_GUILD_SEARCHNAME", "C2G_HELP_FAST", "C2G_INFO_PLAYERDATA", "C2G_MAIL_READ", "C2G_NOTICE_ACTIVITY",
-                  "C2G_NOTICE_SYSTEM", "C2G_SMITH_START", "C2G_STATION_SECTION", "C2G_STRATEGY_MAP", "C2G_TASK_DAILY",
-                  "C2G_THUNT_TREASURE"});
+                 {"C2G_ACITVITY_7DAY",     "C2G_ARENA_DEFENSE",   "C2G_AUCTION_GETLOG",      "C2G_AUCTION_ONSALE",
+                  "C2G_AUCTION_SEARCH",    "C2G_BANK_WARZONE",    "C2G_CHAT_GETPRIVATECHAT", "C2G_COUNTRY_CITYCOUNT",
+                  "C2G_GODDESS_SENIORITY", "C2G_GRAB_MINE",       "C2G_GUILD_GETACTIVE",     "C2G_GUILD_SEARCHNAME",
+                  "C2G_HELP_FAST",         "C2G_INFO_PLAYERDATA", "C2G_MAIL_READ",           "C2G_NOTICE_ACTIVITY",
+                  "C2G_NOTICE_SYSTEM",     "C2G_SMITH_START",     "C2G_STATION_SECTION",     "C2G_STRATEGY_MAP",
+                  "C2G_TASK_DAILY",        "C2G_THUNT_TREASURE"});
 }
 
 bool leavesSearch(EProtocolId request) { return deedOf(request) == "MATCHINGCANCEL"; }

@@ -4,6 +4,7 @@
 #include <map>
 
 #include "app/MessageDispatcher.h"
+#include "app/Util.h"
 #include "net/NetWrapper.h"
 
 Handler::Handler(EProtocolId id, std::string_view message, std::string operation, const script::Parameter* parameters,
@@ -34,6 +35,10 @@ Handler& Handler::add(std::string_view event, Select data) {
 Handler& Handler::refused(std::function<void()> leadOn) {
   refused_ = std::move(leadOn);
   return *this;
+}
+
+Handler& Handler::again(float pause, std::function<void()> ask) {
+  return refused([pause, ask = std::move(ask), tag = operation_] { Util::DelayCall(pause, ask, tag); });
 }
 
 Handler& Handler::request(EProtocolId id) {

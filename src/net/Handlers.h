@@ -37,6 +37,7 @@ public:
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
+  Handler& again(float pause, std::function<void()> ask);  // nothing goes on without it: after a failure it is asked for anew
   Handler& refused(std::function<void()> leadOn);  // after a failure that would strand the player; he is told of it
 
   Handler& request(EProtocolId id);                                 // another one than that of the id below

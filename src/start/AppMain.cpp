@@ -10,8 +10,6 @@
 
 namespace {
 
-const bool named = script::expose<Netconnect>("Netconnect");
-
 // The part that AppMain takes in every frame, beside it on its node.
 class AppFrames : public Behaviour {
   AppMain& app() const { return *node().get<AppMain>(); }

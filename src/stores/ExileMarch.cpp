@@ -65,8 +65,8 @@ ExileMarch::ExileMarch(const CLS_ExileInfoArmySupport& army)
 
 bool ExileMarch::operator==(const ExileMarch& other) const {
   const auto shown = [](const ExileMarch& march) {
-    return std::tuple(march.kind, march.uid, march.state, march.other.Puid, march.start.X, march.start.Y, march.end.X, march.end.Y,
-                      march.DtStart, march.DtEnd);
+    return std::tuple(march.kind, march.uid, march.state, march.other.Puid, march.start.X, march.start.Y, march.end.X,
+                      march.end.Y, march.DtStart, march.DtEnd);
   };
   return shown(*this) == shown(other) && fromMap == other.fromMap && toMap == other.toMap;
 }

@@ -1,6 +1,5 @@
 #include "ui/Com_DecContEle.h"
 
-
 void Com_DecContEle::AddText(std::string_view titleName, std::string_view content) {
   AddText(content);
   Tran_Title.setActive(true);

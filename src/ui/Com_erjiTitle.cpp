@@ -1,6 +1,5 @@
 #include "ui/Com_erjiTitle.h"
 
-
 void Com_erjiTitle::SetTitleName(const Node& parent, std::string_view titelName, bool fitParentSize) {
   ChangeTitleName(titelName);
   if (fitParentSize) node().changeRect([&](Rect& rect) { rect.sizeDelta = parent.size(); });

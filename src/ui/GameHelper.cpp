@@ -32,14 +32,17 @@ Com_LockLevelTips& GameHelper::CreateLockLevelTips(UIBase& screen, Node& parent,
   return *lock;
 }
 
+Com_LockLevelTips* GameHelper::ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look) {
+  EnableGraphic(!level, {&parent});
+  EnableGraphic(!level, look.objects);
+  if (level) return &CreateLockLevelTips(screen, parent, *level, look.isShowLevelTips, look.isShowLockImage);
+  if (auto* lock = parent.getBelow<Com_LockLevelTips>()) lock->ShowTips(false);
+  return nullptr;
+}
+
 Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType,
                                                           const LockLook& look) {
-  const auto show = [&](bool bright) {
-    EnableGraphic(bright, {&parent});
-    EnableGraphic(bright, look.objects);
-  };
-  show(true);
-  if (auto* lock = parent.getBelow<Com_LockLevelTips>()) lock->ShowTips(false);
+  ShowLock(screen, parent, {}, look);
   const auto* row = ConfigUtil::mConfigSyOpenData[sysType];
   if (!row) return nullptr;
   constexpr int hiddenUntilOpen = 2;
@@ -48,8 +51,7 @@ Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& 
     if (!look.ignoreShowCheck) parent.setActive(open);
     return nullptr;
   }
-  show(false);
-  return &CreateLockLevelTips(screen, parent, row->OpenLevel, look.isShowLevelTips, look.isShowLockImage);
+  return ShowLock(screen, parent, row->OpenLevel, look);
 }
 
 void GameHelper::ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType) {

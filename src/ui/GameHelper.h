@@ -18,6 +18,7 @@ struct LockLook {
   std::vector<Node*> objects = {};  // turn gray with it
 };
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
+Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});  // none: open
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 
 void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // without a number

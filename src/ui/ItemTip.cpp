@@ -49,9 +49,9 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
   for (const char* inTheWay : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})
     if (manager.GetTargetUI(inTheWay, false)) manager.CloseUI(inTheWay);
   const auto* station = source.mType == ELinkType::Station ? ConfigUtil::mConfigStationData[source.mLinkId] : nullptr;
-  if (std::exchange(UIDataManager::UpgradethenToSweep, false) && station) {
+  if (std::exchange(UIDataManager::choices().UpgradethenToSweep, false) && station) {
     MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), station->Id);
-  } else if (station && UIDataManager::StrengthenToSweep) {
+  } else if (station && UIDataManager::choices().StrengthenToSweep) {
     awaitedStation = station->Id;
     return GameMsgHandler::Send_C2G_Station_Info(station->SectionID);
   } else {
@@ -64,7 +64,7 @@ void ItemTip::ReceiveStoryLevelInfoMsg() {
   const int station = std::exchange(awaitedStation, 0);
   if (station == 0) return;
   logs::info("打开剧情关卡!");
-  UIDataManager::StrengthenToSweep = false;
+  UIDataManager::choices().StrengthenToSweep = false;
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), station);
   CloseDecpTip();
 }

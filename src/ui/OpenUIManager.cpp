@@ -36,8 +36,6 @@ using enum EUIOderType;
 
 OpenUIManager& MainManager::OpenUI() { return OpenUIManager::Instance(); }
 
-static const bool named = script::expose<AwardType>("AwardType");
-
 // --- the city screen and its companions ---------------------------------------------------------------------------------
 
 namespace {
@@ -271,7 +269,7 @@ void OpenUIManager::OpenClan(Action shown) {
     clan.SetViewClanDetailsType(ViewClanDetailsType::ClanJoin);
     return GameMsgHandler::SendRequestClanList(std::move(shown));
   }
-  UIDataManager::CurOpenedClanIndex = 0;
+  UIDataManager::choices().CurOpenedClanIndex = 0;
   clan.SetClanDetails(ClanDetailsType::ThisClanOpen);
   clan.mNeedGotoFunction = true;
   GameMsgHandler::SendRequestClanDetails(lord().GuildUid, std::move(shown), true);
@@ -288,21 +286,15 @@ void OpenUIManager::OpenNobility() {
   if (UIDataManager::IsUnlock("Function_Nobility", true)) MainManager::UI().open("Page_JueWei");
 }
 
-void OpenUIManager::OpenSpecialActivityWindow(Action shown) {
-  MainManager::UI().open("Page_SpecialActivity", std::move(shown));
-}
+void OpenUIManager::OpenSpecialActivityWindow(Action shown) { MainManager::UI().open("Page_SpecialActivity", std::move(shown)); }
 
 void OpenUIManager::OpenSeasonActivitySystemWindow(Action shown) {
   MainManager::UI().open("Page_SeasonActivity", std::move(shown));
 }
 
-void OpenUIManager::OpenSummerSystemWindow(Action shown) {
-  MainManager::UI().open("Page_SummerSystem", std::move(shown));
-}
+void OpenUIManager::OpenSummerSystemWindow(Action shown) { MainManager::UI().open("Page_SummerSystem", std::move(shown)); }
 
-void OpenUIManager::OpenWinterSystemWindow(Action shown) {
-  MainManager::UI().open("Page_WinterSystem", std::move(shown));
-}
+void OpenUIManager::OpenWinterSystemWindow(Action shown) { MainManager::UI().open("Page_WinterSystem", std::move(shown)); }
 
 void OpenUIManager::OpenAutumnSystemWindow(Action shown) {
   const bool challenge = AutumnManager::Instance().nowType == OpenStytle::BeatLevel;

@@ -243,7 +243,9 @@ std::map<std::string, Registered, std::less<>>& registry() {
 }
 }  // namespace
 
-void screens::add(std::string_view name, Factory factory, EUIOderType layer) { registry().emplace(name, Registered{factory, layer}); }
+void screens::add(std::string_view name, Factory factory, EUIOderType layer) {
+  registry().emplace(name, Registered{factory, layer});
+}
 
 screens::Factory screens::find(std::string_view name) {
   const auto screen = registry().find(name);

@@ -98,9 +98,7 @@ int UIManager::GetCanvasOder(EUIOderType layer) const {
 
 // --- opening ------------------------------------------------------------------------------------------------------------
 
-UIBase* UIManager::open(std::string_view name, Action shown) {
-  return OpenUI(name, screens::layerOf(name), std::move(shown));
-}
+UIBase* UIManager::open(std::string_view name, Action shown) { return OpenUI(name, screens::layerOf(name), std::move(shown)); }
 
 UIBase* UIManager::OpenUI(std::string_view name, EUIOderType layer, Action shown, EUIDestroyType destroy) {
   const auto open = _mdicUIUnderRoot.find(name);

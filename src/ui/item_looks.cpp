@@ -13,8 +13,6 @@
 
 namespace {
 
-const bool named = script::expose<ButtonType>("ButtonType");
-
 constexpr std::array itemFrames{
     "ui_common_icon_djk_bai", "ui_common_icon_djk_lv",    "ui_common_icon_djk_lan",
     "ui_common_icon_djk_zi",  "ui_common_icon_djk_cheng", "ui_common_icon_djk_hong",

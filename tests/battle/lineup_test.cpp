@@ -28,7 +28,8 @@ protected:
       all.back().CombatProperty[100] = 10.7f;
     }
     UserDataManagerServer::SetWarriorData(all);
-    UserDataManager::Instance().UserInfoBase = CLS_Info_Base{.Level = 20, .SoldiersBu = 100, .SoldiersQi = 100, .SoldiersGong = 100};
+    UserDataManager::Instance().UserInfoBase =
+        CLS_Info_Base{.Level = 20, .SoldiersBu = 100, .SoldiersQi = 100, .SoldiersGong = 100};
     data.SetWarriorNum(2, 4, 1, ETeamType::剧情副本);
   }
   ~LineUp() override {

@@ -111,7 +111,7 @@ TEST_F(City, MarksOnlyWhatIsOpen) {
   misc.set(EFlagInt::军务数目进行中, 2);
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::任务, 0, false);
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 0, false);
-  UIDataManager::FirstShowMilitaryAffairsRedDot = true;
+  UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   tell();
   MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL);
   EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // affairs under way count once

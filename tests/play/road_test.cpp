@@ -1,9 +1,9 @@
 // Every script of road/ begins with a new installation and a new world; those of veteran/ with a lord to whom all is open.
-#include "client.h"
-
 #include <algorithm>
 #include <numeric>
 #include <vector>
+
+#include "client.h"
 
 namespace {
 

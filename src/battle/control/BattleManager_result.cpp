@@ -17,9 +17,9 @@
 #include "handlers/Profile.h"
 #include "resources/CacheTempManager.h"
 #include "resources/MusicManager.h"
+#include "stores/BattleSettlementData.h"
 #include "stores/StoryLevelData.h"
 #include "stores/WarriorData.h"
-#include "stores/BattleSettlementData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 

@@ -191,10 +191,10 @@ void Page_PreBattle::GoBattle() {
     MainManager::Goto().DoGoBattleEvent();
     if (self && teamIs({征讨匪寇, 城战系统, 演武厅})) self->close();
   };
-  if (!PreBattleData::Instance().CanAdd() || !UIDataManager::gIsShowPrebattleBox) return go();
+  if (!PreBattleData::Instance().CanAdd() || !UIDataManager::choices().gIsShowPrebattleBox) return go();
   MainManager::OpenUI().OpenWith("Page_UpLvPrompt", 8000,
                                  PopUpLvData{"Team_tips1", "Team_tips2", "Tips_IKNOW", [go](int warnAgain) {
-                                               UIDataManager::gIsShowPrebattleBox = warnAgain != 0;
+                                               UIDataManager::choices().gIsShowPrebattleBox = warnAgain != 0;
                                                go();
                                              }});
 }

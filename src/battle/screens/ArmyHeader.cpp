@@ -56,8 +56,8 @@ void ArmyHeader::onLoadrEncounterWarHpProgress(BattleCamp camp) const {
   const int hp = army->mArmyHp(), most = army->mArmyMax();
   side(camp).hp->setFill(most ? float(hp) / float(most) : 0);
   side(camp).hpNumber->setText(std::to_string(hp));
-  side(camp).name->setText(
-      Util::StringFormat("tips_zhandou_desc_003", army->ArmyName, GetSortPower(army->mCombatPowerMax), own ? "#3baeff" : "#fe2f2f"));
+  side(camp).name->setText(Util::StringFormat("tips_zhandou_desc_003", army->ArmyName, GetSortPower(army->mCombatPowerMax),
+                                              own ? "#3baeff" : "#fe2f2f"));
 }
 
 void ArmyHeader::AutoInspireStart(BattleCamp camp, int buffId) {

@@ -32,9 +32,8 @@ private:
   Image Img_RightAngerValue{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/Rightanger/Img_RightAngerValue"};
   Text Txt_rightBufftips{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/Rightbuff/Txt_rightBufftips"};
   Text Txt_BattleTime{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/Image/Txt_BattleTime"};
-  const std::array<Side, 2> sides_{
-      {{Img_LeftArmyHp, Txt_LeftArmyName, Txt_LeftName, Img_LeftAngerValue, Txt_bufftips},
-       {Img_RightArmyHp, Txt_RightArmyName, Txt_RightName, Img_RightAngerValue, Txt_rightBufftips}}};
+  const std::array<Side, 2> sides_{{{Img_LeftArmyHp, Txt_LeftArmyName, Txt_LeftName, Img_LeftAngerValue, Txt_bufftips},
+                                    {Img_RightArmyHp, Txt_RightArmyName, Txt_RightName, Img_RightAngerValue, Txt_rightBufftips}}};
   const Side& side(Battle::BattleCamp camp) const { return sides_[camp != Battle::BattleCamp::CampBlue]; }
 
   struct InspireUI {  // an inspiration that lasts

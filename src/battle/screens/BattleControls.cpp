@@ -153,11 +153,11 @@ void BattleControls::OnPassClick() {
   if (!isCanPass) return MainManager::UI().setHurryPrompt("Battle_skiptips3");
   const bool wonBefore = MainManager::Goto().gEStageState == EStationState::已通关;
   if (vipLevel() <= 0 && !wonBefore) return MainManager::UI().setHurryPrompt("battle_tips1");
-  if (!UIDataManager::gIsShowPassBox) return battle().PassEnd();
+  if (!UIDataManager::choices().gIsShowPassBox) return battle().PassEnd();
   MainManager::UI().open<Page_UpLvPrompt>();
   MainManager::UI().refreshUI<Page_UpLvPrompt>(
       PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", [](int warnAgain) {
-                    UIDataManager::gIsShowPassBox = warnAgain;
+                    UIDataManager::choices().gIsShowPassBox = warnAgain;
                     if (BattleManager::Instance) battle().PassEnd();
                   }});
 }

@@ -16,10 +16,10 @@ void SolLocation::SetShow(Node& building, Battle::BattleCamp camp) {
   target = building;
   Tran_act.setActive(camp == Battle::BattleCamp::CampBlue);
   Tran_def.setActive(camp == Battle::BattleCamp::CampYellow);
-  const bool own = !BattleManager::Instance->isOwn(camp);
+  const bool threatened = !BattleManager::Instance->isOwn(camp);
   for (const auto* name : {&Txt_actname, &Txt_defname}) {
-    name->say(own ? "Battle_OwnCampInDanger" : "Battle_EnemyCampReached");
-    (*name)->setColor(TextColorManager::GetColorByIndex(own ? 4 : 1));
+    name->say(threatened ? "Battle_OwnCampInDanger" : "Battle_EnemyCampReached");
+    (*name)->setColor(TextColorManager::GetColorByIndex(threatened ? 4 : 1));
   }
   CheckUpInSight();
 }

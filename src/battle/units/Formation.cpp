@@ -49,8 +49,7 @@ void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
     const auto at = mFlockCenter();
     mMandatoryPos = glm::vec3(at.x, at.y, 10);  // before the gate
   }
-  mEffSelected =
-      CacheTempManager::Instance().GetResobj(IsSelf() ? "eff_xuanzhong_blue" : "eff_xuanzhong_red");
+  mEffSelected = CacheTempManager::Instance().GetResobj(IsSelf() ? "eff_xuanzhong_blue" : "eff_xuanzhong_red");
   if (mEffSelected) mEffSelected->setParent(mLeader->node(), Keep::LocalPlace);
 }
 

@@ -6,7 +6,6 @@
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <map>
-#include <set>
 #include <typeindex>
 #include <unordered_map>
 
@@ -260,13 +259,8 @@ bool read(lua_State* state, int index, const Type& type, void* value) {
 }
 
 std::string_view mistake(lua_State* state, int index, const Type& type) {
-  static const std::set<const Type*> numbers{
-      typeOf<char>,     typeOf<signed char>, typeOf<unsigned char>, typeOf<short>,     typeOf<unsigned short>,     typeOf<int>,
-      typeOf<unsigned>, typeOf<long>,        typeOf<unsigned long>, typeOf<long long>, typeOf<unsigned long long>, typeOf<float>,
-      typeOf<double>};
-  const bool text = &type == typeOf<std::string> || &type == typeOf<std::string_view> || &type == typeOf<const char*>;
-  if (text) return lua_isstring(state, index) ? "" : "must be a text";
-  if (numbers.contains(&type)) return lua_isnumber(state, index) ? "" : "must be a number";
+  if (type.given == LUA_TSTRING && !lua_isstring(state, index)) return "must be a text";
+  if (type.given == LUA_TNUMBER && !lua_isnumber(state, index)) return "must be a number";
   return "";
 }
 

@@ -34,24 +34,6 @@ void expose(std::string className, std::type_index type, bool (*matches)(Object*
 // Makes a value known by name: ButtonType.green3.
 void expose(std::string table, std::string name, std::function<void(lua_State*)> push);
 
-template <auto Value>
-consteval std::string_view enumerator() {  // "" for a number that has no name
-  std::string_view text = __PRETTY_FUNCTION__;
-  text = text.substr(text.find("Value = ") + 8);
-  return text[0] == '(' ? "" : text.substr(text.rfind(':') + 1, text.size() - text.rfind(':') - 2);
-}
-
-// An enumeration of small numbers.
-template <class Enum>
-bool expose(const char* name) {
-  const auto add = [name](std::string_view value, int number) {
-    if (!value.empty()) expose(name, std::string(value), [number](lua_State* state) { push(state, number); });
-  };
-  [&]<int... I>(std::integer_sequence<int, I...>) { (add(enumerator<Enum(I)>(), I), ...); }
-  (std::make_integer_sequence<int, 32>{});
-  return true;
-}
-
 // A plain struct that the build doesn't make known: the engine's.
 template <class T>
 bool knowRecord() {

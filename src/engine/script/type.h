@@ -15,6 +15,7 @@ struct Type {
   void (*read)(lua_State* state, int index, void* value) = nullptr;
   void* (*make)() = nullptr;
   void (*release)(void* value) = nullptr;
+  int given = LUA_TNONE;  // what a script has to give: a number, a text, or whatever it is
 };
 
 template <class T>
@@ -49,6 +50,8 @@ constexpr Type describe() {
   } else if constexpr (!std::is_class_v<T> && !std::is_arithmetic_v<T> && !isText<T>) return {};  // unions, pointers to members
   else {
     Type type{.push = [](lua_State* state, const void* value) { script::push(state, *static_cast<const T*>(value)); }};
+    if constexpr (isText<T>) type.given = LUA_TSTRING;
+    else if constexpr (std::is_arithmetic_v<T> && !std::same_as<T, bool>) type.given = LUA_TNUMBER;
     if constexpr (canBeMade<T>()) {
       type.read = [](lua_State* state, int index, void* value) { script::read(state, index, *static_cast<T*>(value)); };
       type.make = []() -> void* { return new T(); };

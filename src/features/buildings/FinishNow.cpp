@@ -22,7 +22,7 @@ void FinishNow::load() {
   panel.setOnClick([this] { Btn_CompleteImmediatelyClick(); }, Btn_CompleteImmediately);
   panel.setOnClick(
       [this] {
-        UIDataManager::Btn_CompleteImmediatelyDontTip = Tog_ShowTimeCostTog->on();
+        UIDataManager::choices().Btn_CompleteImmediatelyDontTip = Tog_ShowTimeCostTog->on();
         completeImmediately();
       },
       Btn_ShowTimeCostOK);
@@ -75,7 +75,7 @@ void FinishNow::Btn_QuicklyBuildClick() const {
 }
 
 void FinishNow::Btn_CompleteImmediatelyClick() const {
-  if (UIDataManager::Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
+  if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
   Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
   Txt_ShowTimeCostdesc.show(Txt_CompleteImmediatelyIngotcount->text());
   Tog_ShowTimeCostTog->setOn(false);

@@ -128,7 +128,9 @@ void Page_GeneralSpeed::showTime(std::int64_t milliseconds, std::int64_t price) 
   Tran_SpeedUp.setActive(true);
   Tran_IncreaseRes.setActive(false);
   Txt_Speedupname.show(state().CurSpeedTypeName);
-  _buildTime->SetTime(double(left), {.allTime = double(std::max(state().AllTime, left)), .slider = &*Sld_Time, .rFunc = [this] { MainManager::UI().CloseUI(*this); }});
+  _buildTime->SetTime(double(left), {.allTime = double(std::max(state().AllTime, left)), .slider = &*Sld_Time, .rFunc = [this] {
+                                       MainManager::UI().CloseUI(*this);
+                                     }});
   Img_jingbi1.setActive(price > 0);
   Txt_jinbimianfei.setActive(price <= 0);
   Txt_Showyuanbao.show(price);

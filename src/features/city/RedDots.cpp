@@ -99,7 +99,7 @@ void RedDots::RefreshRedPoint(const CityUIMsg& told) {
 
 // Right after a login those under way count, later only those that are done.
 void RedDots::showAffairs() {
-  const bool first = std::exchange(UIDataManager::FirstShowMilitaryAffairsRedDot, false);
+  const bool first = std::exchange(UIDataManager::choices().FirstShowMilitaryAffairsRedDot, false);
   junwuone = first && UIDataManager::IsUnlock("Function_jw_main", false) && lordMisc()[EFlagInt::军务数目进行中] > 0;
   const int done = lordMisc()[EFlagInt::军务数目已完成可领];
   show(Btn_MilitaryAffairs, first ? junwuone : done > 0, first ? 0 : done);

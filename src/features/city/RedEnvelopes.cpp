@@ -14,8 +14,7 @@ public:
     Btn_13.setActive(false);
     onTap([] { grab(); }, Btn_13);
     screen.listen(DispatcherName::UI_Red_Packet_Receive, [this] { NewRedEnvelopePush(); });
-    screen.listen(DispatcherName::UI_Get_Red_Packet,
-                  [] { MainManager::UI().open("Page_TakeOrSendMoney"); });
+    screen.listen(DispatcherName::UI_Get_Red_Packet, [] { MainManager::UI().open("Page_TakeOrSendMoney"); });
   }
   void refresh() override { NewRedEnvelopePush(); }  // those of a clan that he has left are gone
 

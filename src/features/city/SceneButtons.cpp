@@ -12,7 +12,6 @@
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "stores/BigMapPvpDataPro.h"
-#include "ui/Com_LockLevelTips.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 
@@ -97,12 +96,11 @@ void SceneButtons::Btn_newShijieClick() {
 // The exile maps take a fort, and that a level. The small button has no room to name it.
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
-  const bool open = ExileArmyManager::mayEnter(), early = !UIDataManager::IsUnlock(exile, false);
-  const auto level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
-  for (const auto* button : {&Btn_FightBig, &Btn_FightSmall}) {
-    GameHelper::EnableGraphic(open, {&button->node()});
-    GameHelper::CreateLockLevelTips(screen, button->node(), level, early && button == &Btn_FightBig, false).ShowTips(!open);
-  }
+  std::optional<int> level;
+  if (!ExileArmyManager::mayEnter()) level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
+  const bool early = !UIDataManager::IsUnlock(exile, false);
+  GameHelper::ShowLock(screen, Btn_FightBig.node(), level, {.isShowLevelTips = early});
+  GameHelper::ShowLock(screen, Btn_FightSmall.node(), level, {.isShowLevelTips = false});
 }
 
 void SceneButtons::Btn_FightClick() {

@@ -65,9 +65,7 @@ private:
     Img_cityBoxRedpoint.setActive(answer.bBox);
   }
 
-  void ClickGoddess() {
-    MainManager::UI().open("Page_GoddessWeb");
-  }
+  void ClickGoddess() { MainManager::UI().open("Page_GoddessWeb"); }
 };
 
 const ClanPanel::Joins<ClanHeader> joins{"Tran_Clan_Main"};

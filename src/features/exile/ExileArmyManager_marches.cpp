@@ -35,7 +35,8 @@ void ExileArmyManager::DrawMarchLine() {
   std::vector<std::pair<ExileMarch, Node*>> marches;  // and what the army wants to reach
   if (data.mCur_Exile_MapInfo) {
     for (const auto& army : data.armies())
-      marches.emplace_back(army, hunts(army) ? treasureObject(army.ThuntPosOpp) : baseObject(MapIdex(army.InfoSimpleOpp.ExileIndex)));
+      marches.emplace_back(army,
+                           hunts(army) ? treasureObject(army.ThuntPosOpp) : baseObject(MapIdex(army.InfoSimpleOpp.ExileIndex)));
     for (const auto& [uid, army] : data.mExileInfoMy.DictArmyInva)
       marches.emplace_back(army, baseObject(MapIdex(data.mSelfExileIndex())));
     for (const auto& [uid, army] : data.mExileInfoMy.DictArmySupport) marches.emplace_back(army, nullptr);

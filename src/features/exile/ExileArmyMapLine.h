@@ -14,5 +14,5 @@ protected:
 private:
   glm::vec3 startPos{0}, endPos{0};
   Ref<Node> arrows_;  // all of them are one thing
-  float run_ = 0;  // how far the arrows have come
+  float run_ = 0;     // how far the arrows have come
 };

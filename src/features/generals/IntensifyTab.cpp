@@ -139,7 +139,7 @@ void IntensifyTab::OnIntensifyMaterialBtnClick(const Cost& cost) {
   if (cost.isSilver) return tip.CreatDecTip(cost.item);
   StoryLevelData::Instance().mJumpItemId = cost.item;
   StoryLevelData::Instance().mJumpItemNumer = int(cost.needed);
-  UIDataManager::StrengthenToSweep = true;
+  UIDataManager::choices().StrengthenToSweep = true;
   tip.LoadInfo(cost.item);
 }
 

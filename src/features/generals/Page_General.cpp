@@ -128,7 +128,7 @@ void Page_General::OnLoadedUIObj() {
 // Where a link or the city's button leads. Else the player comes back from another screen.
 GeneralPlace Page_General::firstPlace() {
   using namespace UIDataManager;
-  if (StrengthenToSweep) return {WarriorEnhancement};
+  if (choices().StrengthenToSweep) return {WarriorEnhancement};
   const bool linked = ui_name_tab0.empty() ? !ui_name_tab1.empty() : ui_name_tab0.starts_with("warrior");
   return linked ? OpenWarSystemChildTab(ui_name_tab1, ui_name_tab2) : left_;
 }
@@ -144,8 +144,8 @@ void Page_General::OnRelease() {
 }
 
 void Page_General::ClickClose() {
-  UIDataManager::StrengthenToSweep = false;
-  UIDataManager::CurrentSelectionGeneral = 0;
+  UIDataManager::choices().StrengthenToSweep = false;
+  UIDataManager::choices().CurrentSelectionGeneral = 0;
   letCameraMove(true);
   MainManager::UI().CloseUI(*this);
   left_ = {};
@@ -169,7 +169,7 @@ Warrior Page_General::first() const {
   if (const auto* step = guide.IsDoSysGuide() ? guide.GetConfig() : nullptr)
     for (const auto& one : pack)
       if (one->ConfigId == step->UseItem) return one;
-  if (const auto left = UIDataManager::GetAWarriorData(UIDataManager::CurrentSelectionGeneral)) return left;
+  if (const auto left = UIDataManager::GetAWarriorData(UIDataManager::choices().CurrentSelectionGeneral)) return left;
   const auto& all = pack.empty() ? UserDataManagerClient::GetWarriorData() : pack;  // nobody may fit the filters
   return all.empty() ? nullptr : all.front();
 }
@@ -181,7 +181,7 @@ void Page_General::GeneralDataCallback() {
 
 void Page_General::ShowWarriorInfo(const Warrior& warrior) {
   const auto before = std::exchange(chooseWariorData, warrior);
-  UIDataManager::CurrentSelectionGeneral = WarriorData::Instance().CurWariorData = warrior ? warrior->Id : 0;
+  UIDataManager::choices().CurrentSelectionGeneral = WarriorData::Instance().CurWariorData = warrior ? warrior->Id : 0;
   Tran_Hero.setActive(bool(warrior));
   Tran_NoHero.setActive(!warrior);
   ControlChange();

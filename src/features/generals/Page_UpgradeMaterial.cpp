@@ -76,7 +76,7 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    UIDataManager::UpgradethenToSweep = true;  // the way to where it is found leads there directly
+    UIDataManager::choices().UpgradethenToSweep = true;  // the way to where it is found leads there directly
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }
   auto& shared = WarriorData::Instance();

@@ -1,6 +1,5 @@
 #include "features/generals/SolCompare.h"
 
-
 void SolCompare::show(const Value& value) {
   Txt_Name.say(value.name);
   Txt_Now.show(value.now);

@@ -42,7 +42,8 @@ const ConfigEquipIntensify* stepOf(std::int32_t piece, std::int32_t level) {
 }  // namespace
 
 void EnhancePanel::OnLoadedUIObj() {
-  for (const auto* event : {DispatcherName::ServerFailEvent, DispatcherName::Net_CameBack}) listen(event, [this] { stopOneByOne(); });
+  for (const auto* event : {DispatcherName::ServerFailEvent, DispatcherName::Net_CameBack})
+    listen(event, [this] { stopOneByOne(); });
   setOnClick([this] { OnIntensifyBtnClick(); }, Btn_Intensify);
   setOnClick([this] { ClickOneKeyIntensify(); }, Btn_OneKeyIntensify);
   setOnClick([this] { setOneByOne(false); }, Btn_CancleIntensify);

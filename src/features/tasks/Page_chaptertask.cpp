@@ -127,8 +127,7 @@ void Page_chaptertask::LoadTitleInfo() {
 void Page_chaptertask::announceTitle() {
   auto& ui = MainManager::UI();
   const int before = std::exchange(titleSeen_, titleOf());
-  if (before != titleSeen_ && !ui.checkTargetUIActive("Page_Title_Promotion"))
-    ui.open("Page_Title_Promotion");
+  if (before != titleSeen_ && !ui.checkTargetUIActive("Page_Title_Promotion")) ui.open("Page_Title_Promotion");
 }
 
 // --- its story ----------------------------------------------------------------------------------------------------------

@@ -60,8 +60,7 @@ void Com_CityInformation::SetData(const MapCityData& cdata) {
 }
 
 std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
-  if (SystemGuideManager::Instance().IsDoWarSysGuide())
-    return {{"进攻", [] { MainManager::UI().open("Page_WarSysGuide"); }}};
+  if (SystemGuideManager::Instance().IsDoWarSysGuide()) return {{"进攻", [] { MainManager::UI().open("Page_WarSysGuide"); }}};
 
   const bool neutral = WorldMapManager::IscCould(cData.cityID);
   std::vector<Choice> all;

@@ -1,6 +1,5 @@
 #include "features/worldmap/SolCityInformationBtn.h"
 
-
 void SolCityInformationBtn::OnLoadedUIObj() {
   setOnClick([this] { tapped_(); }, Img_CityInfoBtn);
 }

@@ -16,11 +16,11 @@ static const GalleryItem keypad{"Page_numerKeyBoard", [](GalleryPage& page) {
 }};
 
 static const GalleryItem warnings{"Page_UpLvPrompt", [](GalleryPage& page) {
-  page.button("a warning", [] {
-    MainManager::UI().open<Page_UpLvPrompt>();
-    MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Content = "升级后无法还原"});
-  });
-}};
+                                    page.button("a warning", [] {
+                                      MainManager::UI().open<Page_UpLvPrompt>();
+                                      MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Content = "升级后无法还原"});
+                                    });
+                                  }};
 
 static const GalleryItem rules{"Page_help", [](GalleryPage& page) {
   page.button("the rules of a feature", [] { Page_help::Open("901017"); });
