@@ -5,6 +5,6 @@
 
 void Com_LockLevelTips::InitData(int lockLevel, bool isShowLevelTips, bool isShowLockImage) {
   Txt_Tips.show(formatText(LanguageManager::GetTextByKey("major_section_OpenLevel"), lockLevel));
-  Txt_Tips.setActive(isShowLevelTips);
+  Tran_LevelTips.setActive(isShowLevelTips);
   Tran_Lock.setActive(isShowLockImage);
 }
