@@ -17,7 +17,7 @@ struct Fault {
     Refuse,   // says no instead, for the reason that a result code gives; without a message: to whatever is asked next
     Evict,    // sends it now, to everybody in the game, and closes their connections
     Away,     // closes all connections now, and every new one at once
-    Back,     // that is over
+    Back,     // all of this is over
   };
   Kind kind{};
   EProtocolId message{};  // the one that it befalls; UNKNOWN_TYPE: whichever comes next

@@ -8,6 +8,7 @@
 
 #include "answers.h"
 #include "engine/log.h"
+#include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/core/Login.h"
 
@@ -91,10 +92,11 @@ private:
     const auto* answer = messageType(EProtocolId(int(request) + 1));
     const auto name = nameOf(request);
     if (!answer || !answer->name.starts_with("G2C_") || !name.starts_with("C2G_") || name.starts_with("C2G_LOGIN_") ||
-        request == C2G_Info_GetAll::ProtocolId)
+        request == C2G_Info_GetAll::ProtocolId || request == C2G_Debug_Cmd::ProtocolId)
       return false;
     const auto at = std::ranges::find_if(faults_, [](const Fault& fault) { return refusesAnything(fault); });
     if (at == faults_.end()) return false;
+    logs::info("refusing {}", name);
     write(answer->encodeEmpty({.Result = at->result}));
     if (--at->times <= 0) faults_.erase(at);
     return true;
@@ -120,6 +122,7 @@ private:
       return asio::async_write(socket_, asio::buffer(bytes.data() + from, count), asio::use_awaitable);
     };
     if (!fault) co_return void(co_await write(0, bytes.size()));
+    logs::info("misbehaving with {}", nameOf(decodeHeader(frame.body()).ProtocolId));
 
     switch (fault->kind) {
       case Fault::Kind::Drop: co_return shut();
@@ -230,7 +233,7 @@ std::future<void> Server::misbehave(const Fault& fault) {
   const auto take = [links = links_.get(), fault] {
     if (fault.kind == Fault::Kind::Away || fault.kind == Fault::Kind::Back) {
       links->away = fault.kind == Fault::Kind::Away;
-      if (!links->away) return;
+      if (!links->away) return links->faults.clear();
       for (const auto& each : links->open)
         if (const auto link = each.lock()) link->shut();
       return;

@@ -28,17 +28,6 @@ bool tells(std::string_view text, Words words) {
 }
 bool isOneOf(std::string_view name, Words names) { return std::ranges::count(names, name) > 0; }
 
-bool reads(EProtocolId request) {
-  return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT"}) && !deedOf(request).ends_with("CHANGE")) ||
-         isOneOf(nameOf(request),
-                 {"C2G_ACITVITY_7DAY",     "C2G_ARENA_DEFENSE",   "C2G_AUCTION_GETLOG",      "C2G_AUCTION_ONSALE",
-                  "C2G_AUCTION_SEARCH",    "C2G_BANK_WARZONE",    "C2G_CHAT_GETPRIVATECHAT", "C2G_COUNTRY_CITYCOUNT",
-                  "C2G_GODDESS_SENIORITY", "C2G_GRAB_MINE",       "C2G_GUILD_GETACTIVE",     "C2G_GUILD_SEARCHNAME",
-                  "C2G_HELP_FAST",         "C2G_INFO_PLAYERDATA", "C2G_MAIL_READ",           "C2G_NOTICE_ACTIVITY",
-                  "C2G_NOTICE_SYSTEM",     "C2G_SMITH_START",     "C2G_STATION_SECTION",     "C2G_STRATEGY_MAP",
-                  "C2G_TASK_DAILY",        "C2G_THUNT_TREASURE"});
-}
-
 bool leavesSearch(EProtocolId request) { return deedOf(request) == "MATCHINGCANCEL"; }
 
 // These have their own way back: the login begins anew, the guides look where they stand, purchases are kept on the device,
@@ -74,8 +63,19 @@ void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer) {
   if (endsBattle(id)) keep(awaited_.back());
 }
 
+bool AwaitedRequests::reads(EProtocolId request) {
+  return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT"}) && !deedOf(request).ends_with("CHANGE")) ||
+         isOneOf(nameOf(request),
+                 {"C2G_ACITVITY_7DAY",     "C2G_ARENA_DEFENSE",   "C2G_AUCTION_GETLOG",      "C2G_AUCTION_ONSALE",
+                  "C2G_AUCTION_SEARCH",    "C2G_BANK_WARZONE",    "C2G_CHAT_GETPRIVATECHAT", "C2G_COUNTRY_CITYCOUNT",
+                  "C2G_GODDESS_SENIORITY", "C2G_GRAB_MINE",       "C2G_GUILD_GETACTIVE",     "C2G_GUILD_SEARCHNAME",
+                  "C2G_HELP_FAST",         "C2G_INFO_PLAYERDATA", "C2G_MAIL_READ",           "C2G_NOTICE_ACTIVITY",
+                  "C2G_NOTICE_SYSTEM",     "C2G_SMITH_START",     "C2G_STATION_SECTION",     "C2G_STRATEGY_MAP",
+                  "C2G_TASK_DAILY",        "C2G_THUNT_TREASURE"});
+}
+
 bool AwaitedRequests::askAgain(const ShownAnswers::Request& refused) {
-  if (refused.isRepeated) return false;
+  if (refused.isRepeated || !(reads(refused.id) || endsBattle(refused.id))) return false;
   repeat(refused);
   if (!awaited_.empty()) awaited_.back().request.isRepeated = true;
   return true;
@@ -87,7 +87,7 @@ std::optional<ShownAnswers::Request> AwaitedRequests::answered(EProtocolId answe
   const auto request = std::move(first->request);
   awaited_.erase(first);
   if (endsBattle(request.id)) protectedStore().remove(keptResult);
-  return reads(request.id) ? std::optional(request) : std::nullopt;
+  return request;
 }
 
 void AwaitedRequests::keep(const Awaited& result) {

@@ -15,13 +15,14 @@
 class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
   void add(const NetBitStream& request, EProtocolId answer);
-  std::optional<ShownAnswers::Request> answered(EProtocolId answer);  // what was asked for, if that only reads
-  bool askAgain(const ShownAnswers::Request& refused);  // what only reads, once: the screen that waits for it has nothing else
+  std::optional<ShownAnswers::Request> answered(EProtocolId answer);  // what was asked for
+  bool askAgain(const ShownAnswers::Request& refused);  // what may be asked twice, once: there is nothing else to go on with
   void linkIsNew();                                                   // what was asked for before won't be answered on it
   void resume();                                                      // the player is back, and knows what he owns
   void forget() { awaited_.clear(); }                                 // the player has left; his last battle waits for him
 
   static bool mayComeBeforeTheLogin(EProtocolId request);
+  static bool reads(EProtocolId request);
   static bool endsBattle(EProtocolId message);  // the server takes the result of each battle once, and refuses it later
 
 private:

@@ -12,6 +12,7 @@
 #include "net/NetWorkFailCallBack.h"
 #include "net/Network.h"
 #include "net/ReconnetManager.h"
+#include "net/Refused.h"
 #include "net/ServerLink.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/Login.h"
@@ -136,7 +137,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto header = decodeHeader(body);
   if (!header.Success() && request && AwaitedRequests::Instance().askAgain(*request)) return;
   if (!header.Success()) tellFailure(header, refused);
-  else if (request) ShownAnswers::Instance().came(std::move(*request));
+  else if (request && AwaitedRequests::reads(request->id)) ShownAnswers::Instance().came(std::move(*request));
   if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
@@ -151,7 +152,8 @@ void NetWrapper::tellFailure(const MessageHeader& header, const std::function<vo
   } else if (leadOn || !isSilent(header.Result)) {
     prompt(text);
   }
-  MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);
+  MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);  // for scripts
+  MessageDispatcher::SendMessage(MessageDispatcher::EventOf<Refused>(), Refused{header.ProtocolId, header.Result});
   if (leadOn) leadOn();
 }
 

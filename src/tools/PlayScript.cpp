@@ -29,6 +29,9 @@
 #include "engine/world/space.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Notice.h"
+#include "net/NetWrapper.h"
+#include "net/ReconnetManager.h"
+#include "net/Refused.h"
 #include "start/UTConsole.h"
 #include "stores/StoryLevelData.h"
 #include "tools/Sandbox.h"
@@ -46,7 +49,7 @@ local function fail(problem)  -- at the line of the play script
   while debug.getinfo(level, "S") and debug.getinfo(level, "S").short_src == "chunk" do level = level + 1 end
   error(problem, level)
 end
-local function till(what, done, seconds)
+function till(what, done, seconds)
   seconds = seconds or 15
   local last, lastOnTheWall = now() + seconds, os.time() + seconds // 2  -- the servers don't hurry with the game's clock
   while true do
@@ -73,7 +76,8 @@ function fight(station)
   till("fight " .. station, function() return busy() and "a scene is on its way" end)
   fightNow(station)
   till("fight " .. station, function()
-    if refusal() then fail("fight " .. station .. ": the server says " .. refusal()) end
+    local no = refusal()
+    if no then fail("fight " .. station .. ": the server says " .. no) end
     return not busy() and "it doesn't begin"
   end)
 end
@@ -91,6 +95,18 @@ end
 function looksRight()
   local faults = misplaced()
   if faults ~= "" then fail(faults) end
+end
+local function numbers()
+  local all = {}
+  for _, of in ipairs{"yuanbao", "jinbi", "yinbi", "mucai", "liangshi", "tiekuang", "power", "VipSysLevel", "FightForce"} do
+    all[#all + 1] = text("Page_CityUI/Txt_" .. of)
+  end
+  return table.concat(all, " ")
+end
+function seesWhatIs()
+  local before = numbers()
+  fault("evict ALL_BASE_RESULT") wait(10)  -- the next login tells everything anew
+  if numbers() ~= before then fail(("he saw %s, but the server says %s"):format(before, numbers())) end
 end
 function wander(frames, seed)
   for frame = 1, frames do
@@ -233,11 +249,16 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
   give("followNow", [](lua_State* state) { return MainManager::Goto().OnGoTo(read<std::string>(state, 1)), 0; });
-  const auto refusal = std::make_shared<std::optional<std::string>>();  // since the last fight was asked for
-  MessageDispatcher::AddListener(scope_, DispatcherName::ServerFailEvent, [refusal](const Message& message) {
-    if (const auto* result = message.get<EProtocolResult>()) *refusal = LanguageManager::GetResultTextByKey(*result);
+  const auto refusal = std::make_shared<std::optional<std::string>>();
+  MessageDispatcher::AddListener(scope_, MessageDispatcher::EventOf<Refused>(), [refusal](const Message& message) {
+    const auto& [answer, result] = *message.get<Refused>();
+    *refusal = fmt::format("{}: {}", nameOf(answer), LanguageManager::GetResultTextByKey(result));
   });
-  give("refusal", [refusal](lua_State* state) { return push(state, *refusal), 1; });
+  give("refusal", [refusal](lua_State* state) { return push(state, std::exchange(*refusal, {})), 1; });
+  give("connected", [](lua_State* state) {
+    return push(state, MainManager::Reconnet().session() == ReconnetManager::Session::InGame && NetWrapper::IsSocketConnected()),
+           1;
+  });
   give("fightNow", [this, refusal](lua_State* state) { return refusal->reset(), fight(read<int>(state, 1)), 0; });
   give("gm", [](lua_State* state) {
     std::vector<std::string> arguments;

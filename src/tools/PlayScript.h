@@ -11,6 +11,7 @@
 //   press("Back")
 //   step("logs in")                       tells it on the console
 //   screenshot("login")                   saved among the client's data, unless the name is a whole path
+//   seesWhatIs()                          the numbers of the city are the server's
 //   looksRight()                          nothing is cut, blank, or lies over a text: tools/misplaced.h
 //   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
 //   gm(1, "10")                           a command of the developer assistant: level 10
@@ -21,6 +22,7 @@
 //   wander(30000, 7)                      touches anything for so many frames, by that seed; a raw key on the screen fails,
 //                                         and a place where nothing can be touched
 //   provoke("no connection")              errors in the log that say so are meant: any other fails the script
+//   till("it rains", function() return dry() and "the sky is blue" end)   any condition: its function tells what is missing
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
 // Waiting ends after 15 seconds, or those given as the last argument.

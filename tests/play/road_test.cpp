@@ -38,6 +38,23 @@ TEST(Play, TheStoresEditionLogsInThroughThePlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
 }
 
+// A sample of what scripts/sweep plays.
+class BadDays : public testing::TestWithParam<std::pair<std::string, std::string>> {};
+
+TEST_P(BadDays, EndWell) {
+  const auto& [how, script] = GetParam();
+  PlayedClient client(how + script);
+  ASSERT_TRUE(client.play("road/first_road.lua"));
+  client.raiseLord(40);
+  client.environment = fmt::format("HOW={} SCRIPT={}/tests/play/veteran/{}.lua", how, SOURCE_DIR, script);
+  EXPECT_TRUE(client.play("sweep.lua"));
+}
+
+INSTANTIATE_TEST_SUITE_P(Play, BadDays,
+                         testing::ValuesIn(std::vector<std::pair<std::string, std::string>>{
+                             {"refuse", "clan"}, {"refuse", "country"}, {"drop", "tasks"}}),
+                         [](const auto& day) { return day.param.first + "_" + day.param.second; });
+
 // A usual phone, a wide one or a tablet, by the script's name alone: whatever is played has to fit on each.
 std::string displayOf(const std::string& script) {
   constexpr const char* sizes[]{"1280x720", "2400x1080", "1024x768"};

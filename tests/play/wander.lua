@@ -38,17 +38,8 @@ local most = tonumber(os.getenv("MEGABYTES"))
 assert(not most or megabytes() <= most, ("the client takes more than %s MB"):format(most))
 
 step("sees what the server knows")
-local function numbers()
-  local all = {}
-  for _, of in ipairs{"yuanbao", "jinbi", "yinbi", "mucai", "liangshi", "tiekuang", "power", "VipSysLevel", "FightForce"} do
-    all[#all + 1] = text("Page_CityUI/Txt_" .. of)
-  end
-  return table.concat(all, " ")
-end
 repeat
   while cover("Page_CityUI/Btn_head") do wander(1, seed) end
   wait(5)  -- what he touched last may open something
 until not cover("Page_CityUI/Btn_head")
-local before = numbers()
-fault("evict ALL_BASE_RESULT") wait(10)  -- the next login tells everything anew
-assert(numbers() == before, ("he saw %s, but the server says %s"):format(before, numbers()))
+seesWhatIs()

@@ -13,6 +13,7 @@
 #include "engine/ui/plain.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Country.h"
+#include "net/Refused.h"
 #include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 
@@ -20,6 +21,11 @@ using LanguageManager::GetTextByKey;
 
 void CountryMain::OnLoadedUIObj() {
   listen<G2C_Country_Manifesto>([this] { RefreshMetro(); });
+  listen([this](const Refused& refused) {
+    if (!refused.of<G2C_Country_Manifesto>()) return;
+    Ipt_ModifyEdict->setText(written_);
+    Tran_Edict.setActive(true);
+  });
   listen([this](const G2C_Country_CityCount& counts) { RefreshCityDetail(counts); });
   setOnClick([] { GameMsgHandler::Send_C2G_Country_CorpsInfo(); }, Btn_AppointLegion);
   setOnClick([] { GameMsgHandler::Send_C2G_Country_ShopInfo(); }, Btn_CountryStore);
@@ -110,9 +116,9 @@ void CountryMain::RefreshCityDetail(const G2C_Country_CityCount& counts) {
 void CountryMain::ModifySureOnClick() {
   Tran_Edict.setActive(false);
   const auto& country = CountryManager::Instance();
-  const auto edict = Ipt_ModifyEdict->text();
+  written_ = Ipt_ModifyEdict->text();
   RefreshMetro();  // the new one shows once it is proclaimed
-  if (country.IsKing && edict != country.CountryManifesto) GameMsgHandler::Send_C2G_Country_Manifesto(edict);
+  if (country.IsKing && written_ != country.CountryManifesto) GameMsgHandler::Send_C2G_Country_Manifesto(written_);
 }
 
 void CountryMain::GotoKingCity() {

@@ -14,6 +14,7 @@
 #include "features/generals/general_looks.h"
 #include "handlers/Login.h"
 #include "handlers/Warrior.h"
+#include "net/Refused.h"
 #include "net/send.h"
 #include "protocol/economy/Warrior.h"
 #include "ui/Page_UpLvPrompt.h"
@@ -24,8 +25,11 @@ static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 void Page_WarUpLv::OnLoadedUIObj() {
   // Who was learned from may be gone, though its answer didn't come.
   listen(DispatcherName::Net_CameBack, [this] {
-    if (const auto now = mWariorData ? UIDataManager::GetAWarriorData(mWariorData->Id) : nullptr) mWariorData = now;
-    showAll(false);
+    waiting_ = false;
+    if (mWariorData) takeOver();
+  });
+  listen([this](const Refused& refused) {
+    if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) waiting_ = false;
   });
   ShowTitle(Tran_UIHead.node(), "LangIns_261");
   setOnClick([this] { ClickHeroUpLv(); }, Btn_UpLv);
@@ -33,10 +37,7 @@ void Page_WarUpLv::OnLoadedUIObj() {
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
   filters->load(filter_, [this] { showAll(true); });
-  listen(DispatcherName::retUpLvInfo, [this] {
-    bSuccessMsg = true;
-    ShowSuccessInfo();
-  });
+  listen(DispatcherName::retUpLvInfo, [this] { PlayEffect(); });
   listen(DispatcherName::UI_General_DataCallback, [this] {
     if (!waiting_) showAll(false);
   });
@@ -186,14 +187,13 @@ void Page_WarUpLv::ClickHeroUpLv() {
 void Page_WarUpLv::send() {
   C2G_Warrior_UpLevel request{.Id = mWariorData->Id};
   for (const auto& one : mUpLvListData) request.ListWarrior.push_back(one->Id);
+  waiting_ = true;
   ::send(request);
-  PlayEffect();
 }
 
 // They burn away, and what they knew flies over to him.
 Task<> Page_WarUpLv::PlayEffect() {
   constexpr double burning = 0.7, flight = 0.5, arrival = 1;
-  waiting_ = true;
   mUpLvList.each([this](Com_UpLvIcon& place) {
     if (place.filled()) playEffect(*this, "eff_ui_wujiang_shengji", place.node(), burning + flight);
   });
@@ -210,14 +210,14 @@ Task<> Page_WarUpLv::PlayEffect() {
   playEffect(*this, "eff_ui_wujiang_shengji_f", *Tran_HeroMiddle, arrival);
   co_await seconds(arrival);
   waiting_ = false;
-  ShowSuccessInfo();
+  mUpLvListData.clear();
+  const auto before = mWariorData;
+  takeOver();
+  if (mWariorData->Level > before->Level) Page_UpLvSuccess::Open(*before, *mWariorData);
 }
 
-void Page_WarUpLv::ShowSuccessInfo() {
-  if (waiting_ || !std::exchange(bSuccessMsg, false) || !mWariorData) return;
-  mUpLvListData.clear();
-  const auto news = UIDataManager::GetAWarriorData(mWariorData->Id);
-  const auto before = std::exchange(mWariorData, news ? news : mWariorData);
-  if (mWariorData->Level > before->Level) Page_UpLvSuccess::Open(*before, *mWariorData);
+// What he has become.
+void Page_WarUpLv::takeOver() {
+  if (const auto news = UIDataManager::GetAWarriorData(mWariorData->Id)) mWariorData = news;
   showAll(false);
 }

@@ -27,7 +27,7 @@ private:
   WarriorList mWarriorListData;  // who may be used up, and who can't
   WarriorList mUpLvListData;     // chosen
   bool bRareWarn = true;
-  bool waiting_ = false, bSuccessMsg = false;  // the result shows once the effects are over, and the answer has come
+  bool waiting_ = false;  // from the request until its effects are over
 
   void showAll(bool fromStart);
   void showLearner();
@@ -41,6 +41,6 @@ private:
   void ClickHeroUpLv();
   void send();
   Task<> PlayEffect();
-  void ShowSuccessInfo();
+  void takeOver();
   void step(int by);
 };

@@ -15,6 +15,7 @@
 #include "handlers/BuildingPlayer.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
+#include "net/Refused.h"
 #include "protocol/EProtocolResult.h"
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
@@ -71,7 +72,10 @@ void Page_LoginNew::OnLoadedUIObj() {
          [this](const Payload& data) { ReceiveSDKLoginMsg(data.get<L2C_Login_SdkLogin>()); });
   listen([this](const L2C_Login_NoticeSystem& notice) { Notice_System(notice); });
   listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] { ReceiveNeedCreatePlayerMsg(); });
-  listen(DispatcherName::ServerFailEvent, [this](const EProtocolResult& result) { ReceiveLoginFailedMsg(result); });
+  listen([this](const Refused& refused) {
+    if (refused.of<L2C_Login_Connect, L2C_Login_UserLogin, L2C_Login_SdkLogin, G2C_Login_PlayerLogin>())
+      ReceiveLoginFailedMsg(refused);
+  });
 
   constexpr auto loginSound = LoginSound::logininterface_ui_login;
   setOnClick([this] { BeginLogin(); }, Btn_BeginGame);
@@ -137,10 +141,11 @@ void Page_LoginNew::BeginLogin() {
 }
 
 // The player has read why. What is shown now must let him go on.
-void Page_LoginNew::ReceiveLoginFailedMsg(EProtocolResult result) {
+void Page_LoginNew::ReceiveLoginFailedMsg(const Refused& refused) {
+  const auto result = refused.result;
   UTLog::Warn("login failed: {}", int(result));
   using enum EProtocolResult;
-  const bool byGameServer = !Btn_StartGame_LoginGame->interactable();
+  const bool byGameServer = refused.of<G2C_Login_PlayerLogin>();
   if (result == 无玩家数据请创建角色) return;
   if (result == 账号不存在) MemoryHelper::DeleteKey(MemoryHelper::KEY_ACCOUNT);
   if (result == 平台账号不存在 || result == 账号不存在 || result == 验证错误请重新登陆 || byGameServer)

@@ -3,8 +3,8 @@
 #include "features/login/ServerListWindow.h"
 #include "features/login/TermsPanel.h"
 #include "layouts/Page_LoginNew.h"
+#include "net/Refused.h"
 #include "protocol/core/Login.h"
-#include "protocol/ids.h"
 #include "sdk/KestoSDK.h"
 
 class Page_LoginNew : public layout::Page_LoginNew<> {
@@ -45,7 +45,7 @@ private:
   // --- into the game
   void OnStartGameBtnCLick_GameServer();
   void ReceiveNeedCreatePlayerMsg();
-  void ReceiveLoginFailedMsg(EProtocolResult result);
+  void ReceiveLoginFailedMsg(const Refused& refused);
 
   void OnSwitchAccountBtnClick();
   void ShowSystemNotice();

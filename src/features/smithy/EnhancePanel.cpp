@@ -10,6 +10,7 @@
 #include "data/tables/items.h"
 #include "handlers/Equip.h"
 #include "handlers/Login.h"
+#include "net/Refused.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
@@ -42,8 +43,10 @@ const ConfigEquipIntensify* stepOf(std::int32_t piece, std::int32_t level) {
 }  // namespace
 
 void EnhancePanel::OnLoadedUIObj() {
-  for (const auto* event : {DispatcherName::ServerFailEvent, DispatcherName::Net_CameBack})
-    listen(event, [this] { stopOneByOne(); });
+  listen(DispatcherName::Net_CameBack, [this] { stopOneByOne(); });
+  listen([this](const Refused& refused) {
+    if (refused.of<G2C_Equip_Intensify>()) stopOneByOne();
+  });
   setOnClick([this] { OnIntensifyBtnClick(); }, Btn_Intensify);
   setOnClick([this] { ClickOneKeyIntensify(); }, Btn_OneKeyIntensify);
   setOnClick([this] { setOneByOne(false); }, Btn_CancleIntensify);

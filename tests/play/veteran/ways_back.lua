@@ -31,7 +31,7 @@ tap("Btn_pause_exit") waitFor("Page_popUp") press("Back") gone("Page_popUp")
 tap("Btn_pause_exit") tap("Page_popUp/Btn_close") gone("Page_popUp")
 
 step("is told that his battle doesn't count, and goes home")
-fault("refuse G2C_STATION_BALANCE =467")
+fault("refuse G2C_STATION_BALANCE x2 =467")
 tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2") waitFor("你尚未加入势力") wait(0.5) screenshot("ways back 1 refused")
 waitFor("Page_CityUI", 30)
 

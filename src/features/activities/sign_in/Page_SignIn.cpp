@@ -10,6 +10,7 @@
 #include "data/global_constants.h"
 #include "data/tables/events.h"
 #include "handlers/Sign.h"
+#include "net/Refused.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
@@ -65,8 +66,8 @@ void Page_SignIn::OnLoadedUIObj() {
   setOnClick([] { Page_help::Open("901013"); }, Btn_Help);
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
   Tran_SignIn.setActive(false);
-  listen(DispatcherName::ServerFailEvent, [this] {
-    if (!Tran_SignIn.node().active()) MainManager::UI().CloseUI(*this);  // there is nothing to show
+  listen([this](const Refused& refused) {
+    if (refused.of<G2C_Sign_Info>() && !Tran_SignIn.node().active()) MainManager::UI().CloseUI(*this);
   });
   GameMsgHandler::sendSign_Info();
 }

@@ -1,0 +1,136 @@
+-- Plays SCRIPT as its player does, on bad days. HOW=refuse: what he touches is refused the first time; he does the same again,
+-- or goes home and comes back, and must then see what the script says. HOW=drop: the answer is lost. Where the script needs what
+-- it told, he ends, finds home, and sees what the server knows. FROM: the touch with which the trouble begins. scripts/sweep
+-- plays many scripts, and goes on behind the places that end one.
+local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
+provoke("")
+
+local play = {}       -- the words of scripts, without trouble
+local calm = false
+local touches = 0
+local way, wasAtHome = {}, false  -- what he touched since he left the city
+local trouble                     -- the latest
+
+local function inCity() return not busy() and not cover("Page_CityUI/Btn_Mail") end
+
+local function calmly(deed, ...)
+  local before = calm
+  calm = true
+  fault("back")
+  local result = table.pack(pcall(deed, ...))
+  calm = before
+  return table.unpack(result)
+end
+
+local waysOut = {"Page_SystemGuide/Btn_Skip", "Page_BattleGuide/Tran_talk", "Page_BattleGuide/Btn_click", "Btn_FieldSmall",
+                 "Btn_pause_exit", "Btn_pause"}
+local function leave()
+  for _, button in ipairs(waysOut) do
+    if not cover(button) then return play.tap(button) end
+  end
+  play.press("Back") wait(0.5)
+  if not shown("确定退出游戏？") then return end
+  play.press("Back") wait(0.5)  -- the key doesn't lead out of each scene
+  if not cover("Img_BackBtn") then play.tap("Img_BackBtn") end
+end
+local function goHome()
+  for _ = 1, 20 do
+    while busy() do wait(0.5) end
+    if inCity() then return end
+    leave() wait(1)
+    if not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end  -- the battle is given up
+  end
+  error("he doesn't find home", 0)
+end
+
+local function repeatWay(from)
+  for i = from, #way do
+    pcall(play[way[i].word], table.unpack(way[i]))
+    if i < #way then wait(0.5) end
+  end
+end
+
+-- The same again; where a refused window has closed, from the button that opens it.
+local function tryAgain()
+  local from = #way
+  local function isGone(touch)
+    return touch.word == "type" or (touch.word == "tap" or touch.word == "drag") and cover(touch[1])
+  end
+  while from > 1 and isGone(way[from]) do from = from - 1 end
+  if #way - from < 10 then repeatWay(from) end
+end
+
+-- What he was to see or to touch isn't there. That may come of the trouble, but then it must mend.
+local function insist(word, ...)
+  local ok, why = pcall(play[word], ...)
+  if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then  -- a tour that a refusal had ended has begun anew
+    ok, why = pcall(play[word], ...)
+  end
+  if not ok and not trouble then error(why, 0) end
+  if ok then return end
+  if how == "drop" then error(why, 0) end
+  ok, why = calmly(function(...)
+    goHome() repeatWay(1) play[word](...)
+  end, ...)
+  if not ok then error(("%s\n  after %s"):format(why, trouble), 0) end
+end
+
+local function touch(word, ...)
+  if calm then return play[word](...) end
+  local atHome = inCity()
+  if word == "follow" or atHome and not wasAtHome then way = {} end
+  wasAtHome = atHome
+  touches = touches + 1
+  local wasInGame = connected()
+  fault("back") refusal()
+  if touches >= from and wasInGame then fault(how) end
+  insist(word, ...)
+  way[#way + 1] = {word = word, ...}
+  local what = ("%d, %s %s"):format(touches, word, way[#way][1])
+  if how == "refuse" then trouble = nil end  -- a lost answer shows for long
+  wait(0.5)
+  if wasInGame and not connected() then
+    trouble = "a lost answer at " .. what
+    till("the way back into the game", function() return not connected() and "it has no end" end, 60)
+    wait(3)
+  end
+  local no = refusal()
+  if not no then return end
+  trouble = no .. " at " .. what
+  wait(1)  -- he reads why
+  local leaves = word == "press" or what:find("Btn_Fighting") and no:find("ARMYCHANGE")  -- the army has marched all the same
+  if not leaves then calmly(tryAgain) end
+end
+
+for _, word in ipairs{"tap", "drag", "open", "follow", "fight", "look", "type", "press"} do
+  play[word] = _G[word]
+  _G[word] = function(...) touch(word, ...) end
+end
+for _, word in ipairs{"waitFor", "waitForWords", "gone"} do
+  play[word] = _G[word]
+  _G[word] = function(...)
+    if calm then return play[word](...) end
+    if trouble and how == "drop" then return wait(1) end  -- what was told then is gone
+    insist(word, ...)
+  end
+end
+for _, word in ipairs{"comeBack", "gm"} do
+  local plain = _G[word]
+  _G[word] = function(...)
+    local ok, why = calmly(plain, ...)
+    if not ok then error(why, 0) end
+  end
+end
+screenshot, looksRight = function() end, function() end
+local believe = assert
+function assert(ok, why)
+  return believe(ok, ("%s\n  after %s"):format(why or "it isn't as it should be", trouble))
+end
+
+local ok, why = pcall(dofile, script)
+if not ok and not (how == "drop" and trouble) then error(("STOPPED at %d: %s"):format(touches, why), 0) end
+if not ok then step(("ENDED at %d, after %s"):format(touches, trouble)) end
+calm = true
+fault("back")
+goHome()
+if how == "drop" then seesWhatIs() end
