@@ -13,18 +13,19 @@ void ShownAnswers::came(Request request) {
     const auto& ui = MainManager::UI();
     if (std::ranges::any_of(ui.GetOpenlist(), [&](const auto& name) { return !ui.GetTargetUI(name); }))
       return came(std::move(request));
-    const Ref<UIBase> screen = ui.GetTopUI();
+    const auto* top = ui.GetTopUI();
+    const auto screen = top ? top->mPfbName : std::string();
     std::erase_if(shown_, [&](const Shown& each) {  // what was asked for at once shows at once, such as two kinds of tasks
       const bool replaced = each.screen == screen && each.request.id == request.id && each.request.time != request.time;
-      return replaced || !each.screen;
+      return replaced || !ui.isOpen(each.screen);
     });
-    if (screen) shown_.push_back({std::move(request), screen});
+    if (top) shown_.push_back({std::move(request), screen});
   });
 }
 
 std::vector<ShownAnswers::Request> ShownAnswers::ofOpenScreens() const {
   std::vector<Request> requests;
   for (const auto& [request, screen] : shown_)
-    if (screen && screen->isActive) requests.push_back(request);
+    if (MainManager::UI().isOpen(screen)) requests.push_back(request);
   return requests;
 }

@@ -1,15 +1,13 @@
 #pragma once
-// What the screens that are open have asked the game server for. When a lost connection leaves it open whether something was
+// What the screens that are open, or wait below others, have asked the game server for. When a lost connection leaves it open whether something was
 // taken, bought or begun, AwaitedRequests asks for it again, and they show what is: no screen has to care for that, as long as
 // it shows each answer that comes.
 #include <cstdint>
+#include <string>
 #include <vector>
 
 #include "app/Singleton.h"
-#include "engine/object.h"
 #include "protocol/ids.h"
-
-class UIBase;
 
 class ShownAnswers : public Singleton<ShownAnswers> {
 public:
@@ -28,7 +26,7 @@ private:
 
   struct Shown {
     Request request;
-    Ref<UIBase> screen;
+    std::string screen;
   };
   std::vector<Shown> shown_;
 };

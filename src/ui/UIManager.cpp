@@ -209,6 +209,10 @@ bool UIManager::checkTargetUIActive(std::string_view name) const {
   return screen && screen->isActive;
 }
 
+bool UIManager::isOpen(std::string_view name) const {
+  return checkTargetUIActive(name) || std::ranges::count(_StackUIList, name) > 0;
+}
+
 std::vector<std::string> UIManager::GetOpenlist() const {
   std::vector<std::string> names;
   for (const auto& [name, open] : _mdicUIUnderRoot) names.push_back(name);

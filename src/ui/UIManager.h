@@ -57,6 +57,7 @@ public:
     return dynamic_cast<T*>(GetTargetUI(typeName<T>()));
   }
   bool checkTargetUIActive(std::string_view name) const;
+  bool isOpen(std::string_view name) const;  // also below other full screens
   UIBase* GetTopUI() const;  // the full screen or dialog on top
   std::vector<std::string> GetOpenlist() const;
 

@@ -8,6 +8,7 @@
 #include "features/buildings/city_buildings.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
+#include "handlers/Login.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
@@ -36,6 +37,8 @@ void Com_BuildingUpgrades::OnLoadedUIObj() {
   setOnClick([this] { LevelUp(); }, Btn_levelUp);
   setOnClick([this] { Reset(); }, Btn_reset);
   listen<G2C_CityBuilding_Build, G2C_CityBuilding_List>([this] { ShowUiData(); });
+  listen(DispatcherName::Net_CameBack,  // what was brought may have arrived
+         [] { GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid); });
 }
 
 void Com_BuildingUpgrades::SetBuildingData(EBuildingType type) {
@@ -57,9 +60,9 @@ void Com_BuildingUpgrades::ShowUiData() {
   _leftatrebutelist.show(rows, &SolTranRes::SetResData);
 
   const auto* city = ConfigUtil::mConfigCityData[WorldMapManager::Instance().CurClickid];
-  const bool highest = !known || !city || level->Level >= city->BuildLimit;
-  Tran_MaxLevel.setActive(highest);
-  Tran_Levelup.setActive(!highest);
+  const bool highest = !city || level->Level >= city->BuildLimit;
+  Tran_MaxLevel.setActive(known && highest);
+  Tran_Levelup.setActive(known && !highest);
   const auto& needs = buldingInfoServer.DictNeedInfo;
   costNumer.show(int(needs.size()), [&](SolselectNumer& row, int i) { row.init(std::next(needs.begin(), i)->second); });
 }

@@ -13,6 +13,7 @@ void WallState::showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp)
 }
 
 void WallState::show(const CLS_CampWallInfo& camp, const std::vector<Cost>& costs) {
+  node().setActive(true);
   showHp(*Sld_progress, *Txt_num, camp.WallHp);
   mCostList.show(costs, [&](SolCostItem& row, const auto& entry) {
     const auto& [type, id, amount] = entry;

@@ -17,6 +17,9 @@ public:
   static void showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp);
   void show(const CLS_CampWallInfo& camp, const std::vector<Cost>& costs);
 
+protected:
+  void OnLoadedUIObj() override { node().setActive(false); }  // until it is known
+
 private:
   RowTemplate<SolCostItem> Sol_repairCost{this, "Tran_repairCost/SolCostItem"};
   Rows<SolCostItem> mCostList{Sol_repairCost};

@@ -58,6 +58,7 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
     listen(&Page_ClanSalary::membersTold);
     listen(&Page_ClanSalary::paid);
+    listen<G2C_Guild_ListDetails>([this] { begin(); });
     begin();
     GameMsgHandler::SendRequestGuildSalary_ListMbs();
   }
