@@ -13,6 +13,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/font.h"
+#include "engine/format.h"
 #include "engine/heap.h"
 #include "engine/window.h"
 #include "tools/Page_Gallery.h"
@@ -42,7 +43,7 @@ Options parse(std::vector<std::string> arguments) {
       {"--timings", [&] { options.timings = true; }},
   };
   const std::map<std::string, std::function<void(const std::string&)>> values{
-      {"--frames", [&](const auto& value) { options.frames = std::stoi(value); }},
+      {"--frames", [&](const auto& value) { options.frames = parseInt(value).value(); }},
       {"--screenshot", [&](const auto& value) { options.screenshot = value; }},
       {"--scene", [&](const auto& value) { options.scene = value; }},
       {"--play", [&](const auto& value) { options.play = value; }},
@@ -52,15 +53,19 @@ Options parse(std::vector<std::string> arguments) {
        [&](const auto& value) { options.settings[value.substr(0, value.find('='))] = value.substr(value.find('=') + 1); }},
       {"--size",
        [&](const auto& value) {
-         options.window.size = {std::stoi(value), std::stoi(value.substr(value.find('x') + 1))};
+         const auto x = std::min(value.find('x'), value.size());
+         options.window.size = {parseInt(value.substr(0, x)).value(), parseInt(value.substr(x + 1)).value()};
        }},
   };
   for (std::size_t i = 0; i < arguments.size(); ++i) {
     const auto& name = arguments[i];
     if (const auto known = switches.find(name); known != switches.end()) known->second();
-    else if (const auto wanted = values.find(name); wanted != values.end() && i + 1 < arguments.size())
-      wanted->second(arguments[++i]);
-    else throw std::invalid_argument(fmt::format("there is no option {}, or its value is missing: see ./run", name));
+    else if (const auto wanted = values.find(name); wanted != values.end() && i + 1 < arguments.size()) try {
+        wanted->second(arguments[++i]);
+      } catch (const std::exception&) {
+        throw std::invalid_argument(fmt::format("{} can't be {}: see ./run --help", name, arguments[i]));
+      }
+    else throw std::invalid_argument(fmt::format("there is no option {}, or its value is missing: see ./run --help", name));
   }
   options.window.paced = !options.window.headless || options.timings;
   return options;

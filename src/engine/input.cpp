@@ -143,11 +143,29 @@ void DeviceInput::drag(Node& node, glm::vec2 points, int frames) {
   script_.push_back([=, this] { touch(0, TouchPhase::Ended, *from + way); });
 }
 
+void DeviceInput::wheelTurned(glm::vec2 pixels, float notches) {
+  constexpr int frames = 4;
+  constexpr float step = 90, apart = 120;  // points
+  if (notches == 0 || !script_.empty() || !touches_.empty()) return;
+  const float scale = display().scale();
+  if (!cast(pixels).empty()) return drag(pixels, pixels - glm::vec2(0, notches * step * scale), frames);
+  for (int i = 0; i <= frames + 1; ++i)
+    script_.push_back([=, this] {
+      const auto phase = i == 0 ? TouchPhase::Began : i > frames ? TouchPhase::Ended : TouchPhase::Moved;
+      const glm::vec2 half(scale * (apart + std::clamp(notches, -2.0f, 2.0f) * 10 * float(std::min(i, frames))), 0);
+      touch(0, phase, pixels - half);
+      touch(1, phase, pixels + half);
+    });
+}
+
 void DeviceInput::type(std::string text) {
   script_.push_back([this, text = std::move(text)] { textEntered(text); });
 }
 
-void DeviceInput::press(Key key) {
-  script_.push_back([this, key] { keyChanged(key, true); });
-  script_.push_back([this, key] { keyChanged(key, false); });
+void DeviceInput::press(Key key, bool withShift) {
+  for (const bool down : {true, false})
+    script_.push_back([=, this] {
+      if (withShift) keyChanged(Key::Shift, down);
+      keyChanged(key, down);
+    });
 }

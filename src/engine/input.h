@@ -13,8 +13,34 @@
 #include "engine/touch.h"
 #include "engine/ui/pointer.h"
 
-enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, Tab, Copy, Cut, Paste, F1, F2, F3, F4, F5,
-                 BackQuote, PageUp, PageDown, A, G, O, P, W };
+enum class Key {
+  Back,
+  Enter,
+  Backspace,
+  Delete,
+  Left,
+  Right,
+  Home,
+  End,
+  Tab,
+  Copy,
+  Cut,
+  Paste,
+  F1,
+  F2,
+  F3,
+  F4,
+  F5,
+  BackQuote,
+  PageUp,
+  PageDown,
+  Shift,
+  A,
+  G,
+  O,
+  P,
+  W
+};
 
 class DeviceInput {
 public:
@@ -46,12 +72,13 @@ public:
   void drag(Node& node, glm::vec2 points, int frames = 10);
   std::optional<std::string> obstacle(Node& node) const;  // why a player couldn't touch it now
   void type(std::string text);  // into the field that has the cursor
-  void press(Key key);
+  void press(Key key, bool withShift = false);
   bool idle() const { return script_.empty() && waiting_.empty() && touches_.empty(); }  // all of it has arrived
 
   // --- what the device tells, since the last frame
   void touch(int finger, TouchPhase phase, glm::vec2 pixels);
   void keyChanged(Key key, bool down);
+  void wheelTurned(glm::vec2 pixels, float notches);  // as fingers would: it drags lists, and brings the world nearer
   void textEntered(std::string_view text) { next_.text += text; }
   void textComposed(std::string unfinished) { composing_ = std::move(unfinished); }
 

@@ -50,6 +50,8 @@ const std::map<SDL_Keycode, Key> keys{{SDLK_ESCAPE, Key::Back},
                                       {SDLK_BACKQUOTE, Key::BackQuote},
                                       {SDLK_PAGEUP, Key::PageUp},
                                       {SDLK_PAGEDOWN, Key::PageDown},
+                                      {SDLK_LSHIFT, Key::Shift},
+                                      {SDLK_RSHIFT, Key::Shift},
                                       {SDLK_a, Key::A},
                                       {SDLK_g, Key::G},
                                       {SDLK_o, Key::O},
@@ -108,6 +110,11 @@ struct Window::State {
   glm::vec2 pixels(int x, int y) const;  // of a place in the window
 };
 
+// Where no display can be reached, others begin to draw for nobody.
+static bool isSeen(std::string_view driver) {
+  return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
+}
+
 Window::State::State(const Settings& settings) : headless(settings.headless), paced(settings.paced) {
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
@@ -118,12 +125,12 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
   } else {
     const bool fast = hasGraphicsCard();
     if (!fast) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0)
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && isSeen(SDL_GetCurrentVideoDriver()))
       window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
                                     settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
     if (window && fast) chip.reset(SDL_CreateRenderer(window.get(), -1, 0));
     const SDL_Surface* const shown = window && !chip ? SDL_GetWindowSurface(window.get()) : nullptr;
-    if (!chip && !shown) throw std::runtime_error(std::string("can't open a window, try --headless: ") + SDL_GetError());
+    if (!chip && !shown) throw std::runtime_error("there is no display that can be reached: try --headless");
     if (shown) drawInMemory({shown->w, shown->h});
     else painter = std::make_unique<Painter>(*chip);
   }
@@ -187,6 +194,7 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_MOUSEMOTION:
       if (event.motion.state & SDL_BUTTON_LMASK) input().touch(0, TouchPhase::Moved, pixels(event.motion.x, event.motion.y));
       break;
+    case SDL_MOUSEWHEEL: input().wheelTurned(pixels(event.wheel.mouseX, event.wheel.mouseY), float(event.wheel.y)); break;
     case SDL_FINGERDOWN:
     case SDL_FINGERMOTION:
     case SDL_FINGERUP: takeFinger(event.tfinger); break;

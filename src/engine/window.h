@@ -11,7 +11,7 @@
 class Window {
 public:
   struct Settings {
-    std::string title = "client";
+    std::string title = "三国";
     glm::ivec2 size{1280, 720};
     bool headless = false;
     bool paced = true;  // frames wait for the clock; without it time runs up to `fastest` times as fast

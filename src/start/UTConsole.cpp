@@ -129,7 +129,7 @@ namespace {
 constexpr int CCCurNewbieIndex = 1, CCCurLockLevel = 2;
 
 const std::map<Key, void (*)()> developerKeys{
-    {Key::BackQuote, [] { UTConsole::Instance().show(!UTConsole::Instance().shown()); }},
+    // with the shift key
     {Key::A, [] { MainManager::UI().OnDeviceBackClick(); }},
     {Key::Home,
      [] {
@@ -165,6 +165,8 @@ void UTConsole::update() {
   fpsCounter.update(engine().deltaTime());
   if (window_) window_->get<ConsoleWindow>()->fps = fpsCounter.fps;
   if (AppMain::mode == AppMode::Release || input().textField) return;
+  if (input().keyDown(Key::BackQuote)) show(!window_);
+  if (!input().keyHeld(Key::Shift)) return;
   for (const auto& [key, act] : developerKeys)
     if (input().keyDown(key)) act();
 }

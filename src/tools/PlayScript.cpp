@@ -245,7 +245,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("startPress", [](lua_State* state) {
     const auto key = keys.find(read<std::string>(state, 1));
     if (key == keys.end()) throw script::ScriptError("there is no such key");
-    return input().press(key->second), 0;
+    return input().press(key->second, key->second == Key::P), 0;
   });
   give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
   give("followNow", [](lua_State* state) { return MainManager::Goto().OnGoTo(read<std::string>(state, 1)), 0; });

@@ -335,6 +335,15 @@ TEST_F(Scrolling, FollowsTheFingerWhileButtonsInItLoseTheirClick) {
   EXPECT_EQ(clicks, 1);
 }
 
+TEST_F(Scrolling, FollowsTheMouseWheel) {
+  view.inertia = false;
+  box(content, "row", {200, 1000});
+  const auto area = ui::stage().visibleArea(list);
+  input().wheelTurned((area->min + area->max) / 2.0f, -1);
+  untilIdle();
+  EXPECT_LT(view.position().y, 1);
+}
+
 TEST_F(Scrolling, TellsOfMovesOnceAFrameAndNeverInsideTheCall) {
   view.setVerticalPosition(0.5f);
   view.setVerticalPosition(0.25f);

@@ -151,7 +151,7 @@ void Formation::OnUpdate() {
     agnerTime = 0;
     AddAgner(int(attribute().AngerRecovery()));
   }
-  if (AppMain::mode != AppMode::Release && input().keyDown(Key::W)) AddAgner(10000);
+  if (AppMain::mode != AppMode::Release && input().keyHeld(Key::Shift) && input().keyDown(Key::W)) AddAgner(10000);
   BuffMonitor();
 }
 

@@ -106,7 +106,8 @@ void Input::show() {
   std::u32string letters = utf8::decode(text_);
   if (kind_ == Kind::Password) letters.assign(letters.size(), U'•');
   cursor_ = std::min(cursor_, letters.size());
-  const std::u32string composing = focused_ ? utf8::decode(input().composing()) : U"";
+  std::u32string composing = focused_ ? utf8::decode(input().composing()) : U"";
+  if (kind_ == Kind::Password) composing.assign(composing.size(), U'•');
   text->setPlain(utf8::encode(letters.insert(cursor_, composing)));
   if (auto* placeholder = placeholder_.get()) placeholder->setActive(letters.empty());
   showCaret(*text);

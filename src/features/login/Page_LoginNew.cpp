@@ -12,6 +12,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/login_state.h"
 #include "engine/device.h"
+#include "engine/input.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
@@ -82,6 +83,9 @@ void Page_LoginNew::OnLoadedUIObj() {
   setOnClick([this] { OnSwitchAccountBtnClick(); }, Btn_ChooseRegional);
   setOnClick([this] { OnStartGameBtnCLick_GameServer(); }, Btn_StartGame_LoginGame, loginSound);
   setOnClick([this] { OnStartGameBtnClick_LoginServer(); }, Btn_StartGame_LoginServer, loginSound);
+  Ipt_Password->ended.add(scope(), [this](const std::string&) {
+    if (input().keyDown(Key::Enter)) OnStartGameBtnClick_LoginServer();
+  });
   setOnClick([this] { Tran_ServerListWindow->LoadServerWindowInfo(); }, Btn_ChangeServer);
   setOnClick([this] { ShowSystemNotice(); }, Btn_announcement);
   setOnClick([this] { DoPassportLogin(LoginPassportMode::Passport); }, Btn_StartGame_LonginGame_Ko, loginSound);
