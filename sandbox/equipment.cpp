@@ -126,7 +126,9 @@ void spendRune(Player& player) {
 }
 
 CLS_EquipIntensifyInfo tell(const Player& player, const CLS_EquipInfo& piece) {
-  const auto value = [&](EPassiveType attribute) { return piece.CombatProperty.get(int(attribute)); };
+  const auto value = [&](EPassiveType attribute) {   // without its affixes, which show apart
+    return piece.CombatPropertyBase.get(int(attribute)) + piece.CombatPropertyIntensify.get(int(attribute));
+  };
   const auto* next = stepOf(piece, piece.Intensify + 1);
   CLS_EquipIntensifyInfo info{.IntensityId = piece.Intensify + (next ? 1 : 0),
                               .Atk = value(EPassiveType::攻击),

@@ -4,6 +4,7 @@
 
 #include "data/account.h"
 #include "engine/split.h"
+#include "engine/ui/plain.h"
 
 ChatStore& ChatStore::Instance() { return account<ChatStore>(); }
 
@@ -12,5 +13,5 @@ std::string UIDataManager::ReplaceChatJumpStr(const std::string& showText) {
   if (parts.size() < 2) return showText;
   const auto colour = split(parts[0], '#');
   if (colour.size() < 2) return showText;
-  return fmt::format("<color=#{}>{}</color>", colour[1].substr(0, colour[1].find('>')), parts[1]);
+  return fmt::format("<color=#{}>{}</color>", colour[1].substr(0, colour[1].find('>')), ui::plain(parts[1]));
 }

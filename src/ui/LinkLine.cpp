@@ -21,12 +21,14 @@ void LinkLine::onCreate() {
 }
 
 void LinkLine::RemoveSelf() {
+  removed_ = true;  // this frame isn't over
   removeLines();
   node().get<ui::Text>()->setHit(false);
   destroy();
 }
 
 void LinkLine::onLateUpdate() {
+  if (removed_) return;
   const auto* text = node().get<ui::Text>();
   if (Drawn now{text->text(), text->color(), node().size()}; now != drawn_) {
     drawn_ = std::move(now);

@@ -26,7 +26,7 @@ private:
   };
   Drawn drawn_;
   std::vector<Ref<Node>> lines_;
-  bool pressed_ = false;
+  bool pressed_ = false, removed_ = false;
 
   void CreateUnderLines();
   void removeLines();

@@ -14,7 +14,7 @@ waitFor("Page_character", 30)
 step("deletes his account, and comes back as a guest")
 tap("Btn_CreateTheRole") tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK") tap("Btn_Skip", 30)
 tap("Page_NewbieGuide/Btn_Skip", 30) gone("Page_NewbieGuide")
-tap("Btn_head") tap("设置") tap("删除账号") tap("Btn_OK_2") waitFor("请再次确认：真的要删除账号吗？") tap("Btn_OK_2")
+tap("Btn_head") tap("设置") tap("删除帐号") tap("Btn_OK_2") waitFor("请再次确认：真的要删除帐号吗？") tap("Btn_OK_2")
 waitFor("Page_LoginNew", 30) tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
 waitFor("Page_popUp") screenshot("platform 2 refused") press("Back")  -- the publisher waits for the deletion's day
 tap("Btn_VisitorsLogin") tap("Btn_OK_2") waitFor("Tran_ServerListWindow")

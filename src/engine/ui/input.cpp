@@ -107,6 +107,7 @@ void Input::show() {
   if (kind_ == Kind::Password) letters.assign(letters.size(), U'•');
   cursor_ = std::min(cursor_, letters.size());
   std::u32string composing = focused_ ? utf8::decode(input().composing()) : U"";
+  text->setWhole(focused_);
   if (kind_ == Kind::Password) composing.assign(composing.size(), U'•');
   text->setPlain(utf8::encode(letters.insert(cursor_, composing)));
   if (auto* placeholder = placeholder_.get()) placeholder->setActive(letters.empty());

@@ -49,6 +49,11 @@ const Text::Placed& Text::placed() const {
     --placed_.style.size;
     placed_.lines = breakLines(letters_, placed_.style, width);
   }
+  placed_.shown = placed_.lines.lines.size();
+  placed_.height = placed_.lines.height;
+  const float line = placed_.style.lineHeight() * placed_.style.lineSpacing;
+  const bool others = !tags_ && wrap_ && !whole_ && size.y > 0;
+  while (others && placed_.shown > 1 && placed_.height > size.y + line / 2) --placed_.shown, placed_.height -= line;
   const float pixels = float(placed_.style.size) * display().scale();
   Font& font = fontFor(placed_.style, pixels);
   for (const auto& [letter, color] : letters_) {
@@ -75,7 +80,7 @@ std::vector<Text::Line> Text::lines() const {
 
 glm::vec2 Text::lineStart(const Placed& placed, std::size_t line) const {
   const glm::vec2 share = shareOf(align_);
-  const float top = placed.lines.height + (placed.size.y - placed.lines.height) * share.y;
+  const float top = placed.height + (placed.size.y - placed.height) * share.y;
   return {(placed.size.x - placed.lines.lines[line].width) * share.x,
           top - float(line) * placed.style.lineHeight() * placed.style.lineSpacing};
 }
@@ -112,7 +117,7 @@ void Text::prepare(float scale) {
     if (!glyph) drawn_.scale = 0;  // the next picture has it
     else if (glyph->texture) parts.push_back({glyph, at, i});
   };
-  for (std::size_t line = 0; line < placed.lines.lines.size(); ++line) {
+  for (std::size_t line = 0; line < placed.shown; ++line) {
     const auto& [first, count, width] = placed.lines.lines[line];
     const glm::vec2 start = lineStart(placed, line) - glm::vec2(0, placed.style.ascent());
     for (int i = first; i < first + count; ++i) {
@@ -178,6 +183,7 @@ void Text::copyFrom(const Component& other) {
   outline_ = from.outline_;
   gradient_ = from.gradient_;
   wrap_ = from.wrap_;
+  whole_ = from.whole_;
   shrink_ = from.shrink_;
 }
 

@@ -29,7 +29,9 @@ public:
 
   const std::string& text() const { return text_; }
   void setText(std::string text) { setLetters(std::move(text), true); }
-  void setPlain(std::string text) { setLetters(std::move(text), false); }  // tags are text too
+  // Tags are text, too, and lines for which there is no room don't show: players write such texts.
+  void setPlain(std::string text) { setLetters(std::move(text), false); }
+  void setWhole(bool whole) { changeContent(whole_, whole); }  // on: all of it shows, as while it is typed
 
   int fontSize() const { return style_.size; }
   void setFontSize(int points) { changeStyle(&TextStyle::size, points); }
@@ -76,6 +78,8 @@ private:
     TextStyle style;
     TextLines lines;
     glm::vec2 size{-1};
+    std::size_t shown = 0;  // lines
+    float height = 0;       // of those
   };
   struct Drawn {  // the letters as drawn last, in pixels from the text's corner
     struct Part {
@@ -93,7 +97,7 @@ private:
   Align align_ = Align::TopLeft;
   std::optional<Outline> outline_;
   std::optional<Gradient> gradient_;
-  bool tags_ = true, wrap_ = true;
+  bool tags_ = true, wrap_ = true, whole_ = false;
   int shrink_ = 0;
   mutable Placed placed_;
   mutable std::optional<float> width_;

@@ -1,5 +1,7 @@
 #include "features/city/Com_CityBuildInformation.h"
 
+#include <algorithm>
+
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
@@ -9,7 +11,9 @@
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
+#include "engine/display.h"
 #include "engine/engine.h"
+#include "engine/input.h"
 #include "engine/ui/alpha_group.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -71,7 +75,28 @@ void Com_CityBuildInformation::OnLoadedUIObj() {
 }
 
 void Com_CityBuildInformation::onLateUpdate() {
-  if (objPos) placeOver(node(), objPos->worldPosition());
+  if (!objPos) return;
+  placeOver(node(), objPos->worldPosition());
+  stayAside();
+}
+
+// Between the buttons and numbers of the city a piece of a plate would only be in the way.
+void Com_CityBuildInformation::stayAside() {
+  constexpr double whileMoving = 0.1, atRest = 2;
+  const auto middle = display().toPixels(node().worldPosition());
+  const double now = engine().realTime();
+  if (now - looked_ < (middle == place_ ? atRest : whileMoving)) return;
+  looked_ = now;
+  place_ = middle;
+  constexpr float bars = 50, aside[]{-25, 0, 25};
+  const float scale = display().scale(), height = float(display().pixels().y);
+  const auto isUnderButtons = [&](float x) {
+    const auto hits = input().cast(middle + glm::vec2(x, 16) * scale);
+    return std::ranges::any_of(hits, [&](const Node* hit) { return !hit->isBelow(*node().parent()); });
+  };
+  const bool covered =
+      middle.y < bars * scale || middle.y > height - bars * scale || std::ranges::any_of(aside, isUnderButtons);
+  node().getOrAdd<ui::AlphaGroup>().setAlpha(covered ? 0 : 1);
 }
 
 // --- the fief -----------------------------------------------------------------------------------------------------------
@@ -157,13 +182,14 @@ void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool
   const bool ready = info.RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
   Img_IconBg.setActive((means == yields && info.Stock > 0) || (means == recruits && ready) || means == invites);
   Img_IconBg->setColor(means == invites ? Color::clear : Color::white);
-  Txt_GetNumer.setActive(means != invites);
+  Txt_GetNumer.setActive(means != invites && info.Stock > 0);
   Txt_GetNumer.show(info.Stock);
   wobbling_[0].kill();
   if (Img_IconBg.node().activeSelf()) wobbling_[0] = wobble(scope(), Img_IconBg.node());
 
   const bool taken = std::exchange(willRunAction, false);
   if (means == invites || !(taken || _IsRun)) return;
+  if (means == recruits && ready && !taken) return;  // soldiers aren't harvested
   if (means != recruits) Img_IconBg.setActive(taken || info.Stock != 0);
   RunIconAction();
 }
@@ -186,7 +212,7 @@ void Com_CityBuildInformation::RunIconAction() {
 }
 
 void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) {
-  if (TipsType() != invites) Img_IconBg.setActive(Stock >= 1 && TipsType() != recruits);
+  if (TipsType() == yields) Img_IconBg.setActive(Stock >= 1);
 }
 
 void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer.show(fmt::format("+{}", num)); }

@@ -41,7 +41,7 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   constexpr Color board{64, 46, 36};
   shown.bubble->setColor(link ? board : shown.paper);
   shown.text->setColor(link ? Color::white : shown.ink);
-  if (auto* line = shown.text.node().get<LinkLine>()) line->RemoveSelf();
+  if (auto* line = shown.text.node().get<LinkLine>(); line && !link) line->RemoveSelf();
   if (link) shown.text.node().getOrAdd<LinkLine>().ClickEvent = [this] { tapped(); };
   shown.voice.setActive(voice);
   shown.playing.setActive(false);
