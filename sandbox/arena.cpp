@@ -6,6 +6,8 @@
 #include "data/tables/levels.h"
 #include "deeds.h"
 #include "lineups.h"
+#include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "spoils.h"
 
@@ -74,6 +76,16 @@ const Row& rowOfRank(int rank) {
     if (each.IntervalMin <= rank && rank <= each.IntervalMax) return each;
   refuse(EProtocolResult::配置ID错误);
 }
+
+const AtMidnight ranksPay{[](World& world, DateTime ended) {
+  for (const auto& [id, player] : world.players) {
+    const auto& ladder = player->of<ArenaLadder>();
+    if (ladder.Fights == 0) continue;
+    const auto& awards = rowOfRank<ConfigArena>(ladder.Rank);
+    payRank(*player, "擂台", ladder.Rank, awards.DayAward);
+    if (endsWeek(ended)) payRank(*player, "本周擂台", ladder.Rank, awards.WeekAward);
+  }
+}};
 
 const Answers arena{
     answer([](Player& player, const C2G_Arena_Info&) {

@@ -1,5 +1,5 @@
-// The contests for royal and county cities begin anew each day, and a royal one rests for the first ten minutes. In it a player's
-// preliminary lasts until he has opened all its chests; then he is in the final.
+// The contests for royal and county cities begin anew each day, and a royal one rests for the first ten minutes. In the evening
+// the best clans of its preliminary meet in the final.
 #include <algorithm>
 
 #include "answers.h"
@@ -19,6 +19,8 @@ namespace {
 using enum EProtocolResult;
 
 constexpr int secondsOfRest = 600, secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
+constexpr double finalBegins = 20 * 3600;  // seconds of the day
+constexpr std::int32_t finalists = 3;      // clans
 
 struct ContestScores {
   OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;
@@ -27,18 +29,19 @@ struct ContestScores {
 struct Capitals {
   OrderedMap<std::int32_t, std::int64_t> Holders;  // the clans that won the last contests
   DateTime ContestOpens{0};
+  DateTime Day{0};  // of the finalists
+  OrderedMap<std::int32_t, std::vector<std::int64_t>> Finalists;
 };
 
 struct Contestant {
   std::int32_t RoyalWins{};
   std::vector<std::int32_t> Chests;
+  bool Qualified{};         // whatever the hour, by a tester's command
   std::int32_t City{};      // that he fights for
   DateTime SearchBegun{0};  // 0: isn't searching
 };
 
 std::int32_t capitalOf(const Player& player) { return row<ConfigCountry>(royal_city::countryOf(player))->Capital; }
-
-bool inFinal(Player& player) { return player.of<Contestant>().Chests.size() >= table<ConfigKingCityAward>().size(); }
 
 // --- scores. The first clans of the world have some from the start.
 
@@ -56,6 +59,20 @@ std::vector<Node> rankingOf(Player& player, std::int32_t city) {
   std::ranges::stable_sort(ranking, std::greater(), &Node::Score);
   for (std::int32_t rank = 0; auto& node : ranking) node.Rank = ++rank;
   return ranking;
+}
+
+// Whose clan was among the first when the final began.
+bool inFinal(Player& player) {
+  if (player.of<Contestant>().Qualified) return true;
+  const auto now = DateTime::Now(), today = now.Date();
+  if (now < today.AddSeconds(finalBegins)) return false;
+  auto& capitals = player.world.of<Capitals>();
+  if (std::exchange(capitals.Day, today) != today) capitals.Finalists.clear();
+  const auto city = capitalOf(player);
+  if (!capitals.Finalists.contains(city))
+    for (const auto& clan : rankingOf<CLS_KingTopScoreNode>(player, city))
+      if (clan.Rank <= finalists) capitals.Finalists[city].push_back(clan.GuildUid);
+  return std::ranges::count(capitals.Finalists[city], player.base.GuildUid) > 0;
 }
 
 template <class Node>
@@ -103,7 +120,10 @@ void endRoyalContests(World& world) {
                      .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", row<ConfigCity>(city)->Name, rank),
                      .listAward = goods(award)});
   }
-  for (const auto& [id, player] : world.players) player->of<Contestant>() = {};
+  for (const auto& [id, player] : world.players) {
+    if (player->of<Contestant>().SearchBegun.Ticks) player->tell(G2C_King_NotifyMatchingEnd{});
+    player->of<Contestant>() = {};
+  }
   for (const auto& country : table<ConfigCountry>())
     scores.eraseIf([&](const auto& contest) { return contest.first == country.Capital; });
 }
@@ -278,10 +298,7 @@ const Answers countyRules{
 
 std::int32_t royal_city::countryOf(const Player& player) { return clans::country({.StateId = player.base.StateId}); }
 
-void royal_city::qualify(Player& player) {
-  player.of<Contestant>().Chests.clear();
-  for (const auto& chest : table<ConfigKingCityAward>()) player.of<Contestant>().Chests.push_back(chest.Id);
-}
+void royal_city::qualify(Player& player) { player.of<Contestant>().Qualified = true; }
 
 void royal_city::close(World& world) {
   endRoyalContests(world);
@@ -291,7 +308,7 @@ void royal_city::close(World& world) {
 CLS_KingInfoTime royal_city::timesFor(Player& player) {
   const auto today = DateTime::Now().Date(), tomorrow = today.AddDays(1);
   const auto opens = std::max(today, player.world.of<Capitals>().ContestOpens);
-  const auto endOfPreliminary = inFinal(player) ? opens : tomorrow;
+  const auto endOfPreliminary = player.of<Contestant>().Qualified ? opens : std::max(opens, today.AddSeconds(finalBegins));
   return {opens, endOfPreliminary, endOfPreliminary, tomorrow};
 }
 

@@ -2,6 +2,8 @@
 #include "drill_hall.h"
 
 #include "data/tables/levels.h"
+#include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "spoils.h"
 
@@ -38,6 +40,16 @@ std::vector<CLS_TheaterTopNode> ladder(World& world) {
   for (int rank = 0; auto& entry : ranks) entry.Rank = ++rank;
   return ranks;
 }
+
+const AtMidnight ranksPay{[](World& world, DateTime ended) {
+  for (const auto& entry : ladder(world))
+    for (const auto& awards : table<ConfigTheaterAward>()) {
+      auto* player = world.find(entry.Puid);
+      if (!player || entry.Rank < awards.RankMin || entry.Rank > awards.RankMax) continue;
+      payRank(*player, "演武厅天梯", entry.Rank, awards.AwardDay);
+      if (endsWeek(ended)) payRank(*player, "本周演武厅天梯", entry.Rank, awards.AwardWeek);
+    }
+}};
 
 const Answers hall{
     answer([](Player& player, const C2G_Theater_Info&) {

@@ -1,5 +1,7 @@
 #include "mails.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "answers.h"
@@ -113,6 +115,12 @@ const Answers mails{
 };
 
 }  // namespace
+
+void payRank(Player& to, std::string_view contest, int rank, std::string_view awards) {
+  post(to, {.MailInfo = {.Title = fmt::format("{}排名奖励", contest)},  // what its rank brings
+            .Body = fmt::format("主公在{}中位列第{}名，特此犒赏。", contest, rank),
+            .listAward = goods(awards)});
+}
 
 void post(Player& to, CLS_MailInfoDetails mail) {
   if (!isPlayed(to)) return;

@@ -10,4 +10,5 @@ struct AtMidnight {
   static std::vector<Call>& all();
 };
 
+inline bool endsWeek(DateTime day) { return day.DayOfWeek() == 0; }
 inline DateTime mondayAfter(DateTime time) { return time.Date().AddDays(7 - (time.DayOfWeek() + 6) % 7); }

@@ -1,4 +1,4 @@
-// The treasure hunt. It only ends here by a tester's command, and a treasure is there again for the next who digs.
+// The treasure hunt lasts a day, and begins anew; a treasure is there again for the next who digs.
 #include "answers.h"
 #include "cheats.h"
 #include "data/tables/countries.h"
@@ -6,6 +6,7 @@
 #include "data/tables/world.h"
 #include "exile.h"
 #include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "tables.h"
 
@@ -92,6 +93,17 @@ std::vector<Entry> ranking(World& world, std::int64_t uid) {
   return best;
 }
 
+const AtMidnight hunters{[](World& world, DateTime) {
+  int rank = 0;
+  for (const auto& entry : ranking<CLS_ThuntTop>(world, 0)) {
+    ++rank;
+    for (const auto& awards : table<ConfigTreasureHuntRank>())
+      if (awards.RankMin <= rank && rank <= awards.RankMax) payRank(*world.find(entry.Puid), "龙脉寻宝", rank, awards.Award);
+  }
+  for (const auto& [id, lord] : world.players) lord->of<Hunter>().Ticks.clear();
+  world.of<Treasures>().All.clear();
+}};
+
 const Answers hunting{
     answer([](Player& player, const C2G_Thunt_Info&) {
       hunt::keepOpen(player);
@@ -131,8 +143,9 @@ void hunt::keepOpen(Player& player) {
   const auto now = DateTime::Now();
   auto& own = player.misc.InfoThunt;
   const bool open = !player.of<Cheats>().NoHunt;
-  if (own.InfoTime.IsOpen != open || own.InfoTime.DtEnd < now.AddSeconds(3600))
-    own.InfoTime = {open, now.AddSeconds(open ? 0 : 3600), now.AddSeconds(3 * 3600)};
+  const auto tomorrow = now.Date().AddDays(1);
+  if (own.InfoTime.IsOpen != open || own.InfoTime.DtEnd <= now)
+    own.InfoTime = {open, open ? now : tomorrow, open ? tomorrow : tomorrow.AddDays(1)};
   if (std::exchange(player.of<Hunter>().Day, now.Date()) != now.Date()) own.ThuntAwardCount = 0;
 }
 

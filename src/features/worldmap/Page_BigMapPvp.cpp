@@ -55,6 +55,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   setOnClick([this] { camps_.slide(scope(), siege().IsLeft = !siege().IsLeft); }, Img_turnright);
   setOnClick([this] { city_.slide(scope(), siege().IsRight = !siege().IsRight); }, Img_State_CityDes);
   setOnClick([] { MainManager::UI().open("Page_Chat"); }, Btn_chat);
+  setOnClick([] { MainManager::UI().open("Page_PvpTheBigCity"); }, Btn_Scores);
   setOnClick([] { Page_help::Open("901019"); }, Btn_HelpRes);
 
   listen<G2C_Strategy_FightInfo>([this] { SetBigMapPvpData(); });

@@ -1,4 +1,4 @@
-// Who has done most in the siege that the player looks at. Nothing opens it yet.
+// Who has done most in the siege that the player looks at.
 #include "layouts/Page_PvpTheBigCity.h"
 
 #include <algorithm>

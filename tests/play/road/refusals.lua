@@ -34,7 +34,7 @@ step("is banned")
 fault("refuse G2C_LOGIN_PLAYERLOGIN =23")
 tap("Btn_ChangeServer") tap("推荐服务器") tap("桃园结义")
 tap("Btn_StartGame_LoginGame")
-refused("帐号已被封禁")
+refused("账号已被封禁")
 
 step("takes somebody's name")
 tap("Tog_3") tap("Btn_PrtOK")  -- the other account has taken the consent along
