@@ -76,4 +76,4 @@ class Page_WarClearing : public UIRefreshed<WarClearing> {
   }
 };
 
-static const Screen<Page_WarClearing> screen;
+static const Screen<Page_WarClearing> screen{EUIOderType::SupUI};

@@ -4,6 +4,7 @@
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
+#include "features/generals/Com_SynWarSucceed.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/MaterialChoice.h"
 #include "features/generals/SolCompare.h"
@@ -23,7 +24,13 @@ public:
     });
     screen.setOnClick([] { Page_help::Open("90100405"); }, Btn_UpgradeResult);
     screen.setOnClick([] { Page_help::Open("90100406"); }, Btn_UpgradeConditions);
-    screen.listen<G2C_Warrior_Star>([this] { screen.showResult(SuccessType::升星, before_); });
+    screen.listen<G2C_Warrior_Star>([this] {
+      screen.GeneralDataCallback();
+      const auto after = UIDataManager::GetAWarriorData(before_.Id);
+      if (!after) return;
+      MainManager::UI().open("Page_WarClearing");
+      MainManager::UI().refreshUI("Page_WarClearing", WarClearing{before_, *after, "General_starred"});
+    });
   }
 
   void open(const CLS_WarriorInfo& general) override {
