@@ -82,6 +82,8 @@ TEST_F(ExileMaps, EachMapShowsItsLegAndTheArmyOnlyWhileItIsThere) {
   EXPECT_EQ(seen(army(支援驻扎中, 300), far), "-25 to -75");
   EXPECT_EQ(seen(army(摸金寻宝秘宝消失解散, 5), home), "");
   EXPECT_EQ(seen(army(摸金寻宝驻扎中, 300), far), "-25 to -75 army");  // to be called home
+  EXPECT_EQ(seen(army(摸金寻宝驻扎中, 5), far), "-25 to -75 army");
+  EXPECT_EQ(seen(army(摸金寻宝驻扎中, 5), home), "0 to 25");
 
   const auto own = army(进攻战斗中, 230);
   const CLS_ExileInfoArmyInva enemy{1, own.InfoSimpleOpp, own.ArmyState, own.DtStart, own.DtEnd,

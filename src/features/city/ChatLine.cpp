@@ -17,6 +17,10 @@ public:
   void load() override {
     auto& chat = MainManager::Im();
     chat.onRoomMessageRecv.add(screen.scope(), [this](const ChatMessage& message) { ReciveMessage(message); });
+    chat.onMessageSended.add(screen.scope(), [this](const ChatMessageState& state) {  // what he says himself, too
+      for (const auto* room : {&MainManager::Im().worldMessage, &MainManager::Im().guildeMessage})
+        if (!room->empty() && room->back().reqID == state.reqID) SetChatInfo(room->back());
+    });
     chat.onPersonalMessageRecv.add(screen.scope(), [this](const ChatMessage& message) { ReciveMessage(message); });
     UpdateChat();
   }

@@ -65,7 +65,8 @@ std::vector<ECityOperation> operationsOn(const std::optional<CLS_ExileInfoSimple
 
 std::vector<ECityOperation> operationsOn(EExileArmyState army) {
   if (isReturning(army)) return {加速};
-  if (isMarching(army) || army == EExileArmyState::摸金寻宝驻扎中) return {召回, 加速};
+  if (isMarching(army)) return {召回, 加速};
+  if (army == EExileArmyState::摸金寻宝驻扎中) return {召回};
   return {};
 }
 
