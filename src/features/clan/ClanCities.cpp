@@ -69,7 +69,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
     makeWindow(*this, *Tran_Details);
     setOnClick([this] { GameMsgHandler::SendRequestSetCaptain(chooseCity); }, Btn_Clan_City_Details_SetCaptain);
     setOnClick([this] { ClickChangeClanCityManagement(); }, Btn_Clan_City_Details_change);
-    setOnClick([this] { GameMsgHandler::SendRequestRemoveCityLeader(chooseCity); }, Btn_Clan_City_Details_annul);
+    setOnClick([this] { dismissGovernor(); }, Btn_Clan_City_Details_annul);
     listen(&ClanCities::ClanCityList);
     listen<G2C_Guild_SetCapitalCity>(&ClanCities::ClanSetCapital);
     listen(&ClanCities::membersTold);
@@ -152,6 +152,13 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
 
   void membersTold(const G2C_Guild_ListMbs& answer) {
     if (screen().replaceClanCityManagementMembersList) chooser->CreatClanCityMemeber(answer.ListMember, chooseCity);
+  }
+
+  void dismissGovernor() {
+    const auto& cities = _clanCityInfo.ListCity;
+    const auto city = std::ranges::find(cities, chooseCity, &CLS_CityInfo4Guild::Uid);
+    if (city != cities.end() && city->LeaderPuid == 0) return prompt("Clan_NoGovernor");
+    GameMsgHandler::SendRequestRemoveCityLeader(chooseCity);
   }
 
   void setGovernor(const CLS_PubPlayerBase& governor) {

@@ -53,7 +53,7 @@ class ClanImpeachment : public ClanPanel {
     const auto supporters = info.ListImpeachPuid.size();
     Txt_AccuseDes1.show(running ? Util::StringFormat("Tanhe7", ui::plain(info.ImpeachName), hours, supporters, hours)
                                 : Util::StringFormat("Tanhe3", GetEGlobalData(势力诸侯未上线弹劾时间), hours,
-                                                     GetEGlobalData(弹劾响应人数), hours));
+                                                     std::max(info.ImpeachCountNeed, 1), hours));
     Txt_AccuseDes2.say(running ? "Tanhe4" : "LangIns_0225_32");
     Txt_AccuseDes3.say(running ? "Tanhe10" : "LangIns_0225_33");
     Tran_Progress.setActive(running);

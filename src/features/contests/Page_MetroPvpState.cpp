@@ -32,7 +32,12 @@ void Page_MetroPvpState::OnLoadedUIObj() {
 
   setOnClick([this] { OnMatchingClick(); }, Btn_Begin);
   Tran_matching->cancel = [] { GameMsgHandler::SendMetro_MatchingCancel(); };
-  setOnClick([this] { Tran_matching.setActive(false); }, Tran_matching->Btn_closeMatching);  // the search goes on
+  setOnClick(
+      [this] {
+        Tran_matching.setActive(false);
+        MainManager::UI().setHurryPrompt("Metro_SearchGoesOn");
+      },
+      Tran_matching->Btn_closeMatching);
   Tran_CalnList->detailsOpened = GameMsgHandler::SendMetro_Rankdetail;
 
   listen<G2C_Metro_Matching>([this] { Tran_matching->show(true); });

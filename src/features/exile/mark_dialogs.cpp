@@ -17,6 +17,7 @@ protected:
     this->setOnClick([this] { close(); }, Btn_Close);
     this->setOnClick(
         [this] {
+          if (Ipt_Name->text().empty()) return MainManager::UI().setHurryPrompt("Exile_NameMark");
           GameMsgHandler::SendExile_Mark(base_.Puid, Ipt_Name->text());
           close();
         },

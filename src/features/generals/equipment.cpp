@@ -33,7 +33,9 @@ std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& 
 
 std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
   const auto misfit = misfitOf(piece, general);
-  return misfit.arm ? "Ins_20190829_022" : misfit.owner ? "Ins_20190829_023" : "";
+  const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId];
+  const bool tooHigh = row && row->Level > UserDataManagerClient::GetUserLevel();
+  return misfit.arm ? "Ins_20190829_022" : misfit.owner ? "Ins_20190829_023" : tooHigh ? "Ins_20190829_042" : "";
 }
 
 std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general) {
