@@ -27,7 +27,7 @@ opens("FieldBuild_Science_levelup", 5, "升级", 25)
 opens("FieldBuild_smithy_equip", 7, "强化", 26, 1)               -- workshop: enhance,
 opens("FieldBuild_smithy_Compose", 7, "合成", 26, 1)             -- make,
 opens("FieldBuild_smithy_recast", 14, "重铸", 26, 5)             -- recast,
-opens("FieldBuild_smithy_SuperEquip", 25, "神装", 26, 10)        -- divine pieces,
+opens("FieldBuild_smithy_SuperEquip", 25, "神装", 26, 1)         -- divine pieces,
 opens("FieldBuild_smithy_warrior", 10, "打造", 26, 2)            -- generals' pieces
 opens("FieldBuild_smithy_levelup", 7, "升级", 26)
 opens("FieldBuild_yaosai_main", 15, "升级", 27)                  -- fort
@@ -66,7 +66,7 @@ opens("Function_warrior_equip", 3, "装备")
 opens("Function_warrior_develop", 8, "培养")
 opens("Function_warrior_biography", 1, "传记")
 opens("Function_warrior_stats_skill", 6, "技能")
-opens("Function_warrior_develop_wakeup", 30, "觉醒")
+opens("Function_warrior_develop_wakeup", 30, "培养")
 opens("Function_bag_item", 1, "背包")
 opens("Function_task_main", 1, "任务")
 opens("Function_task_city", 8, "势力任务")

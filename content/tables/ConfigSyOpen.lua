@@ -60,7 +60,7 @@ opens(201, 19, 1, "会战江东", "FieldBuild_story")                    -- a ch
 opens(202, 22, 1, "无双·马超", "FieldBuild_HuoDongFuBen")            -- one of the matchless
 opens(203, 25, 1, "神装", "FieldBuild_smithy_SuperEquip")            -- divine pieces
 opens(204, 28, 1, "赤壁之战", "FieldBuild_story")
-opens(205, 30, 1, "武将觉醒", "Function_warrior_develop_wakeup")     -- awakening
+opens(205, 30, 1, "无双·关羽", "FieldBuild_HuoDongFuBen")
 opens(206, 34, 1, "无双·许褚", "FieldBuild_HuoDongFuBen")
 opens(207, 36, 1, "三国鼎立", "Function_chaptertask")                -- the last chapter of tasks
 opens(208, 38, 1, "无双·典韦", "FieldBuild_HuoDongFuBen")

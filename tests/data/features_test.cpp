@@ -66,4 +66,14 @@ TEST_F(Features, HaveButtonsOfFeaturesThatExist) {
   }
 }
 
+// Whoever is told that something is open can go there.
+TEST_F(Features, WhatIsAnnouncedIsUsable) {
+  for (const auto& system : ConfigUtil::mConfigSyOpenData) {
+    const auto* place = ConfigUtil::mConfigInterfaceFunctionData.find(system.InterfaceJump);
+    if (!place) continue;
+    EXPECT_LE(place->Level, system.OpenLevel) << system.ShowName;
+    EXPECT_LE(place->BuildUnlockLevel, 1) << system.ShowName;
+  }
+}
+
 }  // namespace
