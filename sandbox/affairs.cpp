@@ -10,6 +10,7 @@
 #include "engine/format.h"
 #include "engine/split.h"
 #include "generals.h"
+#include "protocol/core/player_flags.h"
 #include "tables.h"
 
 namespace {

@@ -4,6 +4,7 @@
 #include "clanwar.h"
 #include "engine/utf8.h"
 #include "neighbours.h"
+#include "protocol/core/player_flags.h"
 #include "tables.h"
 
 namespace {

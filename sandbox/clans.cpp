@@ -5,6 +5,7 @@
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
 #include "neighbours.h"
+#include "protocol/core/player_flags.h"
 #include "tables.h"
 
 namespace {

@@ -36,7 +36,7 @@ struct Capitals {
 struct Contestant {
   std::int32_t RoyalWins{};
   std::vector<std::int32_t> Chests;
-  bool Qualified{};         // whatever the hour, by a tester's command
+  std::int32_t Stage{};     // of a tester's command, whatever the hour
   std::int32_t City{};      // that he fights for
   DateTime SearchBegun{0};  // 0: isn't searching
 };
@@ -63,7 +63,8 @@ std::vector<Node> rankingOf(Player& player, std::int32_t city) {
 
 // Whose clan was among the first when the final began.
 bool inFinal(Player& player) {
-  if (player.of<Contestant>().Qualified) return true;
+  using royal_city::Stage;
+  if (const auto stage = Stage(player.of<Contestant>().Stage); stage != Stage::ByTheHour) return stage == Stage::Final;
   const auto now = DateTime::Now(), today = now.Date();
   if (now < today.AddSeconds(finalBegins)) return false;
   auto& capitals = player.world.of<Capitals>();
@@ -298,7 +299,7 @@ const Answers countyRules{
 
 std::int32_t royal_city::countryOf(const Player& player) { return clans::country({.StateId = player.base.StateId}); }
 
-void royal_city::qualify(Player& player) { player.of<Contestant>().Qualified = true; }
+void royal_city::set(Player& player, Stage stage) { player.of<Contestant>().Stage = std::int32_t(stage); }
 
 void royal_city::close(World& world) {
   endRoyalContests(world);
@@ -308,7 +309,8 @@ void royal_city::close(World& world) {
 CLS_KingInfoTime royal_city::timesFor(Player& player) {
   const auto today = DateTime::Now().Date(), tomorrow = today.AddDays(1);
   const auto opens = std::max(today, player.world.of<Capitals>().ContestOpens);
-  const auto endOfPreliminary = player.of<Contestant>().Qualified ? opens : std::max(opens, today.AddSeconds(finalBegins));
+  const DateTime ends[]{std::max(opens, today.AddSeconds(finalBegins)), tomorrow, opens};
+  const auto endOfPreliminary = ends[player.of<Contestant>().Stage];
   return {opens, endOfPreliminary, endOfPreliminary, tomorrow};
 }
 

@@ -16,6 +16,7 @@
 #include "protocol/activity/Acitvity.h"
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/activity/Cdkey.h"
+#include "protocol/core/player_flags.h"
 #include "tables.h"
 
 namespace {

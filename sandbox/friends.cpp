@@ -6,6 +6,7 @@
 #include "chance.h"
 #include "deeds.h"
 #include "neighbours.h"
+#include "protocol/core/player_flags.h"
 #include "protocol/social/Friend.h"
 #include "tables.h"
 

@@ -140,7 +140,9 @@ const Answers commands{
         case 902:
           if (!player.base.GuildUid) clans::found(player, player.base.Name);
           break;
-        case 903: royal_city::qualify(player); break;
+        case 903:
+          royal_city::set(player, command.ListArgs.empty() ? royal_city::Stage::Final : royal_city::Stage::Preliminary);
+          break;
         case 904: clans::seize(player.world, known<ConfigCity>(numberIn(command, 0)).Id, &clans::of(player)); break;
         case 905: royal_city::close(player.world); break;
         case 906: changan::turnTo(player.world, EBankState(numberIn(command, 0, 0))); break;

@@ -6,6 +6,7 @@
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "generals.h"
+#include "protocol/core/player_flags.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/economy/Warrior.h"
 #include "tables.h"

@@ -7,6 +7,7 @@
 #include "answers.h"
 #include "awards.h"
 #include "neighbours.h"
+#include "protocol/core/player_flags.h"
 
 namespace {
 

@@ -9,6 +9,7 @@
 #include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Preference.h"
 #include "protocol/activity/Purchase.h"
+#include "protocol/core/player_flags.h"
 #include "tables.h"
 
 namespace {

@@ -10,6 +10,7 @@
 #include "names.h"
 #include "news.h"
 #include "protocol/core/Notice.h"
+#include "protocol/core/player_flags.h"
 #include "tables.h"
 
 namespace {

@@ -8,7 +8,8 @@ namespace royal_city {
 std::int32_t countryOf(const Player& player);
 CLS_KingInfoTime timesFor(Player& player);
 CLS_KingInfoCity holderFor(Player& player);
-void qualify(Player& player);  // for the final, in which players meet each other
+enum class Stage { ByTheHour, Preliminary, Final };
+void set(Player& player, Stage stage);  // in the final players meet each other
 void crown(Player& player);    // his clan holds the capital
 void close(World& world);      // ends the contests before their time
 

@@ -2,6 +2,7 @@
 // asked.
 #include "Player.h"
 #include "engine/split.h"
+#include "protocol/core/player_flags.h"
 #include "tables.h"
 
 void Player::start() {

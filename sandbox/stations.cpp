@@ -12,6 +12,7 @@
 #include "generals.h"
 #include "lineups.h"
 #include "protocol/battle/Station.h"
+#include "protocol/core/player_flags.h"
 #include "spoils.h"
 
 namespace {

@@ -16,6 +16,7 @@
 #include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
 #include "protocol/core/Title.h"
+#include "protocol/core/player_flags.h"
 #include "tables.h"
 
 namespace {

@@ -8,6 +8,7 @@
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "engine/script/table.h"
+#include "protocol/core/player_flags.h"
 
 UserDataManager& UserDataManager::Instance() { return account<UserDataManager>(); }
 

@@ -2,6 +2,8 @@
 // Reads the player's data. Before the snapshot has come, numbers are 0 and lists are empty.
 #include "data/UserDataManager.h"
 
+enum class EUserInfoMiscFlag;
+
 enum class EBuildingType;
 
 namespace UserDataManagerClient {

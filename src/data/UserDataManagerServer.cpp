@@ -6,6 +6,7 @@
 #include "app/MainManager.h"
 #include "app/MessageDispatcher.h"
 #include "engine/script/table.h"
+#include "protocol/core/player_flags.h"
 #include "sdk/IMManager.h"
 
 namespace {

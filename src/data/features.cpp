@@ -15,6 +15,7 @@
 #include "data/tables/levels.h"
 #include "data/task_lists.h"
 #include "engine/split.h"
+#include "protocol/core/player_flags.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -7,6 +7,7 @@
 #include "features/guide/GuideManager.h"
 #include "net/Handlers.h"
 #include "protocol/core/Title.h"
+#include "protocol/core/player_flags.h"
 #include "stores/StoryLineInterfaceData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"

@@ -7,6 +7,8 @@
 #include "protocol/core/Info.h"
 #include "protocol/economy/Help.h"
 
+enum class EUserInfoMiscFlag;
+
 namespace DispatcherName {
 inline constexpr char UI_G2C_City_Mask[] = "UI_G2C_City_Mask";
 }  // namespace DispatcherName

@@ -21,6 +21,7 @@
 #include "handlers/Mail.h"
 #include "handlers/Speedup.h"
 #include "protocol/battle/Pve.h"
+#include "protocol/core/player_flags.h"
 #include "stores/BoonsManager.h"
 #include "stores/DrillBattlePro.h"
 #include "stores/GeneralSpeedDataPro.h"

@@ -9,6 +9,7 @@
 #include "data/tables/offers.h"
 #include "engine/format.h"
 #include "protocol/activity/Preference.h"
+#include "protocol/core/player_flags.h"
 #include "ui/TextColorManager.h"
 
 namespace {

@@ -6,6 +6,7 @@
 #include "data/tables/events.h"
 #include "data/tables/functions.h"
 #include "engine/split.h"
+#include "protocol/core/player_flags.h"
 #include "resources/LuaScriptManager.h"
 
 namespace {

@@ -2,6 +2,7 @@
 #include "app_fixture.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "protocol/core/player_flags.h"
 
 namespace {
 

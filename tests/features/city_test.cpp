@@ -16,6 +16,7 @@
 #include "features/city/Page_CityUI.h"
 #include "handlers/Sign.h"
 #include "handlers/Task.h"
+#include "protocol/core/player_flags.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "stores/TaskCenter.h"
 #include "tables_fixture.h"

@@ -4,6 +4,7 @@
 #include "features/offers/Page_Boons.h"
 #include "handlers_fixture.h"
 #include "protocol/activity/GiftBag.h"
+#include "protocol/core/player_flags.h"
 #include "stores/BoonsManager.h"
 #include "tables_fixture.h"
 #include "ui/UIManager.h"

@@ -1,8 +1,10 @@
 // The player's profile, notices and the flags that the server keeps for the client.
+#include "handlers/Profile.h"
+
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
-#include "handlers/Profile.h"
 #include "handlers_fixture.h"
+#include "protocol/core/player_flags.h"
 #include "tables_fixture.h"
 
 namespace {

@@ -11,6 +11,7 @@
 #include "protocol/core/Info.h"
 #include "protocol/core/Login.h"
 #include "protocol/core/ServerTools.h"
+#include "protocol/core/player_flags.h"
 #include "protocol/economy/Auction.h"
 #include "protocol/economy/City.h"
 #include "protocol/economy/Draw.h"

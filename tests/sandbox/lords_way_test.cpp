@@ -24,6 +24,7 @@
 #include "protocol/battle/Station.h"
 #include "protocol/battle/Tower.h"
 #include "protocol/core/Title.h"
+#include "protocol/core/player_flags.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/Draw.h"
 #include "protocol/economy/Item.h"

@@ -10,6 +10,7 @@
 #include "data/tables/lord.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/Profile.h"
+#include "protocol/core/player_flags.h"
 #include "resources/CacheTempManager.h"
 #include "stores/StoryLevelData.h"
 #include "ui/ClickEffect.h"

@@ -17,6 +17,7 @@
 #include "engine/ui/alpha_group.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
+#include "protocol/core/player_flags.h"
 #include "resources/ResourceManager.h"
 #include "resources/sound_keys.h"
 #include "stores/ClanDataManager.h"

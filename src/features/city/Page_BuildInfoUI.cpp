@@ -13,6 +13,7 @@
 #include "features/challenges/AutumnManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/City.h"
+#include "protocol/core/player_flags.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"

@@ -6,6 +6,7 @@
 #include "data/screen_state.h"
 #include "data/unlocks.h"
 #include "features/city/Page_CityUI.h"
+#include "protocol/core/player_flags.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/GameHelper.h"
 

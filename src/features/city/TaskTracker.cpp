@@ -9,6 +9,7 @@
 #include "data/tables/tasks.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Task.h"
+#include "protocol/core/player_flags.h"
 #include "resources/ObjectPoolManager.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/TaskCenter.h"

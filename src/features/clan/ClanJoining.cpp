@@ -6,6 +6,7 @@
 #include "data/server_clock.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
+#include "protocol/core/player_flags.h"
 #include "ui/RowAction.h"
 
 namespace {

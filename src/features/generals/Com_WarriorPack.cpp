@@ -8,6 +8,7 @@
 #include "features/generals/general_looks.h"
 #include "handlers/Shop.h"
 #include "handlers/Warrior.h"
+#include "protocol/core/player_flags.h"
 #include "stores/WarriorData.h"
 
 namespace {

@@ -7,6 +7,7 @@
 #include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "engine/split.h"
+#include "protocol/core/player_flags.h"
 
 namespace {
 

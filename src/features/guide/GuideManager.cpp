@@ -13,6 +13,7 @@
 #include "features/guide/guide_steps.h"
 #include "handlers/Confirm.h"
 #include "handlers/Profile.h"
+#include "protocol/core/player_flags.h"
 #include "sdk/AttributionSDK.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UCameraTouch.h"

@@ -15,6 +15,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Confirm.h"
 #include "handlers/Profile.h"
+#include "protocol/core/player_flags.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UCameraTouch.h"

@@ -12,6 +12,7 @@
 #include "data/number_texts.h"
 #include "data/tables/levels.h"
 #include "handlers/Auction.h"
+#include "protocol/core/player_flags.h"
 #include "stores/CocInfoMgr.h"
 #include "ui/item_looks.h"
 

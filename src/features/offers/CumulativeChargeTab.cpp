@@ -4,6 +4,7 @@
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
+#include "protocol/core/player_flags.h"
 
 namespace {
 

@@ -8,6 +8,7 @@
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
+#include "protocol/core/player_flags.h"
 #include "ui/Com_DecTip.h"
 #include "ui/GameGotoManager.h"
 #include "ui/Rows.h"

@@ -16,6 +16,7 @@
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
 #include "handlers/Purchase.h"
+#include "protocol/core/player_flags.h"
 #include "stores/BoonsManager.h"
 #include "ui/GameHelper.h"
 #include "ui/UIManager.h"

@@ -9,6 +9,8 @@
 #include "ui/Rows.h"
 #include "ui/SolBoonsTitle.h"
 
+enum class EFlagInt;
+
 class BoonsTab;
 struct ConfigPreference;
 

@@ -15,6 +15,7 @@
 #include "handlers/GuildServices.h"
 #include "handlers/Profile.h"
 #include "handlers/Strategy.h"
+#include "protocol/core/player_flags.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "ui/UIManager.h"
 #include "ui/world_anchor.h"

@@ -12,6 +12,7 @@
 #include "data/tables/lord.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
+#include "protocol/core/player_flags.h"
 #include "sdk/KestoSDK.h"
 #include "ui/Com_GeneralPlayerInfo.h"
 #include "ui/Com_LittleRedDot.h"
