@@ -1,5 +1,5 @@
 #pragma once
-// Explains one of the lord's resources, below where the city shows how much of it he has. Nothing opens it yet.
+// Explains one of the lord's resources, below where the city shows how much of it he has.
 #include "layouts/Page_ResourcesInfo.h"
 #include "ui/UIBase.h"
 

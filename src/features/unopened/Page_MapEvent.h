@@ -1,5 +1,5 @@
 #pragma once
-// What an affair is about, on the way to sending generals there. Nothing opens it yet.
+// What an affair is about, on the way to sending generals there.
 #include "layouts/Page_MapEvent.h"
 #include "ui/Com_Time.h"
 

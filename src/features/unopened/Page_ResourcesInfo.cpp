@@ -1,4 +1,4 @@
-#include "features/buildings/Page_ResourcesInfo.h"
+#include "features/unopened/Page_ResourcesInfo.h"
 
 #include <array>
 

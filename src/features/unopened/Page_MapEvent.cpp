@@ -1,4 +1,4 @@
-#include "features/tasks/Page_MapEvent.h"
+#include "features/unopened/Page_MapEvent.h"
 
 #include "app/DispatcherName.h"
 #include "data/tables/tasks.h"

@@ -1,4 +1,4 @@
-// The arrow tower. Nothing opens it yet.
+// The arrow tower.
 #include "features/buildings/CityBuildingPage.h"
 
 namespace {

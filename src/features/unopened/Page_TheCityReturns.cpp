@@ -1,4 +1,4 @@
-// What the clan's cities bring, on a screen of its own. Nothing opens it yet.
+// What the clan's cities bring, on a screen of its own.
 #include "layouts/Page_TheCityReturns.h"
 
 #include "data/ConfigUtil.h"

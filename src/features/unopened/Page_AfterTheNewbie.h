@@ -1,5 +1,5 @@
 #pragma once
-// Two pages on what to do after the first guide. Nothing opens it yet.
+// Two pages on what to do after the first guide.
 #include "layouts/Page_AfterTheNewbie.h"
 
 class Page_AfterTheNewbie : public layout::Page_AfterTheNewbie<> {

@@ -1,5 +1,5 @@
 // The player's armies, whose generals can be dragged about. The servers keep no such armies yet: the rows hold a sample, and a
-// drop changes nothing. Nothing opens it yet.
+// drop changes nothing.
 #include "layouts/Page_ChangedArmy.h"
 
 #include "app/DispatcherName.h"

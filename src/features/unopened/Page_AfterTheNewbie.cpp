@@ -1,4 +1,4 @@
-#include "features/guide/Page_AfterTheNewbie.h"
+#include "features/unopened/Page_AfterTheNewbie.h"
 
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIManager.h"

@@ -1,4 +1,4 @@
-// The prison. No message tells of prisoners yet, and so its cells are empty. Nothing opens it yet.
+// The prison. No message tells of prisoners yet, and so its cells are empty.
 #include "layouts/Page_Prison.h"
 
 #include "app/Util.h"

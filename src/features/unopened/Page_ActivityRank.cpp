@@ -1,4 +1,4 @@
-#include "features/activities/hub/Page_ActivityRank.h"
+#include "features/unopened/Page_ActivityRank.h"
 
 #include "app/UTLog.h"
 #include "data/MemoryHelper.h"

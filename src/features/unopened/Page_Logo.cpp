@@ -1,4 +1,4 @@
-#include "features/login/Page_Logo.h"
+#include "features/unopened/Page_Logo.h"
 
 #include "app/AppMain.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The publisher's marks and licences, in the build's language. Nothing opens it yet.
+// The publisher's marks and licences, in the build's language.
 #include "layouts/Page_Logo.h"
 
 class Page_Logo : public layout::Page_Logo<> {
