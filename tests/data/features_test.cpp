@@ -72,6 +72,8 @@ TEST_F(Features, WhatIsAnnouncedIsUsable) {
   for (const auto& system : ConfigUtil::mConfigSyOpenData) {
     const auto* place = ConfigUtil::mConfigInterfaceFunctionData.find(system.InterfaceJump);
     if (!place) continue;
+    constexpr int parts = 200;  // from here on some are a part of the place, which opens later
+    if (system.NameSyOpen < parts) EXPECT_EQ(place->Level, system.OpenLevel) << system.ShowName;
     EXPECT_LE(place->Level, system.OpenLevel) << system.ShowName;
     EXPECT_LE(place->BuildUnlockLevel, 1) << system.ShowName;
   }
