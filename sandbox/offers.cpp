@@ -1,5 +1,6 @@
 // Offers, free and paid. Receipts aren't checked: the money is play money. What is timed begins anew for each player when its
 // time is over.
+#include "data/tables/lord.h"
 #include "data/tables/offers.h"
 
 #include "answers.h"
@@ -190,6 +191,9 @@ void push(Player& player, const std::string& reward) {
 // The day's recharges count for the first day of the timed bag that isn't done: one that was missed can be made up.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
+  constexpr int wonForLevel = 50'000;  // members rise with what they charge
+  if (auto& vip = player.base.VipLevel; vip > 0)
+    vip = std::clamp(1 + forGood(player).Charged / wonForLevel, vip, table<ConfigVipPrivilege>().back().Id);
   const auto before = std::exchange(ofToday(player).Charged, ofToday(player).Charged + won);
   auto& run = timed(player);
   run.Charged += won;

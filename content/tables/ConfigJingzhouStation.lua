@@ -1,6 +1,6 @@
 -- The battles of the Jingzhou event. They borrow the story's stages.
 ConfigJingzhouStation = {
-  ["1"] = {Id = 1, SectionID = 0, OpenLevel = 15, StageId = 210, DungeonName = "大战武圣", NecessaryAward = "300_0_200", AwardShow = "21_62003102_10"},
+  ["1"] = {Id = 1, SectionID = 0, OpenLevel = 15, StageId = 2520, DungeonName = "大战武圣", NecessaryAward = "300_0_200", AwardShow = "21_62003102_10"},
 }
 local names = {{"新野", "樊城", "襄阳", "当阳", "江夏"}, {"公安", "江陵", "烽火台", "临沮", "麦城"}}
 local places = {"220|300", "620|240", "1040|300", "860|490", "340|500"}

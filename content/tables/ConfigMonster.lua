@@ -71,9 +71,10 @@ for grade = 1, 3 do enemies(9600 + grade, 8 * grade - 5, 2 + grade, ({3009, 3005
 enemies(9604, 6, 3, 3009, 1)
 for number = 1, 11 do enemies(9610 + number, 3 * number, number < 3 and 3 or 6, 3304, 4) end
 for level = 1, 3 do
-  enemies(2500 + level, 8 * level - 5, 2 + level, ({3303, 3302, 3301})[level], ({3, 3, 2})[level])
+  enemies(2500 + level, 8 * level - 5, 2 + level, ({3303, 3304, 3301})[level], ({3, 4, 2})[level])
   enemies(2510 + level, 12 * level, 5, ({3109, 3108, 3103})[level], 1)
 end
+enemies(2520, 15, 3, 3102, 2)
 for grade = 1, 5 do enemies(800 + grade, 4 * grade, 3, 3303, 3) end
 for grade = 1, 3 do enemies(850 + grade, 8 * grade, 3, 3304, 4) end
 -- The siege for practice: many and harmless, so that they last through the tutorial.

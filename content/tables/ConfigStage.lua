@@ -48,9 +48,10 @@ for number = 1, 11 do
 end
 -- the bosses of clans, and the guards of their goddesses
 for level = 1, 3 do
-  stage(2500 + level, ({3303, 3302, 3301})[level], "首领", 8 * level - 5, 2 + level, "battle_field")
+  stage(2500 + level, ({3303, 3304, 3301})[level], "首领", 8 * level - 5, 2 + level, "battle_field")
   stage(2510 + level, ({3109, 3108, 3103})[level], "圣女卫队", 12 * level, 5, "battle_city")
 end
+stage(2520, 3102, "武圣", 15, 3, "battle_field")  -- the saint of war, in Jingzhou
 -- bandits and resource points
 for grade = 1, 5 do stage(800 + grade, 3303, "匪寇", 4 * grade, 3, "battle_field") end
 for grade = 1, 3 do stage(850 + grade, 3304, "守军", 8 * grade, 3, "battle_field") end
