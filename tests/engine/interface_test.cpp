@@ -335,6 +335,17 @@ TEST_F(Scrolling, FollowsTheFingerWhileButtonsInItLoseTheirClick) {
   EXPECT_EQ(clicks, 1);
 }
 
+TEST_F(Scrolling, LeavesDragsAcrossItToTheListAround) {
+  view.inertia = false;
+  Node& strip = box(content, "strip", {200, 1000});
+  strip.add<ui::ScrollView>().vertical = false;
+  strip.get<ui::ScrollView>()->horizontal = true;
+  strip.get<ui::ScrollView>()->setContent(box(strip, "wide", {800, 1000}));
+  input().drag(list, {0, 100}, 5);
+  untilIdle();
+  EXPECT_LT(view.position().y, 1);
+}
+
 TEST_F(Scrolling, FollowsTheMouseWheel) {
   view.inertia = false;
   box(content, "row", {200, 1000});

@@ -6,6 +6,7 @@
 #include <glm/geometric.hpp>
 
 #include "engine/engine.h"
+#include "engine/ui/pointer.h"
 #include "engine/ui/stage.h"
 
 namespace ui {
@@ -146,8 +147,15 @@ bool ScrollView::handles(PointerEvent::Kind kind) const {
   return kind == BeginDrag || kind == Drag || kind == EndDrag;
 }
 
+// A drag across a list that moves only one way is for the list around it.
 void ScrollView::handle(PointerEvent::Kind kind, const PointerEvent& event) {
   using enum PointerEvent::Kind;
+  if (kind == BeginDrag) {
+    const glm::vec2 way = glm::abs(event.position - event.pressPosition);
+    around_ = {};
+    if (auto* above = (way.x > way.y ? horizontal : vertical) ? nullptr : handlerOf(node().parent(), kind)) around_ = *above;
+  }
+  if (around_) return void(execute(*around_, kind, event));
   if (kind == BeginDrag) beginDrag(event);
   if (kind == Drag) drag(event);
   if (kind == EndDrag) endDrag(event);

@@ -46,6 +46,7 @@ private:
   glm::vec2 lastPlace_{0};    // of the content, a frame ago
   glm::vec2 last_{0};         // the position that was told last
   bool dragging_ = false, told_ = false;
+  Ref<Node> around_;  // who gets the present drag instead
 
   struct Extent {
     glm::vec2 low, size;  // the content's lower left corner and size, in points from the viewport's lower left corner
