@@ -1,6 +1,7 @@
 // The world map and its sieges. A camp has a guard and a wall; the inner city opens once a wall has fallen, and the city falls
 // with it. Who holds what: clans.h.
 #include <algorithm>
+#include <tuple>
 
 #include "answers.h"
 #include "awards.h"
@@ -83,6 +84,8 @@ CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
                                                                            : 其他);
   base.TsCooldownProtected = std::max(siege.PeaceUntil - DateTime::Now(), TimeSpan{});
   base.IsNpcAllAlive = std::ranges::all_of(siege.Camps, [](const auto& camp) { return guarded(camp.second); });
+  if (const auto royal = royal_city::holderFor(player); royal.CityUid == city && royal.GuildUid != 0)  // won in its contest
+    std::tie(base.GuildName, info.LeaderName) = std::tie(royal.GuildName, royal.LeaderName);
   if (config.Activity == 1 && config.CityType == county) info.CityInfoMetro.MetroCityStatus = EMetroCityStatus::开放中;
   return info;
 }
@@ -233,7 +236,6 @@ const Answers onTheMap{
     }),
     answer([](Player& player, const C2G_Map_ListCity&) {
       G2C_Map_ListCity reply{{}, player.misc.ListAlliance, player.misc.ListGuildCityMy, player.misc.ListGuildCityAlliance};
-      const auto royal = royal_city::holderFor(player);  // won in its contest, not by a siege
       for (const auto& config : table<ConfigCity>()) {
         const auto city = tell(player, config.Id);
         const auto& base = city.CityInfoBase;
@@ -243,12 +245,7 @@ const Answers onTheMap{
                                     city.LeaderName,
                                     city.Prosperity,
                                     city.Level,
-                                    base.GuildUid != 0 ? base.CountryId : 0};
-        if (royal.GuildUid == 0 || royal.CityUid != city.Uid) continue;
-        auto& held = reply.DictCity[city.Uid];
-        held.GuildName = royal.GuildName;
-        held.LeaderName = royal.LeaderName;
-        held.CountryId = royal_city::countryOf(player);
+                                    base.GuildName.empty() ? 0 : base.CountryId};
       }
       return reply;
     }),

@@ -13,7 +13,7 @@ end
 local daily = {1, 2, 3, 4, 5, 6, 7}
 planned(daily, 1, "Today_sign", "city_signin", "Function_event_SignIn", 23)
 planned(daily, 2, "Today_tasks", "city_daily_task", "Function_dailymission", 8)
-planned({1, 3, 5}, 3, "Activity_1002", "icon_county_point", "Function_SpecialActivity_JunCheng", 26)
-planned({2, 4, 7}, 3, "Activity_1011", "icon_chest_wheel", "Function_SpecialActivity_ChangAn", 27)
-planned({6}, 3, "Activity_1016", "icon_royal_point", "Function_SpecialActivity_KingdomBattle", 37)
-planned(daily, 4, "Today_wounded", "icon_troops", "Function_Wounded", 70)
+planned(daily, 3, "Activity_1002", "icon_county_point", "Function_SpecialActivity_JunCheng", 26)
+planned(daily, 4, "Activity_1011", "icon_chest_wheel", "Function_SpecialActivity_ChangAn", 27)
+planned(daily, 5, "Activity_1016", "icon_royal_point", "Function_SpecialActivity_KingdomBattle", 37)
+planned(daily, 6, "Today_wounded", "icon_troops", "Function_Wounded", 70)
