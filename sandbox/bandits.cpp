@@ -38,16 +38,19 @@ void setBusy(Player& player, const CLS_BanditsArmyInfo& army, bool busy) {
 void settle(Player& player, CLS_BanditsArmyInfo& army) {
   const auto& config = *row<ConfigMapEnemyData>(army.ConfigId);
   std::int32_t power = 0;
-  for (const auto& general : player.warriors)
-    if (std::ranges::any_of(army.DictArmy, [&](const auto& slot) { return slot.second.Uid == general.Id; }))
-      power += general.CombatPower;
+  float soldiers = 0;
+  for (const auto& general : player.warriors) {
+    if (std::ranges::none_of(army.DictArmy, [&](const auto& slot) { return slot.second.Uid == general.Id; })) continue;
+    power += general.CombatPower;
+    soldiers += general.CombatProperty.get(int(EPassiveType::兵力));
+  }
   setBusy(player, army, false);
   army.IsFight = false;
   army.DictArmy.clear();
   CLS_MailInfoDetails mail{.MailInfo = {.MailType = army.bWin ? EMailType::战报邮件征讨匪寇胜利 : EMailType::战报邮件征讨匪寇失败,
                                         .Title = army.bWin ? "征讨匪寇胜利" : "征讨匪寇失利"},
                            .Body = army.bWin ? "匪寇已被剿灭，缴获如下。" : "匪寇势大，我军无功而返。"};
-  mail.ListBattle = {{roleOf(player, power, army.bWin), {.Name = config.Name, .IsWin = !army.bWin}}};
+  mail.ListBattle = {{roleOf(player, power, std::int32_t(soldiers), army.bWin), {.Name = config.Name, .IsWin = !army.bWin}}};
   if (army.bWin) {
     army.IsAlive = false;
     army.TicksDeath = army.TimeOver.Ticks;

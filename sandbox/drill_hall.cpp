@@ -78,6 +78,8 @@ const Answers hall{
 
 }  // namespace
 
+std::int32_t drillHall::victoriesOf(Player& player) { return recordOf(player).Info.LadderCountWin; }
+
 std::int64_t drillHall::fought(Player& player, const Player& opponent, ETheaterType type, bool victory) {
   auto& [info, reports, day] = recordOf(player);
   info.TheaterCountWin += victory;

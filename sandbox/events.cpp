@@ -9,6 +9,7 @@
 #include "awards.h"
 #include "clans.h"
 #include "data/tables/events.h"
+#include "drill_hall.h"
 #include "engine/split.h"
 #include "mails.h"
 #include "midnight.h"
@@ -88,7 +89,7 @@ std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t
 
 // --- rank races ---------------------------------------------------------------------------------------------------------
 
-constexpr std::int32_t lordsRace = 101, generalsRace = 102, arenaRace = 103, clansRace = 201;
+constexpr std::int32_t lordsRace = 101, generalsRace = 102, drillRace = 103, clansRace = 201;
 
 const OrderedMap<std::int32_t, EEquipType> equipmentRaces{
     {104, EEquipType::武将武器}, {105, EEquipType::武将铠甲}, {106, EEquipType::武将头盔}, {107, EEquipType::武将战靴}};
@@ -97,9 +98,9 @@ struct RacesRun {
   OrderedMap<std::int32_t, CLS_AcitvityRank_Info> ById;
 };
 
-std::int64_t measure(const Player& player, std::int32_t race) {
+std::int64_t measure(Player& player, std::int32_t race) {
   if (race == lordsRace) return player.combatPower();
-  if (race == arenaRace) return player.base.Level;
+  if (race == drillRace) return isPlayed(player) ? drillHall::victoriesOf(player) : player.base.Level;
   std::int64_t best = 0;
   const auto weigh = [&](const CLS_EquipInfo& piece) {
     if (EEquipType(piece.EquipType) == equipmentRaces.get(race)) best = std::max<std::int64_t>(best, piece.Score);

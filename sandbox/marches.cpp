@@ -177,18 +177,19 @@ void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& a
   if (attack && support) attack->DtEnd = std::max(attack->DtEnd, support->DtEnd);
 }
 
-std::int64_t loadOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
+std::int32_t sumOf(EPassiveType attribute, const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
   float all = 0;
-  for (const auto& [slot, general] : generals) all += general.CombatProperty.get(int(EPassiveType::负重));
-  return std::int64_t(all);
+  for (const auto& [slot, general] : generals) all += general.CombatProperty.get(int(attribute));
+  return std::int32_t(all);
 }
 
 void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const auto support = supportOf(victim);
-  const auto power = powerOf(generalsOf(player, army.DictWarriorUid)),
-             defence = powerOf(generalsOf(victim, guardOf(victim))) + support;
+  const auto attackers = generalsOf(player, army.DictWarriorUid), defenders = generalsOf(victim, guardOf(victim));
+  const auto power = powerOf(attackers), defence = powerOf(defenders) + support;
   const bool won = player.of<Cheats>().WinsOnMap || power >= defence;
-  CLS_MailInfoBattle battle{roleOf(player, power, won), roleOf(victim, defence, !won)};
+  CLS_MailInfoBattle battle{roleOf(player, power, sumOf(EPassiveType::兵力, attackers), won),
+                              roleOf(victim, defence, sumOf(EPassiveType::兵力, defenders), !won)};
   using enum EMailType;
   CLS_MailInfoDetails report{
       .MailInfo = {.MailType = support > 0 ? (won ? 战报邮件流亡军进攻支援胜利 : 战报邮件流亡军进攻支援失败)
@@ -199,7 +200,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const std::pair<EAwardType, std::int64_t&> losses[]{{EAwardType::木材, battle.RoleDef.LostWood},
                                                       {EAwardType::铁矿, battle.RoleDef.LostIron},
                                                       {EAwardType::粮草, battle.RoleDef.LostFood}};
-  auto room = loadOf(generalsOf(player, army.DictWarriorUid));
+  std::int64_t room = sumOf(EPassiveType::负重, generalsOf(player, army.DictWarriorUid));
   for (const auto& [kind, lost] : losses) {
     if (!won) break;
     CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isPlayed(player) ? victim : player), room)};

@@ -40,7 +40,7 @@ gm(12) tap("半价抢购") screenshot("activities offer") tap("Btn_Btnbuy") clai
 
 step("races")
 tap("Btn_OpenServer") tap("Btn_Scramble") waitFor("Btn_ReceAwrd") screenshot("activities race")
-tap("演武冲榜") tap("Btn_ReceAwrd") claimed() waitFor("已领取")
+tap("Btn_ReceAwrd") claimed() waitFor("已领取")
 tap("Btn_TobuyGift") tap("确定") claimed()
 tap("最强势力") waitFor("Txt_ClanName") screenshot("activities clans") leave("Page_Scramble")
 
