@@ -1,18 +1,18 @@
 #pragma once
 // The buildings of the fief (1xxx) and of a clan's city (2xxx).
 enum class EBuildingType {
-  人才府 = 1101,
-  商会 = 1102,
-  交易所 = 1103,
-  宴会厅 = 1104,
-  剧情副本 = 1105,
-  竞技场 = 1106,
-  武神塔 = 1107,
-  活动建筑 = 1108,
-  铸币厂 = 1201,
-  农田 = 1202,
-  伐木场 = 1203,
-  铁矿场 = 1205,
+  人才府 = 1101,    // talents
+  商会 = 1102,      // merchants
+  交易所 = 1103,    // trading house
+  宴会厅 = 1104,    // banquet hall
+  剧情副本 = 1105,  // the story
+  竞技场 = 1106,    // arena
+  武神塔 = 1107,    // tower
+  活动建筑 = 1108,  // events
+  铸币厂 = 1201,    // mint
+  农田 = 1202,      // farm
+  伐木场 = 1203,    // lumber camp
+  铁矿场 = 1205,    // iron mine
   铸币厂2 = 1211,
   农田2 = 1212,
   伐木场2 = 1213,
@@ -21,28 +21,28 @@ enum class EBuildingType {
   农田3 = 1222,
   伐木场3 = 1223,
   铁矿场3 = 1225,
-  仓库 = 1301,
-  募兵所 = 1302,
-  工坊 = 1303,
-  演武场 = 1304,
-  步兵营 = 1305,
-  骑兵营 = 1306,
-  弓兵营 = 1307,
-  计策府 = 1308,
-  要塞 = 1309,
-  府衙 = 2101,
-  府库 = 2102,
-  物资所 = 2103,
-  书院 = 2104,
-  政务所 = 2105,
-  军事所 = 2106,
-  战争大厅 = 2201,
-  城墙 = 2202,
-  哨塔 = 2203,
-  箭塔 = 2204,
-  守备营 = 2205,
-  武神像 = 2206,
-  珍宝阁 = 2207,
+  仓库 = 1301,      // warehouse
+  募兵所 = 1302,    // recruits
+  工坊 = 1303,      // workshop
+  演武场 = 1304,    // drill ground
+  步兵营 = 1305,    // infantry
+  骑兵营 = 1306,    // cavalry
+  弓兵营 = 1307,    // archers
+  计策府 = 1308,    // academy
+  要塞 = 1309,      // fort
+  府衙 = 2101,      // government house
+  府库 = 2102,      // treasury
+  物资所 = 2103,    // supplies
+  书院 = 2104,      // school
+  政务所 = 2105,    // administration
+  军事所 = 2106,    // military office
+  战争大厅 = 2201,  // war hall
+  城墙 = 2202,      // wall
+  哨塔 = 2203,      // watchtower
+  箭塔 = 2204,      // arrow tower
+  守备营 = 2205,    // garrison
+  武神像 = 2206,    // effigy of the god of war
+  珍宝阁 = 2207,    // treasure pavilion
 };
 
 constexpr bool yieldsResources(EBuildingType type) { return int(type) / 100 == 12; }

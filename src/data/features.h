@@ -11,35 +11,35 @@
 
 // Rows of ConfigSyOpen.
 enum class ENameSyOpen {
-  势力 = 5,
-  日常任务 = 8,
-  好友 = 9,
-  军务任务 = 17,
-  特惠福利 = 18,
-  七日登陆 = 20,
-  开服活动 = 21,
-  签到 = 23,
-  七日试炼 = 25,
-  长安夺宝 = 27,
-  荆州急报 = 28,
-  首充福利 = 29,
-  冲榜活动 = 30,
-  一键收取 = 33,
-  武将背包 = 34,
-  背包 = 35,
-  任务 = 36,
-  国家 = 37,
-  排行 = 38,
-  成长任务 = 39,
-  剧情副本 = 40,
-  挑战副本 = 41,
-  活动副本 = 42,
-  体力领取 = 46,
-  充值豪礼 = 47,
-  摸金寻宝 = 49,
-  伤兵补偿 = 70,
-  邮件 = 71,
-  聊天 = 73,
+  势力 = 5,       // clan
+  日常任务 = 8,   // daily tasks
+  好友 = 9,       // friends
+  军务任务 = 17,  // affairs
+  特惠福利 = 18,  // offers
+  七日登陆 = 20,  // first week's logins
+  开服活动 = 21,  // first days' events
+  签到 = 23,      // signing in
+  七日试炼 = 25,  // first week's tasks
+  长安夺宝 = 27,  // treasure of Chang'an
+  荆州急报 = 28,  // Jingzhou
+  首充福利 = 29,  // first charge
+  冲榜活动 = 30,  // races
+  一键收取 = 33,  // collect all
+  武将背包 = 34,  // generals
+  背包 = 35,      // bag
+  任务 = 36,      // tasks
+  国家 = 37,      // country
+  排行 = 38,      // rankings
+  成长任务 = 39,  // chapters of tasks
+  剧情副本 = 40,  // story
+  挑战副本 = 41,  // challenges
+  活动副本 = 42,  // the matchless
+  体力领取 = 46,  // stamina meals
+  充值豪礼 = 47,  // gifts for charges
+  摸金寻宝 = 49,  // treasure hunt
+  伤兵补偿 = 70,  // comfort for the wounded
+  邮件 = 71,      // mail
+  聊天 = 73,      // chat
 };
 
 enum class ESeasonPeriod { Spring = 1, Summer, Autumn, Winter };

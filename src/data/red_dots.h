@@ -3,18 +3,18 @@
 #include "engine/ordered_map.h"
 
 enum class EnumRedDotBtn {
-  角色 = 0,
-  武将 = 1,
-  背包 = 2,
-  任务 = 3,
-  糖卡 = 4,
-  商城 = 5,
-  出征 = 6,
-  募兵 = 7,
-  聊天 = 8,
-  地图 = 9,
-  雇佣 = 10,
-  日常任务 = 11,
+  角色 = 0,       // the lord
+  武将 = 1,       // generals
+  背包 = 2,       // bag
+  任务 = 3,       // tasks
+  糖卡 = 4,       // cards
+  商城 = 5,       // shop
+  出征 = 6,       // campaign
+  募兵 = 7,       // recruits
+  聊天 = 8,       // chat
+  地图 = 9,       // map
+  雇佣 = 10,      // hired
+  日常任务 = 11,  // daily tasks
 };
 
 struct CityUIMsg {  // what Page_CityUI_RefreshRedPoint carries

@@ -6,13 +6,13 @@
 #include "data/ConfigUtil.h"
 
 enum class ERechargeType {
-  充值获得会员卡 = 100,
-  充值获得月卡 = 200,
-  充值获得基金 = 300,
-  充值获得元宝 = 400,
-  充值获得每月礼包 = 500,
-  充值获得必买礼包 = 700,
-  充值获得每日礼包 = 800,
+  充值获得会员卡 = 100,    // member card
+  充值获得月卡 = 200,      // monthly card
+  充值获得基金 = 300,      // growth fund
+  充值获得元宝 = 400,      // ingots
+  充值获得每月礼包 = 500,  // monthly bag
+  充值获得必买礼包 = 700,  // must-buy
+  充值获得每日礼包 = 800,  // daily bag
 };
 
 // Products of the app store.

@@ -4,18 +4,18 @@
 #include "protocol/message.h"
 
 enum class EPreferenceId {
-  体力领取 = 1001,
-  每日礼包 = 1002,
-  等级礼包 = 1003,
-  每月礼包 = 1004,
-  首冲礼包 = 1005,
-  会员卡 = 1006,
-  累计购买礼包 = 1007,
-  累计充值礼包 = 1008,
-  基金 = 2001,
-  限时累计充值礼包 = 2002,
-  袁绍来袭 = 2003,
-  必买礼包 = 2004,
+  体力领取 = 1001,          // stamina meals
+  每日礼包 = 1002,          // daily bag
+  等级礼包 = 1003,          // level bag
+  每月礼包 = 1004,          // monthly bag
+  首冲礼包 = 1005,          // first charge
+  会员卡 = 1006,            // member card
+  累计购买礼包 = 1007,      // for all purchases
+  累计充值礼包 = 1008,      // for all charges
+  基金 = 2001,              // growth fund
+  限时累计充值礼包 = 2002,  // for charges in time
+  袁绍来袭 = 2003,          // Yuan Shao attacks
+  必买礼包 = 2004,          // must-buys
 };
 
 struct CLS_PreferenceInfo {

@@ -4,13 +4,13 @@
 #include "protocol/message.h"
 
 enum class ETaskType {
-  主线任务 = 1,
-  每日任务 = 2,
-  势力任务 = 3,
-  支线任务 = 4,
-  章节任务 = 5,
-  七日任务 = 6,
-  新手任务 = 7,
+  主线任务 = 1,  // main story
+  每日任务 = 2,  // daily
+  势力任务 = 3,  // clan
+  支线任务 = 4,  // side story
+  章节任务 = 5,  // chapters
+  七日任务 = 6,  // first week
+  新手任务 = 7,  // newcomers
 };
 
 enum class ETaskState { 未激活 = 0, 等级不够 = 1, 未完成条件 = 2, 已完成条件 = 3, 已领取奖励 = 4 };

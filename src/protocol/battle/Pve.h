@@ -4,28 +4,28 @@
 #include "protocol/message.h"
 
 enum class ETeamType {
-  剧情副本 = 1,
-  资源点系统 = 2,
-  势力boss = 3,
-  武神塔 = 4,
-  竞技场防守 = 5,
-  竞技场进攻 = 6,
-  城战系统 = 7,
-  长安夺宝 = 8,
-  清剿匪盗 = 9,
-  征讨匪寇 = 10,
-  荆州急报 = 11,
-  荆州急报高难 = 12,
-  演武厅 = 13,
-  流亡军防守 = 14,
-  流亡军进攻 = 15,
-  流亡军支援 = 16,
-  王城争夺预赛 = 17,
-  王城争夺正赛 = 18,
-  挑战副本 = 19,
-  摸金寻宝 = 20,
-  讨伐蛮夷 = 21,
-  无双猛将 = 22,
+  剧情副本 = 1,       // story
+  资源点系统 = 2,     // resource points
+  势力boss = 3,       // clan boss
+  武神塔 = 4,         // tower
+  竞技场防守 = 5,     // arena: defence
+  竞技场进攻 = 6,     // attack
+  城战系统 = 7,       // sieges
+  长安夺宝 = 8,       // treasure of Chang'an
+  清剿匪盗 = 9,       // robbers
+  征讨匪寇 = 10,      // bandits
+  荆州急报 = 11,      // Jingzhou
+  荆州急报高难 = 12,  // hard
+  演武厅 = 13,        // drill hall
+  流亡军防守 = 14,    // exile map: defence
+  流亡军进攻 = 15,    // attack
+  流亡军支援 = 16,    // support
+  王城争夺预赛 = 17,  // royal city: preliminary
+  王城争夺正赛 = 18,  // final
+  挑战副本 = 19,      // challenges
+  摸金寻宝 = 20,      // treasure hunt
+  讨伐蛮夷 = 21,      // barbarians
+  无双猛将 = 22,      // the matchless
 };
 
 enum class EBattleResult { 失败 = 0, 胜利 = 1 };

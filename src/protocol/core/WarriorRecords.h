@@ -7,21 +7,21 @@
 #include "engine/ordered_map.h"
 
 enum class EEquipType {
-  主角武器 = 1,
-  主角铠甲 = 2,
-  主角头盔 = 3,
-  主角战靴 = 4,
-  主角马鞍 = 5,
-  主角军印 = 6,
-  主角时装 = 7,
-  武将武器 = 11,
-  武将头盔 = 12,
-  武将铠甲 = 13,
-  武将战靴 = 14,
-  神装武器 = 81,
-  神装头盔 = 82,
-  神装铠甲 = 83,
-  神装战靴 = 84,
+  主角武器 = 1,   // the lord's weapon
+  主角铠甲 = 2,   // armour
+  主角头盔 = 3,   // helmet
+  主角战靴 = 4,   // boots
+  主角马鞍 = 5,   // saddle
+  主角军印 = 6,   // seal
+  主角时装 = 7,   // costume
+  武将武器 = 11,  // a general's weapon
+  武将头盔 = 12,  // helmet
+  武将铠甲 = 13,  // armour
+  武将战靴 = 14,  // boots
+  神装武器 = 81,  // divine: weapon
+  神装头盔 = 82,  // helmet
+  神装铠甲 = 83,  // armour
+  神装战靴 = 84,  // boots
 };
 
 // Attributes: the keys of every map named CombatProperty.

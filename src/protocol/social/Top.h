@@ -5,14 +5,14 @@
 #include "protocol/message.h"
 
 enum class ETopType {
-  玩家等级 = 1,
-  玩家战力 = 2,
-  武将战力 = 11,
-  装备武将武器 = 21,
-  装备武将衣服 = 22,
-  装备武将头盔 = 23,
-  装备武将鞋子 = 24,
-  势力战力 = 31,
+  玩家等级 = 1,       // lords by level
+  玩家战力 = 2,       // by power
+  武将战力 = 11,      // generals by power
+  装备武将武器 = 21,  // weapons
+  装备武将衣服 = 22,  // armour
+  装备武将头盔 = 23,  // helmets
+  装备武将鞋子 = 24,  // boots
+  势力战力 = 31,      // clans by power
 };
 
 struct CLS_TopData {

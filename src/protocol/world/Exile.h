@@ -9,20 +9,20 @@
 enum class EExileArmyType { 流亡军队伍 = 0, 摸金寻宝队伍 = 1 };
 
 enum class EExileArmyState {
-  未出发 = 0,
-  进攻途中 = 1,
-  进攻战斗中 = 2,
-  进攻撤回途中 = 3,
-  支援途中 = 11,
-  支援撤回途中 = 12,
-  支援驻扎中 = 13,
-  侦查途中 = 21,
-  侦查撤回途中 = 22,
-  摸金寻宝出征途中 = 41,
-  摸金寻宝战斗中 = 42,
-  摸金寻宝撤回途中 = 43,
-  摸金寻宝驻扎中 = 44,
-  摸金寻宝秘宝消失解散 = 49,
+  未出发 = 0,                 // at home
+  进攻途中 = 1,               // on its way to attack
+  进攻战斗中 = 2,             // fights
+  进攻撤回途中 = 3,           // comes back from it
+  支援途中 = 11,              // on its way to support
+  支援撤回途中 = 12,          // comes back
+  支援驻扎中 = 13,            // stands by a friend
+  侦查途中 = 21,              // on its way to scout
+  侦查撤回途中 = 22,          // comes back
+  摸金寻宝出征途中 = 41,      // on its way to a treasure
+  摸金寻宝战斗中 = 42,        // fights for it
+  摸金寻宝撤回途中 = 43,      // comes back
+  摸金寻宝驻扎中 = 44,        // holds it
+  摸金寻宝秘宝消失解散 = 49,  // the treasure is gone
 };
 
 struct CLS_ExileInfoSimple {

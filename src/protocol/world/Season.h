@@ -5,12 +5,12 @@
 #include "protocol/message.h"
 
 enum class ESeasonTopType {
-  排行春季 = 1,
-  排行夏季 = 2,
-  排行秋季 = 3,
-  排行冬季 = 4,
-  排行四季 = 5,
-  排行势力 = 6,
+  排行春季 = 1,  // spring
+  排行夏季 = 2,  // summer
+  排行秋季 = 3,  // autumn
+  排行冬季 = 4,  // winter
+  排行四季 = 5,  // the year
+  排行势力 = 6,  // clans
 };
 
 struct CLS_SeasonInfoNotify {
