@@ -64,6 +64,7 @@ end
 local function insist(word, ...)
   local ok, why = pcall(play[word], ...)
   if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then  -- a tour that a refusal had ended has begun anew
+    if word == "gone" then calmly(repeatWay, #way) end  -- it has kept him from leaving
     ok, why = pcall(play[word], ...)
   end
   if not ok and not trouble then error(why, 0) end
