@@ -3,6 +3,7 @@
 
 #include <cmath>
 
+#include "data/rank_rows.h"
 #include "data/tables/levels.h"
 #include "deeds.h"
 #include "lineups.h"
@@ -71,19 +72,18 @@ ArenaLadder& ladderOf(Player& player) {
 }
 
 template <class Row>
-const Row& rowOfRank(int rank) {
-  for (const auto& each : table<Row>())
-    if (each.IntervalMin <= rank && rank <= each.IntervalMax) return each;
+const Row& bandOf(int rank) {
+  if (const auto* band = rowOfRank(table<Row>(), rank)) return *band;
   refuse(EProtocolResult::配置ID错误);
 }
 
 const AtMidnight ranksPay{[](World& world, DateTime ended) {
   for (const auto& [id, player] : world.players) {
     const auto& ladder = player->of<ArenaLadder>();
-    if (ladder.Fights == 0) continue;
-    const auto& awards = rowOfRank<ConfigArena>(ladder.Rank);
-    payRank(*player, "擂台", ladder.Rank, awards.DayAward);
-    if (endsWeek(ended)) payRank(*player, "本周擂台", ladder.Rank, awards.WeekAward);
+    const auto* awards = ladder.Fights > 0 ? rowOfRank(table<ConfigArena>(), ladder.Rank) : nullptr;
+    if (!awards) continue;
+    payRank(*player, "擂台", ladder.Rank, awards->DayAward);
+    if (endsWeek(ended)) payRank(*player, "本周擂台", ladder.Rank, awards->WeekAward);
   }
 }};
 
@@ -131,7 +131,7 @@ const Answers arena{
       --ladder.Tickets;
       ladder.Fighting = ladder.Offered[std::size_t(request.index)];
       auto* lord = lordAt(player.world, ladder.Fighting);
-      if (!lord) return G2C_ArenaMatch_Battle{rowOfRank<ConfigArenaKeeper>(ladder.Fighting).StageId};
+      if (!lord) return G2C_ArenaMatch_Battle{bandOf<ConfigArenaKeeper>(ladder.Fighting).StageId};
       return G2C_ArenaMatch_Battle{.DictWarriorOther = cardOf(*lord).DictArenaWarrior};
     }),
     answer([](Player& player, const C2G_ArenaMatch_Balance& request) {
@@ -149,7 +149,7 @@ const Answers arena{
       const auto opponent = entryOf(lordAt(player.world, fought), fought);
       report(ladder, {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), fought});
       did(player, Deed::ArenaFought);
-      const auto& awards = rowOfRank<ConfigArena>(ladder.Rank);
+      const auto& awards = bandOf<ConfigArena>(ladder.Rank);
       return G2C_ArenaMatch_Balance{before, ladder.Rank, given(player, victory ? awards.WinAward : awards.DefeatAward)};
     }),
 };

@@ -195,7 +195,7 @@ const AtMidnight affairsEnd{[](World& world, DateTime) {
 }};
 
 const AtMidnight revenuesCome{[](World& world, DateTime ended) {
-  if (DateTime::Now() < mondayAfter(ended)) return;
+  if (!endsWeek(ended)) return;
   for (auto& clan : clans::all(world))
     for (const auto& [city, governor] : clan.Cities) clan.Gold += clans::cityInfo(world, city).Revenue;
   for (const auto& [id, player] : world.players) {

@@ -4,6 +4,7 @@
 
 #include "answers.h"
 #include "clans.h"
+#include "data/rank_rows.h"
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"
 #include "duels.h"
@@ -100,9 +101,8 @@ const AtMidnight countiesEnd{[](World& world, DateTime) {
 
 template <class Band>
 std::string awardFor(std::int32_t rank) {
-  for (const auto& band : table<Band>())
-    if (band.IntervalMin <= rank && rank <= band.IntervalMax) return band.Award;
-  return "";
+  const auto* band = rowOfRank(table<Band>(), rank);
+  return band ? band->Award : "";
 }
 
 // The first clan holds the capital, and whose clan has fought gets what its rank brings.

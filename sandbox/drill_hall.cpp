@@ -1,6 +1,7 @@
 // The drill hall's ladder, its reports, and the chests for a day's victories. Its battles: duels.cpp.
 #include "drill_hall.h"
 
+#include "data/rank_rows.h"
 #include "data/tables/levels.h"
 #include "mails.h"
 #include "midnight.h"
@@ -42,13 +43,12 @@ std::vector<CLS_TheaterTopNode> ladder(World& world) {
 }
 
 const AtMidnight ranksPay{[](World& world, DateTime ended) {
-  for (const auto& entry : ladder(world))
-    for (const auto& awards : table<ConfigTheaterAward>()) {
-      auto* player = world.find(entry.Puid);
-      if (!player || entry.Rank < awards.RankMin || entry.Rank > awards.RankMax) continue;
-      payRank(*player, "演武厅天梯", entry.Rank, awards.AwardDay);
-      if (endsWeek(ended)) payRank(*player, "本周演武厅天梯", entry.Rank, awards.AwardWeek);
-    }
+  for (const auto& entry : ladder(world)) {
+    const auto* awards = rowOfRank(table<ConfigTheaterAward>(), entry.Rank);
+    if (!awards) break;
+    payRank(*world.find(entry.Puid), "演武厅天梯", entry.Rank, awards->AwardDay);
+    if (endsWeek(ended)) payRank(*world.find(entry.Puid), "本周演武厅天梯", entry.Rank, awards->AwardWeek);
+  }
 }};
 
 const Answers hall{

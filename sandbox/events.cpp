@@ -163,7 +163,7 @@ const AtMidnight racesPay{[](World& world, DateTime ended) {
   neighbours(world);
   for (const auto& [id, lord] : world.players) {
     const bool weekly = (ended - lord->misc.ServerTimeOpen).Days() > number(EGlobalId::开服排名每日奖励发放持续天数);
-    if (!isPlayed(*lord) || (weekly && DateTime::Now() < mondayAfter(ended))) continue;
+    if (!isPlayed(*lord) || (weekly && !endsWeek(ended))) continue;
     CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "冲榜排名已结算："};  // for the ranks in the races
     for (const auto& race : table<ConfigActivityRank>()) {
       const auto rank = rankOf(*lord, race.ActivityRankType);

@@ -84,8 +84,10 @@ CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
                                                                            : 其他);
   base.TsCooldownProtected = std::max(siege.PeaceUntil - DateTime::Now(), TimeSpan{});
   base.IsNpcAllAlive = std::ranges::all_of(siege.Camps, [](const auto& camp) { return guarded(camp.second); });
-  if (const auto royal = royal_city::holderFor(player); royal.CityUid == city && royal.GuildUid != 0)  // won in its contest
+  if (city == row<ConfigCountry>(royal_city::countryOf(player))->Capital) {  // won in its contest
+    const auto royal = royal_city::holderFor(player);
     std::tie(base.GuildName, info.LeaderName) = std::tie(royal.GuildName, royal.LeaderName);
+  }
   if (config.Activity == 1 && config.CityType == county) info.CityInfoMetro.MetroCityStatus = EMetroCityStatus::开放中;
   return info;
 }

@@ -1,6 +1,7 @@
 // The treasure hunt lasts a day, and begins anew; a treasure is there again for the next who digs.
 #include "answers.h"
 #include "cheats.h"
+#include "data/rank_rows.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
@@ -96,9 +97,9 @@ std::vector<Entry> ranking(World& world, std::int64_t uid) {
 const AtMidnight hunters{[](World& world, DateTime) {
   int rank = 0;
   for (const auto& entry : ranking<CLS_ThuntTop>(world, 0)) {
-    ++rank;
-    for (const auto& awards : table<ConfigTreasureHuntRank>())
-      if (awards.RankMin <= rank && rank <= awards.RankMax) payRank(*world.find(entry.Puid), "龙脉寻宝", rank, awards.Award);
+    const auto* awards = rowOfRank(table<ConfigTreasureHuntRank>(), ++rank);
+    if (!awards) break;
+    payRank(*world.find(entry.Puid), "龙脉寻宝", rank, awards->Award);
   }
   for (const auto& [id, lord] : world.players) lord->of<Hunter>().Ticks.clear();
   world.of<Treasures>().All.clear();

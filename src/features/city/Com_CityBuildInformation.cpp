@@ -1,7 +1,5 @@
 #include "features/city/Com_CityBuildInformation.h"
 
-#include <algorithm>
-
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
@@ -11,9 +9,7 @@
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
-#include "engine/display.h"
 #include "engine/engine.h"
-#include "engine/input.h"
 #include "engine/ui/alpha_group.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -22,6 +18,7 @@
 #include "resources/sound_keys.h"
 #include "stores/ClanDataManager.h"
 #include "ui/OpenUIManager.h"
+#include "ui/StaysAside.h"
 #include "ui/UIManager.h"
 #include "ui/wobble.h"
 #include "ui/world_anchor.h"
@@ -60,6 +57,7 @@ void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider
 }  // namespace
 
 void Com_CityBuildInformation::OnLoadedUIObj() {
+  node().add<StaysAside>();
   Txt_GetNumer.show("");
   for (const ControlBase* part : std::initializer_list<const ControlBase*>{&Img_IconBg, &Tran_ProgressBg, &Tran_ProgressBg1,
                                                                            &Btn_buildforfree, &Img_Tips, &Tran_BoxAward})
@@ -76,28 +74,7 @@ void Com_CityBuildInformation::OnLoadedUIObj() {
 }
 
 void Com_CityBuildInformation::onLateUpdate() {
-  if (!objPos) return;
-  placeOver(node(), objPos->worldPosition());
-  stayAside();
-}
-
-// Between the buttons and numbers of the city a piece of a plate would only be in the way.
-void Com_CityBuildInformation::stayAside() {
-  constexpr double whileMoving = 0.1, atRest = 2;
-  const auto middle = display().toPixels(node().worldPosition());
-  const double now = engine().realTime();
-  if (now - looked_ < (middle == place_ ? atRest : whileMoving)) return;
-  looked_ = now;
-  place_ = middle;
-  constexpr float bars = 50, aside[]{-25, 0, 25};
-  const float scale = display().scale(), height = float(display().pixels().y);
-  const auto isUnderButtons = [&](float x) {
-    const auto hits = input().cast(middle + glm::vec2(x, 16) * scale);
-    return std::ranges::any_of(hits, [&](const Node* hit) { return !hit->isBelow(*node().parent()); });
-  };
-  const bool covered =
-      middle.y < bars * scale || middle.y > height - bars * scale || std::ranges::any_of(aside, isUnderButtons);
-  node().getOrAdd<ui::AlphaGroup>().setAlpha(covered ? 0 : 1);
+  if (objPos) placeOver(node(), objPos->worldPosition());
 }
 
 // --- the fief -----------------------------------------------------------------------------------------------------------

@@ -30,11 +30,8 @@ private:
   std::int64_t totalStock = 0;
   bool sparkles_ = false;
   Scope free_;         // until the rest of the building is free
-  glm::vec2 place_{-1};  // on the screen, when it was looked at last
-  double looked_ = 0;
   Tween wobbling_[3];  // the icon, the free finish, the clan's box
 
-  void stayAside();
   void showName(EBuildingType type, int level, int maxLevel, int unlockLevel);
   void showEvent();
   void showWork(const CLS_BuildingPlayerInfo& info);

@@ -13,19 +13,13 @@
 #include "engine/ui/plain.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Country.h"
-#include "net/Refused.h"
 #include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 
 using LanguageManager::GetTextByKey;
 
 void CountryMain::OnLoadedUIObj() {
-  listen<G2C_Country_Manifesto>([this] { RefreshMetro(); });
-  listen([this](const Refused& refused) {
-    if (!refused.of<G2C_Country_Manifesto>()) return;
-    Ipt_ModifyEdict->setText(written_);
-    Tran_Edict.setActive(true);
-  });
+  listen<G2C_Country_Manifesto>([this] { closeEdict(); });
   listen([this](const G2C_Country_CityCount& counts) { RefreshCityDetail(counts); });
   setOnClick([] { GameMsgHandler::Send_C2G_Country_CorpsInfo(); }, Btn_AppointLegion);
   setOnClick([] { GameMsgHandler::Send_C2G_Country_ShopInfo(); }, Btn_CountryStore);
@@ -35,7 +29,7 @@ void CountryMain::OnLoadedUIObj() {
   setOnClick([] { MessageDispatcher::SendMessage(DispatcherName::UI_Page_Country_GuoStrategy); }, Btn_CountryStrategy);
   setOnClick([this] { dialog().ShowWaring("CountryCity_1", [this] { GotoKingCity(); }); }, Btn_CountryWang);
   setOnClick([this] { Tran_Edict.setActive(true); }, Ipt_ModifyEdict);
-  setOnClick([this] { Tran_Edict.setActive(false), RefreshMetro(); }, Tran_Edict);  // what wasn't proclaimed goes
+  setOnClick([this] { closeEdict(); }, Tran_Edict);
   setOnClick([this] { ModifySureOnClick(); }, Btn_Ipt);
   setOnClick([this] { Tran_OwnCity.setActive(false); }, Img_OwnClose);
 }
@@ -114,11 +108,16 @@ void CountryMain::RefreshCityDetail(const G2C_Country_CityCount& counts) {
 }
 
 void CountryMain::ModifySureOnClick() {
-  Tran_Edict.setActive(false);
   const auto& country = CountryManager::Instance();
-  written_ = Ipt_ModifyEdict->text();
-  RefreshMetro();  // the new one shows once it is proclaimed
-  if (country.IsKing && written_ != country.CountryManifesto) GameMsgHandler::Send_C2G_Country_Manifesto(written_);
+  const auto& edict = Ipt_ModifyEdict->text();
+  if (!country.IsKing || edict == country.CountryManifesto) return closeEdict();
+  GameMsgHandler::Send_C2G_Country_Manifesto(edict);  // until it is proclaimed it can be sent again
+}
+
+// What wasn't proclaimed goes.
+void CountryMain::closeEdict() {
+  Tran_Edict.setActive(false);
+  RefreshMetro();
 }
 
 void CountryMain::GotoKingCity() {

@@ -17,9 +17,7 @@ void Com_CultivationResult::OnLoadedUIObj() {
 void Com_CultivationResult::SetSuccessData(SuccessType type, const CLS_WarriorInfo& before, const CLS_WarriorInfo& after) {
   static constexpr struct {
     const char *title, *sound;
-  } looks[]{{"General_advanced", "jinjiechenggong"},
-            {"General_starred", "shengxingchenggong"},
-            {"General_enhanced", "qianghuachenggong"}};
+  } looks[]{{"General_advanced", "jinjiechenggong"}, {"General_enhanced", "qianghuachenggong"}};
   const auto& look = looks[std::size_t(type)];
   Txt_Title.say(look.title);
   MainManager::Music().Play(look.sound);
@@ -44,8 +42,7 @@ void Com_CultivationResult::Side::show(SuccessType type, const CLS_WarriorInfo& 
 
   const auto* step = type == SuccessType::强化 ? ConfigUtil::mConfigWarriorIntensifyData[general.IntensifyId] : nullptr;
   Txt_Segment.show(step ? LanguageManager::GetTextByKey(step->ClassName) : "");
-  if (step) stars.show(step->StarNum, step->StarMax);
-  else stars.show(type == SuccessType::升星 ? general.Satr : 0);
+  stars.show(step ? step->StarNum : 0, step ? step->StarMax : 0);
 }
 
 void Com_CultivationResult::showTalents(const CLS_WarriorInfo& general) {

@@ -5,7 +5,7 @@
 #include "layouts/Com_CultivationResult.h"
 #include "protocol/core/WarriorRecords.h"
 
-enum class SuccessType { 进阶, 升星, 强化 };
+enum class SuccessType { 进阶, 强化 };
 
 class Com_CultivationResult : public layout::Com_CultivationResult<> {
 public:

@@ -9,6 +9,8 @@
 #include "features/generals/MaterialChoice.h"
 #include "features/generals/SolCompare.h"
 #include "handlers/Warrior.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/Page_help.h"
 
 namespace {
@@ -25,6 +27,7 @@ public:
     screen.setOnClick([] { Page_help::Open("90100405"); }, Btn_UpgradeResult);
     screen.setOnClick([] { Page_help::Open("90100406"); }, Btn_UpgradeConditions);
     screen.listen<G2C_Warrior_Star>([this] {
+      MainManager::Music().Play(CreateRoleGuide::createRole_shengXingSuccessed);
       screen.GeneralDataCallback();
       const auto after = UIDataManager::GetAWarriorData(before_.Id);
       if (!after) return;

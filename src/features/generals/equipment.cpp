@@ -12,7 +12,7 @@
 namespace {
 
 struct Misfit {
-  bool arm = true, owner = true;
+  bool arm = true, owner = true, level = true;
 };
 
 // A piece without an arm is for all of them.
@@ -21,7 +21,8 @@ Misfit misfitOf(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
   const auto* wearer = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row || !wearer) return {};
   return {.arm = row->WarriorJobLimit != 0 && row->WarriorJobLimit != wearer->Job,
-          .owner = row->WarriorIdLimit != 0 && row->WarriorIdLimit != wearer->Id};
+          .owner = row->WarriorIdLimit != 0 && row->WarriorIdLimit != wearer->Id,
+          .level = row->Level > UserDataManagerClient::GetUserLevel()};
 }
 
 }  // namespace
@@ -33,9 +34,7 @@ std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& 
 
 std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
   const auto misfit = misfitOf(piece, general);
-  const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId];
-  const bool tooHigh = row && row->Level > UserDataManagerClient::GetUserLevel();
-  return misfit.arm ? "Ins_20190829_022" : misfit.owner ? "Ins_20190829_023" : tooHigh ? "Ins_20190829_042" : "";
+  return misfit.arm ? "Ins_20190829_022" : misfit.owner ? "Ins_20190829_023" : misfit.level ? "Ins_20190829_042" : "";
 }
 
 std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general) {

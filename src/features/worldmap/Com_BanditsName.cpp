@@ -4,10 +4,12 @@
 #include "data/tables/world.h"
 #include "features/worldmap/bandit_panels.h"
 #include "handlers/Bandits.h"
+#include "ui/StaysAside.h"
 #include "ui/world_anchor.h"
 
 void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
   mPar = anchor;
+  node().getOrAdd<StaysAside>();
   onLateUpdate();
   node().setActive(data.IsAlive && anchor);
   if (const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(data.ConfigId)) {

@@ -13,6 +13,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "ui/StaysAside.h"
 #include "ui/TextColorManager.h"
 #include "ui/wobble.h"
 #include "ui/world_anchor.h"
@@ -31,6 +32,7 @@ bool isContested(std::int32_t city) {
 }  // namespace
 
 void Com_MapCityName::OnLoadedUIObj() {
+  node().add<StaysAside>();
   setOnClick([this] { GameMsgHandler::SendStrategyCityInfo(cData.cityID); }, Img_StateIconBG);
   wobble(scope(), Img_StateIconBG.node());
 }

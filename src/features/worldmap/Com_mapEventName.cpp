@@ -1,9 +1,11 @@
 #include "features/worldmap/Com_mapEventName.h"
 
+#include "ui/StaysAside.h"
 #include "ui/world_anchor.h"
 
 void Com_mapEventName::SetShowName(const std::string& name, Node* anchor) {
   mPar = anchor;
+  node().getOrAdd<StaysAside>();
   Txt_GetNumer.show(name);
   onLateUpdate();
   node().setActive(anchor != nullptr);
