@@ -62,6 +62,15 @@ TEST_F(Midnight, PaysWhatTheDayHasEarned) {
   EXPECT_TRUE(hasMail("赛季排行奖励"));
 }
 
+TEST_F(Midnight, PaysAWeekOnceHoweverLongNobodyCame) {
+  std::int64_t revenue = 0;
+  for (const auto& [city, governor] : clan().Cities) revenue += clans::cityInfo(world, city).Revenue;
+  const auto gold = clan().Gold;
+  days(7);
+  EXPECT_GT(revenue, 0);
+  EXPECT_EQ(clan().Gold, gold + revenue);
+}
+
 TEST_F(Midnight, EndsTheContestsForCapitalAndTreasure) {
   const C2G_King_Prelim contest{table<ConfigKingCityKeeper>().front().Id};
   const auto after = [&](int minutes) {
