@@ -1,5 +1,7 @@
 #include "data/server_clock.h"
 
+#include <fmt/format.h>
+
 #include <cmath>
 
 #include "app/Singleton.h"
@@ -33,6 +35,11 @@ private:
 }  // namespace
 
 DateTime UIDataManager::ServerDateTime() { return ServerClock::Instance().now(); }
+
+std::string UIDataManager::ShortDate() {
+  const auto now = ServerDateTime();
+  return fmt::format("{}/{}/{}", now.Year(), now.Month(), now.Day());
+}
 
 void UIDataManager::SetServerTime(DateTime time) { ServerClock::Instance().set(time); }
 

@@ -2,12 +2,14 @@
 // The server's time, which every countdown reads. A ping brings it; in between it goes on by itself, also while a battle
 // is paused or the phone sleeps.
 #include <functional>
+#include <string>
 
 #include "engine/date_time.h"
 
 namespace UIDataManager {
 
 DateTime ServerDateTime();
+std::string ShortDate();                                                                                    // 2026/12/27
 inline std::int64_t secondsUntil(DateTime end) { return (end - ServerDateTime()).Ticks / ticksPerSecond; }  // whole ones
 void SetServerTime(DateTime time);  // as a ping's answer tells it
 

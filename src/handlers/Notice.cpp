@@ -1,8 +1,11 @@
 #include "handlers/Notice.h"
 
 #include "app/GameSceneManager.h"
+#include "data/MemoryHelper.h"
 #include "data/UserDataManagerServer.h"
 #include "data/account.h"
+#include "data/server_clock.h"
+#include "engine/device.h"
 #include "features/guide/GuideManager.h"
 #include "net/Handlers.h"
 #include "ui/GameGotoManager.h"
@@ -52,5 +55,7 @@ void UIDataManager::RefreshOpenActRan() {
   if (notice.asked || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField())
     return;
   notice.asked = true;
+  const auto events = device().call("EventPage");
+  if (events && !events->empty() && MemoryHelper::GetLoginDay() != ShortDate()) MainManager::UI().open("Page_ActivityRank");
   GameMsgHandler::SendSystemNotice();
 }

@@ -3,7 +3,6 @@
 #include <fcntl.h>
 #include <spawn.h>
 #include <sys/file.h>
-#include <sys/wait.h>
 #include <unistd.h>
 
 #include <sstream>
@@ -33,34 +32,42 @@ std::string readLine(int file) {
   return line;
 }
 
+int openFile(const std::filesystem::path& file) { return open(file.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600); }
+
 }  // namespace
 
-Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path& package) {
+// Where the servers are stands in a file, which they keep locked: whoever can lock it starts them.
+Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path& package) : data_(data) {
   std::filesystem::create_directories(data);
-  lock_ = open((data / "addresses").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+  present_ = openFile(data / "clients");
+  flock(present_, LOCK_SH);  // the last client may still be waiting for the servers' end
+  const int lock = openFile(data / "addresses");
   std::string addresses;
-  if (flock(lock_, LOCK_EX | LOCK_NB) == 0) {
-    const bool emptied = ftruncate(lock_, 0) == 0;
-    addresses = start(data, package);
-    if (!emptied || pwrite(lock_, (addresses + "\n").data(), addresses.size() + 1, 0) < 0)
+  if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
+    const bool emptied = ftruncate(lock, 0) == 0;
+    addresses = start(lock, package);
+    if (!emptied || pwrite(lock, (addresses + "\n").data(), addresses.size() + 1, 0) < 0)
       throw std::runtime_error("can't write to " + data.string());
   } else {
     for (int tries = 0; addresses.empty() && tries < 100; ++tries) {  // they may be starting
       std::this_thread::sleep_for(std::chrono::milliseconds(tries > 0 ? 100 : 0));
-      addresses = readLine(lock_);
+      addresses = readLine(lock);
     }
   }
-  std::string address, chat, publisher;
-  std::istringstream(addresses) >> address >> chat >> publisher;
-  if (address.empty()) throw std::runtime_error("the stand-in servers don't start");
+  close(lock);
+
+  std::string address, chat, publisher, process;
+  std::istringstream(addresses) >> address >> chat >> publisher >> process;
+  if (process.empty()) throw std::runtime_error("the stand-in servers don't start");
+  if (input_ < 0) input_ = open(("/proc/" + process + "/fd/0").c_str(), O_WRONLY | O_CLOEXEC);
   device().provide("ResourceServer", [address](const std::string&) { return address; });
   device().provide("ChatServer", [chat](const std::string&) { return chat; });
   standIns::install(publisher);
 }
 
-std::string Sandbox::start(const std::filesystem::path& data, const std::filesystem::path& package) {
+std::string Sandbox::start(int lock, const std::filesystem::path& package) {
   const auto program = std::filesystem::canonical("/proc/self/exe").parent_path() / "sandbox";
-  std::vector<std::string> words{program, "--data", data, "--login", "0", "--game", "0", "--resources", "0", "--attached"};
+  std::vector<std::string> words{program, "--data", data_, "--login", "0", "--game", "0", "--resources", "0", "--attached"};
   if (!package.empty()) words.insert(words.end(), {"--package", package});
   std::vector<char*> arguments;
   for (auto& word : words) arguments.push_back(word.data());
@@ -71,27 +78,35 @@ std::string Sandbox::start(const std::filesystem::path& data, const std::filesys
   posix_spawn_file_actions_init(&files);
   posix_spawn_file_actions_adddup2(&files, input.read, STDIN_FILENO);
   posix_spawn_file_actions_adddup2(&files, output.write, STDOUT_FILENO);
-  const int failure = posix_spawn(&process_, program.c_str(), &files, nullptr, arguments.data(), environ);
+  posix_spawn_file_actions_adddup2(&files, lock, STDERR_FILENO + 1);
+  posix_spawnattr_t apart;  // Ctrl-C ends the client alone: others may play on
+  posix_spawnattr_init(&apart);
+  posix_spawnattr_setflags(&apart, POSIX_SPAWN_SETPGROUP);
+  pid_t process = 0;
+  const int failure = posix_spawn(&process, program.c_str(), &files, &apart, arguments.data(), environ);
+  posix_spawnattr_destroy(&apart);
   posix_spawn_file_actions_destroy(&files);
   close(input.read);
   close(output.write);
   input_ = input.write;
-
   output_ = output.read;
-  return failure ? "" : readLine(output_);
+  return failure ? "" : readLine(output_) + " " + std::to_string(process);
 }
 
+// The last client waits until the servers have stored everything, and have let go of their file.
 Sandbox::~Sandbox() {
-  if (process_ > 0) {
-    close(input_);
-    waitpid(process_, nullptr, 0);
-    close(output_);
+  close(input_);
+  if (flock(present_, LOCK_EX | LOCK_NB) == 0) {
+    const int lock = openFile(data_ / "addresses");
+    flock(lock, LOCK_EX);
+    close(lock);
   }
-  close(lock_);
+  if (output_ >= 0) close(output_);
+  close(present_);
 }
 
 void Sandbox::misbehave(const std::string& fault) {
-  if (process_ < 0) throw std::runtime_error("the stand-in servers obey the client that started them");
+  if (output_ < 0) throw std::runtime_error("the stand-in servers obey the client that started them");
   const auto line = fault + "\n";
   if (write(input_, line.data(), line.size()) != ssize_t(line.size())) throw std::runtime_error("the stand-in servers are gone");
   readLine(output_);

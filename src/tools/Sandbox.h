@@ -1,7 +1,7 @@
 #pragma once
-// The stand-in servers, as a program that runs beside this one and ends with it. The client finds them as it would find the
-// real ones: through the resource server. Whoever comes to the same data later plays with the servers of the first: two couldn't
-// keep one world.
+// The stand-in servers, as a program that runs beside this one. The client finds them as it would find the real ones: through
+// the resource server. Whoever comes to the same data later plays with the same servers, since two couldn't keep one world.
+// They go with the last client.
 #include <filesystem>
 #include <string>
 
@@ -16,10 +16,10 @@ public:
   void misbehave(const std::string& fault);  // from now on; sandbox/Fault.h has them all
 
 private:
-  int lock_ = -1;     // holds where the servers are
-  int process_ = -1;  // none where they are another's
-  int input_ = -1;  // open as long as the servers are wanted
-  int output_ = -1;
+  std::filesystem::path data_;
+  int present_ = -1;  // a lock that all clients of this data share
+  int input_ = -1;    // open as long as this client wants the servers
+  int output_ = -1;   // none where another client has started them
 
-  std::string start(const std::filesystem::path& data, const std::filesystem::path& package);
+  std::string start(int lock, const std::filesystem::path& package);
 };

@@ -46,8 +46,12 @@ protected:
   // Both at once, on servers that make this mistake.
   void play(const std::string& script, const std::string& fault = "") {
     const SharedServers servers(first.data / "servers", fault);
+    playOn(servers.options, script);
+  }
+
+  void playOn(const std::string& servers, const std::string& script) {
     for (const auto& [lord, other, name] : {std::tuple(&first, &second, "first"), {&second, &first, "second"}}) {
-      lord->servers = servers.options;
+      lord->servers = servers;
       lord->environment = fmt::format("LORD={} OWN_DATA={} OTHER_DATA={}", name, lord->data.string(), other->data.string());
     }
     auto meanwhile = std::async(std::launch::async, [&] { return second.play(script); });
@@ -74,6 +78,8 @@ TEST_F(TwoLords, FightADuelAndOneWins) {
   play("duel.lua");
   expectOneBattle();
 }
+
+TEST_F(TwoLords, KeepTheirServersUntilTheLastOneLeaves) { playOn("--sandbox", "left_behind.lua"); }
 
 // One leaves at the worst moment: the other isn't held up.
 TEST_F(TwoLords, MeetInSiegesAndContests) {

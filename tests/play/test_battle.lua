@@ -3,3 +3,5 @@ provoke("消息发送错误")  -- there is none
 waitFor("Tran_ArmyBattle", 60)
 tap("Btn_Automatic") open("Page_BattleText") waitFor("技能:102")
 waitFor("Tran_Skillflag_Left", 90) wait(1.2) screenshot("test battle")
+tap("Btn_showRecord") screenshot("battle record")
+waitFor("Btn_Save", 400) tap("Btn_Save") waitFor("battle_record.txt")

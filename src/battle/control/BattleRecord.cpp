@@ -4,15 +4,18 @@
 
 #include <array>
 
+#include "app/AppMain.h"
+#include "app/MessageDispatcher.h"
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
+#include "battle/units/SkillInfo.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 
 namespace {
 
-std::vector<std::string> armies, events;
+std::vector<std::string> armies, events, told;
 
 std::string time() { return BattleData::TransTimeSecondIntToString(BattleManager::Instance->TimeCtr.UsedTime()); }
 
@@ -40,6 +43,22 @@ std::string textOf(const BattleArmyData& army) {
   return fmt::format("{}", fmt::join(groups, "@"));
 }
 
+std::string getRecordMsg(const SoldierFormationInfo& army) {
+  const auto& general = army.general();
+  const auto* side = army.mCamp == Battle::BattleCamp::CampBlue ? "蓝方" : "黄方";
+  return fmt::format("{}-武将-{}({})-本阵({})", side, general.Name, general.Id, army.mFormationIndex);
+}
+
+std::string getRecordMsg(const SkillInfo& skill) {
+  return fmt::format("技能-{}({})", skill.mSillConfig->Name, skill.mSillConfig->Id);
+}
+
+void tell(std::string sentence) {
+  if (AppMain::mode == AppMode::Release) return;
+  told.push_back(std::move(sentence));
+  MessageDispatcher::SendMessage("战斗记录", told.back());
+}
+
 }  // namespace
 
 void BattleRecord::begin() {
@@ -61,4 +80,18 @@ std::string BattleRecord::text() { return fmt::format("{}|{}", fmt::join(armies,
 void BattleRecord::clear() {
   armies.clear();
   events.clear();
+  told.clear();
 }
+
+void BattleRecord::tellSkill(const SoldierFormationInfo& army, const SkillInfo& skill) {
+  tell(fmt::format("{} 使用{}", getRecordMsg(army), getRecordMsg(skill)));
+}
+void BattleRecord::tellHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt) {
+  const auto means = by.IsAnger() || by.IsPassIve() ? getRecordMsg(by) + "对" : "普通攻击对-";
+  tell(fmt::format("{} 使用{}{}造成{}点伤害", getRecordMsg(att), means, getRecordMsg(def), hurt));
+}
+void BattleRecord::tellBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained) {
+  const auto* words = gained ? "{} 获得了-{}({})" : "{}-{}({})消失";
+  tell(fmt::format(fmt::runtime(words), getRecordMsg(army), buff.Name, buff.Id));
+}
+const std::vector<std::string>& BattleRecord::sentences() { return told; }

@@ -9,6 +9,7 @@
 #include "battle/control/Bartizan.h"
 #include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
+#include "battle/control/BattleRecord.h"
 #include "battle/control/FormationStrategy.h"
 #include "battle/units/BattleBuffInfo.h"
 #include "battle/units/Formation.h"
@@ -105,6 +106,8 @@ void SkillHurtEvent::Execute() {
   auto* wall = src.building();
   if (!src.mLogic || (NeedHurtTarget.empty() && !wall)) return SkillComplete();
 
+  if (skill.IsAnger()) BattleRecord::tellSkill(*src.mSolFormatInfo, skill);
+
   // What was stopped is gone, and its action tells nobody.
   const auto complete = [use = weak_from_this()] {
     if (const auto running = use.lock()) running->SkillComplete();
@@ -183,6 +186,7 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   battle.BuffCtr.ExecuteShield(target, hurt);
   if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
 
+  BattleRecord::tellHurt(*src.mSolFormatInfo, *target.mSolFormatInfo, skill, hurt.hurt);
   battle.gPvxCtr->DoAttckHP(src, target, hurt.type, hurt.hurt);
   battle.mEvents.OnAttack_Formation(target);
   if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);

@@ -1,38 +1,38 @@
-// For developers: the lines of a battle's record. Once the battle is over they can be saved among the client's data.
-// Nothing opens it yet.
+// For developers: the record of a battle, as it grows. Once the battle is over it can be saved among the client's data.
 #include "layouts/Page_BattleRelease.h"
 
 #include <fmt/format.h>
 
 #include "battle/control/BattleManager.h"
+#include "battle/control/BattleRecord.h"
 #include "engine/files.h"
 #include "ui/ScrollList.h"
 
 class SolBattleRelease : public layout::SolBattleRelease<> {};
 
-class Page_BattleRelease : public layout::Page_BattleRelease<UIRefreshed<std::vector<std::string>>> {
+class Page_BattleRelease : public layout::Page_BattleRelease<> {
   ScrollList<SolBattleRelease> scroll{*this, Tran_Release, Sol_BattleRelease};
-  std::vector<std::string> rel;
 
   void OnLoadedUIObj() override {
-    Btn_Save.setActive(false);
+    Btn_Save.setActive(BattleManager::Instance && BattleManager::Instance->mBattleEnd);
     setOnClick([this] { OnSaveClick(); }, Btn_Save);
+    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_close);
     listen("保存战斗记录", [this] { Btn_Save.setActive(true); });
+    listen("战斗记录", [this] { showLines(); });
+    showLines();
   }
 
-  void refresh(const std::vector<std::string>& lines) override {
-    if (lines.empty()) return;
-    rel = lines;
-    Btn_Save.setActive(BattleManager::Instance && BattleManager::Instance->mBattleEnd);
-    scroll.show(
-        int(rel.size()), [this](SolBattleRelease& row, int line) { row.Txt_msg.show(rel[std::size_t(line)]); }, false);
+  void showLines() {
+    const auto& rel = BattleRecord::sentences();
+    const auto write = [&rel](SolBattleRelease& row, int line) { row.Txt_msg.show(rel[std::size_t(line)]); };
+    scroll.show(int(rel.size()), write, false);
   }
 
   void OnSaveClick() const {
     constexpr char file[] = "battle_record.txt";
-    files::write(file, fmt::format("{}\n", fmt::join(rel, "\n")));
+    files::write(file, fmt::format("{}\n", fmt::join(BattleRecord::sentences(), "\n")));
     MainManager::UI().setHurryPrompt(files::at(file).string());
   }
 };
 
-static const Screen<Page_BattleRelease> screen;
+static const Screen<Page_BattleRelease> screen{EUIOderType::TopUI};

@@ -9,6 +9,7 @@ class Page_BattleText : public layout::Page_BattleText<> {
   std::map<const SoldierFormationInfo*, Ref<SolBattlePlayerMsg>> rows_;
 
   void OnLoadedUIObj() override {
+    setOnClick([] { MainManager::UI().open("Page_BattleRelease"); }, Btn_showRecord);
     listen("战斗调试", [this](const Ref<Formation>& army) {
       const auto row = army ? rows_.find(army->mSolFormatInfo) : rows_.end();
       if (row != rows_.end()) row->second->refresh(*row->first, army.get());

@@ -4,6 +4,9 @@
 #include "sdk/WebView.h"
 
 class Page_ActivityRank : public layout::Page_ActivityRank<> {
+public:
+  bool back() override { return CloseActyRank(), true; }
+
 protected:
   void OnLoadedUIObj() override;
 

@@ -1,10 +1,9 @@
-#include "features/unopened/Page_ActivityRank.h"
+#include "features/activities/Page_ActivityRank.h"
 
 #include "app/UTLog.h"
 #include "data/MemoryHelper.h"
 #include "data/server_clock.h"
 #include "engine/device.h"
-#include "engine/format.h"
 #include "engine/sound.h"
 #include "resources/MusicManager.h"
 #include "ui/UIManager.h"
@@ -27,8 +26,7 @@ void Page_ActivityRank::ShowActivityRank() {
 
 void Page_ActivityRank::CloseActyRank() {
   web.DestroyWebView(true, true);
-  const auto now = UIDataManager::ServerDateTime();
-  const auto day = Tog_Choose->on() ? formatText("{0}/{1}/{2}", now.Year(), now.Month(), now.Day()) : "";
+  const auto day = Tog_Choose->on() ? UIDataManager::ShortDate() : "";
   MemoryHelper::SetLoginDay(day);
   if (!day.empty()) UTLog::Log("保存的日期为:" + day);
   MainManager::UI().CloseUI(*this);
