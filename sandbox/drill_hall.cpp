@@ -14,7 +14,7 @@ constexpr std::size_t pageSize = 100, fightsKept = 10;
 constexpr std::int64_t stake = 20;
 
 struct DrillRecord {
-  CLS_TheaterInfo Info{.LadderState = ELadderState::开放中};
+  CLS_TheaterInfo Info;
   std::vector<CLS_TheaterReport> Reports;
   DateTime Day{0};
 };
@@ -54,6 +54,7 @@ const AtMidnight ranksPay{[](World& world, DateTime ended) {
 const Answers hall{
     answer([](Player& player, const C2G_Theater_Info&) {
       G2C_Theater_Info reply{recordOf(player).Info};
+      reply.TheaterInfo.LadderState = drillHall::ladderIsOpen() ? ELadderState::开放中 : ELadderState::未开放;
       for (const auto& entry : ladder(player.world))
         if (entry.Puid == player.id()) reply.TheaterInfo.LadderRank = entry.Rank;
       return reply;
@@ -78,6 +79,7 @@ const Answers hall{
 
 }  // namespace
 
+bool drillHall::ladderIsOpen() { return isWithin(constant(EGlobalId::演武厅每日开启时间段)); }
 std::int32_t drillHall::victoriesOf(Player& player) { return recordOf(player).Info.LadderCountWin; }
 
 std::int64_t drillHall::fought(Player& player, const Player& opponent, ETheaterType type, bool victory) {

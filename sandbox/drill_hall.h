@@ -7,6 +7,8 @@ namespace drillHall {
 
 std::int64_t fought(Player& player, const Player& opponent, ETheaterType type, bool victory);  // answers the points won or lost
 
+bool ladderIsOpen();
+
 std::int32_t victoriesOf(Player& player);  // on the ladder
 
 }  // namespace drillHall

@@ -90,6 +90,7 @@ G2C_Theater_AttackPlayerBalance settle(Player& player, Player& opponent, const C
 
 const Answers duelRules{
     answer([](Player& player, const C2G_Theater_Matching& request) {
+      if (request.TheaterType == ETheaterType::天梯 && !drillHall::ladderIsOpen()) refuse(EProtocolResult::演武厅天梯未开启);
       if (lineups::generalsOf(player, ETeamType::演武厅).empty()) refuse(EProtocolResult::布阵位置错误);
       player.of<Search>() = {request.TheaterType, DateTime::Now().AddSeconds(secondsOfDuelSearch)};
       return G2C_Theater_Matching{request.TheaterType, DateTime::Now(), player.of<Search>().End};

@@ -41,6 +41,25 @@ void strengthen(Player& lord, std::int32_t arm, OrderedMap<std::int32_t, float>&
   attributes[int(防御)] *= float(1 + shareOf(bonuses, Bonus::部队防御));
 }
 
+// What an attribute counts in a general's power and in a piece's rating: what raises one raises the other.
+double worth(int attribute, double value) {
+  if (attribute == int(EPassiveType::兵力)) return value / 5;
+  return attribute < int(EPassiveType::命中) ? value : value / 20;
+}
+
+// As the talents' texts promise it.
+void bringTalents(const CLS_WarriorInfo& general, OrderedMap<std::int32_t, float>& attributes) {
+  static const std::map<int, std::pair<EPassiveType, float>> raised{
+      {1, {EPassiveType::攻击, 0.05f}}, {2, {EPassiveType::防御, 0.05f}}, {3, {EPassiveType::兵力, 0.1f}}};
+  const auto* advances = row<ConfigWarriorAdvance>(general.ConfigId);
+  for (const auto talent : split(advances ? advances->Talent : "", '|')) {
+    const auto parts = splitInts(talent, '_');  // slot, advance, talent
+    if (parts.size() != 3 || general.AdvanceLv < parts[1]) continue;
+    if (const auto found = raised.find(parts[2]); found != raised.end())
+      attributes[int(found->second.first)] *= 1 + found->second.second;
+  }
+}
+
 void follow(CLS_WarriorInfo& general, Player* lord) {
   const auto& config = rowOf(general.ConfigId);
   const int levels = general.Level - 1;
@@ -67,6 +86,7 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
          {int(EPassiveType::防御), general.BaseDef},
          {int(EPassiveType::谋略), general.BaseInte},
          {int(EPassiveType::攻城), general.BaseBreak}};
+  bringTalents(general, all);
   constexpr EPassiveType grown[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略, EPassiveType::攻城};
   for (const auto& [growth, value] : general.DictStremgthen)
     if (growth >= 1 && growth <= 4) all[int(grown[growth - 1])] += value;
@@ -80,7 +100,7 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
   if (lord) strengthen(*lord, config.Job, all);
 
   double power = 0;
-  for (const auto& [attribute, value] : all) power += attribute == int(EPassiveType::兵力) ? value / 5 : value;
+  for (const auto& [attribute, value] : all) power += worth(attribute, value);
   general.CombatPower = std::int32_t(std::lround(power));
 
   // What all armies have in common doesn't count, nor does what they can carry.
@@ -192,9 +212,9 @@ void generals::refresh(CLS_EquipInfo& piece) {
   for (const auto& [attribute, value] : piece.CombatPropertyIntensify) piece.CombatProperty[attribute] += value;
   for (const auto* affixes : {&piece.ListSuffix, &piece.ListSuffix2})
     for (const auto& affix : *affixes) piece.CombatProperty[affix.PassiveType] += affix.SuffixValue;
-  piece.Score = 0;
-  for (const auto& [attribute, value] : piece.CombatProperty)
-    piece.Score += std::int64_t(attribute < int(EPassiveType::命中) ? value : value / 20);
+  double score = 0;
+  for (const auto& [attribute, value] : piece.CombatProperty) score += worth(attribute, value);
+  piece.Score = std::lround(score);
 }
 
 static const Answers roster{

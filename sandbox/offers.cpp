@@ -98,11 +98,9 @@ bool anyIs(const Counts& states, int state) {
 Counts meals(Player& player) {
   const int now = DateTime::Now().Hour() * 60 + DateTime::Now().Minute();
   return each<ConfigGetEnergy>([&](const ConfigGetEnergy& meal) {
-    const auto minuteOf = [&](std::size_t end) {
-      const auto clock = splitInts(split(meal.TimeOpenEnd, '|').at(end), ':');
-      return clock.at(0) * 60 + clock.at(1);
-    };
-    return ofToday(player).Meals.get(meal.Id) ? Eaten : now < minuteOf(0) ? TooEarly : now < minuteOf(1) ? Served : Cold;
+    const auto ends = split(meal.TimeOpenEnd, '|');
+    if (ofToday(player).Meals.get(meal.Id)) return Eaten;
+    return now < minuteOf(ends.at(0)) ? TooEarly : now < minuteOf(ends.at(1)) ? Served : Cold;
   });
 }
 

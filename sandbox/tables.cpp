@@ -1,6 +1,7 @@
 #include "tables.h"
 
 #include "data/tables/globals.h"
+#include "engine/split.h"
 #include "source_dir.h"
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
@@ -19,3 +20,16 @@ const std::string& constant(EGlobalId id) {
 }
 
 std::int32_t number(EGlobalId id) { return std::stoi(constant(id)); }
+
+int minuteOf(std::string_view clock) {
+  const auto parts = splitInts(clock, ':');
+  return parts.at(0) * 60 + parts.at(1);
+}
+
+bool isWithin(std::string_view hours, DateTime now) {
+  const int minute = now.Hour() * 60 + now.Minute();
+  return std::ranges::any_of(split(hours, '|'), [minute](std::string_view span) {
+    const auto ends = split(span, '-');
+    return minuteOf(ends.at(0)) <= minute && minute < minuteOf(ends.at(1));
+  });
+}
