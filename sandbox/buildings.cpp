@@ -5,6 +5,7 @@
 #include "awards.h"
 #include "bonuses.h"
 #include "cheats.h"
+#include "data/tables/lord.h"
 #include "deeds.h"
 #include "fief.h"
 #include "protocol/economy/BuildingPlayer.h"
@@ -72,7 +73,7 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
   if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
   if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
   const auto growing = std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
-  if (building.Growth.Running || (needsBuilder && growing >= number(EGlobalId::封地同时建筑数量上限)))
+  if (building.Growth.Running || (needsBuilder && growing >= row<ConfigVipPrivilege>(player.base.VipLevel)->WorkerNum))
     refuse(EProtocolResult::建筑升级队列已满);
   player.pay(fief::costOf(player, config));
   building.Growth.begin(fief::secondsOf(player, config));

@@ -9,6 +9,7 @@
 #include "awards.h"
 #include "clans.h"
 #include "data/tables/events.h"
+#include "data/tables/functions.h"
 #include "drill_hall.h"
 #include "engine/split.h"
 #include "mails.h"
@@ -255,7 +256,8 @@ void events::keepUp(Player& player) {
   using enum EFlagBool;
   const auto& wounded = woundedOf(player);
   auto& flags = player.misc;
-  flags.set(特色活动是否开启, true);
+  constexpr int special = 26;  // of ConfigSyOpen
+  flags.set(特色活动是否开启, player.base.Level >= known<ConfigSyOpen>(special).OpenLevel);
   flags.set(荆州急报是否开启, player.misc.InfoSeason.SeasonPeriod == seasons::spring);
   flags.set(冲榜活动是否开启, true);
   flags.set(冲榜活动奖励可领取,

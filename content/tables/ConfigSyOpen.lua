@@ -15,7 +15,7 @@ opens(22, 1, 1, "活动")                                     -- the hub of acti
 opens(23, 2, 1, "签到", "Function_event_SignIn")            -- signing in
 opens(24, 1, 1, "开服")                                     -- all that belongs to the first days
 opens(25, 1, 2, "七日试炼")                                 -- the first week's tasks
-opens(26, 6, 2, "特色活动")                                 -- special activities
+opens(26, 15, 2, "特色活动")                                -- special activities: sieges and contests of clans
 opens(27, 20, 2, "长安夺宝", "Function_Changansnatch")      -- the treasure of Chang'an
 opens(28, 15, 2, "荆州急报")                                -- Jingzhou
 opens(29, 1, 2, "首充福利")                                 -- the first charge

@@ -1,7 +1,7 @@
 ConfigVipPrivilege = {}
 for vip = 0, 12 do
   ConfigVipPrivilege[vip .. ""] = {
-    Id = vip, FreeBiuld = 60000 * (vip + 1), FreeConscription = 60000 * (vip + 1), WorkerNum = vip < 1 and 1 or vip < 6 and 2 or 3,
+    Id = vip, FreeBiuld = 60000 * (vip + 1), FreeConscription = 60000 * (vip + 1), WorkerNum = vip < 1 and 2 or 3,
     ScienceNum = vip < 4 and 1 or 2, ArmyAtkNum = vip < 1 and 1 or vip < 5 and 2 or 3, QuickConscription = vip > 0 and 1 or 0, AutoBattle = vip > 1 and 1 or 0,
     SectionBuyNumber = 2 + vip, SectionResetNumber = 1 + vip, ChallengeNum = 3, ChallengeBuyNum = vip, ArenaBuyNumber = 2 + vip,
     MapEnemyAttackNum = 10 + vip, MapEnemyBuyNum = 2 + vip, MapResourceAttackNum = 5, MapResourceCorpsNum = vip < 5 and 2 or 3,

@@ -8,6 +8,13 @@ void UIDataManager::ResetUIName() {
   MainManager::Goto().ResetGoto();
 }
 
+UIDataManager::Link UIDataManager::takeLink() {
+  if (ui_name_tab0.empty() && ui_name_tab1.empty()) return {};
+  const Link link{ui_name_tab0, ui_name_tab1, ui_name_tab2};
+  ResetUIName();
+  return link;
+}
+
 void UIDataManager::Close_InterfaceThatMightFlash() {
   for (const auto* screen : {"Page_Changansnatch", "Page_StoryChapt"})
     if (MainManager::UI().checkTargetUIActive(screen)) MainManager::UI().CloseUI(screen);

@@ -9,9 +9,14 @@ enum class EPreferentialBenefitsType { GetBoons = 0, PreferentialBenefits = 1, C
 
 namespace UIDataManager {
 
-// The tabs that a navigation link leads to. The screen that opens reads them, and calls ResetUIName.
+// Where a navigation link leads: to a place, a tab of it, a part of that. The screen that it opens takes it.
 inline std::string ui_name_tab0, ui_name_tab1, ui_name_tab2, ui_name_tab3;
 void ResetUIName();  // the link is done, too
+
+struct Link {
+  std::string place, tab, part;
+};
+Link takeLink();  // none while one is still on its way
 
 // --- the offers screen
 inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;

@@ -46,6 +46,11 @@ bool UIDataManager::IsUnlock(int unLockLevel, bool isShowTips) {
   return false;
 }
 
+std::optional<int> UIDataManager::levelMissing(std::string_view name) {
+  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(name);
+  return function && !reached(function->Level) ? std::optional(function->Level) : std::nullopt;
+}
+
 bool UIDataManager::IsFunctionLock(std::string_view id) {
   const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(id);
   return function && reached(function->Level);

@@ -1,5 +1,6 @@
 #pragma once
 // What the lord's level has opened. `isShowTips`: where it hasn't yet, a prompt tells the player when it will.
+#include <optional>
 #include <string_view>
 #include <vector>
 
@@ -13,6 +14,8 @@ namespace UIDataManager {
 bool IsUnlock(std::string_view name, bool isShowTips);  // a function; one that the design data doesn't name is open
 bool IsUnlock(EBuildingType buildingType, bool isShowTips);
 bool IsUnlock(int unLockLevel, bool isShowTips);
+
+std::optional<int> levelMissing(std::string_view name);  // the one that a function still waits for
 
 bool IsFunctionLock(std::string_view id);  // true: the function is there, and open
 

@@ -198,8 +198,9 @@ bool PreBattleData::CheckName(std::int32_t configId) const {
 }
 
 bool PreBattleData::CanAdd() const {
-  return (CheckActionCheckNum() || CheckBackupCheckNum()) &&
-         std::ranges::any_of(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
+  return (CheckActionCheckNum() || CheckBackupCheckNum()) && std::ranges::any_of(mWarriorBagList, [this](const Warrior& general) {
+           return CheckName(general->ConfigId) && hasSoldiersFor(general);
+         });
 }
 
 int PreBattleData::GetUnlockBackupNum() {

@@ -1,6 +1,6 @@
 #pragma once
 // Follows navigation links: "<kind>_<place>[_<tab>[_<part>]]", for example "Function_bag_item" or "FieldBuild_smithy_equip".
-// The kind says in which scene the place is; the screen that opens reads its tab from UIDataManager::ui_name_tab1 and 2.
+// The kind says in which scene the place is; the screen that opens takes its tab by UIDataManager::takeLink().
 #include <array>
 #include <functional>
 #include <string>

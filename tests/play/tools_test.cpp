@@ -2,4 +2,8 @@
 #include "client.h"
 
 TEST(Play, TheCharacterEditorPlaysSkills) { EXPECT_TRUE(PlayedClient("editor").play("editor.lua", "--scene modelScene")); }
-TEST(Play, ATestBattleNeedsNoLord) { EXPECT_TRUE(PlayedClient("test-battle").play("test_battle.lua", "--scene battleTest")); }
+TEST(Play, ATestBattleNeedsNoLordAndKeepsItsRecord) {
+  const PlayedClient client("test-battle");
+  EXPECT_TRUE(client.play("test_battle.lua", "--scene battleTest"));
+  EXPECT_TRUE(std::filesystem::exists(client.data / "battle_record.txt"));
+}

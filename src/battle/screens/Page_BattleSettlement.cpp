@@ -23,6 +23,7 @@
 #include "stores/StoryLevelData.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/GameGotoManager.h"
+#include "ui/GameHelper.h"
 
 using Battle::BattleType;
 
@@ -205,13 +206,15 @@ void Page_BattleSettlement::ShowFail() {
   for (const auto& [button, link] : {std::pair(&Btn_Warrior, "Function_warrior_develop_wakeup"),
                                      {&Btn_Equip, "FieldBuild_smithy_equip"},
                                      {&Btn_Stratagem, "FieldBuild_Science_study"},
-                                     {&Btn_BuyWarrior, "FieldBuild_draw_main"}})
+                                     {&Btn_BuyWarrior, "FieldBuild_draw_main"}}) {
+    GameHelper::ShowLock(*this, button->node(), UIDataManager::levelMissing(wayToStrength(link)));
     setOnClick(
         [this, link] {
           MainManager::Goto().mPlayerGoBattleEvent = {};  // only another try needs it again
           BackCity(wayToStrength(link));
         },
         *button);
+  }
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
   const auto retry = linkToRetry(PreBattleData::Instance().mTeamType);

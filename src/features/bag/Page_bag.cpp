@@ -71,7 +71,7 @@ void Page_bag::OnLoadedUIObj() {
 }
 
 void Page_bag::onRefresh(const Payload&) {
-  const auto tab = linked(std::exchange(UIDataManager::ui_name_tab1, ""), now_label);
+  const auto tab = linked(UIDataManager::takeLink().tab, now_label);
   Tran_Item->forgetOrder();
   ClickItemTips(tab);
 }

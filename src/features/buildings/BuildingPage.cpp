@@ -20,7 +20,7 @@ void BuildingPage::OnLoadedUIObj() {
 void BuildingPage::refresh(const BuildingPlace& place) {
   place_ = place;
   shown_ = nullptr;
-  tab_ = !UIDataManager::ui_name_tab2.empty() ? UIDataManager::ui_name_tab2 : UIDataManager::ui_name_tab1;
+  tab_ = linkedTab(UIDataManager::takeLink());
   if (tab_.empty()) tab_ = place.tab.empty() ? firstTab_ : place.tab;
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
   if (place.system == BuildSystemType::Fief)

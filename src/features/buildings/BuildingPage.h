@@ -1,6 +1,7 @@
 #pragma once
 // What the pages of the fief's buildings have in common: the building's name above, its tabs at the side, and the panel on which
 // it is raised. A page adds what its other tabs show.
+#include "data/screen_state.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
 #include "features/buildings/building_menu.h"
@@ -13,6 +14,7 @@ protected:
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
   virtual std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const;  // those of the design data
+  virtual std::string linkedTab(const UIDataManager::Link& link) { return link.part.empty() ? link.tab : link.part; }
   virtual void open(std::string_view tab) = 0;                                        // whatever isn't of this tab hides
 
   BuildingPlace place_;

@@ -36,11 +36,6 @@ void Page_Fort::OnLoadedUIObj() {
   listen<G2C_Exile_PushExileInfoMy>([this] { open(_exileTag); });
 }
 
-void Page_Fort::refresh(const BuildingPlace& place) {
-  BuildingPage::refresh(place);
-  UIDataManager::ResetUIName();
-}
-
 void Page_Fort::open(std::string_view tab) {
   _exileTag = tab;
   Tran_Defence.setActive(tab == "warrior");

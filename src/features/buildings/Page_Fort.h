@@ -16,7 +16,6 @@ private:
 
   std::string _exileTag;
 
-  void refresh(const BuildingPlace& place) override;
   void open(std::string_view tab) override;
   void LoadDefenceInfo();
   void OnChangeFormationBtnClick();

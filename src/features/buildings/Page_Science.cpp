@@ -34,13 +34,9 @@ void Page_Science::OnLoadedUIObj() {
     listen(event, [this] { RefrshScienceInfo(); });
 }
 
-// Links name a tree in place of a tab.
-void Page_Science::refresh(const BuildingPlace& place) {
-  auto &tab = UIDataManager::ui_name_tab1, &part = UIDataManager::ui_name_tab2;
-  wanted_ = tab == "economic" ? 3 : tab != "battle" ? 0 : part == "02" ? 2 : 1;
-  if (wanted_) tab = "study";
-  part.clear();
-  BuildingPage::refresh(place);
+std::string Page_Science::linkedTab(const UIDataManager::Link& link) {
+  wanted_ = link.tab == "economic" ? 3 : link.tab != "battle" ? 0 : link.part == "02" ? 2 : 1;
+  return wanted_ ? "study" : link.tab;
 }
 
 std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {

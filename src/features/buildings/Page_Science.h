@@ -9,7 +9,7 @@
 class Page_Science : public layout::Page_Science<BuildingPage> {
 protected:
   void OnLoadedUIObj() override;
-  void refresh(const BuildingPlace& place) override;
+  std::string linkedTab(const UIDataManager::Link& link) override;  // links name a tree in place of a tab
 
 private:
   struct Tree {

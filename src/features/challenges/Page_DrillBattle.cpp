@@ -22,8 +22,7 @@ DrillBattlePro& hall() { return DrillBattlePro::Instance(); }
 
 DrillBattle firstTab() {
   if (!std::exchange(hall().IsGoto, false)) return 对战;
-  const auto linked = UIDataManager::ui_name_tab2;
-  UIDataManager::ResetUIName();
+  const auto linked = UIDataManager::takeLink().part;
   return linked == "rank" ? 排名 : linked == "Battle" ? 战报 : 对战;
 }
 

@@ -134,12 +134,11 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
 }
 
 void Page_Clan::followLink() {
-  const auto tab = UIDataManager::ui_name_tab1;
-  linkedView = UIDataManager::ui_name_tab2;
-  const auto linked = std::ranges::find(destinations, tab, &Destination::tab);
-  clan::data().mIsGotoFunction = !tab.empty() && linked != std::end(destinations);
+  const auto link = UIDataManager::takeLink();
+  linkedView = link.part;
+  const auto linked = std::ranges::find(destinations, link.tab, &Destination::tab);
+  clan::data().mIsGotoFunction = !link.tab.empty() && linked != std::end(destinations);
   if (clan::data().mIsGotoFunction) linked->go(*this);
-  UIDataManager::ResetUIName();
 }
 
 void Page_Clan::goBack() {

@@ -47,9 +47,8 @@ void Page_Country::OnLoadedUIObj() {
 
 // A link may name the panel. Each needs to know of the country first.
 void Page_Country::refresh(const C2G_Country_Info&) {
-  const auto linked = std::ranges::find(panelNames, UIDataManager::ui_name_tab1, &PanelNames::link);
+  const auto linked = std::ranges::find(panelNames, UIDataManager::takeLink().tab, &PanelNames::link);
   linked_ = linked == panelNames.end() ? CountryStype::Main : CountryStype(linked - panelNames.begin());
-  UIDataManager::ResetUIName();
   GameMsgHandler::Send_C2G_Country_Info();
 }
 

@@ -38,8 +38,7 @@ void Page_Thunt::OnLoadedUIObj() {
   Tran_Rank.setActive(false);
   everySecond([this] { showTime(); });
 
-  (UIDataManager::ui_name_tab1 == "Rank" ? Tog_Rank : Tog_Info)->setOn(true);
-  UIDataManager::ResetUIName();
+  (UIDataManager::takeLink().tab == "Rank" ? Tog_Rank : Tog_Info)->setOn(true);
   const auto ask = [this](bool on) {
     if (on) Tog_Rank->on() ? GameMsgHandler::Send_Thunt_ThuntTop() : GameMsgHandler::Send_Thunt_Info();
   };

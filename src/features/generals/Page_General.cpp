@@ -121,16 +121,15 @@ void Page_General::OnLoadedUIObj() {
   RightTogEvent(BasicAttribute);
   ShowWarriorInfo(first());
   const auto place = firstPlace();
-  UIDataManager::ResetUIName();
   if (chooseWariorData) follow(place);
 }
 
 // Where a link or the city's button leads. Else the player comes back from another screen.
 GeneralPlace Page_General::firstPlace() {
-  using namespace UIDataManager;
-  if (choices().StrengthenToSweep) return {WarriorEnhancement};
-  const bool linked = ui_name_tab0.empty() ? !ui_name_tab1.empty() : ui_name_tab0.starts_with("warrior");
-  return linked ? OpenWarSystemChildTab(ui_name_tab1, ui_name_tab2) : left_;
+  const auto [place, tab, part] = UIDataManager::takeLink();
+  if (UIDataManager::choices().StrengthenToSweep) return {WarriorEnhancement};
+  const bool linked = place.empty() ? !tab.empty() : place.starts_with("warrior");
+  return linked ? OpenWarSystemChildTab(tab, part) : left_;
 }
 
 void Page_General::onDisable() {

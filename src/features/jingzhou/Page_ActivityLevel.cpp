@@ -40,9 +40,9 @@ void Page_ActivityLevel::onRefresh(const Payload&) {
 }
 
 void Page_ActivityLevel::followLink() {
-  const auto section = parseInt(UIDataManager::ui_name_tab1), number = parseInt(UIDataManager::ui_name_tab2);
+  const auto link = UIDataManager::takeLink();
+  const auto section = parseInt(link.tab), number = parseInt(link.part);
   if (!section) return;
-  UIDataManager::ResetUIName();
   const auto* station = StationProgress::find(ConfigUtil::mConfigJingzhouStationData, *section, number.value_or(0));
   if (!station) return;
   data().CurrentStationId = station->Id;

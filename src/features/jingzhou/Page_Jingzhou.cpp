@@ -61,8 +61,7 @@ void Page_Jingzhou::OnLoadedUIObj() {
 // --- the tabs -----------------------------------------------------------------------------------------------------------
 
 void Page_Jingzhou::DoGotoCheck() {
-  const auto word = UIDataManager::ui_name_tab1;
-  if (!word.empty()) UIDataManager::ResetUIName();
+  const auto word = UIDataManager::takeLink().tab;
   select(constant(tabsOfLinks.contains(word) ? tabsOfLinks.at(word) : 荆州急报签到));
   if (word == "station") OnGoToBattleBtnClick();
 }

@@ -30,9 +30,8 @@ void Page_Shop::OnLoadedUIObj() {
   amount_.onChange = [this] { refreshCost(); };
   amount_.bind();
 
-  const auto linked = std::ranges::find(pageLinks, UIDataManager::ui_name_tab1);
+  const auto linked = std::ranges::find(pageLinks, UIDataManager::takeLink().tab);
   if (linked != pageLinks.end()) currentPageIndex = std::size_t(linked - pageLinks.begin());
-  UIDataManager::ResetUIName();
 
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
   listen([this](const G2C_Shop_List& list) { refresh(list); });

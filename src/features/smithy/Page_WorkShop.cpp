@@ -28,8 +28,12 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
   Tran_EquipDetail->changed = Tran_WashPractice->changed = [this] { Tran_EquipList->refresh(); };
-  subTab_ = std::exchange(UIDataManager::ui_name_tab2, "");
   refresh({BuildSystemType::Fief, EBuildingType::工坊, UserDataManagerClient::GetIndexBuildType(EBuildingType::工坊)});
+}
+
+std::string Page_WorkShop::linkedTab(const UIDataManager::Link& link) {
+  subTab_ = link.part;
+  return link.tab;
 }
 
 void Page_WorkShop::open(std::string_view tab) {
@@ -54,7 +58,6 @@ void Page_WorkShop::openForge(std::string_view tab) {
 void Page_WorkShop::openEquipment() {
   const auto wanted = std::exchange(WarriorData::Instance().ChooseEquipData, {});
   const auto linked = EquipList::EItensifyType(kindOf(std::exchange(subTab_, "")));
-  if (UIDataManager::ui_name_tab0 == "smithy") UIDataManager::ResetUIName();  // a link that leads away is for its own screen
   Tran_EquipList->open(wanted.Id != 0 ? EquipList::kindOf(wanted.EquipType) : linked, wanted.Id);
 }
 

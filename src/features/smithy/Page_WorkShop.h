@@ -13,6 +13,7 @@ public:
 
 protected:
   void OnLoadedUIObj() override;
+  std::string linkedTab(const UIDataManager::Link& link) override;
   void open(std::string_view tab) override;
 
 private:

@@ -68,6 +68,7 @@ void Page_StoryChapt::Init() {
   Txt_RecommendPower.say("recommendPowertip", stage ? stage->Battleforce : 0);
   if (!isOpen()) Txt_RecommendPower.say("LevelOpenTips_02", station->OpenLevel);
   ChangeSpriteToGray(Btn_Go.node(), !isOpen());
+  ChangeSpriteToGray(Btn_Raid.node(), raidObstacle().has_value());
   MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
   showAttempts();
   LoadExtraAwardInfo();
@@ -161,11 +162,16 @@ void Page_StoryChapt::fight() {
       [] { MainManager::OpenUI().OpenStoryLevel({}, false); });
 }
 
+std::optional<std::string> Page_StoryChapt::raidObstacle() const {
+  if (const int level = UIDataManager::constant(EGlobalId::连续扫荡开启等级); lord().Level < level)
+    return Util::StringFormat("FunOpen_desc_02", level);
+  if (story().starsOf(station_->Id) != 0b111) return "LangStory_10";
+  return {};
+}
+
 void Page_StoryChapt::offerRaid() {
   if (!CheckPowerAndNumer()) return;
-  if (const int level = UIDataManager::constant(EGlobalId::连续扫荡开启等级); lord().Level < level)
-    return MainManager::UI().setHurryPrompt(Util::StringFormat("FunOpen_desc_02", level));
-  if (story().starsOf(station_->Id) != 0b111) return MainManager::UI().setHurryPrompt("LangStory_10");
+  if (const auto obstacle = raidObstacle()) return MainManager::UI().setHurryPrompt(*obstacle);
   Sld_input->setValue(float(std::min(raids(), 1)));
   Tran_Raid.setActive(true);
 }

@@ -47,6 +47,7 @@ private:
   void close();
   bool isOpen() const;  // to a lord of this level
   void fight();
+  std::optional<std::string> raidObstacle() const;  // why this station can't be raided yet
   void offerRaid();
   void raid();
 };

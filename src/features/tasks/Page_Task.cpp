@@ -18,9 +18,7 @@ void Page_Task::OnLoadedUIObj() {
   setOnClick([this] { RequestMain(); }, Tog_main);
   setOnClick([this] { RequestClan(); }, Tog_aren);
   setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);
-  const bool ofClan = UIDataManager::ui_name_tab1 == "city";
-  UIDataManager::ResetUIName();
-  if (!ofClan) return RequestMain();
+  if (UIDataManager::takeLink().tab != "city") return RequestMain();
   ofClan_ = true;  // without a clan he is told why the list is empty
   TaskCenter::Instance().OnRequestTaskInfo(势力任务);
   show();

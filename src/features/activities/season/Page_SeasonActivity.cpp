@@ -66,9 +66,7 @@ void Page_SeasonActivity::LoadBanner() {
 }
 
 void Page_SeasonActivity::DoGoToCheck() {
-  if (!std::ranges::count(titles, UIDataManager::ui_name_tab1)) return;
-  _selectedTitle = UIDataManager::ui_name_tab1;
-  UIDataManager::ResetUIName();
+  if (const auto tab = UIDataManager::takeLink().tab; std::ranges::count(titles, tab)) _selectedTitle = tab;
 }
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {

@@ -48,9 +48,8 @@ void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& t
 }
 
 void Page_SpecialActivity::DoGotoCheck() {
-  if (!isActive || UIDataManager::ui_name_tab1.empty()) return;  // one that was just closed leaves the link to the next
-  const auto linked = std::ranges::find(_activityList, linkTabs.get(UIDataManager::ui_name_tab1), &CLS_AcitvityInfo::Id);
-  UIDataManager::ResetUIName();
+  if (!isActive) return;  // one that was just closed leaves the link to the next
+  const auto linked = std::ranges::find(_activityList, linkTabs.get(UIDataManager::takeLink().tab), &CLS_AcitvityInfo::Id);
   if (linked != _activityList.end()) OnActivityItemClick(*linked);
 }
 

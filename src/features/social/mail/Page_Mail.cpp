@@ -19,7 +19,7 @@ void Page_Mail::OnLoadedUIObj() {
       TogBtnClick();
       SetMailScroll(true);
     });
-  ChangePage = UIDataManager::ui_name_tab1 == "system";
+  ChangePage = UIDataManager::takeLink().tab == "system";
   system.toggle->setOn(true);
   Txt_NoMail.setActive(false);
   Img_SystemRed.setActive(false);

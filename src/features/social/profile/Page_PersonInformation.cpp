@@ -26,7 +26,7 @@ protected:
         if (on) GameMsgHandler::SendRequestPersonBuffInfo();
       });
     Tog_Info->setOn(true);
-    followLink(std::exchange(UIDataManager::ui_name_tab1, ""));  // or the next visit would do it again
+    followLink(UIDataManager::takeLink().tab);
   }
 
 private:

@@ -54,9 +54,9 @@ void Page_Rank::OnLoadedUIObj() {
 }
 
 void Page_Rank::ReceiveTopVersionMsg() {
-  const int board = indexOf(boards, UIDataManager::ui_name_tab1);
-  const int ranking = indexOf(boards[board].rankings, UIDataManager::ui_name_tab2);
-  UIDataManager::ResetUIName();
+  const auto link = UIDataManager::takeLink();
+  const int board = indexOf(boards, link.tab);
+  const int ranking = indexOf(boards[board].rankings, link.part);
   choose(board, ranking);
 }
 
