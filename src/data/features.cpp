@@ -8,6 +8,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/red_dots.h"
 #include "data/row_index.h"
 #include "data/tables/events.h"
 #include "data/tables/functions.h"
@@ -43,7 +44,27 @@ bool somethingToUse() {
   });
 }
 
+RedDot told(EnumRedDotBtn tasks) {
+  const auto dot = UIDataManager::redDots().get(tasks);
+  return {dot.num > 0, dot.num};
+}
+
+// Right after a login those under way count, later only those that are done.
+RedDot affairs() {
+  const int done = lordMisc()[EFlagInt::军务数目已完成可领];
+  if (UIDataManager::choices().FirstShowMilitaryAffairsRedDot) return {lordMisc()[EFlagInt::军务数目进行中] > 0};
+  return {done > 0, done};
+}
+
+bool hasNews(ENameSyOpen feature) {
+  return GameHelper::CheckIsSystemOpen(feature) && GameHelper::CheckIsShowRedDot(feature).show;
+}
+
 const std::map<ENameSyOpen, RedDot (*)()> news{
+    {任务, [] { return RedDot{hasNews(成长任务) || hasNews(日常任务) || hasNews(军务任务)}; }},
+    {成长任务, [] { return told(EnumRedDotBtn::任务); }},
+    {日常任务, [] { return told(EnumRedDotBtn::日常任务); }},
+    {军务任务, affairs},
     {好友, [] { return RedDot{on(EFlagBool::好友提示) || on(EFlagBool::好友体力提示)}; }},
     {特惠福利, [] { return RedDot{on(EFlagBool::每日礼包领取标识) || on(EFlagBool::成长基金领取标识)}; }},
     {七日登陆, [] { return RedDot{on(EFlagBool::七日登录可领)}; }},
@@ -94,7 +115,7 @@ bool newsBelow(ENameSyOpen system) {
   return std::ranges::any_of(splitInts(button->Branch, '|'), [](int id) {
     const auto* below = ConfigUtil::mConfigActivityIconData[id];
     const auto feature = ENameSyOpen(below ? below->SystemId : 0);
-    return below && below->Branch == "0" && GameHelper::CheckIsSystemOpen(feature) && GameHelper::CheckIsShowRedDot(feature).show;
+    return below && below->Branch == "0" && hasNews(feature);
   });
 }
 

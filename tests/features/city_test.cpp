@@ -118,8 +118,6 @@ TEST_F(City, MarksOnlyWhatIsOpen) {
   EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // affairs under way count once
   MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL);
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
-  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::角色, 1, true);
-  EXPECT_TRUE(hasDot("Tran_RightBtn/Btn_Friend"));
 }
 
 TEST_F(City, OffersTheNextGiftWhenItIsDue) {

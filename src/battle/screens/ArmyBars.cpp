@@ -72,7 +72,7 @@ void ArmyBars::SetWallInfo() {
 SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
   const auto free = std::ranges::find_if(bars_, [](const auto& bar) { return bar->mCanUse; });
   if (free != bars_.end()) return **free;
-  return *bars_.emplace_back(Sol_SoldierHpItem.make(*Tran_SoldierHpItems));
+  return *bars_.emplace_back(Sol_SoldierHpItem.make(*screen.Tran_SoldierHpItems));
 }
 
 // Where armies meet, their bars would lie on each other: the nearest one keeps its place, and the others make room above it.

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "battle/control/battle_types.h"
+#include "battle/screens/BattlePart.h"
 #include "battle/screens/SolSoldierHpItem.h"
 
 struct CitadelData;
@@ -26,16 +27,14 @@ private:
   const CitadelData* mCitadel() const;  // none where the camp has none
 };
 
-class ArmyBars {
+class ArmyBars : public BattlePart {
 public:
-  explicit ArmyBars(UIBase& screen) : screen(screen) {}
-  void load();
+  using BattlePart::BattlePart;
+  void load() override;
   void SetWallInfo();  // the camps stand
   void place();        // each frame: over their armies, and beside each other
 
 private:
-  UIBase& screen;
-  Tran Tran_SoldierHpItems{&screen, "Tran_BattleMain/Tran_SoldierHpItems"};
   RowTemplate<SolSoldierHpItem> Sol_SoldierHpItem{&screen, "Tran_BattleMain/Tran_sol/Sol_SoldierHpItem"};
   RowTemplate<SolWallHpItem> Sol_WallHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
 

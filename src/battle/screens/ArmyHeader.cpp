@@ -44,7 +44,7 @@ void ArmyHeader::load() {
 
 void ArmyHeader::update() {
   if (const float left = BattleManager::Instance->TimeCtr.CurrentTime(); left > 0)
-    Txt_BattleTime.show(BattleData::TransTimeSecondIntToString(left));
+    screen.Txt_BattleTime.show(BattleData::TransTimeSecondIntToString(left));
   OnUpdateUIEffect();
 }
 

@@ -4,36 +4,25 @@
 #include <vector>
 
 #include "battle/control/battle_types.h"
-#include "ui/UIBase.h"
+#include "battle/screens/BattlePart.h"
 
-class ArmyHeader {
+class ArmyHeader : public BattlePart {
 public:
-  explicit ArmyHeader(UIBase& screen) : screen(screen) {}
-  void load();
+  using BattlePart::BattlePart;
+  void load() override;
   void update();  // each frame of the battle
 
 private:
-  UIBase& screen;
-
   struct Side {
     const Image& hp;
     const Text &hpNumber, &name;
     const Image& inspired;
     const Text& buff;
   };
-  Image Img_LeftArmyHp{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/LeftArmyHp/Img_LeftArmyHp"};
-  Text Txt_LeftArmyName{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/LeftArmyHp/Txt_LeftArmyName"};
-  Text Txt_LeftName{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/Left/Txt_LeftName"};
-  Image Img_LeftAngerValue{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/Leftanger/Img_LeftAngerValue"};
-  Text Txt_bufftips{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/Leftbuff/Txt_bufftips"};
-  Image Img_RightArmyHp{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/RightArmyHp/Img_RightArmyHp"};
-  Text Txt_RightArmyName{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/RightArmyHp/Txt_RightArmyName"};
-  Text Txt_RightName{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/Right/Txt_RightName"};
-  Image Img_RightAngerValue{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/Rightanger/Img_RightAngerValue"};
-  Text Txt_rightBufftips{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/Rightbuff/Txt_rightBufftips"};
-  Text Txt_BattleTime{&screen, "Tran_BattleMain/Tran_top/Tran_ArmyBattle/LogoBg/Image/Txt_BattleTime"};
-  const std::array<Side, 2> sides_{{{Img_LeftArmyHp, Txt_LeftArmyName, Txt_LeftName, Img_LeftAngerValue, Txt_bufftips},
-                                    {Img_RightArmyHp, Txt_RightArmyName, Txt_RightName, Img_RightAngerValue, Txt_rightBufftips}}};
+  const std::array<Side, 2> sides_{
+      {{screen.Img_LeftArmyHp, screen.Txt_LeftArmyName, screen.Txt_LeftName, screen.Img_LeftAngerValue, screen.Txt_bufftips},
+       {screen.Img_RightArmyHp, screen.Txt_RightArmyName, screen.Txt_RightName, screen.Img_RightAngerValue,
+        screen.Txt_rightBufftips}}};
   const Side& side(Battle::BattleCamp camp) const { return sides_[camp != Battle::BattleCamp::CampBlue]; }
 
   struct InspireUI {  // an inspiration that lasts

@@ -34,27 +34,27 @@ int vipLevel() { return lord().VipLevel; }
 }  // namespace
 
 void BattleControls::load() {
-  screen.setOnClick([this] { OnAutoFightClick(); }, Btn_Automatic);
+  screen.setOnClick([this] { OnAutoFightClick(); }, screen.Btn_Automatic);
   screen.setOnClick(
       [this] {
         battle().TimeCtr.SetNextSpeed();
         battle().TimeCtr.SetBattleSpeed();
         RefreshSpeedupBtn();
       },
-      Btn_Speedup);
-  screen.setOnClick([this] { OnPauseClick(); }, Btn_pause);
-  screen.setOnClick([this] { hidePause(), battle().TimeCtr.ContinueBatle(); }, Btn_pause_cancel);
-  screen.setOnClick([this] { hidePause(), showExitPop(); }, Btn_pause_exit);
-  screen.setOnClick([this] { OnPassClick(); }, Btn_pass);
-  screen.setOnClick([] { giveUp(); }, Btn_Close);
+      screen.Btn_Speedup);
+  screen.setOnClick([this] { OnPauseClick(); }, screen.Btn_pause);
+  screen.setOnClick([this] { hidePause(), battle().TimeCtr.ContinueBatle(); }, screen.Btn_pause_cancel);
+  screen.setOnClick([this] { hidePause(), showExitPop(); }, screen.Btn_pause_exit);
+  screen.setOnClick([this] { OnPassClick(); }, screen.Btn_pass);
+  screen.setOnClick([] { giveUp(); }, screen.Btn_Close);
 
   hidePause();
   const bool relayed = battle().gPvxCtr->rules.relayed;  // nobody pauses then, but he may give up
-  Btn_pause.setActive(!relayed && GuideManager::Instance().GuideIsEnd());
-  Btn_Close.setActive(relayed);
-  Btn_pass.setActive(canBeSkipped());
-  UIBase::ChangeSpriteToGray(Btn_pass.node(), true);
-  Tran_PassTime.setActive(false);
+  screen.Btn_pause.setActive(!relayed && GuideManager::Instance().GuideIsEnd());
+  screen.Btn_Close.setActive(relayed);
+  screen.Btn_pass.setActive(canBeSkipped());
+  UIBase::ChangeSpriteToGray(screen.Btn_pass.node(), true);
+  screen.Tran_PassTime.setActive(false);
   loadAutomatic();
   RefreshSpeedupBtn();
   if (battle().TimeCtr.gIsCanSpeedUp) battle().TimeCtr.SetBattleSpeed();
@@ -65,12 +65,13 @@ void BattleControls::load() {
 
 void BattleControls::loadAutomatic() {
   if (auto* effect = CacheTempManager::Instance().GetResobj("eff_ui_zidongzhandou")) {
-    effect->setParent(Btn_Automatic.node(), Keep::LocalPlace);
+    effect->setParent(screen.Btn_Automatic.node(), Keep::LocalPlace);
     CommonTool::Reset(*effect);
     effTuoguan = *effect;
   }
   const auto* row = ConfigUtil::mConfigVipPrivilegeData[vipLevel()];
-  UIBase::ChangeSpriteToGray(*Btn_Automatic.node().get<ui::Image>(), !row || row->AutoBattle != 1);  // it works all the same
+  UIBase::ChangeSpriteToGray(*screen.Btn_Automatic.node().get<ui::Image>(),
+                             !row || row->AutoBattle != 1);  // it works all the same
   if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::自动战斗, 1) == 1) battle().gPvxCtr->Auto.StartAutoBattle();
   AutoTypeByText();
 }
@@ -90,10 +91,10 @@ void BattleControls::AutoTypeByText() {
 // --- its speed
 
 void BattleControls::RefreshSpeedupBtn() {
-  Btn_Speedup.setActive(battle().TimeCtr.gIsCanSpeedUp);
+  screen.Btn_Speedup.setActive(battle().TimeCtr.gIsCanSpeedUp);
   const int speed = battle().TimeCtr.GetSpeedUpIndex();
-  Tran_Image1.setActive(speed == 0);
-  Tran_Image2.setActive(speed == 1);
+  screen.Tran_Image1.setActive(speed == 0);
+  screen.Tran_Image2.setActive(speed == 1);
 }
 
 // --- a pause, and the way out
@@ -106,16 +107,16 @@ void BattleControls::OnPauseClick() {
 }
 
 void BattleControls::showPause() {
-  Tran_pause.setActive(true);
+  screen.Tran_pause.setActive(true);
   if (auto* taps = MainManager::UI().root().getBelow<ClickEffect>()) taps->HideEffects();
   battle().TimeCtr.PauseBattle();
 }
 
-void BattleControls::hidePause() { Tran_pause.setActive(false); }
+void BattleControls::hidePause() { screen.Tran_pause.setActive(false); }
 
 void BattleControls::showExitPop() {
   MainManager::UI().ShowPopUp(
-      "LangIns20190521_100", ePopUpType::TypeCancelOK, [this] { exitGame(); }, [this] { Tran_pause.setActive(true); });
+      "LangIns20190521_100", ePopUpType::TypeCancelOK, [this] { exitGame(); }, [this] { screen.Tran_pause.setActive(true); });
 }
 
 void BattleControls::giveUp() {
@@ -134,18 +135,18 @@ void BattleControls::exitGame() {
 
 void BattleControls::SetPassBtnStart() {
   if (!canBeSkipped()) return;
-  Tran_PassTime.setActive(true);
+  screen.Tran_PassTime.setActive(true);
   PassDownTime(secondsBeforeSkip);
   screen.delay(secondsBeforeSkip, [this] {
     isCanPass = true;
-    UIBase::ChangeSpriteToGray(Btn_pass.node(), false);
+    UIBase::ChangeSpriteToGray(screen.Btn_pass.node(), false);
   });
 }
 
 void BattleControls::PassDownTime(int seconds) {
   screen.delay(1, [this, left = seconds - 1] {
-    Txt_passTime.show(left ? std::to_string(left) + "s" : "");
-    Tran_PassTime.setActive(left > 0);
+    screen.Txt_passTime.show(left ? std::to_string(left) + "s" : "");
+    screen.Tran_PassTime.setActive(left > 0);
     if (left > 0) PassDownTime(left);
   });
 }
@@ -166,15 +167,15 @@ void BattleControls::OnPassClick() {
 // --- for developers
 
 void BattleControls::loadDeveloperButtons() {
-  Tran_GM.setActive(AppMain::mode == AppMode::Test);
+  screen.Tran_GM.setActive(AppMain::mode == AppMode::Test);
   if (AppMain::mode == AppMode::Release) return;
-  screen.setOnClick([] { battle().EndBattle(true); }, Btn_v);
-  screen.setOnClick([] { battle().PauseGame(true); }, Btn_Record);
+  screen.setOnClick([] { battle().EndBattle(true); }, screen.Btn_v);
+  screen.setOnClick([] { battle().PauseGame(true); }, screen.Btn_Record);
   screen.setOnClick(
       [this] {
         mBattleLog = !mBattleLog;
         if (mBattleLog) MainManager::UI().open("Page_BattleText");
         else MainManager::UI().CloseUI("Page_BattleText");
       },
-      Btn_Log);
+      screen.Btn_Log);
 }

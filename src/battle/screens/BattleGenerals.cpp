@@ -31,7 +31,7 @@ bool fieldIsFull() { return battle().GetOwnFightingList().size() >= MAX_FIGHT_WA
 }  // namespace
 
 void BattleGenerals::load() {
-  Tran_clickPos.setActive(false);
+  screen.Tran_clickPos.setActive(false);
   for (int i = 0; i < MAX_SHOW_BACKUP_WARRIOR_NUM; ++i) {
     auto& item = Sol_WarriorItem_Left.make();
     item.SetBeginTime(i);
@@ -48,7 +48,7 @@ void BattleGenerals::load() {
     if (!army || !army->IsSelf()) return;
     refreshFightList();
     refreshBackupList();
-    Tran_clickPos.setActive(false);
+    screen.Tran_clickPos.setActive(false);
   });
   const auto tellItem = [this](const char* event, void (*tell)(SolWarriorItemRight&)) {
     screen.listen(event, [this, tell](const Payload& id) {
@@ -62,7 +62,7 @@ void BattleGenerals::load() {
 }
 
 void BattleGenerals::update() {
-  if (touched() && !mIsGuide && Tran_clickPos->active() && !input().overInterface()) tapField();
+  if (touched() && !mIsGuide && screen.Tran_clickPos->active() && !input().overInterface()) tapField();
   if (!battle().gPvxCtr->Auto.IsAutoBattle()) return;
   checkDtime += engine().deltaTime();
   if (checkDtime < checkTime) return;
@@ -86,7 +86,7 @@ void BattleGenerals::refreshBackupList() {
     item.RefreshData(*reserves[i]);
     item.SetSelect(false);
   }
-  Txt_leftWarriorNumer.show(reserves.size());
+  screen.Txt_leftWarriorNumer.show(reserves.size());
 }
 
 // --- reserves
@@ -108,14 +108,14 @@ void BattleGenerals::BackupWarriorClick(SolWarriorItemLeft& item) {
 void BattleGenerals::pick(SolWarriorItemLeft& item) {
   mBirthRangeBox = battle().TryShowFormationBirthRange();
   if (!mBirthRangeBox) return;
-  Tran_clickPos.setActive(true);
+  screen.Tran_clickPos.setActive(true);
   item.SetSelect(true);
   mClickWarriorId = item.mCurInfo->ID;
 }
 
 void BattleGenerals::endPick() {
   mClickWarriorId = 0;
-  Tran_clickPos.setActive(false);
+  screen.Tran_clickPos.setActive(false);
 }
 
 void BattleGenerals::deploy(std::int64_t id, glm::vec3 at) {

@@ -2,14 +2,15 @@
 // The player's generals: those who fight, and those in reserve, whom he calls to the field.
 #include <cstdint>
 
+#include "battle/screens/BattlePart.h"
 #include "battle/screens/SolWarriorItemLeft.h"
 #include "battle/screens/SolWarriorItemRight.h"
 #include "ui/Rows.h"
 
-class BattleGenerals {
+class BattleGenerals : public BattlePart {
 public:
-  explicit BattleGenerals(UIBase& screen) : screen(screen) {}
-  void load();
+  using BattlePart::BattlePart;
+  void load() override;
   void update();  // each frame of the battle
 
   // --- the tutorial points at these, where they are, and acts for the player
@@ -23,12 +24,9 @@ public:
   void BackupSelectPosition() { deploy(mClickWarriorId, mBirthRangeBox->worldPosition()); }
 
 private:
-  UIBase& screen;
   RowTemplate<SolWarriorItemRight> Sol_WarriorItem_Right{&screen,
                                                          "Tran_BattleMain/Tran_down/Tran_rightWarrior/Sol_WarriorItem_Right"};
   RowTemplate<SolWarriorItemLeft> Sol_WarriorItem_Left{&screen, "Tran_leftWarrior/Sol_WarriorItem_Left"};
-  Text Txt_leftWarriorNumer{&screen, "Tran_BattleMain/Tran_down/Image/Txt_leftWarriorNumer"};
-  Tran Tran_clickPos{&screen, "Tran_clickPos"};  // "tap the field"
 
   Rows<SolWarriorItemRight> mRightSol_WarriorList{Sol_WarriorItem_Right};
   std::vector<Ref<SolWarriorItemLeft>> mLeftSol_WarriorList;

@@ -64,6 +64,6 @@ void BattleLog::AddOneMsg(std::string text) {
 }
 
 void BattleLog::RefreshLog() {
-  Tran_Skillflag_Left.setActive(!textLog.empty());
+  screen.Tran_Skillflag_Left.setActive(!textLog.empty());
   textList.show(textLog, [](SolSkillTextItem& line, const auto& entry) { line.Txt_txt.show(entry); });
 }

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "battle/screens/BattlePart.h"
 #include "battle/units/Formation.h"
 #include "ui/Rows.h"
 
@@ -11,14 +12,12 @@ public:
   Text Txt_txt{this, "Txt_txt"};
 };
 
-class BattleLog {
+class BattleLog : public BattlePart {
 public:
-  explicit BattleLog(UIBase& screen) : screen(screen) {}
-  void load();
+  using BattlePart::BattlePart;
+  void load() override;
 
 private:
-  UIBase& screen;
-  Tran Tran_Skillflag_Left{&screen, "Tran_Skillflag_Left"};
   RowTemplate<SolSkillTextItem> Sol_SkillTextItem{&screen, "Tran_Skillflag_Left/Tran_SkillLeftTextList/Sol_SkillTextItem"};
   Rows<SolSkillTextItem> textList{Sol_SkillTextItem};
   std::vector<std::string> textLog;

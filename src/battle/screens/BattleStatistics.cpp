@@ -17,22 +17,22 @@ void SolMyEndBattle::SetTroopsWarItem(const GroupInfo& general, ADCampType side,
 }
 
 void BattleStatistics::load() {
-  Tran_Detail.setActive(false);
-  Txt_title_name.say("LangWorkshop_30");
-  screen.setOnClick([this] { OnStatistics(); }, Img_Recont);
-  screen.setOnClick([this] { show(false); }, Img_BtnClose);
+  screen.Tran_Detail.setActive(false);
+  screen.Txt_title_name.say("LangWorkshop_30");
+  screen.setOnClick([this] { OnStatistics(); }, screen.Img_Recont);
+  screen.setOnClick([this] { show(false); }, screen.Img_BtnClose);
 }
 
 void BattleStatistics::show(bool statistics) {
-  Tran_Detail.setActive(statistics);
-  Tran_ui_l.setActive(!statistics);
+  screen.Tran_Detail.setActive(statistics);
+  screen.Tran_ui_l.setActive(!statistics);
 }
 
 void BattleStatistics::OnStatistics() {
   const auto* battle = BattleManager::Instance.get();
   if (!battle) return;
   show(true);
-  Img_WinOrLose.show(battle->mVictory ? "ui_yj_zb_sheng" : "ui_yj_zb_bai");
+  screen.Img_WinOrLose.show(battle->mVictory ? "ui_yj_zb_sheng" : "ui_yj_zb_bai");
   const auto own = battle->gBattleInfo.gUserADCampType;
   showSide(MyScroll, *battle->GetSlefArmyData(), own);
   showSide(DefScroll, *battle->GetEnemyArmyData(), own == ADCampType::Act ? ADCampType::Def : ADCampType::Act);

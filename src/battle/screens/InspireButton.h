@@ -1,6 +1,6 @@
 #pragma once
 // Inspires the whole army: free once in a battle. For the tutorial a second button sends all against one enemy.
-#include "ui/UIBase.h"
+#include "battle/screens/BattlePart.h"
 
 class SolSkillBar : public UIBase {
 public:
@@ -20,10 +20,10 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class InspireButton {
+class InspireButton : public BattlePart {
 public:
-  explicit InspireButton(UIBase& screen) : screen(screen) {}
-  void load();
+  using BattlePart::BattlePart;
+  void load() override;
 
   // --- the tutorial uses them for nothing, and the player's taps do nothing
   void setGuided(bool guided);
@@ -33,7 +33,6 @@ public:
   void UseFocus() const;
 
 private:
-  UIBase& screen;
   RowTemplate<SolSkillBar> Sol_SkillBar{&screen, "Tran_BattleMain/Tran_right/Sol_SkillBar"};
   Ref<SolSkillBar> button_, focus_;
   bool mIsGuide = false;

@@ -5,10 +5,8 @@
 
 #include "battle/screens/BattleStatistics.h"
 #include "battle/screens/SolEndBattleWarrior.h"
-#include "layouts/Page_BattleSettlement.h"
-#include "protocol/battle/Arena.h"
 
-class Page_BattleSettlement : public layout::Page_BattleSettlement<UIRefreshed<G2C_ArenaMatch_Balance>> {
+class Page_BattleSettlement : public SettlementScreen {
 public:
   bool back() override;
 

@@ -100,16 +100,6 @@ public:
   void update() override;
 
 private:
-  Button Btn_ShowOrHideActivity{&screen, "Tran_HideUI/Tran_Activities/Tran_ActivityBg/Img_Activity_Hide/Btn_ShowOrHideActivity"};
-  Tran Tran_RightUpButton{&screen, "Tran_HideUI/Tran_Activities/ActivityMask2/Tran_RightUpButton"};
-  Tran Tran_TopRightBtn_Second{&screen, "Tran_HideUI/Tran_TopRightBtn_Second"};
-  Tran Tran_TopRightBtnList_Second{&screen, "Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second"};
-  Image Img_bg_second{&screen, "Tran_HideUI/Tran_TopRightBtn_Second/Img_bg_second"};
-  Image Img_ArrowU{&screen, "Tran_HideUI/Tran_TopRightBtn_Second/Img_ArrowU"};
-  Image Img_CloseSecondClassBar{&screen, "Img_CloseSecondClassBar"};
-  Button Btn_Thunt{&screen, "Tran_Warnotice/Btn_Thunt"};
-  Text Txt_ThuntTime{&screen, "Tran_Warnotice/Btn_Thunt/Txt_ThuntTime"};
-
   bool _isActivityBtnsOpen = true;
   Ref<Node> _clickFirstClassBtn;  // from which the others unfolded last
 
@@ -135,7 +125,8 @@ void ActivityButtons::placeButtons() {
   for (const auto* row : rows) {
     auto* node = row->BtnType == inTheRow || row->BtnType == belowAnother ? button(row->IconName) : nullptr;
     if (!node) continue;
-    node->setParent(row->BtnType == inTheRow ? *Tran_RightUpButton : *Tran_TopRightBtnList_Second, Keep::LocalPlace);
+    node->setParent(row->BtnType == inTheRow ? *screen.Tran_RightUpButton : *screen.Tran_TopRightBtnList_Second,
+                    Keep::LocalPlace);
     if (row->BtnType == inTheRow) node->setSiblingIndex(0);
   }
 }
@@ -152,9 +143,9 @@ void ActivityButtons::load() {
         _isActivityBtnsOpen = !_isActivityBtnsOpen;
         DoActivityBtnShowCheck();
       },
-      Btn_ShowOrHideActivity);
-  screen.setOnClick([this] { ShowSecondClassBar(false); }, Img_CloseSecondClassBar);
-  EventTriggerListener::Get(Img_CloseSecondClassBar.node()).beginDrag.add(screen.scope(), [this](const ui::PointerEvent&) {
+      screen.Btn_ShowOrHideActivity);
+  screen.setOnClick([this] { ShowSecondClassBar(false); }, screen.Img_CloseSecondClassBar);
+  EventTriggerListener::Get(screen.Img_CloseSecondClassBar.node()).beginDrag.add(screen.scope(), [this](const ui::PointerEvent&) {
     ShowSecondClassBar(false);
   });
   screen.listen<G2C_Thunt_InfoNotify>([this] { RefreshThunt(); });
@@ -176,12 +167,12 @@ Node* ActivityButtons::button(const std::string& name) const {
 // --- the row ------------------------------------------------------------------------------------------------------------
 
 void ActivityButtons::DoActivityBtnShowCheck() {
-  Btn_ShowOrHideActivity->node().setScale({_isActivityBtnsOpen ? -1 : 1, 1, 1});
+  screen.Btn_ShowOrHideActivity->node().setScale({_isActivityBtnsOpen ? -1 : 1, 1, 1});
   for (const auto& row : ConfigUtil::mConfigActivityIconData)
     if (auto* node = row.BtnType == inTheRow ? button(row.IconName) : nullptr)
       node->setActive(CheckIsShowSystem(row) && (row.Type != folds || _isActivityBtnsOpen));
   if (!_isActivityBtnsOpen) ShowSecondClassBar(false);
-  if (Tran_TopRightBtn_Second->active()) fillSecondClassBar();
+  if (screen.Tran_TopRightBtn_Second->active()) fillSecondClassBar();
 }
 
 void ActivityButtons::RefreshActivityBarRedDot() {
@@ -193,7 +184,7 @@ void ActivityButtons::RefreshActivityBarRedDot() {
 // --- what unfolds below it ----------------------------------------------------------------------------------------------
 
 void ActivityButtons::unfold(Node& from) {
-  if (_clickFirstClassBtn == &from && Tran_TopRightBtn_Second->active()) return ShowSecondClassBar(false);
+  if (_clickFirstClassBtn == &from && screen.Tran_TopRightBtn_Second->active()) return ShowSecondClassBar(false);
   screen.ResetPlane();
   _clickFirstClassBtn = from;
   fillSecondClassBar();
@@ -202,7 +193,7 @@ void ActivityButtons::unfold(Node& from) {
 void ActivityButtons::fillSecondClassBar() {
   const auto* row = GameHelper::ActivityBtnConfig(_clickFirstClassBtn->name);
   if (!row) return;
-  for (const auto& each : Tran_TopRightBtnList_Second->children()) each->setActive(false);
+  for (const auto& each : screen.Tran_TopRightBtnList_Second->children()) each->setActive(false);
   int count = 0;
   for (const auto* branch : branchesOf(*row)) {
     auto* node = button(branch->IconName);
@@ -211,16 +202,16 @@ void ActivityButtons::fillSecondClassBar() {
     count += node->activeSelf();
   }
   ShowSecondClassBar(true);
-  Tran_TopRightBtnList_Second->get<ui::Layout>()->change(
+  screen.Tran_TopRightBtnList_Second->get<ui::Layout>()->change(
       [count](auto& settings) { settings.constraint = std::clamp(count, 1, 4); });
   const int lines = std::max((count + 3) / 4, 1);
-  Tran_TopRightBtn_Second->changeRect([lines](Rect& rect) { rect.sizeDelta.y = float(24 + 96 * lines); });
+  screen.Tran_TopRightBtn_Second->changeRect([lines](Rect& rect) { rect.sizeDelta.y = float(24 + 96 * lines); });
   screen.delay(0, [this] { placeSecondClassBar(); });  // once the layouts have run
 }
 
 void ActivityButtons::placeSecondClassBar() {
   const float x = _clickFirstClassBtn->worldPosition().x;
-  for (Node* part : {&Tran_TopRightBtnList_Second.node(), &Img_bg_second.node(), &Img_ArrowU.node()}) {
+  for (Node* part : {&screen.Tran_TopRightBtnList_Second.node(), &screen.Img_bg_second.node(), &screen.Img_ArrowU.node()}) {
     const auto place = part->worldPosition();
     part->setWorldPosition({x, place.y, place.z});
   }
@@ -231,8 +222,8 @@ void ActivityButtons::ShowSecondClassBar(bool isTrue) {
   auto& banner = screen.Tran_SpecialActivity->getOrAdd<ui::AlphaGroup>();
   banner.setAlpha(isTrue ? 0 : 1);
   banner.setHit(!isTrue);
-  Tran_TopRightBtn_Second.setActive(isTrue);
-  Img_CloseSecondClassBar.setActive(isTrue);
+  screen.Tran_TopRightBtn_Second.setActive(isTrue);
+  screen.Img_CloseSecondClassBar.setActive(isTrue);
 }
 
 // --- the season, and the treasure hunt ----------------------------------------------------------------------------------
@@ -261,14 +252,14 @@ void ActivityButtons::RefreshSeasonSystemBtnState() {
 }
 
 void ActivityButtons::RefreshThunt() {
-  Btn_Thunt.setActive(lordMisc().InfoThunt.InfoTime.IsOpen && GameHelper::CheckIsShowSystem(ENameSyOpen::摸金寻宝));
+  screen.Btn_Thunt.setActive(lordMisc().InfoThunt.InfoTime.IsOpen && GameHelper::CheckIsShowSystem(ENameSyOpen::摸金寻宝));
 }
 
 void ActivityButtons::update() {
-  if (!Btn_Thunt->node().activeSelf()) return;
+  if (!screen.Btn_Thunt->node().activeSelf()) return;
   const auto left = lordMisc().InfoThunt.InfoTime.DtEnd - UIDataManager::ServerDateTime();
-  if (left < TimeSpan()) return Btn_Thunt.setActive(false);
-  Txt_ThuntTime.show(formatText("{0:D2}:{1:D2}:{2:D2}", left.Hours(), left.Minutes(), left.Seconds()));
+  if (left < TimeSpan()) return screen.Btn_Thunt.setActive(false);
+  screen.Txt_ThuntTime.show(formatText("{0:D2}:{1:D2}:{2:D2}", left.Hours(), left.Minutes(), left.Seconds()));
 }
 
 }  // namespace

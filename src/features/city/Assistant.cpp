@@ -19,22 +19,15 @@ public:
   void update() override;
 
 private:
-  Tran Tran_parent{&screen, "Tran_assistant/Tran_parent"};
   RowTemplate<SolassistantItem> Sol_assistantItem{&screen, "Tran_assistant/Tran_parent/Sol_assistantItem"};
-  Tran Tran_Building{&screen, "Tran_assistant/Tran_parent/Tran_Building"};
-  Tran Tran_Recruit{&screen, "Tran_assistant/Tran_parent/Tran_Recruit"};
-  Tran Tran_Battle{&screen, "Tran_assistant/Tran_parent/Tran_Battle"};
-  Tran Tran_AssistantTitles{&screen, "Tran_assistant/Tran_AssistantTitles"};
-  Button Btn_OpenAssistant{&screen, "Tran_assistant/Tran_AssistantTitles/Tran_OpenAssistant/Btn_OpenAssistant"};
   RowTemplate<SolAssistantTitle> Sol_AssistantTitle{&screen, "Tran_assistant/Tran_AssistantTitles/Sol_AssistantTitle"};
-  Tran Tran_open{&screen, "Tran_assistant/Tran_open"}, Tran_close{&screen, "Tran_assistant/Tran_close"};
 
   struct Tab {
     const Tran& list;
     Ref<SolAssistantTitle> title = {};
     std::vector<Ref<SolassistantItem>> rows = {};
   };
-  Tab tabs_[3]{{Tran_Building}, {Tran_Recruit}, {Tran_Battle}};
+  Tab tabs_[3]{{screen.Tran_Building}, {screen.Tran_Recruit}, {screen.Tran_Battle}};
   EAssistantTitleType selected_ = EAssistantTitleType::Building;
   bool open_ = false, moving_ = false;
   double ticked_ = 0;  // when the rows last counted
@@ -49,21 +42,21 @@ private:
 const CityPanel::Joins<Assistant> joins{CityPanel::Place::Assistant};
 
 void Assistant::load() {
-  screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, Btn_OpenAssistant);
+  screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, screen.Btn_OpenAssistant);
   screen.listen([this](const G2C_Help_Fast& info) { ReceiveAssistantInfo(info); });
   for (const auto* event : {DispatcherName::UI_G2C_Help_Fast_Refesh, DispatcherName::Exile_PushExileInfoMy})
     screen.listen(event, [this] { RequestAssistantInfo(); });
 
   for (int i = 0; i < 3; ++i) {
     const auto type = EAssistantTitleType(i);
-    auto& title = Sol_AssistantTitle.make(*Tran_AssistantTitles);
+    auto& title = Sol_AssistantTitle.make(*screen.Tran_AssistantTitles);
     title.Type = type;
     title.separate(i < 2);
     screen.setOnClick([this, type] { if (!moving_) select(type); }, title.node());
     tabs_[i].title = title;
   }
   select(selected_);
-  Tran_parent->setPosition({Tran_close->position().x, Tran_parent->position().y, 0});
+  screen.Tran_parent->setPosition({screen.Tran_close->position().x, screen.Tran_parent->position().y, 0});
   RequestAssistantInfo();
 }
 
@@ -99,11 +92,11 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
   if (moving_ || isTrue == open_) return;
   moving_ = true;
   open_ = isTrue;
-  const auto& goal = isTrue ? Tran_open : Tran_close;
-  tween::localMoveX(screen.scope(), *Tran_parent, goal->position().x, 0.3).onDone([this] {
+  const auto& goal = isTrue ? screen.Tran_open : screen.Tran_close;
+  tween::localMoveX(screen.scope(), *screen.Tran_parent, goal->position().x, 0.3).onDone([this] {
     moving_ = false;
-    Btn_OpenAssistant->node().setScale({open_ ? 1 : -1, 1, 1});
-    Btn_OpenAssistant.node().name = open_ ? "Btn_CloseAssistant" : "Btn_OpenAssistant";
+    screen.Btn_OpenAssistant->node().setScale({open_ ? 1 : -1, 1, 1});
+    screen.Btn_OpenAssistant.node().name = open_ ? "Btn_CloseAssistant" : "Btn_OpenAssistant";
   });
 }
 

@@ -28,13 +28,12 @@ public:
   void refresh() override {
     if (clanRoom_.empty() || clanRoom_ == MainManager::Im().guildeRoomName()) return;  // else he has left that clan
     clanRoom_.clear();
-    Txt_ChatTitle.say("LangIns_0222_03");
-    Txt_ChatText.say("City_TalkHere");
+    screen.Txt_ChatTitle.say("LangIns_0222_03");
+    screen.Txt_ChatText.say("City_TalkHere");
     UpdateChat();
   }
 
 private:
-  Text Txt_ChatTitle{&screen, "Tran_Chat/Txt_ChatTitle"}, Txt_ChatText{&screen, "Tran_Chat/Txt_ChatText"};
   std::string clanRoom_;  // where the shown message was said, if in a clan
 
   // What wasn't read yet comes first.
@@ -52,7 +51,7 @@ private:
     SetChatInfo(message);
     if (message.kind != ChatMessage::Kind::Private) return;
     constexpr int longest = 16;
-    if (message.body == ChatMessage::Body::Text) Txt_ChatText->setPlain(Util::CutAndReplace(message.text, longest, "..."));
+    if (message.body == ChatMessage::Body::Text) screen.Txt_ChatText->setPlain(Util::CutAndReplace(message.text, longest, "..."));
     if (!MainManager::UI().checkTargetUIActive("Page_Chat")) UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, -1, true);
   }
 
@@ -60,11 +59,11 @@ private:
     const bool isPrivate = message.kind == ChatMessage::Kind::Private;
     const bool isClan = !isPrivate && message.receiver != MainManager::Im().worldRoomName();
     clanRoom_ = isClan ? message.receiver : "";
-    Txt_ChatTitle.show(bracketed(isPrivate ? "LangIns190527_056" : isClan ? "LangIns190527_044" : "LangIns190527_055"));
-    if (message.body == ChatMessage::Body::Voice) Txt_ChatText.say("LangIns190527_054");
+    screen.Txt_ChatTitle.show(bracketed(isPrivate ? "LangIns190527_056" : isClan ? "LangIns190527_044" : "LangIns190527_055"));
+    if (message.body == ChatMessage::Body::Voice) screen.Txt_ChatText.say("LangIns190527_054");
     else if (isClan && message.text.find(UIDataManager::mChatJumpStr) != message.text.npos)
-      Txt_ChatText.show(bracketed("LangIns_190610_001") + UIDataManager::ReplaceChatJumpStr(message.text));
-    else Txt_ChatText->setPlain(message.text);
+      screen.Txt_ChatText.show(bracketed("LangIns_190610_001") + UIDataManager::ReplaceChatJumpStr(message.text));
+    else screen.Txt_ChatText->setPlain(message.text);
   }
 
   static std::string bracketed(const char* key) { return "[" + GetTextByKey(key) + "]"; }

@@ -1,31 +1,25 @@
 #pragma once
-// A part of the city screen, with its own controls and its own state. One line in its source file makes the screen have it:
+// A part of the city screen, with its own state. One line in its source file makes the screen have it:
 //
 //   class OnlineGift : public CityPanel {
 //   public:
 //     using CityPanel::CityPanel;
-//     void load() override { onTap([this] { claim(); }, Btn_GiftOnline); }
-//
-//   private:
-//     Button Btn_GiftOnline{&screen, "Tran_GiftOnline/Btn_GiftOnline"};
+//     void load() override { onTap([this] { claim(); }, screen.Btn_GiftOnline); }
 //   };
 //   const CityPanel::Joins<OnlineGift> joins{CityPanel::Place::OnlineGift};
 #include <functional>
 #include <memory>
 #include <vector>
 
+#include "ui/ScreenPart.h"
 #include "ui/controls.h"
 
 class Page_CityUI;
 
-class CityPanel {
+class CityPanel : public ScreenPart<Page_CityUI> {
 public:
-  explicit CityPanel(Page_CityUI& screen) : screen(screen) {}
-  virtual ~CityPanel() = default;
-  CityPanel(const CityPanel&) = delete;
-  CityPanel& operator=(const CityPanel&) = delete;
+  using ScreenPart::ScreenPart;
 
-  virtual void load() {}      // its controls are there: taps, subscriptions, what never changes
   virtual void refresh() {}   // the player's data has changed, or is seen for the first time
   virtual void shown() {}     // the screen comes back from behind another one
   virtual void collapse() {}  // the player turns to the ground, or to another screen: what has unfolded folds
@@ -34,7 +28,6 @@ public:
 
   // In this order they load and refresh.
   enum class Place {
-    RedDots,
     MainButtons,
     SceneButtons,
     ExileMapButtons,
@@ -61,8 +54,6 @@ public:
   static std::vector<std::unique_ptr<CityPanel>> all(Page_CityUI& screen);
 
 protected:
-  Page_CityUI& screen;
-
   void onTap(std::function<void()> action, const ControlBase& control) const;  // forgets the tabs of earlier links first
 
 private:

@@ -12,19 +12,15 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    onTap([] { MainManager::UI().open("Page_ExileArmyMap"); }, Img_OpenExileArmyMap);
-    onTap([] { MainManager::UI().open("Page_CityCollect"); }, Btn_Collect);
+    onTap([] { MainManager::UI().open("Page_ExileArmyMap"); }, screen.Img_OpenExileArmyMap);
+    onTap([] { MainManager::UI().open("Page_CityCollect"); }, screen.Btn_Collect);
     screen.listen(DispatcherName::Exile_RefreshCityUI, [this] { RefreshExileArmy(); });
     RefreshExileArmy();
   }
 
 private:
-  Button Btn_Collect{&screen, "Tran_ExileArmyMap/bg/Btn_Collect"};
-  Image Img_OpenExileArmyMap{&screen, "Tran_ExileArmyMap/TianxiaBg/Img_OpenExileArmyMap"};
-  Text Txt_CurExileArmyMapName{&screen, "Tran_ExileArmyMap/TianxiaBg/Img_CurExileArmyMap/Txt_CurExileArmyMapName"};
-
   void RefreshExileArmy() {
-    if (const auto* map = ExileArmyData::Instance().GetCurExileArmyMapInfo()) Txt_CurExileArmyMapName.say(map->Name);
+    if (const auto* map = ExileArmyData::Instance().GetCurExileArmyMapInfo()) screen.Txt_CurExileArmyMapName.say(map->Name);
   }
 };
 

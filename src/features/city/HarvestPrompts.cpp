@@ -20,19 +20,16 @@ public:
   }
 
 private:
-  Text Txt_Addyinbi{&screen, "Dispaly/Img_yb/Txt_Addyinbi"}, Txt_Addliangshi{&screen, "Dispaly/Img_ls/Txt_Addliangshi"};
-  Text Txt_Addmucai{&screen, "Dispaly/Img_mc/Txt_Addmucai"}, Txt_Addtiekuang{&screen, "Dispaly/Img_tk/Txt_Addtiekuang"};
-
   const Text* anchorOf(EBuildingType type) const {
     using enum EBuildingType;
     switch (type) {
-      case 铸币厂: return &Txt_Addyinbi;
+      case 铸币厂: return &screen.Txt_Addyinbi;
       case 农田:
-      case 农田2: return &Txt_Addliangshi;
+      case 农田2: return &screen.Txt_Addliangshi;
       case 伐木场:
-      case 伐木场2: return &Txt_Addmucai;
+      case 伐木场2: return &screen.Txt_Addmucai;
       case 铁矿场:
-      case 铁矿场2: return &Txt_Addtiekuang;
+      case 铁矿场2: return &screen.Txt_Addtiekuang;
       default: return nullptr;
     }
   }

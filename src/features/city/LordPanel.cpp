@@ -34,44 +34,29 @@ public:
     screen.listen(DispatcherName::UI_CityUIResRefresh_Event, [this] { ShowUserResourseData(); });
     screen.listen<G2C_Info_ChangeName>([this] { ShowUserResourseData(); });
     screen.listen(DispatcherName::UI_RefreshCombatPower,
-                  [this] { Txt_FightForce.show(UserDataManagerClient::GetCombatPower()); });
+                  [this] { screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower()); });
 
-    Btn_chongzhi.setActive(false);
-    onTap([] { MainManager::UI().open("Page_PersonInformation"); }, Btn_head);
-    onTap([] { openShop(); }, Btn_2);
-    screen.setOnClick([] { MainManager::UI().open("Page_BuyGold"); }, Btn_buy_gold);
-    screen.setOnClick([] { ClickVip(); }, Img_VIP);
-    screen.setOnClick([] { OnPowerBtnClick(); }, Btn_power);
+    screen.Btn_chongzhi.setActive(false);
+    onTap([] { MainManager::UI().open("Page_PersonInformation"); }, screen.Btn_head);
+    onTap([] { openShop(); }, screen.Btn_2);
+    screen.setOnClick([] { MainManager::UI().open("Page_BuyGold"); }, screen.Btn_buy_gold);
+    screen.setOnClick([] { ClickVip(); }, screen.Img_VIP);
+    screen.setOnClick([] { OnPowerBtnClick(); }, screen.Btn_power);
     screen.setOnClick([this] { harvestAll(); }, screen.Btn_YiJian);
-    for (const auto& [icon, effect] : std::initializer_list<std::pair<const ControlBase&, EUseEffect>>{
-             {Img_yb, EUseEffect::银两}, {Img_mc, EUseEffect::木材}, {Img_ls, EUseEffect::粮草}, {Img_tk, EUseEffect::铁矿}})
+    for (const auto& [icon, effect] :
+         std::initializer_list<std::pair<const ControlBase&, EUseEffect>>{{screen.Img_yb, EUseEffect::银两},
+                                                                          {screen.Img_mc, EUseEffect::木材},
+                                                                          {screen.Img_ls, EUseEffect::粮草},
+                                                                          {screen.Img_tk, EUseEffect::铁矿}})
       screen.setOnClick([effect] { GameMsgHandler::Send_Item_ResourcesList(effect); }, icon);
   }
 
-  void refresh() override { ShowUserResourseData(); }
+  void refresh() override {
+    ShowUserResourseData();
+    GameHelper::DoCreateLockLevelTipsCheck(screen, screen.Btn_YiJian.node(), ENameSyOpen::一键收取, {.ignoreShowCheck = true});
+  }
 
 private:
-  Button Btn_head{&screen, "LU_Head/head_bg/Image_head_mask/Btn_head"};
-  Text Txt_name{&screen, "LU_Head/head_bg/Txt_name"};
-  Image Img_VIP{&screen, "LU_Head/head_bg/Txt_name/Img_VIP"};
-  Text Txt_address{&screen, "LU_Head/head_bg/Txt_address"};  // his clan
-  Image Img_CountryIcon{&screen, "LU_Head/head_bg/Img_CountryIcon"};
-  Text Txt_VipSysLevel{&screen, "LU_Head/head_bg/Btn_17/Txt_VipSysLevel"};  // his level
-  Image Img_Exp{&screen, "LU_Head/head_bg/Tran_PlayerExpSld/Img_Exp"};
-  Text Txt_FightForce{&screen, "LU_Head/head_bg/fightForce/Txt_FightForce"};
-  Button Btn_power{&screen, "LU_Head/head_bg/Btn_power"};
-  Text Txt_power{&screen, "LU_Head/head_bg/Btn_power/Txt_power"};
-
-  Text Txt_yuanbao{&screen, "Dispaly/yb/Txt_yuanbao"};  // ingots
-  Button Btn_chongzhi{&screen, "Dispaly/yb/Btn_chongzhi"};
-  Text Txt_jinbi{&screen, "Dispaly/jb/Txt_jinbi"};  // gold
-  Button Btn_buy_gold{&screen, "Dispaly/jb/Btn_buy_gold"};
-  Image Img_yb{&screen, "Dispaly/Img_yb"}, Img_mc{&screen, "Dispaly/Img_mc"}, Img_ls{&screen, "Dispaly/Img_ls"},
-      Img_tk{&screen, "Dispaly/Img_tk"};
-  Text Txt_yinbi{&screen, "Dispaly/Img_yb/Txt_yinbi"}, Txt_mucai{&screen, "Dispaly/Img_mc/Txt_mucai"};  // silver, wood,
-  Text Txt_liangshi{&screen, "Dispaly/Img_ls/Txt_liangshi"}, Txt_tiekuang{&screen, "Dispaly/Img_tk/Txt_tiekuang"};  // food, iron
-  Button Btn_2{&screen, "Dispaly/Btn_2"};                                                                           // the shop
-
   double mYiJianWaitTime = 0;  // when everything was harvested last
 
   void ShowUserResourseData();
@@ -92,25 +77,25 @@ const CityPanel::Joins<LordPanel> joins{CityPanel::Place::LordPanel};
 
 void LordPanel::ShowUserResourseData() {
   const auto number = UIDataManager::GetformatNum_Wan;
-  Txt_name->setPlain(lord().Name);
-  Txt_yuanbao.show(number(lord().Gem));
-  Txt_jinbi.show(number(lord().Gold));
-  Txt_yinbi.show(number(lord().Silver));
-  showStock(Txt_mucai, lord().Wood, lord().CapacityWood);
-  showStock(Txt_liangshi, lord().Food, lord().CapacityFood);
-  showStock(Txt_tiekuang, lord().Iron, lord().CapacityIron);
-  Txt_FightForce.show(UserDataManagerClient::GetCombatPower());
-  Txt_VipSysLevel.show(lord().Level);
-  Txt_address->setPlain(lord().GuildName.empty() ? "暂未加入势力" : lord().GuildName);
+  screen.Txt_name->setPlain(lord().Name);
+  screen.Txt_yuanbao.show(number(lord().Gem));
+  screen.Txt_jinbi.show(number(lord().Gold));
+  screen.Txt_yinbi.show(number(lord().Silver));
+  showStock(screen.Txt_mucai, lord().Wood, lord().CapacityWood);
+  showStock(screen.Txt_liangshi, lord().Food, lord().CapacityFood);
+  showStock(screen.Txt_tiekuang, lord().Iron, lord().CapacityIron);
+  screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower());
+  screen.Txt_VipSysLevel.show(lord().Level);
+  screen.Txt_address->setPlain(lord().GuildName.empty() ? "暂未加入势力" : lord().GuildName);
   // Who was logged out on his way into the city has no level any more.
   if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
-    Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
-    Img_Exp->setFill(partOfLevel());
+    screen.Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
+    screen.Img_Exp->setFill(partOfLevel());
   }
   auto& sprites = MainManager::LoadSprite();
-  Img_CountryIcon.show(UIDataManager::GetCountryIconName());
-  sprites.setImageSprite(*Btn_head.node().get<ui::Image>(), lord().HeadIndex != 0 ? "ui_head_nvzhu" : "ui_head_nanzhu");
-  UIBase::ChangeSpriteToGray(*Img_VIP, !UserDataManagerClient::GetWhetherVIP());
+  screen.Img_CountryIcon.show(UIDataManager::GetCountryIconName());
+  sprites.setImageSprite(*screen.Btn_head.node().get<ui::Image>(), lord().HeadIndex != 0 ? "ui_head_nvzhu" : "ui_head_nanzhu");
+  UIBase::ChangeSpriteToGray(*screen.Img_VIP, !UserDataManagerClient::GetWhetherVIP());
 }
 
 void LordPanel::showStock(const Text& text, std::int64_t amount, std::int64_t capacity) {

@@ -1,18 +1,20 @@
-// The buttons along the edges that open the rest of the game.
-#include <deque>
-
+// The buttons along the edges that open the rest of the game: what each opens, from which level on, and what is new behind it.
 #include "app/AppMain.h"
-#include "app/UTLog.h"
+#include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
+#include "data/lord.h"
 #include "data/red_dots.h"
 #include "data/screen_state.h"
 #include "data/unlocks.h"
 #include "engine/device.h"
 #include "features/city/Page_CityUI.h"
+#include "protocol/core/player_flags.h"
 #include "sdk/IMManager.h"
 #include "stores/ClanDataManager.h"
+#include "ui/Com_LittleRedDot.h"
 #include "ui/GameGotoManager.h"
+#include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -23,8 +25,6 @@ using enum EUIOderType;
 void open(const char* screen, EUIOderType layer = StackUI) { MainManager::UI().OpenUI(screen, layer); }
 
 // --- what they do -------------------------------------------------------------------------------------------------------
-
-void nothing() {}
 
 void OpenGenerals() {
   UIDataManager::ui_name_tab1 = "main";
@@ -53,84 +53,101 @@ void ClickTollamForum() {
 
 // --- which there are ----------------------------------------------------------------------------------------------------
 
-struct MainButton {
-  std::string_view control;
-  void (*click)();
-  const char* unlock = nullptr;  // a function that must be open
-};
-
-constexpr MainButton buttons[]{
-    {"Tran_RU/Img_Resource/Btn_Resource", [] { MainManager::OpenUI().OpenCollection(); }, "BigMap_collection"},
-    {"Tran_RU/Img_World/Btn_world", [] { open("Page_WorldMap"); }},
-    {"Tran_RD_bt/Btn_Bag", [] { open("Page_bag"); }},
-    {"Tran_RD_bt/Btn_Generals", OpenGenerals, "Function_warrior_main"},
-    {"Tran_RD_bt/Btn_Clan", [] { MainManager::OpenUI().OpenClan(); }},
-    {"Tran_RD_bt/Btn_Country", [] { MainManager::Goto().OnGoTo("Function_GuoJiaXiTong"); }},
-    {"Tran_RD_bt/Btn_Rank", [] { MainManager::Goto().OnGoTo("Function_Rank_Clan_ClanScores"); }},
-    {"Tran_RD_bt/Btn_10", nothing},
-    {"Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_GrowingTask", [] { MainManager::Goto().OnGoTo("Function_task_main"); }},
-    {"Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_DailyTask", [] { open("Page_dailytask"); }, "Function_dailymission"},
-    {"Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_MilitaryAffairs", [] { open("Page_MilitaryTask"); }, "Function_jw_main"},
-    {"Tran_Mail/Btn_Mail", [] { open("Page_Mail"); }},
-    {"Tran_Chat/Btn_chat", OpenChat},
-    {"Tran_RightBtn/Btn_Friend", [] { open("Page_Friend"); }, "Function_friend_main"},
-    {"Tran_LD/Img_CityMap/Btn_CityMap", nothing},
-    {"Tran_Warnotice/Img_InviteClan", ShowClanInvite},
-    {"Tran_TollamForum/Btn_GoTollamForum", ClickTollamForum},
-    {"LU_Head/head_bg/Btn_17", nothing},
-    {"Btn_GMA", [] { open("Page_GMAssistant"); }},
-
-    // offers and events
-    {"Tran_HideUI/Tran_Activities/ActivityMask2/Tran_RightUpButton/Btn_12", OpenRedEnvelopes},
-    {"Tran_HideUI/Tran_Activities/ActivityMask2/Tran_RightUpButton/Btn_14", [] { open("Page_Recharge", SupUI); }},
-    {"Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity", [] { MainManager::OpenUI().OpenSpecialActivityWindow(); }},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_MagistrateActiveness", nothing},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_1", [] { UTLog::Log("神将兑换按钮点击"); }},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_15", [] { open("Page_SignIn", SupUI); },
-     "Function_event_SignIn"},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_16", nothing},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_event", [] { open("Page_Activity"); }},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_FirstTop",
-     [] { MainManager::Goto().OnGoTo("Function_THFL_First"); }},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_Scramble", [] { open("Page_Scramble"); }},
-};
-
 class MainButtons : public CityPanel {
 public:
-  explicit MainButtons(Page_CityUI& screen) : CityPanel(screen) {
-    for (const auto& button : buttons) controls_.emplace_back(&screen, button.control);
-  }
+  using CityPanel::CityPanel;
 
-  void load() override {
-    for (auto control = controls_.begin(); const auto& button : buttons)
+  void load() override;
+  void refresh() override;
+  void collapse() override { screen.Tran_Tasks.setActive(false); }
+
+private:
+  struct MainButton {
+    const ControlBase& control;
+    std::function<void()> click = {};
+    const char* unlock = nullptr;             // a function that must be open
+    std::optional<ENameSyOpen> feature = {};  // whose news light it
+    bool locks = false;                       // under a lock until the lord's level opens the feature
+    glm::vec2 dot = {27, 27};
+  };
+  const std::vector<MainButton> buttons_{
+      {screen.Btn_Bag, [] { open("Page_bag"); }, "Function_bag_item", ENameSyOpen::背包, true},
+      {screen.Btn_Generals, OpenGenerals, "Function_warrior_main", ENameSyOpen::武将背包, true},
+      {screen.Btn_Clan, [] { MainManager::OpenUI().OpenClan(); }, nullptr, ENameSyOpen::势力, true},
+      {screen.Btn_Country, [] { MainManager::Goto().OnGoTo("Function_GuoJiaXiTong"); }, nullptr, ENameSyOpen::国家, true},
+      {screen.Btn_Rank, [] { MainManager::Goto().OnGoTo("Function_Rank_Clan_ClanScores"); }, nullptr, ENameSyOpen::排行, true},
+      {screen.Btn_TotalTask, [this] { unfoldTasks(); }, nullptr, ENameSyOpen::任务, true},
+      {screen.Btn_GrowingTask, [] { MainManager::Goto().OnGoTo("Function_task_main"); }, "Function_task_main",
+       ENameSyOpen::成长任务, true},
+      {screen.Btn_DailyTask, [] { open("Page_dailytask"); }, "Function_dailymission", ENameSyOpen::日常任务, true},
+      {screen.Btn_MilitaryAffairs, [] { open("Page_MilitaryTask"); }, "Function_jw_main", ENameSyOpen::军务任务, true},
+      {screen.Btn_Friend, [] { open("Page_Friend"); }, "Function_friend_main", ENameSyOpen::好友, true},
+      {screen.Btn_Mail, [] { open("Page_Mail"); }, nullptr, ENameSyOpen::邮件, false, {21, 16}},
+      {screen.Btn_chat, OpenChat},
+      {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // its picture
+      {screen.Btn_Resource, [] { MainManager::OpenUI().OpenCollection(); }, "BigMap_collection"},
+      {screen.Btn_world, [] { open("Page_WorldMap"); }},
+      {screen.Img_InviteClan, ShowClanInvite},
+      {screen.Btn_GoTollamForum, ClickTollamForum},
+      {screen.Btn_GMA, [] { open("Page_GMAssistant"); }},
+
+      // offers and events
+      {screen.Btn_12, OpenRedEnvelopes},
+      {screen.Btn_14, [] { open("Page_Recharge", SupUI); }},
+      {screen.Btn_15, [] { open("Page_SignIn", SupUI); }, "Function_event_SignIn", ENameSyOpen::签到},
+      {screen.Btn_SpecialActivity, [] { MainManager::OpenUI().OpenSpecialActivityWindow(); }},
+      {screen.Btn_event, [] { open("Page_Activity"); }},
+      {screen.Btn_FirstTop, [] { MainManager::Goto().OnGoTo("Function_THFL_First"); }},
+      {screen.Btn_Scramble, [] { open("Page_Scramble"); }},
+  };
+
+  void unfoldTasks();
+  void showNews();
+  void showLocks();
+};
+
+const CityPanel::Joins<MainButtons> joins{CityPanel::Place::MainButtons};
+
+void MainButtons::load() {
+  for (const auto& button : buttons_)
+    if (button.click)
       onTap(
           [&button] {
             if (!button.unlock || UIDataManager::IsUnlock(button.unlock, true)) button.click();
           },
-          *control++);
-    onTap([this] { unfoldTasks(); }, screen.Btn_TotalTask);
-    const bool forTesters = AppMain::mode == AppMode::Test || AppMain::mode == AppMode::Developing;
-    Btn_GMA.setActive(forTesters);
-    Btn_Gamefeatures.setActive(false);
-    Tran_Tasks.setActive(false);
+          button.control);
+  screen.listen(DispatcherName::Page_CityUI_RefreshRedPoint, [this] { showNews(); });
+  screen.Btn_GMA.setActive(AppMain::mode == AppMode::Test || AppMain::mode == AppMode::Developing);
+  screen.Btn_Gamefeatures.setActive(false);
+  screen.Tran_Tasks.setActive(false);
+}
+
+void MainButtons::refresh() {
+  showNews();
+  UIDataManager::choices().FirstShowMilitaryAffairsRedDot = false;
+  showLocks();
+  screen.Img_InviteClan.setActive(lordMisc()[EFlagBool::是否显示势力邀请按钮]);
+}
+
+void MainButtons::showNews() {
+  for (const auto& [control, click, unlock, feature, locks, dot] : buttons_) {
+    if (!feature) continue;
+    const bool open = unlock ? UIDataManager::IsUnlock(unlock, false) : GameHelper::CheckIsSystemOpen(*feature);
+    const auto news = open ? GameHelper::CheckIsShowRedDot(*feature) : GameHelper::RedDot{};
+    Com_LittleRedDot::Show(screen, control.node(), news.show, news.count, dot);
   }
+}
 
-  void collapse() override { Tran_Tasks.setActive(false); }
+void MainButtons::showLocks() {
+  for (const auto& button : buttons_)
+    if (button.locks) GameHelper::DoCreateLockLevelTipsCheck(screen, button.control.node(), *button.feature);
+}
 
-private:
-  std::deque<Tran> controls_;
-  Tran Tran_Tasks{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks"};
-  Button Btn_GMA{&screen, "Btn_GMA"};
-  Button Btn_Gamefeatures{&screen, "Tran_RightBtn/Btn_Gamefeatures"};
-
-  void unfoldTasks() {
-    if (!GameHelper::CheckIsSystemOpen(ENameSyOpen::任务, true)) return;
-    const bool unfolded = Tran_Tasks->activeSelf();
-    screen.ResetPlane();
-    Tran_Tasks.setActive(!unfolded);
-  }
-};
-
-const CityPanel::Joins<MainButtons> joins{CityPanel::Place::MainButtons};
+void MainButtons::unfoldTasks() {
+  if (!GameHelper::CheckIsSystemOpen(ENameSyOpen::任务, true)) return;
+  const bool unfolded = screen.Tran_Tasks->activeSelf();
+  screen.ResetPlane();
+  screen.Tran_Tasks.setActive(!unfolded);
+}
 
 }  // namespace

@@ -26,9 +26,6 @@ public:
   void collapse() override { MainManager::WMap().HideMapOpenUI(); }
 
 private:
-  Tran Tran_Activities{&screen, "Tran_HideUI/Tran_Activities"};
-  Text Txt_CityName{&screen, "Tran_LD/Img_CityMap/Image/Txt_CityName"};
-
   Ref<Com_MinMap> minimap;
 
   void SetTranTask(bool show);
@@ -44,7 +41,7 @@ void MapSide::load() {
 
   if (scene.IsHost()) {
     if (const auto* city = ConfigUtil::mConfigCityData.find(map.cityId ? map.cityId : map.CurClickid))
-      Txt_CityName.say(city->Name);
+      screen.Txt_CityName.say(city->Name);
   } else if (!scene.IsBigMap()) {
     besieging() = false;
   } else {
@@ -64,7 +61,8 @@ void MapSide::shown() {
 }
 
 void MapSide::SetTranTask(bool show) {
-  for (const auto* control : std::initializer_list<const ControlBase*>{&screen.Tran_RU, &Tran_Activities, &screen.Btn_Mail})
+  for (const auto* control :
+       std::initializer_list<const ControlBase*>{&screen.Tran_RU, &screen.Tran_Activities, &screen.Btn_Mail})
     control->setActive(show);
   screen.Img_Bandits.setActive(show && MainManager::Scene().IsBigMap() && !besieging());
 }

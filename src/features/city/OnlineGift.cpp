@@ -29,16 +29,12 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    onTap([] { ClickGiftOnline(); }, Btn_GiftOnline);
+    onTap([] { ClickGiftOnline(); }, screen.Btn_GiftOnline);
     screen.listen<G2C_Sign_OnlineReward>([this] { CreateGiftOnlineTimeSpan(); });
     CreateGiftOnlineTimeSpan();
   }
 
 private:
-  Tran Tran_GiftOnline{&screen, "Tran_GiftOnline"};
-  Button Btn_GiftOnline{&screen, "Tran_GiftOnline/Btn_GiftOnline"};
-  Text Txt_GiftTime{&screen, "Tran_GiftOnline/Txt_GiftTime"};
-
   Ref<Com_Time> _comTime;
   Tween wobbling_;
 
@@ -51,24 +47,24 @@ const CityPanel::Joins<OnlineGift> joins{CityPanel::Place::OnlineGift};
 
 void OnlineGift::CreateGiftOnlineTimeSpan() {
   const auto* gift = nextGift();
-  Tran_GiftOnline.setActive(gift != nullptr);
+  screen.Tran_GiftOnline.setActive(gift != nullptr);
   if (!gift) return;
   offer(isDue());
   if (isDue()) return;
-  if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>("Com_Time", screen, &Btn_GiftOnline.node());
+  if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>("Com_Time", screen, &screen.Btn_GiftOnline.node());
   const int left = std::min(cutToInt(double(UIDataManager::secondsUntil(GiftInfo().DtNextGet))), gift->OnLineTime);
-  _comTime->SetOuterText(*Txt_GiftTime);
+  _comTime->SetOuterText(*screen.Txt_GiftTime);
   _comTime->SetTime(left, {.rFunc = [this] { offer(true); }});
   _comTime->ShowText(left);
 }
 
 void OnlineGift::offer(bool claimable) {
-  Txt_GiftTime->setColor(TextColorManager::GetColorByIndex(claimable ? ready : waits));
+  screen.Txt_GiftTime->setColor(TextColorManager::GetColorByIndex(claimable ? ready : waits));
   wobbling_.kill();
-  Btn_GiftOnline.node().setRotation(rotation::fromDegrees({0, 0, 0}));
+  screen.Btn_GiftOnline.node().setRotation(rotation::fromDegrees({0, 0, 0}));
   if (!claimable) return;
-  Txt_GiftTime.say("LangIns_190620_043");
-  wobbling_ = wobble(screen.scope(), Btn_GiftOnline.node());
+  screen.Txt_GiftTime.say("LangIns_190620_043");
+  wobbling_ = wobble(screen.scope(), screen.Btn_GiftOnline.node());
 }
 
 void OnlineGift::ClickGiftOnline() {

@@ -18,8 +18,8 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    Tran_cityLocation.setActive(false);
-    screen.setOnClick([] { MainManager::WMap().JumpToCity(MainManager::WMap().mMyMainCityID); }, Btn_CityLocation);
+    screen.Tran_cityLocation.setActive(false);
+    screen.setOnClick([] { MainManager::WMap().JumpToCity(MainManager::WMap().mMyMainCityID); }, screen.Btn_CityLocation);
   }
 
   void update() override {
@@ -30,23 +30,19 @@ public:
   }
 
 private:
-  Tran Tran_cityLocation{&screen, "Tran_cityLocation"};
-  Button Btn_CityLocation{&screen, "Tran_cityLocation/Btn_CityLocation"};
-  Text Txt_CityLocationName{&screen, "Tran_cityLocation/Txt_CityLocationName"};
-
   void pointAt(const MapCityData& city, const world::Camera& camera) {
     const glm::vec2 seen = camera.worldToViewport(city.cPostion);
     const bool inSight = seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1;
-    Tran_cityLocation.setActive(!inSight);
+    screen.Tran_cityLocation.setActive(!inSight);
     if (inSight) return;
-    Txt_CityLocationName.say(city.cityName);
+    screen.Txt_CityLocationName.say(city.cityName);
     const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f));
-    Btn_CityLocation.node().setRotation(rotation::fromDegrees({0, 0, degrees}));
+    screen.Btn_CityLocation.node().setRotation(rotation::fromDegrees({0, 0, degrees}));
     const float left = std::max(0.2f, 395 / display().size().x);  // beside the task and the small map
     const auto edge = glm::clamp(seen, glm::vec2(left, 0.3f), glm::vec2(0.8f, 0.6f));
     std::vector<glm::vec3> cities;
     for (const auto& [id, other] : MainManager::WMap().citysDic) cities.push_back(other.cPostion);
-    moveTo(*Tran_cityLocation, beside(cities, display().toWorld(camera.viewportToScreen({edge, 0}))));
+    moveTo(*screen.Tran_cityLocation, beside(cities, display().toWorld(camera.viewportToScreen({edge, 0}))));
   }
 };
 

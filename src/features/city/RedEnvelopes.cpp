@@ -11,22 +11,18 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    Btn_13.setActive(false);
-    onTap([] { grab(); }, Btn_13);
+    screen.Btn_13.setActive(false);
+    onTap([] { grab(); }, screen.Btn_13);
     screen.listen(DispatcherName::UI_Red_Packet_Receive, [this] { NewRedEnvelopePush(); });
     screen.listen(DispatcherName::UI_Get_Red_Packet, [] { MainManager::UI().open("Page_TakeOrSendMoney"); });
   }
   void refresh() override { NewRedEnvelopePush(); }  // those of a clan that he has left are gone
 
 private:
-  Button Btn_13{&screen, "Tran_Warnotice/Btn_13"};
-  Text Txt_reddiannumReceiveRedEnvelop{&screen,
-                                       "Tran_Warnotice/Btn_13/Img_ReceiveRedEnvelop_reddian/Txt_reddiannumReceiveRedEnvelop"};
-
   void NewRedEnvelopePush() {
     const auto waiting = RedEnvelopeData::Instance().NewRedEnvelope.size();
-    Btn_13.setActive(waiting > 0);
-    Txt_reddiannumReceiveRedEnvelop.show(waiting);
+    screen.Btn_13.setActive(waiting > 0);
+    screen.Txt_reddiannumReceiveRedEnvelop.show(waiting);
   }
 
   static void grab() {

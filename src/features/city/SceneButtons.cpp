@@ -22,26 +22,19 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    for (const auto* button : {&Btn_WorldBig, &Btn_WorldSmall}) screen.setOnClick([this] { Btn_newShijieClick(); }, *button);
-    for (const auto* button : {&Btn_FieldBig, &Btn_FieldSmall}) screen.setOnClick([] { Btn_newFengdiClick(); }, *button);
-    for (const auto* button : {&Btn_FightBig, &Btn_FightSmall}) screen.setOnClick([] { Btn_FightClick(); }, *button);
-    screen.setOnClick([] { MainManager::OpenUI().OpenBanditsList(); }, Btn_Bandits);
+    for (const auto* button : {&screen.Btn_WorldBig, &screen.Btn_WorldSmall})
+      screen.setOnClick([this] { Btn_newShijieClick(); }, *button);
+    for (const auto* button : {&screen.Btn_FieldBig, &screen.Btn_FieldSmall})
+      screen.setOnClick([] { Btn_newFengdiClick(); }, *button);
+    for (const auto* button : {&screen.Btn_FightBig, &screen.Btn_FightSmall})
+      screen.setOnClick([] { Btn_FightClick(); }, *button);
+    screen.setOnClick([] { MainManager::OpenUI().OpenBanditsList(); }, screen.Btn_Bandits);
     UpdateSwtich();
   }
 
   void refresh() override { lockExile(); }
 
 private:
-  Button Btn_WorldSmall{&screen, "Tran_RD_Swtich/Btn_WorldSmall"}, Btn_WorldBig{&screen, "Tran_RD_Swtich/Btn_WorldBig"};
-  Button Btn_FieldSmall{&screen, "Tran_RD_Swtich/Btn_FieldSmall"}, Btn_FieldBig{&screen, "Tran_RD_Swtich/Btn_FieldBig"};
-  Button Btn_FightSmall{&screen, "Tran_RD_Swtich/Btn_FightSmall"}, Btn_FightBig{&screen, "Tran_RD_Swtich/Btn_FightBig"};
-  Tran Tran_ExileArmyMap{&screen, "Tran_ExileArmyMap"};
-  Tran Tran_assistant{&screen, "Tran_assistant"};
-  Tran Tran_LD{&screen, "Tran_LD"};
-  Tran Tran_RightBtn{&screen, "Tran_RightBtn"};
-  Button Btn_Bandits{&screen, "Tran_RU/Img_Bandits/Btn_Bandits"};
-  Tran Tran_effdashijielight{&screen, "Tran_MoveUI/Tran_effdashijielight"};
-
   void UpdateSwtich();
   void lockExile();
   void Btn_newShijieClick();
@@ -58,24 +51,27 @@ void SceneButtons::UpdateSwtich() {
     bool here;
     std::vector<const ControlBase*> shown;
   } scenes[]{
-      {scene.IsField(), {&Btn_WorldBig, &Btn_FightSmall, &screen.Tran_SpecialActivity, &Tran_assistant, &screen.Btn_YiJian}},
-      {scene.IsHost(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_LD}},
+      {scene.IsField(),
+       {&screen.Btn_WorldBig, &screen.Btn_FightSmall, &screen.Tran_SpecialActivity, &screen.Tran_assistant, &screen.Btn_YiJian}},
+      {scene.IsHost(), {&screen.Btn_WorldBig, &screen.Btn_FieldSmall, &screen.Tran_LD}},
       {scene.IsBigMap(),
-       {&Btn_FightBig, &Btn_FieldSmall, &screen.Tran_SpecialActivity, &screen.Tran_MiniMapPos, &screen.Tran_RU,
-        &Tran_effdashijielight}},
-      {scene.IsMetor(), {&Btn_WorldBig, &Btn_FieldSmall}},
-      {scene.IsExileArmy(), {&Btn_WorldBig, &Btn_FieldSmall, &screen.Tran_SpecialActivity, &Tran_assistant, &Tran_ExileArmyMap}},
+       {&screen.Btn_FightBig, &screen.Btn_FieldSmall, &screen.Tran_SpecialActivity, &screen.Tran_MiniMapPos, &screen.Tran_RU,
+        &screen.Tran_effdashijielight}},
+      {scene.IsMetor(), {&screen.Btn_WorldBig, &screen.Btn_FieldSmall}},
+      {scene.IsExileArmy(),
+       {&screen.Btn_WorldBig, &screen.Btn_FieldSmall, &screen.Tran_SpecialActivity, &screen.Tran_assistant,
+        &screen.Tran_ExileArmyMap}},
   };
   for (const auto* control : std::initializer_list<const ControlBase*>{
-           &Btn_WorldSmall, &Btn_WorldBig, &Btn_FieldSmall, &Btn_FieldBig, &Btn_FightSmall, &Btn_FightBig, &Tran_ExileArmyMap,
-           &screen.Tran_SpecialActivity, &Tran_assistant, &Tran_LD, &screen.Tran_RU, &screen.Tran_MiniMapPos, &screen.Btn_YiJian,
-           &Tran_effdashijielight})
+           &screen.Btn_WorldSmall, &screen.Btn_WorldBig, &screen.Btn_FieldSmall, &screen.Btn_FieldBig, &screen.Btn_FightSmall,
+           &screen.Btn_FightBig, &screen.Tran_ExileArmyMap, &screen.Tran_SpecialActivity, &screen.Tran_assistant, &screen.Tran_LD,
+           &screen.Tran_RU, &screen.Tran_MiniMapPos, &screen.Btn_YiJian, &screen.Tran_effdashijielight})
     control->setActive(false);
   for (const auto& [here, shown] : scenes)
     if (here)
       for (const auto* control : shown) control->setActive(true);
   if (!GameHelper::CheckIsSpecialActivityOpen()) screen.Tran_SpecialActivity.setActive(false);
-  if (scene.IsMetor()) Tran_RightBtn.setActive(false);
+  if (scene.IsMetor()) screen.Tran_RightBtn.setActive(false);
   screen.Img_Bandits.setActive(scene.IsBigMap() && !BigMapPvpDataPro::Instance().EnterBigMapPvp);
 }
 
@@ -90,7 +86,7 @@ void SceneButtons::Btn_newShijieClick() {
   MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // from a siege back to the map around it
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);
-  Tran_effdashijielight.setActive(true);
+  screen.Tran_effdashijielight.setActive(true);
 }
 
 // The exile maps take a fort, and that a level. The small button has no room to name it.
@@ -99,8 +95,8 @@ void SceneButtons::lockExile() {
   std::optional<int> level;
   if (!ExileArmyManager::mayEnter()) level = ConfigUtil::mConfigInterfaceFunctionData[exile]->Level;
   const bool early = !UIDataManager::IsUnlock(exile, false);
-  GameHelper::ShowLock(screen, Btn_FightBig.node(), level, {.isShowLevelTips = early});
-  GameHelper::ShowLock(screen, Btn_FightSmall.node(), level, {.isShowLevelTips = false});
+  GameHelper::ShowLock(screen, screen.Btn_FightBig.node(), level, {.isShowLevelTips = early});
+  GameHelper::ShowLock(screen, screen.Btn_FightSmall.node(), level, {.isShowLevelTips = false});
 }
 
 void SceneButtons::Btn_FightClick() {

@@ -54,7 +54,6 @@ public:
   void shown() override { RequestSpecialActivityData(); }
 
 private:
-  Tran Tran_SpecialActivityItems{&screen, "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Tran_SpecialActivityItems"};
   RowTemplate<SolSpecialActivity> Sol_SpecialActivity{&screen,
                                                       "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Sol_SpecialActivity"};
 
@@ -84,21 +83,21 @@ void SpecialActivities::RequestSpecialActivityData() {
 }
 
 void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
-  if (told.Entrance != activities::specialEntrance || !Tran_SpecialActivityItems->active()) return;
+  if (told.Entrance != activities::specialEntrance || !screen.Tran_SpecialActivityItems->active()) return;
   const auto all = activities::special(told);
   const auto& banners = ConfigUtil::mConfigActivityCarouselData;
-  Tran_SpecialActivityItems->removeChildren();
+  screen.Tran_SpecialActivityItems->removeChildren();
   for (const auto& activity : all)
     if (const auto* banner = std::ranges::find(banners, activity.Id, &ConfigActivityCarousel::ActivityId);
         banner != banners.end())
-      Sol_SpecialActivity.make(*Tran_SpecialActivityItems).InitData(activity, *banner);
+      Sol_SpecialActivity.make(*screen.Tran_SpecialActivityItems).InitData(activity, *banner);
   screen.Tran_SpecialActivity.setActive(!all.empty());
   DoSpecialActivityMove();
 }
 
 // The column slides up by one banner, which then goes to its end.
 void SpecialActivities::DoSpecialActivityMove() {
-  Node& column = *Tran_SpecialActivityItems;
+  Node& column = *screen.Tran_SpecialActivityItems;
   _specialActivitySequence.kill();
   column.changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}; });
   if (!screen.Tran_SpecialActivity->active() || column.children().size() < 2) return;

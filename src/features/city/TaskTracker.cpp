@@ -32,16 +32,6 @@ public:
   void refresh() override { RefreshTask(); }
 
 private:
-  Text Txt_NewbieTaskTitle{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_NewbieTaskTitle"};
-  Text Txt_NewbieTaskTextNum{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_NewbieTaskTextNum"};
-  Text Txt_NewbieTaskDesc{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_NewbieTaskDesc"};
-  Text Txt_TaskSchedule{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_TaskSchedule"};
-  Text Txt_ChapterNum{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_ChapterNum/Txt_ChapterNum"};
-  Text Txt_ChapterTask{&screen, "Tran_NewbieTask/Txt_ChapterTask"};  // when the next chapter opens
-  Tran Tran_guangQuan{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Tran_guangQuan"};
-  Tran Tran_huoYan{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Tran_huoYan"};
-  Tran Tran_ganTanHao{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Tran_ganTanHao"};  // something can be claimed
-
   const ConfigBuilt* shown_ = nullptr;  // the chapter
   bool locked_ = false;                 // it opens at a higher level
   bool claimable_ = false;              // something was done that brings a reward
@@ -76,7 +66,7 @@ void TaskTracker::showTracker() {
 
 void TaskTracker::RefreshTask() {
   const bool claimable = lordMisc()[EFlagBool::章节任务可领];
-  Tran_ganTanHao.setActive(claimable);
+  screen.Tran_ganTanHao.setActive(claimable);
   if (!std::exchange(claimable_, claimable) && claimable) GameMsgHandler::SendRequestChapterTaskList();  // how far is he now?
 
   const auto& store = TaskCenter::Instance();
@@ -98,12 +88,13 @@ void TaskTracker::openNextChapter() {
 
 void TaskTracker::showChapter() {
   const auto& row = *shown_;
-  Txt_NewbieTaskTitle.say(row.Name);
-  Txt_ChapterNum.say(row.Nam3);
-  Txt_ChapterTask.show(formatText("<color=#fe2f2f>{0}</color>级开启", row.Level));
-  Txt_ChapterTask.setActive(locked_);
-  Tran_huoYan.setActive(!locked_);
-  for (const auto* text : {&Txt_NewbieTaskTextNum, &Txt_NewbieTaskDesc, &Txt_TaskSchedule}) text->setActive(!locked_);
+  screen.Txt_NewbieTaskTitle.say(row.Name);
+  screen.Txt_ChapterNum.say(row.Nam3);
+  screen.Txt_ChapterTask.show(formatText("<color=#fe2f2f>{0}</color>级开启", row.Level));
+  screen.Txt_ChapterTask.setActive(locked_);
+  screen.Tran_huoYan.setActive(!locked_);
+  for (const auto* text : {&screen.Txt_NewbieTaskTextNum, &screen.Txt_NewbieTaskDesc, &screen.Txt_TaskSchedule})
+    text->setActive(!locked_);
 }
 
 void TaskTracker::showTasks(bool claimable) {
@@ -112,21 +103,21 @@ void TaskTracker::showTasks(bool claimable) {
   for (const auto& [id, task] : store.ChapterTask)
     if (task.mState == ETaskState::未完成条件) open.push_back(&task);
   const int all = int(store.ChapterTask.size());
-  Txt_NewbieTaskTextNum.show(formatText("<color=#9cf33f>({0}/{1})</color>", all - int(open.size()), all));
+  screen.Txt_NewbieTaskTextNum.show(formatText("<color=#9cf33f>({0}/{1})</color>", all - int(open.size()), all));
 
   const bool done = open.empty() || (claimable && ETaskState(store.ChapterTaskInfo.State) == ETaskState::已完成条件);
-  Txt_TaskSchedule.setActive(!done);
-  if (done) return Txt_NewbieTaskDesc.say("Chaptertask_tips02");
+  screen.Txt_TaskSchedule.setActive(!done);
+  if (done) return screen.Txt_NewbieTaskDesc.say("Chaptertask_tips02");
   const auto& next = *open.front();
-  Txt_NewbieTaskDesc.show(next.taskContent);
-  Txt_TaskSchedule.show(LanguageManager::GetProgressString(1, next.mInfo.Schedule, next.mInfo.ScheduleMax));
+  screen.Txt_NewbieTaskDesc.show(next.taskContent);
+  screen.Txt_TaskSchedule.show(LanguageManager::GetProgressString(1, next.mInfo.Schedule, next.mInfo.ScheduleMax));
 }
 
 void TaskTracker::LoadNewBieTaskUiEff() {
-  const std::pair<Node&, const char*> effects[]{{Tran_guangQuan.node(), "eff_ui_xsyd_yuan_k"},
-                                                {Tran_huoYan.node(), "eff_ui_xsyd_yuan_h"},
-                                                {Tran_ganTanHao.node(), "eff_ui_gantaohao"},
-                                                {Txt_ChapterTask.node(), "eff_ui_gantaohao"}};
+  const std::pair<Node&, const char*> effects[]{{screen.Tran_guangQuan.node(), "eff_ui_xsyd_yuan_k"},
+                                                {screen.Tran_huoYan.node(), "eff_ui_xsyd_yuan_h"},
+                                                {screen.Tran_ganTanHao.node(), "eff_ui_gantaohao"},
+                                                {screen.Txt_ChapterTask.node(), "eff_ui_gantaohao"}};
   for (const auto& [anchor, name] : effects)
     if (auto* effect = MainManager::Pool().GetObjectPoolRes(name)) effect->setParent(anchor, Keep::LocalPlace);
 }

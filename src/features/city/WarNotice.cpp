@@ -13,18 +13,15 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && ClanDataManager::Instance().GotoWarNotiy);
-    screen.listen<G2C_Guild_NotifySituation>([this] { Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
+    screen.Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && ClanDataManager::Instance().GotoWarNotiy);
+    screen.listen<G2C_Guild_NotifySituation>([this] { screen.Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
     screen.setOnClick(
         [this] {
           MainManager::UI().open("Page_WarSituation");
-          Btn_Warnotice.setActive(false);
+          screen.Btn_Warnotice.setActive(false);
         },
-        Btn_Warnotice);
+        screen.Btn_Warnotice);
   }
-
-private:
-  Button Btn_Warnotice{&screen, "Tran_Warnotice/Btn_Warnotice"};
 };
 
 const CityPanel::Joins<WarNotice> joins{CityPanel::Place::WarNotice};

@@ -21,8 +21,8 @@ public:
 
   void load() override {
     materials_.load([this] { Btn_AdvancedClick(); });
-    screen.setOnClick([] { Page_help::Open("90100403"); }, Btn_AdvanceResult);
-    screen.setOnClick([] { Page_help::Open("90100404"); }, Btn_AdvanceConditions);
+    screen.setOnClick([] { Page_help::Open("90100403"); }, screen.Btn_AdvanceResult);
+    screen.setOnClick([] { Page_help::Open("90100404"); }, screen.Btn_AdvanceConditions);
     screen.listen<G2C_Warrior_Advance>([this] { screen.showResult(SuccessType::进阶, before_); });
   }
 
@@ -37,13 +37,7 @@ private:
   static constexpr char group[] = "Tran_HeroInfo/Tran_Cultivate/Tran_GeneralAdvanced";
   static std::string path(std::string_view control) { return fmt::format("{}/{}", group, control); }
 
-  Tran Tran_showGeneralAdvanced{&screen, path("Tran_showGeneralAdvanced")}, Tran_AdvanceMax{&screen, path("Tran_AdvanceMax")};
-  Text Txt_WarCurName{&screen, path("Tran_showGeneralAdvanced/Txt_WarCurName")};
-  Text Txt_WarAdvName{&screen, path("Tran_showGeneralAdvanced/Txt_WarAdvName")};
   RowTemplate<SolCompare> Sol_Compare{&screen, path("Tran_showGeneralAdvanced/Tran_Compare/Sol_Compare")};
-  Text Txt_ConsumeMoneyNum{&screen, path("Tran_showGeneralAdvanced/Txt_ConsumeMoneyNum")};
-  Button Btn_AdvanceResult{&screen, path("Tran_showGeneralAdvanced/Btn_AdvanceResult")};
-  Button Btn_AdvanceConditions{&screen, path("Tran_showGeneralAdvanced/Btn_AdvanceConditions")};
   MaterialChoice materials_{screen,
                             {.group = group,
                              .act = "Tran_showGeneralAdvanced/Btn_Advanced",
@@ -76,13 +70,13 @@ void AdvanceTab::show(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
   const int now = general.AdvanceLv;
   const bool advances = row && now < row->AdvanceLvMax;
-  Tran_showGeneralAdvanced.setActive(advances);
-  Tran_AdvanceMax.setActive(!advances);
+  screen.Tran_showGeneralAdvanced.setActive(advances);
+  screen.Tran_AdvanceMax.setActive(!advances);
   if (!advances) return materials_.show(0, {});
 
   const auto name = LanguageManager::GetTextByKey(general.MarkName);
-  Txt_WarCurName.show(fmt::format("{}+<color=#FFFFFFFF>{}</color>", name, now));
-  Txt_WarAdvName.show(fmt::format("{}+<color=#88FF62FF>{}</color>", name, now + 1));
+  screen.Txt_WarCurName.show(fmt::format("{}+<color=#FFFFFFFF>{}</color>", name, now));
+  screen.Txt_WarAdvName.show(fmt::format("{}+<color=#88FF62FF>{}</color>", name, now + 1));
 
   const auto before = row->at(now), after = row->at(now + 1);
   const auto talents = [&](int advances) { return WarriorHelper::GetUnlockGiftCount(general.ConfigId, advances); };
@@ -93,7 +87,7 @@ void AdvanceTab::show(const CLS_WarriorInfo& general) {
                        {"LangIns_20190628_001", talents(now), talents(now + 1)}});
 
   const auto cost = row->costAfter(now);
-  screen.showPrice(*Txt_ConsumeMoneyNum, cost.silver);
+  screen.showPrice(*screen.Txt_ConsumeMoneyNum, cost.silver);
   materials_.show(cost.generals, CreateTheSamemateral(general));
 }
 

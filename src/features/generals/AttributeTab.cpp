@@ -35,11 +35,11 @@ public:
   explicit AttributeTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::BasicAttribute) {}
 
   void load() override {
-    screen.setOnClick([this] { screen.ClickUpLv(); }, Btn_AddLv);
-    screen.setOnClick([] { MainManager::UI().open("Page_Job"); }, Btn_AttriPrompt);
-    screen.setOnClick([this] { screen.RightTogEvent(EGeneralToggle::WarriorBiography); }, Btn_GotoWarriorFetter);
-    screen.setOnClick([this] { ClickProInfo(); }, Btn_proInfo);
-    screen.setOnClick([this] { Tran_AttirIntroduce.setActive(false); }, Tran_AttirIntroduce);
+    screen.setOnClick([this] { screen.ClickUpLv(); }, screen.Btn_AddLv);
+    screen.setOnClick([] { MainManager::UI().open("Page_Job"); }, screen.Btn_AttriPrompt);
+    screen.setOnClick([this] { screen.RightTogEvent(EGeneralToggle::WarriorBiography); }, screen.Btn_GotoWarriorFetter);
+    screen.setOnClick([this] { ClickProInfo(); }, screen.Btn_proInfo);
+    screen.setOnClick([this] { screen.Tran_AttirIntroduce.setActive(false); }, screen.Tran_AttirIntroduce);
     screen.listen(DispatcherName::showAddExpEffect,
                   [this] { playEffect(screen, "eff_ui_wj_shuxingtisheng", Tran_ProAttriSlider.node(), 1); });
   }
@@ -49,39 +49,19 @@ public:
     showValues(general);
     const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
     if (!row) return;
-    Img_jobIcon.show(soldierArm(row->Job).largeIcon);
-    Txt_armType.say(soldierArm(row->Job).name);
-    Txt_AttriQuality.say(fmt::format("public_quality_name_{}", row->Quality));
-    Txt_AttriQuality->setGradient(ui::Text::Gradient{Color::white, QualityTxtColor(row->Quality)});
-    Txt_SpecialityDes.show(textsOf(row->WarriorPosition1));
+    screen.Img_jobIcon.show(soldierArm(row->Job).largeIcon);
+    screen.Txt_armType.say(soldierArm(row->Job).name);
+    screen.Txt_AttriQuality.say(fmt::format("public_quality_name_{}", row->Quality));
+    screen.Txt_AttriQuality->setGradient(ui::Text::Gradient{Color::white, QualityTxtColor(row->Quality)});
+    screen.Txt_SpecialityDes.show(textsOf(row->WarriorPosition1));
     showBonds(general);
   }
 
 private:
   static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Attribute/Tran_base/{}", control); }
 
-  Text Txt_LvAttriNum{&screen, path("Tran_Level/Txt_LvAttriNum")}, Txt_LvAttriPro{&screen, path("Tran_Level/Txt_LvAttriPro")};
   Slider Tran_ProAttriSlider{&screen, path("Tran_Level/Tran_ProAttriSlider")};
-  Button Btn_AddLv{&screen, path("Tran_Level/Btn_AddLv")};
-  Image Img_AddLvTip{&screen, path("Tran_Level/Btn_AddLv/Img_AddLvTip")};
-  Image Img_jobIcon{&screen, path("Tran_Kind/Img_jobIcon")};
-  Text Txt_armType{&screen, path("Tran_Kind/Txt_armType")}, Txt_AttriQuality{&screen, path("Tran_Kind/Txt_AttriQuality")};
-  Text Txt_SpecialityDes{&screen, path("Tran_Kind/Txt_SpecialityDes")};
-  Button Btn_AttriPrompt{&screen, path("Tran_Kind/Btn_AttriPrompt")};
-  Text Txt_AtkNum{&screen, path("Tran_Values/Atk/Txt_AtkNum")}, Txt_DefNum{&screen, path("Tran_Values/Def/Txt_DefNum")};
-  Text Txt_LeadNum{&screen, path("Tran_Values/Lead/Txt_LeadNum")};
-  Text Txt_ForcesNum{&screen, path("Tran_Values/Forces/Txt_ForcesNum")};
-  Text Txt_LoyaltyNum{&screen, path("Tran_Values/Loyalty/Txt_LoyaltyNum")};
-  Button Btn_proInfo{&screen, path("Tran_Values/Info/Btn_proInfo")};
   RowTemplate<SolWarriorFetter> Sol_WarriorFetter{&screen, path("Tran_Fetter/Tran_WarriorFetters/Sol_WarriorFetter")};
-  Text Txt_NoFetter{&screen, path("Tran_Fetter/Txt_NoFetter")};
-  Button Btn_GotoWarriorFetter{&screen, path("Tran_Fetter/Btn_GotoWarriorFetter")};
-
-  static std::string own(std::string_view control) { return fmt::format("Tran_AttirIntroduce/Tran_Values/{}", control); }
-  Tran Tran_AttirIntroduce{&screen, "Tran_AttirIntroduce"};
-  Text Txt_AtkIntNum{&screen, own("Atk/Txt_AtkIntNum")}, Txt_DefIntNum{&screen, own("Def/Txt_DefIntNum")};
-  Text Txt_LeadIntNum{&screen, own("Inte/Txt_LeadIntNum")}, Txt_AtkRangeIntNum{&screen, own("Hp/Txt_AtkRangeIntNum")};
-  Text Txt_AtkSpeedIntNum{&screen, own("Break/Txt_AtkSpeedIntNum")};
 
   Rows<SolWarriorFetter> fetters_{Sol_WarriorFetter};
 
@@ -100,22 +80,22 @@ void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
   const auto* stars = ConfigUtil::mConfigWarriorStarCostData[general.Satr];
   const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
   const int limit = stars ? stars->levelLimit : general.Level, needed = level ? level->TotalExp : 0;
-  Txt_LvAttriNum.show(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));
-  Txt_LvAttriPro.show(needed > 0 ? fmt::format("{}/{}", general.Exp, needed)
-                                 : LanguageManager::GetTextByKey("LangIns190527_030"));
+  screen.Txt_LvAttriNum.show(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));
+  screen.Txt_LvAttriPro.show(needed > 0 ? fmt::format("{}/{}", general.Exp, needed)
+                                        : LanguageManager::GetTextByKey("LangIns190527_030"));
   Tran_ProAttriSlider->setValue(needed > 0 ? float(general.Exp) / float(needed) : 1);
-  Img_AddLvTip.setActive(needed > 0 && hasExperienceItem());
+  screen.Img_AddLvTip.setActive(needed > 0 && hasExperienceItem());
 }
 
 // His own, and what comes from elsewhere.
 void AttributeTab::showValues(const CLS_WarriorInfo& general) {
   const auto own = WarriorData::GetBaseProperty(general);
   using enum EPassiveType;
-  for (const auto& [text, attribute] : {std::pair(&Txt_AtkNum, 攻击),
-                                        {&Txt_DefNum, 防御},
-                                        {&Txt_LeadNum, 谋略},
-                                        {&Txt_ForcesNum, 兵力},
-                                        {&Txt_LoyaltyNum, 攻城}}) {
+  for (const auto& [text, attribute] : {std::pair(&screen.Txt_AtkNum, 攻击),
+                                        {&screen.Txt_DefNum, 防御},
+                                        {&screen.Txt_LeadNum, 谋略},
+                                        {&screen.Txt_ForcesNum, 兵力},
+                                        {&screen.Txt_LoyaltyNum, 攻城}}) {
     const int base = int(own.get(int(attribute)));
     const int more = std::max(0, int(general.CombatProperty.get(int(attribute)) - float(base)));
     (*text)->setText(fmt::format("{} <color=#9CF33F>+{}</color>", base, more));
@@ -124,17 +104,17 @@ void AttributeTab::showValues(const CLS_WarriorInfo& general) {
 
 void AttributeTab::showBonds(const CLS_WarriorInfo& general) {
   const auto bonds = bondsOf(general);
-  Txt_NoFetter.setActive(bonds.empty());
+  screen.Txt_NoFetter.setActive(bonds.empty());
   fetters_.show(bonds, &SolWarriorFetter::SetData);
 }
 
 void AttributeTab::ClickProInfo() {
-  Txt_AtkIntNum.show(numberText(general().BaseAtk));
-  Txt_DefIntNum.show(numberText(general().BaseDef));
-  Txt_LeadIntNum.show(numberText(general().BaseInte));
-  Txt_AtkRangeIntNum.show(general().BaseHp);
-  Txt_AtkSpeedIntNum.show(numberText(general().BaseBreak));
-  Tran_AttirIntroduce.setActive(true);
+  screen.Txt_AtkIntNum.show(numberText(general().BaseAtk));
+  screen.Txt_DefIntNum.show(numberText(general().BaseDef));
+  screen.Txt_LeadIntNum.show(numberText(general().BaseInte));
+  screen.Txt_AtkRangeIntNum.show(general().BaseHp);
+  screen.Txt_AtkSpeedIntNum.show(numberText(general().BaseBreak));
+  screen.Tran_AttirIntroduce.setActive(true);
 }
 
 }  // namespace

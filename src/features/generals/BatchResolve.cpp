@@ -41,22 +41,17 @@ public:
   using GeneralPanel::GeneralPanel;
 
   void load() override {
-    screen.setOnClick([this] { OpenBatchExileDeco(); }, Btn_EquipBatchDeco);
-    screen.setOnClick([] { OnBatchResolveEquipBtnClick(); }, Btn_PowerUp);
-    screen.setOnClick([this] { Tran_Batch.setActive(false); }, Img_BatchMask);
-    screen.setOnClick([this] { Tran_Batch.setActive(false); }, Btn_BatchNo);
-    screen.setOnClick([this] { YesBatch(); }, Btn_BatchYes);
+    screen.setOnClick([this] { OpenBatchExileDeco(); }, screen.Btn_EquipBatchDeco);
+    screen.setOnClick([] { OnBatchResolveEquipBtnClick(); }, screen.Btn_PowerUp);
+    screen.setOnClick([this] { screen.Tran_Batch.setActive(false); }, screen.Img_BatchMask);
+    screen.setOnClick([this] { screen.Tran_Batch.setActive(false); }, screen.Btn_BatchNo);
+    screen.setOnClick([this] { YesBatch(); }, screen.Btn_BatchYes);
     screen.listen([this](const G2C_Equip_Resolve& answer) { gained(answer.ListAward); });
     screen.listen([this](const G2C_Equip_Sell& answer) { gained(answer.ListAward); });
     screen.listen([this](const G2C_Equip_ResolveQuality& answer) { gained(answer.ListAward); });
   }
 
 private:
-  Button Btn_EquipBatchDeco{&screen, "Tran_HeroInfo/Tran_Equip/Btn_EquipBatchDeco"};
-  Button Btn_PowerUp{&screen, "Tran_HeroInfo/Tran_Equip/Tran_EquipGoto/Btn_PowerUp"};
-  Tran Tran_Batch{&screen, "Tran_Batch"};
-  Image Img_BatchMask{&screen, "Tran_Batch/Img_BatchMask"};
-  Button Btn_BatchYes{&screen, "Tran_Batch/Btn_BatchYes"}, Btn_BatchNo{&screen, "Tran_Batch/Btn_BatchNo"};
   RowTemplate<SolBatchTypeItem> Sol_BatchTypeItem{&screen, "Tran_Batch/Tran_ScrollArea/Sol_BatchTypeItem"};
 
   Rows<SolBatchTypeItem> rows_{Sol_BatchTypeItem};
@@ -68,7 +63,7 @@ private:
 
   template <class Awards>
   void gained(const Awards& awards) {
-    Tran_Batch.setActive(false);
+    screen.Tran_Batch.setActive(false);
     if (screen.general()) GameMsgHandler::Send_C2G_Equip_WarriorList(general().Id);  // what is left
     if (!awards.empty()) MainManager::OpenUI().OpenGeneralAward(awards);
   }
@@ -80,15 +75,15 @@ void BatchResolve::OpenBatchExileDeco() {
     int color;
   } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // by quality: better ones aren't thrown away by the dozen
   qualities_.clear();
-  UIDataManager::setButtonEnable(*Btn_BatchYes, false);
+  UIDataManager::setButtonEnable(*screen.Btn_BatchYes, false);
   rows_.show(int(std::size(batchType)), [this](SolBatchTypeItem& row, int index) {
     row.SetBatchTypeItem(batchType[index].name, batchType[index].color, [this, quality = index + 1](bool ticked) {
       if (ticked) qualities_.insert(quality);
       else qualities_.erase(quality);
-      UIDataManager::setButtonEnable(*Btn_BatchYes, !qualities_.empty());
+      UIDataManager::setButtonEnable(*screen.Btn_BatchYes, !qualities_.empty());
     });
   });
-  Tran_Batch.setActive(true);
+  screen.Tran_Batch.setActive(true);
 }
 
 void BatchResolve::YesBatch() {

@@ -31,17 +31,16 @@ public:
 
   void show(const CLS_WarriorInfo& general) override {
     bonds_ = bondsOf(general);
-    Tran_NoFetter.setActive(bonds_.empty());
+    screen.Tran_NoFetter.setActive(bonds_.empty());
     combinations_.show(bonds_, &SolwarriorcombinationItem::SetData);
   }
 
 private:
   static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Biography/{}", control); }
 
-  Tran Tran_combinationScrollArea{&screen, path("Tran_combinationScrollArea")}, Tran_NoFetter{&screen, path("Tran_NoFetter")};
   RowTemplate<SolwarriorcombinationItem> Sol_warriorcombinationItem{&screen, path("Sol_warriorcombinationItem")};
 
-  ScrollList<SolwarriorcombinationItem> combinations_{screen, Tran_combinationScrollArea, Sol_warriorcombinationItem};
+  ScrollList<SolwarriorcombinationItem> combinations_{screen, screen.Tran_combinationScrollArea, Sol_warriorcombinationItem};
   std::vector<CLS_WarriorCollect> bonds_;
 };
 

@@ -10,14 +10,14 @@ public:
   using GeneralPanel::GeneralPanel;
 
   void load() override {
-    screen.setOnClick([this] { screen.follow({EGeneralToggle::WarriorEquipement}); }, Img_ClickEquipInfo);
+    screen.setOnClick([this] { screen.follow({EGeneralToggle::WarriorEquipement}); }, screen.Img_ClickEquipInfo);
   }
 
   void show(const CLS_WarriorInfo& general) override {
     for (const auto& slot : slots_)
       MainManager::LoadSprite().setImageSprite(*slot.image,
                                                general.DictEquiped.contains(int(slot.type)) ? slot.worn : slot.empty);
-    Img_BetterChange.setActive(!GetBetterEquipId(general).empty());
+    screen.Img_BetterChange.setActive(!GetBetterEquipId(general).empty());
   }
 
 private:
@@ -31,7 +31,6 @@ private:
               {EEquipType::武将头盔, {&screen, path("Img_Helmet")}, "ui_wjzb_toukui_02", "ui_wjzb_toukui_01"},
               {EEquipType::武将铠甲, {&screen, path("Img_Armor")}, "ui_wjzb_kaijia_02", "ui_wjzb_kaijia_01"},
               {EEquipType::武将战靴, {&screen, path("Img_Shoes")}, "ui_wjzb_zhanxue_02", "ui_wjzb_zhanxue_01"}};
-  Image Img_ClickEquipInfo{&screen, path("Img_ClickEquipInfo")}, Img_BetterChange{&screen, path("Img_BetterChange")};
 };
 
 }  // namespace

@@ -47,14 +47,9 @@ private:
                  {&screen, EEquipType::武将头盔, "Helmet", "ui_common_icon_0tou"},
                  {&screen, EEquipType::武将铠甲, "Clothes", "ui_common_icon_0yi"},
                  {&screen, EEquipType::武将战靴, "Shoes", "ui_common_icon_0xue"}};
-  Button Btn_FitOut{&screen, path("Tran_OneKey/Btn_FitOut")}, Btn_UnLoad{&screen, path("Tran_OneKey/Btn_UnLoad")};
-  Tran Tran_EquioItemPar{&screen, path("Tran_EquioItemPar")};
-  Text Txt_EquipNum{&screen, path("Txt_EquipNum")}, Txt_NoEquip{&screen, path("Txt_NoEquip")};
-  Button Btn_Make{&screen, path("Tran_EquipGoto/Btn_Make")};
-  Tran Tran_EquipGridTipsPos{&screen, "Tran_EquipGridTipsPos"}, Tran_EquipItemTipsPos{&screen, "Tran_EquipItemTipsPos"};
 
   ScrollList<Com_PropIcon> unworn_{
-      screen, Tran_EquioItemPar, "Com_PropIcon", {.cellsize = glm::vec2(118, 110), .ConstraintCount = 5}};
+      screen, screen.Tran_EquioItemPar, "Com_PropIcon", {.cellsize = glm::vec2(118, 110), .ConstraintCount = 5}};
   std::vector<Equip> pieces_;
 
   void WarEquipTypeTogEvent(EEquipType type);
@@ -73,13 +68,13 @@ void EquipTab::load() {
     screen.setOnClick([this, type = slot.type] { WarEquipTypeTogEvent(type); }, slot.choose);
     screen.setOnClick([this, type = slot.type] { ClickSlot(type); }, slot.icon);
   }
-  screen.setOnClick([this] { ClickBtnFitOut(); }, Btn_FitOut);
-  screen.setOnClick([this] { ClickBtnUnLoad(); }, Btn_UnLoad);
+  screen.setOnClick([this] { ClickBtnFitOut(); }, screen.Btn_FitOut);
+  screen.setOnClick([this] { ClickBtnUnLoad(); }, screen.Btn_UnLoad);
   screen.setOnClick(
       [] {
         if (UIDataManager::IsUnlock(EBuildingType::工坊, true)) MainManager::Goto().OnGoTo("FieldBuild_smithy_warrior");
       },
-      Btn_Make);
+      screen.Btn_Make);
 
   const auto changed = [this](const char* prompt) {
     return [this, prompt](const Payload&) {
@@ -107,8 +102,8 @@ void EquipTab::show(const CLS_WarriorInfo& general) {
     sprites.setImageSprite(*slot.frame, row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_zhuangbeikuang");
     slot.level->setText(worn && worn->Intensify > 0 ? fmt::format("+{}", worn->Intensify) : "");
   }
-  UIDataManager::SetButtonToGrey(*Btn_FitOut, ButtonType::yellow5, !GetBetterEquipId(general).empty());
-  UIDataManager::SetButtonToGrey(*Btn_UnLoad, ButtonType::yellow5, !general.DictEquiped.empty());
+  UIDataManager::SetButtonToGrey(*screen.Btn_FitOut, ButtonType::yellow5, !GetBetterEquipId(general).empty());
+  UIDataManager::SetButtonToGrey(*screen.Btn_UnLoad, ButtonType::yellow5, !general.DictEquiped.empty());
   list(false);
 }
 
@@ -122,8 +117,8 @@ void EquipTab::WarEquipTypeTogEvent(EEquipType type) {
 void EquipTab::list(bool fromStart) {
   for (const auto& slot : slots_) slot.choose->setOn(slot.type == screen.OpenEquipType);
   pieces_ = GetCurWarEquipTypeList(screen.OpenEquipType, general());
-  Txt_EquipNum.show(fmt::format("(数量:{}/{})", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom()));
-  Txt_NoEquip.setActive(pieces_.empty());
+  screen.Txt_EquipNum.show(fmt::format("(数量:{}/{})", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom()));
+  screen.Txt_NoEquip.setActive(pieces_.empty());
   unworn_.show(
       int(pieces_.size()),
       [this](Com_PropIcon& icon, int index) {
@@ -145,7 +140,7 @@ void EquipTab::ClickSlot(EEquipType type) {
   WarEquipTypeTogEvent(type);
   const auto* worn = general().DictEquiped.find(int(type));
   if (!worn) return;
-  auto& tip = FloatingTip::open<Tip>(screen, Tran_EquipGridTipsPos.node());
+  auto& tip = FloatingTip::open<Tip>(screen, screen.Tran_EquipGridTipsPos.node());
   tip.CreatDecTip(*worn, Tip::TakeOff_R | Tip::Streng,
                   [this, piece = *worn](Tip::eButtonType action) { ClickEquipGridTipsButton(piece, action); });
 }
@@ -153,10 +148,10 @@ void EquipTab::ClickSlot(EEquipType type) {
 void EquipTab::ClickWarEquip(const Equip& piece) {
   constexpr int always = Tip::Sell | Tip::Decompose | Tip::Streng;
   const auto act = [this, piece](Tip::eButtonType action) { ClickEquipItemTipsButton(piece, action); };
-  auto& tip = FloatingTip::open<Tip>(screen, Tran_EquipItemTipsPos.node());
+  auto& tip = FloatingTip::open<Tip>(screen, screen.Tran_EquipItemTipsPos.node());
   const auto* worn = general().DictEquiped.find(piece->EquipType);
   if (!worn) return tip.CreatDecTip(*piece, always | Tip::Equip, act);
-  auto& wornTip = FloatingTip::open<Tip>(screen, Tran_EquipGridTipsPos.node());
+  auto& wornTip = FloatingTip::open<Tip>(screen, screen.Tran_EquipGridTipsPos.node());
   wornTip.CreatDecTip(*worn);
   tip.CreatContrastDecTip(*piece, wornTip, always | Tip::Replace, act);
 }

@@ -21,8 +21,8 @@ public:
   void load() override {
     for (auto* lock : {&Btn_Lock.node(), &Img_Lock.node()})
       screen.setOnClick([this] { GameMsgHandler::Send_C2G_Warrior_Lock(general().Id); }, *lock);
-    screen.setOnClick([this] { Img_QualificationTips.setActive(true); }, Img_Qualification);
-    screen.setOnClick([this] { Img_QualificationTips.setActive(false); }, Img_QualificationTips);
+    screen.setOnClick([this] { screen.Img_QualificationTips.setActive(true); }, screen.Img_Qualification);
+    screen.setOnClick([this] { screen.Img_QualificationTips.setActive(false); }, screen.Img_QualificationTips);
     screen.listen<G2C_Warrior_Lock>([this] { LockHeroCallback(); });
     screen.listen<G2C_Warrior_NotifyLevelUp>([this] {
       MainManager::Music().Play(UIResidentSound::generals_ui_levelup);
@@ -41,16 +41,9 @@ public:
 
 private:
   Widget<ShowModelContrl> figure{&screen, "Tran_Hero/Tran_Figure"};
-  Image Img_Portrait{&screen, "Tran_Hero/Img_Portrait"};
-  Image Img_NameJobIcon{&screen, "Tran_Hero/Tran_Name/Img_NameJobIcon"};
-  Image Img_Country{&screen, "Tran_Hero/Tran_Name/Img_Country"};
-  Text Txt_Name{&screen, "Tran_Hero/Tran_Name/Txt_Name"};
   Image Btn_Lock{&screen, "Tran_Hero/Btn_Lock"}, Img_Lock{&screen, "Tran_Hero/Tran_Name/Img_Lock"};
   StarRow stars_{&screen, "Tran_Hero/Tran_power/Tran_star"};
   Widget<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
-  Image Img_Qualification{&screen, "Tran_Hero/Img_Qualification"};
-  Text Txt_Qualification{&screen, "Tran_Hero/Img_Qualification/Txt_Qualification"};
-  Image Img_QualificationTips{&screen, "Img_QualificationTips"};
 
   std::int32_t figureOf_ = 0;  // his namesakes share it
 
@@ -63,14 +56,14 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   Img_Lock.show(general.Lock ? "ui_wj_suo1" : "ui_wj_suo2");
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row) return;
-  Img_Portrait.show(row->SmallIcon);
-  Img_NameJobIcon.show(soldierArm(row->Job).largeIcon);
-  Img_Country.show(getIconStringByForceType(row->Force));
+  screen.Img_Portrait.show(row->SmallIcon);
+  screen.Img_NameJobIcon.show(soldierArm(row->Job).largeIcon);
+  screen.Img_Country.show(getIconStringByForceType(row->Force));
   const std::string_view frame = GetWarriorQualificationFrameBgNameByQuailty(row->Quality);
-  Img_Qualification.show(frame.empty() ? "general_grade" : frame);
-  Txt_Name.say(row->Name);
-  Txt_Name->setColor(TextColorManager::GetColorByQuality(row->Quality));
-  Txt_Qualification.show(row->Grade);
+  screen.Img_Qualification.show(frame.empty() ? "general_grade" : frame);
+  screen.Txt_Name.say(row->Name);
+  screen.Txt_Name->setColor(TextColorManager::GetColorByQuality(row->Quality));
+  screen.Txt_Qualification.show(row->Grade);
   const auto* growth = ConfigUtil::mConfigWarriorStarData[general.ConfigId];
   stars_.show(general.Satr, growth ? growth->StarLvMax : 0);
 }

@@ -1,5 +1,5 @@
 #pragma once
-// A part of the general screen, with its own controls and its own state, in a file of its own. Page_General.cpp lists them.
+// A part of the general screen, with its own state, in a file of its own. Page_General.cpp lists them.
 //
 //   class SkillTab : public GeneralPanel {
 //   public:
@@ -10,23 +10,18 @@
 #include <memory>
 
 #include "features/generals/Page_General.h"
+#include "ui/ScreenPart.h"
 
-class GeneralPanel {
+class GeneralPanel : public ScreenPart<Page_General> {
 public:
-  explicit GeneralPanel(Page_General& screen, EGeneralToggle tab = EGeneralToggle::None) : tab(tab), screen(screen) {}
-  virtual ~GeneralPanel() = default;
-  GeneralPanel(const GeneralPanel&) = delete;
-  GeneralPanel& operator=(const GeneralPanel&) = delete;
+  explicit GeneralPanel(Page_General& screen, EGeneralToggle tab = EGeneralToggle::None) : ScreenPart(screen), tab(tab) {}
 
-  virtual void load() {}  // its controls are there: taps, subscriptions, what never changes
   virtual void open(const CLS_WarriorInfo& general) { show(general); }  // its tab opens, or turns to another general
   virtual void show(const CLS_WarriorInfo&) {}                          // and whenever there is news of him
 
   const EGeneralToggle tab;  // None: it is always in sight
 
 protected:
-  Page_General& screen;
-
   const CLS_WarriorInfo& general() const { return *screen.general(); }  // there is one while the panel can be touched
 };
 

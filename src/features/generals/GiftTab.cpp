@@ -24,8 +24,8 @@ public:
   explicit GiftTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::Gift) {}
 
   void load() override {
-    screen.setOnClick([this] { screen.RightTogEvent(EGeneralToggle::WarriorAdvance); }, Btn_GotoAdvance);
-    screen.setOnClick([] { Page_help::Open("901050"); }, Btn_WarriorGiftTips);
+    screen.setOnClick([this] { screen.RightTogEvent(EGeneralToggle::WarriorAdvance); }, screen.Btn_GotoAdvance);
+    screen.setOnClick([] { Page_help::Open("901050"); }, screen.Btn_WarriorGiftTips);
   }
 
   void open(const CLS_WarriorInfo& general) override {
@@ -38,13 +38,8 @@ private:
   static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Gift/{}", control); }
   static std::string detail(std::string_view control) { return path(fmt::format("Tran_HaveGift/Tran_GiftDetail/{}", control)); }
 
-  Tran Tran_HaveGift{&screen, path("Tran_HaveGift")}, Tran_NotHaveGift{&screen, path("Tran_NotHaveGift")};
-  Button Btn_WarriorGiftTips{&screen, path("Btn_WarriorGiftTips")};
   RowTemplate<SolGiftItem> Sol_GiftItem{&screen, path("Tran_HaveGift/Tran_GiftList/Sol_GiftItem")};
   Widget<SolGiftIcon> Tran_GiftIcon{&screen, detail("Tran_GiftIcon")};
-  Text Txt_GiftName{&screen, detail("Txt_GiftName")}, Txt_GiftLevel{&screen, detail("Txt_GiftLevel")};
-  Text Txt_GiftDes{&screen, detail("Txt_GiftDes")}, Txt_UnlockConditions{&screen, detail("Txt_UnlockConditions")};
-  Button Btn_GotoAdvance{&screen, detail("Btn_GotoAdvance")};
 
   Rows<SolGiftItem> ranks_{Sol_GiftItem};
   int chosen_ = 0;  // a slot; 0: the first that holds a talent
@@ -55,8 +50,8 @@ private:
 void GiftTab::show(const CLS_WarriorInfo& general) {
   constexpr std::array captions{"ui_wjtf_cjtf", "ui_wjtf_zjtf", "ui_wjtf_gjtf"};
   const auto talents = WarriorHelper::GetGiftList(general.ConfigId);
-  Tran_HaveGift.setActive(!talents.empty());
-  Tran_NotHaveGift.setActive(talents.empty());
+  screen.Tran_HaveGift.setActive(!talents.empty());
+  screen.Tran_NotHaveGift.setActive(talents.empty());
 
   int slot = 0;
   ranks_.show(captions, [&](SolGiftItem& rank, const auto& entry) {
@@ -80,11 +75,11 @@ void GiftTab::LoadGiftDetail(const Talent& talent, int advanceLevel) {
   const auto* row = ConfigUtil::mConfigAdvanceTalentData[talent.id];
   if (!row) return;
   Tran_GiftIcon->InitData(talent.id, advanceLevel, talent.unlockLevel);
-  Txt_GiftName.say(row->Name);
-  Txt_GiftLevel.say("herotalent_7", row->Level);
-  Txt_GiftDes.say(row->Des);
-  Txt_UnlockConditions.say("LangTenlt_001", "+" + std::to_string(talent.unlockLevel));
-  Txt_UnlockConditions.setActive(advanceLevel < talent.unlockLevel);
+  screen.Txt_GiftName.say(row->Name);
+  screen.Txt_GiftLevel.say("herotalent_7", row->Level);
+  screen.Txt_GiftDes.say(row->Des);
+  screen.Txt_UnlockConditions.say("LangTenlt_001", "+" + std::to_string(talent.unlockLevel));
+  screen.Txt_UnlockConditions.setActive(advanceLevel < talent.unlockLevel);
 }
 
 }  // namespace

@@ -70,8 +70,8 @@ public:
   explicit IntensifyTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::WarriorEnhancement) {}
 
   void load() override {
-    screen.setOnClick([this] { OnIntensifyWarriorBtnClick(); }, Btn_IntensifyWarrior);
-    screen.setOnClick([] { Page_help::Open("90100402"); }, Btn_IntensifyHelp);
+    screen.setOnClick([this] { OnIntensifyWarriorBtnClick(); }, screen.Btn_IntensifyWarrior);
+    screen.setOnClick([] { Page_help::Open("90100402"); }, screen.Btn_IntensifyHelp);
     screen.listen<G2C_Item_Compound>([this] {
       if (screen.general()) show(general());
     });
@@ -84,21 +84,9 @@ private:
     return fmt::format("Tran_HeroInfo/Tran_Cultivate/Tran_WarriorIntensify/{}", control);
   }
 
-  Tran Tran_WarriorIntensifyElements{&screen, path("Tran_WarriorIntensifyElements")};
-  Image Img_Head_warrior{&screen, path("Tran_WarriorIntensifyElements/Img_Head_warrior")};
-  Text Txt_Title_WarriorIntensify{&screen, path("Tran_WarriorIntensifyElements/Txt_Title_WarriorIntensify")};
   StarRow Tran_star{&screen, path("Tran_WarriorIntensifyElements/Tran_star")};
-  Text Txt_GongJi{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Atk/Txt_GongJi")};
-  Text Txt_FangYu{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Def/Txt_FangYu")};
-  Text Txt_MouLue{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Inte/Txt_MouLue")};
-  Text Txt_BingLi{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Army/Txt_BingLi")};
-  Tran Tran_Next{&screen, path("Tran_Next")};
-  Text Txt_Level_IntensifyLimit{&screen, path("Tran_Next/Txt_Level_IntensifyLimit")};
   RowTemplate<SolIntensifyMaterial> Btn_IntensifyMaterial{&screen,
                                                           path("Tran_Next/Tran_IntensifyMaterials/Btn_IntensifyMaterial")};
-  Button Btn_IntensifyWarrior{&screen, path("Tran_Next/Btn_IntensifyWarrior")};
-  Button Btn_IntensifyHelp{&screen, path("Tran_Next/Btn_IntensifyHelp")};
-  Text Img_MaxIntensifyLevel{&screen, path("Img_MaxIntensifyLevel")};
 
   Rows<SolIntensifyMaterial> materials_{Btn_IntensifyMaterial};
   CLS_WarriorInfo oldInfo;
@@ -111,22 +99,22 @@ void IntensifyTab::show(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const auto* step = ConfigUtil::mConfigWarriorIntensifyData[general.IntensifyId];
   const bool grows = row && row->IsMaterial == 0 && step, goesOn = grows && general.IntensifyId != row->IntensifyMax;
-  Tran_WarriorIntensifyElements.setActive(grows);
-  Tran_Next.setActive(goesOn);
-  Img_MaxIntensifyLevel.setActive(!goesOn);
+  screen.Tran_WarriorIntensifyElements.setActive(grows);
+  screen.Tran_Next.setActive(goesOn);
+  screen.Img_MaxIntensifyLevel.setActive(!goesOn);
   if (!grows) return;
 
-  Txt_Title_WarriorIntensify.say(step->ClassName);
-  Img_Head_warrior.show(step->ClassIcon);
+  screen.Txt_Title_WarriorIntensify.say(step->ClassName);
+  screen.Img_Head_warrior.show(step->ClassIcon);
   Tran_star.show(step->StarNum, step->StarMax);
-  Txt_GongJi.show("+" + numberText(step->Atk));
-  Txt_FangYu.show("+" + numberText(step->Def));
-  Txt_MouLue.show("+" + numberText(step->Inte));
-  Txt_BingLi.show(fmt::format("+{}", step->Army));
+  screen.Txt_GongJi.show("+" + numberText(step->Atk));
+  screen.Txt_FangYu.show("+" + numberText(step->Def));
+  screen.Txt_MouLue.show("+" + numberText(step->Inte));
+  screen.Txt_BingLi.show(fmt::format("+{}", step->Army));
   if (!goesOn) return;
 
-  Txt_Level_IntensifyLimit.show(fmt::format("{} ：{}", LanguageManager::GetTextByKey("LangWarrior_56"), step->LevelLimit));
-  Txt_Level_IntensifyLimit->setColor(general.Level < step->LevelLimit ? Color{254, 47, 47} : Color::white);
+  screen.Txt_Level_IntensifyLimit.show(fmt::format("{} ：{}", LanguageManager::GetTextByKey("LangWarrior_56"), step->LevelLimit));
+  screen.Txt_Level_IntensifyLimit->setColor(general.Level < step->LevelLimit ? Color{254, 47, 47} : Color::white);
   const auto costs = costsOf(*step);
   materials_.show(costs, [&](SolIntensifyMaterial& material, const auto& cost) {
     material.show(cost, [this, cost] { OnIntensifyMaterialBtnClick(cost); });

@@ -31,8 +31,8 @@ public:
   explicit PillTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::AttributeEhancement) {}
 
   void load() override {
-    screen.setOnClick([this] { ClickUse(1); }, Btn_UseOne);
-    screen.setOnClick([this] { ClickUse(10); }, Btn_UseTen);
+    screen.setOnClick([this] { ClickUse(1); }, screen.Btn_UseOne);
+    screen.setOnClick([this] { ClickUse(10); }, screen.Btn_UseTen);
     screen.listen([this](const G2C_Warrior_ImproveInfo& answer) {
       items_ = answer.ListItem;
       AutomaticChooseProp();
@@ -59,11 +59,6 @@ private:
 
   RowTemplate<SolGrowth> Sol_Growth{&screen, path("Tran_Growth/Sol_Growth")};
   RowTemplate<SolAddAttributeProp> Sol_AddAttributeProp{&screen, path("Tran_Pills/Sol_AddAttributeProp")};
-  Tran Tran_Chosen{&screen, path("Tran_Chosen")};
-  Text Txt_AddGrowAttrPropName{&screen, path("Tran_Chosen/Txt_AddGrowAttrPropName")};
-  Text Txt_AddGrowAttrIntr{&screen, path("Tran_Chosen/Txt_AddGrowAttrIntr")};
-  Button Btn_UseOne{&screen, path("Tran_Chosen/Btn_UseOne")}, Btn_UseTen{&screen, path("Tran_Chosen/Btn_UseTen")};
-  Text Txt_NoPills{&screen, path("Txt_NoPills")};
 
   Rows<SolGrowth> growth_{Sol_Growth};
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
@@ -100,16 +95,17 @@ void PillTab::choose(int id) {
     pill.SetAddAttributeProp(shown, shown.Id == chosen_, [this, id = shown.Id] { choose(id); });
   });
   const auto* row = chosen_ ? ConfigUtil::mConfigItemData[chosen_] : nullptr;
-  Txt_NoPills.setActive(items_.empty());
-  Tran_Chosen.setActive(row);
+  screen.Txt_NoPills.setActive(items_.empty());
+  screen.Tran_Chosen.setActive(row);
   if (!row) return;
   CurAddAttrType = std::max(growthOf(chosen_), 0);
-  Txt_AddGrowAttrPropName.say(row->Name);
+  screen.Txt_AddGrowAttrPropName.say(row->Name);
   const bool held = item()->Count > 0;
   auto purpose = LanguageManager::GetTextByKey(row->Desc);
   if (!held) purpose += fmt::format(" <color=#FE2F2F>{}</color>", LanguageManager::GetTextByKey("Ins_20190829_021"));
-  Txt_AddGrowAttrIntr.show(purpose);
-  for (const auto* button : {&Btn_UseOne, &Btn_UseTen}) UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, held);
+  screen.Txt_AddGrowAttrIntr.show(purpose);
+  for (const auto* button : {&screen.Btn_UseOne, &screen.Btn_UseTen})
+    UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, held);
 }
 
 void PillTab::ClickUse(int num) {

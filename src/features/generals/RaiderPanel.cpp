@@ -15,26 +15,20 @@ public:
   using GeneralPanel::GeneralPanel;
 
   void load() override {
-    screen.setOnClick([this] { Tran_Raider.setActive(true); }, Btn_Raiders);
-    screen.setOnClick([this] { Tran_Raider.setActive(false); }, Img_RaidersBg);
+    screen.setOnClick([this] { screen.Tran_Raider.setActive(true); }, screen.Btn_Raiders);
+    screen.setOnClick([this] { screen.Tran_Raider.setActive(false); }, Img_RaidersBg);
   }
 
   void show(const CLS_WarriorInfo& general) override {
     const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
-    Btn_Raiders.setActive(row && row->IsMaterial == 0);
+    screen.Btn_Raiders.setActive(row && row->IsMaterial == 0);
     if (row) SetRaiderInfoByData(*row);
   }
 
 private:
   static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Raider/{}", control); }
 
-  Button Btn_Raiders{&screen, "Tran_HeroInfo/Tran_Attribute/Btn_Raiders"};
-  Tran Tran_Raider{&screen, "Tran_HeroInfo/Tran_Raider"};
   Image Img_RaidersBg{&screen, path("Img_RaidersBg")};
-  Text Txt_RaiderName{&screen, path("Txt_RaiderName")};
-  Text Txt_TrainDes{&screen, path("Txt_TrainDes")}, Txt_PostionDes{&screen, path("Txt_PostionDes")};
-  Text Txt_MainAttributesDes{&screen, path("Txt_MainAttributesDes")}, Txt_SpeAttributesDes{&screen, path("Txt_SpeAttributesDes")};
-  Text Txt_PartnerDescDetails{&screen, path("Txt_PartnerDescDetails")};
   RowTemplate<Com_HeroHeadIconBig> partner_{&screen, path("Tran_Partners/Com_HeroHeadIconBig")};
 
   Rows<Com_HeroHeadIconBig> partners_{partner_};
@@ -44,12 +38,12 @@ private:
 
 // Who goes well with him is gray until the player has him.
 void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
-  Txt_RaiderName.say(row.Name);
-  Txt_TrainDes.say(row.TrainOrder);
-  Txt_PostionDes.show(textsOf(row.WarriorPosition2));
-  Txt_MainAttributesDes.show(textsOf(row.WarriorProperty));
-  Txt_SpeAttributesDes.say(row.WarriorSpecialProperty);
-  Txt_PartnerDescDetails.say(row.CollocationTips);
+  screen.Txt_RaiderName.say(row.Name);
+  screen.Txt_TrainDes.say(row.TrainOrder);
+  screen.Txt_PostionDes.show(textsOf(row.WarriorPosition2));
+  screen.Txt_MainAttributesDes.show(textsOf(row.WarriorProperty));
+  screen.Txt_SpeAttributesDes.say(row.WarriorSpecialProperty);
+  screen.Txt_PartnerDescDetails.say(row.CollocationTips);
 
   auto ids = splitInts(row.RecommendCollocation, '|');
   std::erase_if(ids, [](int id) { return !ConfigUtil::mConfigWarriorData.find(id); });

@@ -64,7 +64,7 @@ public:
   }
 
   void show(const CLS_WarriorInfo& general) override {
-    Txt_yinbi.show(UIDataManager::GetformatNum_Wan(lord().Silver));
+    screen.Txt_yinbi.show(UIDataManager::GetformatNum_Wan(lord().Silver));
     const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
     const int cap = advances ? advances->skillLevels(general.AdvanceLv) : 0;
     skills_.show(general.ListSkill, [&](SolskillLevelUp& row, const auto& skill) {
@@ -76,7 +76,6 @@ public:
   }
 
 private:
-  Text Txt_yinbi{&screen, "Tran_HeroInfo/Tran_Attribute/Tran_skill/Img_coin/Txt_yinbi"};
   RowTemplate<SolskillLevelUp> Sol_skillLevelUp{&screen,
                                                 "Tran_HeroInfo/Tran_Attribute/Tran_skill/Tran_SkillPos/Sol_skillLevelUp"};
 

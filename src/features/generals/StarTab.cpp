@@ -24,8 +24,8 @@ public:
       before_ = general();
       GameMsgHandler::SendWarriorStar(before_.Id, materials_.ids());
     });
-    screen.setOnClick([] { Page_help::Open("90100405"); }, Btn_UpgradeResult);
-    screen.setOnClick([] { Page_help::Open("90100406"); }, Btn_UpgradeConditions);
+    screen.setOnClick([] { Page_help::Open("90100405"); }, screen.Btn_UpgradeResult);
+    screen.setOnClick([] { Page_help::Open("90100406"); }, screen.Btn_UpgradeConditions);
     screen.listen<G2C_Warrior_Star>([this] {
       MainManager::Music().Play(CreateRoleGuide::createRole_shengXingSuccessed);
       screen.GeneralDataCallback();
@@ -46,14 +46,9 @@ private:
   static constexpr char group[] = "Tran_HeroInfo/Tran_Cultivate/Tran_UpgradeStar";
   static std::string path(std::string_view control) { return fmt::format("{}/{}", group, control); }
 
-  Tran Tran_showUpgradeStar{&screen, path("Tran_showUpgradeStar")}, Tran_UpgradeStarMax{&screen, path("Tran_UpgradeStarMax")};
   StarRow Tran_UpgradeStarBefor{&screen, path("Tran_showUpgradeStar/Tran_UpgradeStarBefor")};
   StarRow Tran_UpgradeStarlater{&screen, path("Tran_showUpgradeStar/Tran_UpgradeStarlater")};
   RowTemplate<SolCompare> Sol_Compare{&screen, path("Tran_showUpgradeStar/Tran_Compare/Sol_Compare")};
-  Tran Tran_CanUpgradeStar{&screen, path("Tran_CanUpgradeStar")};
-  Text Txt_UPSTConsumeMoneyNum{&screen, path("Tran_CanUpgradeStar/Txt_UPSTConsumeMoneyNum")};
-  Button Btn_UpgradeResult{&screen, path("Tran_showUpgradeStar/Btn_UpgradeResult")};
-  Button Btn_UpgradeConditions{&screen, path("Tran_showUpgradeStar/Btn_UpgradeConditions")};
   Text Tran_CantUpgradeStar{&screen, path("Tran_CantUpgradeStar")};
   MaterialChoice materials_{screen,
                             {.group = group,
@@ -82,9 +77,9 @@ void StarTab::show(const CLS_WarriorInfo& general) {
   const auto* cost = ConfigUtil::mConfigWarriorStarCostData[stars];
   const bool rises = row && cost && stars < row->StarLvMax;
   const bool ready = rises && general.Level >= cost->levelLimit;
-  Tran_showUpgradeStar.setActive(rises);
-  Tran_UpgradeStarMax.setActive(!rises);
-  Tran_CanUpgradeStar.setActive(ready);
+  screen.Tran_showUpgradeStar.setActive(rises);
+  screen.Tran_UpgradeStarMax.setActive(!rises);
+  screen.Tran_CanUpgradeStar.setActive(ready);
   Tran_CantUpgradeStar.setActive(rises && !ready);
   if (!rises) return materials_.show(0, {});
 
@@ -97,7 +92,7 @@ void StarTab::show(const CLS_WarriorInfo& general) {
                        {"LangIns_0222_28", int(now.Def), int(then.Def)},
                        {"LangIns_0222_29", int(now.Inte), int(then.Inte)}});
   Tran_CantUpgradeStar.say("General_starLevel", cost->levelLimit);
-  screen.showPrice(*Txt_UPSTConsumeMoneyNum, cost->Cost);
+  screen.showPrice(*screen.Txt_UPSTConsumeMoneyNum, cost->Cost);
   materials_.show(ready ? stars : 0, CreateTheSamemateralUpgradeStar(general));
 }
 
