@@ -133,7 +133,7 @@ private:
     };
     auto buildings = fief::buildingsOf(*player);
     std::ranges::stable_sort(buildings, {}, [&](const Building& each) { return each.Level - haste(each); });
-    auto builders = number(EGlobalId::封地同时建筑数量上限) -
+    auto builders = row<ConfigVipPrivilege>(player->base.VipLevel)->WorkerNum -
                     std::ranges::count(buildings, true, [](const Building& each) { return each.Growth.Running; });
     for (const auto& building : buildings) {
       if (builders == 0) break;
