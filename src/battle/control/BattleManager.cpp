@@ -14,6 +14,7 @@
 #include "battle/control/PvPMode.h"
 #include "battle/control/PveMode.h"
 #include "battle/control/battle_constants.h"
+#include "battle/control/battle_kinds.h"
 #include "battle/control/battle_scene.h"
 #include "battle/screens/SolSoldierHpItem.h"
 #include "battle/units/Formation.h"
@@ -76,10 +77,7 @@ void BattleManager::InitBattleData() {
   gFocus.gFreeCount = mInitData.gFreeFocusCount;
   for (GlobalBuff* item : std::initializer_list<GlobalBuff*>{&gInspire, &gFocus}) item->gCanUseCount = item->gFreeCount + 1;
 
-  const auto length = mBattleType == BattleType::Tower   ? EGlobalId::爬塔副本战斗时长
-                      : mBattleType == BattleType::Arena ? EGlobalId::竞技场战斗时长
-                                                         : EGlobalId::主线副本战斗时长;
-  TimeCtr.Init(mBattleType == BattleType::Teaching ? 300 : number(length, 180));
+  TimeCtr.Init(mBattleType == BattleType::Teaching ? 300 : number(kindOf(mBattleType).length, 180));
 }
 
 // Some battles are a part of the story, and begin with it.

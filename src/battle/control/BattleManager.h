@@ -146,11 +146,6 @@ private:
 
   void call(BattleArmyData& army, std::int64_t id, glm::vec3 pos);
   void OnAddFightScene(GroupInfo& group);
-
-  using Losses = OrderedMap<std::int64_t, std::int32_t>;
-  Losses lossesOf(Battle::BattleCamp camp) const;
-  OrderedMap<std::int32_t, CLS_CampNpcMonster> GetMonsterHPList() const;
-  void tellChallenge(bool victory);
 };
 
 inline BattleManager& battle() { return *BattleManager::Instance; }

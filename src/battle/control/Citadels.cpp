@@ -8,6 +8,7 @@
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/control/battle_constants.h"
+#include "battle/control/battle_kinds.h"
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "data/ConfigUtil.h"
@@ -19,12 +20,6 @@
 using namespace Battle;
 
 namespace {
-
-// Without a camp of their own.
-bool attackFromAfar() {
-  const auto type = BattleManager::Instance->GetBattleType();
-  return type == BattleType::BankWar || type == BattleType::CityBoss;
-}
 
 CitadelData camp(BattleCamp of, Node& object) {
   CitadelData made{.mCamp = of, .mCitadelObj = object};
@@ -54,7 +49,7 @@ void createTowers(float level) {
 }  // namespace
 
 void Citadels::build() {
-  if (!attackFromAfar()) SetCitadelDataMsg(BattleCamp::CampBlue);
+  if (!kindOf(BattleManager::Instance->GetBattleType()).fromAfar) SetCitadelDataMsg(BattleCamp::CampBlue);
   SetCitadelDataMsg(BattleCamp::CampYellow);
   const auto* stage = BattleManager::Instance->gBattleInfo.stage;
   if (BattleManager::Instance->GetBattleType() == BattleType::BankWar) createTowers(stage ? float(stage->StageLevel) : 1);
@@ -103,8 +98,9 @@ void Citadels::showRuins() {
     MainManager::Music().Play("battle_genericskill_wall_die");
     if (const auto* wall = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Wall, side)) wall->fall();
   };
-  const bool blue =
-      attackFromAfar() ? BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut() : fallen(BattleCamp::CampBlue);
+  const bool blue = kindOf(BattleManager::Instance->GetBattleType()).fromAfar
+                        ? BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut()
+                        : fallen(BattleCamp::CampBlue);
   if (blue) ruin(ScenePoint::eState::We);
   if (fallen(BattleCamp::CampYellow)) ruin(ScenePoint::eState::Enemy);
 }

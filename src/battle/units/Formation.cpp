@@ -2,6 +2,7 @@
 
 #include "app/AppMain.h"
 #include "battle/control/BattleManager.h"
+#include "battle/control/battle_kinds.h"
 #include "battle/screens/SolSoldierHpItem.h"
 #include "battle/units/BattleBuffInfo.h"
 #include "battle/units/FormationState.h"
@@ -44,8 +45,7 @@ void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
   SetIdle();
   joinFrames();
 
-  const auto type = BattleManager::Instance->GetBattleType();
-  if (camp() == BattleCamp::CampYellow && (type == BattleType::BankWar || type == BattleType::CityBoss)) {
+  if (camp() == BattleCamp::CampYellow && kindOf(BattleManager::Instance->GetBattleType()).fromAfar) {
     const auto at = mFlockCenter();
     mMandatoryPos = glm::vec3(at.x, at.y, 10);  // before the gate
   }

@@ -11,6 +11,7 @@
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleRecord.h"
 #include "battle/control/FormationStrategy.h"
+#include "battle/control/battle_kinds.h"
 #include "battle/units/BattleBuffInfo.h"
 #include "battle/units/Formation.h"
 #include "battle/units/SkillInfo.h"
@@ -199,8 +200,7 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
 void SkillHurtEvent::strikeWall() {
   if (const auto& tower = src.mTargetBart) return tower->ReduceHP(FormationStrategy::GetHurtToCity(src, skill).hurt);
   const auto& battle = *BattleManager::Instance;
-  const auto type = battle.GetBattleType();
-  const bool siege = type == BattleType::CityToWall || type == BattleType::BankWar || type == BattleType::CityBoss;
+  const bool siege = kindOf(battle.GetBattleType()).siege;
   BattleAuxiliary::DoAttackCitadel(src,
                                    siege ? FormationStrategy::GetHurtToCity(src, skill).hurt : battle.gBattleInfo.gCityHPSpeed);
 }

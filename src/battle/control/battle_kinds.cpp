@@ -1,0 +1,177 @@
+#include "battle/control/battle_kinds.h"
+
+#include <algorithm>
+
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleRecord.h"
+#include "data/ConfigUtil.h"
+#include "data/global_constants.h"
+#include "data/lord.h"
+#include "data/tables/battles.h"
+#include "data/tables/clans.h"
+#include "data/tables/levels.h"
+#include "handlers/BattleResult.h"
+#include "stores/TrivaldCollectPro.h"
+#include "stores/WarriorData.h"
+#include "ui/UIManager.h"
+
+using namespace Battle;
+using namespace GameMsgHandler;
+
+namespace {
+
+// --- whom one fights, and where
+
+const ConfigStage* named(const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.id]; }
+
+// The stage that a row of another table names.
+template <const auto& table>
+const ConfigStage* stageOf(const BattleInitData& data) {
+  const auto* row = table[data.id];
+  return row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;
+}
+
+const ConfigStage* lesson(const BattleInitData&) {
+  const auto* first = ConfigUtil::mConfigTeachStageData[1];
+  return first ? ConfigUtil::mConfigStageData[first->Stage] : nullptr;
+}
+
+const ConfigStage* city(const BattleInitData& data) {
+  const bool inner = data.cityNPC.CampUid == 1;
+  return ConfigUtil::mConfigStageData[UIDataManager::GetEGlobalData(inner ? EGlobalId::内城战斗场景 : EGlobalId::城墙战斗场景)];
+}
+
+const ConfigStage* collection(const BattleInitData&) { return ConfigUtil::mConfigStageData[TrivaldCollectPro::Instance().MapId]; }
+
+// --- how it ends for the server
+
+auto keyOf(BattleManager& battle) { return battle.mInitData.BattleKey; }
+std::int64_t code() { return WarriorData::Instance().mBattleCode; }
+
+OrderedMap<std::int64_t, std::int32_t> lossesOf(BattleManager& battle, BattleCamp camp) {
+  OrderedMap<std::int64_t, std::int32_t> losses;
+  for (const auto& group : battle.GetArmyData(camp)->mAllSoldierMap)
+    losses[group->ID] = group->soldierFormation.mBattleAttribute.SolderConsume();
+  return losses;
+}
+auto own(BattleManager& battle) { return lossesOf(battle, BattleCamp::CampBlue); }
+auto enemy(BattleManager& battle) { return lossesOf(battle, BattleCamp::CampYellow); }
+
+std::int64_t takenFromWall(BattleManager& battle) {
+  const auto* wall = battle.GetCitadelDataByCamp(BattleCamp::CampYellow);
+  return wall ? std::int64_t(wall->Consume) : 0;
+}
+
+// As the server counts them: by their place in the army.
+OrderedMap<std::int32_t, CLS_CampNpcMonster> monstersLeft(BattleManager& battle) {
+  OrderedMap<std::int32_t, CLS_CampNpcMonster> left;
+  for (const auto& group : battle.GetArmyData(BattleCamp::CampYellow)->mAllSoldierMap) {
+    const auto place = std::int32_t(left.size());
+    left[place] = {
+        .MonsterUid = place, .MonsterId = std::int32_t(group->ID), .Hp = group->soldierFormation.mBattleAttribute.CurrentHP()};
+  }
+  return left;
+}
+
+void tellStronghold(BattleManager& battle, bool victory) {
+  std::int64_t fallen = 0;
+  for (const auto& [general, soldiers] : enemy(battle)) fallen += soldiers;
+  SendBankWarZoneBalance(takenFromWall(battle), fallen, code(), own(battle), int(victory));
+}
+
+void tellTower(BattleManager& battle, bool victory) {
+  const auto record = BattleRecord::isRecord && victory ? BattleRecord::text() + "|1" : "";
+  RequestTowerBattleEnd(BattleManager::gMapId, keyOf(battle), int(victory), record);
+}
+
+// Some challenges are about harm, not victory: whoever stays to the end has won.
+void tellChallenge(BattleManager& battle, bool victory) {
+  const auto* station = ConfigUtil::mConfigChallengeStationData[BattleManager::gMapId];
+  const bool forHarm = station && station->AwardType == 1;
+  if (forHarm && battle.exitGame) return Send_C2G_Challenge_BattleEnd(BattleManager::gMapId, keyOf(battle), int(victory));
+  if (forHarm) victory = battle.mVictory = true;
+  Send_C2G_Challenge_BattleEnd(BattleManager::gMapId, keyOf(battle), int(victory), int(battle.TimeCtr.UsedTime()),
+                               battle.HurtSoldier);
+}
+
+void tellLadder(BattleManager& battle, bool victory) { SendLadder_LimitTimeBalance(std::int32_t(keyOf(battle)), victory); }
+
+using enum BattleType;
+const BattleKind kinds[]{
+    {GeneralsWar},
+    {LevelCity},
+    {MapEvent, named},
+    {Arena, [](const BattleInitData& data) { return data.id ? named(data) : nullptr; },
+     [](BattleManager& battle, bool victory) { send_C2G_ArenaMatch_Balancee(keyOf(battle), victory); },
+     EGlobalId::竞技场战斗时长},
+    {StoryLevel, named,
+     [](BattleManager& battle, bool victory) {
+       Send_C2G_GameLevelStory_Balance(keyOf(battle), victory, battle.TimeCtr.CurrentTime(),
+                                       int(battle.GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size()));
+     }},
+    {.type = BankWar, .stage = named, .report = tellStronghold, .siege = true, .fromAfar = true},
+    {Tower, stageOf<ConfigUtil::mConfigTowerData>, tellTower, EGlobalId::爬塔副本战斗时长},
+    {Teaching, lesson, [](BattleManager&, bool) { MainManager::UI().open("Page_BattleSettlement"); }},
+    {.type = CityBoss,
+     .stage = stageOf<ConfigUtil::mConfigCityBOSSData>,
+     .report =
+         [](BattleManager& battle, bool victory) {
+           SendMansionBossBalanceBattle(lord().GuildUid, takenFromWall(battle), keyOf(battle), int(victory));
+         },
+     .siege = true,
+     .fromAfar = true},
+    {.type = CityToNPC,
+     .stage = [](const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.cityNPC.CampNpc.StageId]; },
+     .report =
+         [](BattleManager& battle, bool victory) {
+           const auto& city = battle.mInitData.cityNPC;
+           SendNPCEndbattle(code(), int(victory), city.CityUid, city.CampUid, city.CampNpc.NpcUid, monstersLeft(battle),
+                            own(battle));
+         },
+     .ground = city},
+    {.type = CityToWall,
+     .stage = city,
+     .report =
+         [](BattleManager& battle, bool) {
+           const auto& city = battle.mInitData.cityNPC;
+           SendCityWallEndbattle(code(), city.CityUid, city.CampUid, takenFromWall(battle), own(battle));
+         },
+     .siege = true},
+    {CityToPlayer, city,
+     [](BattleManager& battle, bool victory) { SendPlayerEndbattle(std::int32_t(code()), victory, own(battle), enemy(battle)); }},
+    {TownToPVP, city,
+     [](BattleManager& battle, bool victory) {
+       SendMetro_AttackPlayerBalance(std::int32_t(code()), victory, own(battle), enemy(battle));
+     }},
+    {TownToNPC, named,
+     [](BattleManager& battle, bool victory) { SendMetro_TownToNPC_AttackPlayerBalance(keyOf(battle), victory, own(battle)); }},
+    {.type = Collect,
+     .stage = [](const BattleInitData& data) { return data.ListWarriorOther.empty() ? collection(data) : nullptr; },
+     .report = [](BattleManager& battle, bool victory) { SendGrabEndbattle(code(), victory, own(battle)); },
+     .ground = collection},
+    {KillThePirates, named, [](BattleManager&, bool victory) { SendbankrobberBalance(code(), int(victory)); }},
+    {征讨匪寇, named},
+    {LadderLimited, city, tellLadder},
+    {LadderPractice, city, tellLadder},
+    {Dispatch, named, [](BattleManager& battle, bool victory) { Send_DispatchBalance(keyOf(battle), 3, int(victory)); }},
+    {RoyalCityPVE, named,
+     [](BattleManager& battle, bool victory) { SendRequestChallengeAwardInfo(code(), victory, own(battle)); }},
+    {RoyalCityPVP, city,
+     [](BattleManager& battle, bool victory) {
+       SendRequestMatchingBalanceInfo(std::int32_t(code()), victory, own(battle), enemy(battle));
+     }},
+    {BeatAreaPVE, stageOf<ConfigUtil::mConfigChallengeStationData>, tellChallenge},
+    {DangerPVE, stageOf<ConfigUtil::mConfigBarbarianStationData>,
+     [](BattleManager& battle, bool victory) {
+       Send_C2G_Barbarian_BattleEnd(BattleManager::gMapId, keyOf(battle), int(victory));
+     }},
+    {UnMatchPVE, stageOf<ConfigUtil::mConfigUnmatchedWarriorsData>,
+     [](BattleManager& battle, bool victory) {
+       Send_C2G_Unmatched_BattleEnd(BattleManager::gMapId, keyOf(battle), int(victory));
+     }},
+    {Null},
+};
+
+}  // namespace
+
+const BattleKind& kindOf(BattleType type) { return *std::ranges::find(kinds, type, &BattleKind::type); }
