@@ -5,12 +5,13 @@
 #include "features/contests/MetroManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "net/Handlers.h"
+#include "stores/MapCities.h"
 
 namespace {
 
 void keepContest(const Received<G2C_Metro_NotifyRefreshInfo>& push) {
   logs::info("通知 大城池PVP综合信息");
-  WorldMapManager::Instance().mMetroPvpInfo = push.body.MetroPvpInfo;
+  mapCities().mMetroPvpInfo = push.body.MetroPvpInfo;
 }
 
 void opponentFound(const Received<G2C_Metro_NotifyMatchingMetro>& push) {

@@ -8,6 +8,7 @@
 #include "protocol/social/Guild.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/ClanDataManager.h"
+#include "stores/MapCities.h"
 #include "stores/MapEventData.h"
 #include "stores/TrivaldCollectPro.h"
 #include "ui/UIManager.h"
@@ -29,9 +30,9 @@ void keepCities(const Received<G2C_Map_ListCity>& answer) {
 // Who comes from a battle of a siege goes back to that siege, unless the city has fallen meanwhile.
 void enterMap(const Received<G2C_Strategy_Map>& answer) {
   MapEventData::Instance().SetBanditsInfo(answer.body.BanditsInfo);
-  map().DictCity = answer.body.DictCity;
-  map().mMetroPvpInfo = answer.body.MetroPvpInfo;
-  map().InitWorldMapCityData();
+  mapCities().DictCity = answer.body.DictCity;
+  mapCities().mMetroPvpInfo = answer.body.MetroPvpInfo;
+  mapCities().InitWorldMapCityData();
   if (!std::exchange(entering, false)) return;
   if (siege().EnterBigMapPvp && map().CityallianceIdIsChange()) return map().EnterMapScene([] { map().siegeView.open(); });
   siege().EnterBigMapPvp = false;
@@ -40,19 +41,19 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
 
 void keepSiege(const Received<G2C_Strategy_FightInfo>& answer) {
   const auto& fight = siege().CityInfo = answer.body.CityInfo;
-  if (auto* city = map().DictCity.find(fight.Uid)) city->CityInfoBase = fight.CityInfoBase;
-  map().InitWorldMapCityData();
+  if (auto* city = mapCities().DictCity.find(fight.Uid)) city->CityInfoBase = fight.CityInfoBase;
+  mapCities().InitWorldMapCityData();
 }
 
 void cityChanged(const Received<G2C_Strategy_NotifyRefreshCityInfo>& push) {
-  map().DictCity[push.body.CityInfo.Uid] = push.body.CityInfo;
-  map().InitWorldMapCityData();
+  mapCities().DictCity[push.body.CityInfo.Uid] = push.body.CityInfo;
+  mapCities().InitWorldMapCityData();
 }
 
 void citiesChanged(const Received<G2C_Strategy_NotifyRefreshCitys>& push) {
   for (const auto& [id, city] : push.body.DictCity)
-    if (auto* known = map().DictCity.find(id)) *known = city;
-  map().InitWorldMapCityData();
+    if (auto* known = mapCities().DictCity.find(id)) *known = city;
+  mapCities().InitWorldMapCityData();
 }
 
 void keepNews(const Received<G2C_Info_PushGameNotify>& push) {
@@ -81,7 +82,7 @@ const Handlers handlers{
         .announce("UI_Trivald_G2C_Map_ListCity")
         .announce("UI_Trivald_G2C_Map_ListMyCity"),
     on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap).refused([] { entering = false; }),
-    on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { map().mCurCityInfo = answer.body; })
+    on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { mapCities().mCurCityInfo = answer.body; })
         .announce("UI_G2C_Strategy_CityInfo"),
     on<G2C_Strategy_Mass>("ReceiveStrategyMassCallback", [](const auto&) { GameMsgHandler::RequestPlayerData(); })
         .announce("UI_G2C_Strategy_Mass"),

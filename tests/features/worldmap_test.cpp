@@ -6,6 +6,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers_fixture.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "stores/MapEventData.h"
 #include "stores/TrivaldCollectPro.h"
 #include "tables_fixture.h"
@@ -25,15 +26,15 @@ protected:
     giveTable("ConfigState", R"(["1"] = {Id = 1, City = "1|2|3", NeutralCity = 1}, ["2"] = {Id = 2, City = "4|5|6"})");
     giveTable("ConfigCity", R"(["1"] = {Id = 1, Neutral = 1}, ["2"] = {Id = 2}, ["3"] = {Id = 3}, ["4"] = {Id = 4},
                                ["5"] = {Id = 5}, ["6"] = {Id = 6, Neutral = 1, Activity = 1})");
-    for (std::int32_t id = 1; id <= 6; ++id) map.SetCityData({.cityID = id, .neighbors = {id - 1, id + 1}});
+    for (std::int32_t id = 1; id <= 6; ++id) mapCities().SetCityData({.cityID = id, .neighbors = {id - 1, id + 1}});
   }
 
   void hold(std::int64_t clan, std::vector<std::int32_t> ours, std::vector<std::int32_t> allied) {
     UserDataManagerServer::SetUserInfoGetAll(
         {.InfoBase = {.StateId = 1, .GuildUid = clan}, .InfoMisc = {.ListGuildCityMy = ours, .ListGuildCityAlliance = allied}});
-    for (std::int32_t id = 1; id <= 6; ++id) map.DictCity[id] = {.Uid = id};
-    for (const auto id : ours) map.DictCity[id].CityInfoBase.GuildUid = clan;
-    map.InitWorldMapCityData();
+    for (std::int32_t id = 1; id <= 6; ++id) mapCities().DictCity[id] = {.Uid = id};
+    for (const auto id : ours) mapCities().DictCity[id].CityInfoBase.GuildUid = clan;
+    mapCities().InitWorldMapCityData();
   }
 };
 
@@ -54,8 +55,8 @@ TEST_F(WorldMap, AClanGrowsFromItsOwnStateAlongTheRoads) {
   for (int line = 0; const auto& one : cases) {
     SCOPED_TRACE(line++);
     hold(one.clan, one.ours, one.allied);
-    EXPECT_EQ(map.siegeObstacle(one.city), one.obstacle);
-    EXPECT_EQ(map.isNextTarget(one.city), one.marked);
+    EXPECT_EQ(mapCities().siegeObstacle(one.city), one.obstacle);
+    EXPECT_EQ(mapCities().isNextTarget(one.city), one.marked);
   }
 }
 
@@ -66,24 +67,24 @@ TEST_F(WorldMap, ProtectionCountsInWholeSeconds) {
         G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 2, .CityInfoBase = {.TsCooldownProtected = TimeSpan::FromSeconds(seconds)}}});
   };
   protect(1);
-  EXPECT_EQ(map.siegeObstacle(2), Protected);
+  EXPECT_EQ(mapCities().siegeObstacle(2), Protected);
   protect(0.9);
-  EXPECT_EQ(map.siegeObstacle(2), std::nullopt);
+  EXPECT_EQ(mapCities().siegeObstacle(2), std::nullopt);
 }
 
 TEST_F(WorldMap, ASiegeLastsWhileTheCityKeepsItsHolder) {
   hold(bigClan, {3}, {});
   map.CurClickid = 3;
-  map.CurClickidallianceID = map.citysDic.at(3).allianceID;
+  map.CurClickidallianceID = mapCities().citysDic.at(3).allianceID;
   EXPECT_TRUE(map.CityallianceIdIsChange());
   receive(G2C_Strategy_NotifyRefreshCitys{{{3, {.Uid = 3, .CityInfoBase = {.GuildUid = 9}}}, {77, {.Uid = 77}}}});
   EXPECT_FALSE(map.CityallianceIdIsChange());
-  EXPECT_FALSE(map.DictCity.contains(77));
+  EXPECT_FALSE(mapCities().DictCity.contains(77));
 }
 
 TEST_F(WorldMap, BanditsCampOnLandNearTheCity) {
   map.mCurCityID = 1;
-  map.SetCityData({.cityID = 1, .cPostion = {14, 0, -12}});
+  mapCities().SetCityData({.cityID = 1, .cPostion = {14, 0, -12}});
   for (int i = 0; i < 100; ++i) {
     const auto spot = map.getRandomPos();
     EXPECT_TRUE(spot.x >= 13 && spot.x < 29 && spot.z >= -27 && spot.z <= -10) << spot.x << " " << spot.z;

@@ -5,9 +5,9 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
-#include "features/worldmap/WorldMapManager.h"
 #include "handlers/Cdkey.h"
 #include "handlers/Strategy.h"
+#include "stores/MapCities.h"
 #include "ui/OpenUIManager.h"
 
 namespace {
@@ -15,9 +15,8 @@ namespace {
 // The first three that are fought over now.
 std::string openMetropolises() {
   std::vector<std::string> names;
-  const auto& map = MainManager::WMap();
-  if (map.mMetroPvpInfo.MetroPvpState == EMetroPvpState::开放中)
-    for (const auto& [id, city] : map.DictCity)
+  if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::开放中)
+    for (const auto& [id, city] : mapCities().DictCity)
       if (const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
           row && city.CityInfoMetro.MetroCityStatus == EMetroCityStatus::开放中)
         names.push_back(LanguageManager::GetTextByKey(row->Name));
@@ -34,7 +33,7 @@ void ActivityPage::load(std::string_view title, std::string titleAfterwards) {
   showCards(title);
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
   listen([](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
-  if (MainManager::WMap().DictCity.empty()) GameMsgHandler::AskForCities();  // who hasn't seen the map yet
+  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // who hasn't seen the map yet
 }
 
 void ActivityPage::backToCards() {

@@ -9,6 +9,7 @@
 #include "features/city/Page_CityUI.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "ui/world_anchor.h"
 
 namespace {
@@ -26,7 +27,7 @@ public:
     const auto* camera = world::Camera::main();
     if (!camera || !MainManager::Scene().IsBigMap() || BigMapPvpDataPro::Instance().EnterBigMapPvp) return;
     const auto& map = MainManager::WMap();
-    if (const auto* city = map.citysDic.find(map.mMyMainCityID)) pointAt(*city, *camera);
+    if (const auto* city = mapCities().citysDic.find(map.mMyMainCityID)) pointAt(*city, *camera);
   }
 
 private:
@@ -41,7 +42,7 @@ private:
     const float left = std::max(0.2f, 395 / display().size().x);  // beside the task and the small map
     const auto edge = glm::clamp(seen, glm::vec2(left, 0.3f), glm::vec2(0.8f, 0.6f));
     std::vector<glm::vec3> cities;
-    for (const auto& [id, other] : MainManager::WMap().citysDic) cities.push_back(other.cPostion);
+    for (const auto& [id, other] : mapCities().citysDic) cities.push_back(other.cPostion);
     moveTo(*screen.Tran_cityLocation, beside(cities, display().toWorld(camera.viewportToScreen({edge, 0}))));
   }
 };

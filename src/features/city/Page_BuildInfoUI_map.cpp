@@ -11,6 +11,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "stores/MapEventData.h"
 #include "ui/UIManager.h"
 #include "ui/world_anchor.h"
@@ -36,11 +37,11 @@ void Page_BuildInfoUI::initMap() {
 
 void Page_BuildInfoUI::CreatCityInfoUI() {
   hideCityPanel();  // what it offers may hold no longer
-  for (const auto& [id, city] : MainManager::WMap().citysDic) showCity(id);
+  for (const auto& [id, city] : mapCities().citysDic) showCity(id);
 }
 
 void Page_BuildInfoUI::showCity(std::int32_t id) {
-  const auto* city = MainManager::WMap().citysDic.find(id);
+  const auto* city = mapCities().citysDic.find(id);
   if (!city) return;
   auto& plate = plateIn(MapCityNameComList[id], *this, *Tran_MoveUI);
   plate.node().name = "city_" + std::to_string(id);
@@ -65,7 +66,7 @@ void Page_BuildInfoUI::initMapBanditsInfo() {
 void Page_BuildInfoUI::showCityPanel(std::int32_t city) {
   auto& panel = plateIn(CurClickCityInfo, *this, *Tran_CollectionPos);
   panel.node().setActive(true);
-  panel.SetData(MainManager::WMap().citysDic.at(city));
+  panel.SetData(mapCities().citysDic.at(city));
 }
 
 void Page_BuildInfoUI::hideCityPanel() {

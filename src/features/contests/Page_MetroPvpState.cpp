@@ -7,6 +7,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Metro.h"
 #include "protocol/battle/Pve.h"
+#include "stores/MapCities.h"
 #include "stores/WarriorData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -28,7 +29,7 @@ void Page_MetroPvpState::OnLoadedUIObj() {
   const auto close = [this] { CloseMetro(); };
   ShowTitle(*Tran_MetroTitle, "ActivitySet_name_2", close, {}, close);
   const auto& map = MainManager::WMap();
-  if (const auto* city = map.citysDic.find(map.CurClickid)) Tran_CalnList->Txt_MetroName.say(city->cityName);
+  if (const auto* city = mapCities().citysDic.find(map.CurClickid)) Tran_CalnList->Txt_MetroName.say(city->cityName);
 
   setOnClick([this] { OnMatchingClick(); }, Btn_Begin);
   Tran_matching->cancel = [] { GameMsgHandler::SendMetro_MatchingCancel(); };
@@ -49,7 +50,7 @@ void Page_MetroPvpState::OnLoadedUIObj() {
 
 void Page_MetroPvpState::OnMatchingClick() {
   if (Tran_matching->searching()) return Tran_matching.setActive(true);
-  if (MainManager::WMap().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放)
+  if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放)
     return MainManager::UI().setHurryPrompt("Ins_20190829_049");
   MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统),
                                       [] { GameMsgHandler::SendMetro_Matching(MainManager::WMap().CurClickid); });

@@ -17,6 +17,7 @@
 #include "handlers/Strategy.h"
 #include "protocol/core/player_flags.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "ui/UIManager.h"
 #include "ui/world_anchor.h"
 
@@ -25,8 +26,8 @@ namespace {
 void prompt(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
 
 void enterCountyContest(std::int32_t city) {
-  if (MainManager::WMap().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放) return prompt("LangIns_20190701_017");
-  switch (MainManager::WMap().DictCity.get(city).CityInfoMetro.MetroCityStatus) {
+  if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放) return prompt("LangIns_20190701_017");
+  switch (mapCities().DictCity.get(city).CityInfoMetro.MetroCityStatus) {
     case EMetroCityStatus::未开放: return prompt("LangIns_20190701_019");
     case EMetroCityStatus::被占领: return prompt("LangIns_20190701_020");
     case EMetroCityStatus::开放中: return MetroManager::Instance().EnterMetroScene();
@@ -34,7 +35,7 @@ void enterCountyContest(std::int32_t city) {
 }
 
 void enterRoyalContest(std::int32_t city) {
-  if (!MainManager::WMap().royalContestOpen(city)) return prompt("LangIns_20190701_017");
+  if (!mapCities().royalContestOpen(city)) return prompt("LangIns_20190701_017");
   const auto* country = ConfigUtil::mConfigCountryData[UIDataManager::GetPlayerCountryId()];
   if (!country || country->Capital != city) return prompt("LangIns_20190701_018");
   KingdomBattleManager::Instance().EnterKingdomBattleScene();
@@ -63,7 +64,7 @@ void Com_CityInformation::SetData(const MapCityData& cdata) {
 std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   if (SystemGuideManager::Instance().IsDoWarSysGuide()) return {{"进攻", [] { MainManager::UI().open("Page_WarSysGuide"); }}};
 
-  const bool neutral = WorldMapManager::IscCould(cData.cityID);
+  const bool neutral = MapCities::IscCould(cData.cityID);
   std::vector<Choice> all;
   if (!neutral && cData.ownership == EOwnership::我方) all.push_back({"防守", [this] { OpenForcesinTheWar(); }});
   if (offersAttack()) all.push_back({"进攻", [this] { attack(); }});
@@ -76,12 +77,12 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
 bool Com_CityInformation::offersAttack() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
-  if (row->Activity == 1) return MainManager::WMap().countyContestOpen(row->Id) || MainManager::WMap().royalContestOpen(row->Id);
+  if (row->Activity == 1) return mapCities().countyContestOpen(row->Id) || mapCities().royalContestOpen(row->Id);
   return cData.ownership == EOwnership::其他 && row->Neutral != 1;
 }
 
 void Com_CityInformation::attack() {
-  if (!WorldMapManager::IscCould(cData.cityID)) return OpenForcesinTheWar();
+  if (!MapCities::IscCould(cData.cityID)) return OpenForcesinTheWar();
   if (!UserDataManagerClient::IsInClan()) return prompt("LangIns20190521_59");
   switch (ECityType(ConfigUtil::mConfigCityData[cData.cityID]->CityType)) {
     case ECityType::皇城: return;
@@ -101,7 +102,7 @@ bool Com_CityInformation::mayFight(bool mass) const {
       {"LangIns_20190701_008", "LangIns_20190701_011"}, {"LangIns_20190701_009", "LangIns_20190701_012"},
   };
   BigMapPvpDataPro::Instance().CurClickDefId = -1;
-  const auto obstacle = MainManager::WMap().siegeObstacle(cData.cityID);
+  const auto obstacle = mapCities().siegeObstacle(cData.cityID);
   if (obstacle != SiegeObstacle::NoClan) MainManager::WMap().HideMapOpenUI();
   if (obstacle) prompt(mass ? refusals[int(*obstacle)].mass : refusals[int(*obstacle)].fight);
   return !obstacle;

@@ -1,8 +1,8 @@
 #pragma once
 // The buttons over the city that the player has tapped on the world map.
-#include "features/worldmap/MapCityData.h"
 #include "features/worldmap/SolCityInformationBtn.h"
 #include "layouts/Com_CityInformation.h"
+#include "stores/MapCityData.h"
 #include "ui/Rows.h"
 
 class Com_CityInformation : public layout::Com_CityInformation<> {

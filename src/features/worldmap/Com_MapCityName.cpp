@@ -13,6 +13,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "ui/StaysAside.h"
 #include "ui/TextColorManager.h"
 #include "ui/wobble.h"
@@ -54,13 +55,14 @@ void Com_MapCityName::SetData(const MapCityData& cdata) {
 
 CityEffect Com_MapCityName::effect() const {
   using enum CityEffect;
-  const auto& map = MainManager::WMap();
   const auto id = cData.cityID;
   if (isContested(id))
-    return map.royalContestOpen(id) || (map.countyContestOpen(id) && UserDataManagerClient::IsInClan()) ? Attackable : Shield;
-  if (map.CityIsProtected(id)) return Shield;
-  if (map.isNextTarget(id)) return Attackable;
-  const auto* told = map.DictCity.find(id);
+    return mapCities().royalContestOpen(id) || (mapCities().countyContestOpen(id) && UserDataManagerClient::IsInClan())
+               ? Attackable
+               : Shield;
+  if (mapCities().CityIsProtected(id)) return Shield;
+  if (mapCities().isNextTarget(id)) return Attackable;
+  const auto* told = mapCities().DictCity.find(id);
   return told && !told->CityInfoBase.IsNpcAllAlive ? Fire : None;
 }
 

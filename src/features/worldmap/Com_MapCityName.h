@@ -2,8 +2,8 @@
 // The plate of a city on the world map: whose it is, and whether it can be attacked.
 // It also chooses what shows on the city itself.
 #include "engine/tween.h"
-#include "features/worldmap/MapCityData.h"
 #include "layouts/Com_MapCityName.h"
+#include "stores/MapCityData.h"
 #include "ui/Countdown.h"
 
 enum class CityEffect;

@@ -9,6 +9,7 @@
 #include "data/lord.h"
 #include "engine/ui/stage.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "stores/MapCities.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 
@@ -27,9 +28,9 @@ void Com_MinMap::OnLoadedUIObj() {
 
 void Com_MinMap::WorldPosMaterial() {
   const auto& map = MainManager::WMap();
-  for (const auto& [id, city] : map.citysDic)
+  for (const auto& [id, city] : mapCities().citysDic)
     regions->tint(id, city._allianceName.empty() ? std::nullopt : std::optional(city.CountryId));
-  put(Img_Nowcity.node(), map.citysDic.get(map.mCurCityID).cPostion);
+  put(Img_Nowcity.node(), mapCities().citysDic.get(map.mCurCityID).cPostion);
 }
 
 void Com_MinMap::RefreshLegion() {

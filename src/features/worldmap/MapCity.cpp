@@ -8,6 +8,7 @@
 #include "engine/world/authored.h"
 #include "features/city/Page_BuildInfoUI.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "stores/MapCities.h"
 #include "ui/UIManager.h"
 
 static const world::Authored<MapCity> authored{"MapCity", {{"num", &MapCity::num}}};
@@ -17,15 +18,15 @@ void MapCity::Register() {
   const auto* row = std::ranges::find(cities, num, &ConfigCity::Num);
   if (row == cities.end()) return;
   cityID = row->Id;
-  MainManager::WMap().SetCityData({.cityID = row->Id,
-                                   .cityName = row->Name,
-                                   .cPostion = node().worldPosition(),
-                                   .neighbors = splitInts(row->Neigbhors, '|')});
+  mapCities().SetCityData({.cityID = row->Id,
+                           .cityName = row->Name,
+                           .cPostion = node().worldPosition(),
+                           .neighbors = splitInts(row->Neigbhors, '|')});
 }
 
 void MapCity::RayTrigger() {
   auto& map = MainManager::WMap();
-  const auto* city = map.citysDic.find(cityID);
+  const auto* city = mapCities().citysDic.find(cityID);
   if (!city) return;
   map.CurClickid = cityID;
   map.CurClickidallianceID = city->allianceID;

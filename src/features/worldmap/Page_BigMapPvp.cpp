@@ -10,6 +10,7 @@
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 #include "ui/UIManager.h"
@@ -75,7 +76,7 @@ void Page_BigMapPvp::OnRelease() { map().siegeView.uncoverMap(); }
 void Page_BigMapPvp::OnClose() { map().siegeView.leave(); }
 
 void Page_BigMapPvp::onRefresh(const Payload&) {
-  showScenery(map().WhetherIsOurCity(map().CurClickid) || siege().breached());
+  showScenery(mapCities().WhetherIsOurCity(map().CurClickid) || siege().breached());
   askHowItStands();
 }
 

@@ -7,8 +7,8 @@
 #include "data/tables/countries.h"
 #include "engine/format.h"
 #include "engine/split.h"
-#include "features/worldmap/WorldMapManager.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/MapCities.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
@@ -23,7 +23,7 @@ void Page_CityInformation::OnLoadedUIObj() {
   onRefresh({});
 }
 
-void Page_CityInformation::onRefresh(const Payload&) { SetData(MainManager::WMap().mCurCityInfo.CityInfo); }
+void Page_CityInformation::onRefresh(const Payload&) { SetData(mapCities().mCurCityInfo.CityInfo); }
 
 void Page_CityInformation::SetData(const CLS_StrategyCityInfo& city) {
   Tran_earningsDecTip.setActive(false);

@@ -2,18 +2,19 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "resources/MusicManager.h"
-#include "resources/sound_keys.h"
 #include "engine/engine.h"
 #include "features/city/Page_CityUI.h"
-#include "stores/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
+#include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 void SiegeView::open() {
   auto& map = MainManager::WMap();
-  map.WhetherIsOurCity(map.CurClickid);
+  mapCities().WhetherIsOurCity(map.CurClickid);
   MainManager::UI().open("Page_BigMapPvp");
 }
 

@@ -22,6 +22,7 @@
 #include "resources/ResourcesPreload.h"
 #include "resources/sound_keys.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "stores/MapEventData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UCameraTouch.h"
@@ -87,7 +88,7 @@ void WorldMapManager::Init() {
   scene.visit([](Node& node) {
     if (auto* city = node.get<MapCity>()) city->Register();
   });
-  InitWorldMapCityData();
+  mapCities().InitWorldMapCityData();
   mInitEnd = true;
   mMapBanditsObj = scene.addChild("mMapBanditsObj");
   mMapEventObj = scene.addChild("mMapEventObj");
@@ -132,7 +133,7 @@ void WorldMapManager::JumpToCity(glm::vec3 targetPos) {
 }
 
 void WorldMapManager::JumpToCity(std::int32_t cid) {
-  if (const auto* city = mInitEnd ? citysDic.find(cid) : nullptr) JumpToCity(city->cPostion);
+  if (const auto* city = mInitEnd ? mapCities().citysDic.find(cid) : nullptr) JumpToCity(city->cPostion);
 }
 
 void WorldMapManager::GotoTheCity(std::int32_t cid) {
@@ -151,7 +152,7 @@ void WorldMapManager::OnItemClick(const world::RayHit& hit) {
 }
 
 bool WorldMapManager::CityallianceIdIsChange() const {
-  const auto* city = DictCity.find(CurClickid);
+  const auto* city = mapCities().DictCity.find(CurClickid);
   return city && city->CityInfoBase.GuildUid == CurClickidallianceID;
 }
 

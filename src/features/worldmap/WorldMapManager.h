@@ -1,7 +1,7 @@
 #pragma once
 // The world map that all players share: the way onto it, its camera, its cities, and what stands around the player's own.
 //
-// What it knows of the cities outlives the scene; the objects go with it.
+// Who holds which city: stores/MapCities.h.
 #include <cstdint>
 #include <functional>
 #include <optional>
@@ -10,18 +10,15 @@
 #include "app/Singleton.h"
 #include "engine/object.h"
 #include "engine/ordered_map.h"
-#include "features/worldmap/MapCityData.h"
 #include "features/worldmap/SiegeView.h"
 #include "protocol/world/Strategy.h"
+#include "stores/MapCityData.h"
 
 class Node;
 class UCamera;
 namespace world {
 struct RayHit;
 }
-
-// What keeps the player from the fight for a city, in the order in which he is told.
-enum class SiegeObstacle { NoClan, Protected, Neutral, OtherState, NotConnected, Allied };
 
 enum class CityEffect { None, Attackable, Shield, Fire };
 
@@ -54,25 +51,6 @@ public:
   void RefreshSelect(bool show);           // the mark on the selected bandits
 
   // --- cities
-  OrderedMap<std::int32_t, MapCityData> citysDic;
-  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;  // the server's records
-  CLS_MetroPvpInfo mMetroPvpInfo;
-  G2C_Strategy_CityInfo mCurCityInfo;  // asked for last
-  void SetCityData(MapCityData cData);
-  void InitWorldMapCityData();  // DictCity has changed
-
-  static EOwnership GetCityOwnership(std::int32_t city);
-  static bool IscCould(std::int32_t id);  // it is neutral
-  bool WhetherTheAlliance(std::int32_t id) const;
-  bool WhetherIsOurCity(std::int32_t id);  // also tells the siege whether the player attacks
-  bool ConnectedCityIsOurOrAlliance(std::int32_t id) const;
-  bool CityIsProtected(std::int32_t id) const;
-  bool PlayerOwnershipHaveCity() const;
-  std::optional<SiegeObstacle> siegeObstacle(std::int32_t id) const;
-  bool isNextTarget(std::int32_t id) const;  // the clan's own troops could march on it now
-  bool countyContestOpen(std::int32_t id) const;
-  bool royalContestOpen(std::int32_t id) const;
-
   void SetEffectPos(const MapCityData& cdata, CityEffect effect);  // one to a city
 
   // --- what stands near the player's city
@@ -98,6 +76,5 @@ private:
   void initWorldMapEvent();
   void CreatMapBandits(const CLS_BanditsArmyInfo& banditsData);
   void ClearMapBandits();
-  EOwnership ownershipOf(std::int32_t id) const;
   static Node* put(const std::string& model, Node& parent, glm::vec3 position);  // of what was preloaded
 };

@@ -1,4 +1,4 @@
-// What stands around the player's city: the way to the resource points, and bandits.
+// What stands on the map: the way to the resource points, bandits, and the marks on cities.
 #include <algorithm>
 #include <glm/geometric.hpp>
 
@@ -14,6 +14,7 @@
 #include "features/worldmap/MapBanditsComponent.h"
 #include "features/worldmap/MapEventComponent.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "stores/MapCities.h"
 #include "stores/MapEventData.h"
 #include "ui/UIManager.h"
 
@@ -22,6 +23,18 @@ namespace {
 constexpr int MAX_R = 15;  // how far from the city bandits camp
 
 bool onLand(glm::vec3 spot) { return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10; }
+
+std::string effectName(CityEffect effect, ECityType type) {
+  using enum ECityType;
+  const std::string size = type == 小县城 ? "x" : type == 郡城 || type == 县城 ? "z" : "d";
+  switch (effect) {
+    case CityEffect::Attackable: return "eff_shijie_cckeda_" + size;
+    case CityEffect::Shield: return "eff_shijie_zhaozi_" + size;
+    case CityEffect::Fire: return "eff_shijie_huoshao";
+    case CityEffect::None: break;
+  }
+  return "";
+}
 
 }  // namespace
 
@@ -32,7 +45,7 @@ void WorldMapManager::initWorldMapEvent() {
 }
 
 void WorldMapManager::CreatMapEventEx() {
-  const auto* city = citysDic.find(mCurCityID);
+  const auto* city = mapCities().citysDic.find(mCurCityID);
   if (!mInitEnd || mEventObj || !city) return;
   const auto* state = ConfigUtil::mConfigStateData[ConfigUtil::mConfigCityData[mCurCityID]->State];
   if (!state) return;
@@ -58,7 +71,7 @@ void WorldMapManager::ClearMapBandits() {
 
 // Who is beaten, or has given way to others, leaves the map; the rest stay where they are.
 void WorldMapManager::RefreshBanditsInfo() {
-  if (!mInitEnd || !citysDic.contains(mCurCityID)) return;
+  if (!mInitEnd || !mapCities().citysDic.contains(mCurCityID)) return;
   const auto living = MapEventData::Instance().GetBanditsDict();
   mBanditsList.eraseIf([&](const auto& entry) {
     const auto& [uid, object] = entry;
@@ -87,14 +100,14 @@ void WorldMapManager::CreatMapBandits(const CLS_BanditsArmyInfo& banditsData) {
 
 glm::vec3 WorldMapManager::getRandomPos() {
   std::vector<glm::vec3> taken;
-  for (const auto& [id, city] : citysDic) taken.push_back(city.cPostion);
+  for (const auto& [id, city] : mapCities().citysDic) taken.push_back(city.cPostion);
   for (const auto& [uid, object] : mBanditsList)
     if (object) taken.push_back(object->position());
   if (mEventObj) taken.push_back(mEventObj->position());
   if (const auto* mountains = engine().activeScene().child("mountains"))
     for (const auto& peak : mountains->children()) taken.push_back(peak->position());
 
-  const auto centre = citysDic.get(mCurCityID).cPostion;
+  const auto centre = mapCities().citysDic.get(mCurCityID).cPostion;
   auto spot = centre;
   for (int tries = 1; tries <= 200; ++tries) {
     const auto spacing = float(10 - tries / 20);
@@ -103,4 +116,13 @@ glm::vec3 WorldMapManager::getRandomPos() {
     if (onLand(spot) && std::ranges::all_of(taken, [&](glm::vec3 other) { return glm::distance(spot, other) > spacing; })) break;
   }
   return spot;
+}
+
+void WorldMapManager::SetEffectPos(const MapCityData& cdata, CityEffect effect) {
+  const auto* row = ConfigUtil::mConfigCityData.find(cdata.cityID);
+  const auto name = row && cdata.CountryId != 0 ? effectName(effect, ECityType(row->CityType)) : "";
+  auto& shown = mEffList[cdata.cityID];
+  if (shown && shown->name == name) return;
+  if (shown) shown->destroy();
+  shown = name.empty() || !mMapEffectObj ? nullptr : put(name, *mMapEffectObj, cdata.cPostion);
 }

@@ -6,8 +6,8 @@
 #include "data/screen_state.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
-#include "features/worldmap/WorldMapManager.h"
 #include "handlers/Acitvity.h"
+#include "stores/MapCities.h"
 #include "ui/GameGotoManager.h"
 
 static const Screen<Page_Activity> screen;
@@ -20,7 +20,7 @@ const OrderedMap<std::string, int> linkCodes{{"ZTFK", 1006}, {"DZZB", 1004}, {"W
 
 std::vector<ClanCities> clansByCities() {
   std::vector<ClanCities> clans;
-  for (const auto& [id, city] : MainManager::WMap().DictCity) {
+  for (const auto& [id, city] : mapCities().DictCity) {
     const auto& holder = city.CityInfoBase;
     if (holder.GuildUid < 1) continue;
     if (const auto known = std::ranges::find(clans, holder.GuildUid, &ClanCities::GuildUid); known != clans.end()) ++known->count;

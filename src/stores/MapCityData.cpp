@@ -1,4 +1,4 @@
-#include "features/worldmap/MapCityData.h"
+#include "stores/MapCityData.h"
 
 #include "data/LanguageManager.h"
 
