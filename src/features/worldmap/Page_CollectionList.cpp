@@ -124,7 +124,12 @@ void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::st
   constexpr int inFront = 6;
   std::vector<CLS_WarriorInfo> front, reserve;
   if (info.PalyerId > 0) {
-    for (const auto& [position, general] : info.DictWarrior) (position < inFront ? front : reserve).push_back(general);
+    int power = 0;  // his guards are gone
+    for (const auto& [position, general] : info.DictWarrior) {
+      (position < inFront ? front : reserve).push_back(general);
+      power += general.CombatPower;
+    }
+    Txt_PowerNum.say("ZiYuanZhanLi_tips_01", power);
   } else {
     for (const auto entry : split(guards, '|'))
       if (const auto guard = splitInts(entry, '_'); guard.size() == 2 && ConfigUtil::mConfigMonsterData[guard[0]])
