@@ -121,28 +121,41 @@ private:
     std::unique_ptr<Scope> patience = std::make_unique<Scope>();
   };
   std::optional<Purchase> purchase_;
-  std::string windowOpen_;  // the order for which ONE store still has a window
   std::vector<PurchaseProductData> m_ProductDataList;
   std::string m_RecentRandomDataWithUID;
-  bool listensToStores_ = false, packageReady_ = false, packageStarting_ = false;
-  bool IsOnestoreIAPInitialized = false, IsLoginProgress = false;
-  std::vector<PurchasePackage::Purchase> unaccepted_;  // paid, and not on their way to the publisher
-  std::vector<std::string> accepting_;                 // transactions that are
+  bool listensToStores_ = false;
 
   std::string storeText() const;
-  std::string GetUniqueIDFromProduct(const std::string& productID, std::string otherwise = "100") const;
-  bool isOwn(std::string_view payload) const;
-  bool isOwn(const PurchasePackage::Purchase& paid) const;
-  void listenToStores();
-  void InitPurchaseModule();
-  void beginPayment();
-  void BuyProductID();
-  void BuyProductWithOnestoreIAP();
-  void ProcessPurchase(const PurchasePackage::Purchase& paid);
-  void oneStoreConsumed(const OneStorePlugin::Purchase& paid);
-  void recoverOrder(OnSuccessPurchaseComplete success, OnFail fail);
   void sendReceipt(PurchaseCompleteData data, OnSuccessPurchaseComplete accepted, OnFail fail);
   void succeedPurchase(const PurchaseCompleteData& data);
   void failPurchase(KestoErrorType type, int code, const std::string& message);
   OnFail failingPurchase();
+  std::string GetUniqueIDFromProduct(const std::string& productID, std::string otherwise = "100") const;
+  bool isOwn(std::string_view payload) const;
+  bool isOwn(const PurchasePackage::Purchase& paid) const;
+  void InitPurchaseModule();
+  void beginPayment();
+
+  // --- Google Play and the App Store
+  struct {
+    bool ready = false, starting = false;
+    std::vector<PurchasePackage::Purchase> unaccepted;  // paid, and not on their way to the publisher
+    std::vector<std::string> accepting;                 // transactions that are
+  } packages_;
+  void startPackages();
+  void listenToPackages();
+  void BuyProductID();
+  void ProcessPurchase(const PurchasePackage::Purchase& paid);
+
+  // --- ONE store
+  struct {
+    bool IsOnestoreIAPInitialized = false;
+    bool IsLoginProgress = false;  // what is left from earlier is cleared away
+    std::string windowOpen;        // the order for which it still has a window
+  } oneStore_;
+  void startOneStore();
+  void listenToOneStore();
+  void BuyProductWithOnestoreIAP();
+  void oneStoreConsumed(const OneStorePlugin::Purchase& paid);
+  void recoverOrder(OnSuccessPurchaseComplete success, OnFail fail);
 };

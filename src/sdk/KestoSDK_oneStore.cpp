@@ -1,0 +1,144 @@
+// ONE store: an order is told to the publisher before it is paid, and asked for there when nobody saw its end.
+#include <fmt/format.h>
+
+#include "engine/device.h"
+#include "sdk/KestoSDK.h"
+#include "sdk/open_orders.h"
+#include "sdk/platform/PlatformServices.h"
+#include "sdk/record_json.h"
+
+using enum KestoErrorType;
+
+namespace {
+
+using Services = KestoServices;
+
+struct PreOrderData {
+  std::string payload, productID, uid, uniqueID;
+};
+struct GetPreOrderDataInternal {
+  std::string preOrderStatus, productID, uniqueID;
+};
+struct PutPreOrderDataInternal {
+  std::string purchaseID, receipt;
+};
+
+}  // namespace
+
+void KestoSDK::startOneStore() {
+  if (oneStore_.IsOnestoreIAPInitialized) return beginPayment();
+  platform().oneStore->connectService(device().call("OneStorePublicKey").value_or(""));
+}
+
+void KestoSDK::listenToOneStore() {
+  const auto failed = [this](const std::string& why) {
+    oneStore_.windowOpen.clear();
+    failPurchase(PurchaseError, 0, why);
+  };
+
+  auto& one = *platform().oneStore;
+  const auto consume = [&one](const OneStorePlugin::Purchase& paid) { one.consume(recordJson::write(paid)); };
+  one.serviceConnection.add(scope(), [&one](const std::string&) {
+    kestoLog("serivce connect");
+    one.login();
+  });
+  one.serviceAvailable.add(scope(), [this] { oneStore_.IsOnestoreIAPInitialized = true; });
+  one.loginIntent.add(scope(), [this, &one](const std::string& message) {
+    if (message != OneStorePlugin::loggedIn) return failPurchase(InitIAPError, 0, message);
+    oneStore_.IsLoginProgress = true;
+    one.getPurchases();
+  });
+  one.queryError.add(scope(), [this](const std::string& text) {
+    text == OneStorePlugin::nothingWaits ? beginPayment() : failPurchase(PurchaseError, 0, text);
+  });
+  one.purchaseFound.add(scope(), consume);
+  one.purchasePaid.add(scope(), consume);
+  one.consumed.add(scope(), [this](const auto& paid) { oneStoreConsumed(paid); });
+  one.paymentError.add(scope(), failed);
+  one.consumeError.add(scope(), failed);
+  one.remark.add(scope(), [](const std::string& text) { kestoLog(text); });
+}
+
+void KestoSDK::SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success,
+                                            OnFail fail) {
+  kestoLog("SendPreOrderData");
+  const auto body = recordJson::write(PreOrderData{payload, productID, m_UID, GetUniqueIDFromProduct(productID)});
+  services_.sendPlain({"POST", Services::payment, {storeText(), "preOrders"}, Services::WithToken, body}, success, fail);
+}
+
+void KestoSDK::PutPreOrder(const std::string& payload, OnSuccessPutPreOrder success, OnFail fail) {
+  const auto completed = [success](const recordJson::Json& result) {
+    const auto order = recordJson::read<PutPreOrderDataInternal>(result);
+    callIfSet(success, order.purchaseID, order.receipt);
+  };
+  services_.send({"PUT", Services::payment, {storeText(), "preOrders", m_UID, payload}, Services::WithToken}, completed, fail);
+}
+
+void KestoSDK::BuyProductWithOnestoreIAP() {
+  kestoLog("BuyProductWithOnestoreIAP start");
+  const auto productID = purchase_->productID, payload = purchase_->payload;
+  SendPreOrderDataWithOneStore(
+      productID, payload,
+      [=, this] {
+        kestoLog("SendPreOrderData success");
+        oneStore_.windowOpen = payload;
+        platform().oneStore->buyProduct(productID, "inapp", payload);
+      },
+      [=, this](KestoErrorType type, int code, const std::string& message) {
+        openOrders::close(payload);  // nothing can have been paid
+        failPurchase(type, code, message);
+      });
+}
+
+// What was left over from an earlier run is only cleared away here: its pre-order brings the goods.
+void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
+  oneStore_.windowOpen.clear();
+  if (oneStore_.IsLoginProgress) return beginPayment();
+  if (!purchase_ || paid.developerPayload != purchase_->payload) return;
+  const auto accepted = [this](const PurchaseCompleteData& data) {
+    succeedPurchase(data);
+    openOrders::close(data.PayLoad);
+  };
+  sendReceipt({.PayLoad = purchase_->payload,
+               .ProductID = purchase_->productID,
+               .PurchaseID = paid.purchaseId,
+               .Receipt = recordJson::write(paid)},
+              accepted, failingPurchase());
+}
+
+// An order that is being paid for would be found unpaid, and closed.
+void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail) {
+  if (m_StoreType == StoreType::OneStore && !purchase_ && !GetRecentRandomDataWithUID().empty())
+    return recoverOrder(success, fail);
+  kestoLog("GetPreOrderData none");
+  callIfSet(success, PurchaseCompleteData());
+}
+
+void KestoSDK::recoverOrder(OnSuccessPurchaseComplete success, OnFail fail) {
+  kestoLog("GetPreOrderData");
+  const auto payload = GetRecentRandomDataWithUID();
+  const auto found = [=, this](const recordJson::Json& result) {
+    const auto order = recordJson::read<GetPreOrderDataInternal>(result);
+    kestoLog("GetPreOrderData " + order.preOrderStatus);
+    if (order.preOrderStatus.empty()) return callIfSet(fail, Critical, 200, "the answer tells no state");
+    if (order.preOrderStatus != "paid") {
+      // However long he has taken, he may still be about to pay.
+      if (payload == oneStore_.windowOpen) return callIfSet(fail, PurchaseError, 0, "the store's window is still open");
+      openOrders::close(payload);
+      return callIfSet(success, PurchaseCompleteData());
+    }
+    const auto completed = [=, this](const std::string& purchaseID, const std::string& receipt) {
+      // The product list may still be on its way.
+      const auto offer = GetUniqueIDFromProduct(order.productID, order.uniqueID.empty() ? "100" : order.uniqueID);
+      callIfSet(success, PurchaseCompleteData{true, payload, order.productID, offer, purchaseID, receipt, storeText()});
+      openOrders::close(payload);
+    };
+    PutPreOrder(payload, completed, fail);
+  };
+  const auto failed = [=](KestoErrorType type, int code, const std::string& message) {
+    kestoLog("GetPreOrderData error :" + message);
+    if (type == NoProduct) openOrders::close(payload);  // the publisher never had it; it mustn't block the next purchase
+    callIfSet(fail, type, code, message);
+  };
+  services_.send({"GET", Services::payment, {storeText(), "preOrders", m_UID, payload}, Services::WithToken}, found, failed);
+}

@@ -1,0 +1,92 @@
+// Google Play and the App Store: what was paid stays pending there until it is confirmed.
+#include <fmt/format.h>
+
+#include <algorithm>
+
+#include "engine/device.h"
+#include "sdk/KestoSDK.h"
+#include "sdk/open_orders.h"
+#include "sdk/platform/PlatformServices.h"
+
+using enum KestoErrorType;
+
+void KestoSDK::startPackages() {
+  if (packages_.ready) return beginPayment();
+  if (std::exchange(packages_.starting, true)) return;
+  std::vector<std::string> consumables;
+  for (const auto& product : m_ProductDataList) consumables.push_back(product.productID);
+  platform().store->initialize(consumables);
+}
+
+void KestoSDK::listenToPackages() {
+  auto& package = *platform().store;
+  package.initialized.add(scope(), [this] {
+    kestoLog("Store IAP OnInitialized: PASS");
+    packages_.starting = false, packages_.ready = true;
+    beginPayment();
+  });
+  package.initializeFailed.add(scope(), [this](const std::string& reason) {
+    packages_.starting = false;
+    failPurchase(InitIAPError, 0, reason);
+  });
+  package.purchased.add(scope(), [this](const auto& paid) { ProcessPurchase(paid); });
+  package.purchaseFailed.add(scope(), [this](const std::string& product, const std::string& reason) {
+    failPurchase(PurchaseError, 0,
+                 fmt::format("OnPurchaseFailed: FAIL. Product: '{}', PurchaseFailureReason: {}", product, reason));
+  });
+}
+
+void KestoSDK::BuyProductID() {
+  RecoverStorePurchases();
+  if (platform().store->isAvailable(purchase_->productID))
+    platform().store->initiatePurchase(purchase_->productID, purchase_->payload, m_UID);
+  else
+    failPurchase(PurchaseError, 0,
+                 "BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
+}
+
+void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
+  const auto id = paid.transactionId;
+  if (std::ranges::count(packages_.accepting, id)) return;
+  std::erase_if(packages_.unaccepted, [&](const auto& other) { return other.transactionId == id; });
+  const bool awaited = purchase_ && !purchase_->payload.empty() && paid.productId == purchase_->productID &&
+                       (paid.payload.empty() ? isOwn(paid) : paid.payload == purchase_->payload);
+  const bool deliverable = !recovered.empty() && isOwn(paid) && !GetUniqueIDFromProduct(paid.productId, "").empty();
+  if (!awaited && !deliverable) return packages_.unaccepted.push_back(paid);
+
+  kestoLog(fmt::format("ProcessPurchase: PASS. Product: '{}'", paid.productId));
+  packages_.accepting.push_back(id);
+  sendReceipt(
+      {.IsNeedToHandle = !awaited,
+       .PayLoad = awaited ? purchase_->payload : paid.payload,
+       .ProductID = paid.productId,
+       .PurchaseID = id,
+       .Receipt = paid.receipt},
+      [=, this](const PurchaseCompleteData& data) {
+        std::erase(packages_.accepting, id);
+        awaited ? succeedPurchase(data) : recovered(data);
+        platform().store->confirm(paid);
+      },
+      [=, this](KestoErrorType type, int code, const std::string& message) {
+        std::erase(packages_.accepting, id);
+        if (type != ReceiptError) packages_.unaccepted.push_back(paid);  // a refused one would be refused again
+        if (awaited) failPurchase(type, code, message);
+      });
+}
+
+// These stores never close an order: one that is open only says that this account has bought here.
+void KestoSDK::RecoverStorePurchases() {
+  if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || !HasOpenOrder()) return;
+  if (!packages_.ready) return InitPurchaseModule();  // the store tells what is pending
+  for (const auto& paid : std::exchange(packages_.unaccepted, {})) ProcessPurchase(paid);
+}
+
+void KestoSDK::RestorePurchases() {
+  if (!packages_.ready) return kestoLog("RestorePurchases FAIL. Not initialized.");
+  if (device().platform() != Device::Platform::Ios)
+    return kestoLog("RestorePurchases FAIL. Not supported on this platform. Current = Android");
+  kestoLog("RestorePurchases started ...");
+  platform().store->restoreTransactions([](bool result) {
+    kestoLog(fmt::format("RestorePurchases continuing: {}. If no further messages, no purchases available to restore.", result));
+  });
+}

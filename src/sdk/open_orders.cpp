@@ -1,0 +1,25 @@
+#include "sdk/open_orders.h"
+
+#include <fmt/format.h>
+#include <fmt/ranges.h>
+
+#include "data/pending_purchases.h"
+#include "engine/preferences.h"
+#include "engine/split.h"
+
+std::vector<std::string> openOrders::all() {
+  const auto stored = preferences().getText(UIDataManager::pendingOrder);
+  const auto payloads = split(stored, '|');
+  return {payloads.begin(), payloads.end()};
+}
+
+void openOrders::keep(const std::vector<std::string>& payloads) {
+  if (payloads.empty()) preferences().remove(UIDataManager::pendingOrder);
+  else preferences().setText(UIDataManager::pendingOrder, fmt::format("{}", fmt::join(payloads, "|")));
+  preferences().save();  // the store's window may be the last that is seen of the game
+}
+
+void openOrders::close(const std::string& payload) {
+  auto payloads = all();
+  if (std::erase(payloads, payload)) keep(payloads);
+}
