@@ -35,7 +35,6 @@ struct Choices {
   bool StrengthenToSweep = false;            // left the generals to sweep a stage for materials
   bool UpgradethenToSweep = false;           // left the materials for that
   std::int64_t CurrentSelectionGeneral = 0;  // who showed on the screen of generals
-  int CurOpenedClanIndex = 0;                // panel of the clan screen
 
   bool FirstShowMilitaryAffairsRedDot = true;  // on the city screen, once after each login
 };

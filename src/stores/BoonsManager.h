@@ -5,7 +5,6 @@
 struct BoonsManager {
   static BoonsManager& Instance() { return account<BoonsManager>(); }
 
-  bool mNeedGotoFunction = false;  // a link leads to one of its tabs
   bool TimeLimitHaveDown = false;  // all days of the timed bag are completed
   bool ToTaltopDown = false;       // all steps of the cumulative purchases are bought
 

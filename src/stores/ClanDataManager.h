@@ -30,8 +30,7 @@ public:
   void askForOwnClan(ClanDetailsType reason);
 
   // --- where the player is headed: each is cleared by whoever takes him there
-  bool mNeedGotoFunction = false;  // to the tab of a link
-  bool mIsGotoFunction = false;    // he came by such a link: back closes the screen
+  bool mIsGotoFunction = false;    // he came by a link to a tab: back closes the screen
   bool GotoWarNotiy = false;       // news of a war is waiting
   bool GotoInvite = false;         // to his invitations
   bool GotoMemberInvi = false;     // back from a chat to the recruits

@@ -7,7 +7,6 @@ class DrillBattlePro {
 public:
   static DrillBattlePro& Instance() { return account<DrillBattlePro>(); }
 
-  bool IsGoto = false;    // a link opens the screen, and says on which tab
   bool isAtking = false;  // the server is looking for an opponent
 
   CLS_TheaterInfo DrillInfo;

@@ -22,8 +22,6 @@
 #include "handlers/Speedup.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/core/player_flags.h"
-#include "stores/BoonsManager.h"
-#include "stores/DrillBattlePro.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -232,11 +230,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
            MessageDispatcher::SendMessage(DispatcherName::UI_Warrior_Learn);
          });
        }},
-      {"THFL",
-       [&] {
-         BoonsManager::Instance().mNeedGotoFunction = true;
-         manager.open("Page_Boons", act);
-       }},
+      {"THFL", [&] { manager.open("Page_Boons", act); }},
       {"TFMY",
        [&] {
          AutumnManager::Instance().nowType = OpenStytle::Autumn;
@@ -279,7 +273,6 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
     MainManager::OpenUI().OpenTower();
     if (act) act();
   } else if (tab == "activity") {
-    DrillBattlePro::Instance().IsGoto = true;
     manager.open("Page_DrillBattle", act);
   }
 }

@@ -269,9 +269,7 @@ void OpenUIManager::OpenClan(Action shown) {
     clan.SetViewClanDetailsType(ViewClanDetailsType::ClanJoin);
     return GameMsgHandler::SendRequestClanList(std::move(shown));
   }
-  UIDataManager::choices().CurOpenedClanIndex = 0;
   clan.SetClanDetails(ClanDetailsType::ThisClanOpen);
-  clan.mNeedGotoFunction = true;
   GameMsgHandler::SendRequestClanDetails(lord().GuildUid, std::move(shown), true);
 }
 

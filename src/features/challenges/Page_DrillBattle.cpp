@@ -21,7 +21,6 @@ namespace {
 DrillBattlePro& hall() { return DrillBattlePro::Instance(); }
 
 DrillBattle firstTab() {
-  if (!std::exchange(hall().IsGoto, false)) return 对战;
   const auto linked = UIDataManager::takeLink().part;
   return linked == "rank" ? 排名 : linked == "Battle" ? 战报 : 对战;
 }

@@ -76,7 +76,6 @@ void Page_Clan::OnLoadedUIObj() {
   Tran_Clan.setActive(clan::data().ShowClan);
   place_ = {clan::ownId(), lord().GuildOffice};
   if (!clan::ownId()) return;
-  clan::data().mNeedGotoFunction = true;
   clan::data().SetClanDetails(ClanDetailsType::ThisClanOpen);
   SendRequestClanDetails(clan::ownId(), {}, false);
 }
@@ -130,14 +129,15 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
   if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
   else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // a window over it stays
   else InitClatBaseInfo();
-  if (std::exchange(state.mNeedGotoFunction, false)) followLink();
+  followLink();
 }
 
 void Page_Clan::followLink() {
   const auto link = UIDataManager::takeLink();
+  if (link.tab.empty()) return;
   linkedView = link.part;
   const auto linked = std::ranges::find(destinations, link.tab, &Destination::tab);
-  clan::data().mIsGotoFunction = !link.tab.empty() && linked != std::end(destinations);
+  clan::data().mIsGotoFunction = linked != std::end(destinations);
   if (clan::data().mIsGotoFunction) linked->go(*this);
 }
 

@@ -91,7 +91,6 @@ std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preferen
 
 // The offer that a link leads to. It decides the mode.
 std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
-  if (!std::exchange(BoonsManager::Instance().mNeedGotoFunction, false)) return {};
   const auto word = UIDataManager::takeLink().tab;
   if (word != "BuyVIP" && word != "First") return {};
   const auto id = word == "BuyVIP" ? 会员卡 : 首冲礼包;
