@@ -22,6 +22,12 @@ void attendTo(const CLS_Affairs& affair) {
 void Com_mapEvent_item::OnLoadedUIObj() {
   setOnClick([this] { attendTo(affair_); }, Btn_goEvent);
   setOnClick([this] { attendTo(affair_); }, Btn_over);
+  setOnClick(
+      [this] {
+        MapEventData::Instance().mCurEvent = affair_;
+        MainManager::UI().open("Page_MapEvent");
+      },
+      Img_frame);
 }
 
 void Com_mapEvent_item::Init(const CLS_Affairs& affair) {

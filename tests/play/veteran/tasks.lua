@@ -30,3 +30,8 @@ follow("Function_dailymission") waitFor("Page_dailytask") look("day")
 tap("领取") collect() tap("领取") collect()
 tap("Btn_Chest_0") collect() look("day's chests")
 leave("Page_dailytask")
+
+step("reads what an affair is about")
+follow("Function_jw_main") waitFor("Page_SystemGuide") tap("Page_SystemGuide/Btn_Skip") gone("Page_SystemGuide") look("affairs")
+tap("Img_frame") waitFor("Page_MapEvent") look("affair") tap("Btn_info") waitFor("Page_MapEvent_Info") leave("Page_MapEvent_Info")
+leave("Page_MilitaryTask")

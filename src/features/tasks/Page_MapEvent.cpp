@@ -1,4 +1,4 @@
-#include "features/unopened/Page_MapEvent.h"
+#include "features/tasks/Page_MapEvent.h"
 
 #include "app/DispatcherName.h"
 #include "data/tables/tasks.h"
@@ -7,7 +7,7 @@
 #include "stores/MapEventData.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_MapEvent> screen;
+static const Screen<Page_MapEvent> screen{EUIOderType::SupUI};
 
 void Page_MapEvent::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
