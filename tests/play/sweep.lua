@@ -24,13 +24,18 @@ end
 
 local waysOut = {"Page_SystemGuide/Btn_Skip", "Page_BattleGuide/Tran_talk", "Page_BattleGuide/Btn_click", "Btn_FieldSmall",
                  "Btn_pause_exit", "Btn_pause"}
+local function staysInGame()
+  if not shown("确定退出游戏？") then return false end
+  play.tap("Page_popUp/Btn_calcel_2") wait(0.5)
+  return true
+end
 local function leave()
+  if staysInGame() then return end
   for _, button in ipairs(waysOut) do
     if not cover(button) then return play.tap(button) end
   end
   play.press("Back") wait(0.5)
-  if not shown("确定退出游戏？") then return end
-  play.press("Back") wait(0.5)  -- the key doesn't lead out of each scene
+  if not staysInGame() then return end  -- the key doesn't lead out of each scene
   if not cover("Img_BackBtn") then play.tap("Img_BackBtn") end
 end
 local function goHome()
@@ -38,7 +43,7 @@ local function goHome()
     while busy() do wait(0.5) end
     if inCity() then return end
     leave() wait(1)
-    if not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end  -- the battle is given up
+    if not shown("确定退出游戏？") and not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end  -- the battle is given up
   end
   error("he doesn't find home", 0)
 end
