@@ -108,7 +108,7 @@ void PreBattleData::RefreshData(const LineUpMap& lineUp) {
 }
 
 // The strongest for whom there are soldiers: an army that is refused helps nobody.
-void PreBattleData::AutoOnBattle() {
+Warrior PreBattleData::AutoOnBattle() {
   InitActionList();
   const auto best = [this] {
     return takeFromBag([this](const Warrior& general) { return CheckName(general->ConfigId) && hasSoldiersFor(general); });
@@ -118,6 +118,15 @@ void PreBattleData::AutoOnBattle() {
   for (int i = 0; i < MAX_BACKUP_NUM && CheckBackupCheckNum(); ++i)
     if (const auto general = best()) mWarriorBackupList.push_back(general);
   if (placed().empty() && !mWarriorBagList.empty()) mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
+
+  const auto army = placed();
+  const auto stays =
+      std::ranges::find_if(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
+  const bool missed = stays != mWarriorBagList.end() && !hasSoldiersFor(*stays) &&
+                      (CheckActionCheckNum() || std::ranges::any_of(army, [&](const Warrior& other) {
+                         return other->CombatPower < (*stays)->CombatPower;
+                       }));
+  return missed ? *stays : nullptr;
 }
 
 bool PreBattleData::hasSoldiersFor(const Warrior& general) const {

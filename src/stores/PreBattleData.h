@@ -33,7 +33,7 @@ public:
   // --- whole line-ups
   void InitActionList();                      // everybody in the bag
   void RefreshData(const LineUpMap& lineUp);  // who isn't in the bag drops out
-  void AutoOnBattle();
+  Warrior AutoOnBattle();                     // answers the strongest who had to stay for lack of soldiers
   void OneKeyDownBattle() { InitActionList(); }
   LineUpMap lineUpMap() const;
 

@@ -68,6 +68,11 @@ TEST_F(LineUp, TheStrongestOfEachKindArePlacedWithinTheLimits) {
   EXPECT_FALSE(data.CheckHp());
   player.SoldiersQi = 10;
   EXPECT_TRUE(data.CheckHp());
+  EXPECT_FALSE(data.AutoOnBattle());
+  player.SoldiersQi = 9;
+  const auto stays = data.AutoOnBattle();
+  ASSERT_TRUE(stays);  // the only one of his arm
+  EXPECT_TRUE(data.CheckHp());
 }
 
 TEST_F(LineUp, WhoIsBusyOrGoneDropsOutOfASavedOne) {

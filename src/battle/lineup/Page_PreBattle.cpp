@@ -9,6 +9,7 @@
 #include "data/number_texts.h"
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
+#include "data/tables/warriors.h"
 #include "data/unlocks.h"
 #include "engine/tween.h"
 #include "features/challenges/AutumnManager.h"
@@ -91,9 +92,12 @@ void Page_PreBattle::OnLoadedUIObj() {
   setOnClick([this] { PreBattleData::Instance().OneKeyDownBattle(), RefreshAllList(true); }, Btn_OneKeyDown);
   setOnClick(
       [this] {
-        PreBattleData::Instance().AutoOnBattle();
+        const auto stays = PreBattleData::Instance().AutoOnBattle();
         RefreshAllList(true);
-        toast("LangIns_0225_70");
+        if (!stays) return toast("LangIns_0225_70");
+        const auto* row = ConfigUtil::mConfigWarriorData[stays->ConfigId];
+        toast(Util::StringFormat("Team_stays", LanguageManager::GetTextByKey(armName(row->Job)),
+                                 LanguageManager::GetTextByKey(row->Name)));
       },
       Btn_OneKeyArray);
 
