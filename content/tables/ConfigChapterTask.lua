@@ -24,6 +24,7 @@ nextChapter()  -- against Dong Zhuo
 task("仓库升到5级", 1, {1301}, 5, "FieldBuild_depot_levelup", 20, 1, "1_0_20000|3_0_200")
 task("计策府升到3级", 1, {1308}, 3, "FieldBuild_Science_levelup", 25, 1, "1_0_20000|3_0_200")
 task("工坊升到2级", 1, {1303}, 2, "FieldBuild_smithy_levelup", 26, 1, "21_65000002_10|3_0_200")
+task("骑兵营升到3级", 1, {1306}, 3, "FieldBuild_camp_rider_levelup", 23, 1, "1_0_20000|3_0_200")  -- his best generals lead horsemen
 task("清剿3支匪寇", 11, {}, 3, "BigMap_banditslist", 0, 0, "21_63000201_2|3_0_200")
 task("通过剧情副本2-5", 2, {205}, 1, "FieldBuild_story", 34, 0, "21_64000001_2|3_0_300")
 
