@@ -9,8 +9,11 @@
 namespace UIDataManager {
 
 DateTime ServerDateTime();
-std::string ShortDate();                                                                                    // 2026/12/27
-inline std::int64_t secondsUntil(DateTime end) { return (end - ServerDateTime()).Ticks / ticksPerSecond; }  // whole ones
+std::string ShortDate();  // 2026/12/27
+
+// Whole ones.
+inline std::int64_t secondsUntil(DateTime end) { return (end - ServerDateTime()).Ticks / ticksPerSecond; }
+
 void SetServerTime(DateTime time);  // as a ping's answer tells it
 
 void SendPing();   // now; by itself once a minute

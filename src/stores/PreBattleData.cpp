@@ -119,14 +119,16 @@ Warrior PreBattleData::AutoOnBattle() {
     if (const auto general = best()) mWarriorBackupList.push_back(general);
   if (placed().empty() && !mWarriorBagList.empty()) mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
 
-  const auto army = placed();
-  const auto stays =
+  return whoStays();
+}
+
+// The bag is in their order: the first who isn't there under another face.
+Warrior PreBattleData::whoStays() const {
+  const auto best =
       std::ranges::find_if(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
-  const bool missed = stays != mWarriorBagList.end() && !hasSoldiersFor(*stays) &&
-                      (CheckActionCheckNum() || std::ranges::any_of(army, [&](const Warrior& other) {
-                         return other->CombatPower < (*stays)->CombatPower;
-                       }));
-  return missed ? *stays : nullptr;
+  if (best == mWarriorBagList.end() || hasSoldiersFor(*best)) return nullptr;
+  const auto weaker = [&](const Warrior& placed) { return placed->CombatPower < (*best)->CombatPower; };
+  return CheckActionCheckNum() || std::ranges::any_of(placed(), weaker) ? *best : nullptr;
 }
 
 bool PreBattleData::hasSoldiersFor(const Warrior& general) const {

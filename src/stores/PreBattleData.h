@@ -68,6 +68,7 @@ private:
   int mMaxActionNum = 0, mMaxBackupNum = 0;
 
   WarriorList placed() const;
+  Warrior whoStays() const;                           // though he belongs into the line-up: he lacks soldiers
   bool hasSoldiersFor(const Warrior& general) const;  // beside those of the line-up
   EWarriorAction areaOf(const Warrior& general) const;
   std::string refusal(const Warrior& general, EWarriorAction to, int slot) const;
