@@ -3,7 +3,6 @@
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"
-#include "data/screen_state.h"
 #include "engine/format.h"
 #include "handlers/Arena.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -33,12 +32,7 @@ void Page_JJC_2::OnLoadedUIObj() {
   setOnClick([] { GameMsgHandler::Send_C2G_Arena_TOP(); }, Btn_rankList);
   setOnClick([] { GameMsgHandler::Send_C2G_ArenaMatch_Refresh(); }, Btn_refresh);
   setOnClick([] { MainManager::OpenUI().OpenPreBattle(int(ETeamType::竞技场防守)); }, Btn_defense);
-  setOnClick(
-      [] {
-        UIDataManager::ui_name_tab1 = "jjc";
-        MainManager::UI().open("Page_Shop");
-      },
-      Btn_rankshop);
+  setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_jjc"); }, Btn_rankshop);
   setOnClick([this] { Tran_Buff.setActive(true); }, Btn_Help);
   setOnClick([this] { Tran_Buff.setActive(false); }, Btn_CloseBuff);
 

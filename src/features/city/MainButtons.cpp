@@ -26,11 +26,6 @@ void open(const char* screen, EUIOderType layer = StackUI) { MainManager::UI().O
 
 // --- what they do -------------------------------------------------------------------------------------------------------
 
-void OpenGenerals() {
-  UIDataManager::ui_name_tab1 = "main";
-  open("Page_General");
-}
-
 void OpenChat() {
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, 0, false);
   const bool unread = !MainManager::Im().HasUnreaPrivateMsg().empty();
@@ -72,7 +67,8 @@ private:
   };
   const std::vector<MainButton> buttons_{
       {screen.Btn_Bag, [] { open("Page_bag"); }, "Function_bag_item", ENameSyOpen::背包, true},
-      {screen.Btn_Generals, OpenGenerals, "Function_warrior_main", ENameSyOpen::武将背包, true},
+      {screen.Btn_Generals, [] { MainManager::Goto().OnGoTo("Function_warrior_main"); }, "Function_warrior_main",
+       ENameSyOpen::武将背包, true},
       {screen.Btn_Clan, [] { MainManager::OpenUI().OpenClan(); }, nullptr, ENameSyOpen::势力, true},
       {screen.Btn_Country, [] { MainManager::Goto().OnGoTo("Function_GuoJiaXiTong"); }, nullptr, ENameSyOpen::国家, true},
       {screen.Btn_Rank, [] { MainManager::Goto().OnGoTo("Function_Rank_Clan_ClanScores"); }, nullptr, ENameSyOpen::排行, true},

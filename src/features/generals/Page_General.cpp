@@ -128,8 +128,7 @@ void Page_General::OnLoadedUIObj() {
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   if (UIDataManager::choices().StrengthenToSweep) return {WarriorEnhancement};
-  const bool linked = place.empty() ? !tab.empty() : place.starts_with("warrior");
-  return linked ? OpenWarSystemChildTab(tab, part) : left_;
+  return place.starts_with("warrior") ? OpenWarSystemChildTab(tab, part) : left_;
 }
 
 void Page_General::onDisable() {

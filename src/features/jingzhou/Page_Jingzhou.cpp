@@ -11,6 +11,7 @@
 #include "data/tables/levels.h"
 #include "handlers/FirstActivity.h"
 #include "stores/ActivityLevelData.h"
+#include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
@@ -137,8 +138,5 @@ void Page_Jingzhou::OnChallengeBtnClick() {
   ActivityLevelData::Instance().CurrentStationId = station->Id;
   levels::goToBattle(
       ETeamType::荆州急报高难, [id = station->Id] { GameMsgHandler::RequestJingZhouDispatchBattle(id); },
-      [] {
-        UIDataManager::ui_name_tab1 = "special";  // back to this tab
-        MainManager::OpenUI().OpenJingZhouActivity();
-      });
+      [] { MainManager::Goto().OnGoTo("Function_JingZhou_special"); });
 }

@@ -21,7 +21,7 @@ step("takes up a challenge")
 follow("FieldBuild_TiaoZhanFuBen") tap("Img_ActiveItembg") waitFor("敌军情报") tap("Btn_Go") fight("敌军情报") press("Back")
 
 step("storms a stronghold of Chang'an")
-open("Page_Changansnatch") waitFor("进入战区") tap("Btn_ParticipateInActivities") waitFor("潼关")
+gm(906, "3") open("Page_Changansnatch") waitFor("进入战区") tap("Btn_ParticipateInActivities") waitFor("潼关")
 tap("Img_Camp") tap("Img_CheckpointInformationAtk") fight("潼关") tap("Img_CloseBtn")
 
 step("takes a resource point")

@@ -5,7 +5,7 @@ step("comes to his city")
 comeBack()
 
 step("joins a clan that is at war for Chang'an")
-gm(900) open("Page_Changansnatch")
+gm(900) gm(906, "3") open("Page_Changansnatch")
 waitFor("进入战区") screenshot("changan 1 overview")
 tap("Tog_sevenPtitleitemone1") waitFor("Img_EliminatebanditsDec") screenshot("changan 2 bandits")
 tap("Tog_sevenPtitleitemone2") tap("Btn_PersonageRanking") waitFor("Btn_qbzxPersonageRankingHelp") screenshot("changan 3 zone")
