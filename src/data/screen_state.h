@@ -16,7 +16,8 @@ void ResetUIName();  // the link is done, too
 struct Link {
   std::string place, tab, part;
 };
-Link takeLink();  // none while one is still on its way
+// None while it is still on its way. Who takes it only with the server's answer names the place: by then another may be meant.
+Link takeLink(std::string_view place = "");
 
 // --- the offers screen
 inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;

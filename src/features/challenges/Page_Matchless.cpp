@@ -111,7 +111,7 @@ void Page_Matchless::RefreshDisgroup(const std::vector<std::int32_t>& passed) {
     card.InitData(first[index]);
     card.tapped = [=, this] { BeatItemClick(first[index]); };
   });
-  if (UIDataManager::takeLink().tab == "001") autumn().UnmatchId = 1;
+  if (UIDataManager::takeLink("HuoDongFuBen").tab == "001") autumn().UnmatchId = 1;
   if (const auto* kept = sections.find(autumn().UnmatchId)) BeatItemClick(*kept);
 }
 

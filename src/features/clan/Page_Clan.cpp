@@ -133,7 +133,7 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
 }
 
 void Page_Clan::followLink() {
-  const auto link = UIDataManager::takeLink();
+  const auto link = UIDataManager::takeLink("guild");
   if (link.tab.empty()) return;
   linkedView = link.part;
   const auto linked = std::ranges::find(destinations, link.tab, &Destination::tab);

@@ -40,7 +40,7 @@ void Page_ActivityLevel::onRefresh(const Payload&) {
 }
 
 void Page_ActivityLevel::followLink() {
-  const auto link = UIDataManager::takeLink();
+  const auto link = UIDataManager::takeLink("JingZhou");
   const auto section = parseInt(link.tab), number = parseInt(link.part);
   if (!section) return;
   const auto* station = StationProgress::find(ConfigUtil::mConfigJingzhouStationData, *section, number.value_or(0));

@@ -91,7 +91,7 @@ std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preferen
 
 // The offer that a link leads to. It decides the mode.
 std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
-  const auto word = UIDataManager::takeLink().tab;
+  const auto word = UIDataManager::takeLink("THFL").tab;
   if (word != "BuyVIP" && word != "First") return {};
   const auto id = word == "BuyVIP" ? 会员卡 : 首冲礼包;
   UIDataManager::PreferentialBenefitsType = GameHelper::GetPreferentialBenefitsType(id);

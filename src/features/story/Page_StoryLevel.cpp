@@ -118,8 +118,7 @@ void Page_StoryLevel::Init() {
 
 // "FieldBuild_story_103_04" leads to the fourth station of section 103.
 void Page_StoryLevel::followLink() {
-  if (UIDataManager::ui_name_tab0 != "story") return;
-  const auto link = UIDataManager::takeLink();
+  const auto link = UIDataManager::takeLink("story");
   const auto target = parseInt(link.tab), number = parseInt(link.part);
   if (!target || !CheckLevelUnlock(*target)) return;
   const bool shows = *target == section_->Id;

@@ -55,7 +55,7 @@ void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
     card.SetData(activity, [this, activity] { ChooseActType(activity); });
   });
 
-  const auto linked = std::ranges::find(all, linkCodes.get(UIDataManager::takeLink().tab), &CLS_AcitvityInfo::Id);
+  const auto linked = std::ranges::find(all, linkCodes.get(UIDataManager::takeLink("ComActivity").tab), &CLS_AcitvityInfo::Id);
   if (linked == all.end() || !ConfigUtil::mConfigActivityData.ContainsKey(linked->Id)) return;
   ChooseActType(*linked);
   cameForDetails_ = true;

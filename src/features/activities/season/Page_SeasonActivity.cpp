@@ -66,7 +66,7 @@ void Page_SeasonActivity::LoadBanner() {
 }
 
 void Page_SeasonActivity::DoGoToCheck() {
-  if (const auto tab = UIDataManager::takeLink().tab; std::ranges::count(titles, tab)) _selectedTitle = tab;
+  if (const auto tab = UIDataManager::takeLink("SeasonActivity").tab; std::ranges::count(titles, tab)) _selectedTitle = tab;
 }
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {

@@ -49,7 +49,8 @@ void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& t
 
 void Page_SpecialActivity::DoGotoCheck() {
   if (!isActive) return;  // one that was just closed leaves the link to the next
-  const auto linked = std::ranges::find(_activityList, linkTabs.get(UIDataManager::takeLink().tab), &CLS_AcitvityInfo::Id);
+  const auto linked =
+      std::ranges::find(_activityList, linkTabs.get(UIDataManager::takeLink("SpecialActivity").tab), &CLS_AcitvityInfo::Id);
   if (linked != _activityList.end()) OnActivityItemClick(*linked);
 }
 

@@ -54,7 +54,7 @@ void Page_Rank::OnLoadedUIObj() {
 }
 
 void Page_Rank::ReceiveTopVersionMsg() {
-  const auto link = UIDataManager::takeLink();
+  const auto link = UIDataManager::takeLink("Rank");
   const int board = indexOf(boards, link.tab);
   const int ranking = indexOf(boards[board].rankings, link.part);
   choose(board, ranking);
