@@ -246,6 +246,10 @@ bool events::isOn(std::int32_t activity) {
   return config && isOnAt(*config, DateTime::Now());
 }
 
+bool events::isOpenTo(const Player& player, std::int32_t feature) {
+  return player.base.Level >= known<ConfigSyOpen>(feature).OpenLevel;
+}
+
 void events::wounded(Player& player, std::int64_t soldiers) {
   woundedOf(player);  // may begin a new day
   player.of<WoundedWeek>().InBattles += soldiers;
@@ -256,8 +260,8 @@ void events::keepUp(Player& player) {
   using enum EFlagBool;
   const auto& wounded = woundedOf(player);
   auto& flags = player.misc;
-  constexpr int special = 26;  // of ConfigSyOpen
-  flags.set(特色活动是否开启, player.base.Level >= known<ConfigSyOpen>(special).OpenLevel);
+  constexpr int special = 26;
+  flags.set(特色活动是否开启, isOpenTo(player, special));
   flags.set(荆州急报是否开启, player.misc.InfoSeason.SeasonPeriod == seasons::spring);
   flags.set(冲榜活动是否开启, true);
   flags.set(冲榜活动奖励可领取,

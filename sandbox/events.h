@@ -8,6 +8,7 @@ void keepUp(Player& player);  // the season and the red dots of his record; by i
 
 inline constexpr std::int32_t twicePoints = 1008;  // for victories in the season
 bool isOn(std::int32_t activity);
+bool isOpenTo(const Player& player, std::int32_t feature);  // a row of ConfigSyOpen
 
 void wounded(Player& player, std::int64_t soldiers);  // in a battle
 

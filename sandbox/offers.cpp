@@ -96,7 +96,7 @@ bool anyIs(const Counts& states, int state) {
 }
 
 Counts meals(Player& player) {
-  const int now = DateTime::Now().Hour() * 60 + DateTime::Now().Minute();
+  const int now = minuteOf(DateTime::Now());
   return each<ConfigGetEnergy>([&](const ConfigGetEnergy& meal) {
     const auto ends = split(meal.TimeOpenEnd, '|');
     if (ofToday(player).Meals.get(meal.Id)) return Eaten;

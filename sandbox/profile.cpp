@@ -19,9 +19,9 @@ namespace {
 std::string greeting(Player& player) {
   for (const auto call : EverySecond::all()) call(player);  // what has changed while he was away
   using enum EFlagBool;
-  constexpr int signing = 23, season = 31, meals = 46;  // of ConfigSyOpen
+  constexpr int signing = 23, season = 31, meals = 46;
   const auto waits = [&](EFlagBool flag) { return player.misc[flag]; };
-  const auto isOpen = [&](int system) { return player.base.Level >= known<ConfigSyOpen>(system).OpenLevel; };
+  const auto isOpen = [&](int feature) { return events::isOpenTo(player, feature); };
   const auto unread = player.misc[EFlagInt::未读邮件数目];
   const auto& buildings = fief::buildingsOf(player);
   const auto builds = std::ranges::any_of(buildings, [](const Building& each) { return each.Growth.Running; });

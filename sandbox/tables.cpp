@@ -26,9 +26,10 @@ int minuteOf(std::string_view clock) {
   return parts.at(0) * 60 + parts.at(1);
 }
 
+int minuteOf(DateTime time) { return time.Hour() * 60 + time.Minute(); }
+
 bool isWithin(std::string_view hours, DateTime now) {
-  const int minute = now.Hour() * 60 + now.Minute();
-  return std::ranges::any_of(split(hours, '|'), [minute](std::string_view span) {
+  return std::ranges::any_of(split(hours, '|'), [minute = minuteOf(now)](std::string_view span) {
     const auto ends = split(span, '-');
     return minuteOf(ends.at(0)) <= minute && minute < minuteOf(ends.at(1));
   });

@@ -55,5 +55,6 @@ const Row& known(std::int32_t id) {
 const std::string& constant(EGlobalId id);
 std::int32_t number(EGlobalId id);
 
-int minuteOf(std::string_view clock);                                   // "12:30", of the day
+int minuteOf(std::string_view clock);  // "12:30", of the day
+int minuteOf(DateTime time);
 bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // "12:00-14:00|19:00-21:00"

@@ -13,34 +13,10 @@
 #include "engine/touch.h"
 #include "engine/ui/pointer.h"
 
-enum class Key {
-  Back,
-  Enter,
-  Backspace,
-  Delete,
-  Left,
-  Right,
-  Home,
-  End,
-  Tab,
-  Copy,
-  Cut,
-  Paste,
-  F1,
-  F2,
-  F3,
-  F4,
-  F5,
-  BackQuote,
-  PageUp,
-  PageDown,
-  Shift,
-  A,
-  G,
-  O,
-  P,
-  W
-};
+// clang-format off
+enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, Tab, Copy, Cut, Paste, F1, F2, F3, F4, F5,
+                 BackQuote, PageUp, PageDown, Shift, A, G, O, P, W };
+// clang-format on
 
 class DeviceInput {
 public:

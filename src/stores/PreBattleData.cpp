@@ -1,6 +1,7 @@
 #include "stores/PreBattleData.h"
 
 #include <algorithm>
+#include <functional>
 #include <tuple>
 
 #include "app/Util.h"
@@ -110,9 +111,7 @@ void PreBattleData::RefreshData(const LineUpMap& lineUp) {
 // The strongest for whom there are soldiers: an army that is refused helps nobody.
 Warrior PreBattleData::AutoOnBattle() {
   InitActionList();
-  const auto best = [this] {
-    return takeFromBag([this](const Warrior& general) { return CheckName(general->ConfigId) && hasSoldiersFor(general); });
-  };
+  const auto best = [this] { return takeFromBag(std::bind_front(&PreBattleData::mayJoin, this)); };
   for (auto& slot : mWarriorActionList)
     if (CheckActionCheckNum()) slot = best();
   for (int i = 0; i < MAX_BACKUP_NUM && CheckBackupCheckNum(); ++i)
@@ -209,9 +208,8 @@ bool PreBattleData::CheckName(std::int32_t configId) const {
 }
 
 bool PreBattleData::CanAdd() const {
-  return (CheckActionCheckNum() || CheckBackupCheckNum()) && std::ranges::any_of(mWarriorBagList, [this](const Warrior& general) {
-           return CheckName(general->ConfigId) && hasSoldiersFor(general);
-         });
+  return (CheckActionCheckNum() || CheckBackupCheckNum()) &&
+         std::ranges::any_of(mWarriorBagList, std::bind_front(&PreBattleData::mayJoin, this));
 }
 
 int PreBattleData::GetUnlockBackupNum() {

@@ -70,6 +70,7 @@ private:
   WarriorList placed() const;
   Warrior whoStays() const;                           // though he belongs into the line-up: he lacks soldiers
   bool hasSoldiersFor(const Warrior& general) const;  // beside those of the line-up
+  bool mayJoin(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;
   std::string refusal(const Warrior& general, EWarriorAction to, int slot) const;
   void RemoveWarriorMaterial();

@@ -5,7 +5,6 @@
 #include <array>
 
 #include "app/AppMain.h"
-#include "app/MessageDispatcher.h"
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
 #include "battle/units/SkillInfo.h"
@@ -54,9 +53,7 @@ std::string getRecordMsg(const SkillInfo& skill) {
 }
 
 void tell(std::string sentence) {
-  if (AppMain::mode == AppMode::Release) return;
-  told.push_back(std::move(sentence));
-  MessageDispatcher::SendMessage("战斗记录", told.back());
+  if (AppMain::mode != AppMode::Release) told.push_back(std::move(sentence));
 }
 
 }  // namespace

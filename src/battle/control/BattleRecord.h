@@ -19,7 +19,7 @@ void citadelHit(const SoldierFormationInfo& army, const CitadelData& camp, int h
 std::string text();
 void clear();
 
-// For developers, in sentences. "战斗记录" tells each as it happens.
+// For developers, in sentences.
 void tellSkill(const SoldierFormationInfo& army, const SkillInfo& skill);
 void tellHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt);
 void tellBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained);

@@ -37,6 +37,10 @@ void OpenRedEnvelopes() {
   if (UIDataManager::IsUnlock("Function_guild_main", true)) open("Page_RedEnvelope", SupUI);
 }
 
+void OpenResourcePoint() {
+  if (UIDataManager::IsUnlock("BigMap_collection", true)) MainManager::OpenUI().OpenCollection();
+}
+
 void ShowClanInvite() {
   ClanDataManager::Instance().GotoInvite = true;
   MainManager::OpenUI().OpenClan();
@@ -60,28 +64,25 @@ private:
   struct MainButton {
     const ControlBase& control;
     std::function<void()> click = {};
-    const char* unlock = nullptr;             // a function that must be open
-    std::optional<ENameSyOpen> feature = {};  // whose news light it
+    std::optional<ENameSyOpen> feature = {};  // which must be open, and whose news light it
     bool locks = false;                       // under a lock until the lord's level opens the feature
     glm::vec2 dot = {27, 27};
   };
   const std::vector<MainButton> buttons_{
-      {screen.Btn_Bag, [] { open("Page_bag"); }, "Function_bag_item", ENameSyOpen::背包, true},
-      {screen.Btn_Generals, [] { MainManager::Goto().OnGoTo("Function_warrior_main"); }, "Function_warrior_main",
-       ENameSyOpen::武将背包, true},
-      {screen.Btn_Clan, [] { MainManager::OpenUI().OpenClan(); }, nullptr, ENameSyOpen::势力, true},
-      {screen.Btn_Country, [] { MainManager::Goto().OnGoTo("Function_GuoJiaXiTong"); }, nullptr, ENameSyOpen::国家, true},
-      {screen.Btn_Rank, [] { MainManager::Goto().OnGoTo("Function_Rank_Clan_ClanScores"); }, nullptr, ENameSyOpen::排行, true},
-      {screen.Btn_TotalTask, [this] { unfoldTasks(); }, nullptr, ENameSyOpen::任务, true},
-      {screen.Btn_GrowingTask, [] { MainManager::Goto().OnGoTo("Function_task_main"); }, "Function_task_main",
-       ENameSyOpen::成长任务, true},
-      {screen.Btn_DailyTask, [] { open("Page_dailytask"); }, "Function_dailymission", ENameSyOpen::日常任务, true},
-      {screen.Btn_MilitaryAffairs, [] { open("Page_MilitaryTask"); }, "Function_jw_main", ENameSyOpen::军务任务, true},
-      {screen.Btn_Friend, [] { open("Page_Friend"); }, "Function_friend_main", ENameSyOpen::好友, true},
-      {screen.Btn_Mail, [] { open("Page_Mail"); }, nullptr, ENameSyOpen::邮件, false, {21, 16}},
+      {screen.Btn_Bag, [] { open("Page_bag"); }, ENameSyOpen::背包, true},
+      {screen.Btn_Generals, [] { MainManager::Goto().OnGoTo("Function_warrior_main"); }, ENameSyOpen::武将背包, true},
+      {screen.Btn_Clan, [] { MainManager::OpenUI().OpenClan(); }, ENameSyOpen::势力, true},
+      {screen.Btn_Country, [] { MainManager::Goto().OnGoTo("Function_GuoJiaXiTong"); }, ENameSyOpen::国家, true},
+      {screen.Btn_Rank, [] { MainManager::Goto().OnGoTo("Function_Rank_Clan_ClanScores"); }, ENameSyOpen::排行, true},
+      {screen.Btn_TotalTask, [this] { unfoldTasks(); }, ENameSyOpen::任务, true},
+      {screen.Btn_GrowingTask, [] { MainManager::Goto().OnGoTo("Function_task_main"); }, ENameSyOpen::成长任务, true},
+      {screen.Btn_DailyTask, [] { open("Page_dailytask"); }, ENameSyOpen::日常任务, true},
+      {screen.Btn_MilitaryAffairs, [] { open("Page_MilitaryTask"); }, ENameSyOpen::军务任务, true},
+      {screen.Btn_Friend, [] { open("Page_Friend"); }, ENameSyOpen::好友, true},
+      {screen.Btn_Mail, [] { open("Page_Mail"); }, ENameSyOpen::邮件, false, {21, 16}},
       {screen.Btn_chat, OpenChat},
       {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // its picture
-      {screen.Btn_Resource, [] { MainManager::OpenUI().OpenCollection(); }, "BigMap_collection"},
+      {screen.Btn_Resource, OpenResourcePoint},
       {screen.Btn_world, [] { open("Page_WorldMap"); }},
       {screen.Img_InviteClan, ShowClanInvite},
       {screen.Btn_GoTollamForum, ClickTollamForum},
@@ -90,7 +91,7 @@ private:
       // offers and events
       {screen.Btn_12, OpenRedEnvelopes},
       {screen.Btn_14, [] { open("Page_Recharge", SupUI); }},
-      {screen.Btn_15, [] { open("Page_SignIn", SupUI); }, "Function_event_SignIn", ENameSyOpen::签到},
+      {screen.Btn_15, [] { open("Page_SignIn", SupUI); }, ENameSyOpen::签到},
       {screen.Btn_SpecialActivity, [] { MainManager::OpenUI().OpenSpecialActivityWindow(); }},
       {screen.Btn_event, [] { open("Page_Activity"); }},
       {screen.Btn_FirstTop, [] { MainManager::Goto().OnGoTo("Function_THFL_First"); }},
@@ -109,7 +110,7 @@ void MainButtons::load() {
     if (button.click)
       onTap(
           [&button] {
-            if (!button.unlock || UIDataManager::IsUnlock(button.unlock, true)) button.click();
+            if (!button.feature || GameHelper::CheckIsSystemOpen(*button.feature, true)) button.click();
           },
           button.control);
   screen.listen(DispatcherName::Page_CityUI_RefreshRedPoint, [this] { showNews(); });
@@ -126,10 +127,9 @@ void MainButtons::refresh() {
 }
 
 void MainButtons::showNews() {
-  for (const auto& [control, click, unlock, feature, locks, dot] : buttons_) {
+  for (const auto& [control, click, feature, locks, dot] : buttons_) {
     if (!feature) continue;
-    const bool open = unlock ? UIDataManager::IsUnlock(unlock, false) : GameHelper::CheckIsSystemOpen(*feature);
-    const auto news = open ? GameHelper::CheckIsShowRedDot(*feature) : GameHelper::RedDot{};
+    const auto news = GameHelper::CheckIsSystemOpen(*feature) ? GameHelper::CheckIsShowRedDot(*feature) : GameHelper::RedDot{};
     Com_LittleRedDot::Show(screen, control.node(), news.show, news.count, dot);
   }
 }
@@ -140,7 +140,6 @@ void MainButtons::showLocks() {
 }
 
 void MainButtons::unfoldTasks() {
-  if (!GameHelper::CheckIsSystemOpen(ENameSyOpen::任务, true)) return;
   const bool unfolded = screen.Tran_Tasks->activeSelf();
   screen.ResetPlane();
   screen.Tran_Tasks.setActive(!unfolded);

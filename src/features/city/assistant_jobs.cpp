@@ -9,9 +9,9 @@
 #include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
-#include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
+#include "data/unlocks.h"
 #include "engine/log.h"
 #include "features/exile/ExileArmyManager.h"
 #include "handlers/BuildingPlayer.h"
@@ -126,10 +126,9 @@ constexpr OnMap bandits{"ui_zjm_icon_rw_zhandou", "BigMap_banditslist", "AssistD
 constexpr OnMap exile{"ui_zjm_icon_rw_mubing", "ExileArmy_main", "流亡军尚未开启", "LangIns_0225_103", "AssistDesc1"};
 
 AssistantJob jobOnMap(const OnMap& kind) {
-  const auto* function = ConfigUtil::mConfigInterfaceFunctionData[kind.link];
-  const int level = function ? function->Level : 0;
-  if (UserDataManagerClient::GetUserLevel() >= level) return {.icon = kind.icon, .text = kind.idle, .go = follow(kind.link)};
-  return {.icon = kind.icon, .state = NotOpen, .text = kind.notOpen, .go = [&kind, level] {
+  const auto missing = UIDataManager::levelMissing(kind.link);
+  if (!missing) return {.icon = kind.icon, .text = kind.idle, .go = follow(kind.link)};
+  return {.icon = kind.icon, .state = NotOpen, .text = kind.notOpen, .go = [&kind, level = *missing] {
             MainManager::UI().setHurryPrompt(Util::StringFormat(kind.tellsLevel, level));
           }};
 }

@@ -13,21 +13,24 @@
 
 using enum EAffairsState;
 
-void attendTo(const CLS_Affairs& affair) {
-  if (stateOf(affair) == 已完成) return GameMsgHandler::Send_C2G_MapEventBalance(affair.AffairsIndex);
+namespace {
+
+void openOn(const CLS_Affairs& affair, const char* page) {
   MapEventData::Instance().mCurEvent = affair;
-  MainManager::UI().open("Page_MapEvent_Info");
+  MainManager::UI().open(page);
+}
+
+}  // namespace
+
+void attendTo(const CLS_Affairs& affair) {
+  if (stateOf(affair) == 已完成) GameMsgHandler::Send_C2G_MapEventBalance(affair.AffairsIndex);
+  else openOn(affair, "Page_MapEvent_Info");
 }
 
 void Com_mapEvent_item::OnLoadedUIObj() {
   setOnClick([this] { attendTo(affair_); }, Btn_goEvent);
   setOnClick([this] { attendTo(affair_); }, Btn_over);
-  setOnClick(
-      [this] {
-        MapEventData::Instance().mCurEvent = affair_;
-        MainManager::UI().open("Page_MapEvent");
-      },
-      Img_frame);
+  setOnClick([this] { openOn(affair_, "Page_MapEvent"); }, Img_frame);
 }
 
 void Com_mapEvent_item::Init(const CLS_Affairs& affair) {

@@ -18,8 +18,7 @@ class Page_BattleRelease : public layout::Page_BattleRelease<> {
     setOnClick([this] { OnSaveClick(); }, Btn_Save);
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_close);
     listen("保存战斗记录", [this] { Btn_Save.setActive(true); });
-    listen("战斗记录", [this] { showLines(); });
-    showLines();
+    everySecond([this] { showLines(); });
   }
 
   void showLines() {
