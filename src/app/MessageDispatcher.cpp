@@ -4,6 +4,7 @@
 #include <map>
 
 #include "app/UTLog.h"
+#include "app/news.h"
 
 namespace {
 
@@ -64,6 +65,7 @@ bool MessageDispatcher::IsHeard(std::string_view type) {
 }
 
 void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, Node* recipient) {
+  news::tellWaiting();
   const Message message{type, data, recipient};
   bool handled = false;
   const auto tell = [&](std::int32_t id) {

@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/MainManager.h"
 #include "app/MessageDispatcher.h"
+#include "data/player_news.h"
 #include "engine/script/table.h"
 #include "protocol/core/player_flags.h"
 #include "sdk/IMManager.h"
@@ -141,25 +142,32 @@ void UserDataManagerServer::AddWarriorEquip(const OrderedMap<std::int64_t, CLS_E
 
 // --- the fief -----------------------------------------------------------------------------------------------------------
 
+static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuildingData, "City_PushInfoSimple"};
+
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {
   received().FeifBuilding.clear();
   for (const auto& [id, building] : all) received().FeifBuilding[id] = shared(building);
+  changed<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefBuildingItemData(const CLS_BuildingPlayerInfo& building) {
   received().FeifBuilding[building.Id] = shared(building);
+  changed<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo& recruiting) {
   if (const auto* building = received().FeifBuilding.find(recruiting.Id)) (*building)->RecruitInfo = recruiting;
+  changed<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefScienceInfoData(const CLS_ScienceInfo& science) {
   received().ScienceInfo[science.ScienceType] = science;
   if (const auto* building = received().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
+  changed<FiefChanged>();
 }
 
 void UserDataManagerServer::RefreshFiefBuildingItemData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfoSimple>& stocks) {
   for (const auto& [id, stock] : stocks)
     if (const auto* building = received().FeifBuilding.find(stock.Id)) (*building)->Stock = stock.Stock;
+  changed<FiefChanged>();
 }

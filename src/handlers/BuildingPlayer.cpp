@@ -20,11 +20,6 @@
 
 namespace {
 
-void store(const CLS_BuildingPlayerInfo& building) {
-  UserDataManagerServer::SetFiefBuildingItemData(building);
-  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
-}
-
 // --- the way into the game ----------------------------------------------------------------------------------------------
 
 void goScene() {
@@ -39,7 +34,6 @@ void listed(const Received<G2C_BuildingPlayer_List>& answer) {
   const auto& scene = MainManager::Scene();
   if (!scene.IsLogin() && !scene.IsCreatCharactor()) {
     MessageDispatcher::SendMessage(DispatcherName::UI_BuildFeifMsg_Event, answer.body.DictBuilding);
-    MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
   } else if (UserDataManager::Instance().isNewRole) {
     goScene();
   } else {
@@ -52,23 +46,16 @@ void listed(const Received<G2C_BuildingPlayer_List>& answer) {
 
 // --- building -----------------------------------------------------------------------------------------------------------
 
-void stocksChanged(const Received<G2C_BuildingPlayer_PushInfoSimple>& push) {
-  UserDataManagerServer::RefreshFiefBuildingItemData(push.body.DictBuilding);
-  MessageDispatcher::SendMessage(DispatcherName::City_PushInfoSimple);
-  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
-}
-
 void begun(const Received<G2C_BuildingPlayer_Build>& answer) {
   UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
   MessageDispatcher::SendMessage(DispatcherName::UI_BuildUpdateLevel_Event, answer.body.Building);
-  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
   GameMsgHandler::SendTaskListSprog();
 }
 
 void finished(const Received<G2C_BuildingPlayer_NotifyBuilt>& push) {
   const auto& building = push.body.Building;
   const auto type = EBuildingType(building.BuildingType);
-  store(building);
+  UserDataManagerServer::SetFiefBuildingItemData(building);
   const auto* view = ConfigUtil::mConfigBuildingViewData.find(building.BuildingType);
   const auto name = view ? LanguageManager::GetTextByKey(view->Name) : UIDataManager::GetBuildName(type);
   MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns20190521_99", name));
@@ -106,7 +93,7 @@ void refreshTasks() {
 
 void harvested(const Received<G2C_BuildingPlayer_Harvest>& answer) {
   if (!isBarracks(EBuildingType(answer.body.Building.BuildingType))) tell(answer.body);
-  store(answer.body.Building);
+  UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
   for (const auto* event :
        {DispatcherName::UI_FiefHarvest_Event, DispatcherName::City_GetReceive, DispatcherName::Page_BuildInfoUI_City_GetReceive})
     MessageDispatcher::SendMessage(event, answer.body);
@@ -132,7 +119,9 @@ void allHarvested(const Received<G2C_BuildingPlayer_HarvestAll>& answer) {
 
 const Handlers handlers{
     on<G2C_BuildingPlayer_List>("ReciveFeifMsgData", listed),
-    on<G2C_BuildingPlayer_PushInfoSimple>("PushInfoSimple", stocksChanged).push(),
+    on<G2C_BuildingPlayer_PushInfoSimple>(
+        "PushInfoSimple", [](const auto& push) { UserDataManagerServer::RefreshFiefBuildingItemData(push.body.DictBuilding); })
+        .push(),
     on<G2C_BuildingPlayer_Build>("ReciveFiefBuildUpdateLevel", begun),
     on<G2C_BuildingPlayer_NotifyBuilt>("ReciveFiefBuildUpdateEnd", finished).push(),
     on<G2C_BuildingPlayer_Harvest>("ReciveFiefBuildHarvest", harvested),

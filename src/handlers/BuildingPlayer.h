@@ -11,7 +11,6 @@ inline constexpr char UI_BuildUpdateLevel_Event[] = "UI_BuildUpdateLevel_Event";
 inline constexpr char UI_FiefHarvest_Event[] = "UI_FiefHarvest_Event";
 inline constexpr char City_GetReceive[] = "City_GetReceive";
 inline constexpr char UI_PlayTheLoginAnimation[] = "UI_PlayTheLoginAnimation";
-inline constexpr char City_PushInfoSimple[] = "City_PushInfoSimple";
 inline constexpr char Page_BuildInfoUI_City_GetReceive[] = "Page_BuildInfoUI_City_GetReceive";
 inline constexpr char Build_FiefHavrstAll[] = "Build_FiefHavrstAll";
 }  // namespace DispatcherName

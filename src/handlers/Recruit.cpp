@@ -11,7 +11,6 @@ constexpr auto told = [](const auto& answer) { UserDataManagerServer::SetFiefBui
 
 void ready(const Received<G2C_Recruit_NotifyComplete>& push) {
   UserDataManagerServer::SetFiefBuildingItemData(push.body.Building);
-  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Recruit_NotifyComplete);
 }
 

@@ -27,7 +27,6 @@ void asked(const Received<G2C_Player_SpeedupInfo>& answer) {
 
 void store(const CLS_BuildingPlayerInfo& building) {
   UserDataManagerServer::SetFiefBuildingItemData(building);
-  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
   MessageDispatcher::SendMessage(DispatcherName::UI_BuildUpdateEnd_Event, building);
 }
 

@@ -57,13 +57,14 @@ bool AwaitedRequests::endsBattle(EProtocolId message) {
 void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer) {
   const auto body = request.body();
   const auto id = NetBitReader(body).Read<EProtocolId>();
-  if (careForThemselves(id)) return;
+  if (careForThemselves(id)) std::erase_if(awaited_, [id](const Awaited& each) { return each.request.id == id; });
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
   awaited_.push_back({{id, {bytes, bytes + body.size()}, engine().scheduler.now()}, answer});
-  if (endsBattle(id)) keep(awaited_.back());
+  if (endsBattle(id) && !careForThemselves(id)) keep(awaited_.back());
 }
 
 bool AwaitedRequests::reads(EProtocolId request) {
+  if (careForThemselves(request)) return false;
   return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT"}) && !deedOf(request).ends_with("CHANGE")) ||
          isOneOf(nameOf(request),
                  {"C2G_ACITVITY_7DAY",     "C2G_ARENA_DEFENSE",   "C2G_AUCTION_GETLOG",      "C2G_AUCTION_ONSALE",
@@ -75,7 +76,7 @@ bool AwaitedRequests::reads(EProtocolId request) {
 }
 
 bool AwaitedRequests::askAgain(const ShownAnswers::Request& refused) {
-  if (refused.isRepeated || !(reads(refused.id) || endsBattle(refused.id))) return false;
+  if (refused.isRepeated || careForThemselves(refused.id) || !(reads(refused.id) || endsBattle(refused.id))) return false;
   repeat(refused);
   if (!awaited_.empty()) awaited_.back().request.isRepeated = true;
   return true;
@@ -118,6 +119,7 @@ void AwaitedRequests::resume() {
   std::vector<ShownAnswers::Request> again;
   bool mayNotHaveHappened = false;
   for (auto& [request, answer, lost] : std::ranges::subrange(awaited_.begin(), onTheirWay.begin())) {
+    if (careForThemselves(request.id)) continue;
     if (reads(request.id) || leavesSearch(request.id) || endsBattle(request.id)) again.push_back(std::move(request));
     else mayNotHaveHappened = true;
   }

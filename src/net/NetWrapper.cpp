@@ -2,10 +2,13 @@
 
 #include <map>
 #include <set>
+#include <utility>
+#include <vector>
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "app/news.h"
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "net/AwaitedRequests.h"
@@ -14,6 +17,7 @@
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
 #include "net/ServerLink.h"
+#include "net/asked.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/Login.h"
 #include "ui/UIManager.h"
@@ -27,6 +31,7 @@ struct Registered {
 std::map<EProtocolId, Registered> mDictProtocolEvent;
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // request: its answer
 std::set<EProtocolId> mWaitLockProtocol;           // the answers that the interface is locked for
+std::vector<std::uint8_t> askedNow;                // what the message that is being handled answers
 
 EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
 
@@ -35,12 +40,26 @@ std::string label(EProtocolId id) {
   return name.empty() ? std::to_string(int(id)) : std::string(name);
 }
 
+// A handler may put in a message of its own.
+class Asking {
+public:
+  explicit Asking(std::vector<std::uint8_t> request) : before_(std::exchange(askedNow, std::move(request))) {}
+  ~Asking() { askedNow = std::move(before_); }
+  Asking(const Asking&) = delete;
+  Asking& operator=(const Asking&) = delete;
+
+private:
+  std::vector<std::uint8_t> before_;
+};
+
 // The result of a battle that came too late or twice, and what only members of a clan may ask.
 bool isSilent(EProtocolResult result) {
   return result == EProtocolResult::验证错误战斗识别码 || result == EProtocolResult::你尚未加入势力;
 }
 
 }  // namespace
+
+std::span<const std::byte> detail::askedFor() { return std::as_bytes(std::span(askedNow)); }
 
 std::string_view nameOf(EConnectState state) {
   switch (state) {
@@ -135,6 +154,8 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
   const auto [handler, refused] = registered->second;  // it may replace itself
   const auto header = decodeHeader(body);
+  const news::Together together;
+  const Asking asking(request ? request->body : std::vector<std::uint8_t>());
   if (!header.Success() && request && AwaitedRequests::Instance().askAgain(*request)) return;
   if (!header.Success()) tellFailure(header, refused);
   else if (request && AwaitedRequests::reads(request->id)) ShownAnswers::Instance().came(std::move(*request));

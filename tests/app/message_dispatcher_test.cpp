@@ -1,10 +1,14 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "app/news.h"
 #include "app_fixture.h"
 
 namespace {
 
 using MessageDispatcher_ = WithApp;
+
+struct ShelfChanged {};
+struct TableChanged {};
 
 TEST_F(MessageDispatcher_, ReachesTheAddressedOwnerAndEveryGeneralListener) {
   std::vector<std::string> heard;
@@ -35,6 +39,30 @@ TEST_F(MessageDispatcher_, KeptPayloadsOutliveTheirSender) {
   MessageDispatcher::AddListener(scope, "event", [&](const Message& message) { kept = message.Data.kept(); });
   MessageDispatcher::SendMessage("event", std::vector<int>{1, 2});
   EXPECT_EQ(*kept.get<std::vector<int>>(), (std::vector<int>{1, 2}));
+}
+
+TEST_F(MessageDispatcher_, NewsAreToldOnceForAllThatChangesTogether) {
+  std::vector<std::string> heard;
+  Scope scope;
+  news::alsoCalled("ShelfChanged", {"RefreshShelf"});
+  for (const std::string event : {"ShelfChanged", "TableChanged", "RefreshShelf"})
+    MessageDispatcher::AddListener(scope, event, [&heard, event](const Message&) { heard.push_back(event); });
+  {
+    const news::Together message;
+    changed<TableChanged>();
+    {
+      const news::Together part;
+      for (int i = 0; i < 3; ++i) changed<ShelfChanged>();
+    }
+    EXPECT_TRUE(heard.empty());
+  }
+  EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "ShelfChanged", "RefreshShelf"}));
+
+  heard.clear();
+  const news::Together message;
+  changed<TableChanged>();
+  MessageDispatcher::SendMessage("RefreshShelf");  // finds everything up to date
+  EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "RefreshShelf"}));
 }
 
 }  // namespace

@@ -48,11 +48,11 @@ TEST_F(Fief, OnlyResourcesThatAreLeftAskForALargerDepot) {
 TEST_F(Fief, AReconnectionLeavesThePlayerInABattle) {
   MainManager::Scene().sceneType = GameSceneManager::SceneType::BattleScene;
   receive(G2C_BuildingPlayer_List{.DictBuilding = {{3, {.Id = 3}}}});
-  EXPECT_EQ(events, (std::vector<std::string>{"UI_BuildFeifMsg_Event", "Build_RefreshBuildingData"}));
+  EXPECT_EQ(events, (std::vector<std::string>{"FiefChanged", "UI_BuildFeifMsg_Event"}));
   events.clear();
   MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
   receive(G2C_BuildingPlayer_List{});
-  EXPECT_EQ(events, (std::vector<std::string>{"UI_StartAnimation", "UI_PlayTheLoginAnimation"}));
+  EXPECT_EQ(events, (std::vector<std::string>{"FiefChanged", "UI_StartAnimation", "UI_PlayTheLoginAnimation"}));
 }
 
 TEST_F(Fief, ScriptsCallSendersAndReplaceThem) {

@@ -4,6 +4,10 @@
 #include "app_fixture.h"
 #include "engine/script/environment.h"
 #include "net/NetWrapper.h"
+#include "net/ReconnetManager.h"
+#include "net/Refused.h"
+#include "net/asked.h"
+#include "net/send.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/social/Friend.h"
 
@@ -54,6 +58,22 @@ TEST_F(HandlersTest, FailuresEndAtThePrompt) {
   EXPECT_EQ(receive(G2C_Friend_List{}, {.Result = EProtocolResult::无玩家数据请创建角色}),
             (Calls{"UI_NeedG2C_Login_PlayerCreate", "ServerFail"}));
   EXPECT_EQ(receive(G2C_Friend_Remove{}, {.Result = EProtocolResult::失败}), (Calls{"ServerFail", "leads on"}));
+}
+
+TEST_F(HandlersTest, AnAnswerAndARefusalKnowWhatWasAskedFor) {
+  MainManager::Reconnet().OnEnterGame();
+  MessageDispatcher::AddListener(scope, "apply event", [](const Message&) {
+    const auto applied = asked<C2G_Friend_Apply>();
+    calls.push_back("asked " + (applied ? std::to_string(applied->Uid) : "nothing"));
+  });
+  MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<Refused>(), [](const Message&) {
+    if (const auto removed = asked<C2G_Friend_Remove>()) calls.push_back("kept " + std::to_string(removed->Uid));
+  });
+  send(C2G_Friend_Apply{.Uid = 7});
+  send(C2G_Friend_Remove{.Uid = 8});
+  EXPECT_EQ(receive(G2C_Friend_Apply{}), (Calls{"apply event", "asked 7"}));
+  EXPECT_EQ(receive(G2C_Friend_Apply{}), (Calls{"apply event", "asked nothing"}));
+  EXPECT_EQ(receive(G2C_Friend_Remove{}, {.Result = EProtocolResult::失败}), (Calls{"ServerFail", "kept 8", "leads on"}));
 }
 
 TEST_F(HandlersTest, ScriptsReplaceARowByItsName) {

@@ -5,6 +5,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/buildings.h"
 #include "engine/log.h"
 #include "features/buildings/Page_FastFace.h"
@@ -29,8 +30,7 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
     ShowFaceInfo();
     if (mBuildInfoCallBack) mBuildInfoCallBack();
   });
-  for (const auto* event : {DispatcherName::Build_RefreshBuildingData, DispatcherName::UI_local_ShowFaceInfo})
-    listen(event, [this] { ShowFaceInfo(); });
+  listen<FiefChanged, LordChanged>([this] { ShowFaceInfo(); });
   listen(DispatcherName::UI_BuildUpdateEnd_Event, [this](const CLS_BuildingPlayerInfo& building) {
     if (building.Id != mBuildPos) return;
     finishNow_.withdraw();

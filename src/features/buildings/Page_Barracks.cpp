@@ -4,7 +4,6 @@
 
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
-#include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/BarracksDataPro.h"
 #include "data/UserDataManagerClient.h"
@@ -62,10 +61,7 @@ void Page_Barracks::OnLoadedUIObj() {
                             DispatcherName::UI_G2C_Recruit_NotifyComplete, DispatcherName::City_GetReceive})
     listen(event, [this] { RecruitBack(); });
   listen<G2C_Item_ResourcesUse>([this] { askForRecruits(); });
-  listen(DispatcherName::UI_G2C_Recruit_Speedup, [this] {
-    askForRecruits();
-    MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
-  });
+  listen(DispatcherName::UI_G2C_Recruit_Speedup, [this] { askForRecruits(); });
 }
 
 std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const {

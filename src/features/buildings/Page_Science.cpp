@@ -2,6 +2,7 @@
 
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
@@ -27,7 +28,7 @@ void Page_Science::OnLoadedUIObj() {
     refreshSciences();
     if (CurType != 0 && ScienceComData.contains(science.ScienceType)) detail_->show(science);
   });
-  listen(DispatcherName::Build_RefreshBuildingData, [this] { refreshSciences(); });
+  listen<FiefChanged>([this] { refreshSciences(); });
   listen(DispatcherName::City_ScienceLearnEnd, [] { MainManager::UI().setHurryPrompt("LangIns_0225_61"); });
   for (const auto* event :
        {DispatcherName::City_ScienceLearn, DispatcherName::City_ScienceLearnEnd, DispatcherName::UI_G2C_Item_ResourcesUse})

@@ -189,10 +189,6 @@ void Com_CityBuildInformation::RunIconAction() {
       });
 }
 
-void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) {
-  if (TipsType() == yields) Img_IconBg.setActive(Stock >= 1);
-}
-
 void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer.show(fmt::format("+{}", num)); }
 
 void Com_CityBuildInformation::onGetClick() {

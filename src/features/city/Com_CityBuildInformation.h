@@ -14,7 +14,6 @@ public:
   void Init(Node* building, const CLS_CityBuildingInfo& info);                // of the main city
   void RefreshData(const CLS_BuildingPlayerInfo& info, bool _IsRun = false);  // _IsRun: everything was harvested at once
   void RefreshData(const CLS_CityBuildingInfo& info);
-  void RefreshBuildIcon(std::int64_t Stock);
   void SetGetNum(std::int64_t num);  // so much was collected
 
 protected:

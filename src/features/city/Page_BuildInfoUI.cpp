@@ -7,6 +7,7 @@
 #include "app/UCamera.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/buildings.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
@@ -24,8 +25,7 @@
 static const Screen<Page_BuildInfoUI> screen;
 
 void Page_BuildInfoUI::OnLoadedUIObj() {
-  listen(DispatcherName::City_PushInfoSimple, [this] { refreshHarvest(); });
-  listen(DispatcherName::Build_RefreshBuildingData, [this] { RefreshBuildLevel(); });
+  listen<FiefChanged, LordChanged>([this] { RefreshBuildLevel(); });  // his level opens some of them
   listen<G2C_CityBuilding_List>([this] { initBuildInfo(); });
   listen<G2C_CityBuilding_Build>([this] { RefreshBuildLevel(); });
   listen(DispatcherName::Build_FiefHavrstAll, [this] { RefreshBuildLevel(true); });
@@ -76,12 +76,6 @@ void Page_BuildInfoUI::RefreshBuildLevel(bool harvestedAll) {
       plate->RefreshData(*building);
     }
   }
-}
-
-void Page_BuildInfoUI::refreshHarvest() {
-  if (!MainManager::Scene().IsField()) return;
-  for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
-    if (const auto* plate = buildInfoDic.find(place)) (*plate)->RefreshBuildIcon(building->Stock);
 }
 
 // --- the ways into the story --------------------------------------------------------------------------------------------

@@ -30,7 +30,6 @@ private:
   template <class Building>
   void add(int place, const Building& building);
   void RefreshBuildLevel(bool harvestedAll = false);
-  void refreshHarvest();
 
   OrderedMap<std::int32_t, Ref<Com_MapCityName>> MapCityNameComList;
   OrderedMap<std::int32_t, Ref<Com_BanditsName>> mMapBanditsInfo;

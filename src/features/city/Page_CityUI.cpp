@@ -71,8 +71,7 @@ void Page_CityUI::RefreshCityUI() {
   for (const auto& panel : panels_) panel->shown();
   OpenGameTips();
   TaskCenter::Instance().OnRequestAllTask();
-  for (const auto* event : {DispatcherName::Build_RefreshLevelLockTips, DispatcherName::Com_CityBuildInformationm_RedPoint,
-                            DispatcherName::Build_RefreshBuildingData})
+  for (const auto* event : {DispatcherName::Build_RefreshLevelLockTips, DispatcherName::Com_CityBuildInformationm_RedPoint})
     MessageDispatcher::SendMessage(event);
 }
 

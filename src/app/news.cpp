@@ -1,0 +1,49 @@
+#include "app/news.h"
+
+#include <algorithm>
+#include <map>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "app/MessageDispatcher.h"
+
+namespace {
+
+int together = 0;
+std::vector<std::string> waiting;  // in the order in which they came
+
+auto& scriptNames() {
+  static std::map<std::string, std::vector<std::string>, std::less<>> names;
+  return names;
+}
+
+void spread(std::string_view kind) {
+  MessageDispatcher::SendMessage(kind);
+  const auto names = scriptNames().find(kind);
+  if (names == scriptNames().end()) return;
+  for (const auto& event : names->second)
+    if (MessageDispatcher::IsHeard(event)) MessageDispatcher::SendMessage(event);
+}
+
+}  // namespace
+
+void news::tell(std::string_view kind) {
+  if (together == 0) return spread(kind);
+  if (std::ranges::find(waiting, kind) == waiting.end()) waiting.emplace_back(kind);
+}
+
+void news::tellWaiting() {
+  if (waiting.empty()) return;
+  for (const auto& kind : std::exchange(waiting, {})) spread(kind);
+}
+
+void news::alsoCalled(std::string_view kind, std::initializer_list<std::string_view> events) {
+  scriptNames()[std::string(kind)].assign(events.begin(), events.end());
+}
+
+news::Together::Together() { ++together; }
+
+news::Together::~Together() {
+  if (--together == 0) tellWaiting();
+}

@@ -1,0 +1,24 @@
+#pragma once
+// What the server was asked for, while its answer or its refusal is handled, also by the screens that listen:
+//
+//   listen([this](const G2C_Player_SpeedupBuy& bought) { if (const auto buying = asked<C2G_Player_SpeedupBuy>()) use(buying->Id);
+//   });
+//
+// None where the server tells something by itself, or was asked for something else. Nobody needs to remember it beside the
+// message.
+#include <cstddef>
+#include <optional>
+#include <span>
+
+#include "protocol/message.h"
+
+namespace detail {
+std::span<const std::byte> askedFor();  // empty: nothing
+}
+
+template <class Request>
+std::optional<Request> asked() {
+  const auto request = detail::askedFor();
+  if (request.empty() || decodeHeader(request).ProtocolId != Request::ProtocolId) return {};
+  return Codec<Request>::decode(request).body;
+}
