@@ -150,7 +150,10 @@ std::int32_t UserDataManagerClient::GetIndexBuildType(EBuildingType type) {
 
 void UserDataManagerClient::updateBuildTime() {
   for (const auto& [id, building] : store().FeifBuilding)
-    if (building->BuildEndMs > 0) building->BuildEndMs -= 1000;
+    for (auto* left : {&building->BuildEndMs, &building->ScienceInfo.LearnEndMs})
+      if (*left > 0) *left -= 1000;
+  for (auto& [type, science] : store().ScienceInfo)
+    if (science.LearnEndMs > 0) science.LearnEndMs -= 1000;
 }
 
 // --- clan, title, login -------------------------------------------------------------------------------------------------

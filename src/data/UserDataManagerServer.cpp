@@ -142,7 +142,8 @@ void UserDataManagerServer::AddWarriorEquip(const OrderedMap<std::int64_t, CLS_E
 
 // --- the fief -----------------------------------------------------------------------------------------------------------
 
-static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuildingData, "City_PushInfoSimple"};
+static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuildingData, "City_PushInfoSimple",
+                                               DispatcherName::UI_G2C_Help_Fast_Refesh};
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {
   received().FeifBuilding.clear();

@@ -87,7 +87,6 @@ void tell(const G2C_BuildingPlayer_Harvest& harvest) {
 
 void refreshTasks() {
   TaskCenter::Instance().OnRequestAllTask();
-  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Help_Fast_Refesh);
   GameMsgHandler::SendTaskListSprog();
 }
 

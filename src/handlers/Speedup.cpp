@@ -47,37 +47,33 @@ std::string scienceName(int type) {
   return level == levels.end() ? "" : LanguageManager::GetTextByKey(level->Name);
 }
 
-// --- items were used. Each answers whether the screen has more to do. -----------------------------------------------------
+// --- items were used ------------------------------------------------------------------------------------------------------
 
-bool buildingGoesOn(const G2C_Player_Speedup& answer) {
+void useForBuilding(const G2C_Player_Speedup& answer) {
   store(answer.Building);
   MessageDispatcher::SendMessage(DispatcherName::UI_PropSpeed_Event, answer.Building);
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
   TaskCenter::Instance().OnRequestTaskInfo(ETaskType::章节任务);
-  return answer.Building.BuildEndMs > 0;
 }
 
-bool scienceGoesOn(const G2C_Player_Speedup& answer) {
+void useForScience(const G2C_Player_Speedup& answer) {
   const auto& science = answer.ScienceInfo;
   UserDataManagerServer::SetFiefScienceInfoData(science);
   MessageDispatcher::SendMessage(DispatcherName::City_ScienceLearn, science);
-  if (science.LearnEndMs <= 0) return false;
-  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
-  return true;
+  if (science.LearnEndMs > 0) MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
 }
 
 // Servers needn't repeat what they were asked for, and the screen may serve something else by now.
 void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   Screen::Instance().ListItem = answer.body.ListItem;
-  bool goesOn = true;
+  MainManager::UI().setHurryPrompt("LangIns20190521_106");
   switch (Screen::Instance().usedFor) {
-    case ESpeedup::建筑: goesOn = buildingGoesOn(answer.body); break;
-    case ESpeedup::兵法: goesOn = scienceGoesOn(answer.body); break;
+    case ESpeedup::建筑: useForBuilding(answer.body); break;
+    case ESpeedup::兵法: useForScience(answer.body); break;
     case ESpeedup::募兵:
       UserDataManagerServer::SetFiefBuildingItemRecruitInfo(answer.body.RecruitInfo);
       MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Recruit_Speedup, answer.body);
   }
-  if (!goesOn) MainManager::UI().CloseUI("Page_GeneralSpeed");
 }
 
 const Handlers handlers{
@@ -85,18 +81,13 @@ const Handlers handlers{
     on<G2C_Player_SpeedupBuy>("Recive_Player_SpeedupBuy",
                               [](const auto& answer) { Screen::Instance().ListItem = answer.body.ListItem; })
         .announce("UI_G2C_Player_SpeedupBuy"),
-    on<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed).signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
+    on<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed),
 
     on<G2C_BuildingPlayer_SpeedupComplete>("Recive_BuildingPlayer_SpeedupComplete",
                                            [](const auto& answer) { store(answer.body.Building); })
-        .announce("UI_G2C_BuildingPlayer_SpeedupComplete")
-        .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
-    on<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited)
-        .announce(DispatcherName::UI_G2C_Recruit_Speedup)
-        .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
-    on<G2C_Science_Fast>("Recive_Science_Fast", learned)
-        .announce("UI_G2C_Science_Fast")
-        .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
+        .announce("UI_G2C_BuildingPlayer_SpeedupComplete"),
+    on<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited).announce(DispatcherName::UI_G2C_Recruit_Speedup),
+    on<G2C_Science_Fast>("Recive_Science_Fast", learned).announce("UI_G2C_Science_Fast"),
 };
 
 }  // namespace

@@ -1,13 +1,18 @@
 // The buildings of the fief: what finishing costs, which items speed up, and what the pages offer. With the shipped tables.
+#include "data/tables/buildings.h"
+
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
-#include "data/tables/buildings.h"
+#include "data/building_types.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/Page_CityDepot.h"
 #include "features/buildings/Page_CityWall.h"
 #include "features/buildings/finish_price.h"
 #include "features/buildings/sciences.h"
 #include "features/buildings/speedup_proposal.h"
+#include "handlers/Speedup.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -75,6 +80,38 @@ TEST_F(Buildings, ItemsEndAJobWithLittleWaste) {
     for (const auto& item : proposal.items) used.emplace_back(item.Id, item.Count);
     EXPECT_EQ(used, each.used);
     EXPECT_EQ(proposal.seconds, each.saved);
+  }
+}
+
+TEST_F(Buildings, NothingIsSoldForWorkThatIsOver) {
+  CLS_BuildingPlayerInfo barracks{.Id = 22, .BuildingType = int(EBuildingType::步兵营), .Level = 1, .IsInBuilding = true};
+  barracks.RecruitInfo = {.Id = 22, .ERecruitStatus = int(ERecruitStatus::募兵中)};
+  CLS_ScienceInfo science{.ScienceType = 1, .IsInLearning = true};
+  const auto tell = [&] {
+    UserDataManagerServer::SetFiefBuildingItemData(barracks);
+    UserDataManagerServer::SetFiefScienceInfoData(science);
+  };
+  const auto sells = [] {
+    frames(2);
+    return MainManager::UI().isOpen("Page_GeneralSpeed");
+  };
+  const struct {
+    ESpeedup kind;
+    int id;
+    std::function<void()> end;
+  } cases[]{{ESpeedup::募兵, 22, [&] { barracks.RecruitInfo.ERecruitStatus = int(ERecruitStatus::募兵完成); }},
+            {ESpeedup::兵法, 1, [&] { science.IsInLearning = false; }},
+            {ESpeedup::建筑, 22, [&] { barracks.IsInBuilding = false; }}};
+  tell();
+  for (const auto& [kind, id, end] : cases) {
+    GameMsgHandler::Send_Player_SpeedupInfo(id, kind);
+    MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), G2C_Player_SpeedupInfo{.EndMs = 90'000});
+    for (int i = 0; i < 100 && !MainManager::UI().checkTargetUIActive("Page_GeneralSpeed"); ++i) frames(1);
+    tell();
+    EXPECT_TRUE(sells()) << int(kind);
+    end();
+    tell();
+    EXPECT_FALSE(sells()) << int(kind);
   }
 }
 

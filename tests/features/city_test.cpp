@@ -148,7 +148,7 @@ TEST_F(City, BuildingsOfferWhatTheyCan) {
   } cases[]{
       {EBuildingType::农田, 0, false, 2, {Jianzao}, 1},           {EBuildingType::农田, 3, false, 2, {Shengji, Shouhuo}, 2},
       {EBuildingType::骑兵营, 3, true, 0, {Jiashu, Zhaomu}, 0},   {EBuildingType::要塞, 1, false, 0, {Shengji, Defend, Army}, 0},
-      {EBuildingType::仓库, 1, false, 0, {Shengji, Chuliang}, 0},
+      {EBuildingType::仓库, 1, false, 0, {Shengji, Chuliang}, 0}, {EBuildingType::农田, 0, true, 0, {Jiashu}, 0},
   };
   std::vector<BuildingMenu> menus;
   Scope scope;

@@ -75,7 +75,6 @@ TEST_F(Belongings, ASpeedUpIsFiledByWhatItWasFor) {
   receive(G2C_Player_Speedup{.Building = {.Id = 3, .BuildingType = 1202, .Level = 2}});
   EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());
-  EXPECT_EQ(events.back(), "UI_G2C_Help_Fast_Refesh");
   GameMsgHandler::Send_Player_Speedup(1, {}, ESpeedup::兵法);
   receive(G2C_Player_Speedup{.ScienceInfo = {.ScienceType = 1, .IsInLearning = true, .LearnEndMs = 5000}});  // no type told
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().contains(1));

@@ -12,6 +12,7 @@
 #include "data/tables/buildings.h"
 #include "data/unlocks.h"
 #include "engine/engine.h"
+#include "engine/lasting_time.h"
 #include "engine/world/camera.h"
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/guide/GuideManager.h"
@@ -48,10 +49,11 @@ void CityManager::loadResources() {
 
 namespace {
 
+// Work goes on at its own pace, however fast a battle runs, and while the game sleeps.
 Task<> updataBuildTime(Scope&) {
-  for (double next = engine().scheduler.now() + 1;; ++next) {
-    co_await seconds(next - engine().scheduler.now());
-    UserDataManagerClient::updateBuildTime();
+  for (double counted = lastingTime();;) {
+    co_await seconds(1);
+    for (; counted + 1 <= lastingTime(); ++counted) UserDataManagerClient::updateBuildTime();
   }
 }
 
@@ -70,8 +72,8 @@ void CityManager::EnterCityScene(CityType type, Action finished) {
     return;
   }
   countdown_.end();
-  if (type == FIELD) updataBuildTime(countdown_);
-  else GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid);
+  updataBuildTime(countdown_);
+  if (type == HOST) GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid);
 }
 
 Task<> CityManager::LoadCityUI(Action finished) {
@@ -224,12 +226,10 @@ void CityManager::touch(const ConfigBuildingPlayer& place) {
 
 // --- its menu and its page ----------------------------------------------------------------------------------------------
 
-namespace {
-
 std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& building) {
   using enum OptimizeBuildingStatus;
   using enum EBuildingType;
-  if (building.Level == 0) return {Jianzao};
+  if (building.Level == 0) return {building.IsInBuilding ? Jiashu : Jianzao};
   const auto first = building.IsInBuilding ? Jiashu : Shengji;
   switch (const auto type = EBuildingType(building.BuildingType)) {
     case 步兵营:
@@ -241,8 +241,6 @@ std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& buil
     default: return yieldsResources(type) ? std::vector{first, Shouhuo} : std::vector{first};
   }
 }
-
-}  // namespace
 
 void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType) {
   HideOpnOfBuildingCnAndAnFunUI();

@@ -27,13 +27,10 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
   finishNow_.load();
 
   listen(DispatcherName::UI_BuildFeifMsg_Event, [this] {
-    ShowFaceInfo();
     if (mBuildInfoCallBack) mBuildInfoCallBack();
   });
-  listen<FiefChanged, LordChanged>([this] { ShowFaceInfo(); });
-  listen(DispatcherName::UI_BuildUpdateEnd_Event, [this](const CLS_BuildingPlayerInfo& building) {
-    if (building.Id != mBuildPos) return;
-    finishNow_.withdraw();
+  listen<FiefChanged, LordChanged>([this] {
+    ShowFaceInfo();
     if (mUpLvSuccCall && mBuildConfigInfo) mUpLvSuccCall();
   });
   listen(DispatcherName::UI_FastDataToSever_Event, [this](const G2C_Player_SpeedupInfo& info) { SpeedInfoByServer(info); });

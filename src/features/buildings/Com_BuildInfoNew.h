@@ -17,7 +17,7 @@ public:
   // As it is known, until the server has told how it stands there; the callback runs whenever the answer is shown.
   void ShowFieFBuildInfo(EBuildingType type, int place, bool collects);
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
-  void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // it has risen
+  void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // it may have risen
 
   const ConfigBuilding* BuildInfo() const { return mBuildConfigInfo; }  // at its present level; none before the answer
   bool IsBuilded() const;

@@ -2,6 +2,7 @@
 
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/BuildingPlayer.h"
@@ -53,6 +54,19 @@ void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool 
   Txt_Btnname.say(look.name);
   Img_BtnIcon.show(look.icon);
   Img_effectpos.setActive(pointedAt);
+}
+
+// Work there may begin and end under the menu.
+void Com_OpnOfBuildingCnAndAnFun::OnLoadedUIObj() {
+  listen<FiefChanged>([this] {
+    const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
+    if (!building || !mUIShowObj->activeSelf()) return;
+    if (auto actions = actionsOf(*building); actions != menu_.actions) {
+      menu_.actions = std::move(actions);
+      menu_.showBtnType = 0;
+      SetData(menu_);
+    }
+  });
 }
 
 void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {

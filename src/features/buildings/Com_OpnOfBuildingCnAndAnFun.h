@@ -14,6 +14,7 @@ public:
   void SetData(const BuildingMenu& menu);
 
 protected:
+  void OnLoadedUIObj() override;
   void onLateUpdate() override;
 
 private:

@@ -29,9 +29,15 @@ void FinishNow::load() {
   for (const auto* away : {&Btn_ShowTimeCostcancel, &Btn_ShowTimeCostclose}) panel.setOnClick([this] { withdraw(); }, *away);
 }
 
+void FinishNow::withdraw() {
+  Tran_ShowTimeCost.setActive(false);
+  if (asking_) asking_->back();
+}
+
 bool FinishNow::inFreeTime() const { return minutes_ <= float(GetFreeTime()); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
+  if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // its question is about what is over
   place_ = building.Id;
   begun_ = building.IsInBuilding;
   minutes_ = minutes;
@@ -61,20 +67,20 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && (isFree || lord().Gem >= ingots));
 }
 
-void FinishNow::Btn_QuicklyBuildClick() const {
+void FinishNow::Btn_QuicklyBuildClick() {
   const auto build = [place = place_, begun = begun_] {
     if (!begun) GameMsgHandler::SendRequestQuicklyBuild(place);
     GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place, ESpeedupType::快速完成);
   };
   if (inFreeTime()) return build();
-  GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_1")
-      .LoadWarningTips("QuickPurchase_tips_2")
-      .LoadIngotInfo(FreeNumberOfGoldPiecesNeed(minutes_))
-      .SetSureBtnClickCallback(build);
+  asking_ = GameHelper::ShowComPurchaseWindow()
+                .LoadTitle("QuickPurchase_tips_1")
+                .LoadWarningTips("QuickPurchase_tips_2")
+                .LoadIngotInfo(FreeNumberOfGoldPiecesNeed(minutes_))
+                .SetSureBtnClickCallback(build);
 }
 
-void FinishNow::Btn_CompleteImmediatelyClick() const {
+void FinishNow::Btn_CompleteImmediatelyClick() {
   if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
   Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
   Txt_ShowTimeCostdesc.show(Txt_CompleteImmediatelyIngotcount->text());
@@ -82,7 +88,7 @@ void FinishNow::Btn_CompleteImmediatelyClick() const {
   Tran_ShowTimeCost.setActive(true);
 }
 
-void FinishNow::completeImmediately() const {
+void FinishNow::completeImmediately() {
   withdraw();
   GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place_, ESpeedupType::立即完成);
 }

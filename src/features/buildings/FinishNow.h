@@ -10,7 +10,6 @@ public:
   void load();
   // Of a building that takes so many minutes, or still does. Ready: all is there that it needs.
   void showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord);
-  void withdraw() const { Tran_ShowTimeCost.setActive(false); }  // the price that the player is asked about
 
 private:
   UIBase& panel;
@@ -36,9 +35,11 @@ private:
   int place_ = 0;  // of the building
   bool begun_ = false;
   float minutes_ = 0;
+  Ref<class Com_PurchaseWindow> asking_;
 
   bool inFreeTime() const;
-  void Btn_QuicklyBuildClick() const;
-  void Btn_CompleteImmediatelyClick() const;
-  void completeImmediately() const;
+  void withdraw();  // the price that the player is asked about
+  void Btn_QuicklyBuildClick();
+  void Btn_CompleteImmediatelyClick();
+  void completeImmediately();
 };

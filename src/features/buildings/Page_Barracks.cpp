@@ -12,6 +12,7 @@
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
@@ -57,11 +58,7 @@ void Page_Barracks::OnLoadedUIObj() {
   setOnClick([this, collect] { ready_ ? collect() : GameMsgHandler::Send_Player_SpeedupInfo(place_.buildPosId, ESpeedup::募兵); },
              Btn_jiashuliji);
 
-  for (const auto* event : {DispatcherName::UI_G2C_Recruit_Info, DispatcherName::UI_G2C_Recruit_Start,
-                            DispatcherName::UI_G2C_Recruit_NotifyComplete, DispatcherName::City_GetReceive})
-    listen(event, [this] { RecruitBack(); });
-  listen<G2C_Item_ResourcesUse>([this] { askForRecruits(); });
-  listen(DispatcherName::UI_G2C_Recruit_Speedup, [this] { askForRecruits(); });
+  listen<FiefChanged, LordChanged>([this] { RecruitBack(); });
 }
 
 std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const {
@@ -74,11 +71,7 @@ void Page_Barracks::open(std::string_view tab) {
   recruiting_ = tab == "fuction";
   if (!recruiting_) return Tran_mubing.setActive(false);
   SetRecruitmentData();
-  askForRecruits();
-}
-
-void Page_Barracks::askForRecruits() {
-  if (recruiting_) GameMsgHandler::SendRecruitInfo(place_.buildPosId);
+  GameMsgHandler::SendRecruitInfo(place_.buildPosId);
 }
 
 void Page_Barracks::SetRecruitmentData() {

@@ -20,7 +20,6 @@ private:
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;
-  void askForRecruits();
   void SetRecruitmentData();
   void RecruitBack();
 

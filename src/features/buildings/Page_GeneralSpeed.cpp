@@ -3,14 +3,21 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
 #include "data/tables/items.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/CityManager.h"
 #include "features/buildings/speedup_proposal.h"
+#include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
+#include "handlers/Login.h"
+#include "handlers/Science.h"
 #include "handlers/Speedup.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "protocol/economy/Science.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -24,6 +31,7 @@ namespace {
 
 GeneralSpeedDataPro& state() { return GeneralSpeedDataPro::Instance(); }
 bool forResource() { return state().CurGeneralType == GeneralSpeedDataPro::materails; }
+bool forScience() { return state().CurGeneralType == GeneralSpeedDataPro::jichefu; }
 
 struct ResourceLook {
   const char *owned = "", *name = "", *icon = "";  // the first two are text keys
@@ -37,6 +45,26 @@ ResourceLook lookOf(EUseEffect resource) {
     case EUseEffect::银两: return {"LangResourceUse_16", "LangResourceUse_17", "Nui_icon_yinbi_l"};
     default: return {};
   }
+}
+
+// Whoever has ended it. What isn't known runs.
+bool isOver() {
+  const int target = state().CurGeneralSpeedPosId;
+  const auto* science = UserDataManagerClient::GetFiefScienceData().find(target);
+  const auto building = UserDataManagerClient::GetFiefBuildingData().get(target);
+  switch (state().CurGeneralType) {
+    case GeneralSpeedDataPro::building: return building && !building->IsInBuilding;
+    case GeneralSpeedDataPro::mubing:
+      return building && ERecruitStatus(building->RecruitInfo.ERecruitStatus) != ERecruitStatus::募兵中;
+    case GeneralSpeedDataPro::jichefu: return science && !science->IsInLearning;
+    case GeneralSpeedDataPro::materails: break;
+  }
+  return false;
+}
+
+std::int64_t recruitingLeft() {
+  const auto barracks = UserDataManagerClient::GetFiefBuildingData().get(state().CurGeneralSpeedPosId);
+  return barracks ? std::int64_t((barracks->RecruitInfo.DtRecruitEnd - UIDataManager::ServerDateTime()).TotalMilliseconds()) : 0;
 }
 
 std::string resourceName() { return LanguageManager::GetTextByKey(lookOf(state().CurEUseEffect).name); }
@@ -78,16 +106,31 @@ void Page_GeneralSpeed::OnLoadedUIObj() {
 }
 
 void Page_GeneralSpeed::listenToAnswers() {
-  listen<G2C_BuildingPlayer_SpeedupComplete, G2C_Science_Fast>([this] { MainManager::UI().CloseUI(*this); });
-  listen(DispatcherName::UI_G2C_Player_Speedup, [this](const G2C_Player_Speedup& answer) {
+  listen<FiefChanged>([this] {
+    if (isOver()) MainManager::UI().CloseUI(*this);
+  });
+  // A lost answer may have ended the work, or brought it further.
+  listen(DispatcherName::Net_CameBack, [this] {
+    mayHaveChanged_ = !forResource();
+    if (forScience()) GameMsgHandler::SendMsgToSeverByFiefScience();
+    else if (mayHaveChanged_) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
+  });
+  const auto lookAgain = [this] {
+    if (std::exchange(mayHaveChanged_, false))
+      GameMsgHandler::Send_Player_SpeedupInfo(state().CurGeneralSpeedPosId, ESpeedup(state().CurESpeedup));
+  };
+  listen<G2C_Science_List>([lookAgain] {
+    if (forScience()) lookAgain();
+  });
+  listen<G2C_BuildingPlayer_List>([lookAgain] {
+    if (!forScience()) lookAgain();
+  });
+  listen([this](const G2C_Player_Speedup& answer) {
     const auto ofScience = answer.ScienceInfo.CompleteNeed;
-    showTime(answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
-    MainManager::UI().setHurryPrompt("LangIns20190521_106");
+    const bool ofRecruits = state().CurGeneralType == GeneralSpeedDataPro::mubing;
+    showTime(ofRecruits ? recruitingLeft() : answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
   });
-  listen(DispatcherName::UI_G2C_Recruit_Speedup, [this](const Payload& data) {
-    if (const auto* used = data.get<G2C_Player_Speedup>()) refreshRecruiting(used->RecruitInfo, used->CompleteNeed);
-    else if (const auto* paid = data.get<G2C_Recruit_Speedup>()) refreshRecruiting(paid->RecruitInfo, price_);
-  });
+  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the server may take off a part only
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
     const auto* item = ConfigUtil::mConfigItemData.find(std::exchange(bought_, 0));
@@ -112,13 +155,6 @@ void Page_GeneralSpeed::onRefresh(const Payload& answer) {
   ShowErjiTitle(*Tran_Erji, state().TitleName);
   if (const auto* info = answer.get<G2C_Player_SpeedupInfo>()) showTime(info->EndMs, info->CompleteNeed);
   else if (answer.get<G2C_Item_ResourcesList>()) showResource();
-}
-
-void Page_GeneralSpeed::refreshRecruiting(const CLS_RecruitInfo& recruiting, std::int64_t price) {
-  const auto left = recruiting.DtRecruitEnd - UIDataManager::ServerDateTime();
-  const bool ready = ERecruitStatus(recruiting.ERecruitStatus) != ERecruitStatus::募兵中;
-  if (ready || left < TimeSpan::FromSeconds(1)) MainManager::UI().CloseUI(*this);
-  else showTime(std::int64_t(left.TotalMilliseconds()), price);
 }
 
 void Page_GeneralSpeed::showTime(std::int64_t milliseconds, std::int64_t price) {

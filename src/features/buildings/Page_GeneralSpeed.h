@@ -3,7 +3,6 @@
 // server's answer; GeneralSpeedDataPro tells what it is about.
 #include "features/buildings/SolGeneralSpeedResItem.h"
 #include "layouts/Page_GeneralSpeed.h"
-#include "protocol/economy/BuildingRecords.h"
 #include "ui/Com_Time.h"
 #include "ui/NumberChooser.h"
 #include "ui/ScrollList.h"
@@ -35,6 +34,7 @@ private:
 
   using Items = std::vector<CLS_ShopGoodsInfo>;
   std::int64_t price_ = 0;           // of ending it now, in gold
+  bool mayHaveChanged_ = false;      // the link broke
   std::int32_t bought_ = 0;          // this item is used as soon as it is there
   std::function<Items()> chosen_;    // in Tran_UsageNoticeOrAffirm
   std::function<void()> confirmed_;  // in Tran_GeneralSpeedBuy
@@ -44,7 +44,6 @@ private:
   void showSaving(const SpeedUpProposal& proposal);
   void showResource();
   void showItems();
-  void refreshRecruiting(const CLS_RecruitInfo& recruiting, std::int64_t price);
   void hideQuestions();
 
   void use(const Items& items);

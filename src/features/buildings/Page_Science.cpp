@@ -22,17 +22,12 @@ void Page_Science::OnLoadedUIObj() {
 
   listen(DispatcherName::City_ScienceList, [this] {
     if (Tran_Science->activeSelf() && (CurType == 0 || wanted_ != 0)) openTree(std::exchange(wanted_, 0));
-    refreshSciences();
   });
   listen(DispatcherName::City_ScienceInfo, [this](const CLS_ScienceInfo& science) {
-    refreshSciences();
     if (CurType != 0 && ScienceComData.contains(science.ScienceType)) detail_->show(science);
   });
-  listen<FiefChanged>([this] { refreshSciences(); });
+  listen<FiefChanged, LordChanged>([this] { refreshSciences(); });
   listen(DispatcherName::City_ScienceLearnEnd, [] { MainManager::UI().setHurryPrompt("LangIns_0225_61"); });
-  for (const auto* event :
-       {DispatcherName::City_ScienceLearn, DispatcherName::City_ScienceLearnEnd, DispatcherName::UI_G2C_Item_ResourcesUse})
-    listen(event, [this] { RefrshScienceInfo(); });
 }
 
 std::string Page_Science::linkedTab(const UIDataManager::Link& link) {
@@ -88,16 +83,12 @@ void Page_Science::RefrshScroll() {
 }
 
 void Page_Science::refreshSciences() {
+  if (const auto* shown = UserDataManagerClient::GetFiefScienceData().find(detail_->type()); shown && detail_->isOpen())
+    detail_->show(*shown);
   for (const auto& [type, tile] : ScienceComData) tile->InitScience(type);
   for (int i = 0; i < 3; ++i)
     trees_[i].running.play(std::ranges::any_of(UserDataManagerClient::GetFiefScienceData(), [i](const auto& each) {
       const auto* level = scienceLevel(each.second);
       return each.second.IsInLearning && level && level->Type == i + 1;
     }));
-}
-
-// The price of the science on show is the server's to tell.
-void Page_Science::RefrshScienceInfo() {
-  refreshSciences();
-  if (detail_->isOpen()) GameMsgHandler::SendMsgToSeverByFiefScienceInfo(detail_->type());
 }

@@ -37,5 +37,4 @@ private:
   void openTree(int tree);  // 0: the choice of them
   void RefrshScroll();
   void refreshSciences();
-  void RefrshScienceInfo();
 };

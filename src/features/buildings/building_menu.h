@@ -12,6 +12,8 @@ struct BuildingPlace {  // every building's page is refreshed with it
   std::string tab{};  // where no link names one
 };
 
+std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // as it stands now
+
 struct BuildingMenu : BuildingPlace {
   std::vector<OptimizeBuildingStatus> actions;
   int showBtnType = 0;  // the action that a guide or a task points at, from 1 on

@@ -1,5 +1,6 @@
 // A drawer at the screen's edge: what is being built, studied, recruited and fought, and the way there.
 #include "app/DispatcherName.h"
+#include "data/player_news.h"
 #include "engine/engine.h"
 #include "engine/tween.h"
 #include "features/city/Page_CityUI.h"
@@ -44,8 +45,9 @@ const CityPanel::Joins<Assistant> joins{CityPanel::Place::Assistant};
 void Assistant::load() {
   screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, screen.Btn_OpenAssistant);
   screen.listen([this](const G2C_Help_Fast& info) { ReceiveAssistantInfo(info); });
-  for (const auto* event : {DispatcherName::UI_G2C_Help_Fast_Refesh, DispatcherName::Exile_PushExileInfoMy})
-    screen.listen(event, [this] { RequestAssistantInfo(); });
+  screen.listen<FiefChanged, G2C_Exile_PushExileInfoMy>([this] {
+    if (screen.isActive) RequestAssistantInfo();  // else when it shows again
+  });
 
   for (int i = 0; i < 3; ++i) {
     const auto type = EAssistantTitleType(i);

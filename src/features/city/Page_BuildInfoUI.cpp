@@ -94,6 +94,7 @@ void Page_BuildInfoUI::InitLevel() {
   listen(DispatcherName::UI_FubenEnterance, [this] { CreatFubenEnterance(); });
   listen(DispatcherName::Build_HideLevel, [this] { Tran_FubenEnteranceRoot.setActive(false); });
   listen(DispatcherName::Build_RefreshLevelLockTips, [this] { DoSystemLockLevelCheck(); });
+  listen<LordChanged>([this] { DoSystemLockLevelCheck(); });
   DoSystemLockLevelCheck();
 }
 

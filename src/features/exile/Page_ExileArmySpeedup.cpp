@@ -85,6 +85,8 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
 
 void Page_ExileArmySpeedup::refresh(const std::int64_t& armyUid) {
   mArmyUid = armyUid;
+  const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(armyUid);
+  comesHome_ = army && isReturning(army->ArmyState);
   RefreshArmyInfo();
   GameMsgHandler::Send_Item_ResourcesList(EUseEffect::行军加速道具);
 }
@@ -100,11 +102,14 @@ void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& go
   });
 }
 
+// Nothing is sold for a march that is over.
 void Page_ExileArmySpeedup::RefreshArmyInfo() {
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(mArmyUid);
-  if (const auto* title = army ? titleOf(army->ArmyState) : "LiuWangJun_70") Txt_Speedupname.say(title);
-  Sld_Time->setValue(army ? float(shareDone(army->DtStart, army->DtEnd)) : 1);
-  Txt_Time.show(UIDataManager::GetTimeStringBySeconds(army ? secondsUntil(army->DtEnd) : 0));
+  const bool marches = army && isMarching(army->ArmyState) && isReturning(army->ArmyState) == comesHome_;
+  if (!marches || secondsUntil(army->DtEnd) <= 0) return MainManager::UI().CloseUI(*this);
+  if (const auto* title = titleOf(army->ArmyState)) Txt_Speedupname.say(title);
+  Sld_Time->setValue(float(shareDone(army->DtStart, army->DtEnd)));
+  Txt_Time.show(UIDataManager::GetTimeStringBySeconds(secondsUntil(army->DtEnd)));
 }
 
 void Page_ExileArmySpeedup::OnUseClick(std::int32_t itemId) { GameMsgHandler::SendExile_Speedup(mArmyUid, itemId); }

@@ -25,6 +25,7 @@ private:
   Rows<SolExileArmySpeedup> mSolList{Sol_ExileArmySpeedup};
 
   std::int64_t mArmyUid = 0;
+  bool comesHome_ = false;
   std::int32_t buying_ = 0;  // the item, until the server has sold it
 
   void RefreshList(const std::vector<CLS_ShopGoodsInfo>& goods);
