@@ -58,6 +58,18 @@ void takeIn(Player& player, Clan& clan) {
   clans::admit(player, clan);
 }
 
+G2C_Guild_ListApply applicants(World& world, const Clan& clan) {
+  G2C_Guild_ListApply all;
+  for (const auto id : clan.Applicants)
+    if (const auto* lord = world.find(id)) all.ListApply.push_back(clans::publicOf(*lord));
+  return all;
+}
+
+void apply(Player& player, Clan& clan) {
+  list(clan.Applicants, player.id());
+  if (auto* leader = player.world.find(clan.Leader)) leader->tell(applicants(player.world, clan));
+}
+
 void checkName(World& world, const std::string& name) {
   const auto length = std::int32_t(utf8::decode(name).size());
   if (length < number(EGlobalId::势力名称长度限制最短)) refuse(名字长度太短);
@@ -182,7 +194,7 @@ const Answers joining{
       mustBeFree(player);
       Clan& clan = clans::named(player.world, request.Uid);
       if (clan.JoinMode == EGuildJoinMode::自由加入) takeIn(player, clan);
-      else list(clan.Applicants, player.id());
+      else apply(player, clan);
       player.of<ClanCourting>().Applied = DateTime::Now();
       return G2C_Guild_TryJoin{};
     }),
@@ -219,11 +231,7 @@ const Answers joining{
 };
 
 const Answers membership{
-    answer([](Player& player, const C2G_Guild_ListMbs&) {
-      G2C_Guild_ListMbs reply;
-      for (auto* member : clans::members(player.world, clans::of(player))) reply.ListMember.push_back(clans::memberInfo(*member));
-      return reply;
-    }),
+    answer([](Player& player, const C2G_Guild_ListMbs&) { return clans::memberList(player.world, clans::of(player)); }),
     answer([](Player& player, const C2G_Guild_TryKick& request) {
       if (clans::ledBy(player).Leader == request.TargetPuid) refuse(您不能逐出自己);
       clans::dismiss(fellow(player, request.TargetPuid), EGameLogType::被踢出势力);
@@ -234,12 +242,7 @@ const Answers membership{
       return G2C_Guild_Abdicate{};
     }),
 
-    answer([](Player& player, const C2G_Guild_ListApply&) {
-      G2C_Guild_ListApply reply;
-      for (const auto id : clans::of(player).Applicants)
-        if (const auto* lord = player.world.find(id)) reply.ListApply.push_back(clans::publicOf(*lord));
-      return reply;
-    }),
+    answer([](Player& player, const C2G_Guild_ListApply&) { return applicants(player.world, clans::of(player)); }),
     answer([](Player& player, const C2G_Guild_ApplyAction& request) {
       Clan& clan = clans::of(player);
       if (player.base.GuildOffice < std::int32_t(EGuildOffice::太守)) refuse(只有诸侯和太守才能同意申请);
@@ -264,7 +267,7 @@ const Answers membership{
         if (!lord || lord->base.GuildUid) continue;
         list(clan.Invited, id);
         flagInvitations(*lord);
-        if (std::ranges::count(neighbours(player.world), lord) > 0) list(clan.Applicants, id);  // they answer by applying
+        if (std::ranges::count(neighbours(player.world), lord) > 0) apply(*lord, clan);  // so they answer
       }
       return G2C_Guild_Recruit{request.ListInvite};
     }),

@@ -57,6 +57,12 @@ void inscribe(Player& player, const Clan& clan) {
   player.tellChanges();
 }
 
+// Who comes or goes shows at once to those who are there.
+void showMembers(World& world, const Clan& clan) {
+  for (auto* member : clans::members(world, clan))
+    if (member->client) member->tell(clans::memberList(world, clan));
+}
+
 Clan& establish(Player& leader, std::string name) {
   auto& known = leader.world.of<Clans>();
   Clan& clan = known.All.emplace_back();
@@ -166,6 +172,12 @@ Clan& clans::found(Player& leader, std::string name) {
   return establish(leader, std::move(name));
 }
 
+G2C_Guild_ListMbs clans::memberList(World& world, const Clan& clan) {
+  G2C_Guild_ListMbs list;
+  for (auto* member : members(world, clan)) list.ListMember.push_back(memberInfo(*member));
+  return list;
+}
+
 void clans::admit(Player& player, Clan& clan) {
   for (auto& other : player.world.of<Clans>().All) {
     std::erase(other.Applicants, player.id());
@@ -175,6 +187,7 @@ void clans::admit(Player& player, Clan& clan) {
   player.of<Contributions>().Joined = DateTime::Now();
   record(clan, EGameLogType::加入势力, {player.base.Name});
   inscribe(player, clan);
+  showMembers(player.world, clan);
 }
 
 void clans::dismiss(Player& player, EGameLogType why) {
@@ -184,6 +197,7 @@ void clans::dismiss(Player& player, EGameLogType why) {
   if (clan.Impeachment.ImpeachPuid == player.id()) clan.Impeachment = {};
   record(clan, why, {player.base.Name});
   inscribe(player, {});
+  showMembers(player.world, clan);
 }
 
 void clans::join(Player& player, bool asLeader) {

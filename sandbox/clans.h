@@ -52,6 +52,7 @@ void admit(Player& player, Clan& clan);
 void dismiss(Player& player, EGameLogType why);
 void join(Player& player, bool asLeader);          // the open clan of his country, without any ado
 void tellMembers(World& world, const Clan& clan);  // after a change of name, offices, cities or allies
+G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 
 // --- cities
 Clan* holderOf(World& world, std::int32_t city);

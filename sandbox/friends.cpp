@@ -80,6 +80,15 @@ std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
   return all;
 }
 
+G2C_Friend_List listFriends(Player& player) { return {.ListItem = tell(player, friendsOf(player).All)}; }
+G2C_Friend_ListApply listAsking(Player& player) { return {.ListItem = tell(player, friendsOf(player).Asking)}; }
+
+// What another has done shows at once to whoever looks at his lists.
+void tellLists(Player& player) {
+  player.tell(listFriends(player));
+  player.tell(listAsking(player));
+}
+
 Player& find(Player& player, std::int64_t id) {
   Player* other = player.world.find(id);
   if (!other || other == &player) refuse(EProtocolResult::玩家不存在);
@@ -100,7 +109,10 @@ const EverySecond redDots{[](Player& player) {
 const EverySecond answering{[](Player& player) {
   if (chance().between(0, 60) != 0) return;
   for (const auto& [id, other] : player.world.players)
-    if (!isPlayed(*other) && has(friendsOf(*other).Asking, player.id())) befriend(*other, player);
+    if (!isPlayed(*other) && has(friendsOf(*other).Asking, player.id())) {
+      befriend(*other, player);
+      tellLists(player);
+    }
 }};
 
 const Answers friends{
@@ -111,11 +123,8 @@ const Answers friends{
       if (!std::exchange(mine.HasLooked, true) && !has(mine.All, neighbour)) add(mine.Asking, neighbour);
       return G2C_Friend_Open{};
     }),
-    answer(
-        [](Player& player, const C2G_Friend_List&) { return G2C_Friend_List{.ListItem = tell(player, friendsOf(player).All)}; }),
-    answer([](Player& player, const C2G_Friend_ListApply&) {
-      return G2C_Friend_ListApply{.ListItem = tell(player, friendsOf(player).Asking)};
-    }),
+    answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
+    answer([](Player& player, const C2G_Friend_ListApply&) { return listAsking(player); }),
     answer([](Player& player, const C2G_Friend_ListRecommend&) {
       neighbours(player.world);
       Ids strangers;
@@ -133,6 +142,7 @@ const Answers friends{
       const bool agreed = (!isPlayed(other) && isThere(other)) || has(friendsOf(player).Asking, other.id());
       if (agreed) befriend(player, other);
       else add(friendsOf(other).Asking, player.id());
+      tellLists(other);
       return G2C_Friend_Apply{.Uid = other.id(), .bFriend = agreed};
     }),
     answer([](Player& player, const C2G_Friend_Add& request) {
@@ -140,14 +150,19 @@ const Answers friends{
       const auto answered = request.bAll ? asking : Ids{request.Uid};
       if (request.bAgree) checkRoom(player, answered.size());
       for (const auto id : answered) {
-        if (request.bAgree && has(asking, id)) befriend(player, find(player, id));
+        if (request.bAgree && has(asking, id)) {
+          befriend(player, find(player, id));
+          tellLists(find(player, id));
+        }
         std::erase(asking, id);
       }
       return G2C_Friend_Add{};
     }),
     answer([](Player& player, const C2G_Friend_Remove& request) {
       std::erase(friendsOf(player).All, request.Uid);
-      std::erase(friendsOf(find(player, request.Uid)).All, player.id());
+      auto& other = find(player, request.Uid);
+      std::erase(friendsOf(other).All, player.id());
+      tellLists(other);
       return G2C_Friend_Remove{};
     }),
     answer([](Player& player, const C2G_Friend_Screen& request) {
@@ -160,8 +175,11 @@ const Answers friends{
     answer([](Player& player, const C2G_Friend_Give& request) {
       auto& mine = friendsOf(player);
       const auto before = mine.GivenTo.size();
-      for (const auto id : request.bAll ? mine.All : Ids{request.Uid})
-        if (has(mine.All, id)) add(mine.GivenTo, id);
+      for (const auto id : request.bAll ? mine.All : Ids{request.Uid}) {
+        if (!has(mine.All, id) || has(mine.GivenTo, id)) continue;
+        mine.GivenTo.push_back(id);
+        tellLists(find(player, id));
+      }
       const auto given = mine.GivenTo.size() - before;
       did(player, Deed::StaminaGiven, std::int64_t(given));
       return G2C_Friend_Give{.total = std::int32_t(given)};

@@ -1,8 +1,13 @@
 #include "data/pending_purchases.h"
 
+#include <algorithm>
 #include <nlohmann/json.hpp>
+#include <set>
+#include <string>
 
 #include "data/UserDataManagerClient.h"
+#include "data/account.h"
+#include "data/tables/offers.h"
 #include "engine/fields.h"
 #include "engine/protected_store.h"
 #include "engine/saving.h"
@@ -20,12 +25,18 @@ void save(const json& all) {
   if (all.empty()) protectedStore().remove(PaidPurchases::key);
   else protectedStore().set(PaidPurchases::key, all.dump());
   files::finishWriting();  // it is money
+  changed<OffersChanged>();
 }
 
 json without(json all, std::string_view purchaseId) {
   std::erase_if(all.get_ref<json::array_t&>(), [&](const json& one) { return one.value("PurchaseID", "") == purchaseId; });
   return all;
 }
+
+struct Offers {
+  int paying = 0;
+  std::set<int> delivered;
+};
 
 }  // namespace
 
@@ -47,3 +58,27 @@ void PaidPurchases::add(const CLS_PurchaseData& purchase, std::int64_t player) {
 }
 
 void PaidPurchases::remove(std::string_view purchaseId) { save(without(load(), purchaseId)); }
+
+bool OfferSales::underWay(int offer) {
+  const auto& offers = account<Offers>();
+  return offers.paying == offer || offers.delivered.contains(offer) ||
+         std::ranges::count(PaidPurchases::ofPlayer(), std::to_string(offer), &CLS_PurchaseData::configID) > 0;
+}
+
+void OfferSales::paying(int offer) {
+  account<Offers>().paying = offer;
+  changed<OffersChanged>();
+}
+
+void OfferSales::delivered(int offer) {
+  account<Offers>().delivered.insert(offer);
+  changed<OffersChanged>();
+}
+
+void OfferSales::shown(ERechargeType type) {
+  const auto told = std::erase_if(account<Offers>().delivered, [type](int offer) {
+    const auto* row = ConfigUtil::mConfigRechargeData[offer];
+    return !row || ERechargeType(row->RechargeType) == type;
+  });
+  if (told > 0) changed<OffersChanged>();
+}

@@ -1,8 +1,9 @@
 #pragma once
-// Purchases whose goods haven't been delivered yet.
+// What the store sells for real money, from the tap that buys it until the server has told how its offer stands since.
 #include <string_view>
 #include <vector>
 
+#include "app/news.h"
 #include "protocol/activity/Purchase.h"
 
 namespace UIDataManager {
@@ -26,3 +27,16 @@ void add(const CLS_PurchaseData& purchase, std::int64_t player);
 void remove(std::string_view purchaseId);
 
 }  // namespace PaidPurchases
+
+// What is on its way to the player isn't for sale: he would pay for it twice. Offers are rows of ConfigRecharge.
+struct OffersChanged {};
+enum class ERechargeType;
+
+namespace OfferSales {
+
+bool underWay(int offer);
+void paying(int offer);          // at the store; 0: no longer
+void delivered(int offer);       // but its screen still shows how it stood before
+void shown(ERechargeType type);  // the server has told how all of that kind stand
+
+}  // namespace OfferSales

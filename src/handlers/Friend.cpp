@@ -1,23 +1,47 @@
 #include "handlers/Friend.h"
 
 #include "net/Handlers.h"
+#include "net/send.h"
 #include "protocol/social/Friend.h"
+#include "stores/friend_lists.h"
 #include "ui/UIManager.h"
 
-static const Handlers handlers{
-    on<G2C_Friend_List>("_receiveFriendList").announce("UI_G2C_Friend_List"),
-    on<G2C_Friend_ListApply>("_receiveApplyList").announce("UI_G2C_Friend_ListApply"),
-    on<G2C_Friend_ListRecommend>("_receiveRecommendList").announce("UI_G2C_Friend_ListRecommend"),
-    on<G2C_Friend_Apply>("_receiveFriendApply",
-                         [](const Received<G2C_Friend_Apply>& answer) {
-                           if (!answer.body.bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
-                         })
-        .announce("UI_G2C_Friend_Apply"),
-    on<G2C_Friend_Add>("_receiveFriendAdd").announce("UI_G2C_Friend_Add"),
-    on<G2C_Friend_Remove>("_receiveFriendRemove").announce("UI_G2C_Friend_Remove"),
-    on<G2C_Friend_Give>("_receiveFriendGive").announce("UI_G2C_Friend_Give"),
-    on<G2C_Friend_Receive>("_receiveFriendReceive").announce("UI_G2C_Friend_Receive"),
+namespace {
+
+template <auto List>
+constexpr auto told = [](const auto& answer) {
+  FriendLists::Instance().*List = answer.body.ListItem;
+  changed<FriendsChanged>();
+};
+
+// What was done has changed the lists, and only the server knows how.
+constexpr auto askForFriends = [](const auto&) { send(C2G_Friend_List{}); };
+constexpr auto askForAll = [](const auto&) { GameMsgHandler::AskForFriendLists(); };
+
+void asked(const Received<G2C_Friend_Apply>& answer) {
+  if (!answer.body.bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
+  GameMsgHandler::AskForFriendLists();
+}
+
+const Handlers handlers{
+    on<G2C_Friend_List>("_receiveFriendList", told<&FriendLists::friends>).announce("UI_G2C_Friend_List"),
+    on<G2C_Friend_ListApply>("_receiveApplyList", told<&FriendLists::asking>).announce("UI_G2C_Friend_ListApply"),
+    on<G2C_Friend_ListRecommend>("_receiveRecommendList", told<&FriendLists::recommended>)
+        .announce("UI_G2C_Friend_ListRecommend"),
+    on<G2C_Friend_Apply>("_receiveFriendApply", asked).announce("UI_G2C_Friend_Apply"),
+    on<G2C_Friend_Add>("_receiveFriendAdd", askForAll).announce("UI_G2C_Friend_Add"),
+    on<G2C_Friend_Remove>("_receiveFriendRemove", askForFriends).announce("UI_G2C_Friend_Remove"),
+    on<G2C_Friend_Give>("_receiveFriendGive", askForFriends).announce("UI_G2C_Friend_Give"),
+    on<G2C_Friend_Receive>("_receiveFriendReceive", askForFriends).announce("UI_G2C_Friend_Receive"),
     on<G2C_Friend_Screen>("_receiveScreenReceive").announce("UI_G2C_Friend_Screen"),
     on<G2C_Friend_Open>("_receiveFriendOpen"),
     on<G2C_Info_PlayerData>("_receiveFindReceive").announce("UI_G2C_Friend_FindInfo"),
 };
+
+}  // namespace
+
+void GameMsgHandler::AskForFriendLists() {
+  send(C2G_Friend_List{});
+  send(C2G_Friend_ListApply{});
+  send(C2G_Friend_ListRecommend{});
+}

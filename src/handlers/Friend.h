@@ -6,5 +6,6 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Info_PlayerData> GetPlayerData{"GetPlayerData"};  // the card of any player
+void AskForFriendLists();
 
 }  // namespace GameMsgHandler

@@ -18,7 +18,7 @@ void told(const Received<G2C_Goddess_GetInfo>& answer) {
 }
 
 void chosen(const Received<G2C_Goddess_Choose>& answer) {
-  if (auto& details = clan().thisClanDetails) details->GoddessName = answer.body.Info.PlayerName;
+  clan().changeOwnClan([&](auto& own) { own.GoddessName = answer.body.Info.PlayerName; });
 }
 
 void raised(const Received<G2C_Goddess_Donate>& answer) {
@@ -30,7 +30,7 @@ void raised(const Received<G2C_Goddess_Donate>& answer) {
 }
 
 void moved(const Received<G2C_Goddess_Defend>& answer) {
-  if (auto& details = clan().thisClanDetails) details->GoddessCity = answer.body.CityId;
+  clan().changeOwnClan([&](auto& own) { own.GoddessCity = answer.body.CityId; });
 }
 
 const Handlers handlers{

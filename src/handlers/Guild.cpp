@@ -5,6 +5,7 @@
 #include "data/screen_state.h"
 #include "data/unlocks.h"
 #include "net/Handlers.h"
+#include "net/asked.h"
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
@@ -44,7 +45,7 @@ void detailsTold(const Received<G2C_Guild_ListDetails>& answer) {
 
   const auto reason = clan().GetClanDetails();
   if (reason != ClanDetailsType::ThisClanOpen && reason != ClanDetailsType::GetClanInfo) return;
-  clan().thisClanDetails = details;
+  clan().setOwnClan(details);
   if (reason == ClanDetailsType::GetClanInfo) openAwaited();
   else if (clan().GotoMemberInvi) GameMsgHandler::SendRequestClanMemeber();
 }
@@ -52,6 +53,18 @@ void detailsTold(const Received<G2C_Guild_ListDetails>& answer) {
 void recruited(const Received<G2C_Guild_Recruit>&) {
   MainManager::UI().setHurryPrompt("SociatyRecruit_04");
   GameMsgHandler::Send_C2G_Guild_ListRecruit();
+}
+
+// The answer only tells that it went well: what has changed stands in the request.
+template <class Request, class Value>
+auto changes(Value CLS_GuildInfoDetails::*field, Value Request::*wanted) {
+  return [=](const auto&) {
+    if (const auto request = asked<Request>()) clan().changeOwnClan([&](auto& own) { own.*field = (*request).*wanted; });
+  };
+}
+
+void applicationAnswered(const Received<G2C_Guild_ApplyAction>& answer) {
+  clan().changeOwnClan([&](auto& own) { own.CountMember = answer.body.CountMember; });
 }
 
 const Handlers handlers{
@@ -64,21 +77,26 @@ const Handlers handlers{
     on<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").noLock().announce("UI_G2C_Guild_InviteAccept"),
     on<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").noLock().announce("UI_G2C_Guild_InviteReject"),
 
-    on<G2C_Guild_JoinMode>("_receiveJoinMode").announce("UI_G2C_Guild_JoinSetting"),
-    on<G2C_Guild_Rename>("_receiveChangeClaneName").announce("UI_G2C_Guild_ChangeClanName"),
-    on<G2C_Guild_Manifesto>("_receiveModifyManifesto").announce(UI_G2C_ModifyClanManifestoOrNotice),
-    on<G2C_Guild_Notice>("_receiveModifyNotice").announce(UI_G2C_ModifyClanManifestoOrNotice),
+    on<G2C_Guild_JoinMode>("_receiveJoinMode", changes(&CLS_GuildInfoDetails::JoinMode, &C2G_Guild_JoinMode::JoinMode))
+        .announce("UI_G2C_Guild_JoinSetting"),
+    on<G2C_Guild_Rename>("_receiveChangeClaneName", changes(&CLS_GuildInfoDetails::Name, &C2G_Guild_Rename::Name))
+        .announce("UI_G2C_Guild_ChangeClanName"),
+    on<G2C_Guild_Manifesto>("_receiveModifyManifesto", changes(&CLS_GuildInfoDetails::Manifesto, &C2G_Guild_Manifesto::Manifesto))
+        .announce(UI_G2C_ModifyClanManifestoOrNotice),
+    on<G2C_Guild_Notice>("_receiveModifyNotice", changes(&CLS_GuildInfoDetails::Notice, &C2G_Guild_Notice::Notice))
+        .announce(UI_G2C_ModifyClanManifestoOrNotice),
     on<G2C_Guild_ListLogRecord>("_receiveClanEvent").announce("UI_G2C_Guild_LogList"),
     on<G2C_Guild_ListLogSituation>("_receiveSituationMsg",
                                    [](const auto& answer) { clan().SetClanMilitaryIntelligenceList(answer.body.ListLog); })
         .announce("UI_C2G_Guild_ListLogSituation"),
 
-    on<G2C_Guild_ListMbs>("_receiveClanMemeber").announce("UI_G2C_Guild_ListMemeber"),
+    on<G2C_Guild_ListMbs>("_receiveClanMemeber", [](const auto& answer) { clan().setMembers(answer.body.ListMember); })
+        .announce("UI_G2C_Guild_ListMemeber"),
     on<G2C_Guild_TryKick>("_receiveTryKick").announce("UI_G2C_Guild_TryKick"),
     on<G2C_Guild_Abdicate>("_receiveAbdicate").announce("UI_G2C_Guild_Abdicate"),
     on<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
     on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").announce("UI_G2C_Guild_ListMemeberApplyList"),
-    on<G2C_Guild_ApplyAction>("_receiveApplyAction").announce("ClanOperationApply"),
+    on<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered).announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").announce("UI_G2C_Guild_ListRecruit"),
     on<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),
     on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange",

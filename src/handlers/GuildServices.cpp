@@ -8,7 +8,7 @@ namespace {
 
 ClanDataManager& clan() { return ClanDataManager::Instance(); }
 
-constexpr auto keepDetails = [](const auto& answer) { clan().thisClanDetails = answer.body.GuildInfoDetails; };
+constexpr auto keepDetails = [](const auto& answer) { clan().setOwnClan(answer.body.GuildInfoDetails); };
 
 void chestsTold(const Received<G2C_Guild_BoxInfo>& answer) {
   const auto& chests = answer.body.BoxInfo.DictBox;
@@ -22,6 +22,12 @@ constexpr auto chestOpened = [](const auto& answer) {
   MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
   clan().BoxItem = answer.body.BoxInfo;
 };
+
+void salariesPaid(const Received<G2C_GuildSalary_Pay>& answer) {
+  clan().changeOwnClan([&](auto& own) {
+    for (const auto& [member, gold] : answer.body.DictPay) own.Gold -= gold;
+  });
+}
 
 const Handlers handlers{
     on<G2C_Guild_DonateInfo>("_receiveDonateInfo").announce("UI_G2C_Guild_DonateInfo"),
@@ -55,7 +61,7 @@ const Handlers handlers{
     on<G2C_Guild_ActiveAwardAll>("_receiveClanActiveAwardAll").announce("UI_G2C_Guild_ActiveAwardAll"),
 
     on<G2C_GuildSalary_ListMbs>("_receiveGuildSalary_ListMbs").announce("UI_G2C_GuildSalary_ListMbs"),
-    on<G2C_GuildSalary_Pay>("_receive_G2C_GuildSalary_Pay").announce("UI_G2C_GuildSalary_Pay"),
+    on<G2C_GuildSalary_Pay>("_receive_G2C_GuildSalary_Pay", salariesPaid).announce("UI_G2C_GuildSalary_Pay"),
     on<G2C_GuildSalary_ListCity>("_receive_G2C_GuildSalary_ListCity").announce("UI_G2C_GuildSalary_ListCity"),
     on<G2C_Guild_ListLogRebate>("_receive_G2C_Guild_ListLogRebate").announce("UI_G2C_Guild_ListLogRebate"),
 };

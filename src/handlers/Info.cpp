@@ -8,6 +8,8 @@
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "data/pending_purchases.h"
+#include "data/tables/offers.h"
 #include "net/Handlers.h"
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
@@ -88,6 +90,7 @@ void playerTold(const Received<G2C_Info_PushAll>& push) {
   }
   UserDataManagerServer::SetUserInfoBase(push.body.InfoBase);
   UserDataManagerServer::SetUserInfoMisc(push.body.InfoMisc);
+  OfferSales::shown(ERechargeType::充值获得会员卡);
   MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL, push.body);
   MessageDispatcher::SendMessage(DispatcherName::UI_PAY_BACK);
 }

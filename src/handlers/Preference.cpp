@@ -4,6 +4,8 @@
 
 #include "app/DispatcherName.h"
 #include "data/GeneralAwardData.h"
+#include "data/pending_purchases.h"
+#include "data/tables/offers.h"
 #include "net/Handlers.h"
 #include "stores/BoonsManager.h"
 #include "ui/OpenUIManager.h"
@@ -12,6 +14,7 @@
 namespace {
 
 using namespace GameMsgHandler;
+using enum ERechargeType;
 
 constexpr auto rewarded = [](const auto& answer) { MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward); };
 
@@ -23,6 +26,9 @@ auto rewardedThen(const Sender<Request>& ask) {
     ask();
   };
 }
+
+template <ERechargeType Type>
+constexpr auto told = [](const auto&) { OfferSales::shown(Type); };
 
 void timedBag(const Received<G2C_TimedBag_Info>& answer) {
   BoonsManager::Instance().TimeLimitHaveDown =
@@ -45,12 +51,12 @@ const Handlers handlers{
     // --- how an offer stands
     on<G2C_Preference_Info>("Recive_Preference_Info").announce("UI_G2C_Preference_Info"),
     on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").announce("UI_G2C_Preference_SpiritInfo"),
-    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg").announce("UI_G2C_DailyGiftInfo"),
+    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", told<充值获得每日礼包>).announce("UI_G2C_DailyGiftInfo"),
     on<G2C_LevelBag_Info>("Recive_LevelBag_Info").announce("Page_Boons_C2G_LevelBag_Info"),
     on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).announce("UI_Page_Boons_G2C_TimedBag_Info"),
-    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info").announce("Page_Boons_C2G_MonthlyBag_Info"),
-    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info").announce("UI_Page_Boons_G2C_MustBuy_Info"),
-    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info").announce("UI_Page_Boons_G2G_LvFund_Info"),
+    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info", told<充值获得每月礼包>).announce("Page_Boons_C2G_MonthlyBag_Info"),
+    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info", told<充值获得必买礼包>).announce("UI_Page_Boons_G2C_MustBuy_Info"),
+    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info", told<充值获得基金>).announce("UI_Page_Boons_G2G_LvFund_Info"),
     on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info").announce("UI_Page_Boons_G2C_CumulativeCharge_Info"),
     on<G2C_CumulativeBuy_Info>("Receive_G2C_CumulativeBuy_Info", cumulativeBuy).announce("UI_Page_Boons_G2C_CumulativeBuy_Info"),
     on<G2C_TimedCharge_Info>("Receive_G2C_TimedCharge_Info").announce("UI_Page_Boons_G2C_TimedCharge_Info"),

@@ -21,17 +21,17 @@
 
 namespace {
 
-std::string reported;          // the purchase whose answer is awaited: one at a time, since a refusal doesn't name its own
+CLS_PurchaseData reported;     // its answer is awaited: one at a time, since a refusal doesn't name its own
 std::set<std::string> putOff;  // for a while
 
 void reportNext() {
-  reported.clear();
+  reported = {};
   if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the login reports them all
   for (const auto& purchase : PaidPurchases::ofPlayer()) {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
-      reported = purchase.PurchaseID;
+      reported = purchase;
       return;
     } catch (const WireError& error) {
       UTLog::Error("purchase {} is paid for but can't be reported, ask the support for it: {}", purchase.PurchaseID,
@@ -57,28 +57,31 @@ bool decides(EProtocolResult result) {
 // The server has refused it for now: he has paid, and gets it later.
 void putOffReported() {
   constexpr float pause = 30;
-  putOff.insert(reported);
+  putOff.insert(reported.PurchaseID);
   MainManager::UI().setHurryPrompt("Purchase_PaidAndComing");
   Util::DelayCall(
       pause,
       [] {
         putOff.clear();
-        if (reported.empty()) reportNext();
+        if (reported.PurchaseID.empty()) reportNext();
       },
       "paidPurchases");
 }
 
 // Refusals come here, too.
 void answered(const Received<G2C_Purchase_Complete>& answer) {
-  const auto& purchase = answer.body.PurchaseData;
-  if (decides(answer.header.Result)) PaidPurchases::remove(reported);
-  else putOffReported();
-  if (answer.header.Success()) {
+  const bool delivered = answer.header.Success();
+  const auto purchase = delivered ? answer.body.PurchaseData : reported;
+  if (decides(answer.header.Result)) {
+    const auto offer = parseInt(purchase.configID);
+    if (offer) GameMsgHandler::RefreshPageByConfigId(*offer);
+    else UTLog::Error("purchase {} was for an unknown offer: \"{}\"", purchase.PurchaseID, purchase.configID);
+    PaidPurchases::remove(reported.PurchaseID);
     PaidPurchases::remove(purchase.PurchaseID);
-    track(purchase);
-    if (const auto offer = parseInt(purchase.configID)) GameMsgHandler::RefreshPageByConfigId(*offer);
-    else UTLog::Error("purchase {} was delivered for an unknown offer: \"{}\"", purchase.PurchaseID, purchase.configID);
+  } else {
+    putOffReported();
   }
+  if (delivered) track(purchase);
   reportNext();
 }
 
@@ -101,7 +104,7 @@ void GameMsgHandler::KeepPurchase(const KestoSDK::PurchaseCompleteData& data, st
 
 void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
   KeepPurchase(data, UserDataManagerClient::GetUserUUID());
-  if (reported.empty()) reportNext();
+  if (reported.PurchaseID.empty()) reportNext();
 }
 
 void GameMsgHandler::ReportPaidPurchases() {
@@ -113,14 +116,16 @@ void GameMsgHandler::RefreshPageByConfigId(int configId) {
   const auto* offer = ConfigUtil::mConfigRechargeData.find(configId);
   if (!offer) return;
   using enum ERechargeType;
-  switch (ERechargeType(offer->RechargeType)) {
+  const auto type = ERechargeType(offer->RechargeType);
+  if (type != 充值获得月卡 && type != 充值获得元宝) OfferSales::delivered(configId);  // those may be bought again at once
+  switch (type) {
     case 充值获得会员卡:
     case 充值获得月卡: return MessageDispatcher::SendMessage(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward);
     case 充值获得基金: return Send_C2G_LvFund_Info();
     case 充值获得元宝: return MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Preference_RefreshTotalUp);
     case 充值获得每月礼包: return Send_C2G_MonthlyBag_Info();
-    case 充值获得必买礼包:
-    case 充值获得每日礼包: return;  // their rewards are pushed
+    case 充值获得必买礼包: return Send_C2G_MustBuy_Info();
+    case 充值获得每日礼包: return RequestDailyGift();
   }
   UTLog::Error("offer {} has the unknown type {}: no screen shows that it was bought", configId, offer->RechargeType);
 }

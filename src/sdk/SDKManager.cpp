@@ -116,8 +116,7 @@ const KestoSDK::PurchaseProductData* SDKManager::productOf(int configId) const {
 void SDKManager::Pay(int configId) {
   UTLog::Log("调起通用支付,configId:{}", configId);
   if (KestoSDK::Instance().IsPurchasing()) return MainManager::UI().setHurryPrompt("Store_isPaying");
-  const bool paid = std::ranges::count(PaidPurchases::ofPlayer(), std::to_string(configId), &CLS_PurchaseData::configID) > 0;
-  if (paid) return MainManager::UI().setHurryPrompt("Purchase_PaidAndComing");
+  if (OfferSales::underWay(configId)) return MainManager::UI().setHurryPrompt("Purchase_PaidAndComing");
   if (mPurchaseProductData.empty())
     return LoadProducts([this, configId] {
       if (mPurchaseProductData.empty()) MainManager::UI().setHurryPrompt("Store_notReady");
@@ -126,15 +125,18 @@ void SDKManager::Pay(int configId) {
   const auto* product = productOf(configId);
   if (!product) return MainManager::UI().setHurryPrompt("Store_notReady");
   UTLog::Log("{}", recordJson::write(*product));
+  OfferSales::paying(configId);
   KestoSDK::Instance().ShowPurchaseWindow(
       product->productID,
       [buyer = UserDataManagerClient::GetUserUUID()](const KestoSDK::PurchaseCompleteData& data) {
         if (buyer == UserDataManagerClient::GetUserUUID()) UIDataManager::SendPurchaseComplete(data);
         else GameMsgHandler::KeepPurchase(data, buyer);  // he was logged out while he paid
+        OfferSales::paying(0);
         UTLog::Log("Purchase Success");
       },
       [](KestoErrorType type, int code, const std::string& message) {
         logFailure(type, code, message);
+        OfferSales::paying(0);
         MainManager::UI().setHurryPrompt("결제가 실패되었습니다");
         UIDataManager::CheckRecentOrderState(5);  // it may have been paid all the same
       });

@@ -32,6 +32,27 @@ bool ClanDataManager::knowsOwnClan() const {
   return lord().GuildUid && thisClanDetails && thisClanDetails->Uid == lord().GuildUid;
 }
 
+void ClanDataManager::setOwnClan(CLS_GuildInfoDetails details) {
+  thisClanDetails = std::move(details);
+  changed<ClanChanged>();
+}
+
+void ClanDataManager::changeOwnClan(const std::function<void(CLS_GuildInfoDetails&)>& change) {
+  if (!thisClanDetails) return;
+  change(*thisClanDetails);
+  changed<ClanChanged>();
+}
+
+void ClanDataManager::setMembers(std::vector<CLS_GuildMbsInfo> all) {
+  members = std::move(all);
+  changed<ClanChanged>();
+  changeOwnClan([this](CLS_GuildInfoDetails& own) {
+    own.CountMember.Value = std::ssize(members);
+    for (const auto& member : members)
+      if (EGuildOffice(member.PubPlayerBase.GuildOffice) == EGuildOffice::诸侯) own.LeaderName = member.PubPlayerBase.Name;
+  });
+}
+
 bool ClanDataManager::isLeader() { return EGuildOffice(lord().GuildOffice) == EGuildOffice::诸侯; }
 
 void ClanDataManager::askForOwnClan(ClanDetailsType reason) {

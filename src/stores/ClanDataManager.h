@@ -1,9 +1,11 @@
 #pragma once
 // What the client knows of the player's clan, and what one of its screens leaves for a later answer. It goes with the account.
+#include <functional>
 #include <optional>
 #include <string>
 #include <vector>
 
+#include "app/news.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/social/Guild.h"
 
@@ -11,6 +13,8 @@
 enum class ClanDetailsType { ClanView = 0, ThisClanOpen = 1, GetClanInfo = 2, ClanMember = 3 };
 enum class ViewClanDetailsType { ClanJoin = 0, UnionClan = 1 };  // other clans are looked at to join them, to ally with them
 enum class EMilitaryState { ATTACK = 0, DEFENCE = 1, MASS = 2 };
+
+struct ClanChanged {};  // the own clan, and who belongs to it
 
 class ClanDataManager {
 public:
@@ -20,7 +24,11 @@ public:
 
   // --- the own clan
   std::optional<CLS_GuildInfoDetails> thisClanDetails;
+  std::vector<CLS_GuildMbsInfo> members;
   bool knowsOwnClan() const;  // the details are those of the clan that the player is in now
+  void setOwnClan(CLS_GuildInfoDetails details);
+  void changeOwnClan(const std::function<void(CLS_GuildInfoDetails&)>& change);  // where the details are known
+  void setMembers(std::vector<CLS_GuildMbsInfo> all);
   static bool isLeader();
 
   void SetClanDetails(ClanDetailsType reason) { clanDetails = reason; }
@@ -30,12 +38,12 @@ public:
   void askForOwnClan(ClanDetailsType reason);
 
   // --- where the player is headed: each is cleared by whoever takes him there
-  bool mIsGotoFunction = false;    // he came by a link to a tab: back closes the screen
-  bool GotoWarNotiy = false;       // news of a war is waiting
-  bool GotoInvite = false;         // to his invitations
-  bool GotoMemberInvi = false;     // back from a chat to the recruits
-  bool GotoClanbox = false;        // to the chests
-  bool ShowClan = false;           // the clan screen shows before its first answer
+  bool mIsGotoFunction = false;  // he came by a link to a tab: back closes the screen
+  bool GotoWarNotiy = false;     // news of a war is waiting
+  bool GotoInvite = false;       // to his invitations
+  bool GotoMemberInvi = false;   // back from a chat to the recruits
+  bool GotoClanbox = false;      // to the chests
+  bool ShowClan = false;         // the clan screen shows before its first answer
 
   std::int32_t chooseClanScienceConfigId = 0;
   float alreadyPercentageAllot = 0;  // of the salaries

@@ -11,6 +11,7 @@
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "sdk/IMManager.h"
+#include "stores/friend_lists.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -40,8 +41,9 @@ void Com_GeneralPlayerInfo::OnLoadedUIObj() {
   listen([this](const G2C_Friend_Apply& answer) {
     if (answer.Uid == player.Puid) ChangeFriendBtn(answer.bFriend);
   });
-  listen([this](const G2C_Friend_List& answer) {
-    ChangeFriendBtn(std::ranges::find(answer.ListItem, player.Puid, &CLS_FriendInfo::Uid) != answer.ListItem.end());
+  listen<FriendsChanged>([this] {
+    if (const auto& friends = FriendLists::Instance().friends)
+      ChangeFriendBtn(std::ranges::count(*friends, player.Puid, &CLS_FriendInfo::Uid) > 0);
   });
 }
 

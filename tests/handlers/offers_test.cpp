@@ -76,10 +76,27 @@ TEST_F(Purchases, WaitForTheLoginsAnswer) {
 
 TEST_F(Purchases, RefreshWhatSoldThem) {
   giveTable("ConfigRecharge", R"(["1"] = {Id = 1, RechargeType = 100}, ["2"] = {Id = 2, RechargeType = 300},
-                                 ["3"] = {Id = 3, RechargeType = 500}, ["4"] = {Id = 4, RechargeType = 999})");
-  for (const auto* offer : {"1", "2", "3", "4", "5", "none"}) receive(G2C_Purchase_Complete{{.configID = offer}});
-  EXPECT_EQ(events, Names{" UI_Page_Boons_G2C_Vip_PushAward"});
-  EXPECT_EQ(sent, (Names{"C2G_LVFUND_INFO", "C2G_MONTHLYBAG_INFO"}));
+                                 ["3"] = {Id = 3, RechargeType = 500}, ["4"] = {Id = 4, RechargeType = 999},
+                                 ["6"] = {Id = 6, RechargeType = 700}, ["7"] = {Id = 7, RechargeType = 800})");
+  for (const auto* offer : {"1", "2", "3", "4", "5", "6", "7", "none"}) receive(G2C_Purchase_Complete{{.configID = offer}});
+  EXPECT_EQ(std::ranges::count(events, " UI_Page_Boons_G2C_Vip_PushAward"), 1);
+  EXPECT_EQ(sent, (Names{"C2G_LVFUND_INFO", "C2G_MONTHLYBAG_INFO", "C2G_MUSTBUY_INFO", "C2G_DAILYBAG_INFO"}));
+}
+
+TEST_F(Purchases, ArentForSaleUntilTheServerHasToldHowTheyStand) {
+  giveTable("ConfigRecharge", R"(["1"] = {Id = 1, RechargeType = 700}, ["2"] = {Id = 2, RechargeType = 800})");
+  for (const auto result : {EProtocolResult::成功, EProtocolResult::购买次数上限}) {
+    EXPECT_FALSE(OfferSales::underWay(1));
+    buy("A");
+    EXPECT_TRUE(OfferSales::underWay(1));
+    receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}}, {.Result = result});
+    EXPECT_EQ(owed(), "");
+    receive(G2C_DailyBag_Info{});  // another offer's
+    EXPECT_TRUE(OfferSales::underWay(1));
+    EXPECT_FALSE(OfferSales::underWay(2));
+    receive(G2C_MustBuy_Info{});
+  }
+  EXPECT_FALSE(OfferSales::underWay(1));
 }
 
 class Offers : public WithHandlers {};

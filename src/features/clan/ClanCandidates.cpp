@@ -4,6 +4,7 @@
 #include "engine/engine.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
+#include "net/asked.h"
 #include "ui/LordHead.h"
 #include "ui/item_looks.h"
 
@@ -96,14 +97,13 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
 
   void ClanApplyList(const G2C_Guild_ListApply& answer) {
     ClanApplyDataList = answer.ListApply;
-    CreatClanApply();
+    if (asked<C2G_Guild_ListApply>() || (node().activeSelf() && Tran_Applylistbtn->activeSelf())) CreatClanApply();
   }
 
   void ClanOperationApplyRet(const G2C_Guild_ApplyAction& answer) {
     const bool all = EHandleAction(answer.HandleAction) == EHandleAction::同意全部;
     std::erase_if(ClanApplyDataList,
                   [&](const CLS_PubPlayerBase& applicant) { return all || applicant.Puid == answer.TargetPuid; });
-    own().CountMember = answer.CountMember;
     CreatClanApply();
   }
 

@@ -10,6 +10,7 @@
 #include "features/clan/GovernorChooser.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
+#include "net/asked.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/SolBtnTag.h"
@@ -151,7 +152,8 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   }
 
   void membersTold(const G2C_Guild_ListMbs& answer) {
-    if (screen().replaceClanCityManagementMembersList) chooser->CreatClanCityMemeber(answer.ListMember, chooseCity);
+    if (asked<C2G_Guild_ListMbs>() && screen().replaceClanCityManagementMembersList)
+      chooser->CreatClanCityMemeber(answer.ListMember, chooseCity);
   }
 
   void dismissGovernor() {

@@ -16,7 +16,7 @@ public:
     showNamePlate(Img_zhou, details.StateId);
     Img_Main_Clan_countryIcon.show(UIDataManager::GetCountryIconNameByStateId(details.StateId));
     Txt_Main_Clan_LV.show(details.Level);
-    showGoddess("LangIns_184");
+    Txt_GoddessName->setPlain(details.GoddessName.empty() ? LanguageManager::GetTextByKey("LangIns_184") : details.GoddessName);
     ClanMainExp();
     Txt_Main_Clan_LeaderName->setPlain(details.LeaderName);
     Txt_Main_Clan_Memeber.show(memberCount(details.CountMember));
@@ -46,17 +46,15 @@ private:
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_JoinSetting"); }, Btn_Main_Clan_Setting);
     setOnClick([this] { ClickGoddess(); }, Btn_Main_Clan_Goddess);
     listen(&ClanHeader::showRedDots);
-    listen<G2C_Goddess_Choose>([this] { showGoddess("LangIns_195"); });
+    listen<ClanChanged>([this] {
+      if (node().activeSelf()) opened();
+    });
   }
 
   void ClanMainExp() {
     const LevelProgress progress(own());
     Img_Main_Exp->setValue(progress.share());
     Txt_ClanExp.show(progress.text());
-  }
-
-  void showGoddess(const char* nobody) {
-    Txt_GoddessName->setPlain(own().GoddessName.empty() ? LanguageManager::GetTextByKey(nobody) : own().GoddessName);
   }
 
   void showRedDots(const G2C_Guild_ListDetails& answer) {

@@ -31,9 +31,8 @@ class ClanMemberCard : public ClanPanel {
     setOnClick([this] { GameMsgHandler::SendRequestTryKick(member_.Puid); }, Btn_Clan_Memeber_Details_Kick);
     setOnClick([this] { GameMsgHandler::SendRequestAbdicate(member_.Puid); }, Btn_Clan_Memeber_Details_Change);
     listen(DispatcherName::ClickClanMemberPlayer, &ClanMemberCard::ClickClanMembers);
-    listen(&ClanMemberCard::FriendApply);
-    listen<G2C_Guild_TryKick>(&ClanMemberCard::ClanMenbersExpel);
-    listen<G2C_Guild_Abdicate>(&ClanMemberCard::ClanMenbersTransfer);
+    listen<G2C_Friend_Apply>([this] { node().setActive(false); });
+    listen<G2C_Guild_TryKick, G2C_Guild_Abdicate>([this] { backToMembers(); });
   }
 
   void ClickClanMembers(const CLS_GuildMbsInfo& member) {
@@ -46,24 +45,6 @@ class ClanMemberCard : public ClanPanel {
     Btn_Clan_Memeber_Details_Kick.setActive(ClanDataManager::isLeader());
     Btn_Clan_Memeber_Details_Change.setActive(ClanDataManager::isLeader());
     screen().OpenSecondUi(node().name);
-  }
-
-  void FriendApply(const G2C_Friend_Apply& answer) {
-    node().setActive(false);
-    if (!answer.bFriend) return;
-    send(C2G_Friend_List{});
-    send(C2G_Friend_ListApply{});
-    send(C2G_Friend_ListRecommend{});
-  }
-
-  void ClanMenbersExpel() {
-    --own().CountMember.Value;
-    backToMembers();
-  }
-
-  void ClanMenbersTransfer() {
-    own().LeaderName = member_.Name;
-    backToMembers();
   }
 
   void backToMembers() {

@@ -6,6 +6,7 @@
 #include "data/global_constants.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
+#include "net/asked.h"
 #include "ui/RowAction.h"
 
 namespace {
@@ -53,24 +54,32 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListRecruit(); }, Btn_Clan_Memeber_Recruit);
     setOnClick([this] { Tran_QuitClanConfirm.setActive(true); }, Btn_Clan_Memeber_Quit);
     setOnClick([] { GameMsgHandler::SendRequestTryLeave(); }, Btn_OK);
-    listen(&ClanMembers::ClanMembersListR);
+    listen<G2C_Guild_ListMbs>(&ClanMembers::ClanMembersListR);
+    listen<ClanChanged>([this] {
+      if (node().activeSelf()) showMembers(false);
+    });
     listen<G2C_Guild_TryLeave>([] { MainManager::UI().CloseUI("Page_Clan"); });
   }
 
-  void ClanMembersListR(const G2C_Guild_ListMbs& answer) {
-    if (screen().replaceClanCityManagementMembersList) return;
+  void ClanMembersListR() {
+    if (!asked<C2G_Guild_ListMbs>() || screen().replaceClanCityManagementMembersList) return;
     screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setActive(false);
-    ScrollClanMembers.show(answer.ListMember, [this](SolClanMemeberItem& row, const CLS_GuildMbsInfo& member) {
-      row.SetClanMemeberItem(member);
-      row.ClickAccuse = [this] { screen().OpenSecondUi("Tran_Accuse"); };
-    });
-    Txt_Clan_Memeber_Count.say("LangMembers_11", own().CountMember.Value, own().CountMember.Limit);
+    showMembers(true);
     const bool leads = ClanDataManager::isLeader();
-    Btn_Clan_Memeber_Recruit.setActive(leads);
-    Btn_Clan_Memeber_Quit.setActive(!leads);
     data().SetClanDetails(ClanDetailsType::GetClanInfo);
     if (std::exchange(data().GotoMemberInvi, false) && leads) GameMsgHandler::Send_C2G_Guild_ListRecruit();
+  }
+
+  void showMembers(bool fromStart) {
+    const auto fill = [this](SolClanMemeberItem& row, const CLS_GuildMbsInfo& member) {
+      row.SetClanMemeberItem(member);
+      row.ClickAccuse = [this] { screen().OpenSecondUi("Tran_Accuse"); };
+    };
+    ScrollClanMembers.show(data().members, fill, fromStart);
+    Txt_Clan_Memeber_Count.say("LangMembers_11", own().CountMember.Value, own().CountMember.Limit);
+    Btn_Clan_Memeber_Recruit.setActive(ClanDataManager::isLeader());
+    Btn_Clan_Memeber_Quit.setActive(!ClanDataManager::isLeader());
   }
 };
 

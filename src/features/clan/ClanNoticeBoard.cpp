@@ -67,7 +67,7 @@ private:
   ClanTogType openClanTogType = Manifesto;
 
   const Input& field() const { return openClanTogType == Notice ? Ipt_Clan_Main_Notice : Ipt_Clan_Main_Declaration; }
-  std::string& stored() const { return openClanTogType == Notice ? own().Notice : own().Manifesto; }
+  const std::string& stored() const { return openClanTogType == Notice ? own().Notice : own().Manifesto; }
 
   void OnLoadedUIObj() override {
     for (const auto tab : {Manifesto, Notice, Events}) setOnClick([this, tab] { ClanTogShow(tab); }, *tabs[tab]);
@@ -75,7 +75,10 @@ private:
       setOnClick([this] { setEditing(ClanDataManager::isLeader()); }, *input);
     setOnClick([this] { ClickSaveBtn(); }, Btn_SaveEditorTxt);
     setOnClick([this] { ClickCloseSaveBtn(); }, Tran_SaveEditorTxt);
-    listen(DispatcherName::UI_G2C_ModifyClanManifestoOrNotice, &ClanNoticeBoard::ModifyClanManifestoOrNotice);
+    listen(DispatcherName::UI_G2C_ModifyClanManifestoOrNotice, [this] { setEditing(false); });
+    listen<ClanChanged>([this] {
+      if (!Btn_SaveEditorTxt.node().activeSelf()) field()->setText(stored());
+    });
     listen(&ClanNoticeBoard::ClanEventR);
   }
 
@@ -105,11 +108,6 @@ private:
 
   void ClickCloseSaveBtn() {
     field()->setText(stored());
-    setEditing(false);
-  }
-
-  void ModifyClanManifestoOrNotice() {
-    stored() = field()->text();
     setEditing(false);
   }
 

@@ -57,8 +57,7 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
                Btn_Prompt);
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
     listen(&Page_ClanSalary::membersTold);
-    listen(&Page_ClanSalary::paid);
-    listen<G2C_Guild_ListDetails>([this] { begin(); });
+    listen<G2C_Guild_ListDetails, G2C_GuildSalary_Pay>([this] { begin(); });
     begin();
     GameMsgHandler::SendRequestGuildSalary_ListMbs();
   }
@@ -103,11 +102,6 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
     for (const auto& member : ClanSalaryDataList)
       amounts[member.PubPlayerBase.Puid] = allotment_.of(member.PubPlayerBase.Puid).gold;
     GameMsgHandler::SendRequest_C2G_GuildSalary_Pay(amounts);
-  }
-
-  void paid(const G2C_GuildSalary_Pay& answer) {
-    for (const auto& [member, gold] : answer.DictPay) own().Gold -= gold;
-    begin();
   }
 };
 

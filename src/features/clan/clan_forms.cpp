@@ -35,7 +35,7 @@ class ClanRenaming : public ClanPanel {
     makeWindow(*this, node(), "Info_ShiliChangeName");
     Txt_Clan_ChangeName_Cost.show(UIDataManager::GetEGlobalData(EGlobalId::势力改名元宝消耗));
     setOnClick([this] { ClickModifyClanName(); }, Btn_Clan_ChangeName);
-    listen<G2C_Guild_Rename>(&ClanRenaming::ModifyClanName);
+    listen<G2C_Guild_Rename>([this] { screen().InitClatBaseInfo(); });
   }
 
   void opened() override { Ipt_Clan_ChangeName->setText(""); }
@@ -46,11 +46,6 @@ class ClanRenaming : public ClanPanel {
     if (name == own().Name) return prompt("LangIns_284");
     if (LanguageManager::HaveBadwords(name)) return prompt("LangIns_285");
     GameMsgHandler::SendRequestChangeClanName(name);
-  }
-
-  void ModifyClanName() {
-    own().Name = Ipt_Clan_ChangeName->text();
-    screen().InitClatBaseInfo();
   }
 };
 
@@ -66,17 +61,12 @@ class ClanJoinSetting : public ClanPanel {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Clan_JoinWay");
     setOnClick([this] { GameMsgHandler::SendRequestJoinMode(JoinWay()); }, Btn_Clan_JoinSetting_ChangeSetting);
-    listen<G2C_Guild_JoinMode>(&ClanJoinSetting::JoinClanType);
+    listen<G2C_Guild_JoinMode>([this] { screen().InitClatBaseInfo(); });
   }
 
   void opened() override {
     (EGuildJoinMode(own().JoinMode) == EGuildJoinMode::审核加入 ? Tog_Clan_JoinSetting_audit : Tog_Clan_JoinSetting_Free)
         ->setOn(true);
-  }
-
-  void JoinClanType() {
-    own().JoinMode = std::uint8_t(JoinWay());
-    screen().InitClatBaseInfo();
   }
 };
 

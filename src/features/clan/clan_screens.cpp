@@ -9,7 +9,10 @@
 #include "sdk/chat_records.h"
 #include "ui/OpenUIManager.h"
 
-CLS_GuildInfoDetails& clan::own() { return data().thisClanDetails ? *data().thisClanDetails : data().thisClanDetails.emplace(); }
+const CLS_GuildInfoDetails& clan::own() {
+  static const CLS_GuildInfoDetails unknown;
+  return data().thisClanDetails ? *data().thisClanDetails : unknown;
+}
 
 std::int64_t clan::ownId() { return lord().GuildUid; }
 

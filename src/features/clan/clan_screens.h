@@ -8,7 +8,7 @@
 namespace clan {
 
 inline ClanDataManager& data() { return ClanDataManager::Instance(); }
-CLS_GuildInfoDetails& own();  // empty ones until they have come
+const CLS_GuildInfoDetails& own();  // empty ones until they have come
 std::int64_t ownId();
 
 // A row for each entry, of which the list keeps a copy. `fill` takes the row and its entry.

@@ -5,6 +5,7 @@
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
+#include "net/Refused.h"
 #include "sdk/SDKManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Rows.h"
@@ -14,7 +15,7 @@ namespace {
 
 class SolDailyGift : public UIBase {
 public:
-  OfferButton Btn_Buy{this, "Btn_Buy", "Txt_Price"};
+  StoreButton Btn_Buy{this, "Btn_Buy", "Txt_Price"};
   const ConfigGiftbagDaily* _config = nullptr;
 
   void LoadInfo(const ConfigGiftbagDaily& bag, int purchasedTimes) {
@@ -24,7 +25,7 @@ public:
     Tran_Items.show(bag.Reward);
     const int left = bag.Number - purchasedTimes;
     Txt_Limit.say("GiftActivity_desc_001", left);
-    Btn_Buy.show(ButtonType::yellow5, left > 0, LanguageManager::GetTextByKey("LangIns_286") + std::to_string(bag.Price));
+    Btn_Buy.offer(bag.Id, left > 0, LanguageManager::GetTextByKey("LangIns_286") + std::to_string(bag.Price));
   }
 
 private:
@@ -40,12 +41,14 @@ class DailyGiftTab : public BoonsTab {
   Rows<SolDailyGift> _dailyGiftItemList{Sol_DailyGift};
 
   OrderedMap<std::int32_t, std::int32_t> bought_;
-  const ConfigGiftbagDaily* box_ = nullptr;         // the last row
-  const ConfigGiftbagDaily* purchasing_ = nullptr;  // whose reward is awaited
+  const ConfigGiftbagDaily* box_ = nullptr;  // the last row
 
   void OnLoadedUIObj() override {
     listen(&DailyGiftTab::ReceiveDailyGiftInfo);
     listen(&DailyGiftTab::ReceivePurchaseDailyGift);
+    listen([this](const Refused& refused) {  // the box was claimed before the link broke
+      if (refused.of<G2C_DailyBag_PushAward>() && selected()) select();
+    });
     setOnClick([this] { OnDailyGiftBoxClick(); }, Btn_DailyGiftBox);
   }
 
@@ -92,29 +95,18 @@ class DailyGiftTab : public BoonsTab {
   void OnDailyGiftBoxClick() {
     if (!knowsBox()) return;
     if (bought_.get(box_->Id) != 0) return MainManager::UI().setHurryPrompt("宝箱已领取!");
-    purchasing_ = box_;
     GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
   }
 
   void OnPurchaseDailyGiftBtnClick(const ConfigGiftbagDaily& bag) {
     if (bought_.get(bag.Id) >= bag.Number) return MainManager::UI().setHurryPrompt("购买次数不足!");
-    if (!KestoSDK::Instance().IsPurchasing()) purchasing_ = &bag;  // else the reward to come is that purchase's
     UTLog::Log("发送每日礼包购买请求,configId = {}", bag.Id);
     SDKManager::Instance().Pay(bag.Id);
   }
 
-  // The push doesn't name its bag. One that nobody here waits for, as of a recovered purchase, makes the tab ask again.
   void ReceivePurchaseDailyGift(const G2C_DailyBag_PushAward& push) {
-    const auto* bag = std::exchange(purchasing_, nullptr);
-    if (!bag) {
-      MainManager::OpenUI().OpenGeneralAward(push.ListAward);
-      if (selected()) select();
-      return;
-    }
-    ++bought_[bag->Id];
-    LoadDailyGiftInfo();
-    MainManager::OpenUI().OpenGeneralAward(bag->Reward);
-    screen().RefreshResHot();
+    MainManager::OpenUI().OpenGeneralAward(push.ListAward);
+    if (selected()) select();
   }
 };
 

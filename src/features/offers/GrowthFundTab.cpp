@@ -54,7 +54,7 @@ private:
 class GrowthFundTab : public BoonsTab {
   OfferChests Tran_GrowFunBox{this, "Tran_GrowFunBox"};
   Text Txt_GrowHasBuy{this, "Tran_GrowFunBuy/Txt_GrowHasBuy"};
-  OfferButton Btn_GrowToreceive{this, "Tran_GrowFunBuy/Btn_GrowToreceive", "Txt_GrowToreceive"};
+  StoreButton Btn_GrowToreceive{this, "Tran_GrowFunBuy/Btn_GrowToreceive", "Txt_GrowToreceive"};
   Tran Tran_GrowList{this, "Tran_GrowList"};
   RowTemplate<SolGrowFunListItem> Sol_GrowFunListItem{this, "Sol_GrowFunListItem"};
   ScrollList<SolGrowFunListItem> _mBoxScroll{*this, Tran_GrowList, Sol_GrowFunListItem, {.childOnTouch = true}};
@@ -73,7 +73,7 @@ class GrowthFundTab : public BoonsTab {
   void CreatGrowFundInfo(const G2C_LvFund_Info& info) {
     localInfo = info;
     open();
-    Btn_GrowToreceive.show(ButtonType::yellow5, !info.bBuy, priceOf(ERechargeType::充值获得基金));
+    Btn_GrowToreceive.offer(ERechargeType::充值获得基金, !info.bBuy);
     Txt_GrowHasBuy.say("Fund_dec_4", info.GlobalTotal);
 
     std::vector<OfferChests::Step> chests;

@@ -16,10 +16,10 @@ namespace {
 class MemberCardTab : public BoonsTab {
   // The names in the layout are the other way round: "Member" is the cheaper card, the month's.
   Button Btn_ThePowerShow{this, "Tran_MemberShowIn/Btn_ThePowerShow"};
-  OfferButton Btn_BuyMember{this, "Tran_MemberShowIn/Btn_BuyMember", "Txt_BuyMembMoney"};
+  StoreButton Btn_BuyMember{this, "Tran_MemberShowIn/Btn_BuyMember", "Txt_BuyMembMoney"};
   Text Txt_MemeberDay{this, "Tran_MemberShowIn/Txt_MemeberDay"};
   Button Btn_TheMouthPowerShow{this, "Tran_MouthCardShowIn/Btn_TheMouthPowerShow"};
-  OfferButton Btn_BuyMouthCard{this, "Tran_MouthCardShowIn/Btn_BuyMouthCard", "Txt_BuyNeedMoney"};
+  StoreButton Btn_BuyMouthCard{this, "Tran_MouthCardShowIn/Btn_BuyMouthCard", "Txt_BuyNeedMoney"};
   Text Txt_MouthCardDay{this, "Tran_MouthCardShowIn/Txt_MouthCardDay"};
 
   std::vector<const ConfigMemberCard*> card;  // by price
@@ -41,8 +41,8 @@ class MemberCardTab : public BoonsTab {
     card = rowsOf(ConfigUtil::mConfigMemberCardData);
     std::ranges::stable_sort(card, {}, &ConfigMemberCard::Price);
     const bool member = lord().VipLevel >= 1;
-    Btn_BuyMember.show(ButtonType::yellow5, true, priceOf(ERechargeType::充值获得月卡));
-    Btn_BuyMouthCard.show(member ? ButtonType::green6 : ButtonType::yellow5, !member, priceOf(ERechargeType::充值获得会员卡));
+    Btn_BuyMember.offer(ERechargeType::充值获得月卡, true);
+    Btn_BuyMouthCard.offer(ERechargeType::充值获得会员卡, !member, ButtonType::green6);
     Txt_MouthCardDay.setActive(member);
     if (card.size() > 1 && card[1]->Time == -1) Txt_MouthCardDay.say("yueka_3");
 

@@ -25,7 +25,7 @@ public:
     Txt_MouthGiftName.say(row.Name);
     Txt_MouthGiftMoney.say("ChargeLimit_dec8", row.CostPrice);
     Txt_BuyCountm.say("THFL_Meiyue1", row.Number - bought);
-    Btn_BuyMouthGift.show(ButtonType::yellow5, bought < row.Number, inWon(row.Price));
+    Btn_BuyMouthGift.offer(row.Id, bought < row.Number, inWon(row.Price));
   }
 
   void place(float v, bool onTop) {
@@ -38,7 +38,7 @@ public:
   }
 
 private:
-  OfferButton Btn_BuyMouthGift{this, "Btn_BuyMouthGift", "Txt_BuyMouthGift"};
+  StoreButton Btn_BuyMouthGift{this, "Btn_BuyMouthGift", "Txt_BuyMouthGift"};
 
   void OnLoadedUIObj() override {
     setOnClick([this] { MouthOnClick(); }, Btn_BuyMouthGift.button);

@@ -21,8 +21,8 @@ public:
     Txt_NowBuy.show(std::max(bag.Number - bought, 0));
     Txt_NowBuy->setColor(onSale ? Color::white : Color{255, 0, 0});
     Txt_MaxCanBuy.show(bag.Number);
-    Btn_MustBuyToRece.show(
-        ButtonType::yellow5, onSale,
+    Btn_MustBuyToRece.offer(
+        bag.Id, onSale,
         onSale ? LanguageManager::GetTextByKey("LangIns_286") + std::to_string(product->RmbCost) : "Chongbang_19");
   }
 
@@ -30,7 +30,7 @@ private:
   Text Txt_MustBuyListTop{this, "Txt_MustBuyListTop"};
   AwardIcons Tran_MustBuyItemPos{this, "Tran_MustBuyItemPos"};
   Text Txt_NowBuy{this, "Tran_RightMustBuyPos/Txt_NowBuy"}, Txt_MaxCanBuy{this, "Tran_RightMustBuyPos/Txt_MaxCanBuy"};
-  OfferButton Btn_MustBuyToRece{this, "Tran_RightMustBuyPos/Btn_MustBuyToRece", "Txt_MustBuyToRece"};
+  StoreButton Btn_MustBuyToRece{this, "Tran_RightMustBuyPos/Btn_MustBuyToRece", "Txt_MustBuyToRece"};
   const ConfigGiftbagMustBuy* data = nullptr;
 
   void OnLoadedUIObj() override {

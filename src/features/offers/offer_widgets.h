@@ -1,5 +1,6 @@
 #pragma once
 // What the tabs of the offers screen are made of.
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -22,8 +23,21 @@ struct OfferButton {
   void showClaimed(ButtonType look = ButtonType::yellow5) const { show(look, false, "Fund_dec_2"); }
 };
 
+// Sells a row of ConfigRecharge for real money. What is being paid for, or has been, can't be tapped until the server has told
+// how the offer stands since.
+class StoreButton : public OfferButton {
+public:
+  StoreButton(UIBase* owner, const std::string& path, const char* captionName)
+      : OfferButton(owner, path, captionName), owner_(*owner) {}
+  void offer(std::int32_t product, bool onSale, std::string_view text, ButtonType soldOut = ButtonType::yellow5);
+  void offer(ERechargeType only, bool onSale, ButtonType soldOut = ButtonType::yellow5);  // the first product of this kind
+
+private:
+  UIBase& owner_;
+  std::function<void()> show_;
+};
+
 const ConfigRecharge* GetEGlobalDataAll(ERechargeType type);  // the first product of this kind
-std::string priceOf(ERechargeType type);
 std::string inWon(std::int32_t price);
 
 template <class Table>

@@ -36,59 +36,52 @@ void Page_Friend::OnLoadedUIObj() {
   Txt_Empty.setActive(false);
   Btn_Friend->setOn(true);
 
-  listen([this](const G2C_Friend_List& answer) { received(FriendCheckTag::Friend, answer.ListItem); });
-  listen([this](const G2C_Friend_ListRecommend& answer) { received(FriendCheckTag::Recom, answer.ListItem); });
-  listen([this](const G2C_Friend_ListApply& answer) { received(FriendCheckTag::Apply, answer.ListItem); });
-  listen<G2C_Friend_Apply>([this] { UpdateFriendData(); });
-  listen<G2C_Friend_Add>([this] { UpdateFriendData(); });
-  listen<G2C_Friend_Remove>([] { send(C2G_Friend_List{}); });
+  listen<FriendsChanged>([this] { CreateScroll(false); });
+  listen<G2C_Friend_Apply, G2C_Friend_Add>([this] { askPlatform(); });
   listen([](const G2C_Friend_Give& answer) {
     MainManager::UI().setHurryPrompt(answer.total > 0 ? Util::StringFormat("LangIns190527_060", answer.total)
                                                       : "Friend_GivenToAll");
-    send(C2G_Friend_List{});
   });
   listen([](const G2C_Friend_Receive& answer) {
     if (answer.total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_038", answer.total));
-    send(C2G_Friend_List{});
   });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { ShowRedDot(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { followDots(); });
   Com_GeneralPlayerInfo::showOn(*this, *Img_info);
 
   send(C2G_Friend_Open{});
-  UpdateFriendData();
+  askPlatform();
+  GameMsgHandler::AskForFriendLists();
 }
 
 void Page_Friend::refresh(const int& tag) {
   if (tag >= 0 && tag < int(tabs.size()) && tabs[std::size_t(tag)]) (*tabs[std::size_t(tag)])->setOn(true);
 }
 
-void Page_Friend::UpdateFriendData() {
-  askPlatform();
-  send(C2G_Friend_List{});
-  send(C2G_Friend_ListApply{});
-  send(C2G_Friend_ListRecommend{});
-}
-
 void Page_Friend::askPlatform() {
   if (AppMain::Instance().SDKType == ESDKType::None) return;
   KestoSDK::Instance().GetPassportGameFriends(
       [screen = Ref(*this)](const std::vector<KestoSDK::PassportFriendData>& friends) {
-        Players players;
+        std::vector<CLS_FriendInfo> players;
         for (const auto& each : friends)
           if (const auto id = parseLong(each.PlayerID))
             players.push_back({.Uid = *id, .Name = each.NickName, .bOnline = each.IsOnline});
-        if (screen) screen->received(FriendCheckTag::PassportFriend, std::move(players));
+        if (!screen) return;
+        screen->platformFriends = std::move(players);
+        screen->CreateScroll(false);
       },
       [](KestoErrorType type, int, const std::string&) { logs::info("[KESTOSDK] : GetPassportGameFriends {}", nameOf(type)); });
 }
 
-void Page_Friend::received(FriendCheckTag tag, Players players) {
-  if (tag != FriendCheckTag::PassportFriend) std::ranges::sort(players, {}, &CLS_FriendInfo::Uid);
-  std::ranges::stable_sort(players, {}, [](const CLS_FriendInfo& player) { return std::tuple(player.bRecom, !player.bOnline); });
-  if (tag == FriendCheckTag::Friend)
-    Txt_Num.show(fmt::format("{}/{}", players.size(), UIDataManager::GetGlobalConfigData(EGlobalId::好友上限)));
-  lists[std::size_t(tag)] = std::move(players);
-  if (tag == ChooseTag) CreateScroll();
+const FriendLists::Players& Page_Friend::list(FriendCheckTag tag) const {
+  static const Players none;
+  const auto& told = FriendLists::Instance();
+  switch (tag) {
+    case FriendCheckTag::Friend: return told.friends;
+    case FriendCheckTag::Recom: return told.recommended;
+    case FriendCheckTag::Apply: return told.asking;
+    case FriendCheckTag::PassportFriend: return platformFriends;
+    default: return none;
+  }
 }
 
 void Page_Friend::choose(FriendCheckTag tag) {
@@ -99,18 +92,23 @@ void Page_Friend::choose(FriendCheckTag tag) {
   Tran_Friend_Area.setActive(!invites);
   Tran_Friend_InviteFriend.setActive(invites);
   ShowRedDot();
-  CreateScroll();
+  CreateScroll(true);
   if (invites) CreatePassportInvitePage();
 }
 
-void Page_Friend::CreateScroll() {
-  const auto& shown = lists[std::size_t(ChooseTag)];
+void Page_Friend::CreateScroll(bool fromStart) {
+  if (const auto& friends = list(FriendCheckTag::Friend))
+    Txt_Num.show(fmt::format("{}/{}", friends->size(), UIDataManager::GetGlobalConfigData(EGlobalId::好友上限)));
   Txt_All.say(giftWaits() ? "LangFriend_18" : "LangFriend_07");
-  Txt_Empty.setActive(shown.empty() && Tran_Friend_Area->activeSelf());
+
+  const auto& told = list(ChooseTag);
+  auto shown = told.value_or(std::vector<CLS_FriendInfo>());
+  if (ChooseTag != FriendCheckTag::PassportFriend) std::ranges::sort(shown, {}, &CLS_FriendInfo::Uid);
+  std::ranges::stable_sort(shown, {}, [](const CLS_FriendInfo& player) { return std::tuple(player.bRecom, !player.bOnline); });
+  Txt_Empty.setActive(told && told->empty());
   Txt_Empty.say(ChooseTag == FriendCheckTag::Friend ? "Friend_None" : "Friend_Nobody");
-  rows.show(int(shown.size()), [this](SolFriendItem& row, int index) {
-    row.SetFriendItem(lists[std::size_t(ChooseTag)][std::size_t(index)], ChooseTag);
-  });
+  rows.show(
+      std::move(shown), [this](SolFriendItem& row, const auto& player) { row.SetFriendItem(player, ChooseTag); }, fromStart);
 }
 
 void Page_Friend::CreatePassportInvitePage() {
@@ -123,17 +121,26 @@ void Page_Friend::ShowRedDot() {
   Com_LittleRedDot::Show(*this, Btn_Friend.node(), lordMisc()[EFlagBool::好友体力提示], 0, corner);
 }
 
+void Page_Friend::followDots() {
+  ShowRedDot();
+  const int dots = lordMisc()[EFlagBool::好友提示] + 2 * lordMisc()[EFlagBool::好友体力提示];
+  if (dots & ~std::exchange(dots_, dots)) GameMsgHandler::AskForFriendLists();
+}
+
 bool Page_Friend::giftWaits() const {
-  return std::ranges::any_of(lists[std::size_t(FriendCheckTag::Friend)],
-                             [](const auto& player) { return player.GiveState == 1; });
+  const auto& friends = list(FriendCheckTag::Friend);
+  return friends && std::ranges::count(*friends, 1, &CLS_FriendInfo::GiveState) > 0;
 }
 
 void Page_Friend::ClickAll() {
-  if (lists[std::size_t(FriendCheckTag::Friend)].empty()) MainManager::UI().setHurryPrompt("Friend_None");
+  const auto& friends = list(FriendCheckTag::Friend);
+  if (!friends) return;
+  if (friends->empty()) MainManager::UI().setHurryPrompt("Friend_None");
   else if (giftWaits()) send(C2G_Friend_Receive{.bAll = true});
   else send(C2G_Friend_Give{.bAll = true});
 }
 
 void Page_Friend::ClickApplyAll() {
-  if (!lists[std::size_t(FriendCheckTag::Apply)].empty()) send(C2G_Friend_Add{.bAgree = true, .bAll = true});
+  const auto& asking = list(FriendCheckTag::Apply);
+  if (asking && !asking->empty()) send(C2G_Friend_Add{.bAgree = true, .bAll = true});
 }

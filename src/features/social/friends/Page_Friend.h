@@ -6,6 +6,7 @@
 #include "features/social/friends/SolFriendInviteFriend.h"
 #include "features/social/friends/SolFriendItem.h"
 #include "layouts/Page_Friend.h"
+#include "stores/friend_lists.h"
 #include "ui/ScrollList.h"
 
 class Page_Friend : public layout::Page_Friend<UIRefreshed<int>> {
@@ -14,23 +15,24 @@ protected:
   void refresh(const int& tag) override;  // a link leads to this list
 
 private:
-  using Players = std::vector<CLS_FriendInfo>;
+  using Players = FriendLists::Players;
 
   // By FriendCheckTag.
   const std::array<const Toggle*, 6> tabs{&Btn_Friend, &Btn_Recom, &Btn_Apply, nullptr, &Btn_PassportFriend, &Btn_InviteFriend};
   ScrollList<SolFriendItem> rows{*this, Tran_Friend_Area, Sol_Friend_Item};
   ScrollList<SolFriendInviteFriend> awards{*this, Tran_AwardType, Sol_Friend_InviteFriend};
 
-  std::array<Players, 6> lists;  // by FriendCheckTag, in the order in which they show
+  Players platformFriends;
   FriendCheckTag ChooseTag = FriendCheckTag::Friend;
+  int dots_ = 0;  // that glowed last, as bits
 
-  void UpdateFriendData();  // asks for all lists
   void askPlatform();
-  void received(FriendCheckTag tag, Players players);
+  const Players& list(FriendCheckTag tag) const;
   void choose(FriendCheckTag tag);
-  void CreateScroll();
+  void CreateScroll(bool fromStart);
   void CreatePassportInvitePage();
   void ShowRedDot();
+  void followDots();  // what has begun to glow must be in the lists
   bool giftWaits() const;
   void ClickAll();
   void ClickApplyAll();
