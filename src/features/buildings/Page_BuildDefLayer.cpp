@@ -3,12 +3,20 @@
 #include "data/UserDataManagerClient.h"
 #include "data/city_resources.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/buildings.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_BuildDefLayer> screen;
+
+void Page_BuildDefLayer::OnLoadedUIObj() {
+  BuildingPage::OnLoadedUIObj();
+  listen<FiefChanged, LordChanged>([this] {
+    if (mWarehouse && tab_ == "storage") open(tab_);
+  });
+}
 
 void Page_BuildDefLayer::refresh(const BuildingPlace& place) {
   BuildingPage::refresh(place);

@@ -33,6 +33,7 @@ private:
   Ref<Com_Warehouse_Reserves> mWarehouse;
   Ref<Com_BuildingUpgrades> cityPanel_;  // in place of all else, for a building of the main city
 
+  void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
   void open(std::string_view tab) override;
 };

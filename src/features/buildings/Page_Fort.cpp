@@ -4,6 +4,7 @@
 #include <numeric>
 
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "handlers/Exile.h"
@@ -34,6 +35,7 @@ void Page_Fort::OnLoadedUIObj() {
   setOnClick([this] { OnChangeFormationBtnClick(); }, Btn_ChangeFormation);
   setOnClick([this] { OnAddArmyBtnClick(); }, Btn_Add);
   listen<G2C_Exile_PushExileInfoMy>([this] { open(_exileTag); });
+  listen<GeneralsChanged>([this] { LoadDefenceInfo(); });
 }
 
 void Page_Fort::open(std::string_view tab) {

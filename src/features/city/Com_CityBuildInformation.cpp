@@ -132,7 +132,8 @@ void Com_CityBuildInformation::showWork(const CLS_BuildingPlayerInfo& info) {
     const int total = int((recruiting.DtRecruitEnd - recruiting.DtRecruitStart).TotalSeconds());
     const double left = (recruiting.DtRecruitEnd - UIDataManager::ServerDateTime()).TotalSeconds();
     Img_buildworktype.show(icon);
-    if (left > 0 && total > 0) countDown(m_time1, *this, Tran_ProgressBg1, *Sld_BuildPergress1, int(left), total);
+    const bool recruits = ERecruitStatus(recruiting.ERecruitStatus) == ERecruitStatus::募兵中;
+    if (recruits && left > 0 && total > 0) countDown(m_time1, *this, Tran_ProgressBg1, *Sld_BuildPergress1, int(left), total);
   }
 
   offerFreeFinish(info);
