@@ -14,7 +14,7 @@ static const Screen<Page_BuildDefLayer> screen;
 void Page_BuildDefLayer::OnLoadedUIObj() {
   BuildingPage::OnLoadedUIObj();
   listen<FiefChanged, LordChanged>([this] {
-    if (mWarehouse && tab_ == "storage") open(tab_);
+    if (mWarehouse && mWarehouse->mUIShowObj->activeSelf()) open("storage");
   });
 }
 

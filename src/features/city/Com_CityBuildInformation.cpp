@@ -44,6 +44,12 @@ int unlockLevelOf(int place) {
   return system ? system->OpenLevel : 0;
 }
 
+// News that change nothing for it don't begin it anew.
+void keepWobbling(Tween& wobbling, Scope& scope, Node& node) {
+  if (!node.activeSelf()) wobbling.kill();
+  else if (!wobbling.running()) wobbling = wobble(scope, node);
+}
+
 // Counts down in the slider.
 void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider& slider, int left, int total) {
   group.setActive(true);
@@ -141,17 +147,14 @@ void Com_CityBuildInformation::showWork(const CLS_BuildingPlayerInfo& info) {
 
 void Com_CityBuildInformation::offerFreeFinish(const CLS_BuildingPlayerInfo& info) {
   free_.end();
-  wobbling_[1].kill();
-  Btn_buildforfree.setActive(false);
   const auto* vip = UIDataManager::GetVipPrivilege();
-  if (!vip || !info.IsInBuilding) return;
-  const auto offer = [this] {
-    Btn_buildforfree.setActive(true);
-    wobbling_[1] = wobble(scope(), Btn_buildforfree.node());
+  const auto wait = vip ? info.BuildEndMs - vip->FreeBiuld : 0;
+  const auto offer = [this](bool offered) {
+    Btn_buildforfree.setActive(offered);
+    keepWobbling(wobbling_[1], scope(), Btn_buildforfree.node());
   };
-  const auto wait = info.BuildEndMs - vip->FreeBiuld;
-  if (wait > 0) engine().scheduler.after(free_, double(wait) / 1000, offer);
-  else offer();
+  offer(vip && info.IsInBuilding && wait <= 0);
+  if (info.IsInBuilding && wait > 0) engine().scheduler.after(free_, double(wait) / 1000, [offer] { offer(true); });
 }
 
 // --- what waits there ---------------------------------------------------------------------------------------------------
@@ -163,8 +166,7 @@ void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool
   Img_IconBg->setColor(means == invites ? Color::clear : Color::white);
   Txt_GetNumer.setActive(means != invites && info.Stock > 0);
   Txt_GetNumer.show(info.Stock);
-  wobbling_[0].kill();
-  if (Img_IconBg.node().activeSelf()) wobbling_[0] = wobble(scope(), Img_IconBg.node());
+  keepWobbling(wobbling_[0], scope(), Img_IconBg.node());
 
   const bool taken = std::exchange(willRunAction, false);
   if (means == invites || !(taken || _IsRun)) return;
@@ -224,8 +226,7 @@ void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
 // Until midnight.
 void Com_CityBuildInformation::CheckClanBox() {
   Tran_BoxAward.setActive(true);
-  wobbling_[2].kill();
-  wobbling_[2] = wobble(scope(), Img_BoxAward.node());
+  keepWobbling(wobbling_[2], scope(), Img_BoxAward.node());
   const auto now = UIDataManager::ServerDateTime();
   if (!timetitle) timetitle = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Txt_LimitTime.node());
   timetitle->SetOuterText(*Txt_LimitTime);
