@@ -2,29 +2,41 @@
 
 #include <algorithm>
 
-#include "engine/display.h"
 #include "engine/engine.h"
-#include "engine/input.h"
-#include "engine/ui/alpha_group.h"
+#include "engine/ui/stage.h"
+#include "ui/CityScreen.h"
 #include "ui/UIManager.h"
 
-void StaysAside::onLateUpdate() {
-  constexpr double whileMoving = 0.1, atRest = 2;
-  const auto middle = display().toPixels(node().worldPosition());
-  const double now = engine().realTime();
-  if (now - looked_ < (middle == place_ ? atRest : whileMoving)) return;
-  looked_ = now;
-  place_ = middle;
+namespace {
 
-  constexpr float bars = 50;
-  constexpr glm::vec2 corners[]{{-25, 16}, {25, 16}, {-25, -10}, {25, -10}};
-  const float scale = display().scale(), height = float(display().pixels().y);
-  const auto* buttons = MainManager::UI().GetTargetUI("Page_CityUI");
-  const auto isUnderButtons = [&](glm::vec2 corner) {
-    const auto hits = input().cast(middle + corner * scale);
-    return std::ranges::any_of(hits, [&](const Node* hit) { return hit->isBelow(buttons->node()); });
-  };
-  const bool covered =
-      buttons && (middle.y < bars * scale || middle.y > height - bars * scale || std::ranges::any_of(corners, isUnderButtons));
-  node().getOrAdd<ui::AlphaGroup>().setAlpha(covered ? 0 : 1);
+// Beside the alpha that the part may have of its own.
+class Veil : public ui::Visual {
+public:
+  void set(bool hides) {
+    if (hides_ == hides) return;
+    hides_ = hides;
+    engine().redraw();
+  }
+
+private:
+  bool hides_ = false;
+
+  void look(ui::View& view) override {
+    if (!hides_) return;
+    view.alpha = 0;
+    view.hit = false;
+  }
+};
+
+}  // namespace
+
+void StaysAside::onLateUpdate() {
+  constexpr double often = 0.1;
+  if (engine().realTime() - looked_ < often) return;
+  looked_ = engine().realTime();
+  auto* city = dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI"));
+  for (const auto& part : node().children()) {
+    const auto lies = [area = ui::areaOf(*part)](const PixelArea& taken) { return !area.within(taken).empty(); };
+    part->getOrAdd<Veil>().set(city && std::ranges::any_of(city->taken(), lies));
+  }
 }

@@ -1,7 +1,6 @@
 #pragma once
-// What a place of the world is called makes room for the city's buttons and numbers: a piece of it between them is in the way.
-#include <glm/vec2.hpp>
-
+// What hangs over a place of the world makes room for the city's buttons and numbers: of its parts, the children of its object,
+// only those show that lie beside them.
 #include "engine/component.h"
 
 class StaysAside : public Behaviour {
@@ -9,6 +8,5 @@ protected:
   void onLateUpdate() override;
 
 private:
-  glm::vec2 place_{-1};  // on the screen, when it was looked at last
   double looked_ = 0;
 };

@@ -79,7 +79,17 @@ void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   if (menu_.showBtnType >= 1 && menu_.showBtnType <= int(actions.size())) MainManager::OpenUI().HideGameTipsUI();
   auto* building = MainManager::City().GetBuildTransformById(menu_.buildPosId);
   anchor_ = building ? Ref<Node>(*building) : Ref<Node>();
+  makeRoom();
   ShowUI();
+}
+
+// For the countdowns that hang below the building's name.
+void Com_OpnOfBuildingCnAndAnFun::makeRoom() {
+  constexpr float top = -21, countdown = 20;
+  const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
+  const int works =
+      building ? building->IsInBuilding + (ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::募兵中) : 0;
+  Tran_BtnArea->changeRect([&](Rect& rect) { rect.anchoredPosition.y = top - countdown * float(works); });
 }
 
 void Com_OpnOfBuildingCnAndAnFun::onLateUpdate() {

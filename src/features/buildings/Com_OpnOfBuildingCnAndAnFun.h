@@ -23,6 +23,7 @@ private:
   BuildingMenu menu_;
   Ref<Node> anchor_;  // over the building
 
+  void makeRoom();
   void press(OptimizeBuildingStatus action);
   void speedUp();
 };

@@ -16,6 +16,7 @@
 #include "handlers/Thunt.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"
+#include "ui/StaysAside.h"
 #include "ui/TextColorManager.h"
 #include "ui/world_anchor.h"
 
@@ -58,7 +59,11 @@ void SolExileArmyStateName::InitData(const ExileArmyThuntComponent& object) {
   showGrade(Txt_BuildName, treasure.Level);
 }
 
+void SolExileArmyStateName::OnLoadedUIObj() { node().add<StaysAside>(); }
+
 void SolExileArmyStateName::follow() { placeOver(node(), anchor_); }
+
+void SolExileArmyLineInfo::OnLoadedUIObj() { node().add<StaysAside>(); }
 
 void SolExileArmyLineInfo::follow() {
   NameBg.setActive(mCmp && mCmp->mArmy->active());

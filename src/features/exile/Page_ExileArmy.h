@@ -13,6 +13,9 @@ public:
   void InitData(const ExileArmyThuntComponent& object);
   void follow();
 
+protected:
+  void OnLoadedUIObj() override;
+
 private:
   glm::vec3 anchor_{0};
 };
@@ -21,6 +24,9 @@ class SolExileArmyLineInfo : public layout::SolExileArmyLineInfo<> {
 public:
   Ref<ExileArmyMarchLineComponent> mCmp;
   void follow();
+
+protected:
+  void OnLoadedUIObj() override;
 
 private:
   Tran NameBg{this, "NameBg"};
