@@ -40,12 +40,9 @@ CLS_AuctionLog describe(const CLS_ItemInfo& item) { return {int(EAuctionLogItemT
 CLS_AuctionLog describe(const CLS_EquipInfo& piece) { return {int(EAuctionLogItemType::Equip), piece.ConfigId, 1}; }
 CLS_AuctionLog describe(const CLS_WarriorInfo& general) { return {int(EAuctionLogItemType::Warrior), general.ConfigId, 1}; }
 
-// What has no category of its own, such as a chest, lies among the 道具.
 std::int32_t goodsType(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
-  const auto type = config ? config->GoodsType : 0;
-  const bool listed = std::ranges::any_of(table<ConfigAuction>(), [type](const auto& each) { return each.GoodsType == type; });
-  return listed ? type : int(EGoodsType::道具);
+  return config ? config->GoodsType : 0;
 }
 std::int32_t goodsType(const CLS_EquipInfo& piece) {
   const auto* config = row<ConfigEquip>(piece.ConfigId);

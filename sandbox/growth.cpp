@@ -9,6 +9,7 @@
 #include "protocol/core/player_flags.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/economy/Warrior.h"
+#include "rules/kept_generals.h"
 #include "tables.h"
 
 namespace {
@@ -197,14 +198,7 @@ const Answers growthOfGenerals{
 }  // namespace
 
 void generals::checkFree(const CLS_WarriorInfo& general) {
-  using enum EProtocolResult;
-  for (const auto& [keeps, reason] : {std::pair(general.Lock, 武将锁定中),
-                                      {general.InAffairs, 武将进行军务中},
-                                      {general.InGrab, 武将出征中},
-                                      {general.InBandits, 武将征讨匪寇中},
-                                      {general.InExileAtt, 武将流亡军出征中},
-                                      {!general.DictEquiped.empty(), 武将身上有装备}})
-    if (keeps) refuse(reason);
+  if (const auto reason = rules::whatKeeps(general); reason != EProtocolResult::成功) refuse(reason, general.MarkName);
 }
 
 void generals::teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience) {

@@ -2,7 +2,6 @@
 #include "speedups.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "answers.h"
 #include "data/tables/items.h"
@@ -12,6 +11,7 @@
 #include "protocol/economy/Recruit.h"
 #include "protocol/economy/Science.h"
 #include "protocol/economy/Speedup.h"
+#include "rules/prices.h"
 #include "sciences.h"
 #include "tables.h"
 #include "wares.h"
@@ -20,17 +20,11 @@ namespace {
 
 constexpr std::int32_t timeEffect = 31;  // of the items that save time
 
-// Each range of minutes has a price at its beginning, and one for each further minute.
-std::int64_t timeCost(std::int64_t milliseconds, double ConfigTimeCost::*beginning, double ConfigTimeCost::*further) {
-  const double minutes = std::ceil(double(milliseconds) / 60'000);
-  double price = 0;
-  for (const auto& range : table<ConfigTimeCost>())
-    if (range.Id < minutes) price = range.*beginning + (minutes - range.Id) * (range.*further);
-  return std::int64_t(std::ceil(price));
+rules::TimePrices pricesFor(const Player& player) {
+  return {table<ConfigTimeCost>(), row<ConfigVipPrivilege>(player.base.VipLevel)->FreeBiuld,
+          float(number(EGlobalId::一万资源花费元宝))};
 }
-std::int64_t ingotsFor(std::int64_t milliseconds) {
-  return timeCost(milliseconds, &ConfigTimeCost::QuickCount, &ConfigTimeCost::Price);
-}
+float minutes(std::int64_t milliseconds) { return float(milliseconds / 1000) / 60; }  // of whole seconds, as they are shown
 
 Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
   auto& work = kind == ESpeedup::兵法   ? sciences::scienceOf(player, id).Research
@@ -49,42 +43,38 @@ void end(Player& player, ESpeedup kind, std::int32_t id) {
   else fief::grows(player, fief::buildingAt(player, id));
 }
 
-// The last minutes are free.
+// In gold. The last minutes of building and training are free.
 std::int64_t priceFor(const Player& player, ESpeedup kind, const Work& work) {
-  const auto& rights = *row<ConfigVipPrivilege>(player.base.VipLevel);
-  const auto free = kind == ESpeedup::兵法 ? 0 : kind == ESpeedup::募兵 ? rights.FreeConscription : rights.FreeBiuld;
-  if (work.left() <= free) return 0;
-  return kind == ESpeedup::募兵 ? ingotsFor(work.left()) : priceOf(work.left());  // soldiers: as many coins as others take ingots
+  const auto prices = pricesFor(player);
+  const auto left = minutes(work.left());
+  if (kind == ESpeedup::兵法) return prices.gold(left);
+  if (kind == ESpeedup::建筑) return prices.isFree(left) ? 0 : prices.gold(left);
+  const bool free = work.left() <= row<ConfigVipPrivilege>(player.base.VipLevel)->FreeConscription;
+  return free ? 0 : prices.ingots(left);  // as many coins as others take ingots
 }
 
-void finish(Player& player, ESpeedup kind, std::int32_t id) {
+void finish(Player& player, ESpeedup kind, std::int32_t id, std::int64_t price) {
   auto& work = workOf(player, kind, id);
-  player.payGold(priceFor(player, kind, work));
+  player.payGold(price);
   work.Done = DateTime::Now();
   end(player, kind, id);
+}
+void finish(Player& player, ESpeedup kind, std::int32_t id) {
+  finish(player, kind, id, priceFor(player, kind, workOf(player, kind, id)));
 }
 
 // In ingots: the time, and the resources that are lacking for what hasn't begun.
 void buildAtOnce(Player& player, Building& building) {
-  std::int64_t lacking = 0;
-  const auto timePrice = [&](std::int64_t left) {
-    return left > row<ConfigVipPrivilege>(player.base.VipLevel)->FreeBiuld ? ingotsFor(left) : 0;
-  };
-  if (!building.Growth.Running) {
-    const auto& config = fief::configOf(building);
-    if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
-    if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
-    auto price = fief::costOf(player, config);
-    for (auto& part : price) {
-      const auto owned = std::min(part.Count, player.owned(part));
-      lacking += std::exchange(part.Count, owned) - owned;
-    }
-    const auto forResources = std::int64_t(std::ceil(double(lacking) * number(EGlobalId::一万资源花费元宝) / 10'000));
-    price.push_back({.Type = EAwardType::元宝, .Count = forResources + timePrice(fief::secondsOf(player, config) * 1000LL)});
-    player.pay(price);
-  } else {
-    player.pay({{.Type = EAwardType::元宝, .Count = timePrice(building.Growth.left())}});
-  }
+  const auto& config = fief::configOf(building);
+  const bool begun = building.Growth.Running;
+  if (!begun && !config.CanUp) refuse(EProtocolResult::建筑升级已满级);
+  if (!begun && player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
+  const auto left = begun ? building.Growth.left() : fief::secondsOf(player, config) * 1000LL;
+  const auto ingots = pricesFor(player).ingots(minutes(left), fief::tell(player, building), player.base);
+  auto price = begun ? std::vector<CLS_AwardItem>() : fief::costOf(player, config);
+  for (auto& part : price) part.Count = std::min(part.Count, player.owned(part));
+  price.push_back({.Type = EAwardType::元宝, .Count = ingots});
+  player.pay(price);
   building.Growth = {true, DateTime::Now(), DateTime::Now()};
   fief::grows(player, building);
 }
@@ -127,8 +117,12 @@ const Answers speedups{
       return G2C_BuildingPlayer_SpeedupComplete{fief::tell(player, fief::buildingAt(player, request.Id))};
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
-      finish(player, ESpeedup::募兵, request.Id);
-      return G2C_Recruit_Speedup{request.Id, fief::recruitsOf(fief::buildingAt(player, request.Id))};
+      const auto& barracks = fief::buildingAt(player, request.Id);
+      const bool ordered = request.Count > 0;  // at once: all of their time is paid for
+      const auto minutes = rules::minutesToTrain(barracks.Recruits, fief::configOf(barracks).Yield);
+      finish(player, ESpeedup::募兵, request.Id,
+             ordered ? pricesFor(player).soldiers(minutes) : priceFor(player, ESpeedup::募兵, barracks.Training));
+      return G2C_Recruit_Speedup{request.Id, fief::recruitsOf(barracks)};
     }),
     answer([](Player& player, const C2G_Science_Fast& request) {
       finish(player, ESpeedup::兵法, request.Id);
@@ -139,5 +133,5 @@ const Answers speedups{
 }  // namespace
 
 std::int64_t priceOf(std::int64_t milliseconds) {
-  return timeCost(milliseconds, &ConfigTimeCost::GoldQuickCount, &ConfigTimeCost::GoldPrice);
+  return rules::TimePrices{.ranges = table<ConfigTimeCost>()}.gold(minutes(milliseconds));
 }

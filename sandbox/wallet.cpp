@@ -11,6 +11,7 @@
 #include "engine/split.h"
 #include "events.h"
 #include "generals.h"
+#include "rules/prices.h"
 #include "tables.h"
 
 namespace {
@@ -144,6 +145,6 @@ void Player::pay(const std::vector<CLS_AwardItem>& price) {
 }
 
 void Player::payGold(std::int64_t price) {
-  const auto gold = std::min(price, base.Gold), rate = std::int64_t(number(EGlobalId::元宝转换金币比例));
-  pay({{.Type = EAwardType::金币, .Count = gold}, {.Type = EAwardType::元宝, .Count = (price - gold + rate - 1) / rate}});
+  const auto [gold, ingots] = rules::inGold(price, base.Gold, number(EGlobalId::元宝转换金币比例));
+  pay({{.Type = EAwardType::金币, .Count = gold}, {.Type = EAwardType::元宝, .Count = ingots}});
 }

@@ -8,4 +8,5 @@ ConfigAuction = {
   ["6"] = {Id = 6, TypeName = "将魂", Type = "0", TypeName2 = "", Quality = "5|6", GoodsType = 301, GoodsId = 62003001},       -- souls
   ["7"] = {Id = 7, TypeName = "材料", Type = "0", TypeName2 = "", Quality = "3|4|5|6", GoodsType = 401, GoodsId = 65000001},   -- materials
   ["8"] = {Id = 8, TypeName = "道具", Type = "0", TypeName2 = "", Quality = "3|4|5", GoodsType = 601, GoodsId = 64000101},     -- items
+  ["9"] = {Id = 9, TypeName = "宝箱", Type = "0", TypeName2 = "", Quality = "3|5", GoodsType = 1001, GoodsId = 64000001},      -- chests
 }

@@ -6,13 +6,15 @@
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "engine/split.h"
+#include "rules/kept_generals.h"
 
 bool WarriorHelper::CheckIsInArmy(const CLS_WarriorInfo& warrior) {
   return warrior.InAffairs || warrior.InGrab || warrior.InBandits || warrior.InExileAtt;
 }
 
 bool WarriorHelper::isFree(const CLS_WarriorInfo& warrior) {
-  return !warrior.Lock && !warrior.InRecruit && !warrior.InArmy && !CheckIsInArmy(warrior);
+  const auto reason = rules::whatKeeps(warrior);
+  return reason == EProtocolResult::成功 || reason == EProtocolResult::武将身上有装备;
 }
 
 std::optional<CLS_WarriorInfo> WarriorHelper::GenerateWarriorInfo(std::int32_t configId, EAwardType type) {

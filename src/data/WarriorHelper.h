@@ -10,7 +10,7 @@
 namespace WarriorHelper {
 
 bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // busy with affairs, raids, bandits or an attack of the exile
-bool isFree(const CLS_WarriorInfo& warrior);         // nothing keeps him from being sold or used up
+bool isFree(const CLS_WarriorInfo& warrior);         // can be chosen to be sold or used up: at most his equipment keeps him
 
 // A general as he joins: level 1, with his first stars and skills. None where the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);

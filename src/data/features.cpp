@@ -15,6 +15,7 @@
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "data/task_lists.h"
+#include "data/unlocks.h"
 #include "engine/split.h"
 #include "protocol/core/player_flags.h"
 #include "ui/UIManager.h"
@@ -123,9 +124,18 @@ bool newsBelow(ENameSyOpen system) {
 
 // --- what is open -------------------------------------------------------------------------------------------------------
 
+std::optional<UIDataManager::Closed> UIDataManager::whyClosed(ENameSyOpen feature) {
+  const auto* row = ConfigUtil::mConfigSyOpenData[feature];
+  if (!row) return Closed();
+  if (auto why = whyClosed(row->OpenLevel, row->ShowName)) return why;
+  const auto event = events.find(feature);
+  if (event == events.end() || event->second()) return {};
+  return Closed{row->OpenLevel, LanguageManager::GetTextByKey("JZJB_DecTip7")};
+}
+
 bool GameHelper::CommonCheckIsSystemOpen(ENameSyOpen sys) {
   const auto* row = ConfigUtil::mConfigSyOpenData[sys];
-  return row && UserDataManagerClient::GetUserLevel() >= row->OpenLevel;
+  return row && !UIDataManager::whyClosed(row->OpenLevel);
 }
 
 int GameHelper::GetSystemUnlockLevel(ENameSyOpen sys) {
@@ -134,12 +144,7 @@ int GameHelper::GetSystemUnlockLevel(ENameSyOpen sys) {
 }
 
 bool GameHelper::CheckIsSystemOpen(ENameSyOpen sys, bool showTips) {
-  const auto event = events.find(sys);
-  if (CommonCheckIsSystemOpen(sys) && (event == events.end() || event->second())) return true;
-  if (const auto* row = ConfigUtil::mConfigSyOpenData.find(sys); row && showTips)
-    MainManager::UI().setHurryPrompt(
-        Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(row->ShowName), row->OpenLevel));
-  return false;
+  return UIDataManager::isOpen(UIDataManager::whyClosed(sys), showTips);
 }
 
 bool GameHelper::CheckIsShowSystem(ENameSyOpen sys) {

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
@@ -12,17 +11,6 @@
 
 namespace {
 
-using namespace UIDataManager;
-
-bool reached(int level) { return UserDataManagerClient::GetUserLevel() >= level; }
-
-bool reached(int level, const std::string& nameKey, bool isShowTips) {
-  if (reached(level)) return true;
-  if (isShowTips)
-    MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(nameKey), level));
-  return false;
-}
-
 std::string_view groupOf(std::string_view id) {
   const auto last = id.rfind('_');
   return std::ranges::count(id, '_') < 2 ? id : id.substr(0, last);
@@ -30,30 +18,36 @@ std::string_view groupOf(std::string_view id) {
 
 }  // namespace
 
-bool UIDataManager::IsUnlock(std::string_view name, bool isShowTips) {
-  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(name);
-  return !function || reached(function->Level, function->SystemName, isShowTips);
+std::optional<UIDataManager::Closed> UIDataManager::whyClosed(int level, const std::string& nameKey) {
+  if (lord().Level >= level) return {};
+  if (nameKey.empty()) return Closed{level, Util::StringFormat("LangIns_0222_43", level)};
+  return Closed{level, Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(nameKey), level)};
+}
+std::optional<UIDataManager::Closed> UIDataManager::whyClosed(std::string_view link) {
+  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(link);
+  return function ? whyClosed(function->Level, function->SystemName) : std::nullopt;
+}
+std::optional<UIDataManager::Closed> UIDataManager::whyClosed(EBuildingType building) {
+  const auto* row = ConfigUtil::mConfigBuildingData[fmt::format("21{}00", int(building))];
+  return row ? whyClosed(row->RoleLevel, row->Name) : Closed();
 }
 
-bool UIDataManager::IsUnlock(EBuildingType buildingType, bool isShowTips) {
-  const auto* building = ConfigUtil::mConfigBuildingData[fmt::format("21{}00", int(buildingType))];
-  return building && reached(building->RoleLevel, building->Name, isShowTips);
+bool UIDataManager::isOpen(const std::optional<Closed>& why, bool isShowTips) {
+  if (why && isShowTips && !why->text.empty()) MainManager::UI().setHurryPrompt(why->text);
+  return !why;
 }
 
-bool UIDataManager::IsUnlock(int unLockLevel, bool isShowTips) {
-  if (reached(unLockLevel)) return true;
-  if (isShowTips) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_0222_43", unLockLevel));
-  return false;
-}
+bool UIDataManager::IsUnlock(std::string_view name, bool isShowTips) { return isOpen(whyClosed(name), isShowTips); }
+bool UIDataManager::IsUnlock(EBuildingType buildingType, bool isShowTips) { return isOpen(whyClosed(buildingType), isShowTips); }
+bool UIDataManager::IsUnlock(int unLockLevel, bool isShowTips) { return isOpen(whyClosed(unLockLevel), isShowTips); }
 
 std::optional<int> UIDataManager::levelMissing(std::string_view name) {
-  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(name);
-  return function && !reached(function->Level) ? std::optional(function->Level) : std::nullopt;
+  const auto why = whyClosed(name);
+  return why ? std::optional(why->level) : std::nullopt;
 }
 
 bool UIDataManager::IsFunctionLock(std::string_view id) {
-  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(id);
-  return function && reached(function->Level);
+  return ConfigUtil::mConfigInterfaceFunctionData.find(id) && !whyClosed(id);
 }
 
 std::vector<const ConfigInterfaceFunction*> UIDataManager::GetFunctionById(std::string_view id) {

@@ -1,17 +1,32 @@
 #pragma once
-// What the lord's level has opened. `isShowTips`: where it hasn't yet, a prompt tells the player when it will.
+// What is open to the lord. Buttons, dots and links all ask whyClosed(), most of them by a shorter name.
 #include <optional>
+#include <string>
 #include <string_view>
 #include <vector>
 
 #include "data/building_types.h"
 
+enum class ENameSyOpen;
 struct ConfigInterfaceFunction;
 struct ConfigVipPrivilege;
 
 namespace UIDataManager {
 
-bool IsUnlock(std::string_view name, bool isShowTips);  // a function; one that the design data doesn't name is open
+struct Closed {
+  int level = 0;     // of the lord, from which it is open
+  std::string text;  // as the player is told; empty where there is nothing to tell
+};
+
+// None: it is open.
+std::optional<Closed> whyClosed(std::string_view link);  // a function; one that the design data doesn't name is open
+std::optional<Closed> whyClosed(EBuildingType building);
+std::optional<Closed> whyClosed(ENameSyOpen feature);  // features.cpp knows the events among them
+std::optional<Closed> whyClosed(int level, const std::string& nameKey = {});
+
+bool isOpen(const std::optional<Closed>& why, bool isShowTips);  // `isShowTips`: a prompt tells the player why not
+
+bool IsUnlock(std::string_view name, bool isShowTips);
 bool IsUnlock(EBuildingType buildingType, bool isShowTips);
 bool IsUnlock(int unLockLevel, bool isShowTips);
 

@@ -164,10 +164,11 @@ void NetWrapper::ExcuteMessage(Body body) {
 
 void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn) {
   const bool barred = header.Result == EProtocolResult::登陆受限;  // its text has a place for what only some servers tell
-  const auto text = barred ? std::string(nameOf(header.Result)) : LanguageManager::GetResultTextByKey(header.Result);
+  const auto text = barred ? std::string(nameOf(header.Result))
+                           : formatText(LanguageManager::GetResultTextByKey(header.Result), header.Shuttle);
   const auto prompt = [](const std::string& what) { MainManager::UI().setHurryPrompt(what); };
   if (!header.Shuttle.empty()) {
-    prompt(barred ? text : formatText(text, header.Shuttle));
+    prompt(text);
   } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
   } else if (leadOn || !isSilent(header.Result)) {

@@ -1,12 +1,9 @@
 #include "ui/Com_PurchaseWindow.h"
 
-#include <algorithm>
-#include <cmath>
-
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
-#include "data/features.h"
+#include "data/payments.h"
 #include "data/tables/items.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
@@ -45,12 +42,10 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadWarningTips(std::string_view tips) {
 }
 
 Com_PurchaseWindow& Com_PurchaseWindow::LoadIngotInfo(std::int64_t boundIngotCost) {
-  const auto missing = boundIngotCost - UserDataManagerClient::GetUserGold();
-  const auto ingots = missing > 0 ? std::int64_t(std::ceil(float(missing) / GameHelper::GetConvertFactor())) : 0;
+  const auto [gold, ingots] = paymentOf(boundIngotCost);
   IsIngotEnough = UserDataManagerClient::GetUserGem() >= ingots;
-  const auto gold = boundIngotCost - std::max<std::int64_t>(missing, 0);
-  Tran_BoundIngot.setActive(gold > 0 || missing <= 0);
-  Tran_Ingot.setActive(missing > 0);
+  Tran_BoundIngot.setActive(gold > 0 || ingots == 0);
+  Tran_Ingot.setActive(ingots > 0);
   Txt_Ingot_Cost_Bound.show(gold);
   Txt_Ingot_Cost.show(ingots);
   Txt_Ingot_Cost->setColor(TextColorManager::GetColorByIndex(IsIngotEnough ? 1 : 11));

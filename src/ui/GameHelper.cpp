@@ -55,7 +55,8 @@ Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& 
 }
 
 void GameHelper::ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType) {
-  Com_LittleRedDot::Show(screen, object, CheckIsShowRedDot(sysType).show);
+  const bool open = CheckIsSystemOpen(sysType);
+  Com_LittleRedDot::Show(screen, object, open && CheckIsShowRedDot(sysType).show);
 }
 
 Com_PurchaseWindow& GameHelper::ShowComPurchaseWindow() {

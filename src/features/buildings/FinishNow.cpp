@@ -34,7 +34,7 @@ void FinishNow::withdraw() {
   if (asking_) asking_->back();
 }
 
-bool FinishNow::inFreeTime() const { return minutes_ <= float(GetFreeTime()); }
+bool FinishNow::inFreeTime() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
   if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // its question is about what is over
@@ -53,9 +53,8 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   UIDataManager::SetButtonToGrey(*Btn_QuicklyBuild, ButtonType::yellow5, ready);
 
   constexpr int opensAtVip = 2;
-  const Resources need{building.CostGold, building.CostFood, building.CostWood, building.CostIron};
-  const int ingots = GetTimeCostIngot(minutes_) + (begun_ ? 0 : GetConsumeCost(need));
-  const bool offered = lord().VipLevel >= opensAtVip, isFree = inFreeTime() && (begun_ || CheckIsMatEnough(need));
+  const int ingots = timePrices().ingots(minutes_, building, lord());
+  const bool offered = lord().VipLevel >= opensAtVip, isFree = ingots == 0;
   show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, isFree, ingots,
        lord().Gem < ingots ? red : green);
   Btn_CompleteImmediately.setActive(offered);
@@ -64,7 +63,7 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
     Txt_CompleteImmediatelyIngotfree.setActive(false);
   }
   const bool levelReached = begun_ || lord().Level >= levelOfLord;
-  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && (isFree || lord().Gem >= ingots));
+  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && lord().Gem >= ingots);
 }
 
 void FinishNow::Btn_QuicklyBuildClick() {

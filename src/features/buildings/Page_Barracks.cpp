@@ -129,7 +129,7 @@ void Page_Barracks::SetNeedMateraildata() {
 
 int Page_Barracks::minutesNeeded() const {
   const auto* level = m_buildInfo->BuildInfo();
-  return level && level->Yield > 0 ? int(std::ceil(float(count->value()) * 60 / float(level->Yield))) : 0;
+  return level ? rules::minutesToTrain(count->value(), level->Yield) : 0;
 }
 
 int Page_Barracks::instantPrice() const {

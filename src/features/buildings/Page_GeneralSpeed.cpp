@@ -4,6 +4,7 @@
 
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
+#include "data/payments.h"
 #include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
@@ -278,7 +279,7 @@ void Page_GeneralSpeed::Btn_FastClick() {
   const auto* question = state().CurGeneralType == GeneralSpeedDataPro::building ? "LangResourceUse_27"
                          : state().CurGeneralType == GeneralSpeedDataPro::mubing ? "LangResourceUse_26"
                                                                                  : "LangResourceUse_25";
-  confirm(Util::StringFormat(question, price_), [this] { finish(); });
+  confirm(Util::StringFormat(question, paymentText(price_)), [this] { finish(); });
 }
 
 void Page_GeneralSpeed::finish() {

@@ -1,4 +1,5 @@
 // Beside the pack: which slots are filled, and whether there is something better. A tap leads to his equipment.
+#include "data/unlocks.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/equipment.h"
 #include "resources/LoadSpriteManager.h"
@@ -17,7 +18,8 @@ public:
     for (const auto& slot : slots_)
       MainManager::LoadSprite().setImageSprite(*slot.image,
                                                general.DictEquiped.contains(int(slot.type)) ? slot.worn : slot.empty);
-    screen.Img_BetterChange.setActive(!GetBetterEquipId(general).empty());
+    const bool open = UIDataManager::IsUnlock("Function_warrior_equip", false);
+    screen.Img_BetterChange.setActive(open && !GetBetterEquipId(general).empty());
   }
 
 private:

@@ -17,6 +17,7 @@
 #include "net/Refused.h"
 #include "net/send.h"
 #include "protocol/economy/Warrior.h"
+#include "rules/kept_generals.h"
 #include "ui/Page_UpLvPrompt.h"
 #include "ui/play_effect.h"
 
@@ -49,9 +50,7 @@ void Page_WarUpLv::refresh(const CLS_WarriorInfo& general) {
   showAll(true);
 }
 
-bool Page_WarUpLv::usable(const CLS_WarriorInfo& one) const {
-  return WarriorHelper::isFree(one) && one.Id != mWariorData->Id;
-}
+bool Page_WarUpLv::usable(const CLS_WarriorInfo& one) const { return WarriorHelper::isFree(one) && one.Id != mWariorData->Id; }
 bool Page_WarUpLv::isChosen(std::int64_t id) const {
   return std::ranges::any_of(mUpLvListData, [id](const Warrior& one) { return one->Id == id; });
 }
@@ -149,7 +148,7 @@ void Page_WarUpLv::ClickQuickAdd() {
   if (isFull()) return MainManager::UI().setHurryPrompt("材料经验总和已经够满级所需。。。");
   for (const auto& one : mWarriorListData) {
     if (mUpLvListData.size() == AddTotal || isFull()) break;
-    if (usable(*one) && !isChosen(one->Id)) mUpLvListData.push_back(one);
+    if (usable(*one) && rules::whatKeeps(*one) == EProtocolResult::成功 && !isChosen(one->Id)) mUpLvListData.push_back(one);
   }
   if (mWarriorList) mWarriorList.refill();
   showLearner();
