@@ -12,6 +12,7 @@
 #include "generals.h"
 #include "neighbours.h"
 #include "protocol/economy/Auction.h"
+#include "rules/prices.h"
 #include "tables.h"
 
 namespace {
@@ -80,15 +81,12 @@ std::optional<std::int64_t> usualPrice(const CLS_WarriorInfo& general) {
   return usual[std::size_t(std::clamp<int>(general.AdvanceLv, 0, int(usual.size()) - 1))];
 }
 
-// As the seller was told: of what goes beyond the usual price it is more.
 template <class Ware>
 std::int64_t tax(const Ware& what, std::int64_t price) {
   const auto usual = usualPrice(what);
   if (!usual) return 0;
-  const std::int64_t parts = std::min(price, *usual) * known<ConfigVipPrivilege>(0).CocSellTax +
-                             std::max<std::int64_t>(price - *usual, 0) * number(EGlobalId::拍卖行溢价超出部分税率);
-  const std::int64_t hundredths = (parts * describe(what).Count + 50) / 100;
-  return (hundredths + 99) / 100;
+  return rules::saleTax(price, *usual, describe(what).Count, known<ConfigVipPrivilege>(0).CocSellTax,
+                        number(EGlobalId::拍卖行溢价超出部分税率));
 }
 
 // What the neighbours ask, and would give.

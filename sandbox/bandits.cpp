@@ -72,7 +72,8 @@ const Answers banditRules{
       if (info.BanditsCount < 1) refuse(征讨匪寇挑战次数不足);
       const auto generals = lineups::generalsOf(player, ETeamType::征讨匪寇);
       if (generals.empty()) refuse(布阵位置错误);
-      if (std::ranges::any_of(generals, [](const auto& slot) { return slot.second.InBandits; })) refuse(武将征讨匪寇中);
+      for (const auto& [slot, general] : generals)
+        if (general.InBandits) refuse(武将征讨匪寇中, general.MarkName);
       int power = 0;
       for (const auto& [slot, general] : generals) {
         power += general.CombatPower;

@@ -9,7 +9,7 @@
 #include "protocol/core/player_flags.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/economy/Warrior.h"
-#include "rules/kept_generals.h"
+#include "rules/generals.h"
 #include "tables.h"
 
 namespace {
@@ -35,7 +35,7 @@ int entryOf(const std::string& list, int number) {  // from 1
 int experienceOf(const CLS_WarriorInfo& material) {
   if (const auto* made = row<ConfigMaterialExp>(material.ConfigId)) return entryOf(made->exp, material.Level);
   const auto* level = levelOf(material);
-  return level ? level->EatExp : 0;
+  return level ? rules::taughtBy(material, *level, levelOf(material, 1)) : 0;
 }
 
 // Generals who are used up, each of them once. Somebody who can fight has to stay.

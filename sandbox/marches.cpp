@@ -189,7 +189,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const auto power = powerOf(attackers), defence = powerOf(defenders) + support;
   const bool won = player.of<Cheats>().WinsOnMap || power >= defence;
   CLS_MailInfoBattle battle{roleOf(player, power, sumOf(EPassiveType::兵力, attackers), won),
-                              roleOf(victim, defence, sumOf(EPassiveType::兵力, defenders), !won)};
+                            roleOf(victim, defence, sumOf(EPassiveType::兵力, defenders), !won)};
   using enum EMailType;
   CLS_MailInfoDetails report{
       .MailInfo = {.MailType = support > 0 ? (won ? 战报邮件流亡军进攻支援胜利 : 战报邮件流亡军进攻支援失败)
@@ -355,7 +355,8 @@ Army& exile::setOut(Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto generals = generalsOf(player, army.DictWarriorUid);
   if (fort < 1) refuse(尚未建造要塞);
   if (std::ssize(armiesOf(player)) >= row<ConfigVipPrivilege>(player.base.VipLevel)->ArmyAtkNum) refuse(流亡军出征队伍达到上限);
-  if (std::ranges::any_of(generals, [](const auto& slot) { return slot.second.InExileAtt; })) refuse(武将流亡军出征中);
+  for (const auto& [slot, general] : generals)
+    if (general.InExileAtt) refuse(武将流亡军出征中, general.MarkName);
   if (army.ArmyState == 侦查途中) player.pay(goods(fief::configOf({.Type = int(EBuildingType::要塞), .Level = fort}).SpyCost));
   else if (generals.empty()) refuse(流亡军进攻尚未编组队伍);
   return dispatch(player, army);

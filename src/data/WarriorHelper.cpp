@@ -6,7 +6,7 @@
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "engine/split.h"
-#include "rules/kept_generals.h"
+#include "rules/generals.h"
 
 bool WarriorHelper::CheckIsInArmy(const CLS_WarriorInfo& warrior) {
   return warrior.InAffairs || warrior.InGrab || warrior.InBandits || warrior.InExileAtt;

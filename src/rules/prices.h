@@ -1,5 +1,5 @@
 #pragma once
-// What it costs to have at once what takes time and resources, and in which money. The client names it, the servers take it.
+// Prices that the client names and the servers take: of what takes time and resources, had at once, and of selling to others.
 #include <algorithm>
 #include <cmath>
 #include <cstdint>
@@ -72,6 +72,12 @@ private:
 
 inline int minutesToTrain(int soldiers, int perHour) {
   return perHour > 0 ? int(std::ceil(float(soldiers) * 60 / float(perHour))) : 0;
+}
+
+// Of what goes beyond the usual price it is more. Rates are in 1/10000.
+inline std::int64_t saleTax(std::int64_t price, std::int64_t usual, std::int64_t count, std::int64_t rate, std::int64_t above) {
+  const auto parts = std::min(price, usual) * rate + std::max<std::int64_t>(price - usual, 0) * above;
+  return ((parts * count + 50) / 100 + 99) / 100;
 }
 
 // What is priced in gold: ingots make up for what is lacking of it.

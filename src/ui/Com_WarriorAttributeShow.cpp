@@ -12,6 +12,7 @@
 #include "data/tables/warriors.h"
 #include "data/unlocks.h"
 #include "engine/format.h"
+#include "rules/prices.h"
 #include "ui/UIManager.h"
 
 void Com_WarriorAttributeShow::OnLoadedUIObj() {
@@ -79,11 +80,8 @@ void Com_WarriorAttributeShow::refreshBuyNumer(const std::string& number) {
 
 std::int64_t Com_WarriorAttributeShow::saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count) {
   const auto* privilege = ConfigUtil::mConfigVipPrivilegeData[0];
-  const std::int64_t rate = privilege ? privilege->CocSellTax : 0;  // rates are in 1/10000
   const auto rateAbove = std::int64_t(UIDataManager::constant<double>(EGlobalId::拍卖行溢价超出部分税率));
-  const std::int64_t tax = price <= maxPrice ? price * rate : (price - maxPrice) * rateAbove + maxPrice * rate;
-  const std::int64_t hundredths = (tax * count + 50) / 100;
-  return (hundredths + 99) / 100;
+  return rules::saleTax(price, maxPrice, count, privilege ? privilege->CocSellTax : 0, rateAbove);
 }
 
 void Com_WarriorAttributeShow::ClickShelves() {

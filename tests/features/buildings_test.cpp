@@ -4,6 +4,7 @@
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "data/building_types.h"
+#include "data/lord.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/Page_CityDepot.h"
 #include "features/buildings/Page_CityWall.h"
@@ -31,6 +32,17 @@ TEST_F(Buildings, OnlyWhatIsLackingIsPaidFor) {
   EXPECT_EQ(GetConsumeCost({.silver = 100, .wood = 50}), 0);
   EXPECT_EQ(GetConsumeCost({.silver = 101}), 1);
   EXPECT_EQ(GetConsumeCost({.food = 10'000, .wood = 10'050}), 20);
+}
+
+TEST_F(Buildings, TheLastMinuteIsFreeToWhomNothingIsLacking) {
+  UserDataManagerServer::SetUserInfoBase({.Silver = 100, .Wood = 50, .Iron = 1, .Food = 1});
+  const auto price = [](float minutes, const CLS_BuildingPlayerInfo& building) {
+    return timePrices().ingots(minutes, building, lord());
+  };
+  EXPECT_EQ(price(1, {.CostWood = 49}), 0);
+  EXPECT_EQ(price(1.5f, {.CostWood = 49}), 2);
+  EXPECT_EQ(price(1, {.CostWood = 10'050}), 11);
+  EXPECT_EQ(price(1, {.IsInBuilding = true, .CostWood = 10'050}), 0);
 }
 
 TEST_F(Buildings, SoldiersAtOnceCostTheirTimeAndWhatIsLacking) {

@@ -1,5 +1,7 @@
 #include "features/buildings/Com_BuildInfoNew.h"
 
+#include <cmath>
+
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
@@ -107,6 +109,15 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   GeneralSpeedDataPro::Instance().AllTime = all;
   const auto ended = [this] { Tran_Updating.setActive(false); };  // the new level comes with the server's word
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
+}
+
+// The price falls with the time that is left.
+void Com_BuildInfoNew::onUpdate() {
+  if (!mBuildConfigInfo || !Tran_Updating->activeSelf()) return;
+  const float left = float(mTimeCom->GetTime()) / 60;
+  if (left < 0 || std::ceil(left) == std::ceil(minutes_)) return;
+  minutes_ = left;
+  finishNow_.showPrices(building(), minutes_, true, mBuildConfigInfo->RoleLevel);
 }
 
 void Com_BuildInfoNew::UpdateBuildLvBtnCallBack() {

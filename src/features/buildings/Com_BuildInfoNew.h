@@ -24,6 +24,7 @@ public:
 
 protected:
   void OnLoadedUIObj() override;
+  void onUpdate() override;
 
 private:
   RowTemplate<SolTranRes> Sol_TranRes{this, "Img_UpdateLeve/Tran_ResData/SolTranRes"};

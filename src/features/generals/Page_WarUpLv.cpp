@@ -17,7 +17,7 @@
 #include "net/Refused.h"
 #include "net/send.h"
 #include "protocol/economy/Warrior.h"
-#include "rules/kept_generals.h"
+#include "rules/generals.h"
 #include "ui/Page_UpLvPrompt.h"
 #include "ui/play_effect.h"
 

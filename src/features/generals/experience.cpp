@@ -4,6 +4,7 @@
 
 #include "data/tables/warriors.h"
 #include "engine/split.h"
+#include "rules/generals.h"
 
 namespace {
 
@@ -21,7 +22,6 @@ int levelLimit(int stars) {
   return row ? row->levelLimit : 0;
 }
 
-// What he has learnt towards his next level counts in part.
 int materialExp(const CLS_WarriorInfo& material) {
   const auto* kind = ConfigUtil::mConfigWarriorData[material.ConfigId];
   if (kind && kind->IsMaterial == 1) {
@@ -29,10 +29,7 @@ int materialExp(const CLS_WarriorInfo& material) {
     return row ? entry(row->exp, material.Level) : 0;
   }
   const auto* row = levelRow(material.Satr, material.Level);
-  const auto* next = levelRow(material.Satr, material.Level + 1);
-  if (!row) return 0;
-  const int beyond = material.Exp - row->TotalExp, span = next ? next->TotalExp - row->TotalExp : 0;
-  return row->EatExp + (beyond > 0 && span > 0 ? int(std::int64_t(beyond) * (next->EatExp - row->EatExp) / span) : 0);
+  return row ? rules::taughtBy(material, *row, levelRow(material.Satr, material.Level + 1)) : 0;
 }
 
 int materialCost(int stars, const CLS_WarriorInfo& material) {

@@ -1,5 +1,6 @@
 #pragma once
-// Who can't be sold or used up.
+// Who can't be sold or used up, and what others learn from who is.
+#include "data/tables/warriors.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/WarriorRecords.h"
 
@@ -15,6 +16,12 @@ inline EProtocolResult whatKeeps(const CLS_WarriorInfo& general) {
   if (general.InBandits) return 武将征讨匪寇中;
   if (general.InExileAtt) return 武将流亡军出征中;
   return general.DictEquiped.empty() ? 成功 : 武将身上有装备;
+}
+
+// By the row of his level, and the next where there is one: what he has learnt towards it counts in part.
+inline int taughtBy(const CLS_WarriorInfo& general, const ConfigWarriorExp& level, const ConfigWarriorExp* next) {
+  const std::int64_t beyond = general.Exp - level.TotalExp, span = next ? next->TotalExp - level.TotalExp : 0;
+  return level.EatExp + (beyond > 0 && span > 0 ? int(beyond * (next->EatExp - level.EatExp) / span) : 0);
 }
 
 }  // namespace rules
