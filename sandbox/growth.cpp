@@ -3,6 +3,7 @@
 
 #include "answers.h"
 #include "data/tables/items.h"
+#include "data/tables/skills.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "generals.h"
@@ -140,7 +141,7 @@ const Answers growthOfGenerals{
       auto& skills = generals::of(player, request.Id).ListSkill;
       const auto skill = std::ranges::find(skills, request.Skill, &CLS_SkillInfo::SkillId);
       if (skill == skills.end()) refuse(EProtocolResult::错误的技能ID);
-      player.pay({{.Type = EAwardType::银两, .Count = 1000 * skill->Level * skill->Level}});
+      player.pay({{.Type = EAwardType::银两, .Count = known<ConfigSkillData>(skill->SkillId * 1000 + skill->Level).Cost}});
       ++skill->Level;
       return G2C_Warrior_Skill{};
     }),

@@ -1,11 +1,10 @@
 // The barracks: soldiers cost resources and time, and wait there until the player fetches them.
-#include "protocol/economy/Recruit.h"
-
 #include <cmath>
 
 #include "answers.h"
 #include "deeds.h"
 #include "fief.h"
+#include "protocol/economy/Recruit.h"
 #include "tables.h"
 
 namespace {
@@ -21,7 +20,7 @@ std::vector<CLS_AwardItem> costOf(EAwardType arm, std::int32_t soldiers) {
   std::vector<CLS_AwardItem> cost;
   int constantId = int(EGlobalId::步兵募兵每人消耗粮草) + 3 * (int(arm) - int(EAwardType::步兵兵力));
   for (const auto resource : {EAwardType::粮草, EAwardType::木材, EAwardType::铁矿})
-    cost.push_back({.Type = resource, .Count = std::int64_t(soldiers * std::stod(constant(EGlobalId(constantId++))))});
+    cost.push_back({.Type = resource, .Count = std::llround(soldiers * std::stod(constant(EGlobalId(constantId++))))});
   return cost;
 }
 
@@ -69,8 +68,8 @@ bool fief::trains(Player& player, Building& barracks) {
 }
 
 CLS_RecruitInfo fief::recruitsOf(const Building& barracks) {
-  const auto status = barracks.Training.Running  ? ERecruitStatus::募兵中
-                      : barracks.Recruits > 0 ? ERecruitStatus::募兵完成
-                                              : ERecruitStatus::不在募兵;
+  const auto status = barracks.Training.Running ? ERecruitStatus::募兵中
+                      : barracks.Recruits > 0   ? ERecruitStatus::募兵完成
+                                                : ERecruitStatus::不在募兵;
   return {barracks.Place, std::uint8_t(status), barracks.Training.Begun, barracks.Training.Done};
 }

@@ -4,6 +4,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
 #include "data/awards.h"
+#include "data/features.h"
 #include "data/tables/items.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_LittleRedDot.h"
@@ -105,5 +106,5 @@ void Com_PropIcon::ShowRedHot(bool isTrue) { Com_LittleRedDot::Show(*this, node(
 
 void Com_PropIcon::DoNormalRedHotShowCheck() {
   const auto* item = ConfigUtil::mConfigItemData.find(propId);
-  if (item) ShowRedHot(item->CanUse == 1 && item->NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= item->Level);
+  if (item) ShowRedHot(GameHelper::wantsUse(*item));
 }

@@ -7,6 +7,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"
+#include "data/payments.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
@@ -93,8 +94,9 @@ void Page_Collection::showAttempts(std::int32_t bought, std::int32_t left) {
 void Page_Collection::ClickBuy() {
   const auto price = nextPrice(ChangeBuy, &ConfigVipPrivilege::MapResourceBuyNum, &ConfigBuyCost::MapResourceCost);
   if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
-  if (UserDataManagerClient::GetUserGem() < *price) return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
-  const int goldForAnIngot = UIDataManager::constant(EGlobalId::元宝转换金币比例);
-  Txt_Info.say("BuySpirit_004", goldForAnIngot * *price, *price);
+  const auto inGold = std::int64_t(*price) * UIDataManager::constant(EGlobalId::元宝转换金币比例);
+  if (UserDataManagerClient::GetUserGem() < paymentOf(inGold).ingots)
+    return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
+  Txt_Info.say("BuySpirit_004", paymentText(inGold));
   Tran_Buy.setActive(true);
 }

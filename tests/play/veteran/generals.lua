@@ -68,4 +68,11 @@ assert(not shown("Tran_WarriorSell/Img_Lock"))
 tap("廖化") tap("Btn_SellOk") tap("Btn_OK_2")
 waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
 tap("Btn_SellClose") assert(text("Page_General/Txt_HeroNum"):find(">2<"))
+
+step("isn't offered whom his equipment keeps, and reads so when he insists")
+tap("Btn_Lock") waitFor("武将已解锁")
+tap("黄盖") wait(0.2) tap("Btn_Switch") tap("Btn_AddLv") tap("Btn_UseGenerals") waitFor("Page_WarUpLv")
+tap("Btn_Quick") tap("Btn_UpLv") waitFor("请先选择材料武将") tap("乐进+1") tap("Btn_UpLv") wait(0.3)
+if shown("Page_UpLvPrompt/Btn_OK") then tap("Page_UpLvPrompt/Btn_OK") end
+waitFor("武将乐进身上有装备") press("Back") gone("Page_WarUpLv")
 press("Back") waitFor("Btn_Generals")
