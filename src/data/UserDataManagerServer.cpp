@@ -4,13 +4,14 @@
 
 #include "app/DispatcherName.h"
 #include "app/MainManager.h"
-#include "app/MessageDispatcher.h"
 #include "data/player_news.h"
 #include "engine/script/table.h"
 #include "protocol/core/player_flags.h"
 #include "sdk/IMManager.h"
 
 namespace {
+
+using enum EInfoUpdateMode;
 
 constexpr std::int32_t academy = 25;  // its place in the fief: sciences are learned there
 
@@ -25,6 +26,11 @@ std::shared_ptr<T> shared(const T& record) {
 template <auto Field>
 void set(std::remove_reference_t<decltype(received().*Field)> value) {
   received().*Field = std::move(value);
+}
+
+// The lord's own pieces and the divine ones aren't kept with those of the generals.
+bool IsForGenerals(const CLS_EquipInfo& piece) {
+  return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
 }
 
 using Store = UserDataManager;
@@ -59,9 +65,12 @@ void UserDataManagerServer::SetUserPassword(std::string password) { received().p
 
 // --- the lord -----------------------------------------------------------------------------------------------------------
 
+static const news::Names<LordChanged> lordNews{DispatcherName::UI_PAY_BACK, "RefreshPageCityUiPlayerData"};
+
 void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
   received().UserInfoBase = all.InfoBase;
   received().UserInfoMisc = all.InfoMisc;
+  changed<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
@@ -70,34 +79,93 @@ void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
   const bool moves = before != info.GuildUid;
   if (moves && before != 0) MainManager::Im().LeaveGuildeChat();
   received().UserInfoBase = info;
+  changed<LordChanged>();
   if (moves && info.GuildUid != 0) MainManager::Im().JoinGuildeChat();
 }
 
-void UserDataManagerServer::SetUserInfoMisc(const CLS_Info_Misc& info) { received().UserInfoMisc = info; }
+void UserDataManagerServer::SetUserInfoMisc(const CLS_Info_Misc& info) {
+  received().UserInfoMisc = info;
+  changed<LordChanged>();
+}
 
 void UserDataManagerServer::ModifyMiscValue(std::int32_t key, std::int32_t value) {
   if (received().UserInfoMisc) received().UserInfoMisc->DictFlagClient[key] = value;
+  changed<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserLive(std::int32_t level) {
   if (received().UserInfoBase) received().UserInfoBase->Level = level;
+  changed<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserExp(std::int32_t exp) {
   if (received().UserInfoBase) received().UserInfoBase->Exp = exp;
+  changed<LordChanged>();
 }
 
 void UserDataManagerServer::ModifyUserName(std::string name) {
   if (received().UserInfoBase) received().UserInfoBase->Name = std::move(name);
+  changed<LordChanged>();
 }
 
-void UserDataManagerServer::SetUserBagData(std::vector<CLS_ItemInfo> bag) { received().UserBagClsItemInfos = std::move(bag); }
+// --- the bag ------------------------------------------------------------------------------------------------------------
+
+static const news::Names<BagChanged> bagNews{"Bag_GetBagMessge"};
+
+void UserDataManagerServer::SetUserBagData(std::vector<CLS_ItemInfo> bag) {
+  received().UserBagClsItemInfos = std::move(bag);
+  changed<BagChanged>();
+}
+
+void UserDataManagerServer::UpdateBagItem(const CLS_UpdateInfoItem& change) {
+  auto& bag = received().UserBagClsItemInfos;
+  const auto mode = EInfoUpdateMode(change.Mode);
+  const auto at = std::ranges::find(bag, change.ItemInfo.Id, &CLS_ItemInfo::Id);
+  if (at == bag.end()) {
+    if (mode != Remove) bag.push_back(change.ItemInfo);
+  } else {
+    if (mode == Remove) at->Count -= change.ItemInfo.Count;
+    else if (mode == Update) *at = change.ItemInfo;
+    if (at->Count < 1) bag.erase(at);
+  }
+  changed<BagChanged>();
+}
+
+void UserDataManagerServer::SetWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
+  received().WarriorEquip.clear();
+  AddWarriorEquip(unworn);
+}
+
+void UserDataManagerServer::AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
+  for (const auto& [id, piece] : unworn)
+    if (IsForGenerals(piece)) received().WarriorEquip[id] = shared(piece);
+  changed<BagChanged>();
+}
+
+void UserDataManagerServer::UpdateWarriorEquip(const CLS_UpdateInfoEquip& change) {
+  const auto& piece = change.EquipInfo;
+  if (!IsForGenerals(piece)) return;
+  std::optional<CLS_WarriorInfo> wearer;
+  for (const auto& [id, general] : received().warriors)
+    for (const auto& [slot, worn] : general->DictEquiped)
+      if (worn.Id == piece.Id) wearer.emplace(*general).DictEquiped[slot] = piece;
+  if (wearer) UpdateWarriorData(*wearer);
+
+  auto& all = received().WarriorEquip;
+  const auto mode = EInfoUpdateMode(change.Mode);
+  if (mode == Remove) all.erase(piece.Id);
+  else if (mode == (all.contains(piece.Id) ? Update : Add)) all[piece.Id] = shared(piece);
+  changed<BagChanged>();
+}
 
 // --- generals -----------------------------------------------------------------------------------------------------------
 
+static const news::Names<GeneralsChanged> generalsNews{DispatcherName::UI_RefreshWarPack, DispatcherName::UI_General_DataCallback,
+                                                       DispatcherName::UI_RefreshCombatPower};
+
 void UserDataManagerServer::SetCombatPower(std::int32_t combatPower) {
   received().CombatPower = combatPower;
-  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshCombatPower);
+  changed<GeneralsChanged>();
 }
 
 void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& all) {
@@ -106,15 +174,14 @@ void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& a
   for (const auto& warrior : all)
     if (const auto kept = shared(warrior); received().warriors.insert(warrior.Id, kept)) received().WarriorData.push_back(kept);
   received().warriorsListed();
-  for (const auto* event :
-       {"RefreshPageCityUiPlayerData", DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack})
-    MessageDispatcher::SendMessage(event);
+  changed<GeneralsChanged>();
 }
 
 void UserDataManagerServer::AddWarriorData(const CLS_WarriorInfo& warrior) {
   if (received().warriors.contains(warrior.Id)) return UpdateWarriorData(warrior);
   received().WarriorData.push_back(received().warriors[warrior.Id] = shared(warrior));
   received().warriorsListed();
+  changed<GeneralsChanged>();
 }
 
 void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
@@ -122,22 +189,14 @@ void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
   for (auto& listed : received().WarriorData)
     if (listed->Id == warrior.Id) listed = kept;
   received().warriorUpdated(kept);
+  changed<GeneralsChanged>();
 }
 
 void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
   received().warriors.erase(id);
   std::erase_if(received().WarriorData, [id](const Warrior& warrior) { return warrior->Id == id; });
   received().warriorsListed();
-}
-
-// The lord's own pieces and the divine ones aren't kept with those of the generals.
-bool UserDataManagerServer::IsForGenerals(const CLS_EquipInfo& piece) {
-  return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
-}
-
-void UserDataManagerServer::AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
-  for (const auto& [id, piece] : unworn)
-    if (IsForGenerals(piece)) received().WarriorEquip[id] = shared(piece);
+  changed<GeneralsChanged>();
 }
 
 // --- the fief -----------------------------------------------------------------------------------------------------------

@@ -1,5 +1,5 @@
 #pragma once
-// Writes what the servers said about the player. Handlers call this, screens never.
+// Writes what the servers said about the player, and tells the news of it (player_news.h). Handlers call this, screens never.
 #include "data/UserDataManager.h"
 #include "protocol/core/Info.h"
 
@@ -21,7 +21,13 @@ void ModifyMiscValue(std::int32_t key, std::int32_t value);  // a flag that the 
 void SetUserLive(std::int32_t level);
 void SetUserExp(std::int32_t exp);
 void ModifyUserName(std::string name);
+
+// --- the bag
 void SetUserBagData(std::vector<CLS_ItemInfo> bag);
+void UpdateBagItem(const CLS_UpdateInfoItem& change);
+void SetWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn);  // leaves out what isn't for generals
+void AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn);
+void UpdateWarriorEquip(const CLS_UpdateInfoEquip& change);  // worn or not
 
 // --- generals
 void SetCombatPower(std::int32_t combatPower);
@@ -29,8 +35,6 @@ void SetWarriorData(const std::vector<CLS_WarriorInfo>& all);
 void AddWarriorData(const CLS_WarriorInfo& warrior);
 void UpdateWarriorData(const CLS_WarriorInfo& warrior);
 void RemoveWarriorData(std::int64_t id);
-bool IsForGenerals(const CLS_EquipInfo& piece);
-void AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn);  // leaves out what isn't for them
 
 // --- the fief
 void SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all);

@@ -3,9 +3,8 @@
 #include <algorithm>
 #include <tuple>
 
-#include "app/DispatcherName.h"
-#include "app/MessageDispatcher.h"
 #include "data/account.h"
+#include "data/player_news.h"
 #include "data/tables/warriors.h"
 
 namespace {
@@ -40,7 +39,7 @@ void UIDataManager::AddNoShowWarData(const Warrior& warrior) {
   if (const auto listed = find(store.WarriorData, warrior->Id); listed != store.WarriorData.end())
     store.WarriorData.erase(listed);
   store.warriorsListed();
-  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshWarPack);
+  changed<GeneralsChanged>();
 }
 
 void UIDataManager::DeleteNoShowWarData(std::int64_t id) {
@@ -53,12 +52,12 @@ void UIDataManager::DeleteNoShowWarData(std::int64_t id) {
     out.erase(warrior);
   }
   store.warriorsListed();
-  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshWarPack);
+  changed<GeneralsChanged>();
 }
 
 void UIDataManager::ClearNoShowWarData() {
   takenOut().clear();
-  MessageDispatcher::SendMessage(DispatcherName::UI_General_DataCallback);
+  changed<GeneralsChanged>();
 }
 
 Warrior UIDataManager::GetAWarriorData(std::int64_t id) {

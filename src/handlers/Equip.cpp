@@ -6,10 +6,7 @@
 
 namespace {
 
-constexpr auto keepUnworn = [](const auto& answer) {
-  UserDataManager::Instance().WarriorEquip.clear();
-  UserDataManagerServer::AddWarriorEquip(answer.body.DictEquip);
-};
+constexpr auto keepUnworn = [](const auto& answer) { UserDataManagerServer::SetWarriorEquip(answer.body.DictEquip); };
 
 template <class Answer>
 void dress(const Answer& answer, std::string_view event) {

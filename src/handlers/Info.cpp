@@ -5,7 +5,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
-#include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/pending_purchases.h"
@@ -27,32 +26,6 @@ UserDataManager& player() { return UserDataManager::Instance(); }
 
 // --- changes ------------------------------------------------------------------------------------------------------------
 
-void apply(const CLS_UpdateInfoEquip& change) {
-  const auto& piece = change.EquipInfo;
-  if (!UserDataManagerServer::IsForGenerals(piece)) return;
-  for (const auto& [id, general] : player().warriors)
-    for (auto& [slot, worn] : general->DictEquiped)
-      if (worn.Id == piece.Id) worn = piece;
-
-  auto& all = player().WarriorEquip;
-  const auto mode = EInfoUpdateMode(change.Mode);
-  if (mode == Remove) all.erase(piece.Id);
-  else if (mode == (all.contains(piece.Id) ? Update : Add)) all[piece.Id] = std::make_shared<CLS_EquipInfo>(piece);
-}
-
-void apply(const CLS_UpdateInfoItem& change) {
-  auto& bag = player().UserBagClsItemInfos;
-  const auto mode = EInfoUpdateMode(change.Mode);
-  const auto at = std::ranges::find(bag, change.ItemInfo.Id, &CLS_ItemInfo::Id);
-  if (at == bag.end()) {
-    if (mode != Remove) bag.push_back(change.ItemInfo);
-    return;
-  }
-  if (mode == Remove) at->Count -= change.ItemInfo.Count;
-  else if (mode == Update) *at = change.ItemInfo;
-  if (at->Count < 1) bag.erase(at);
-}
-
 void apply(const CLS_UpdateInfoWarrior& change) {
   const auto& general = change.WarriorInfo;
   const auto mode = EInfoUpdateMode(change.Mode);
@@ -61,20 +34,17 @@ void apply(const CLS_UpdateInfoWarrior& change) {
   else if (mode == Update) UserDataManagerServer::UpdateWarriorData(general);
 }
 
-void changed(const Received<G2C_Info_PushUpdate>& push) {
-  for (const auto& change : push.body.ListUpdateEquip) apply(change);
-  for (const auto& change : push.body.ListUpdateItem) apply(change);
+void updated(const Received<G2C_Info_PushUpdate>& push) {
+  for (const auto& change : push.body.ListUpdateEquip) UserDataManagerServer::UpdateWarriorEquip(change);
+  for (const auto& change : push.body.ListUpdateItem) UserDataManagerServer::UpdateBagItem(change);
   for (const auto& change : push.body.ListUpdateWarrior) apply(change);
-  if (push.body.ListUpdateWarrior.empty()) return;
-  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshWarPack);
-  MessageDispatcher::SendMessage(DispatcherName::UI_General_DataCallback);
 }
 
 // --- everything of a kind -----------------------------------------------------------------------------------------------
 
 void equipmentListed(const Received<G2C_Info_PushEquip>& push) {
-  if (push.body.PageIndex == 1) player().WarriorEquip.clear();
-  UserDataManagerServer::AddWarriorEquip(push.body.DictEquip);
+  if (push.body.PageIndex == 1) UserDataManagerServer::SetWarriorEquip(push.body.DictEquip);
+  else UserDataManagerServer::AddWarriorEquip(push.body.DictEquip);
 }
 
 void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
@@ -91,8 +61,6 @@ void playerTold(const Received<G2C_Info_PushAll>& push) {
   UserDataManagerServer::SetUserInfoBase(push.body.InfoBase);
   UserDataManagerServer::SetUserInfoMisc(push.body.InfoMisc);
   OfferSales::shown(ERechargeType::充值获得会员卡);
-  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL, push.body);
-  MessageDispatcher::SendMessage(DispatcherName::UI_PAY_BACK);
 }
 
 // --- a new level of the lord --------------------------------------------------------------------------------------------
@@ -140,12 +108,12 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", playerTold).push(),
+    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", playerTold).push().announce(DispatcherName::GMA_G2C_INFO_PUSHALL),
     on<G2C_Info_PushItem>("ReciveItemInfo", [](const auto& push) { UserDataManagerServer::SetUserBagData(push.body.ListItem); })
         .push(),
     on<G2C_Info_PushEquip>("ReciveEquipInfo", equipmentListed).push(),
     on<G2C_Info_PushWarrior>("ReciveWarriorInfo", generalsListed).push(),
-    on<G2C_Info_PushUpdate>("RecivePlayerInfoPush", changed).push(),
+    on<G2C_Info_PushUpdate>("RecivePlayerInfoPush", updated).push(),
     on<G2C_Info_NotifyLevelUp>("ShowUpLive", levelUp).push(),
     on<G2C_Info_NotifyTitle>("ShowJueweiUp", [](const auto&) { player().isJueweiUp = true; }).push(),
 };

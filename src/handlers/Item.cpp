@@ -1,9 +1,8 @@
 #include "handlers/Item.h"
 
-#include <algorithm>
-
 #include "app/MessageDispatcher.h"
 #include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
 #include "features/exile/ExileArmyManager.h"
@@ -17,36 +16,24 @@
 
 namespace {
 
-using Bag = std::vector<CLS_ItemInfo>;
-
 // --- the bag ------------------------------------------------------------------------------------------------------------
 
-void listed(const Received<G2C_Item_List>& answer) {
-  UserDataManagerServer::SetUserBagData(answer.body.ListItem);
-  if (MainManager::UI().checkTargetUIActive("Page_bag")) MainManager::UI().refreshUI("Page_bag", answer.body.ListItem);
+constexpr auto keepBag = [](const auto& answer) { UserDataManagerServer::SetUserBagData(answer.body.ListItem); };
+
+// What the bag's screen is about.
+bool chosenItemLasts() {
+  const auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
+  return chosen && UserDataManagerClient::GetItemNumer(chosen->Id) > 0;
 }
 
-void showBag(const Bag& bag) {
+void openBag() {
   auto& ui = MainManager::UI();
   if (!ui.checkTargetUIActive("Page_bag")) ui.open("Page_bag");
-  ui.refreshUI("Page_bag", bag);
-}
-
-// While some of the chosen item is left, the bag screen needs to know no more than that.
-bool chosenItemLasts(const Bag& bag) {
-  auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
-  if (!chosen) return false;
-  const auto left = std::ranges::find(bag, chosen->Id, &CLS_ItemInfo::Id);
-  if (left == bag.end()) return false;
-  chosen = *left;
-  if (left->Count <= 0) return false;
-  MessageDispatcher::SendMessage(DispatcherName::Bag_GetBagMessge, *left);
-  return true;
 }
 
 void used(const Received<G2C_Item_Use>& answer) {
-  const auto& bag = answer.body.ListItem;
-  UserDataManagerServer::SetUserBagData(bag);
+  keepBag(answer);
+  const bool goesOn = chosenItemLasts();
   const auto* item = ConfigUtil::mConfigItemData[answer.body.Id];
   const auto effect = EUseEffect(item ? item->UseEffect : 0);
 
@@ -55,7 +42,7 @@ void used(const Received<G2C_Item_Use>& answer) {
   else if (effect != EUseEffect::充值势力宝箱) MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
   else if (!answer.body.ListAward.empty()) MainManager::UI().setHurryPrompt("RechargeBox_tips_1");
 
-  if (!chosenItemLasts(bag) || treasureBox) showBag(bag);
+  if (!goesOn || treasureBox) openBag();
   if (effect == EUseEffect::随机迁城令) {
     MainManager::UI().setHurryPrompt("LangIns190527_042");
     ExileArmyManager::Instance().EnterExileAfterMsgRecive(ExileArmyData::Instance().mSelfExileIndex());
@@ -63,8 +50,8 @@ void used(const Received<G2C_Item_Use>& answer) {
 }
 
 void sold(const Received<G2C_Item_Sell>& answer) {
-  UserDataManagerServer::SetUserBagData(answer.body.ListItem);
-  if (!chosenItemLasts(answer.body.ListItem)) showBag(answer.body.ListItem);
+  keepBag(answer);
+  if (!chosenItemLasts()) openBag();
 }
 
 // --- resource items -----------------------------------------------------------------------------------------------------
@@ -82,12 +69,10 @@ void resourcesListed(const Received<G2C_Item_ResourcesList>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Item_List>("Receive_C2G_Bag_List", listed),
+    on<G2C_Item_List>("Receive_C2G_Bag_List", keepBag),
     on<G2C_Item_Use>("Receive_C2G_Item_Use", used),
     on<G2C_Item_Sell>("Receive_C2G_Item_Sell", sold),
-    on<G2C_Item_Compound>("ReciveItemCompound",
-                          [](const auto& answer) { UserDataManagerServer::SetUserBagData(answer.body.ListItem); })
-        .announce("UI_Item_Compound"),
+    on<G2C_Item_Compound>("ReciveItemCompound", keepBag).announce("UI_Item_Compound"),
 
     on<G2C_Item_ResourcesList>("Recive_Item_ResourcesList", resourcesListed),
     on<G2C_Item_ResourcesUse>("Recive_Item_ResourcesUse", keepItems)

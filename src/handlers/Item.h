@@ -5,7 +5,6 @@
 
 namespace DispatcherName {
 inline constexpr char UI_local_ShowFaceInfo[] = "UI_local_ShowFaceInfo";
-inline constexpr char Bag_GetBagMessge[] = "Bag_GetBagMessge";
 inline constexpr char UI_G2C_Item_ResourcesUse[] = "UI_G2C_Item_ResourcesUse";
 inline constexpr char UI_G2C_TreasureBox_Random[] = "UI_G2C_TreasureBox_Random";
 inline constexpr char Page_ExileArmySpeedup_ResourcesList[] = "Page_ExileArmySpeedup_ResourcesList";

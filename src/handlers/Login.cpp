@@ -58,9 +58,6 @@ bool arriving = false;  // the player has logged in, and waits for what he owns
 void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserInfoGetAll(answer.body);
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
-  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL,
-                                 G2C_Info_PushAll{.InfoBase = answer.body.InfoBase, .InfoMisc = answer.body.InfoMisc});
-  MessageDispatcher::SendMessage(DispatcherName::UI_PAY_BACK);
   if (!std::exchange(arriving, false)) return;
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   MainManager::Reconnet().OnSoundServer();

@@ -2,12 +2,14 @@
 
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManager.h"
+#include "data/player_news.h"
 #include "net/Handlers.h"
 
 namespace {
 
 void told(const Received<G2C_Season_Info>& answer) {
   if (auto& misc = UserDataManager::Instance().UserInfoMisc) misc->InfoSeason = answer.body.Info;
+  changed<LordChanged>();
 }
 
 // The player's scores and awards stay.
@@ -16,6 +18,7 @@ void turned(const Received<G2C_Season_InfoNotify>& push) {
   if (!misc) return;
   const auto& news = push.body.InfoNotify;
   misc->InfoSeason = {news.SeasonNum, news.SeasonPeriod, news.SeasonDay, news.InfoTime, misc->InfoSeason.InfoPlayer};
+  changed<LordChanged>();
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Season_Notify, push.body);
 }
 

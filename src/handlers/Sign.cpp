@@ -1,6 +1,7 @@
 #include "handlers/Sign.h"
 
 #include "data/UserDataManager.h"
+#include "data/player_news.h"
 #include "net/Handlers.h"
 #include "ui/OpenUIManager.h"
 
@@ -8,6 +9,7 @@ namespace {
 
 void gift(const Received<G2C_Sign_OnlineReward>& answer) {
   if (auto& misc = UserDataManager::Instance().UserInfoMisc) misc->OnlineRewardInfo = answer.body.OnlineRewardInfo;
+  changed<LordChanged>();
   MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
 }
 

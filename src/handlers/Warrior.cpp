@@ -41,7 +41,6 @@ void taught(const Received<G2C_Warrior_UpLevelNew>& answer) {
     screens.ImproveWarriorInfo = std::make_shared<CLS_WarriorInfo>(std::move(general));
   }
   const bool owned = keepLevel(answer.body);
-  MainManager::UI().refreshUI("Page_UpgradeMaterial");
   if (!owned) return;
   MessageDispatcher::SendMessage(DispatcherName::showAddExpEffect, answer.body);
   MainManager::UI().setHurryPrompt(screens.WarriorLvBeforeUpgrade < answer.body.Level

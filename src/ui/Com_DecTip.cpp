@@ -4,6 +4,8 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/tables/buffs.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"
@@ -42,10 +44,21 @@ std::vector<Action> actionsOf(int buttons, std::size_t group) {
   return chosen;
 }
 
+// Whose general wears the piece; 0: nobody; -1: it isn't the player's.
+std::int64_t wearerOf(const CLS_EquipInfo& piece) {
+  for (const auto& general : UserDataManagerClient::GetWarriorData())
+    for (const auto& [slot, worn] : general->DictEquiped)
+      if (worn.Id == piece.Id) return general->Id;
+  return UserDataManagerClient::GetWarriorEquipInfos().contains(piece.Id) ? 0 : -1;
+}
+
 }  // namespace
 
 void Com_DecTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
+  listen<BagChanged, GeneralsChanged>([this] {  // what could be done with it is done
+    if (equipInfo && wearer_ >= 0 && wearerOf(*equipInfo) != wearer_) DecTipData::Instance().closeAll();
+  });
   for (std::size_t group = 0; group < std::size(groups); ++group)
     setOnClick([this, group] { pressed(group); }, groups[group].button);
   setOnClick([this] { CloseMoreBtn(); }, closeMore);
@@ -55,6 +68,7 @@ void Com_DecTip::OnLoadedUIObj() {
 
 void Com_DecTip::CreatDecTip(const CLS_EquipInfo& equip, int buttons, Clicked func) {
   equipInfo = equip;
+  wearer_ = wearerOf(equip);
   const auto* row = ConfigUtil::mConfigEquipData[equip.ConfigId];
   if (!row) return CloseDecpTip();
   auto name = GetTextByKey(row->Name);

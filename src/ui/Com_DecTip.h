@@ -59,6 +59,7 @@ private:
   Image closeMore{this, "Tran_MoreOption/closePanel"};
 
   std::optional<CLS_EquipInfo> equipInfo, ContrastEquipInfo;
+  std::int64_t wearer_ = -1;
   int mBtnType = None;
   Clicked OnDecTipClickEvent;
   std::vector<Ref<SolMoreOptionr>> sortOptionrList;

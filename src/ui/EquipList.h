@@ -29,7 +29,6 @@ public:
 
   void open(EItensifyType type, std::int64_t piece = 0);  // 0: the first one
   void refresh();                                         // the player's equipment has changed
-  void chooseFirst() { open(mEquipType); }
   void sortBy(Order order);
 
   const std::vector<WorkShopEquipInfo>& pieces() const { return mEquipList; }

@@ -3,6 +3,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
@@ -15,7 +16,7 @@
 
 void ItemTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
-  listen<G2C_Item_Compound>([this] { RefreshItemNumText(); });
+  listen<BagChanged>([this] { RefreshItemNumText(); });
   listen<G2C_Station_Info>([this] { ReceiveStoryLevelInfoMsg(); });
 }
 

@@ -44,7 +44,6 @@ void OpenNoviceGuild(bool levelled, std::int32_t before) {
         });
     if (opened != ConfigUtil::mConfigSyOpenData.end()) return SystemGuideManager::Instance().DoGuide(opened->SysTeacher);
   }
-  MessageDispatcher::SendMessage("RefreshPageCityUiPlayerData");
 }
 
 }  // namespace

@@ -2,6 +2,7 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
+#include "app/news.h"
 #include "app_fixture.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerServer.h"
@@ -33,6 +34,7 @@ protected:
   CLS_Info_Misc misc;
 
   void tell() {
+    const news::Together one;
     UserDataManagerServer::SetUserInfoBase(lord);
     UserDataManagerServer::SetUserInfoMisc(misc);
   }
@@ -95,7 +97,6 @@ TEST_F(City, TellsWhatTheLordHas) {
   lord.Wood = 101;
   lord.Gold = 123456;
   tell();
-  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL);
   EXPECT_NE(wood(), atCapacity);
   EXPECT_EQ(text("Dispaly/jb/Txt_jinbi"), "12.3万");
 }
@@ -114,9 +115,8 @@ TEST_F(City, MarksOnlyWhatIsOpen) {
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 0, false);
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   tell();
-  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL);
   EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // affairs under way count once
-  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL);
+  tell();
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
 }
 

@@ -1,4 +1,5 @@
 // Work in the smithy, with the shipped layout.
+#include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
 #include "engine/input.h"
 #include "features/smithy/EnhancePanel.h"
@@ -86,7 +87,7 @@ TEST_F(Smithy, TellsThatTheLastPieceHasBroken) {
   find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
   receive(G2C_Equip_IntensifyInfo{level(1)});
   tap("/Tran_EquipDetail/Tran_buttons/Btn_Intensify");
-  UserDataManager::Instance().WarriorEquip.erase(9);
+  UserDataManagerServer::UpdateWarriorEquip({std::uint8_t(EInfoUpdateMode::Remove), {.Id = 9, .EquipType = 11}});
   answer(0, EIntensifyResult::装备碎裂);
   frames(60);
   EXPECT_FALSE(find("/Tran_EquipDetail").active());

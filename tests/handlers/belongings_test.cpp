@@ -16,15 +16,23 @@ namespace {
 
 class Belongings : public WithHandlers {};
 
-TEST_F(Belongings, WhileSomeIsLeftTheBagScreenHearsOfTheChosenItemOnly) {
+// Whatever it brings, and scripts hear of it by the names that they know.
+TEST_F(Belongings, APushTellsEachNewsOnce) {
   giveBelongings();
-  BagSystem::Instance().Now_Select_Item_Info = {1001, 5};
-  receive(G2C_Item_Sell{{{1001, 3}, {1004, 1}}});
-  EXPECT_EQ(events, Names{"Bag_GetBagMessge"});
-  EXPECT_EQ(BagSystem::Instance().Now_Select_Item_Info->Count, 3);
-  receive(G2C_Item_Sell{{{1004, 1}}});
-  EXPECT_EQ(events.size(), 1u);
-  EXPECT_EQ(UserDataManagerClient::GetItemNumer(1004), 1);
+  UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
+  events.clear();
+  Scope scope;
+  int heard = 0;
+  for (const auto* event : {"Bag_GetBagMessge", "UI_General_DataCallback", "UI_RefreshWarPack"})
+    MessageDispatcher::AddListener(scope, event, [&](auto&) { ++heard; });
+  const std::uint8_t add = 1, update = 3;
+  receive(G2C_Info_PushUpdate{.ListUpdateItem = {{add, {1004, 1}}, {update, {1001, 3}}},
+                              .ListUpdateEquip = {{update, {.Id = 5, .ConfigId = 2001, .EquipType = 11, .Intensify = 2}}},
+                              .ListUpdateWarrior = {{add, {.Id = 10}}}});
+  EXPECT_EQ(events, (Names{"GeneralsChanged", "BagChanged"}));
+  EXPECT_EQ(heard, 3);
+  EXPECT_EQ(UserDataManager::Instance().warriors.at(9)->DictEquiped.at(11).Intensify, 2);
+  EXPECT_EQ(UserDataManagerClient::GetItemNumer(1001), 3);
 }
 
 TEST_F(Belongings, AChestOnItsWheelShowsItsPrizesItself) {
@@ -33,13 +41,13 @@ TEST_F(Belongings, AChestOnItsWheelShowsItsPrizesItself) {
       .Id = 1001, .ListItem = {{1001, 3}}, .ListAward = {{.Type = EAwardType::道具, .ConfigId = 1004, .Count = 1}}};
   GameMsgHandler::RequestTreasureBoxRandom(1001, 1);
   receive(opened);
-  EXPECT_EQ(events, Names{"UI_G2C_TreasureBox_Random"});
+  EXPECT_EQ(events, (Names{"BagChanged", "UI_G2C_TreasureBox_Random"}));
   const auto rewardShows = [] { return MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr; };
   EXPECT_FALSE(rewardShows());
   GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // refused: no answer comes
   GameMsgHandler::Send_Use_Item({1001, 3}, 1, 0);
   receive(opened);
-  EXPECT_EQ(events.size(), 1u);
+  EXPECT_EQ(events.size(), 3u);
   EXPECT_TRUE(rewardShows());
 }
 
@@ -50,7 +58,7 @@ TEST_F(Belongings, ATaughtGeneralHasHisNewLevelEverywhere) {
   receive(G2C_Warrior_UpLevelNew{.Id = 9, .Level = 6, .Exp = 20});
   EXPECT_EQ(UserDataManagerClient::GetWarriorData().front()->Level, 6);
   EXPECT_EQ(WarriorData::Instance().ImproveWarriorInfo->Level, 6);
-  EXPECT_EQ(events, (Names{"showAddExpEffect", "retUpLvInfo"}));
+  EXPECT_EQ(events, (Names{"GeneralsChanged", "showAddExpEffect", "retUpLvInfo"}));
   events.clear();
   receive(G2C_Warrior_UpLevelNew{.Id = 10, .Level = 6});  // he is gone
   EXPECT_EQ(events, Names{"retUpLvInfo"});
@@ -62,9 +70,10 @@ TEST_F(Belongings, OnlyGeneralsWhoAreThereAreDressed) {
   events.clear();
   receive(G2C_Equip_WarriorRemove{.DictEquip = {{5, {.Id = 5, .ConfigId = 2001, .EquipType = 11}}}, .WarriorInfo = {.Id = 10}});
   EXPECT_EQ(UserDataManagerClient::GetWarriorEquipInfos().size(), 1u);
-  EXPECT_TRUE(events.empty());
+  EXPECT_EQ(events, Names{"BagChanged"});
+  events.clear();
   receive(G2C_Equip_WarriorWield{.WarriorInfo = {.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
-  EXPECT_EQ(events, Names{"UI_General_EquipWarriorWield"});
+  EXPECT_EQ(events, (Names{"GeneralsChanged", "UI_General_EquipWarriorWield"}));
   EXPECT_EQ(UserDataManager::Instance().warriors.at(9)->DictEquiped.size(), 1u);
 }
 

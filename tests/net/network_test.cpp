@@ -16,6 +16,7 @@
 #include "net/ReconnetManager.h"
 #include "net/send.h"
 #include "protocol/core/Base.h"
+#include "protocol/core/Info.h"
 #include "protocol/core/Login.h"
 #include "protocol/social/Mail.h"
 #include "servers_fixture.h"
@@ -39,7 +40,7 @@ protected:
     MessageDispatcher::AddListener(events, UI_NeedG2C_Login_PlayerCreate,
                                    [](auto&) { GameMsgHandler::SendLoginPlayerCreate(std::string("赵云"), 0, 0); });
     MessageDispatcher::AddListener(events, UI_Login_PlayerCreate, [](auto&) { GameMsgHandler::OnPlayerLoginSuccess(); });
-    MessageDispatcher::AddListener(events, DispatcherName::GMA_G2C_INFO_PUSHALL, [this](auto&) {  // the snapshot
+    MessageDispatcher::AddListener(events, MessageDispatcher::EventOf<G2C_Info_GetAll>(), [this](auto&) {
       ++entries;
       NetWrapper::RegisterMsgHandler(
           All_Base_Ping::ProtocolId, [this](NetWrapper::Body) { ++pings; }, All_Base_Ping::ProtocolId);
@@ -157,7 +158,7 @@ TEST_F(NetworkTest, TheAttemptsGoOnBehindThePrompt) {
 TEST_F(NetworkTest, AnswersThatWereLostComeAfterTheLogin) {
   enterGame();
   int lists = 0;
-  MessageDispatcher::AddListener(events, DispatcherName::GMA_G2C_INFO_PUSHALL, [&](auto&) {
+  MessageDispatcher::AddListener(events, MessageDispatcher::EventOf<G2C_Info_GetAll>(), [&](auto&) {
     NetWrapper::RegisterMsgHandler(
         G2C_Mail_List::ProtocolId, [&](NetWrapper::Body) { ++lists; }, C2G_Mail_List::ProtocolId);
   });

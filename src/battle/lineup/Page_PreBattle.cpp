@@ -7,6 +7,7 @@
 #include "app/Util.h"
 #include "data/arms.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
@@ -111,7 +112,7 @@ void Page_PreBattle::OnLoadedUIObj() {
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
   listen<G2C_Pve_Supply>([this] { toast("Ins_20190829_041"), RefreshHPItem(); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshHPItem(); });  // the stock may come later
+  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the stock may come later
 
   data.InitActionList();
   if (team() == 流亡军防守) data.RefreshData(ExileArmyData::Instance().mExileInfoMy.ArmyDef.DictWarriorUid);

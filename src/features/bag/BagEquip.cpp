@@ -30,10 +30,7 @@ void BagEquip::OnLoadedUIObj() {
   setOnClick([this] { OnBatchResolveEquipBtnClick(); }, Btn_BatchResolve);
 
   const auto gained = [this]<class Answer>(const Answer&) {
-    listen([this](const Answer& answer) {
-      Tran_EquipList->chooseFirst();
-      MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
-    });
+    listen([](const Answer& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
   };
   gained(G2C_Equip_Sell());
   gained(G2C_Equip_Resolve());
@@ -43,6 +40,7 @@ void BagEquip::OnLoadedUIObj() {
 void BagEquip::LoadEquipInfo() { Tran_EquipList->open(EquipList::Arms); }
 
 void BagEquip::ShowIntensifyInfoUI(const WorkShopEquipInfo* piece) {
+  const bool another = std::exchange(shown_, piece ? piece->mInfo->Id : 0) != shown_;
   Img_NotHave.setActive(!piece);
   Tran_EquipDetail.setActive(piece != nullptr);
   if (!piece) return;
@@ -50,7 +48,7 @@ void BagEquip::ShowIntensifyInfoUI(const WorkShopEquipInfo* piece) {
   Tran_Header->show(*piece, equip.Intensify, EquipHeader::Kind::Plain);
   EquipEle1->AddText("Equipinfo_base", equipTexts::withoutLastBreak(equipTexts::baseLines(equip)));
   EquipEle2->AddText("Equipinfo_high", equipTexts::withoutLastBreak(equipTexts::affixLines(equip)));
-  Tran_IntensifyDes->setVerticalPosition(1);
+  if (another) Tran_IntensifyDes->setVerticalPosition(1);
   Txt_EquipSellPrice.show(piece->row->GoldPrice);
   for (const auto* button : {&Btn_SellEquip, &Btn_ResolveEquip}) UIDataManager::setButtonEnable(**button, !piece->mEquiped);
 }

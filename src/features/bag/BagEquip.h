@@ -15,6 +15,8 @@ private:
   Widget<Com_DecContEle> EquipEle1{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle1"};
   Widget<Com_DecContEle> EquipEle2{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle2"};
 
+  std::int64_t shown_ = 0;  // the piece
+
   void ShowIntensifyInfoUI(const WorkShopEquipInfo* piece);
   void OnBatchResolveEquipBtnClick();
 };

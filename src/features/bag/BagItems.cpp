@@ -41,14 +41,13 @@ void BagItems::OnLoadedUIObj() {
 
 void BagItems::show(UIBagLabel label) {
   label_ = label;
-  Tran_Use_Item->close();
-  Tran_Sell_item->close();
+  closeQuestions();
   initializeItem();
 }
 
-void BagItems::forgetOrder() {
-  sortedBy_.clear();
-  if (Drop_down->value() != 0) Drop_down->setValue(0);
+void BagItems::closeQuestions() {
+  Tran_Use_Item->close();
+  Tran_Sell_item->close();
 }
 
 void BagItems::ClickToSortItem() {
@@ -97,11 +96,15 @@ void BagItems::clickItem(const CLS_ItemInfo& item) {
   cells_.refill();
 }
 
-void BagItems::RefreshCount(const CLS_ItemInfo& item) {
-  Tran_Use_Item->close();
-  Tran_Sell_item->close();
-  listItems(false);  // its use may have brought others
-  if (std::ranges::count(items_, item.Id, &CLS_ItemInfo::Id)) clickItem(item);
+// What is chosen stays so while some of it is left. A question how many of it are meant doesn't outlive its count.
+void BagItems::refresh() {
+  listItems(false);
+  if (items_.empty()) return closeQuestions();
+  const auto before = BagSystem::Instance().Now_Select_Item_Info.value_or(CLS_ItemInfo());
+  const auto kept = std::ranges::find(items_, before.Id, &CLS_ItemInfo::Id);
+  const auto& item = kept == items_.end() ? items_.front() : *kept;
+  if (item.Id != before.Id || item.Count != before.Count) closeQuestions();
+  clickItem(item);
 }
 
 const Node* BagItems::cellOf(std::int32_t item) {

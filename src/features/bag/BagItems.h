@@ -13,9 +13,8 @@ struct ConfigItem;
 class BagItems : public layout::BagItems<> {
 public:
   void show(UIBagLabel label);
-  void forgetOrder();                           // there is a new list, in the server's order
-  void RefreshCount(const CLS_ItemInfo& item);  // some of the chosen item are gone
-  const Node* cellOf(std::int32_t item);        // as far as it shows
+  void refresh();                         // the player's items have changed
+  const Node* cellOf(std::int32_t item);  // as far as it shows
 
 protected:
   void OnLoadedUIObj() override;
@@ -31,6 +30,7 @@ private:
   void listItems(bool fromStart);
   void fill(Com_PropIcon& cell, const CLS_ItemInfo& item);
   void clickItem(const CLS_ItemInfo& item);
+  void closeQuestions();  // how many are to be used, or sold
 
   const ConfigItem* chosenRow() const;
   void showUseItemPanel();

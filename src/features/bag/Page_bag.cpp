@@ -1,5 +1,6 @@
 #include "features/bag/Page_bag.h"
 
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "handlers/Item.h"
 #include "ui/Com_LittleRedDot.h"
@@ -62,16 +63,15 @@ void Page_bag::ClickItemTips(UIBagLabel label) {
 
 void Page_bag::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangBag_11");
-  listen(DispatcherName::Bag_GetBagMessge, [this](const CLS_ItemInfo& item) {
-    Tran_Item->RefreshCount(item);
-    showTabs();
-  });
+  listen<BagChanged, GeneralsChanged, LordChanged>([this] { followNews(); });
   onRefresh({});  // as far as it is known
   GameMsgHandler::Send_GetBagInfo();
 }
 
-void Page_bag::onRefresh(const Payload&) {
-  const auto tab = linked(UIDataManager::takeLink().tab, now_label);
-  Tran_Item->forgetOrder();
-  ClickItemTips(tab);
+void Page_bag::onRefresh(const Payload&) { ClickItemTips(linked(UIDataManager::takeLink().tab, now_label)); }
+
+void Page_bag::followNews() {
+  showTabs();
+  if (now_label == 装备) Tran_Equip->Tran_EquipList->refresh();
+  else Tran_Item->refresh();
 }

@@ -17,7 +17,7 @@ public:
 
 protected:
   void OnLoadedUIObj() override;
-  void onRefresh(const Payload&) override;  // the player's items have changed
+  void onRefresh(const Payload&) override;  // a link leads here
 
 private:
   Rows<Soltips> tabs_{Sol_tips};
@@ -25,5 +25,6 @@ private:
   UIBagLabel now_label = UIBagLabel::道具;
 
   void ClickItemTips(UIBagLabel label);
+  void followNews();
   void showTabs();
 };

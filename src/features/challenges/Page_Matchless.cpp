@@ -6,6 +6,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
@@ -94,7 +95,7 @@ void Page_Matchless::OnLoadedUIObj() {
     Tran_Use_Item->close();
     RefrehRightInfo();
   });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefrehRightInfo(); });  // his stamina
+  listen<LordChanged>([this] { RefrehRightInfo(); });  // his stamina
   refresh();
 }
 

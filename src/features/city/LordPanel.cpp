@@ -7,6 +7,7 @@
 #include "data/lord.h"
 #include "data/next_price.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/lord.h"
 #include "engine/engine.h"
 #include "features/city/Page_CityUI.h"
@@ -33,8 +34,7 @@ public:
   void load() override {
     screen.listen(DispatcherName::UI_CityUIResRefresh_Event, [this] { ShowUserResourseData(); });
     screen.listen<G2C_Info_ChangeName>([this] { ShowUserResourseData(); });
-    screen.listen(DispatcherName::UI_RefreshCombatPower,
-                  [this] { screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower()); });
+    screen.listen<GeneralsChanged>([this] { screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower()); });
 
     screen.Btn_chongzhi.setActive(false);
     onTap([] { MainManager::UI().open("Page_PersonInformation"); }, screen.Btn_head);

@@ -5,6 +5,7 @@
 #include "app/UCamera.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "engine/log.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
@@ -34,8 +35,7 @@ void askForTheRest() {
 }  // namespace
 
 void Page_CityUI::OnLoadedUIObj() {
-  listen("RefreshPageCityUiPlayerData", [this] { RefreshUserData(); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshUserData(); });
+  listen<LordChanged, GeneralsChanged, BagChanged>([this] { RefreshUserData(); });
   listen(DispatcherName::Talent_NoticePlayer, [] { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
   listen(DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions,
          [this](const BuildingMenu& menu) { showBuildingMenu(menu); });

@@ -5,6 +5,7 @@
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/tasks.h"
 #include "features/city/Page_CityUI.h"
@@ -25,7 +26,7 @@ public:
     onTap([this] { ClickBtntask(); }, screen.Img_newbieTaskClick);
     screen.listen(DispatcherName::UI_ChapterTask_List, [this] { RefreshTask(); });
     screen.listen<G2C_Task_ListSprog>([this] { SettingNewbieTaskState(); });
-    screen.listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { openNextChapter(); });
+    screen.listen<LordChanged>([this] { openNextChapter(); });
     screen.delay(1, [this] { LoadNewBieTaskUiEff(); });
     GameMsgHandler::SendTaskListSprog();
   }

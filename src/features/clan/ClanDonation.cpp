@@ -4,6 +4,7 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/clans.h"
 #include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
@@ -74,7 +75,7 @@ class ClanDonation : public layout::ClanDonation<ClanPanel> {
   void OnLoadedUIObj() override {
     listen(&ClanDonation::ClanDonationInfo);
     listen(&ClanDonation::ClanDonationRet);
-    listen(DispatcherName::GMA_G2C_INFO_PUSHALL, &ClanDonation::RefershData);
+    listen<LordChanged>(&ClanDonation::RefershData);
   }
 
   void ClanDonationInfo(const G2C_Guild_DonateInfo& answer) {

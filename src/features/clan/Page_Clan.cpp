@@ -2,6 +2,7 @@
 
 #include "app/DispatcherName.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -68,7 +69,7 @@ void Page_Clan::OnLoadedUIObj() {
     if (Node* button = Tran_Clan_Main->findDeep(destination.button))
       setOnClick([this, &destination] { destination.go(*this); }, *button);
   listen(&Page_Clan::ClanDetails);
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, &Page_Clan::followClan);
+  listen<LordChanged>(&Page_Clan::followClan);
 
   showOnly(*Tran_UiPar, {});
   OpenSecondUi();

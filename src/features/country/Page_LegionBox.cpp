@@ -3,6 +3,7 @@
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "handlers/Country.h"
 #include "stores/CountryManager.h"
@@ -18,7 +19,7 @@ void Page_LegionBox::OnLoadedUIObj() {
   ShowTitle(*Tran_Legintle, "JunBox_2", close, {}, close);
   setOnClick([this] { GetAwardClick(); }, Btn_Get);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_PlayDes"); }, Img_Help);
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshSlider(); });
+  listen<LordChanged>([this] { RefreshSlider(); });
   onRefresh({});
 }
 

@@ -7,6 +7,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "features/draws/DrawCardManager.h"
@@ -60,8 +61,7 @@ void Page_TheBanquetHall::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(Hall::Instance().ListAward1);
     GameMsgHandler::SendDrawGetInfo();
   });
-  for (const auto* event : {DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
-    listen(event, [this] { showPool(); });
+  listen<BagChanged, LordChanged>([this] { showPool(); });
   GameMsgHandler::SendDrawGetInfo();
 }
 

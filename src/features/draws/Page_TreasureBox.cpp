@@ -9,6 +9,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/player_news.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
@@ -62,9 +63,7 @@ void Page_TreasureBox::OnLoadedUIObj() {
 
   listen(DispatcherName::UI_G2C_TreasureBox_Random,
          [this](const std::vector<CLS_ListAwardItem>& opened) { ReceiveRandomMsg(opened); });
-  for (const auto* event :
-       {DispatcherName::Shop_BuyGoodsReceive, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
-    listen(event, [this] { LoadChangeableData(); });
+  listen<BagChanged, LordChanged>([this] { LoadChangeableData(); });
 }
 
 void Page_TreasureBox::close() {

@@ -4,6 +4,7 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/warriors.h"
 #include "features/generals/general_looks.h"
 #include "handlers/Shop.h"
@@ -23,9 +24,7 @@ void Com_WarriorPack::OnLoadedUIObj() {
     show(true);
   });
   setOnClick([this] { CllickAddWarMaxNum(); }, Btn_AddWarNum);
-  for (const auto* event : {DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack,
-                            DispatcherName::UI_Shop_BuyWarriorBag, DispatcherName::UI_G2C_Warrior_NewMark})
-    listen(event, [this] { show(false); });
+  listen<GeneralsChanged, LordChanged>([this] { show(false); });
 }
 
 void Com_WarriorPack::OnRelease() {

@@ -2,10 +2,10 @@
 
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 
 void Com_WarriorPackNarrow::OnLoadedUIObj() {
-  for (const auto* event : {DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack})
-    listen(event, [this] { show(false); });
+  listen<GeneralsChanged>([this] { show(false); });
 }
 
 void Com_WarriorPackNarrow::SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent) {

@@ -6,6 +6,7 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
+#include "data/player_news.h"
 #include "data/tables/warriors.h"
 #include "handlers/Warrior.h"
 #include "ui/OpenUIManager.h"
@@ -29,23 +30,25 @@ void Com_WarriorSell::OnLoadedUIObj() {
         Init();
       },
       Btn_Choosequality);
-  listen(DispatcherName::UI_RefreshWarPack, [this] {
-    if (node().activeSelf()) open();
+  listen<GeneralsChanged>([this] {
+    if (node().activeSelf()) Init();
   });
   listen([](const G2C_Warrior_Sell& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
 }
 
 void Com_WarriorSell::open() {
   node().setActive(true);
+  chosen_.clear();
   Descending = true;
   Init();
 }
 
 void Com_WarriorSell::Init() {
-  chosen_.clear();
   auto& all = WarSellShowWarriorData;
   all = UserDataManagerClient::GetWarriorData();
   std::erase_if(all, [](const Warrior& one) { return !WarriorHelper::isFree(*one); });
+  std::erase_if(chosen_,
+                [&](std::int64_t id) { return std::ranges::none_of(all, [id](const Warrior& one) { return one->Id == id; }); });
   std::ranges::stable_sort(all, {}, [](const Warrior& one) { return one->ConfigId; });
   std::ranges::stable_sort(all, {}, [this](const Warrior& one) { return Descending ? -qualityOf(one) : qualityOf(one); });
   Img_Trianglequality->node().setScale({1, Descending ? 1 : -1, 1});

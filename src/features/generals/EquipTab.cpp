@@ -76,16 +76,8 @@ void EquipTab::load() {
       },
       screen.Btn_Make);
 
-  const auto changed = [this](const char* prompt) {
-    return [this, prompt](const Payload&) {
-      DecTipData::Instance().closeAll();
-      screen.GeneralDataCallback();
-      if (*prompt) MainManager::UI().setHurryPrompt(prompt);
-    };
-  };
-  screen.listen<G2C_Equip_WarriorList>(changed(""));
-  screen.listen(DispatcherName::UI_General_EquipWarriorWield, changed("equip_ApparelSuccesss"));
-  screen.listen(DispatcherName::UI_General_EquipWarriorRemove, changed("Ins_20190829_025"));
+  screen.listen(DispatcherName::UI_General_EquipWarriorWield, [] { MainManager::UI().setHurryPrompt("equip_ApparelSuccesss"); });
+  screen.listen(DispatcherName::UI_General_EquipWarriorRemove, [] { MainManager::UI().setHurryPrompt("Ins_20190829_025"); });
 }
 
 void EquipTab::open(const CLS_WarriorInfo& general) {

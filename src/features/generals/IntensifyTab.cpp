@@ -72,9 +72,6 @@ public:
   void load() override {
     screen.setOnClick([this] { OnIntensifyWarriorBtnClick(); }, screen.Btn_IntensifyWarrior);
     screen.setOnClick([] { Page_help::Open("90100402"); }, screen.Btn_IntensifyHelp);
-    screen.listen<G2C_Item_Compound>([this] {
-      if (screen.general()) show(general());
-    });
     screen.listen<G2C_Warrior_Intensify>([this] { screen.showResult(SuccessType::强化, oldInfo); });
   }
   void show(const CLS_WarriorInfo& general) override;

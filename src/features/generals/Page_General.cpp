@@ -3,6 +3,7 @@
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/guide.h"
 #include "data/unlocks.h"
@@ -106,7 +107,7 @@ void Page_General::OnLoadedUIObj() {
   setOnClick([this] { ClickSell(); }, Btn_WarriorSell);
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
-  listen(DispatcherName::UI_General_DataCallback, [this] { GeneralDataCallback(); });
+  listen<GeneralsChanged, BagChanged, LordChanged>([this] { GeneralDataCallback(); });
   listen(DispatcherName::UI_General_SortEnd, [this] {
     const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
     ShowWarriorInfo(pack.empty() ? nullptr : pack.front());
@@ -263,8 +264,7 @@ void Page_General::ClickUpLv() {
   MainManager::UI().open("Page_UpgradeMaterial");
 }
 
-void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) {
-  GeneralDataCallback();
+void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) const {
   if (const auto after = UIDataManager::GetAWarriorData(before.Id))
     Tran_UpgradedStarSuccess->SetSuccessData(type, before, *after);
 }

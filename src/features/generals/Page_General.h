@@ -24,9 +24,8 @@ public:
   void follow(const GeneralPlace& place);  // from anywhere on the screen
   void RightTogEvent(EGeneralToggle tab);  // opens a tab, or says from which level on it can be
   void ClickUpLv();                        // to the items that give experience
-  void GeneralDataCallback();              // there is news of the generals
   static void showPrice(ui::Text& text, std::int64_t silver);
-  void showResult(SuccessType type, const CLS_WarriorInfo& before);
+  void showResult(SuccessType type, const CLS_WarriorInfo& before) const;
 
   EEquipType OpenEquipType = EEquipType::武将武器;  // the slot whose equipment is listed
 
@@ -46,6 +45,7 @@ private:
   EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the innermost
   static inline GeneralPlace left_;                      // for another screen, which leads back there
 
+  void GeneralDataCallback();  // there is news
   const Tab* find(EGeneralToggle tab) const;
   bool isOpen(EGeneralToggle tab) const;
   void openPanels();  // of the open tab

@@ -8,6 +8,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
@@ -25,7 +26,7 @@ class Page_UpgradeMaterial : public layout::Page_UpgradeMaterial<> {
   void OnLoadedUIObj() override {
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_UpgradeMaterialBg);
     setOnClick([this] { useGenerals(); }, Btn_UseGenerals);
-    listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { CreateMaterialList(); });
+    listen<GeneralsChanged, BagChanged>([this] { CreateMaterialList(); });
     CreateMaterialList();
   }
   void onRefresh(const Payload&) override { CreateMaterialList(); }

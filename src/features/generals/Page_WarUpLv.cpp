@@ -6,6 +6,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "engine/tween.h"
@@ -24,13 +25,10 @@
 static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 
 void Page_WarUpLv::OnLoadedUIObj() {
-  // Who was learned from may be gone, though its answer didn't come.
-  listen(DispatcherName::Net_CameBack, [this] {
-    waiting_ = false;
-    if (mWariorData) takeOver();
-  });
+  // Who was learned from may be gone, though no answer said so.
+  listen(DispatcherName::Net_CameBack, [this] { takeOver(); });
   listen([this](const Refused& refused) {
-    if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) waiting_ = false;
+    if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) takeOver();
   });
   ShowTitle(Tran_UIHead.node(), "LangIns_261");
   setOnClick([this] { ClickHeroUpLv(); }, Btn_UpLv);
@@ -39,8 +37,8 @@ void Page_WarUpLv::OnLoadedUIObj() {
   setOnClick([this] { step(1); }, Btn_RightExcHero);
   filters->load(filter_, [this] { showAll(true); });
   listen(DispatcherName::retUpLvInfo, [this] { PlayEffect(); });
-  listen(DispatcherName::UI_General_DataCallback, [this] {
-    if (!waiting_) showAll(false);
+  listen<GeneralsChanged, LordChanged>([this] {
+    if (!waiting_) takeOver();
   });
 }
 
@@ -208,7 +206,6 @@ Task<> Page_WarUpLv::PlayEffect() {
   co_await seconds(flight);
   playEffect(*this, "eff_ui_wujiang_shengji_f", *Tran_HeroMiddle, arrival);
   co_await seconds(arrival);
-  waiting_ = false;
   mUpLvListData.clear();
   const auto before = mWariorData;
   takeOver();
@@ -217,6 +214,8 @@ Task<> Page_WarUpLv::PlayEffect() {
 
 // What he has become.
 void Page_WarUpLv::takeOver() {
+  waiting_ = false;
+  if (!mWariorData) return;
   if (const auto news = UIDataManager::GetAWarriorData(mWariorData->Id)) mWariorData = news;
   showAll(false);
 }

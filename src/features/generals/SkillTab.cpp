@@ -59,7 +59,6 @@ public:
   void load() override {
     screen.listen<G2C_Warrior_Skill>([this] {
       if (pressed_) playEffect(screen, "eff_ui_wujiang_jn_shengji", pressed_->node(), 1.2);
-      if (screen.general()) show(general());  // the silver has changed, too
     });
   }
 

@@ -28,7 +28,6 @@ public:
     screen.setOnClick([] { Page_help::Open("90100406"); }, screen.Btn_UpgradeConditions);
     screen.listen<G2C_Warrior_Star>([this] {
       MainManager::Music().Play(CreateRoleGuide::createRole_shengXingSuccessed);
-      screen.GeneralDataCallback();
       const auto after = UIDataManager::GetAWarriorData(before_.Id);
       if (!after) return;
       MainManager::UI().open("Page_WarClearing");

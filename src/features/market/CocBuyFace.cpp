@@ -10,6 +10,7 @@
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/levels.h"
 #include "handlers/Auction.h"
 #include "protocol/core/player_flags.h"
@@ -75,7 +76,7 @@ void CocBuyFace::OnLoadedUIObj() {
     RefreshBuyGoods();
     if (view().empty()) MainManager::UI().setHurryPrompt("Ins_20190829_016");
   });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshSugerNum(); });
+  listen<LordChanged>([this] { RefreshSugerNum(); });
 }
 
 void CocBuyFace::RefreshSugerNum() {

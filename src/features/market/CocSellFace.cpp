@@ -7,6 +7,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "data/tables/items.h"
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorPack.h"
@@ -28,9 +29,7 @@ void CocSellFace::OnLoadedUIObj() {
     });
   salePanel->onClose = [this] { mark(0); };
   listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this] { RefreshUpOrDownItem(); });
-  for (const auto* event :
-       {DispatcherName::UI_RefreshWarPack, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
-    listen(event, [this] { showGoods(false); });
+  listen<GeneralsChanged, BagChanged>([this] { showGoods(false); });
 }
 
 void CocSellFace::ShowSellFace() {

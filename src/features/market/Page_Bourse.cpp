@@ -10,6 +10,7 @@
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
 #include "handlers/Exchange.h"
@@ -70,7 +71,7 @@ void Page_Bourse::OnLoadedUIObj() {
 
   listen([this](const G2C_Exchange_List& answer) { ReceiveList(answer); });
   listen<G2C_GetTransactionLogList>([this] { ReceiveTradeLogList(); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { showDeal(); });
+  listen<LordChanged>([this] { showDeal(); });
   openTab(Buy);
 }
 

@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "handlers/Shop.h"
 #include "handlers/Warrior.h"
 #include "net/send.h"
@@ -25,7 +26,7 @@ void Page_BuyGold::OnLoadedUIObj() {
   setOnClick([this] { UpDateInfo(); }, Btn_Sure);
   bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SetNeedMateraildata(); });
   listen([this](const G2C_Buy_Gold& bought) { ReceiveBuyGold(bought); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { Txt_Havejinbi.show(UserDataManagerClient::GetUserGold()); });
+  listen<LordChanged>([this] { Txt_Havejinbi.show(UserDataManagerClient::GetUserGold()); });
   UpDateInfo();
 }
 

@@ -12,7 +12,6 @@ static const Screen<Page_CocNew> screen;
 
 void Page_CocNew::OnLoadedUIObj() {
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::Market;
-  MessageDispatcher::SendMessage(DispatcherName::UI_General_DataCallback);
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(EBuildingType::交易所), {}, [] { Page_help::Open("901006"); });
 
   for (const auto* tab : {&Btn_BuyFace, &Btn_SellFace})

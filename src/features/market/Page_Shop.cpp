@@ -8,6 +8,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/ShopData.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/market.h"
 #include "engine/engine.h"
@@ -36,7 +37,7 @@ void Page_Shop::OnLoadedUIObj() {
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
   listen([this](const G2C_Shop_List& list) { refresh(list); });
   listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { buyGoodsRet(pages); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { refreshCost(); });
+  listen<LordChanged>([this] { refreshCost(); });
   GameMsgHandler::send_C2G_SHOP_LIST();
 }
 

@@ -7,6 +7,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/clans.h"
 #include "data/tables/offers.h"
 #include "features/offers/offer_widgets.h"
@@ -24,7 +25,7 @@ void Page_Recharge::OnLoadedUIObj() {
   store.LoadProducts([page = Ref(this)] {
     if (page) page->OnShowPayfor();
   });
-  listen(DispatcherName::UI_PAY_BACK, [this] { mRechargeInfo.empty() ? showBalances() : OnShowPayfor(); });
+  listen<LordChanged>([this] { mRechargeInfo.empty() ? showBalances() : OnShowPayfor(); });
 }
 
 void Page_Recharge::onRefresh(const Payload&) {

@@ -6,6 +6,7 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "handlers/Equip.h"
@@ -55,6 +56,7 @@ void EnhancePanel::OnLoadedUIObj() {
     fill();
   });
   listen([this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
+  listen<BagChanged, LordChanged>([this] { fill(); });  // what it takes
   Tran_MeRes.setActive(false);
   setOneByOne(false);
 }
@@ -172,7 +174,8 @@ void EnhancePanel::buyRune() {
 
 void EnhancePanel::IntensifyEquip(bool withRune) {
   constexpr double swing = 0.1;
-  if (!piece_) return;
+  if (!piece_ || !mUpData) return;
+  attempt_ = {piece_->mInfo->Id, piece_->row, *mUpData};
   for (const auto* cost : {&Tran_Icon1, &Tran_Icon2}) playEffect(*this, "eff_ui_shengji_1", cost->node(), 1);
   playEffect(*this, "eff_ui_qh_guiji", Tran_EffParent.node(), 1);
   if (work_ != Work::OneByOne) work_ = Work::Once;
@@ -185,13 +188,14 @@ void EnhancePanel::IntensifyEquip(bool withRune) {
 }
 
 void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
-  if (!piece_ || !mUpData) return;
-  const auto before = std::exchange(*mUpData, answer.IntensityInfo);
+  if (!attempt_) return;
+  const auto [piece, row, before] = *std::exchange(attempt_, {});
+  if (piece_ && mUpData && piece_->mInfo->Id == piece) mUpData = answer.IntensityInfo;
   const auto result = EIntensifyResult(answer.IntensifyResult);
   if (work_ == Work::OneByOne || work_ == Work::Stopped)
     playEffect(*this, result == EIntensifyResult::成功 ? "ui_qianghua_cg" : "ui_qianghua_sb", Tran_IntensifyTips.node(), 1.2);
-  else finished({*piece_->row, before, answer.IntensityInfo, result, answer.AwardItem});
-  if (changed) changed();
+  else finished({*row, before, answer.IntensityInfo, result, answer.AwardItem});
+  fill();
   if (answered_) std::exchange(answered_, {})->operator()(true);
 }
 

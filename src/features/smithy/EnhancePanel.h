@@ -13,7 +13,6 @@
 
 class EnhancePanel : public layout::EnhancePanel<> {
 public:
-  std::function<void()> changed;                               // the player's equipment isn't what it was
   std::function<void(const IntensifyResult::News&)> finished;  // a single attempt
 
   void show(const WorkShopEquipInfo* piece);
@@ -46,6 +45,13 @@ private:
   std::optional<CLS_EquipIntensifyInfo> mUpData;  // how it stands; none until the server has told
   bool _canIntensify = false;                     // there is enough of everything
   bool _mIntensifyWarning = true;                 // before the piece may suffer
+
+  struct Attempt {
+    std::int64_t piece;
+    const ConfigEquip* row;
+    CLS_EquipIntensifyInfo before;
+  };
+  std::optional<Attempt> attempt_;  // is on its way: the piece may break before its answer is here
 
   enum class Work {
     None,

@@ -5,6 +5,7 @@
 #include "data/awards.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Com_DecTipItem.h"
 
@@ -32,8 +33,18 @@ std::string amounts(std::int64_t own, std::int64_t need, bool isSilver, Material
 
 }  // namespace
 
+std::int64_t MaterialCost::Cost::owned() const { return item != 0 ? UserDataManagerClient::GetItemNumer(item) : lord().Silver; }
+
+void MaterialCost::OnLoadedUIObj() {
+  listen<BagChanged, LordChanged>([this] { showAmounts(); });
+}
+
+void MaterialCost::showAmounts() {
+  if (cost_) TextResNumber.show(amounts(cost_->owned(), cost_->need, cost_->item == 0, cost_->how));
+}
+
 bool MaterialCost::show(std::int32_t item, std::int64_t need, Written how) {
-  const std::int64_t own = item != 0 ? UserDataManagerClient::GetItemNumer(item) : lord().Silver;
+  cost_ = {item, need, how};
   const auto kind = item != 0 ? EAwardType::道具 : EAwardType::银两;
   icon->SetIcon(item, kind, Com_PropIcon::ClickType::click, 0, [this, item, need](const auto&, Node& tapped) {
     StoryLevelData::Instance().mJumpItemId = item;  // raids tell how far they have got him
@@ -41,7 +52,7 @@ bool MaterialCost::show(std::int32_t item, std::int64_t need, Written how) {
     FloatingTip::open<Com_DecTipItem>(*this, tapped)
         .CreatDecTip(item != 0 ? item : UIDataManager::GetItemIdByAwardType(EAwardType::银两));
   });
-  TextResNumber.show(amounts(own, need, item == 0, how));
+  showAmounts();
   mUIShowObj->setActive(true);
-  return own >= need;
+  return cost_->owned() >= need;
 }

@@ -9,7 +9,20 @@ public:
   bool show(std::int32_t item, std::int64_t need, Written how);  // item 0: silver. Whether there is enough
   void hide() { mUIShowObj->setActive(false); }
 
+protected:
+  void OnLoadedUIObj() override;
+
 private:
+  struct Cost {
+    std::int32_t item;
+    std::int64_t need;
+    Written how;
+    std::int64_t owned() const;
+  };
+  std::optional<Cost> cost_;
+
   Widget<Com_PropIcon> icon{this, "Tran_icon/Com_PropIcon"};
   Text TextResNumber{this, "TextResNumber"};
+
+  void showAmounts();
 };

@@ -2,6 +2,7 @@
 
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "stores/WarriorData.h"
 #include "ui/Page_help.h"
@@ -27,7 +28,9 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_EquipList->startsOver = true;
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
-  Tran_EquipDetail->changed = Tran_WashPractice->changed = [this] { Tran_EquipList->refresh(); };
+  listen<BagChanged, GeneralsChanged>([this] {
+    if (Tran_Intensify->activeSelf()) Tran_EquipList->refresh();
+  });
   refresh({BuildSystemType::Fief, EBuildingType::工坊, UserDataManagerClient::GetIndexBuildType(EBuildingType::工坊)});
 }
 

@@ -5,6 +5,7 @@
 
 #include "app/Util.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "data/tables/items.h"
 #include "engine/split.h"
 #include "handlers/Equip.h"
@@ -60,12 +61,14 @@ void RecastPanel::OnLoadedUIObj() {
   setOnClick([this] { ClickBtnBeginHighWp(); }, Btn_BeginHighWp);
   listen([this](const G2C_Equip_ResetSuffix& answer) { showRecast(answer.EquipInfo); });
   listen([this](const G2C_Equip_ResetBase& answer) { showRecast(answer.EquipInfo); });
+  listen<BagChanged, LordChanged>([this] {
+    if (piece_) InitializeHighInfo();
+  });
 }
 
 // The answer may be ahead of the news of the player's equipment.
 void RecastPanel::showRecast(const CLS_EquipInfo& piece) {
   MainManager::UI().setHurryPrompt("LangIns_297");
-  if (changed) changed();
   if (!piece_ || piece_->mInfo->Id != piece.Id) return;
   piece_->mInfo = std::make_shared<CLS_EquipInfo>(piece);
   fill();

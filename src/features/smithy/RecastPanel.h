@@ -6,8 +6,6 @@
 
 class RecastPanel : public layout::RecastPanel<> {
 public:
-  std::function<void()> changed;  // the player's equipment isn't what it was
-
   void show(const WorkShopEquipInfo* piece);
 
 protected:

@@ -6,6 +6,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "handlers/Notice.h"
@@ -24,10 +25,11 @@ struct Group {
   std::string_view name, panel;
 };
 constexpr Group groups[]{
-    {"玩家主角", "Tran_Player"},         {"玩家武将", "Tran_General"},        {"玩家士兵", "Tran_Soldier"},
-    {"资源物品", "Tran_ResourceGoods"},  {"封地", "Tran_FengDi"},             {"府城", "Tran_FuCheng"},
-    {"战斗中", "Tran_GMA_Fighting"},     {"系统功能", "Tran_GMA_SystemFunc"}, {"道具添加", "Tran_GMA_AddProp"},
-    {"官职", "Tran_GM_RightControl"},
+    {"玩家主角", "Tran_Player"},      {"玩家武将", "Tran_General"},
+    {"玩家士兵", "Tran_Soldier"},     {"资源物品", "Tran_ResourceGoods"},
+    {"封地", "Tran_FengDi"},          {"府城", "Tran_FuCheng"},
+    {"战斗中", "Tran_GMA_Fighting"},  {"系统功能", "Tran_GMA_SystemFunc"},
+    {"道具添加", "Tran_GMA_AddProp"}, {"官职", "Tran_GM_RightControl"},
 };
 
 // The first is no office; the others follow by their numbers, from 0.
@@ -45,7 +47,7 @@ bool isNumber(const std::string& text) { return text.find_first_not_of("01234567
 struct Page_GMAssistant::Function {
   std::string panel, button;
   const GMCommand& command;
-  std::vector<std::string> fields;                // its arguments
+  std::vector<std::string> fields;                  // its arguments
   bool (*exists)(const std::string& id) = nullptr;  // asked of the first
   std::string_view missing;
 };
@@ -119,7 +121,7 @@ void Page_GMAssistant::OnLoadedUIObj() {
       Btn_PlayerPositions);
   Drop_PlayerPositions->setOptions(eplayer_positions);
 
-  listen(DispatcherName::UI_General_DataCallback, [this] { listGenerals(); });
+  listen<GeneralsChanged>([this] { listGenerals(); });
   listen<G2C_Debug_Cmd>([this] {
     Txt_SucceedTiShi.show(std::string(nameOf(EProtocolResult::成功)));
     flash(Tran_Succeed, 0.5);

@@ -8,6 +8,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/features.h"
+#include "data/player_news.h"
 #include "data/tables/events.h"
 #include "handlers/Season.h"
 #include "stores/season.h"
@@ -56,7 +57,7 @@ void SeasonAwards::OnLoadedUIObj() {
     _awardScroll.refill();
   });
   // What is claimed comes with the player's record, which may be later than the answer.
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { _awardScroll.refill(); });
+  listen<LordChanged>([this] { _awardScroll.refill(); });
 }
 
 void SeasonAwards::LoadPersonalAwardDetail() {

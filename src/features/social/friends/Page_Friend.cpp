@@ -9,6 +9,7 @@
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/lord.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
@@ -45,7 +46,7 @@ void Page_Friend::OnLoadedUIObj() {
   listen([](const G2C_Friend_Receive& answer) {
     if (answer.total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_038", answer.total));
   });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { followDots(); });
+  listen<LordChanged>([this] { followDots(); });
   Com_GeneralPlayerInfo::showOn(*this, *Img_info);
 
   send(C2G_Friend_Open{});
