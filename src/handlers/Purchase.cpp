@@ -120,7 +120,7 @@ void GameMsgHandler::RefreshPageByConfigId(int configId) {
   if (type != 充值获得月卡 && type != 充值获得元宝) OfferSales::delivered(configId);  // those may be bought again at once
   switch (type) {
     case 充值获得会员卡:
-    case 充值获得月卡: return MessageDispatcher::SendMessage(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward);
+    case 充值获得月卡: return;  // the lord's record tells
     case 充值获得基金: return Send_C2G_LvFund_Info();
     case 充值获得元宝: return MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Preference_RefreshTotalUp);
     case 充值获得每月礼包: return Send_C2G_MonthlyBag_Info();

@@ -79,7 +79,6 @@ TEST_F(Purchases, RefreshWhatSoldThem) {
                                  ["3"] = {Id = 3, RechargeType = 500}, ["4"] = {Id = 4, RechargeType = 999},
                                  ["6"] = {Id = 6, RechargeType = 700}, ["7"] = {Id = 7, RechargeType = 800})");
   for (const auto* offer : {"1", "2", "3", "4", "5", "6", "7", "none"}) receive(G2C_Purchase_Complete{{.configID = offer}});
-  EXPECT_EQ(std::ranges::count(events, " UI_Page_Boons_G2C_Vip_PushAward"), 1);
   EXPECT_EQ(sent, (Names{"C2G_LVFUND_INFO", "C2G_MONTHLYBAG_INFO", "C2G_MUSTBUY_INFO", "C2G_DAILYBAG_INFO"}));
 }
 

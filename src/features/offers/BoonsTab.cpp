@@ -13,9 +13,7 @@ Page_Boons& BoonsTab::screen() const { return *node().getInParents<Page_Boons>()
 bool BoonsTab::selected() const { return screen().selected() == id; }
 
 void BoonsTab::open() {
-  if (!selected()) return;
-  screen().OpenPreferencePanel(this);
-  screen().RefreshResHot();
+  if (selected()) screen().OpenPreferencePanel(this);
 }
 
 void BoonsTab::goRecharge() {

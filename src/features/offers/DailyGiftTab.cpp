@@ -75,7 +75,6 @@ class DailyGiftTab : public BoonsTab {
       row.LoadInfo(bag, bought_.get(bag.Id));
       setOnClick([this, &row] { OnPurchaseDailyGiftBtnClick(*row._config); }, row.Btn_Buy.button);
     });
-    screen().RefreshIngotText();
   }
 
   bool knowsBox() const {

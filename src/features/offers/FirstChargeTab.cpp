@@ -1,6 +1,7 @@
 // What the first recharge brings: above all a general.
 #include "app/UTLog.h"
 #include "app/Util.h"
+#include "data/player_news.h"
 #include "data/tables/offers.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
@@ -27,7 +28,8 @@ class FirstChargeTab : public BoonsTab {
   static int mark() { return Page_Boons::mark(EFlagInt::首充奖励领取标识); }
 
   void OnLoadedUIObj() override {
-    listen(&FirstChargeTab::FirstAwardInfo);
+    listen<LordChanged>([this] { showMark(); });
+    listen<G2C_FirstCharge_GetAward>([this] { Btn_BuyTopUp.showClaimed(); });
     setOnClick([this] { BuyTheFirstGift(); }, Btn_BuyTopUp.button);
   }
 
@@ -40,12 +42,17 @@ class FirstChargeTab : public BoonsTab {
     Txt_Num.show(gift.Price);
     Txt_HeadFlowGif.say("GiftActivity_shouchong2", "");
     Tran_GiftinfoIcon.show(gift.Reward);
-    if (mark() == 1) Btn_BuyTopUp.show(ButtonType::green6, true, "Fund_dec_3");
-    if (mark() == 0) Btn_BuyTopUp.show(ButtonType::yellow5, true, "ChargeLimit_dec5");
+    showMark();
 
     const auto named = splitInts(gift.Warrior, '_');
     if (named.size() <= 2) UTLog::Error(" 奖励数据表有错，错误的字符" + gift.Warrior);
     if (const auto* general = named.size() < 2 ? nullptr : ConfigUtil::mConfigWarriorData[named[1]]) present(*general);
+  }
+
+  void showMark() {
+    if (mark() == 1) Btn_BuyTopUp.show(ButtonType::green6, true, "Fund_dec_3");
+    else if (mark() == 0) Btn_BuyTopUp.show(ButtonType::yellow5, true, "ChargeLimit_dec5");
+    else Btn_BuyTopUp.showClaimed();
   }
 
   void present(const ConfigWarrior& general) {
@@ -69,11 +76,6 @@ class FirstChargeTab : public BoonsTab {
   void BuyTheFirstGift() {
     if (mark() == 1) GameMsgHandler::Send_C2G_FirstCharge_GetAward();
     if (mark() == 0) MainManager::Goto().OnGoTo("Function_charge");
-  }
-
-  void FirstAwardInfo(const G2C_FirstCharge_GetAward&) {
-    screen().RefreshResHot();
-    Btn_BuyTopUp.showClaimed();
   }
 };
 

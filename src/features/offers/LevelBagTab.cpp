@@ -3,6 +3,7 @@
 
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
+#include "data/player_news.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
@@ -25,11 +26,16 @@ public:
     mCfgData = &bag;
     Img_Gary.setActive(num >= bag.Number);
     Btn_Buy.show(ButtonType::green6, num < bag.Number, std::to_string(bag.Price));
-    Btn_Buy.caption->setColor(TextColorManager::GetColorByIndex(GetUserLevel() < bag.Rank || GetUserGem() < bag.Price ? 11 : 3));
+    colourPrice();
     Txt_Title.say(bag.Name);
     Txt_Des.say(bag.Desc);
     Txt_Limit.say("GiftbagLevel_title_tips_2", bag.Number - num);
     Tran_Items.show(bag.Reward);
+  }
+
+  void colourPrice() {
+    const bool lacking = GetUserLevel() < mCfgData->Rank || GetUserGem() < mCfgData->Price;
+    Btn_Buy.caption->setColor(TextColorManager::GetColorByIndex(lacking ? 11 : 3));
   }
 
 private:
@@ -46,6 +52,7 @@ class LevelBagTab : public BoonsTab {
   void OnLoadedUIObj() override {
     listen(&LevelBagTab::RefreshGiftbagLevel);
     listen(&LevelBagTab::GetGiftbagLevel);
+    listen<LordChanged>([this] { mGiftbagLevelList.each([](SolGiftbagLevelItem& card) { card.colourPrice(); }); });
   }
 
   void select() override {
@@ -62,7 +69,6 @@ class LevelBagTab : public BoonsTab {
       card.SetData(bag, info.DictInfo.get(bag.Id));
       setOnClick([this, &card] { OnBtnBuyClick(*card.mCfgData); }, card.Btn_Buy.button);
     });
-    screen().RefreshResHot();
   }
 
   void OnBtnBuyClick(const ConfigGiftbagLevel& bag) {
@@ -76,9 +82,7 @@ class LevelBagTab : public BoonsTab {
   }
 
   void GetGiftbagLevel(const G2C_LevelBag_GetAward&) {
-    screen().RefreshIngotText();
     if (confirmed_) MainManager::OpenUI().OpenGeneralAward(confirmed_->Reward);
-    screen().RefreshResHot();
   }
 };
 

@@ -1,9 +1,9 @@
 // Two cards from the store: one for a month, and one for good.
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
@@ -25,19 +25,21 @@ class MemberCardTab : public BoonsTab {
   std::vector<const ConfigMemberCard*> card;  // by price
 
   void OnLoadedUIObj() override {
-    for (const auto* bought :
-         {DispatcherName::UI_Page_Boons_G2C_Vip_PushAward, DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward})
-      listen(bought, [this] { MemberAwake(); });
+    listen<LordChanged>([this] {
+      if (node().activeSelf()) show();
+    });
     setOnClick([this] { screen().explain("yueka_5", "Card_privilege__2"); }, Btn_ThePowerShow);
     setOnClick([this] { screen().explain("yueka_4", "Card_privilege__1"); }, Btn_TheMouthPowerShow);
     setOnClick([this] { ToBuyMembClick(0); }, Btn_BuyMember.button);
     setOnClick([this] { ToBuyMembClick(1); }, Btn_BuyMouthCard.button);
   }
 
-  void select() override { MemberAwake(); }
-
-  void MemberAwake() {
+  void select() override {
     open();
+    show();
+  }
+
+  void show() {
     card = rowsOf(ConfigUtil::mConfigMemberCardData);
     std::ranges::stable_sort(card, {}, &ConfigMemberCard::Price);
     const bool member = lord().VipLevel >= 1;

@@ -9,6 +9,7 @@
 #include "data/features.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
@@ -57,6 +58,10 @@ void Page_Boons::OnLoadedUIObj() {
     if (isActive) ReceivePreferenceInfo(message);
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
+  listen<LordChanged>([this] {
+    titles_.each([](SolBoonsTitle& title) { title.LoadRedHot(); });
+    RefreshIngotText();
+  });
   setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
   for (const auto& kind : BoonsTab::kinds()) {
     Node* panel = Tran_panels->child(kind.panel);
@@ -145,12 +150,6 @@ void Page_Boons::SendMsgLua(int id) {}  // for offers that a script brings
 
 void Page_Boons::OpenPreferencePanel(const BoonsTab* panel) {
   for (const auto& tab : PrefrerencePanelList) tab->node().setActive(tab.get() == panel);
-}
-
-void Page_Boons::RefreshResHot() {
-  titles_.each([this](SolBoonsTitle& title) {
-    if (title.mConfigId == int(_selectedActivityId)) title.LoadRedHot();
-  });
 }
 
 void Page_Boons::explain(std::string_view title, std::string_view text) {

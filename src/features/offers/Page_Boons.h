@@ -24,8 +24,6 @@ public:
   EPreferenceId selected() const { return _selectedActivityId; }
   const CLS_PreferenceInfo* offer(EPreferenceId id) const;
   void OpenPreferencePanel(const BoonsTab* panel);
-  void RefreshResHot();
-  void RefreshIngotText();
   void explain(std::string_view title, std::string_view text);  // keys
 
 private:
@@ -37,6 +35,7 @@ private:
   EPreferenceId _selectedActivityId{};
 
   void OnLoadedUIObj() override;
+  void RefreshIngotText();
   void showTitle(std::string_view key);
   void ReceivePreferenceInfo(const G2C_Preference_Info& message);
   std::optional<EPreferenceId> DoGoToCheck();

@@ -2,9 +2,12 @@
 
 #include <algorithm>
 
+#include "data/lord.h"
+#include "data/player_news.h"
 #include "data/screen_state.h"
 #include "features/social/mail/mail_kinds.h"
 #include "handlers/Mail.h"
+#include "protocol/core/player_flags.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 
@@ -47,6 +50,10 @@ void Page_Mail::OnLoadedUIObj() {
   listen([this](const G2C_Mail_GetAll& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     changed();
+  });
+  listen<LordChanged>([this] {  // who counts the unread ones: new mail comes at any time
+    const auto unread = lordMisc()[EFlagInt::未读邮件数目];
+    if (unread > std::exchange(unread_, unread)) GameMsgHandler::sendGetmaillist();
   });
   GameMsgHandler::sendGetmaillist();
 }

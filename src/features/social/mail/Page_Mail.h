@@ -25,6 +25,7 @@ private:
   ScrollList<SolMailItem> mails{*this, Tran_Scroll, Sol_MailItem};
   std::vector<CLS_MailInfo> box;  // the unread ones first
   bool ChangePage = false;        // a link leads to the system's mails
+  std::int32_t unread_ = 0;       // by the lord's record
 
   void GetMailList(const G2C_Mail_List& answer);
   void SetMailScroll(bool fromStart);
