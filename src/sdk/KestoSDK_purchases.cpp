@@ -93,6 +93,8 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   // The new order takes the place of the old one, which may have been paid.
   if (recovered.empty()) return failPurchase(PurchaseError, 0, "an earlier order is open: CheckRecentOrderState comes first");
   const auto settled = [this](const PurchaseCompleteData& earlier) {
+    const bool paid = earlier.IsNeedToHandle && purchase_ && purchase_->productID == earlier.ProductID;
+    if (paid) return succeedPurchase(earlier);
     if (earlier.IsNeedToHandle) recovered(earlier);
     InitPurchaseModule();
   };

@@ -229,6 +229,11 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPu
   EXPECT_EQ(recovered, Texts{"403"});
   EXPECT_EQ(checkOrder(), "nothing");
 
+  payWhileTheNetworkGoes("402");
+  const auto usual = std::exchange(atTheTill, [](Answer<bool>) { ADD_FAILURE() << "he would pay twice"; });
+  EXPECT_EQ(buy("402"), "402");
+  atTheTill = usual;
+
   payWhileTheNetworkGoes("404");
   MemoryHelper::DeleteAll();
   restart(StoreType::OneStore);
