@@ -76,7 +76,7 @@ void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
   showRedDot();
   if (ChangePage) system.toggle->setOn(true);
   TogBtnClick();
-  SetMailScroll(true);
+  SetMailScroll(false);
   Txt_NoMail.setActive(box.empty());
 }
 
