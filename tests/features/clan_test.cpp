@@ -66,6 +66,17 @@ TEST_F(Clan, ALookAtAnotherClanLeavesTheOwnOneAlone) {
   EXPECT_FALSE(clan::data().thisClanDetails);
 }
 
+TEST_F(Clan, ItsMembersTellHowManyTheyAreAndWhoLeadsThem) {
+  clan::data().SetClanDetails(ClanDetailsType::GetClanInfo);
+  receive(details(ownClan));
+  const auto member = [](std::int64_t id, const char* name, EGuildOffice office) {
+    return CLS_GuildMbsInfo{.PubPlayerBase = {.Puid = id, .Name = name, .GuildOffice = std::int32_t(office)}};
+  };
+  receive(G2C_Guild_ListMbs{{member(8, "刘备", EGuildOffice::诸侯), member(me, "关银屏", EGuildOffice::成员)}});
+  EXPECT_EQ(clan::own().CountMember.Value, 2);
+  EXPECT_EQ(clan::own().LeaderName, "刘备");
+}
+
 TEST_F(Clan, CitiesAreFiledByState) {
   const std::vector<CLS_CityInfo4Guild> cities{{.Uid = 302}, {.Uid = 303}, {.Uid = 102}, {.Uid = 302, .LeaderName = "later"}};
   receive(G2C_Guild_ListCity{.ListCity = cities});

@@ -1,9 +1,12 @@
 // The profile, the friends and the red envelopes, with the shipped layouts.
 #include "data/UserDataManagerServer.h"
 #include "data/account.h"
+#include "data/lord.h"
 #include "engine/input.h"
 #include "handlers_fixture.h"
 #include "protocol/core/Info.h"
+#include "protocol/core/player_flags.h"
+#include "protocol/social/Friend.h"
 #include "stores/RedEnvelopeData.h"
 #include "tables_fixture.h"
 #include "ui/UIBase.h"
@@ -52,6 +55,28 @@ TEST_F(Social, AnotherPlayersWordsAreNoMarkupOnHisCard) {
     text.setPlain(loud);
     EXPECT_EQ(text.preferredWidth(), width) << name;
   }
+}
+
+TEST_F(Social, FriendsAndWhoAsksToBecomeOneShowAsTheyCome) {
+  const auto& screen = open("Page_Friend");
+  const auto& nobody = *screen.findDeep("Txt_Empty");
+  EXPECT_FALSE(nobody.active());  // who knows?
+  receive(G2C_Friend_List{});
+  EXPECT_TRUE(nobody.active());
+  receive(G2C_Friend_List{.ListItem = {{.Uid = 8, .Name = "孙尚香"}}});
+  EXPECT_FALSE(nobody.active());
+  frames(2);
+  EXPECT_EQ(screen.findDeep("Txt_Num")->get<ui::Text>()->text().substr(0, 2), "1/");
+
+  const auto asks = [&](bool somebody) {
+    auto misc = lordMisc();
+    misc.set(EFlagBool::好友提示, somebody);
+    sent.clear();
+    receive(G2C_Info_PushAll{.InfoBase = lord(), .InfoMisc = misc});
+    return std::ranges::count(sent, "C2G_FRIEND_LISTAPPLY");
+  };
+  EXPECT_EQ(asks(true), 1);
+  EXPECT_EQ(asks(true), 0);
 }
 
 TEST_F(Social, OnlyARefreshLeadsToTheAwardsForInvitations) {
