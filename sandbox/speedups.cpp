@@ -21,8 +21,8 @@ namespace {
 constexpr std::int32_t timeEffect = 31;  // of the items that save time
 
 rules::TimePrices pricesFor(const Player& player) {
-  return {table<ConfigTimeCost>(), row<ConfigVipPrivilege>(player.base.VipLevel)->FreeBiuld,
-          float(number(EGlobalId::一万资源花费元宝))};
+  const auto& rights = *row<ConfigVipPrivilege>(player.base.VipLevel);
+  return {table<ConfigTimeCost>(), rights.FreeBiuld, rights.FreeConscription, float(number(EGlobalId::一万资源花费元宝))};
 }
 float minutes(std::int64_t milliseconds) { return float(milliseconds / 1000) / 60; }  // of whole seconds, as they are shown
 
@@ -43,14 +43,8 @@ void end(Player& player, ESpeedup kind, std::int32_t id) {
   else fief::grows(player, fief::buildingAt(player, id));
 }
 
-// In gold. The last minutes of building and training are free.
 std::int64_t priceFor(const Player& player, ESpeedup kind, const Work& work) {
-  const auto prices = pricesFor(player);
-  const auto left = minutes(work.left());
-  if (kind == ESpeedup::兵法) return prices.gold(left);
-  if (kind == ESpeedup::建筑) return prices.isFree(left) ? 0 : prices.gold(left);
-  const bool free = work.left() <= row<ConfigVipPrivilege>(player.base.VipLevel)->FreeConscription;
-  return free ? 0 : prices.ingots(left);  // as many coins as others take ingots
+  return pricesFor(player).toFinish(kind, minutes(work.left()));
 }
 
 void finish(Player& player, ESpeedup kind, std::int32_t id, std::int64_t price) {

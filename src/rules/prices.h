@@ -8,6 +8,7 @@
 #include "data/tables/buildings.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/BuildingRecords.h"
+#include "protocol/economy/Speedup.h"
 
 namespace rules {
 
@@ -26,14 +27,21 @@ inline bool hasPlenty(const CLS_Info_Base& lord, const Resources& need) {
 
 struct TimePrices {
   std::span<const ConfigTimeCost> ranges;
-  std::int32_t freeMilliseconds = 0;  // of building, by the lord's VIP level
-  float ingotsForTenThousand = 0;     // resources
+  std::int32_t freeBuilding = 0, freeTraining = 0;  // milliseconds, by the lord's VIP level
+  float ingotsForTenThousand = 0;                   // resources
 
-  int freeMinutes() const { return freeMilliseconds / 60'000; }
+  int freeMinutes() const { return freeBuilding / 60'000; }
   bool isFree(float minutes) const { return minutes <= float(freeMinutes()); }
 
   int ingots(float minutes) const { return price(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
   int gold(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
+
+  // What is under way, in gold. Soldiers take as many coins as others take ingots.
+  int toFinish(ESpeedup work, float minutes) const {
+    const int free = work == ESpeedup::建筑 ? freeBuilding : work == ESpeedup::募兵 ? freeTraining : 0;
+    if (minutes <= float(free / 60'000)) return 0;
+    return work == ESpeedup::募兵 ? ingots(minutes) : gold(minutes);
+  }
 
   // For what the lord lacks.
   int ingots(const Resources& need, const CLS_Info_Base& lord) const {

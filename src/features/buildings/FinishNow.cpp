@@ -57,6 +57,7 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   const bool offered = lord().VipLevel >= opensAtVip, isFree = ingots == 0;
   show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, isFree, ingots,
        lord().Gem < ingots ? red : green);
+  Txt_ShowTimeCostdesc.show(ingots);  // he may be asked just now
   Btn_CompleteImmediately.setActive(offered);
   if (!offered) {
     Img_CompleteImmediatelyIngot.setActive(false);

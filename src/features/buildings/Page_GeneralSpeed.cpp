@@ -11,6 +11,7 @@
 #include "data/tables/items.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/CityManager.h"
+#include "features/buildings/finish_price.h"
 #include "features/buildings/speedup_proposal.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
@@ -168,11 +169,26 @@ void Page_GeneralSpeed::showTime(std::int64_t milliseconds, std::int64_t price) 
   _buildTime->SetTime(double(left), {.allTime = double(std::max(state().AllTime, left)), .slider = &*Sld_Time, .rFunc = [this] {
                                        MainManager::UI().CloseUI(*this);
                                      }});
-  Img_jingbi1.setActive(price > 0);
-  Txt_jinbimianfei.setActive(price <= 0);
-  Txt_Showyuanbao.show(price);
+  showPrice();
   showSaving(CalculateTheRequiredItems(state().ListItem, int(left)));
   showItems();
+}
+
+void Page_GeneralSpeed::showPrice() {
+  Img_jingbi1.setActive(price_ > 0);
+  Txt_jinbimianfei.setActive(price_ <= 0);
+  Txt_Showyuanbao.show(price_);
+}
+
+// What the server named falls with the time that is left.
+void Page_GeneralSpeed::onUpdate() {
+  if (!Tran_SpeedUp || !Tran_SpeedUp->activeSelf() || _buildTime->GetTime() < 0) return;
+  const int minutes = (_buildTime->GetTime() + 59) / 60;
+  if (std::exchange(minutes_, minutes) == minutes) return;
+  price_ = std::min<std::int64_t>(price_, timePrices().toFinish(ESpeedup(state().CurESpeedup), float(minutes)));
+  showPrice();
+  if (price_ > 0) Txt_GeneralSpeedbuytxt.show(question());
+  else Tran_GeneralSpeedBuy.setActive(false);  // nothing to ask
 }
 
 void Page_GeneralSpeed::showSaving(const SpeedUpProposal& proposal) {
@@ -274,12 +290,16 @@ void Page_GeneralSpeed::Btn_AllusedClick() {
 
 // --- ending it now ------------------------------------------------------------------------------------------------------
 
+std::string Page_GeneralSpeed::question() const {
+  const auto* text = state().CurGeneralType == GeneralSpeedDataPro::building ? "LangResourceUse_27"
+                     : state().CurGeneralType == GeneralSpeedDataPro::mubing ? "LangResourceUse_26"
+                                                                             : "LangResourceUse_25";
+  return Util::StringFormat(text, paymentText(price_));
+}
+
 void Page_GeneralSpeed::Btn_FastClick() {
-  if (price_ <= 0) return finish();
-  const auto* question = state().CurGeneralType == GeneralSpeedDataPro::building ? "LangResourceUse_27"
-                         : state().CurGeneralType == GeneralSpeedDataPro::mubing ? "LangResourceUse_26"
-                                                                                 : "LangResourceUse_25";
-  confirm(Util::StringFormat(question, paymentText(price_)), [this] { finish(); });
+  if (price_ <= 0) finish();
+  else confirm(question(), [this] { finish(); });
 }
 
 void Page_GeneralSpeed::finish() {

@@ -20,6 +20,7 @@ struct SpeedUpProposal;
 class Page_GeneralSpeed : public layout::Page_GeneralSpeed<> {
 protected:
   void OnLoadedUIObj() override;
+  void onUpdate() override;
   void OnRelease() override;
   void onRefresh(const Payload& answer) override;
 
@@ -34,6 +35,7 @@ private:
 
   using Items = std::vector<CLS_ShopGoodsInfo>;
   std::int64_t price_ = 0;           // of ending it now, in gold
+  int minutes_ = 0;                  // that are left
   bool mayHaveChanged_ = false;      // the link broke
   std::int32_t bought_ = 0;          // this item is used as soon as it is there
   std::function<Items()> chosen_;    // in Tran_UsageNoticeOrAffirm
@@ -41,6 +43,8 @@ private:
 
   void listenToAnswers();
   void showTime(std::int64_t milliseconds, std::int64_t price);
+  void showPrice();
+  std::string question() const;  // whether to pay it
   void showSaving(const SpeedUpProposal& proposal);
   void showResource();
   void showItems();

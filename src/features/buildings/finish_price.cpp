@@ -10,7 +10,8 @@ rules::TimePrices timePrices() {
   const auto* vip = UIDataManager::GetVipPrivilege();
   const auto forResources = UIDataManager::GetGlobalConfigDataList(EGlobalId::一万资源花费元宝);
   return {.ranges = {ranges.begin(), ranges.size()},
-          .freeMilliseconds = vip ? vip->FreeBiuld : 0,
+          .freeBuilding = vip ? vip->FreeBiuld : 0,
+          .freeTraining = vip ? vip->FreeConscription : 0,
           .ingotsForTenThousand = forResources.empty() ? 0 : forResources[0]};
 }
 
