@@ -14,4 +14,5 @@ private:
 
   void OnLoadedUIObj() override;
   void PayforPerson();
+  void showIfOnSale();
 };
