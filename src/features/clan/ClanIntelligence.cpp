@@ -68,8 +68,14 @@ class ClanIntelligence : public layout::ClanIntelligence<ClanPanel> {
   ScrollList<SolClanEventItem> entries{*this, Tran_ClanEventItemPos, Sol_ClanEventItem};
 
   std::array<bool, std::size(kinds)> news_{};
+  int chosen_ = 0;
 
-  void OnLoadedUIObj() override { listen<G2C_Guild_ListLogSituation>(&ClanIntelligence::ClanListLogSituation); }
+  void OnLoadedUIObj() override {
+    listen<G2C_Guild_ListLogSituation>(&ClanIntelligence::ClanListLogSituation);
+    listen<G2C_Guild_NotifySituation>([this] {
+      if (node().activeSelf()) GameMsgHandler::SendRequestSituation();
+    });
+  }
 
   void ClanListLogSituation() {
     for (std::size_t kind = 0; kind < std::size(kinds); ++kind) {
@@ -79,11 +85,13 @@ class ClanIntelligence : public layout::ClanIntelligence<ClanPanel> {
       seen = std::move(now);
       news_[kind] = true;
     }
+    const bool wasOpen = node().activeSelf();
     screen().OpenUi(node(), "LangMilitaryNotice_01");
-    onItemClick(int(EMilitaryState::ATTACK));
+    onItemClick(wasOpen ? chosen_ : int(EMilitaryState::ATTACK));
   }
 
   void onItemClick(int chosen) {
+    chosen_ = chosen;
     news_[std::size_t(chosen)] = false;
     junlist.show(int(std::size(kinds)), [&](SolEventjun& tab, int kind) {
       tab.InitData(kinds[kind], kind == chosen, news_[std::size_t(kind)]);

@@ -20,6 +20,7 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
     setOnClick([this] { notices_.turn(1), ShowWarSituation(); }, Btn_NextPanel);
     setOnClick([this] { notices_.turn(-1), ShowWarSituation(); }, Btn_UpPanel);
     listen<G2C_Guild_ListLogSituation>([this] { ClanListLogSituation(); });
+    listen<G2C_Guild_NotifySituation>([] { GameMsgHandler::SendRequestSituation(); });
     Tran_Buttons.setActive(false);
     GameMsgHandler::SendRequestSituation();
 
