@@ -4,6 +4,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/payments.h"
+#include "data/player_news.h"
 #include "data/tables/items.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
@@ -15,6 +16,9 @@ void Com_PurchaseWindow::OnLoadedUIObj() {
   Tran_Item.setActive(false);
   Tran_Warning.setActive(false);
   setOnClick([this] { OnSureBtnClick(); }, Btn_Sure);
+  listen<LordChanged>([this] {  // he may be able to pay now, or no longer
+    if (price_) LoadIngotInfo(*price_);
+  });
   for (const ControlBase* away : std::initializer_list<const ControlBase*>{&Btn_Cancel, &Btn_Close, &Img_Shade})
     setOnClick([this] { CloseWindow(); }, *away);
 }
@@ -42,6 +46,7 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadWarningTips(std::string_view tips) {
 }
 
 Com_PurchaseWindow& Com_PurchaseWindow::LoadIngotInfo(std::int64_t boundIngotCost) {
+  price_ = boundIngotCost;
   const auto [gold, ingots] = paymentOf(boundIngotCost);
   IsIngotEnough = UserDataManagerClient::GetUserGem() >= ingots;
   Tran_BoundIngot.setActive(gold > 0 || ingots == 0);

@@ -22,6 +22,7 @@ protected:
 
 private:
   Action HandleSureBtnClick;
+  std::optional<std::int64_t> price_;  // in gold
   bool IsIngotEnough = false;
 
   void OnSureBtnClick();

@@ -1,3 +1,4 @@
+#include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
 #include "engine/input.h"
 #include "screen_fixture.h"
@@ -50,6 +51,35 @@ TEST_F(Tips, ATapBesideThemClosesAll) {
   FloatingTip::open<Com_DecTipItem>(page, place).CreatDecTip(404);  // nothing to show
   frames(2);
   EXPECT_EQ(DecTipData::Instance().count(), 0u);
+}
+
+// Also when no answer said so: he would make a thing twice, or put on what is sold.
+TEST_F(Tips, FollowWhatThePlayerOwns) {
+  giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, BagLabel = 3},
+                             ["2"] = {Id = 2, Name = "steel", Icon = "ore", Quality = 2, BagLabel = 3, MaterialCompound = "21_1_5"})");
+  UserDataManagerServer::SetUserBagData({{1, 9}});
+  auto sold = sword(1);
+  sold.Id = 7;
+  sold.EquipType = int(EEquipType::武将武器);
+  UserDataManagerServer::SetWarriorEquip({{7, sold}});
+  auto& item = FloatingTip::open<Com_DecTipItem>(page, place);
+  item.LoadInfo(2);
+  const auto numbers = [&] {
+    const auto text = [&](const char* name) { return item.mUIShowObj->findDeep(name)->get<ui::Text>()->text(); };
+    return text("Txt_num") + " " + text("Txt_ItemCount").substr(text("Txt_ItemCount").size() - 1);
+  };
+  EXPECT_EQ(numbers(), "9/5 0");
+  UserDataManagerServer::SetUserBagData({{1, 4}, {2, 1}});
+  EXPECT_EQ(numbers(), "4/5 1");
+
+  const Ref<Com_DecTip> tip = FloatingTip::open<Com_DecTip>(page, place);
+  tip->CreatDecTip(sold, Com_DecTip::Equip);
+  UserDataManagerServer::SetUserBagData({});
+  frames(1);
+  EXPECT_TRUE(tip);
+  UserDataManagerServer::SetWarriorEquip({});
+  frames(1);
+  EXPECT_FALSE(tip);
 }
 
 TEST_F(Tips, EquipmentShowsItsValuesAgainstTheWornPiece) {

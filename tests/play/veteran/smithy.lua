@@ -14,6 +14,10 @@ tap("强化") waitFor("精铁长刀+0") waitFor("Btn_OneKeyIntensify") screensho
 tap("Btn_Intensify") waitFor("强化成功") screenshot("smithy 5 result")
 tap("Btn_StrengSuccess") waitFor("精铁长刀+1")
 
+step("enhances it once more: the answer is lost, and he sees it in both places")
+fault("drop G2C_EQUIP_INTENSIFY") tap("Btn_Intensify") waitFor("精铁长刀+2", 30)
+assert(text("Tran_ScorllView/Txt_StrenthLevel") == "+2")
+
 step("can't recast it yet")
 tap("重铸") waitFor("Btn_BeginHighWp") screenshot("smithy 6 recasting")
 tap("Btn_BeginHighWp") waitFor("没有可重铸的属性")
@@ -21,7 +25,7 @@ follow("FieldBuild_smithy_Compose") gone("Btn_BeginHighWp")  -- a link to anothe
 press("Back") gone("Page_WorkShop")
 
 step("takes it apart")
-follow("Function_bag_equip") waitFor("精铁长刀+1") screenshot("smithy 7 bag")
+follow("Function_bag_equip") waitFor("精铁长刀+2") screenshot("smithy 7 bag")
 tap("Btn_ResolveEquip") tap("Btn_OK_2") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
 waitFor("暂无装备") press("Back") gone("Page_bag")
 
