@@ -298,7 +298,7 @@ const Answers auctions{
       payListing(player, request.Price);
       const auto& general = generals::of(player, request.WarriorId);
       if (general.Binding) refuse(EProtocolResult::武将不可出售);
-      generals::checkFree(general);
+      generals::checkFree(player, {general.Id});
       return G2C_Auction_SellWarrior{
           offer(houseOf(player.world).Warriors, player, take(player.warriors, request.WarriorId), request.Price)};
     }),

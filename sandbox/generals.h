@@ -5,7 +5,8 @@
 namespace generals {
 
 CLS_WarriorInfo& of(Player& player, std::int64_t id);  // refuses where he has none
-void checkFree(const CLS_WarriorInfo& general);        // refuses to part with one who is kept: locked, dressed, or away
+// Refuses to part with one who is kept (locked, dressed, or away), and with the last who can fight.
+void checkFree(Player& player, const std::vector<std::int64_t>& ids);
 
 CLS_WarriorInfo make(std::int32_t configId);
 CLS_EquipInfo makeEquip(std::int32_t configId);

@@ -39,15 +39,11 @@ int experienceOf(const CLS_WarriorInfo& material) {
   return level ? rules::taughtBy(material, *level, levelOf(material, 1)) : 0;
 }
 
-// Generals who are used up, each of them once. Somebody who can fight has to stay.
+// Generals who are used up, each of them once.
 void use(Player& player, const std::vector<std::int64_t>& ids) {
-  const auto stays = [&ids](const CLS_WarriorInfo& each) {
-    return std::ranges::count(ids, each.Id) == 0 && known<ConfigWarrior>(each.ConfigId).IsMaterial == 0;
-  };
-  if (std::ranges::none_of(player.warriors, stays)) refuse(EProtocolResult::武将上阵中);
+  generals::checkFree(player, ids);
   for (const auto id : ids) {
-    const auto& general = generals::of(player, id);
-    generals::checkFree(general);
+    generals::of(player, id);  // refuses who was named twice
     std::erase_if(player.warriors, [id](const CLS_WarriorInfo& each) { return each.Id == id; });
   }
 }
@@ -198,8 +194,15 @@ const Answers growthOfGenerals{
 
 }  // namespace
 
-void generals::checkFree(const CLS_WarriorInfo& general) {
-  if (const auto reason = rules::whatKeeps(general); reason != EProtocolResult::成功) refuse(reason, general.MarkName);
+void generals::checkFree(Player& player, const std::vector<std::int64_t>& ids) {
+  const auto stays = [&ids](const CLS_WarriorInfo& each) {
+    return std::ranges::count(ids, each.Id) == 0 && known<ConfigWarrior>(each.ConfigId).IsMaterial == 0;
+  };
+  if (std::ranges::none_of(player.warriors, stays)) refuse(EProtocolResult::武将上阵中);
+  for (const auto id : ids) {
+    const auto& general = of(player, id);
+    if (const auto reason = rules::whatKeeps(general); reason != EProtocolResult::成功) refuse(reason, general.MarkName);
+  }
 }
 
 void generals::teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience) {

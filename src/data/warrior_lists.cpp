@@ -66,6 +66,13 @@ Warrior UIDataManager::GetAWarriorData(std::int64_t id) {
   return warrior == pack.end() ? nullptr : *warrior;
 }
 
+bool UIDataManager::fighterStays(const std::vector<std::int64_t>& without) {
+  return std::ranges::any_of(UserDataManager::Instance().WarriorData, [&without](const Warrior& one) {
+    const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId];
+    return row && row->IsMaterial == 0 && std::ranges::count(without, one->Id) == 0;
+  });
+}
+
 WarriorList UIDataManager::SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType) {
   struct Placed {
     Warrior warrior;

@@ -16,6 +16,8 @@ void ClearNoShowWarData();                      // forgets them: the server will
 
 Warrior GetAWarriorData(std::int64_t id);  // from the pack; none where it isn't there
 
+bool fighterStays(const std::vector<std::int64_t>& without);  // somebody is left who is no mere material
+
 // The best first, then material. Material that is locked counts as a general.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);
 

@@ -11,6 +11,7 @@
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
 #include "data/unlocks.h"
+#include "data/warrior_lists.h"
 #include "engine/format.h"
 #include "rules/prices.h"
 #include "ui/UIManager.h"
@@ -91,6 +92,7 @@ void Com_WarriorAttributeShow::ClickShelves() {
     return manager.ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK, [self = Ref(this)] {
       if (self) self->ClickShelvesOK();
     });
+  if (!UIDataManager::fighterStays({mWarriorData.Id})) return manager.setHurryPrompt("Warrior_OneMustStay");
   if (SellMoney == 0) return manager.setHurryPrompt("ShangHui_tips_18");
   const auto* row = ConfigUtil::mConfigWarriorData[mWarriorData.ConfigId];
   if (!row) return;

@@ -45,7 +45,10 @@ TEST_F(Markets, TakesNeitherWhatIsBoundNorGeneralsWhoAreAway) {
   general.InExileAtt = true;
   EXPECT_FALSE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999}));
   general.InExileAtt = false;
-  EXPECT_TRUE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999}));
+  const auto others = std::exchange(player.warriors, {general});
+  EXPECT_FALSE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999})) << "nobody is left to fight";
+  player.warriors = others;
+  EXPECT_TRUE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{player.warriors.back().Id, 9999}));
 }
 
 TEST_F(Markets, TheNeighboursFillOrdersThatSuitThem) {

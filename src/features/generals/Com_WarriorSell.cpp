@@ -8,6 +8,7 @@
 #include "data/WarriorHelper.h"
 #include "data/player_news.h"
 #include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
 #include "handlers/Warrior.h"
 #include "ui/OpenUIManager.h"
 
@@ -82,11 +83,7 @@ void Com_WarriorSell::ClickSellOk() {
     if (one->Lock) return MainManager::UI().ShowPopUp("LangIns20190521_125");
     if (const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId]) price += row->SellPrice;
   }
-  const bool anyLeft = std::ranges::any_of(UserDataManagerClient::GetWarriorData(), [this](const Warrior& one) {
-    const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId];
-    return row && row->IsMaterial == 0 && std::ranges::count(chosen_, one->Id) == 0;
-  });
-  if (!anyLeft) return MainManager::UI().setHurryPrompt("Warrior_OneMustStay");
+  if (!UIDataManager::fighterStays(chosen_)) return MainManager::UI().setHurryPrompt("Warrior_OneMustStay");
   MainManager::UI().ShowPopUp(Util::StringFormat("LangIns20190521_126", price, chosen_.size()), ePopUpType::TypeCancelOK,
                               [sold = chosen_] { GameMsgHandler::Send_C2G_Warrio_Sell(sold); });
 }
