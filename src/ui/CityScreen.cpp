@@ -1,6 +1,5 @@
 #include "ui/CityScreen.h"
 
-#include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/ui/motion.h"
 #include "engine/ui/stage.h"
@@ -19,12 +18,8 @@ const std::vector<PixelArea>& CityScreen::taken() {
   if (engine().realTime() - looked_ < often) return taken_;
   looked_ = engine().realTime();
   taken_.clear();
-  const float corners = 6 * display().scale();  // most of it is round
-  for (const auto& element : ui::stage().elements()) {
-    if (!isSeen(element) || !element.graphic->node().isBelow(node())) continue;
-    const auto area = ui::areaOf(element.graphic->node()).within(element.clip);
-    const PixelArea core{area.min + corners, area.max - corners};
-    if (!core.empty()) taken_.push_back(core);
-  }
+  for (const auto& element : ui::stage().elements())
+    if (isSeen(element) && element.graphic->node().isBelow(node()))
+      taken_.push_back(ui::areaOf(element.graphic->node()).within(element.clip));
   return taken_;
 }

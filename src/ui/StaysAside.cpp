@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/ui/stage.h"
 #include "ui/CityScreen.h"
@@ -28,15 +29,33 @@ private:
   }
 };
 
+// Corners may lie on each other: most that stands there is round.
+PixelArea coreOf(const Node& part) {
+  const float corner = 6 * display().scale();
+  const auto area = ui::areaOf(part);
+  return {area.min + corner, area.max - corner};
+}
+
 }  // namespace
+
+std::vector<PixelArea> StaysAside::taken() const {
+  auto* city = dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI"));
+  auto areas = city ? city->taken() : std::vector<PixelArea>();
+  if (!forOthers) return areas;
+  for (const auto& other : node().parent()->children()) {
+    if (other.get() == &node()) break;
+    for (const auto& part : other->children())
+      if (part->active()) areas.push_back(ui::areaOf(*part));
+  }
+  return areas;
+}
 
 void StaysAside::onLateUpdate() {
   constexpr double often = 0.1;
   if (engine().realTime() - looked_ < often) return;
   looked_ = engine().realTime();
-  auto* city = dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI"));
-  for (const auto& part : node().children()) {
-    const auto lies = [area = ui::areaOf(*part)](const PixelArea& taken) { return !area.within(taken).empty(); };
-    part->getOrAdd<Veil>().set(city && std::ranges::any_of(city->taken(), lies));
-  }
+  const auto taken = this->taken();
+  for (const auto& part : node().children())
+    part->getOrAdd<Veil>().set(
+        std::ranges::any_of(taken, [core = coreOf(*part)](const PixelArea& area) { return !core.within(area).empty(); }));
 }

@@ -10,6 +10,7 @@
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
+#include "engine/display.h"
 #include "engine/engine.h"
 
 using Battle::BattleCamp;
@@ -79,7 +80,8 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
 // Names only show beside a crowd, which they would hide.
 void ArmyBars::place() {
   constexpr glm::vec2 bar{112, 18}, withName{116, 36};
-  constexpr float pace = 8;
+  constexpr float pace = 8, clock = 76;
+  const float edge = display().size().y / 2;
   std::vector<SolSoldierHpItem*> shown;
   for (const auto& each : bars_)
     if (each->node().activeSelf() && each->overArmy()) shown.push_back(each.get());
@@ -94,7 +96,8 @@ void ArmyBars::place() {
     };
     each->showName(std::ranges::count_if(shown, [&](const auto* other) { return lies(own, at(other), withName); }) == 1);
     auto free = own;
-    for (const auto& other : taken)  // from below
+    if (own.y < edge) free.y = std::min(own.y, edge - clock);  // who has come into sight is named below the clock
+    for (const auto& other : taken)                            // from below
       if (lies(free, other, bar)) free.y = other.y + bar.y;
     taken.insert(std::ranges::upper_bound(taken, free.y, {}, &glm::vec2::y), free);
     each->lift = std::lerp(each->lift, free.y - own.y, std::min(float(engine().deltaTime()) * pace, 1.f));

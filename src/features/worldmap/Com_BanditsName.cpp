@@ -9,7 +9,7 @@
 
 void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
   mPar = anchor;
-  node().getOrAdd<StaysAside>();
+  node().getOrAdd<StaysAside>().forOthers = true;
   onLateUpdate();
   node().setActive(data.IsAlive && anchor);
   if (const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(data.ConfigId)) {
