@@ -9,6 +9,7 @@
 #include "data/countries.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
 #include "engine/utf8.h"
@@ -37,7 +38,7 @@ void LordInfo::OnLoadedUIObj() {
   setOnClick([this] { Txt_SignClick(); }, Txt_signature);
   Ipt_signature->ended.add(scope(), [this](const std::string&) { saveSignature(); });
   listen([this](const G2C_Info_ChangeSignature& answer) { showSignature(answer.Signature); });
-  listen<G2C_Info_ChangeName>([this] { show(); });
+  listen<LordChanged, GeneralsChanged>([this] { show(); });
   show();
   showSignature(lordMisc().Signature);
 }
