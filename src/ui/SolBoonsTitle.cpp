@@ -46,8 +46,11 @@ void SolBoonsTitle::SetData(const CLS_PreferenceInfo& offer) {
   LoadRedHot();
 }
 
-void SolBoonsTitle::LoadRedHot() {
-  if (const auto news = somethingToClaim(EPreferenceId(mConfigId), lordMisc())) Img_Redot.setActive(*news);
+bool SolBoonsTitle::LoadRedHot() {
+  const auto news = somethingToClaim(EPreferenceId(mConfigId), lordMisc());
+  if (!news || *news == Img_Redot.node().activeSelf()) return false;
+  Img_Redot.setActive(*news);
+  return true;
 }
 
 void SolBoonsTitle::Init(const ConfigActivityRank& race) {

@@ -15,7 +15,7 @@ public:
 
   // --- of an offer
   void SetData(const CLS_PreferenceInfo& offer);
-  void LoadRedHot();
+  bool LoadRedHot();  // whether that has changed it
 
   // --- of a race
   void Init(const ConfigActivityRank& race);

@@ -59,7 +59,11 @@ void Page_Boons::OnLoadedUIObj() {
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
   listen<LordChanged>([this] {
-    titles_.each([](SolBoonsTitle& title) { title.LoadRedHot(); });
+    bool outdated = false;  // a meal is served, a new day has begun
+    titles_.each([&](SolBoonsTitle& title) {
+      if (title.LoadRedHot() && title.mConfigId == int(_selectedActivityId)) outdated = true;
+    });
+    if (outdated) SendMsg(_selectedActivityId);
     RefreshIngotText();
   });
   setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
