@@ -95,7 +95,6 @@ void Page_General::OnLoadedUIObj() {
   ShowTitle(
       Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
   for (const auto& tab : tabs_) {
-    tab->lock.setActive(tab->isLocked(false));
     const auto open = [this, tab = tab->tab] {
       OpenEquipType = GeneralPlace().slot;
       RightTogEvent(tab);
@@ -115,6 +114,7 @@ void Page_General::OnLoadedUIObj() {
   listen(DispatcherName::UI_Warrior_Cultivate, [this] { follow({WarriorDevelpment}); });
   listen(DispatcherName::UI_Warrior_Learn, [this] { ClickUpLv(); });
   for (const auto& panel : panels_) panel->load();
+  showLocks();
 
   warriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &Tran_WarriorPackP.node());
   warriorPack->SetInitialWarriorPack(WarriorPackType::WarSynthetic, true,
@@ -174,6 +174,7 @@ Warrior Page_General::first() const {
 }
 
 void Page_General::GeneralDataCallback() {
+  showLocks();
   const auto news = chooseWariorData ? UIDataManager::GetAWarriorData(chooseWariorData->Id) : nullptr;
   ShowWarriorInfo(news ? news : first());
 }
@@ -224,6 +225,10 @@ bool Page_General::isOpen(EGeneralToggle tab) const {
 void Page_General::openPanels() {
   for (const auto& panel : panels_)
     if (chooseWariorData && isOpen(panel->tab)) panel->open(*chooseWariorData);
+}
+
+void Page_General::showLocks() const {
+  for (const auto& tab : tabs_) tab->lock.setActive(tab->isLocked(false));
 }
 
 void Page_General::RightTogEvent(EGeneralToggle tab) {

@@ -46,6 +46,7 @@ private:
   static inline GeneralPlace left_;                      // for another screen, which leads back there
 
   void GeneralDataCallback();  // there is news
+  void showLocks() const;
   const Tab* find(EGeneralToggle tab) const;
   bool isOpen(EGeneralToggle tab) const;
   void openPanels();  // of the open tab

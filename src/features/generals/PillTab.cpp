@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
@@ -50,6 +51,8 @@ public:
       const auto& [id, value] = *(general.DictStremgthen.begin() + index);
       bar.show(names[std::size_t(index)], value, limitOf(id));
     });
+    for (auto& pill : items_) pill.Count = UserDataManagerClient::GetItemNumer(pill.Id);
+    if (!items_.empty()) choose(chosen_);
   }
 
 private:
@@ -65,8 +68,7 @@ private:
   std::vector<CLS_ItemInfo> items_;
   int chosen_ = 0;                       // the item; 0: none yet
   static inline int CurAddAttrType = 0;  // the kind of growth: whoever comes back goes on with it
-  int UsePropNum = 0;
-  bool effictOb = false;  // while a bar sparkles, no more is used
+  bool effictOb = false;                 // while a bar sparkles, no more is used
 
   static int limitOf(int id) {
     const auto* row = ConfigUtil::mConfigWarriorStrengthenData[id];
@@ -136,21 +138,19 @@ void PillTab::UseAddAttrProp(const CLS_ItemInfo& pill, int num) {
   const int limit = limitOf(id);
   if (int(value) >= limit) return MainManager::UI().setHurryPrompt("WuJiang_Train_Full");
 
-  UsePropNum = std::min(num, pill.Count);
-  const auto use = [id = general().Id, used = CLS_ItemInfo{pill.Id, UsePropNum}] {
+  const int count = std::min(num, pill.Count);
+  const auto use = [id = general().Id, used = CLS_ItemInfo{pill.Id, count}] {
     GameMsgHandler::Send_C2G_Warrior_Improve(id, used);
   };
-  if (int(value) + row->UseEffectArgs * UsePropNum <= limit) return use();
+  if (int(value) + row->UseEffectArgs * count <= limit) return use();
   MainManager::UI().ShowPopUp("WuJiang_Train", ePopUpType::TypeOKCancel, use);  // some would be wasted
 }
 
 void PillTab::WarriorImprove() {
   MainManager::Music().Play(UIResidentSound::generals_ui_useitem);
-  if (auto* pill = item()) pill->Count -= UsePropNum;
   pills_.each([this](SolAddAttributeProp& pill) {
     if (pill.chosen()) playEffect(screen, "eff_ui_duanlian_icon", pill.node(), 1);
   });
-  choose(chosen_);
 }
 
 }  // namespace
