@@ -4,20 +4,12 @@
 
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
-#include "battle/control/BattleManager.h"
-#include "data/MemoryHelper.h"
-#include "data/UserDataManagerClient.h"
 #include "engine/engine.h"
 #include "engine/input.h"
-#include "engine/preferences.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
-#include "net/ReconnetManager.h"
-#include "sdk/IMManager.h"
-#include "sdk/KestoSDK.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/FloatingTip.h"
-#include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/Page_HurryTemplate.h"
@@ -91,30 +83,14 @@ void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBo
 
 // --- exits --------------------------------------------------------------------------------------------------------------
 
-void UIManager::BackLogin() {
-  BattleManager::ExitBattle();
-  for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
-  UserDataManagerClient::Clear();
-  closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
-  if (GetTargetUI("Page_General_Award", false)) CloseUI("Page_General_Award");  // it stays through scene switches,
-  GuideManager::Instance().CloseUI();                                           // as the guides do, but not here
-  SystemGuideManager::Instance().EndGuide();
-  MainManager::Goto().ResetGoto();  // a link that he followed isn't the next lord's
-  MainManager::Reconnet().OnExitGame();
-  AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });
-}
+void UIManager::BackLogin() { AppMain::Instance().leaveAccount(); }
 
 void UIManager::LogoutUI(bool showPop, bool logOutSdk) {
   if (showPop) ShowPopUp("Popup_ChangeAccount", ePopUpType::TypeOKCancel, [this, logOutSdk] { Logout(logOutSdk); });
   else Logout(logOutSdk);
 }
 
-void UIManager::Logout(bool logOutSdk) {
-  MainManager::Im().Logout();
-  if (AppMain::Instance().SDKType != ESDKType::None && logOutSdk) KestoSDK::Instance().PassportLogOut();
-  MemoryHelper::DeleteAll();
-  BackLogin();
-}
+void UIManager::Logout(bool logOutSdk) { AppMain::Instance().logOut(logOutSdk); }
 
 void UIManager::DoQuitGameCheck() {
   ShowPopUp({.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { GameHelper::QuitGame(); }},

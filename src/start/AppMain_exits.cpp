@@ -1,0 +1,34 @@
+// Out of the game, back to the login screen.
+#include "app/AppMain.h"
+#include "battle/control/BattleManager.h"
+#include "data/MemoryHelper.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/preferences.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
+#include "net/ReconnetManager.h"
+#include "sdk/IMManager.h"
+#include "sdk/KestoSDK.h"
+#include "ui/GameGotoManager.h"
+#include "ui/UIManager.h"
+
+void AppMain::leaveAccount() {
+  BattleManager::ExitBattle();
+  for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
+  UserDataManagerClient::Clear();
+  auto& screens = MainManager::UI();
+  screens.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+  if (screens.GetTargetUI("Page_General_Award", false)) screens.CloseUI("Page_General_Award");  // it stays through scene
+  GuideManager::Instance().CloseUI();                                                           // switches, as the guides do,
+  SystemGuideManager::Instance().EndGuide();                                                    // but not here
+  MainManager::Goto().ResetGoto();  // a link that he followed isn't the next lord's
+  MainManager::Reconnet().OnExitGame();
+  LoadLoginScene([this] { showLogin(); });
+}
+
+void AppMain::logOut(bool ofPublisherToo) {
+  MainManager::Im().Logout();
+  if (SDKType != ESDKType::None && ofPublisherToo) KestoSDK::Instance().PassportLogOut();
+  MemoryHelper::DeleteAll();
+  leaveAccount();
+}
