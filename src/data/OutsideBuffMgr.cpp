@@ -7,7 +7,6 @@
 #include "app/UTLog.h"
 #include "data/account.h"
 #include "data/tables/buffs.h"
-#include "ui/UIManager.h"
 
 OutsideBuffMgr& OutsideBuffMgr::Instance() { return account<OutsideBuffMgr>(); }
 
@@ -20,7 +19,6 @@ void OutsideBuffMgr::SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs) {
   }
   std::ranges::stable_sort(mBuffList, {}, [](const OutsideBuff& buff) { return buff.mConfigBuff->Type; });
   MessageDispatcher::SendMessage(DispatcherName::UI_RefreshBuffInfo_Event);
-  MainManager::UI().refreshUI("Page_BufferInfo");
 }
 
 void OutsideBuffMgr::RemoveBuff(OutsideBuff buff) {

@@ -3,6 +3,7 @@
 #include <tuple>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/OutsideBuffMgr.h"
 #include "data/city_resources.h"
 #include "data/row_index.h"
@@ -10,7 +11,6 @@
 #include "data/tables/buffs.h"
 #include "data/tables/buildings.h"
 #include "engine/split.h"
-#include "ui/UIManager.h"
 
 using enum BuildSystemType;
 
@@ -62,6 +62,6 @@ std::int64_t UIDataManager::GetBuildAllTime(BuildSystemType state, EBuildingType
 void UIDataManager::ShowHarvestTip(EBuildingType type, int num) {
   const auto* resource = cityResource(type);
   if (!resource) return;
-  MainManager::UI().setHurryPrompt(num < 1 ? LanguageManager::GetTextByKey("Popup_NoResource")
-                                           : Util::StringFormat("Popup_GetResource", resource->name, num));
+  prompt(num < 1 ? LanguageManager::GetTextByKey("Popup_NoResource")
+                 : Util::StringFormat("Popup_GetResource", resource->name, num));
 }

@@ -18,7 +18,6 @@
 #include "data/unlocks.h"
 #include "engine/split.h"
 #include "protocol/core/player_flags.h"
-#include "ui/UIManager.h"
 
 namespace {
 

@@ -3,11 +3,11 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -33,7 +33,7 @@ std::optional<UIDataManager::Closed> UIDataManager::whyClosed(EBuildingType buil
 }
 
 bool UIDataManager::isOpen(const std::optional<Closed>& why, bool isShowTips) {
-  if (why && isShowTips && !why->text.empty()) MainManager::UI().setHurryPrompt(why->text);
+  if (why && isShowTips && !why->text.empty()) prompt(why->text);
   return !why;
 }
 

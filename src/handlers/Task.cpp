@@ -4,18 +4,23 @@
 #include "data/task_lists.h"
 #include "net/Handlers.h"
 #include "stores/TaskCenter.h"
+#include "ui/OpenUIManager.h"
 
 namespace {
 
 TaskCenter& tasks() { return TaskCenter::Instance(); }
 
+void reward(const std::vector<CLS_AwardItem>& awards) {
+  if (tasks().OnGetTaskAward(awards)) MainManager::OpenUI().OpenGeneralAward(awards);
+}
+
 void rewarded(const Received<G2C_Task_Get>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // before the pop-up
-  tasks().OnGetTaskAward(answer.body.ListAward);
+  reward(answer.body.ListAward);
 }
 
 void allRewarded(const Received<G2C_Task_GetAll>& answer) {
-  tasks().OnGetTaskAward(answer.body.ListAward);
+  reward(answer.body.ListAward);
   tasks().OnRequestTaskInfo(ETaskType::章节任务);
 }
 

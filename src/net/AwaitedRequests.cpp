@@ -6,11 +6,11 @@
 #include <string_view>
 #include <utility>
 
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/engine.h"
 #include "engine/protected_store.h"
 #include "net/NetWrapper.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -125,7 +125,7 @@ void AwaitedRequests::resume() {
   }
   awaited_.erase(awaited_.begin(), onTheirWay.begin());
   if (mayNotHaveHappened) {
-    MainManager::UI().setHurryPrompt("Net_AnswerLost");
+    prompt("Net_AnswerLost");
     auto shown = ShownAnswers::Instance().ofOpenScreens();
     std::erase_if(shown,
                   [&](const auto& each) { return std::ranges::count(again, each.body, &ShownAnswers::Request::body) > 0; });

@@ -9,6 +9,7 @@
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
 #include "app/news.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "net/AwaitedRequests.h"
@@ -20,7 +21,6 @@
 #include "net/asked.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/Login.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -166,7 +166,6 @@ void NetWrapper::tellFailure(const MessageHeader& header, const std::function<vo
   const bool barred = header.Result == EProtocolResult::登陆受限;  // its text has a place for what only some servers tell
   const auto text = barred ? std::string(nameOf(header.Result))
                            : formatText(LanguageManager::GetResultTextByKey(header.Result), header.Shuttle);
-  const auto prompt = [](const std::string& what) { MainManager::UI().setHurryPrompt(what); };
   if (!header.Shuttle.empty()) {
     prompt(text);
   } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {

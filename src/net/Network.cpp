@@ -4,6 +4,7 @@
 
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
+#include "app/prompt.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/server_clock.h"
 #include "features/guide/GuideManager.h"
@@ -127,7 +128,7 @@ void Network::disconnected() {
   auto& reconnection = MainManager::Reconnet();
   const bool neverIn = reconnection.session() == ReconnetManager::Session::Outside;
   if (!neverIn || mConnectType != EConnectType::EConnectType_GameServer || !inLoginScene()) return reconnection.ReConnet();
-  MainManager::UI().setHurryPrompt("Net_GameServerAway");
+  prompt("Net_GameServerAway");
   ReToLogin();  // he may choose another
 }
 

@@ -11,9 +11,6 @@
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
 #include "handlers/FirstActivity.h"
-#include "ui/Com_PurchaseWindow.h"
-#include "ui/GameHelper.h"
-#include "ui/UIManager.h"
 
 using enum EStationState;
 using UIDataManager::constant;
@@ -89,25 +86,3 @@ bool ActivityLevelData::CheckIsAllStationPassed() {
 std::int32_t ActivityLevelData::GetMaxChallengeTimes() { return constant(EGlobalId::荆州急报最大挑战次数); }
 std::int32_t ActivityLevelData::GetJingZhouTokenItemId() { return constant(EGlobalId::荆州急报购买门票道具配置); }
 std::int32_t ActivityLevelData::GetTokenItemNum() { return UserDataManagerClient::GetItemNumer(GetJingZhouTokenItemId()); }
-
-void ActivityLevelData::AddChallengeTimes() {
-  if (!GameHelper::DoSpringActivityCheck()) return;
-  const auto* vip = UIDataManager::GetVipPrivilege();
-  const int purchasesLeft = vip ? vip->JzjbNormalNumber - record().BuyTimes : 0;
-  const auto* price = purchasesLeft > 0 ? ConfigUtil::mConfigBuyCostData[record().BuyTimes + 1] : nullptr;
-  if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
-  const int attempts = constant(EGlobalId::荆州急报购买获得次数);
-  GameHelper::ShowComPurchaseWindow()
-      .LoadWarningTips(Util::StringFormat("QuickPurchase_tips_12", attempts, purchasesLeft))
-      .LoadIngotInfo(std::int64_t(price->JzjbNormalCost) * attempts)
-      .SetSureBtnClickCallback([] { GameMsgHandler::RequestJingZhouBuyChallengeTimes(); });
-}
-
-void ActivityLevelData::AddJingZhouToken() {
-  if (!GameHelper::DoSpringActivityCheck()) return;
-  const std::int64_t count = constant(EGlobalId::荆州急报内城通行符购买获得次数);
-  GameHelper::ShowComPurchaseWindow()
-      .LoadItemInfo(GetJingZhouTokenItemId(), EAwardType::道具, count)
-      .LoadIngotInfo(count * constant(EGlobalId::荆州急报购买门票道具元宝价格))
-      .SetSureBtnClickCallback([] { GameMsgHandler::RequestJingZhouBuyJingZhouToken(); });
-}

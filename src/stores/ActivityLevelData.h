@@ -32,7 +32,7 @@ public:
   static std::int32_t GetMaxChallengeTimes();
   static std::int32_t GetJingZhouTokenItemId();
   static std::int32_t GetTokenItemNum();
-  static void AddChallengeTimes();
+  static void AddChallengeTimes();  // these two ask in a window, beside the event's screens
   static void AddJingZhouToken();
 
   // --- the award for passing them all

@@ -5,13 +5,13 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "engine/log.h"
 #include "handlers/Auction.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -146,8 +146,8 @@ void CocInfoMgr::bought() {
 
 bool CocInfoMgr::CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std::int64_t price) {
   const auto minimum = getMinTradePrice(type, goodsConfigId);
-  if (price == 0) MainManager::UI().setHurryPrompt("ShangHui_tips_18");
-  else if (price <= minimum) MainManager::UI().setHurryPrompt(Util::StringFormat("ShangHui_tips_19", minimum));
+  if (price == 0) prompt("ShangHui_tips_18");
+  else if (price <= minimum) prompt(Util::StringFormat("ShangHui_tips_19", minimum));
   return price > minimum;
 }
 

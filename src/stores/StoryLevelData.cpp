@@ -7,7 +7,6 @@
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "engine/split.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -25,7 +24,7 @@ void StoryLevelData::ReceiveStorySpiritInfo(const CLS_Station_SpiritInfo& rInfo)
   Power = rInfo.Spirit;
   const auto* level = ConfigUtil::mConfigRoleLevelData.find(UserDataManagerClient::GetUserLevel());
   maxPower = level ? level->CostLimit : 0;
-  for (const char* screen : {"Page_StoryLevel", "Page_StoryChapt"}) MainManager::UI().refreshUI(screen);
+  changed<StationsChanged>();
 }
 
 void StoryLevelData::Reset() {

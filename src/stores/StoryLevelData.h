@@ -4,6 +4,7 @@
 #include <array>
 #include <cstdint>
 
+#include "app/news.h"
 #include "data/GeneralAwardData.h"
 #include "data/account.h"
 #include "protocol/battle/Station.h"
@@ -11,6 +12,7 @@
 #include "stores/StationProgress.h"
 
 struct ConfigStation;
+struct StationsChanged {};  // news
 
 class StoryLevelData : public StationProgress {
 public:
@@ -52,9 +54,9 @@ public:
   std::int64_t GetStarFlag(bool victory, float secondsLeft, int fallen);
 
   // --- a new level of the lord, told while something else shows
-  bool mIsSweepingLevelUp = false;       // a raid is running: its reward screen shows the news
-  GeneralAwardData raidLevelUp;          // them
-  bool mIsNeedShowLevelUp = false;       // told in a battle: shown after it
+  bool mIsSweepingLevelUp = false;  // a raid is running: its reward screen shows the news
+  GeneralAwardData raidLevelUp;     // them
+  bool mIsNeedShowLevelUp = false;  // told in a battle: shown after it
   GeneralAwardData mGeneralAwardData;
 
 private:

@@ -10,8 +10,6 @@
 #include "data/tables/tasks.h"
 #include "engine/split.h"
 #include "handlers/Task.h"
-#include "ui/OpenUIManager.h"
-#include "ui/UIManager.h"
 
 using enum ETaskType;
 
@@ -94,7 +92,7 @@ void TaskCenter::OnGetTaskInfo(const G2C_Task_List& answer) {
       if (!isOver(task))
         if (auto filed = TaskInfo::of(task, type)) table->insert(task.Tuid, std::move(*filed));
   }
-  Refresh(type);
+  Refresh();
 }
 
 void TaskCenter::OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer) {
@@ -105,9 +103,10 @@ void TaskCenter::OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_ChapterTask_List);
 }
 
-void TaskCenter::Refresh(ETaskType type) {
-  if (MainManager::UI().checkTargetUIActive("Page_Task")) MainManager::UI().refreshUI("Page_Task", type);
-  MessageDispatcher::SendMessage(DispatcherName::UI_Task_List);
+static const news::Names<TasksChanged> taskNews{DispatcherName::UI_Task_List};
+
+void TaskCenter::Refresh() {
+  changed<TasksChanged>();
   const int done = MainTask.claimable() + CampTask.claimable() + BranchTask.claimable();
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::任务, done, done != 0);
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, DayTask.claimable(), true);
@@ -115,14 +114,14 @@ void TaskCenter::Refresh(ETaskType type) {
 
 // --- awards -------------------------------------------------------------------------------------------------------------
 
-void TaskCenter::OnGetTaskAward(const std::vector<CLS_AwardItem>& awards) {
-  if (awards.empty()) return;
-  if (UserDataManagerClient::GetJueweiUp()) {
+bool TaskCenter::OnGetTaskAward(const std::vector<CLS_AwardItem>& awards) {
+  if (awards.empty()) return false;
+  const bool waits = UserDataManagerClient::GetJueweiUp();
+  if (waits) {
     JueweiAndLvAwardData2 = {.AwardType = AwardType::GetAward, .Cls_award_List = awards};
     UserDataManagerClient::SetJueweiUp();
-  } else {
-    MainManager::OpenUI().OpenGeneralAward(awards);
   }
   OnRequestTaskInfo(主线任务);
   if (currentInfoType != 主线任务) OnRequestTaskInfo(currentInfoType);
+  return !waits;
 }

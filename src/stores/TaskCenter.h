@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "app/news.h"
 #include "data/GeneralAwardData.h"
 #include "data/account.h"
 #include "protocol/activity/Task.h"
@@ -26,6 +27,8 @@ struct TaskInfo {
   bool isClaimable() const { return mState == ETaskState::已完成条件; }
   float progress() const { return mInfo.ScheduleMax > 0 ? float(mInfo.Schedule) / float(mInfo.ScheduleMax) : 1; }
 };
+
+struct TasksChanged {};  // news; chapters tell theirs by UI_ChapterTask_List
 
 struct TaskTable : OrderedMap<std::int64_t, TaskInfo> {
   int claimable() const;  // tasks whose award waits
@@ -52,9 +55,9 @@ public:
   // --- what the server answered
   void OnGetTaskInfo(const G2C_Task_List& answer);
   void OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer);
-  void OnGetTaskAward(const std::vector<CLS_AwardItem>& awards);
+  bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards);  // whether they can be shown now
 
 private:
   TaskTable* tableOf(ETaskType type);
-  void Refresh(ETaskType type);
+  void Refresh();
 };

@@ -115,6 +115,10 @@ void hurry() {
 
 // --- from the link to its scene -----------------------------------------------------------------------------------------
 
+GameGotoManager::GameGotoManager() {
+  UIDataManager::linkDone.add([this] { ResetGoto(); });
+}
+
 void GameGotoManager::ResetGoto() {
   mBuildPosId = 0;
   mGotoId.clear();

@@ -37,7 +37,7 @@ public:
 
 private:
   friend Singleton;
-  GameGotoManager() = default;
+  GameGotoManager();
 
   EGotoSceneType mCurGotoSceneType = EGotoSceneType::Function;
   std::string mGotoId;

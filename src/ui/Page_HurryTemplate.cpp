@@ -2,12 +2,15 @@
 
 #include <algorithm>
 
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "engine/task.h"
 #include "engine/ui/alpha_group.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_HurryTemplate> screen{EUIOderType::TopUI};
+
+void prompt(std::string_view text) { MainManager::UI().setHurryPrompt(text); }
 
 void SolHurryTemplate::show(const std::string& text) {
   Txt_Hurry.show(text);

@@ -32,7 +32,8 @@ TEST_F(TextKeys, OfLayoutsHaveTexts) {
 
 TEST_F(TextKeys, ThatTheCodeShowsHaveTexts) {
   expectTexts("src",
-              {"GetTextByKey(", "StringFormat(", "setHurryPrompt(", "ShowPopUp(", "ShowTitle(", "ShowErjiTitle(", ".LoadTitle("},
+              {"GetTextByKey(", "StringFormat(", "setHurryPrompt(", "prompt(", "ShowPopUp(", "ShowTitle(", "ShowErjiTitle(",
+               ".LoadTitle("},
               std::regex(R"re((?:[(,?:] ?)"((?!Page_|Function_)[A-Za-z]\w*_\w*[A-Za-z0-9])"(?! \+))re"));
 }
 

@@ -61,6 +61,14 @@ void BattleManager::settle(bool victory) {
   if (fighting) playOutcome(victory);
 }
 
+// They would show for a moment while the scene changes.
+namespace UIDataManager {
+void Close_InterfaceThatMightFlash() {
+  for (const auto* screen : {"Page_Changansnatch", "Page_StoryChapt"})
+    if (MainManager::UI().checkTargetUIActive(screen)) MainManager::UI().CloseUI(screen);
+}
+}  // namespace UIDataManager
+
 void BattleManager::EndBattleMsg(bool victory) {
   SystemGuideManager::Instance().EndGuide();
   UIDataManager::Close_InterfaceThatMightFlash();

@@ -8,7 +8,7 @@ static const Screen<Page_BufferInfo> screen{EUIOderType::SupUI};
 
 void Page_BufferInfo::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_Bgd);
-  listen(DispatcherName::UI_RefreshBuffInfo_Event, [this] { show(); });  // one is over
+  listen(DispatcherName::UI_RefreshBuffInfo_Event, [this] { show(); });
   show();
 }
 

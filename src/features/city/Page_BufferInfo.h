@@ -7,7 +7,6 @@
 class Page_BufferInfo : public layout::Page_BufferInfo<> {
 protected:
   void OnLoadedUIObj() override;
-  void onRefresh(const Payload&) override { show(); }
 
 private:
   ScrollList<SolBufferInfo> list_{*this, Tran_ImgParent, Sol_BufferInfo};

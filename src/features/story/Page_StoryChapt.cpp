@@ -43,6 +43,7 @@ void Page_StoryChapt::OnLoadedUIObj() {
   Init();
   if (!station_) return;
   GameMsgHandler::Send_C2G_Station_Info(station_->SectionID);
+  listen<StationsChanged>([this] { Init(); });
   listen<G2C_Station_BuyRush>([this] { SliderChanged(); });
   bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SliderChanged(); });
   setOnClick([this] { fight(); }, Btn_Go);

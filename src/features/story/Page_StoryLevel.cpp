@@ -77,6 +77,7 @@ void Page_StoryLevel::OnLoadedUIObj() {
   setOnClick([this] { openPicker(); }, Btn_Sction);
   setOnClick([this] { closePicker(); }, Btn_CloseSection);
   for (const int chest : {0, 1, 2}) setOnClick([this, chest] { OnBoxClick(chest); }, Tran_Stars->chest(chest));
+  listen<StationsChanged>([this] { onRefresh({}); });
   RefreshButtonShow(true);
 
   // A guide points at a station before the server has told of it.
@@ -86,8 +87,7 @@ void Page_StoryLevel::OnLoadedUIObj() {
 
 void Page_StoryLevel::OnRelease() { MainManager::OpenUI().HideGameTipsUI(); }
 
-void Page_StoryLevel::onRefresh(const Payload& data) {
-  if (data.get<std::int64_t>()) return FreshAwardBox();  // the chests that are open now
+void Page_StoryLevel::onRefresh(const Payload&) {
   const auto* section = ConfigUtil::mConfigSectionData.find(story().mCurrentSectionId);
   if (!section) {
     if (story().mReset) GameMsgHandler::Send_C2G_GameLevelStory();

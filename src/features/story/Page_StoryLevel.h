@@ -26,7 +26,7 @@ class Page_StoryLevel : public layout::Page_StoryLevel<> {
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
-  void onRefresh(const Payload& data) override;
+  void onRefresh(const Payload&) override;
 
 private:
   Rows<SolStoryLevelSation> mSolBtnList{Sol_StoryLevelSation};

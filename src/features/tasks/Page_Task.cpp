@@ -18,6 +18,7 @@ void Page_Task::OnLoadedUIObj() {
   setOnClick([this] { RequestMain(); }, Tog_main);
   setOnClick([this] { RequestClan(); }, Tog_aren);
   setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);
+  listen<TasksChanged>([this] { show(); });
   if (UIDataManager::takeLink().tab != "city") return RequestMain();
   ofClan_ = true;  // without a clan he is told why the list is empty
   TaskCenter::Instance().OnRequestTaskInfo(势力任务);
@@ -38,10 +39,6 @@ void Page_Task::RequestClan() {
     MainManager::UI().setHurryPrompt("LangIns_190620_015");
   }
   show();
-}
-
-void Page_Task::refresh(const ETaskType& told) {
-  if (told == 势力任务 ? ofClan_ : !ofClan_) show();
 }
 
 // What can be claimed leads, then what is nearly done.

@@ -4,10 +4,9 @@
 #include "layouts/Page_Task.h"
 #include "ui/ScrollList.h"
 
-class Page_Task : public layout::Page_Task<UIRefreshed<ETaskType>> {
+class Page_Task : public layout::Page_Task<> {
 protected:
   void OnLoadedUIObj() override;
-  void refresh(const ETaskType& told) override;  // the tasks of this kind have come
 
 private:
   ScrollList<SolTaskInfo> rows_{*this, Tran_List, Sol_TaskInfo};
