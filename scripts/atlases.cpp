@@ -11,6 +11,7 @@
 #include <stdexcept>
 #include <vector>
 
+#include "engine/digest.h"
 #include "engine/sprite.h"
 #include "resources/AtlasSheet.h"
 
@@ -19,6 +20,7 @@ namespace {
 namespace fs = std::filesystem;
 
 constexpr int widest = 2048, highest = 512, large = 1024;
+constexpr char sheetName[] = "sheet.txt";
 constexpr int gap = 1;  // around each sprite, in the colours of its edge: it has none of its neighbour's when it is drawn larger
 
 void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
@@ -28,6 +30,11 @@ void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
     for (int x = -gap; x < size.x + gap; ++x)
       pixels[std::size_t(at.y + y) * std::size_t(atlas.size().x) + std::size_t(at.x + x)] =
           sprite.texture->at(glm::clamp(glm::ivec2(x, y), glm::ivec2(0), size - 1));
+}
+
+void add(AtlasSheet& sheet, const std::string& name, SpriteInfo info) {
+  if (!sheet.sprites.insert(name, std::move(info)))
+    throw std::runtime_error(fmt::format("two sprites are named {}, and the game asks for them without their folders", name));
 }
 
 // In rows, as many as one page holds: a small icon shouldn't bring all the pictures of its folder into memory. Answers how many.
@@ -49,10 +56,7 @@ std::size_t packPage(const std::string& name, std::span<const SpriteRef> sprites
     const Sprite& sprite = *sprites[i];
     copy(sprite, atlas, places[i]);
     const glm::vec2 at(places[i].x, float(whole.y - places[i].y) - sprite.size.y);
-    const auto shortName = sprite.name.substr(sprite.name.rfind('/') + 1);
-    if (!sheet.sprites.insert(shortName, {name, at, sprite.size, sprite.density, sprite.border.left}))
-      throw std::runtime_error(
-          fmt::format("two sprites are named {}, and the game asks for them without their folders", shortName));
+    add(sheet, sprite.name.substr(sprite.name.rfind('/') + 1), {name, at, sprite.size, sprite.density, sprite.border.left});
   }
   if (!atlas.savePng(folder / (name + "@atlas.png"))) throw std::runtime_error("can't write the atlas " + name);
   return places.size();
@@ -65,21 +69,60 @@ void packAtlas(const std::string& name, std::vector<SpriteRef> sprites, AtlasShe
     rest = rest.subspan(packPage(page == 1 ? name : fmt::format("{}-{}", name, page), rest, sheet, folder));
 }
 
-}  // namespace
+std::string read(const fs::path& path) {
+  std::ifstream file(path, std::ios::binary);
+  return {std::istreambuf_iterator(file), {}};
+}
 
-void packAtlases(const fs::path& folder, const fs::path& package) {
-  std::set<fs::path> files;  // in the same order everywhere
-  for (const auto& entry : fs::recursive_directory_iterator(folder))
-    if (entry.is_regular_file()) files.insert(entry.path().lexically_relative(folder));
+using Files = std::set<fs::path>;  // in the same order everywhere
+
+// One atlas for all, but those that are large have their own.
+void draw(const std::string& name, const Files& files, const fs::path& folder) {
   std::map<std::string, std::vector<SpriteRef>> atlases;
   for (const auto& path : files) {
     const auto sprite = sprites().find((path.parent_path() / path.stem()).string());
-    const bool alone = std::max(sprite->size.x, sprite->size.y) > large;
-    atlases[alone ? path.stem() : path.has_parent_path() ? *path.begin() : fs::path("common")].push_back(sprite);
+    atlases[std::max(sprite->size.x, sprite->size.y) > large ? path.stem().string() : name].push_back(sprite);
   }
   AtlasSheet sheet;
+  fs::create_directories(folder);
+  for (const auto& [atlas, sprites] : atlases) packAtlas(atlas, sprites, sheet, folder);
+  std::ofstream(folder / sheetName) << sheet.WriteToText();
+}
+
+}  // namespace
+
+void packAtlases(const fs::path& folder, const fs::path& package, const fs::path& drawn) {
+  std::map<std::string, Files> folders;
+  for (const auto& entry : fs::recursive_directory_iterator(folder))
+    if (const auto path = entry.path().lexically_relative(folder); entry.is_regular_file())
+      folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(path);
+
+  const auto program = digest::sha256(read("/proc/self/exe"));  // it may draw otherwise than the last one
+  AtlasSheet sheet;
   fs::create_directories(package / "atlases");
-  for (const auto& [name, sprites] : atlases) packAtlas(name, sprites, sheet, package / "atlases");
+  for (const auto& [name, files] : folders) {
+    auto sources = program;
+    for (const auto& path : files) sources += path.string() + digest::sha256(read(folder / path));
+    const auto kept = drawn / digest::sha256(sources);
+    if (!fs::exists(kept)) {
+      const fs::path fresh = kept.string() + ".new";
+      fs::remove_all(fresh);
+      draw(name, files, fresh);
+      fs::rename(fresh, kept);
+    }
+    AtlasSheet part;
+    part.ReadFromText(read(kept / sheetName));
+    for (const auto& [sprite, place] : part.sprites) add(sheet, sprite, place);
+    for (const auto& file : fs::directory_iterator(kept))
+      if (const auto atlas = file.path().filename(); atlas != sheetName) fs::create_hard_link(file, package / "atlases" / atlas);
+  }
   fs::create_directories(package / "config");
   std::ofstream(package / "config/atlas_sheet_config.txt") << sheet.WriteToText();
+}
+
+void forgetUnusedAtlases(const fs::path& drawn) {
+  const std::vector<fs::path> all(fs::directory_iterator(drawn), {});
+  for (const auto& kept : all)
+    if (std::ranges::all_of(fs::directory_iterator(kept), [](const auto& file) { return file.hard_link_count() == 1; }))
+      fs::remove_all(kept);
 }

@@ -137,7 +137,7 @@ std::string bundleList(const fs::path& package) {
   return writeBundleList(bundles);
 }
 
-void fill(const fs::path& package, const fs::path& content, const std::string& key) {
+void fill(const fs::path& package, const fs::path& content, const std::string& key, const fs::path& drawn) {
   fs::remove_all(package);
   for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
@@ -148,21 +148,22 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
       fs::create_symlink(fs::absolute(entry.path()), package / name);
   fs::copy(content / "texts/start.txt", package / "config/start_texts.txt");  // for what shows before any script is loaded
   files::useContent(package);
-  packAtlases(package / "sprites", package);
+  packAtlases(package / "sprites", package, drawn);
   write(package / "AssetBundles/dep.all", bundleList(package));
 }
 
 // A game that runs meanwhile reads the old package until the new one is whole.
 void pack(const fs::path& content, const fs::path& package, const fs::path& keyFile) {
   const auto key = privateKey(keyFile);
-  const fs::path fresh = package.string() + ".new";
-  fill(fresh, content, key);
+  const fs::path fresh = package.string() + ".new", drawn = fs::absolute(package).parent_path() / "atlases";
+  fill(fresh, content, key, drawn);
   if (renameat2(AT_FDCWD, fresh.c_str(), AT_FDCWD, package.c_str(), RENAME_EXCHANGE) == 0) {
     fs::remove_all(fresh);
   } else {  // there is no old one, or this disk can't exchange folders
     fs::remove_all(package);
     fs::rename(fresh, package);
   }
+  forgetUnusedAtlases(drawn);
 }
 
 }  // namespace
