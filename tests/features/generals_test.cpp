@@ -9,8 +9,8 @@
 #include "features/generals/equipment.h"
 #include "features/generals/experience.h"
 #include "features/generals/general_tabs.h"
-#include "features/generals/rows/martial_rows.h"
-#include "features/generals/rows/text_rows.h"
+#include "features/unopened/generals/martial_rows.h"
+#include "features/unopened/generals/text_rows.h"
 #include "stores/WarriorData.h"
 #include "tables_fixture.h"
 
@@ -110,7 +110,7 @@ TEST_F(GeneralScreens, TheBestPieceThatFitsIsWorn) {
   CLS_WarriorInfo general{.Id = 11, .ConfigId = 1};
   EXPECT_EQ(GetBetterEquipId(general), (Ids{25, 26}));
   general.DictEquiped[11] = {.Score = 60};
-  EXPECT_EQ(GetBetterEquipId(general), Ids{26});  // as good isn't better
+  EXPECT_EQ(GetBetterEquipId(general), Ids{26});                                     // as good isn't better
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).front()->Id, 23);  // he could wear it: the higher level leads
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
 }

@@ -4,12 +4,12 @@
 #include "engine/ui/stage.h"
 #include "engine/world/camera.h"
 #include "engine/world/shape.h"
+#include "features/unopened/widgets/PolygonImage.h"
+#include "features/unopened/widgets/UpdatedSizeDelta.h"
 #include "screen_fixture.h"
 #include "ui/DragUI.h"
-#include "ui/PolygonImage.h"
 #include "ui/TweenHelper.h"
 #include "ui/UIModelManager.h"
-#include "ui/UpdatedSizeDelta.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "features/generals/rows/text_rows.h"
+#include "features/unopened/generals/text_rows.h"
 
 #include <cmath>
 #include <vector>

@@ -1,4 +1,4 @@
-#include "features/generals/rows/martial_rows.h"
+#include "features/unopened/generals/martial_rows.h"
 
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"

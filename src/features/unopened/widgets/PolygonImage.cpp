@@ -1,4 +1,4 @@
-#include "ui/PolygonImage.h"
+#include "features/unopened/widgets/PolygonImage.h"
 
 #include <algorithm>
 #include <glm/geometric.hpp>

@@ -1,4 +1,4 @@
-#include "ui/FollowUIItem.h"
+#include "features/unopened/widgets/FollowUIItem.h"
 
 #include "engine/display.h"
 #include "engine/engine.h"

@@ -1,4 +1,4 @@
-#include "battle/lineup/SolUpWarriorItem.h"
+#include "features/unopened/generals/SolUpWarriorItem.h"
 
 #include <utility>
 

@@ -2,7 +2,7 @@
 // Icons for the lists of a general's screens. No screen shows them yet.
 #include <optional>
 
-#include "features/generals/rows/TapRelay.h"
+#include "features/unopened/generals/TapRelay.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 

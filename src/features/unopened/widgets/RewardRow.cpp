@@ -1,4 +1,4 @@
-#include "ui/RewardRow.h"
+#include "features/unopened/widgets/RewardRow.h"
 
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"

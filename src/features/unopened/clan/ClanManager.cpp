@@ -1,4 +1,4 @@
-#include "features/clan/ClanManager.h"
+#include "features/unopened/clan/ClanManager.h"
 
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"

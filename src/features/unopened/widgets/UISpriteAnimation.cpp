@@ -1,4 +1,4 @@
-#include "ui/UISpriteAnimation.h"
+#include "features/unopened/widgets/UISpriteAnimation.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 // The rows of a general's awakening. No screen shows them yet.
 #include "features/generals/awakening.h"
-#include "features/generals/rows/TapRelay.h"
+#include "features/unopened/generals/TapRelay.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 

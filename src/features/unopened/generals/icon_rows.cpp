@@ -1,4 +1,4 @@
-#include "features/generals/rows/icon_rows.h"
+#include "features/unopened/generals/icon_rows.h"
 
 #include "data/tables/items.h"
 #include "data/tables/skills.h"

@@ -1,4 +1,4 @@
-#include "features/generals/Com_WarriorPackNarrow.h"
+#include "features/unopened/generals/Com_WarriorPackNarrow.h"
 
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
