@@ -34,7 +34,8 @@
 
 namespace {
 
-// What the next start logs in with.
+// What the next start logs in with: account and password. The publisher's values behind them are for scripts and for other
+// versions of the client, which find them under these keys.
 void keepLogin() {
   const auto& user = UserDataManager::Instance();
   MemoryHelper::SetAccount(UserDataManagerClient::GetUserAccounts());
