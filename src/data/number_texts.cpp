@@ -76,14 +76,12 @@ std::string UIDataManager::GetExpendableTime(int seconds, bool withUnits, TimeSt
   }
 }
 
-std::string UIDataManager::GetTimeStringBySeconds(int seconds) {
-  return clock(seconds / 3'600, seconds / 60 % 60, seconds % 60);
-}
+std::string UIDataManager::GetTimeStringBySeconds(int seconds) { return clock(seconds / 3'600, seconds / 60 % 60, seconds % 60); }
 
 std::string UIDataManager::conversionTime(TimeSpan time) {
   return clock(time) + LanguageManager::GetTextByKey("LangGuildAffairs_06");
 }
-std::string UIDataManager::conversionTimeEx(TimeSpan time) { return clock(time) + "后可以加入"; }
+std::string UIDataManager::conversionTimeEx(TimeSpan time) { return clock(time) + LanguageManager::GetTextByKey("后可以加入"); }
 
 int UIDataManager::SubstringCount(std::string_view str, std::string_view substring) {
   int count = 0;

@@ -20,7 +20,7 @@ void flagChanged(const Received<G2C_Info_ChangeFlagClient>& answer) {
   if (type == EUserInfoMiscFlag::新手引导) {
     GuideManager::Instance().DoGuide();
   } else if (type == EUserInfoMiscFlag::地图收藏) {
-    MainManager::UI().setHurryPrompt(answer.body.FlagValue != 0 ? "收藏成功。" : "取消成功。");
+    MainManager::UI().setHurryPrompt(answer.body.FlagValue != 0 ? "Favourite_added" : "Favourite_removed");
     MessageDispatcher::SendMessage(DispatcherName::UI_G2C_City_Mask);
   }
 }

@@ -70,7 +70,7 @@ void Com_HeadIconNarrow::show(std::string_view frame, std::string_view icon, con
   Img_Frame.show(frame, true);
   MainManager::LoadSprite().setImageSprite(*Img_Icon, icon, true);
   Txt_name.show(name);
-  Txt_level.show(fmt::format("等級 <color=#eeb85b>{}</color>", level));
+  Txt_level.say("Head_level", level);
 }
 
 void Com_HeadIconNarrow::SetIconState(WarriorState warState) {

@@ -19,7 +19,8 @@ void Com_PropTips::SetTipsInfo(std::int32_t id, const Com_PropIcon& item) {
   Img_Iocn.show(row->Icon);
   Img_Frame.show(UIDataManager::mItemQuality(row->Quality));
   Txt_Name.say(row->Name);
-  Txt_Lv.show(fmt::format("等级：{}", row->Level));
+  Txt_Lv.say("PropTips_level", row->Level);
   Txt_Describe.say(row->Desc);
-  Txt_Introduce.show(std::string(row->CanTrade == 0 ? "不可交易  " : "") + (row->SellPrice == -1 ? "不可出售  " : ""));
+  const auto note = [](bool holds, const char* key) { return holds ? LanguageManager::GetTextByKey(key) + "  " : ""; };
+  Txt_Introduce.show(note(row->CanTrade == 0, "PropTips_noTrade") + note(row->SellPrice == -1, "PropTips_noSale"));
 }

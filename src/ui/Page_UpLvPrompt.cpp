@@ -8,7 +8,7 @@ void Page_UpLvPrompt::OnLoadedUIObj() {
   setOnClick([this] { OnColseClick(); }, Btn_close);
   setOnClick([this] { OnColseClick(); }, Btn_Calcel);
   setOnClick([this] { OnOkClick(); }, Btn_OK);
-  Txt_desc.show("含有<color=#E56BFF>稀有</color>武将是否进行升级？");
+  Txt_desc.say("Warrior_rareMaterial");
   Txt_101.say("LangIns20190521_104");
   Txt_100.say("LangIns20190521_105");
   Txt_desctwo.show("");

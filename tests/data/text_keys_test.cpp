@@ -31,10 +31,11 @@ TEST_F(TextKeys, OfLayoutsHaveTexts) {
 }
 
 TEST_F(TextKeys, ThatTheCodeShowsHaveTexts) {
-  expectTexts("src",
-              {"GetTextByKey(", "StringFormat(", "setHurryPrompt(", "prompt(", "ShowPopUp(", "ShowTitle(", "ShowErjiTitle(",
-               ".LoadTitle("},
-              std::regex(R"re((?:[(,?:] ?)"((?!Page_|Function_)[A-Za-z]\w*_\w*[A-Za-z0-9])"(?! \+))re"));
+  const std::vector<std::string> tells{"GetTextByKey(", "StringFormat(",  "setHurryPrompt(", "prompt(", "ShowPopUp(",
+                                       "ShowTitle(",    "ShowErjiTitle(", ".LoadTitle(",     ".say("};
+  expectTexts("src", tells, std::regex(R"re((?:[(,?:] ?)"((?!Page_|Function_)[A-Za-z]\w*_\w*[A-Za-z0-9])"(?! \+))re"));
+  for (const char* folder : {"src/data", "src/handlers", "src/ui", "src/battle", "src/features"})
+    expectTexts(folder, tells, std::regex("[(,?:{] ?\"([^\"]*[\xe4-\xe9][\x80-\xbf][^\"]*)\""));  // some keys are Chinese
 }
 
 }  // namespace

@@ -46,7 +46,5 @@ void ItemCount::open(const char* action, const CLS_ItemInfo& item, std::function
 
 void ItemCount::showCount() {
   Txt_handle_num.show(count());
-  if (price_)
-    Txt_sold_total_price.show(
-        formatText("<color=#FFF3CBFF>总价:</color><color=#ffffff>              {0}</color>", count() * *price_));
+  if (price_) Txt_sold_total_price.say("Bag_totalPrice", count() * *price_);
 }

@@ -111,7 +111,8 @@ std::vector<RewardBand> bandsOf(const auto& table) {
     if (row.type != 1) continue;
     const bool single = row.RankMin == row.RankMax;
     bands.push_back(
-        {single ? fmt::format("第 {} 名", row.RankMin) : fmt::format("第{} - {}名", row.RankMin, row.RankMax), row.Award});
+        {single ? Util::StringFormat("ChangAn_rank", row.RankMin) : Util::StringFormat("ChangAn_ranks", row.RankMin, row.RankMax),
+         row.Award});
   }
   return bands;
 }

@@ -90,7 +90,7 @@ void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
 }
 
 void SnatchWarZone::showChallenges() {
-  Txt_TreasureTheDefendersChallengersNum.show(fmt::format("今日剩余挑战次数：{}", data.Ticks));
+  Txt_TreasureTheDefendersChallengersNum.say("ChangAn_challengesLeft", data.Ticks);
   if (data.RecoveryTime < 1) return Txt_TreasureTheDefenderstime.say("00:00");
   constexpr int leeway = 10;  // seconds: by then the server has restored the challenge for sure
   const auto restored = [this] {

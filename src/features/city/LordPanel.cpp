@@ -86,7 +86,7 @@ void LordPanel::ShowUserResourseData() {
   showStock(screen.Txt_tiekuang, lord().Iron, lord().CapacityIron);
   screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower());
   screen.Txt_VipSysLevel.show(lord().Level);
-  screen.Txt_address->setPlain(lord().GuildName.empty() ? "暂未加入势力" : lord().GuildName);
+  screen.Txt_address->setPlain(lord().GuildName.empty() ? LanguageManager::GetTextByKey("Clan_none") : lord().GuildName);
   // Who was logged out on his way into the city has no level any more.
   if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
     screen.Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));

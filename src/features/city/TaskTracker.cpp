@@ -91,7 +91,7 @@ void TaskTracker::showChapter() {
   const auto& row = *shown_;
   screen.Txt_NewbieTaskTitle.say(row.Name);
   screen.Txt_ChapterNum.say(row.Nam3);
-  screen.Txt_ChapterTask.show(formatText("<color=#fe2f2f>{0}</color>级开启", row.Level));
+  screen.Txt_ChapterTask.say("Chapter_opensAt", row.Level);
   screen.Txt_ChapterTask.setActive(locked_);
   screen.Tran_huoYan.setActive(!locked_);
   for (const auto* text : {&screen.Txt_NewbieTaskTextNum, &screen.Txt_NewbieTaskDesc, &screen.Txt_TaskSchedule})

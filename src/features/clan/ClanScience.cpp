@@ -84,7 +84,7 @@ class ClanScience : public layout::ClanScience<ClanPanel> {
     Txt_Clan_Science_Info_ClanMoney.show(own().Fund);
     const auto* next = nextOf(science);
     Txt_Clan_Science_Info_Now_Effect.show(bonusOf(science));
-    Txt_Clan_Science_Info_Next_Effect.show(next ? bonusOf(*next) : "已满级");
+    Txt_Clan_Science_Info_Next_Effect.show(next ? bonusOf(*next) : GetTextByKey("已满级"));
   }
 
   void ClickClanScienceStudy() {

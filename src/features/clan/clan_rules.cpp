@@ -15,7 +15,9 @@ using LanguageManager::GetTextByKey;
 std::string clan::stateName(std::int32_t state) { return nameOf(ConfigUtil::mConfigStateData[state]); }
 std::string clan::cityName(std::int32_t city) { return nameOf(ConfigUtil::mConfigCityData[city]); }
 
-std::string clan::governorName(const std::string& governor) { return governor.empty() ? "无太守" : governor; }
+std::string clan::governorName(const std::string& governor) {
+  return governor.empty() ? LanguageManager::GetTextByKey("无太守") : governor;
+}
 
 std::string clan::capitalName(const CLS_GuildInfoDetails& details) {
   return details.CapitalCity ? cityName(details.CapitalCity) : GetTextByKey("LangGuild_17");

@@ -86,7 +86,7 @@ void Page_Goddess::UpdateInfo() {
   Txt_Lv.show(goddess().Level);
   const bool highest = grade->Exp == 0;
   Img_Exp->setFill(highest ? 1 : std::min(float(goddess().Exp) / float(grade->Exp), 1.f));
-  Txt_Exp.show(highest ? "满级" : formatText("{0}/{1}", goddess().Exp, grade->Exp));
+  Txt_Exp.show(highest ? LanguageManager::GetTextByKey("满级") : formatText("{0}/{1}", goddess().Exp, grade->Exp));
   if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 

@@ -70,7 +70,7 @@ void Page_GoddessCity::ClanCityList(std::int32_t capitalId) {
     for (const auto& city : cities) (city.Uid == capitalId ? regions.front() : regions.back()).cities.push_back(city);
   }
   if (capitalId > 0 && regions.front().cities.empty())
-    MainManager::UI().setHurryPrompt(formatText("都城ID[{0}]不在城池列表中！", capitalId));
+    MainManager::UI().setHurryPrompt(Util::StringFormat("Goddess_noCapital", capitalId));
   std::erase_if(regions, [](const Region& region) { return region.cities.empty(); });
   Txt_NoCityHit.setActive(regions.empty());
   RegionalList.show(regions,
@@ -79,6 +79,6 @@ void Page_GoddessCity::ClanCityList(std::int32_t capitalId) {
 
 void Page_GoddessCity::ClickCity(std::int32_t city) {
   if (isDefended(city)) return;
-  MainManager::UI().ShowPopUp(formatText("是否把圣女驻守在[{0}]！", clan::cityName(city)), ePopUpType::TypeCancelOK,
+  MainManager::UI().ShowPopUp(Util::StringFormat("Goddess_askCity", clan::cityName(city)), ePopUpType::TypeCancelOK,
                               [city] { send(C2G_Goddess_Defend{city}); });
 }

@@ -7,7 +7,7 @@
 namespace {
 
 void showScore(const Text& text, const Image& bar, std::int64_t score, float max) {
-  text->setText(fmt::format("{}分", score));
+  text.say("Contest_score", score);
   bar->setFill(max < 1 ? 0 : float(score) / max);
 }
 

@@ -22,7 +22,7 @@ public:
   void SetBatchTypeItem(const std::string& name, int color, std::function<void(bool ticked)> clickItem) {
     tick_ = std::move(clickItem);
     Tog_Select->setOn(false);
-    Txt_CColorName.show(name + LanguageManager::GetTextByKey("title_Function_warrior_equip"));
+    Txt_CColorName.show(LanguageManager::GetTextByKey(name) + LanguageManager::GetTextByKey("title_Function_warrior_equip"));
     Txt_CColorName->setColor(TextColorManager::GetColorByIndex(color));
   }
 
@@ -92,7 +92,7 @@ void BatchResolve::YesBatch() {
     if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && qualities_.contains(row->Quality))
       pieces.push_back(id);
   if (pieces.empty()) return MainManager::UI().setHurryPrompt("Ins_20190829_020");
-  MainManager::UI().ShowPopUp("是否批量分解装备，分解会分解勾选了颜色的全部装备。", ePopUpType::TypeOKCancel,
+  MainManager::UI().ShowPopUp("BatchResolve_ask", ePopUpType::TypeOKCancel,
                               [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });
 }
 

@@ -6,7 +6,7 @@
 #include "ui/UIManager.h"
 
 void SolIncreaseAttItem::SetIncreaAttItem(std::string_view incName, float incteaNum) {
-  Txt_IncreaseAttName.show(std::string(incName));
+  Txt_IncreaseAttName.say(incName);
   Txt_IncreaseAttNum.show("+" + numberText(incteaNum));
 }
 

@@ -109,7 +109,7 @@ void EquipTab::WarEquipTypeTogEvent(EEquipType type) {
 void EquipTab::list(bool fromStart) {
   for (const auto& slot : slots_) slot.choose->setOn(slot.type == screen.OpenEquipType);
   pieces_ = GetCurWarEquipTypeList(screen.OpenEquipType, general());
-  screen.Txt_EquipNum.show(fmt::format("(数量:{}/{})", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom()));
+  screen.Txt_EquipNum.say("WarriorEquip_count", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom());
   screen.Txt_NoEquip.setActive(pieces_.empty());
   unworn_.show(
       int(pieces_.size()),

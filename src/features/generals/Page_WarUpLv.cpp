@@ -97,7 +97,7 @@ void Page_WarUpLv::showLearner() {
   const auto& general = *mWariorData;
   mWarriorIcon->SetHeroHeadIcon(general, {}, {});
   const int level = levelWith(general.Satr, general.Level, experience());
-  Txt_Level.show(fmt::format("等级：<color=#{}>{}</color>", mUpLvListData.empty() ? "FFFFFF" : "4AE798", level));
+  Txt_Level.say("WarUpLv_level", mUpLvListData.empty() ? "FFFFFF" : "4AE798", level);
 
   const auto threshold = [&](int of) {
     const auto* row = ConfigUtil::mConfigWarriorExpData.find(general.Satr * 100 + of);
@@ -105,7 +105,7 @@ void Page_WarUpLv::showLearner() {
   };
   const int before = threshold(general.Level - 1);
   const int span = general.Level < levelLimit(general.Satr) ? threshold(general.Level) - before : 0;
-  Txt_WarAddExp.show(span < 1 ? "满级" : fmt::format("{}/{}", experience() - before, span));
+  Txt_WarAddExp.show(span < 1 ? LanguageManager::GetTextByKey("满级") : fmt::format("{}/{}", experience() - before, span));
   const auto share = [&](int exp) { return span < 1 ? 1 : std::min(float(exp - before) / float(span), 1.0f); };
   Img_Base->setValue(share(general.Exp));
   Img_Add->setValue(share(experience()));
@@ -130,7 +130,7 @@ void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
   if (std::erase_if(mUpLvListData, [&](const Warrior& one) { return one->Id == general->Id; }) == 0) {
     if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompts.setHurryPrompt("武将等级达到当前星级的等级上限！");
     if (!usable(*general)) return;
-    if (mUpLvListData.size() == AddTotal) return prompts.setHurryPrompt(fmt::format("最多放入{}名武将", AddTotal));
+    if (mUpLvListData.size() == AddTotal) return prompts.setHurryPrompt(Util::StringFormat("WarUpLv_mostGenerals", AddTotal));
     if (isFull()) return prompts.setHurryPrompt("材料经验总和已经够满级所需。。。");
     mUpLvListData.push_back(general);
   }

@@ -7,7 +7,7 @@ void SolSynWarSuceedGrowAttItem::SetInitSolSynWarSuceGrowAttItem(int OldTypeAtt,
   constexpr float AddGrowAttImgW = 306, secondsForAll = 10;
   const auto share = [MaxAtt](int value) { return MaxAtt > 0 ? std::min(float(value) / float(MaxAtt), 1.0f) : 0; };
   const float from = share(OldTypeAtt), to = share(AddTypeAtt);
-  Txt_SynWarGrowAttName.show(fmt::format("{}天资", attName));
+  Txt_SynWarGrowAttName.say("SynWar_aptitude", LanguageManager::GetTextByKey(attName));
   Txt_SynWarGrowAttNum.show(fmt::format("{} / {}", AddTypeAtt, MaxAtt));
   Txt_SynWarAddGrowAttNum.show(fmt::format("{:+}", AddTypeAtt - OldTypeAtt));
   Img_SynWarGrowAttSliderOne.node().changeRect([&](Rect& rect) { rect.sizeDelta.x = AddGrowAttImgW * from; });

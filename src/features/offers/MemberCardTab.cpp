@@ -50,7 +50,7 @@ class MemberCardTab : public BoonsTab {
 
     const int days = (DateTime(lordMisc().MonthlyCardTime) - UIDataManager::ServerDateTime()).Days();
     Txt_MemeberDay.setActive(days > 0);
-    Txt_MemeberDay.show(Util::StringFormat("yueka_2", days) + "天");
+    Txt_MemeberDay.show(Util::StringFormat("yueka_2", days) + LanguageManager::GetTextByKey("LangIns_190620_018"));
   }
 
   void ToBuyMembClick(int place) {

@@ -125,7 +125,7 @@ bool Page_StoryChapt::CheckResetNumer() {
   const int resets = vip ? vip->SectionResetNumber : 0, bought = fought ? fought->ResetTimes : 0;
   const auto* price = ConfigUtil::mConfigBuyCostData.find(bought + 1);
   if (bought >= resets || !price) {
-    MainManager::UI().setHurryPrompt(fmt::format("今日的{}次数已经用完", resets));
+    MainManager::UI().setHurryPrompt(Util::StringFormat("Story_resetsUsed", resets));
     return false;
   }
   GameHelper::ShowComPurchaseWindow()

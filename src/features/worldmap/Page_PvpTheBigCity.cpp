@@ -13,7 +13,7 @@ public:
   void SetData(const std::string& rank, const std::string& name, std::int64_t score) {
     Txt_ranks.show(rank);
     Txt_playername->setPlain(name);
-    Txt_score.show(std::to_string(score) + "分");
+    Txt_score.say("Contest_score", score);
   }
 
 private:
