@@ -36,12 +36,8 @@ public:
   Task<> Start();  // once, by the program
   bool starting = false;
   void LoadLoginScene(std::function<void()> cb);
-  void showLogin();                                    // in its scene
+  void showLogin();  // in its scene
   void LoadChararctorScene(std::function<void()> cb);  // where a new player chooses a hero
-
-  // --- and back to it
-  void leaveAccount();
-  void logOut(bool ofPublisherToo);  // forgets also what this device keeps
 
 protected:
   void onCreate() override;

@@ -1,10 +1,5 @@
 #include "data/screen_state.h"
 
-void UIDataManager::ResetUIName() {
-  for (auto* tab : {&ui_name_tab0, &ui_name_tab1, &ui_name_tab2, &ui_name_tab3}) tab->clear();
-  linkDone();
-}
-
 UIDataManager::Link UIDataManager::takeLink(std::string_view place) {
   if (ui_name_tab0.empty() && ui_name_tab1.empty()) return {};
   if (!place.empty() && !ui_name_tab0.empty() && ui_name_tab0 != place) return {};

@@ -4,7 +4,6 @@
 #include <string>
 
 #include "data/account.h"
-#include "engine/signal.h"
 
 enum class EPreferentialBenefitsType { GetBoons = 0, PreferentialBenefits = 1, Charge = 2 };
 
@@ -13,7 +12,6 @@ namespace UIDataManager {
 // Where a navigation link leads: to a place, a tab of it, a part of that. The screen that it opens takes it.
 inline std::string ui_name_tab0, ui_name_tab1, ui_name_tab2, ui_name_tab3;
 void ResetUIName();  // the link is done, too
-inline Signal<> linkDone;
 
 struct Link {
   std::string place, tab, part;
@@ -47,6 +45,8 @@ inline std::string ScienceInfoName;     // the science that the academy shows
 inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by step: nothing says "wait"
 
 // --- the city screen
-inline bool IsChangeSences = false;  // a city has been entered since the screen looked last
+inline bool IsChangeSences = false;                 // a city has been entered since the screen looked last
+
+void Close_InterfaceThatMightFlash();  // after a battle
 
 }  // namespace UIDataManager

@@ -115,8 +115,9 @@ void hurry() {
 
 // --- from the link to its scene -----------------------------------------------------------------------------------------
 
-GameGotoManager::GameGotoManager() {
-  UIDataManager::linkDone.add([this] { ResetGoto(); });
+void UIDataManager::ResetUIName() {
+  for (auto* tab : {&ui_name_tab0, &ui_name_tab1, &ui_name_tab2, &ui_name_tab3}) tab->clear();
+  MainManager::Goto().ResetGoto();
 }
 
 void GameGotoManager::ResetGoto() {

@@ -37,7 +37,7 @@ public:
 
 private:
   friend Singleton;
-  GameGotoManager();
+  GameGotoManager() = default;
 
   EGotoSceneType mCurGotoSceneType = EGotoSceneType::Function;
   std::string mGotoId;

@@ -4,6 +4,7 @@
 
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
+#include "app/leaving.h"
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "features/guide/GuideManager.h"
@@ -83,14 +84,14 @@ void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBo
 
 // --- exits --------------------------------------------------------------------------------------------------------------
 
-void UIManager::BackLogin() { AppMain::Instance().leaveAccount(); }
+void UIManager::BackLogin() { leaveAccount(); }
 
 void UIManager::LogoutUI(bool showPop, bool logOutSdk) {
   if (showPop) ShowPopUp("Popup_ChangeAccount", ePopUpType::TypeOKCancel, [this, logOutSdk] { Logout(logOutSdk); });
   else Logout(logOutSdk);
 }
 
-void UIManager::Logout(bool logOutSdk) { AppMain::Instance().logOut(logOutSdk); }
+void UIManager::Logout(bool logOutSdk) { logOut(logOutSdk); }
 
 void UIManager::DoQuitGameCheck() {
   ShowPopUp({.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { GameHelper::QuitGame(); }},

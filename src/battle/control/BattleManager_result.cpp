@@ -62,12 +62,10 @@ void BattleManager::settle(bool victory) {
 }
 
 // They would show for a moment while the scene changes.
-namespace UIDataManager {
-void Close_InterfaceThatMightFlash() {
+void UIDataManager::Close_InterfaceThatMightFlash() {
   for (const auto* screen : {"Page_Changansnatch", "Page_StoryChapt"})
     if (MainManager::UI().checkTargetUIActive(screen)) MainManager::UI().CloseUI(screen);
 }
-}  // namespace UIDataManager
 
 void BattleManager::EndBattleMsg(bool victory) {
   SystemGuideManager::Instance().EndGuide();

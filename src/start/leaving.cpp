@@ -1,4 +1,5 @@
-// Out of the game, back to the login screen.
+#include "app/leaving.h"
+
 #include "app/AppMain.h"
 #include "battle/control/BattleManager.h"
 #include "data/MemoryHelper.h"
@@ -12,7 +13,7 @@
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
-void AppMain::leaveAccount() {
+void leaveAccount() {
   BattleManager::ExitBattle();
   for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
   UserDataManagerClient::Clear();
@@ -23,12 +24,12 @@ void AppMain::leaveAccount() {
   SystemGuideManager::Instance().EndGuide();                                                    // but not here
   MainManager::Goto().ResetGoto();  // a link that he followed isn't the next lord's
   MainManager::Reconnet().OnExitGame();
-  LoadLoginScene([this] { showLogin(); });
+  AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });
 }
 
-void AppMain::logOut(bool ofPublisherToo) {
+void logOut(bool ofPublisherToo) {
   MainManager::Im().Logout();
-  if (SDKType != ESDKType::None && ofPublisherToo) KestoSDK::Instance().PassportLogOut();
+  if (AppMain::Instance().SDKType != ESDKType::None && ofPublisherToo) KestoSDK::Instance().PassportLogOut();
   MemoryHelper::DeleteAll();
   leaveAccount();
 }
