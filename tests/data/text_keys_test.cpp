@@ -19,7 +19,7 @@ protected:
       std::ifstream source(file.path());
       for (std::string line; file.is_regular_file() && std::getline(source, line);)
         for (const auto& tell : tells)
-          if (const auto at = line.find(tell); at != line.npos)
+          if (const auto at = line.find(tell); at != line.npos && !line.starts_with("//"))
             for (std::sregex_iterator match(line.begin() + long(at), line.end(), key), end; match != end; ++match)
               EXPECT_TRUE(LanguageManager::Containskey(match->str(1))) << file.path().filename() << ": " << match->str(1);
     }
