@@ -140,7 +140,7 @@ private:
   struct {
     bool ready = false, starting = false;
     std::vector<PurchasePackage::Purchase> unaccepted;  // paid, and not on their way to the publisher
-    std::vector<std::string> accepting;                 // transactions that are
+    std::vector<PurchasePackage::Purchase> accepting;   // those that are
   } packages_;
   void startPackages();
   void listenToPackages();

@@ -37,7 +37,15 @@ void KestoSDK::listenToPackages() {
 }
 
 void KestoSDK::BuyProductID() {
+  // What he has paid for before, when the network went, is this purchase: he doesn't pay twice.
+  const auto isSame = [this](const auto& paid) { return paid.productId == purchase_->productID && isOwn(paid); };
+  const auto earlier = std::ranges::find_if(packages_.unaccepted, isSame);
+  const bool paid = earlier != packages_.unaccepted.end();
+  if (paid && !earlier->payload.empty()) purchase_->payload = earlier->payload;
+  if (std::ranges::any_of(packages_.accepting, isSame))
+    return failPurchase(PurchaseError, 0, "an earlier payment for it is on its way to the publisher");
   RecoverStorePurchases();
+  if (paid) return;
   if (platform().store->isAvailable(purchase_->productID))
     platform().store->initiatePurchase(purchase_->productID, purchase_->payload, m_UID);
   else
@@ -47,15 +55,16 @@ void KestoSDK::BuyProductID() {
 
 void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
   const auto id = paid.transactionId;
-  if (std::ranges::count(packages_.accepting, id)) return;
-  std::erase_if(packages_.unaccepted, [&](const auto& other) { return other.transactionId == id; });
+  const auto isIt = [id](const auto& other) { return other.transactionId == id; };
+  if (std::ranges::any_of(packages_.accepting, isIt)) return;
+  std::erase_if(packages_.unaccepted, isIt);
   const bool awaited = purchase_ && !purchase_->payload.empty() && paid.productId == purchase_->productID &&
                        (paid.payload.empty() ? isOwn(paid) : paid.payload == purchase_->payload);
   const bool deliverable = !recovered.empty() && isOwn(paid) && !GetUniqueIDFromProduct(paid.productId, "").empty();
   if (!awaited && !deliverable) return packages_.unaccepted.push_back(paid);
 
   kestoLog(fmt::format("ProcessPurchase: PASS. Product: '{}'", paid.productId));
-  packages_.accepting.push_back(id);
+  packages_.accepting.push_back(paid);
   sendReceipt(
       {.IsNeedToHandle = !awaited,
        .PayLoad = awaited ? purchase_->payload : paid.payload,
@@ -63,12 +72,12 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
        .PurchaseID = id,
        .Receipt = paid.receipt},
       [=, this](const PurchaseCompleteData& data) {
-        std::erase(packages_.accepting, id);
+        std::erase_if(packages_.accepting, isIt);
         awaited ? succeedPurchase(data) : recovered(data);
         platform().store->confirm(paid);
       },
       [=, this](KestoErrorType type, int code, const std::string& message) {
-        std::erase(packages_.accepting, id);
+        std::erase_if(packages_.accepting, isIt);
         if (type != ReceiptError) packages_.unaccepted.push_back(paid);  // a refused one would be refused again
         if (awaited) failPurchase(type, code, message);
       });

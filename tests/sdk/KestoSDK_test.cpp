@@ -188,6 +188,11 @@ TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
   sdk().RecoverStorePurchases();
   EXPECT_TRUE(until([&] { return recovered == Texts{"403"}; }));
 
+  payWhileTheNetworkGoes("402");
+  const auto usual = std::exchange(atTheTill, [](Answer<bool>) { ADD_FAILURE() << "he would pay twice"; });
+  EXPECT_EQ(buy("402"), "402");
+  atTheTill = usual;
+
   payWhileTheNetworkGoes("404");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
