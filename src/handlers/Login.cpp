@@ -79,11 +79,9 @@ void askOnceMore() {
 
 // --- what ends a session ------------------------------------------------------------------------------------------------
 
-// What a server says last outlives a change of scene, which takes other prompts along.
-void lastWord(const PopUpData& prompt) {
-  MainManager::UI().OpenDontDestroyUI("Page_popUp", EUIOderType::TopUI);
-  MainManager::UI().refreshUI("Page_popUp", prompt);
-}
+// What a server says last lies above guides and the waiting page, and outlives a change of scene, which takes other prompts
+// along.
+void lastWord(const PopUpData& prompt) { MainManager::UI().ShowPopUp(prompt, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont); }
 
 // To the login screen, where he reads why.
 void leadOut(std::string why) {

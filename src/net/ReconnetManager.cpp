@@ -86,10 +86,7 @@ void ReconnetManager::OnEnterGame() {
 }
 
 void ReconnetManager::OnSoundServer() {
-  if (asksPlayer()) {
-    auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
-    if (prompt && prompt->request().Text == lostPrompt) prompt->dismiss();
-  }
+  if (asksPlayer()) MainManager::UI().WithdrawPopUp(lostPrompt);
   mRecontGameNum = 0;
 }
 

@@ -13,8 +13,6 @@ public:
 
   void SetInfo(const CLS_PlayerData& data, bool bFriend, bool bScreen);
 
-  bool back() override { return CloseGPinfo(), true; }
-
 protected:
   void OnLoadedUIObj() override;
 

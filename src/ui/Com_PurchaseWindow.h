@@ -15,8 +15,6 @@ public:
   Com_PurchaseWindow& LoadIngotInfo(std::int64_t boundIngotCost);
   Com_PurchaseWindow& SetSureBtnClickCallback(Action sure);  // runs where he can pay
 
-  bool back() override { return CloseWindow(), true; }
-
 protected:
   void OnLoadedUIObj() override;
 

@@ -24,8 +24,6 @@ public:
   // Dearer than his kind usually is, the rest of the price is taxed higher.
   static std::int64_t saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count = 1);
 
-  bool back() override { return ClickClose(), true; }
-
 private:
   Widget<WarriorCard> card{this, "WarriorCard"};
 

@@ -1,5 +1,6 @@
 #include "ui/FloatingTip.h"
 
+#include "engine/ui/exit.h"
 #include "engine/ui/stage.h"
 #include "ui/world_anchor.h"
 
@@ -11,11 +12,6 @@ void FloatingTip::OnLoadedUIObj() {
 }
 
 void FloatingTip::OnRelease() { DecTipData::Instance().leave(*this); }
-
-bool FloatingTip::back() {
-  DecTipData::Instance().closeAll();
-  return true;
-}
 
 void FloatingTip::CloseDecpTip() {
   node().setActive(false);
@@ -32,6 +28,7 @@ Node& DecTipData::join(FloatingTip& tip) {
     Node& panel = MainManager::UI().PanelWindow().addChild("closePanel");
     panel.setRect(Rect::fill());
     panel.add<ui::Image>().setColor(Color::clear);
+    panel.add<ui::Exit>();
     closeDecBtn = panel;
   }
   tips_.push_back(tip);

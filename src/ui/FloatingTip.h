@@ -16,7 +16,6 @@ public:
   }
 
   void CloseDecpTip();
-  bool back() override;
 
 protected:
   void OnLoadedUIObj() override;

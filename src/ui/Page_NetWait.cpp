@@ -13,6 +13,7 @@ static const Screen<Page_NetWait> screen;
 constexpr double unseen = 1.5;  // seconds: most answers are quicker
 
 void Page_NetWait::OnLoadedUIObj() {
+  setCanvasOder(mUIOder - 1);  // below the prompts of its layer
   StopRotate();
   Txt_ShowText.say("Ins_20190823_002");
 }

@@ -1,5 +1,6 @@
 #include "ui/Page_popUp.h"
 
+#include <ranges>
 #include <utility>
 
 #include "battle/control/BattleManager.h"
@@ -48,6 +49,18 @@ void PromptPage::closeThen(std::function<void()> action) {
   MainManager::UI().CloseUI(*this);
   if (covered) MainManager::UI().ShowPopUp(*covered, mUIOderTypeType);
   if (action) action();
+}
+
+void PromptPage::withdraw(std::string_view text) {
+  if (popData.Text == text) return closeThen({});
+  std::vector<PopUpData> below;
+  for (auto prompt = popData.Covered; prompt; prompt = prompt->Covered)
+    if (prompt->Text != text) below.push_back(*prompt);
+  popData.Covered = {};
+  for (auto& prompt : below | std::views::reverse) {
+    prompt.Covered = popData.Covered;
+    popData.Covered = std::make_shared<PopUpData>(std::move(prompt));
+  }
 }
 
 void PromptPage::OnColseClick() { OnCancelClick(); }

@@ -10,7 +10,7 @@ class BattleManager;
 class PromptPage : public UIRefreshed<PopUpData> {
 public:
   const PopUpData& request() const { return popData; }
-  void dismiss() { closeThen({}); }  // whatever it asked has settled itself
+  void withdraw(std::string_view text);
   void OnColseClick();
   bool back() override;
 

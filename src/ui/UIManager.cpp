@@ -8,6 +8,7 @@
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/ui/canvas.h"
+#include "engine/ui/exit.h"
 #include "engine/ui/layouts.h"
 #include "features/draws/DrawCardManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -144,6 +145,7 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   screen.mUIOderTypeType = layer;
   screen.mUIDestroyType = destroy;
   screen.mShownCallBack = std::move(shown);
+  holder.add<ui::Exit>().close = [this, &screen] { return goBack(screen); };
   _mdicUIUnderRoot[name] = {.screen = screen};
   templates(name, holder, [this, name, self = Ref(screen)](Node* instance) { templateArrived(name, self, instance); });
   return GetTargetUI(name, false);

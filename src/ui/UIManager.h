@@ -58,7 +58,7 @@ public:
   }
   bool checkTargetUIActive(std::string_view name) const;
   bool isOpen(std::string_view name) const;  // also below other full screens
-  UIBase* GetTopUI() const;  // the full screen or dialog on top
+  UIBase* GetTopUI() const;                  // the full screen or dialog on top
   std::vector<std::string> GetOpenlist() const;
 
   // --- data for a screen. It waits while the screen loads, and is lost where the screen isn't open.
@@ -79,16 +79,18 @@ public:
   void closeAllUIInRoot(EUIDestroyType level);
 
   // --- prompts. Their texts may be keys.
-  void ShowPopUp(const PopUpData& data, EUIOderType layer = EUIOderType::TopUI);
+  void ShowPopUp(const PopUpData& data, EUIOderType layer = EUIOderType::TopUI,
+                 EUIDestroyType destroy = EUIDestroyType::Destroy_Close);
   void ShowPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {}, Action go = {},
                  std::string goText = "");
   void ShowNetPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {});
   void HidePopUp();
+  void WithdrawPopUp(std::string_view text);  // whatever it asked has settled itself. It may wait below another one
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
   void setHorseLamp(const HorseLampDATA& line);  // lost in a battle
-  void notBuiltYet(const char* operation);  // where the player would wait in vain: tells him, and the log
+  void notBuiltYet(const char* operation);       // where the player would wait in vain: tells him, and the log
   // A number keypad beside a field. `callback` hears of each key, `closeCallback` of the end.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
                        NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);
@@ -139,6 +141,7 @@ private:
   UIBase* LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy);
   void templateArrived(const std::string& name, Ref<UIBase> screen, Node* instance);
   void AfterUILoaded(const std::string& name, UIBase& screen);
+  bool goBack(UIBase& screen);
   void showBelow();
   void forget(UIBase& screen);
   void DesUI(UIBase& screen);

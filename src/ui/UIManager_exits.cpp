@@ -6,30 +6,39 @@
 #include "app/GameSceneManager.h"
 #include "app/leaving.h"
 #include "engine/engine.h"
-#include "engine/input.h"
+#include "engine/ui/exit.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/Com_UiTitle.h"
-#include "ui/FloatingTip.h"
 #include "ui/GameHelper.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/Page_HurryTemplate.h"
 #include "ui/Page_numerKeyBoard.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
-#include "ui/way_out.h"
 
-// --- prompts. A screen that is open already takes the new content, and keeps its layer ----------------------------------
+// --- prompts. A screen that is open already takes the new content -------------------------------------------------------
 
-void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer) {
+// One that must be answered, or waits to hear of a no, comes back afterwards.
+void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyType destroy) {
   auto shown = data;
   if (const auto* prompt = GetTargetUI<Page_popUp>(); prompt && prompt->isActive && !shown.Covered) {
     const auto& below = prompt->request();
-    const bool waits = !below.mCanBack && below.Text != data.Text;  // it must be answered, later
+    const bool waits = (!below.mCanBack || below.CancelButtonClick) && below.Text != data.Text;
     shown.Covered = waits ? std::make_shared<PopUpData>(below) : below.Covered;
   }
-  OpenUI<Page_popUp>(layer);
+  if (auto* prompt = OpenUI("Page_popUp", layer, {}, destroy)) {
+    prompt->mUIDestroyType = std::max(prompt->mUIDestroyType, destroy);
+    if (prompt->mUIOderTypeType < layer) {
+      prompt->mUIOderTypeType = layer;
+      if (prompt->isShowUILoaded()) prompt->setCanvasOder();
+    }
+  }
   refreshUI<Page_popUp>(shown);
+}
+
+void UIManager::WithdrawPopUp(std::string_view text) {
+  if (auto* prompt = GetTargetUI<Page_popUp>()) prompt->withdraw(text);
 }
 
 void UIManager::ShowPopUp(std::string text, ePopUpType type, Action ok, Action cancel, Action go, std::string goText) {
@@ -109,19 +118,6 @@ UIBase* UIManager::GetTopUI() const {
   return top;
 }
 
-static bool goesBack(const Ref<UIBase>& widget);
-
-// Of a card and what was opened from it, the latter.
-static bool closesOneOf(const UIBase& owner) {
-  return std::ranges::any_of(owner.mCommonUIList | std::views::reverse, [](const Ref<UIBase>& widget) {
-    return widget && !dynamic_cast<Com_UiTitle*>(widget.get()) && goesBack(widget);
-  });
-}
-
-static bool goesBack(const Ref<UIBase>& widget) {
-  return widget && widget->node().active() && (closesOneOf(*widget) || widget->back());
-}
-
 // Some scenes have no way back: their own screens, which lie up to this layer, stay open. None elsewhere.
 static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
   using enum GameSceneManager::SceneType;
@@ -137,26 +133,21 @@ static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
   }
 }
 
-// As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Panels
-// close also in a screen that stays.
+// A screen's title bar is its way back, where it has one.
+bool UIManager::goBack(UIBase& screen) {
+  if (const auto stays = layerThatStays(_StackUIList.size()); stays && screen.mUIOderTypeType <= *stays) return false;
+  for (const auto& widget : screen.mCommonUIList | std::views::reverse)
+    if (auto* title = dynamic_cast<Com_UiTitle*>(widget.get()); title && title->node().active() && title->back()) return true;
+  return screen.back();
+}
+
+// Closes what lies on top, also in a screen that stays.
 void UIManager::OnDeviceBackClick() {
   if (AppMain::Instance().starting) return GameHelper::QuitGame();  // no screen nor text is there to ask him with
-  const auto stays = layerThatStays(_StackUIList.size());
   const bool guided = !GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide();
-  if (!stays && guided && !GuideManager::AwaitsPlayer()) return setHurryPrompt("tips_BackUp_01");
+  if (!layerThatStays(_StackUIList.size()) && guided && !GuideManager::AwaitsPlayer()) return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top
-
-  if (DecTipData::Instance().count() > 0) return DecTipData::Instance().closeAll();
-
-  std::vector<UIBase*> shown;
-  for (const auto& screen : _OpenUiList | std::views::reverse)  // of equal ones the last lies on top
-    if (screen && screen->isActive) shown.push_back(screen.get());
-  std::ranges::stable_sort(shown, std::greater(), &UIBase::mUIOder);
-  for (auto* screen : shown) {
-    if (closesOneOf(*screen)) return;
-    if (auto* way = wayOutOfPanel(screen->node())) return void(input().execute(*way, ui::PointerEvent::Kind::Click));
-    if (stays && screen->mUIOderTypeType <= *stays) continue;
-    if (std::ranges::any_of(screen->mCommonUIList | std::views::reverse, goesBack) || screen->back()) return;
-  }
+  for (const auto& exit : ui::exits())
+    if (exit && exit->leave()) return;
   DoQuitGameCheck();
 }

@@ -1,9 +1,14 @@
+#include <filesystem>
+#include <pugixml.hpp>
+#include <set>
+
 #include "data/UserDataManagerServer.h"
 #include "engine/input.h"
 #include "engine/ui/alpha_group.h"
 #include "engine/ui/layouts.h"
 #include "resources/ObjectPoolManager.h"
 #include "screen_fixture.h"
+#include "source_dir.h"
 #include "tables_fixture.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/Com_UiTitle.h"
@@ -42,6 +47,36 @@ TEST_F(Widgets, TheTitleBarRunsTheScreensOwnActionsOrClosesIt) {
   title.SetData("兵营", {}, {}, {});
   tap(*title.mUIShowObj->findDeep("Img_BackBtn"));
   EXPECT_FALSE(manager.GetTargetUI("Page_Test", false));
+}
+
+// What the device's back key needs. A screen's own ground closes with the screen.
+TEST_F(Widgets, EveryPanelSaysWhatClosesIt) {
+  const std::set<std::string> mustBeAnswered{"CheckServerConfig/Tran_PopUp", "Page_LoginNew/Tran_Protocol",
+                                             "guide_page/Tran_Newbie", "Com_GiftMouthItem/"};
+  struct Panels : pugi::xml_tree_walker {
+    std::vector<pugi::xml_node> shades;
+    bool for_each(pugi::xml_node& node) override {
+      const std::string classes = node.attribute("class").value();
+      if (classes.starts_with("cover") && std::string_view(node.attribute("hit").value()) != "no") shades.push_back(node);
+      return true;
+    }
+  };
+  const auto closes = [](const pugi::xml_node& node) {
+    return node.attribute("exit") || std::string_view(node.attribute("class").value()).starts_with("close");
+  };
+  for (const auto& file : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/layouts")) {
+    pugi::xml_document layout;
+    if (file.path().extension() != ".xml" || !layout.load_file(file.path().c_str())) continue;
+    const auto name = file.path().stem().string();
+    Panels panels;
+    layout.traverse(panels);
+    for (const auto& shade : panels.shades) {
+      const auto panel = shade.parent();
+      if (name.starts_with("Page_") && panel == layout.document_element()) continue;
+      if (mustBeAnswered.contains(name + "/" + panel.attribute("name").value())) continue;
+      EXPECT_TRUE(closes(shade) || panel.find_node(closes)) << name << "/" << panel.attribute("name").value();
+    }
+  }
 }
 
 TEST_F(Widgets, TheKeypadStandsWhereThereIsRoomAndTellsOfEachKey) {

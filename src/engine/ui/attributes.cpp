@@ -11,6 +11,7 @@
 #include "engine/ui/button.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/dropdown.h"
+#include "engine/ui/exit.h"
 #include "engine/ui/fit.h"
 #include "engine/ui/image.h"
 #include "engine/ui/input.h"
@@ -146,6 +147,7 @@ const std::map<std::string_view, Writer> writers{
        node.get<Canvas>()->setOrder(int(number(value)));
      }},
     {"grow", [](Node& node, auto value, auto&) { node.getOrAdd<LayoutItem>().grow = number(value); }},
+    {"exit", [](Node& node, auto value, auto&) { node.getOrAdd<Exit>().setEnabled(yes(value)); }},
     {"free", [](Node& node, auto value, auto&) { node.getOrAdd<LayoutItem>().ignored = yes(value); }},
 
     // what can be seen

@@ -4,6 +4,7 @@
 #include "data/arms.h"
 #include "data/player_news.h"
 #include "data/screen_state.h"
+#include "engine/ui/exit.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -67,6 +68,7 @@ void Com_OpnOfBuildingCnAndAnFun::OnLoadedUIObj() {
       SetData(menu_);
     }
   });
+  ui::Exit::of(node(), [] { MainManager::City().HideOpnOfBuildingCnAndAnFunUI(); });
 }
 
 void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {

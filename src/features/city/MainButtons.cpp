@@ -8,6 +8,7 @@
 #include "data/screen_state.h"
 #include "data/unlocks.h"
 #include "engine/device.h"
+#include "engine/ui/exit.h"
 #include "features/city/Page_CityUI.h"
 #include "protocol/core/player_flags.h"
 #include "sdk/IMManager.h"
@@ -117,6 +118,7 @@ void MainButtons::load() {
   screen.Btn_GMA.setActive(AppMain::mode == AppMode::Test || AppMain::mode == AppMode::Developing);
   screen.Btn_Gamefeatures.setActive(false);
   screen.Tran_Tasks.setActive(false);
+  ui::Exit::of(screen.Tran_Tasks.node(), [this] { unfoldTasks(); });
 }
 
 void MainButtons::refresh() {

@@ -1,5 +1,6 @@
 #include "features/country/CountryConfirm.h"
 
+#include "engine/ui/exit.h"
 #include "features/country/Page_Country.h"
 #include "stores/CountryManager.h"
 
@@ -16,6 +17,7 @@ void CountryConfirm::OnLoadedUIObj() {
 void CountryConfirm::ShowWaring(std::string_view question, Action ok) {
   Txt_Desc1.say(question);
   Btn_Calcel.setActive(bool(ok));
+  Btn_OK->node().getOrAdd<ui::Exit>().setEnabled(!ok);
   GotoBack = std::move(ok);
   node().setActive(true);
 }
