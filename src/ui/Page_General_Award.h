@@ -17,8 +17,6 @@ class Page_General_Award : public layout::Page_General_Award<UIRefreshed<General
 public:
   void acceleratePlay();  // as a tap; also the level-up screen's way to go on
 
-  bool back() override { return acceleratePlay(), true; }
-
 protected:
   void OnLoadedUIObj() override;
   void refresh(const GeneralAwardData& entry) override;

@@ -48,7 +48,8 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
 
 // A line that a window interrupts has been seen: the next one runs when the window has closed.
 void Page_HorseLamp::onUpdate() {
-  const bool covered = MainManager::UI().GetTopUI();
+  auto& ui = MainManager::UI();
+  const bool covered = ui.GetTopUI() || !ui.PanelWindow().children().empty();  // purchase windows, cards
   if (!isShowUILoaded() || covered == std::exchange(covered_, covered)) return;
   if (!covered) return restart();
   for (auto* lane : {&notices_, &players_}) {

@@ -7,6 +7,7 @@
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "net/ReconnetManager.h"
+#include "ui/UIManager.h"
 
 static const Screen<Page_NetWait> screen;
 
@@ -31,6 +32,13 @@ void Page_NetWait::refresh(const std::string& msg) {
 void Page_NetWait::cover() {
   if (std::ranges::all_of(input().touches(), &Touch::over)) ShowUI();
   else engine().scheduler.after(waiting, 0, [this] { cover(); });
+}
+
+// What lies beneath a wait that lasts stays as it is: the player can only give up.
+bool Page_NetWait::back() {
+  const bool seen = begun_ && engine().realTime() - *begun_ >= unseen;
+  if (seen) MainManager::UI().DoQuitGameCheck();
+  return seen;
 }
 
 void Page_NetWait::RotateAction() {

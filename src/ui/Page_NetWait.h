@@ -8,6 +8,7 @@
 class Page_NetWait : public layout::Page_NetWait<UIRefreshed<std::string>> {
 public:
   void StopRotate();
+  bool back() override;
 
 protected:
   void OnLoadedUIObj() override;

@@ -12,8 +12,6 @@ class Page_help : public layout::Page_help<UIRefreshed<std::string>> {
 public:
   static void Open(const std::string& helpKey, std::function<void()> closed = {});
 
-  bool back() override { return close(), true; }
-
 protected:
   void OnLoadedUIObj() override;
   void refresh(const std::string& helpKey) override;

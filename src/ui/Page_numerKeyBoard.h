@@ -6,9 +6,6 @@
 #include "ui/UIBase.h"
 
 class Page_numerKeyBoard : public layout::Page_numerKeyBoard<UIRefreshed<NumerKeyBoardData>> {
-public:
-  bool back() override { return onBgClick(), true; }
-
 protected:
   void OnLoadedUIObj() override;
   void refresh(const NumerKeyBoardData& request) override;

@@ -181,6 +181,28 @@ TEST_F(UIManager_, TheCrossOfAPromptIsItsCancel) {
   }
 }
 
+// The last word of a server lies above whatever asks already. What is no longer true doesn't come back.
+TEST_F(UIManager_, APromptRisesToTheLayerOfTheNextAndComesBackOnlyWhileItHolds) {
+  manager.templates = shipped;
+  const auto text = [&] { return manager.GetTargetUI<Page_popUp>() ? manager.GetTargetUI<Page_popUp>()->request().Text : ""; };
+  heard();
+  manager.ShowPopUp("leave?", ePopUpType::TypeOKCancel, {}, [] { said.push_back("stays"); });
+  frames(2);
+  manager.ShowPopUp({.Text = "lost", .mCanBack = false}, EUIOderType::NetUI);
+  frames(2);
+  EXPECT_GE(manager.GetTargetUI<Page_popUp>()->mUIOder, int(EUIOderType::NetUI));
+  manager.DoQuitGameCheck();
+  frames(2);
+  manager.WithdrawPopUp("lost");  // while it waits below
+  manager.OnDeviceBackClick();
+  frames(10);
+  EXPECT_EQ(text(), "leave?");
+  manager.OnDeviceBackClick();
+  frames(10);
+  EXPECT_EQ(text(), "");
+  EXPECT_EQ(heard(), Words{"stays"});
+}
+
 // A caption of its own lasts for one question; a link leads on without losing the question below.
 TEST_F(UIManager_, APromptHasTheCaptionThatItWasGiven) {
   manager.templates = shipped;

@@ -4,9 +4,6 @@
 #include "sdk/WebView.h"
 
 class Page_ActivityRank : public layout::Page_ActivityRank<> {
-public:
-  bool back() override { return CloseActyRank(), true; }
-
 protected:
   void OnLoadedUIObj() override;
 

@@ -9,6 +9,7 @@
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "data/tables/buildings.h"
+#include "engine/ui/exit.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "features/challenges/AutumnManager.h"
@@ -82,6 +83,7 @@ void Page_BuildInfoUI::RefreshBuildLevel(bool harvestedAll) {
 
 void Page_BuildInfoUI::InitLevel() {
   Tran_FubenEnteranceRoot.setActive(false);
+  ui::Exit::of(*Tran_FubenEnteranceRoot, [this] { Tran_FubenEnteranceRoot.setActive(false); });
   setOnClick([] { MainManager::OpenUI().OpenStoryLevel({}, true); }, Btn_Plot);
   setOnClick(
       [] {

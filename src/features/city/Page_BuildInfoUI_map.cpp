@@ -1,6 +1,7 @@
 // The plates of the world map.
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
+#include "engine/ui/exit.h"
 #include "features/city/Page_BuildInfoUI.h"
 #include "features/worldmap/Com_BanditsName.h"
 #include "features/worldmap/Com_CityInformation.h"
@@ -67,6 +68,7 @@ void Page_BuildInfoUI::showCityPanel(std::int32_t city) {
   auto& panel = plateIn(CurClickCityInfo, *this, *Tran_CollectionPos);
   panel.node().setActive(true);
   panel.SetData(mapCities().citysDic.at(city));
+  ui::Exit::of(panel.node(), [this] { hideCityPanel(); });
 }
 
 void Page_BuildInfoUI::hideCityPanel() {

@@ -27,9 +27,6 @@ public:
 };
 
 class Page_GoddessWeb : public layout::Page_GoddessWeb<> {
-public:
-  bool back() override { return OnClose(), true; }
-
 private:
   ScrollList<SolGoddessItem> Scroll{*this, Tran_Goddess_Area, Sol_Goddess_Item, {.childOnTouch = true}};
 

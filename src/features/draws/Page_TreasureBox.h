@@ -11,9 +11,6 @@
 struct ConfigItem;
 
 class Page_TreasureBox : public layout::Page_TreasureBox<UIRefreshed<std::string>> {  // the id of the box
-public:
-  bool back() override { return close(), true; }
-
 protected:
   void OnLoadedUIObj() override;
   void refresh(const std::string& box) override;
@@ -34,11 +31,11 @@ private:
   Rows<SolTreasureBoxGrid> grid_{Sol_TreasureBoxGrid}, won_{Sol_won};
 
   const ConfigItem* _boxConfig = nullptr;
-  std::vector<CLS_AwardItem> prizes_;             // on the ring
-  std::vector<CLS_AwardItem> _awardItemList;      // of the boxes opened last
+  std::vector<CLS_AwardItem> prizes_;         // on the ring
+  std::vector<CLS_AwardItem> _awardItemList;  // of the boxes opened last
   std::vector<Ref<SolTreasureBoxGrid>> cells_;
-  std::vector<int> lights_;                       // the cells that shine, one for each box
-  int _startRandomId = 0;                         // where the next light starts
+  std::vector<int> lights_;  // the cells that shine, one for each box
+  int _startRandomId = 0;    // where the next light starts
   Tween spin_;
 
   void close();  // not while it spins

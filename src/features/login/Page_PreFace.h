@@ -3,9 +3,6 @@
 #include "layouts/Page_PreFace.h"
 
 class Page_PreFace : public layout::Page_PreFace<> {
-public:
-  bool back() override { return goOn(), true; }
-
 protected:
   void OnLoadedUIObj() override;
 

@@ -9,9 +9,6 @@
 struct ConfigStation;
 
 class Page_StoryChapt : public layout::Page_StoryChapt<> {
-public:
-  bool back() override { return close(), true; }
-
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;

@@ -7,9 +7,6 @@
 struct ConfigStory;
 
 class Page_StoryLine : public layout::Page_StoryLine<UIRefreshed<StoryLineInterfaceData>> {
-public:
-  bool back() override { return end(), true; }
-
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override { line_.end(); }

@@ -8,9 +8,6 @@
 struct ConfigSyOpen;
 
 class Page_RoleUpgrade : public layout::Page_RoleUpgrade<UIRefreshed<GeneralAwardData>> {
-public:
-  bool back() override { return close(), true; }
-
 protected:
   void OnLoadedUIObj() override;
   void refresh(const GeneralAwardData& news) override;

@@ -4,9 +4,6 @@
 #include "ui/Rows.h"
 
 class Page_Title_Promotion : public layout::Page_Title_Promotion<> {
-public:
-  bool back() override { return ClickBgCloseUi(), true; }
-
 protected:
   void OnLoadedUIObj() override;
 

@@ -6,9 +6,6 @@
 #include "ui/Countdown.h"
 
 class Page_BanditsInfo : public layout::Page_BanditsInfo<> {
-public:
-  bool back() override { return close(), true; }
-
 protected:
   void OnLoadedUIObj() override;
 

@@ -7,9 +7,6 @@
 #include "ui/ScrollList.h"
 
 class Page_CollectionList : public layout::Page_CollectionList<> {
-public:
-  bool back() override { return OnClose(), true; }
-
 protected:
   void OnLoadedUIObj() override;
   void onRefresh(const Payload& data) override;

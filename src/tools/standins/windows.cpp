@@ -22,9 +22,6 @@ struct Question {
 }  // namespace
 
 class Page_PlayMoney : public layout::Page_PlayMoney<UIRefreshed<Question>> {
-public:
-  bool back() override { return decide(false), true; }
-
 private:
   void refresh(const Question& asked) override {
     const auto& productId = asked.productId;

@@ -5,6 +5,12 @@ step("goes back over his steps")
 tap("Btn_Generals") waitFor("Page_General") follow("Function_warriorlvup") wait(0.3)
 press("Back") waitFor("Btn_Generals")
 
+step("closes what he has unfolded in his city")
+tap("Btn_TotalTask") waitFor("Btn_DailyTask") wait(0.3) press("Back") gone("Btn_DailyTask")
+tap("Btn_ChargeWelfare") waitFor("Tran_TopRightBtn_Second") wait(0.3) press("Back") gone("Tran_TopRightBtn_Second")
+look("build_depot_PZ") tap("build_depot_PZ") waitFor("Com_OpnOfBuildingCnAndAnFun(Clone)") wait(0.3)
+press("Back") gone("Com_OpnOfBuildingCnAndAnFun(Clone)") assert(not shown("Page_popUp"))
+
 step("joins a clan that has invited him, and puts the news aside")
 tap("Btn_Clan") tap("Btn_Clan_Invite") tap("Btn_Clan_Agree") waitFor("Page_popUp")
 tap("Page_popUp/Btn_close") gone("Page_Clan")

@@ -11,6 +11,7 @@ tap("Page_WorldMap/605/Btn_city") waitFor("Tran_xiangximiaoshu") screenshot("map
 tap("Btn_tiaozhuan") gone("Page_WorldMap")
 
 step("asks what it would bring")
+tap("city605_PZ") waitFor("城池信息") wait(0.3) press("Back") gone("城池信息")
 tap("city605_PZ") waitFor("城池信息") screenshot("map 3 city")
 tap("btnItem1/Img_CityInfoBtn") waitFor("首占奖励") screenshot("map 4 facts")
 tap("Page_CityInformation/Btn_close") gone("Page_CityInformation")
