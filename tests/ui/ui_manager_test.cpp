@@ -184,6 +184,7 @@ TEST_F(UIManager_, TheCrossOfAPromptIsItsCancel) {
 // The last word of a server lies above whatever asks already. What is no longer true doesn't come back.
 TEST_F(UIManager_, APromptRisesToTheLayerOfTheNextAndComesBackOnlyWhileItHolds) {
   manager.templates = shipped;
+  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // no newcomer any more
   const auto text = [&] { return manager.GetTargetUI<Page_popUp>() ? manager.GetTargetUI<Page_popUp>()->request().Text : ""; };
   heard();
   manager.ShowPopUp("leave?", ePopUpType::TypeOKCancel, {}, [] { said.push_back("stays"); });
