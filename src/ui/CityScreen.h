@@ -12,5 +12,5 @@ public:
 
 private:
   std::vector<PixelArea> taken_;
-  double looked_ = 0;
+  double looked_ = -1;
 };

@@ -7,7 +7,9 @@
 #include "features/unopened/widgets/PolygonImage.h"
 #include "features/unopened/widgets/UpdatedSizeDelta.h"
 #include "screen_fixture.h"
+#include "ui/CityScreen.h"
 #include "ui/DragUI.h"
+#include "ui/StaysAside.h"
 #include "ui/TweenHelper.h"
 #include "ui/UIModelManager.h"
 
@@ -43,6 +45,34 @@ TEST_F(Placement, TweensStartByKindOrTellWhyNot) {
   EXPECT_FALSE(TweenHelper::ExecuteTween(Move, &moved, {1, 2, 3}, 1).running());
   TweenHelper::ForbidTween(false, false, false);
   EXPECT_TRUE(TweenHelper::ExecuteTween(Move, &moved, {1, 2, 3}, 1).running());
+}
+
+TEST_F(Placement, NamesMakeRoomForWhatIsSeen) {
+  struct City : CityScreen {
+    void RefreshCityUI() override {}
+    void ResetPlane() override {}
+  };
+  auto& city = place.addChild("city").add<City>();
+  Node &catcher = box("catcher", {0, 0}), &button = box("button", {300, 0});
+  for (Node* node : {&catcher, &button}) node->setParent(city.node());
+  catcher.get<ui::Image>()->setColor(Color::clear);
+  ASSERT_EQ(city.taken().size(), 1);
+  EXPECT_TRUE(city.taken()[0].contains(display().toPixels(button.worldPosition())));
+
+  Node& names = place.addChild("names");
+  names.setRect({});
+  const auto name = [&](const char* text, float x) {
+    Node& plate = names.addChild(text);
+    plate.setRect({});
+    box(text, {x, 0}).setParent(plate);
+    plate.add<StaysAside>().forOthers = true;
+  };
+  name("first", 0), name("second", 50), name("third", 200);
+  frames(2);
+  std::string seen;
+  for (const auto& element : ui::stage().elements())
+    if (element.alpha > 0 && element.graphic->node().parent()->get<StaysAside>()) seen += element.graphic->node().name + " ";
+  EXPECT_EQ(seen, "first third ");
 }
 
 TEST_F(Placement, APictureIsDraggedOntoAnother) {
