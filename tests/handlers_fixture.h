@@ -6,12 +6,14 @@
 #include "app_fixture.h"
 #include "handlers/GameMsgHandler.h"
 #include "net/NetWrapper.h"
+#include "net/ReconnetManager.h"
 
 class WithHandlers : public WithApp {
 protected:
   WithHandlers() {
     NetWrapper::KeepAliveHandlersClear();
     GameMsgHandler::Init();
+    MainManager::Reconnet().OnEnterGame();
     MessageDispatcher::MessageNotHandled = [this](const Message& event) { events.emplace_back(event.Type); };
     logs::listen([this](const logs::Entry& entry) {
       static const std::string sending = "当前发送消息 ";

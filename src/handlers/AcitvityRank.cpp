@@ -22,6 +22,7 @@ void bought(const Received<G2C_AcitvityRank_Buy>& answer) {
 const Handlers handlers{
     on<G2C_AcitvityRank_List>("Receive_G2C_AcitvityRank_List",
                               [](const auto& answer) { races().m_ConfigActivityRank = answer.body.DictAcitvity; })
+        .reads()
         .noLock()
         .announce("UI_G2C_AcitvityRank_List"),
     on<G2C_AcitvityRank_TaskAwardGet>("Receive_G2C_AcitvityRank_TaskAwardGet", taskRewarded)
@@ -29,6 +30,7 @@ const Handlers handlers{
         .announce(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet),
     on<G2C_AcitvityRank_Buy>("Receive_G2C_AcitvityRank_Buy", bought).noLock().announce("UI_G2C_AcitvityRank_Buy"),
     on<G2C_Guild_ListTop>("Receive_G2C_Guild_ListTop", [](const auto& answer) { races().ClanListTop = answer.body.ListTop; })
+        .reads()
         .noLock()
         .announce("UI_G2C_Guild_ListTop"),
 };

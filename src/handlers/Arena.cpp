@@ -11,12 +11,13 @@ auto showsOn(const char* screen, EUIOderType layer) {
 }
 
 const Handlers handlers{
-    on<G2C_Arena_Info>("Recive_G2C_Arena_Info").announce("JJC_G2C_Arena_Info"),
-    on<G2C_ArenaBattleReport>("Recive_G2C_ArenaBattleReport", showsOn("Page_Arena_Battlefield", EUIOderType::SupUI)),
+    on<G2C_Arena_Info>("Recive_G2C_Arena_Info").reads().announce("JJC_G2C_Arena_Info"),
+    on<G2C_ArenaBattleReport>("Recive_G2C_ArenaBattleReport", showsOn("Page_Arena_Battlefield", EUIOderType::SupUI)).reads(),
     on<G2C_ArenaMatch_Buy>("Recive_G2C_ArenaMatch_Buy").announce("JJC_G2C_ArenaMatch_Buy"),
-    on<G2C_Arena_TOP>("Recive_G2C_Arena_TOP", showsOn("Page_jjc_rank", EUIOderType::StackUI)),
+    on<G2C_Arena_TOP>("Recive_G2C_Arena_TOP", showsOn("Page_jjc_rank", EUIOderType::StackUI)).reads(),
     on<G2C_ArenaMatch_Refresh>("Recive_G2C_ArenaMatch_Refresh", [](const auto&) { GameMsgHandler::Send_G2C_Arena_Info(); }),
     on<G2C_Arena_Defense>("Recive_C2G_Arena_Defense")
+        .reads()
         .announce(DispatcherName::JJC_G2C_Arena_DefenseList)
         .announce("JJC_2_G2C_Arena_DefenseList"),
 };

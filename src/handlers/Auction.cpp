@@ -10,6 +10,14 @@ Handler handOver(std::string operation, void (CocInfoMgr::*take)(const Message&)
   return on<Message>(std::move(operation), [take](const auto& answer) { (CocInfoMgr::Instance().*take)(answer.body); });
 }
 
+// The answer doesn't name the offer.
+template <class Request, class Answer>
+Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t offer)) {
+  return on<Answer>(std::move(operation), [settle](const auto&) {
+    if (const auto request = asked<Request>()) (CocInfoMgr::Instance().*settle)(request->Id);
+  });
+}
+
 void logged(const Received<G2C_Auction_GetLog>& answer) {
   auto& house = CocInfoMgr::Instance();
   const auto type = EAuctionLogType(answer.body.AuctionLogType);
@@ -18,23 +26,24 @@ void logged(const Received<G2C_Auction_GetLog>& answer) {
 }
 
 const Handlers handlers{
-    handOver("ReceiveAuctionItemList", &CocInfoMgr::ListItemInfoByServer),
-    handOver("ReceiveAuctionEquipList", &CocInfoMgr::ListEquipInfoByServer),
-    handOver("ReceiveAuctionWarriorList", &CocInfoMgr::ListWarriorInfoByServer),
-    handOver("ReceiveAuctionSearch", &CocInfoMgr::SearchInfo),
-    handOver("ReceiveAuctionBuyItem", &CocInfoMgr::BuyItemInfoByServer),
-    handOver("ReceiveAuctionBuyEquip", &CocInfoMgr::BuyEquipInfoByServer),
-    handOver("ReceiveAuctionBuyWarrior", &CocInfoMgr::BuyWarriorInfoByServer),
+    handOver("ReceiveAuctionItemList", &CocInfoMgr::ListItemInfoByServer).reads(),
+    handOver("ReceiveAuctionEquipList", &CocInfoMgr::ListEquipInfoByServer).reads(),
+    handOver("ReceiveAuctionWarriorList", &CocInfoMgr::ListWarriorInfoByServer).reads(),
+    handOver("ReceiveAuctionSearch", &CocInfoMgr::SearchInfo).reads(),
+    settles<C2G_Auction_BuyItem, G2C_Auction_BuyItem>("ReceiveAuctionBuyItem", &CocInfoMgr::BuyItemInfoByServer),
+    settles<C2G_Auction_BuyEquip, G2C_Auction_BuyEquip>("ReceiveAuctionBuyEquip", &CocInfoMgr::BuyEquipInfoByServer),
+    settles<C2G_Auction_BuyWarrior, G2C_Auction_BuyWarrior>("ReceiveAuctionBuyWarrior", &CocInfoMgr::BuyWarriorInfoByServer),
 
-    handOver("ReceiveAuctionSellListOfSelf", &CocInfoMgr::InitSell),
+    handOver("ReceiveAuctionSellListOfSelf", &CocInfoMgr::InitSell).reads(),
     handOver("ReceiveAuctionSellItem", &CocInfoMgr::SellItemInfoByServer),
     handOver("ReceiveAuctionSellEquip", &CocInfoMgr::SellEquipInfoByServer),
     handOver("ReceiveAuctionSellWarrior", &CocInfoMgr::SellWarriorInfoByServer),
-    handOver("ReceiveAuctionReturnItem", &CocInfoMgr::ReturnItemInfoByServer),
-    handOver("ReceiveAuctionReturnEquip", &CocInfoMgr::ReturnEquipInfoByServer),
-    handOver("ReceiveAuctionReturnWarrior", &CocInfoMgr::ReturnWarriorInfoByServer),
+    settles<C2G_Auction_ReturnItem, G2C_Auction_ReturnItem>("ReceiveAuctionReturnItem", &CocInfoMgr::ReturnItemInfoByServer),
+    settles<C2G_Auction_ReturnEquip, G2C_Auction_ReturnEquip>("ReceiveAuctionReturnEquip", &CocInfoMgr::ReturnEquipInfoByServer),
+    settles<C2G_Auction_ReturnWarrior, G2C_Auction_ReturnWarrior>("ReceiveAuctionReturnWarrior",
+                                                                  &CocInfoMgr::ReturnWarriorInfoByServer),
 
-    on<G2C_Auction_GetLog>("ReceiveAuctionSellRecord", logged),
+    on<G2C_Auction_GetLog>("ReceiveAuctionSellRecord", logged).reads(),
 };
 
 }  // namespace

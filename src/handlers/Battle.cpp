@@ -20,13 +20,14 @@ const Handlers handlers{
                                     server().Connect(answer.body.FightServerInfo.ServerIp,
                                                      answer.body.FightServerInfo.ServerPort);
                                   })
+        .caresForItself()
         .push(),
-    on<G2C_Battle_FightReady>("Recive_G2C_Battle_FightReady").push(),
+    on<G2C_Battle_FightReady>("Recive_G2C_Battle_FightReady").caresForItself().push(),
     on<G2C_Battle_NotifyFightReady>("Recive_G2C_Battle_NotifyFightReady",
                                     [](const auto& answer) { server().SetFightConnectReady(answer.body.PlayerId); })
         .push(),
     on<G2F_Battle_Calling>("Recive_G2F_Battle_Calling").push().refused([] { server().OnCallRefused(); }),
-    on<G2C_Battle_Ready>("ReciveG2C_BattleReady", [](const auto&) { BattleSettlementData::ClearData(); }),
+    on<G2C_Battle_Ready>("ReciveG2C_BattleReady", [](const auto&) { BattleSettlementData::ClearData(); }).caresForItself(),
     on<G2C_Battle_NotifyReady>("Recive_G2C_PlayerReady",
                                [](const auto& answer) {
                                  if (BattleManager::Instance)
@@ -39,6 +40,7 @@ const Handlers handlers{
                                  if (BattleManager::Instance)
                                    BattleManager::Instance->SyncCtr.ReciveChangePlayerData(player, general, data);
                                })
+        .caresForItself()
         .push(),
     on<G2C_King_NotifyMatchingKing>("ReceiveMatchSucces", opponentFound).push(),
 };

@@ -70,7 +70,7 @@ void leave() {
 
 template <class Answer>
 Handler result(std::string operation, std::function<void(const Received<Answer>&)> handle) {
-  return on<Answer>(std::move(operation), std::move(handle)).refused(leave);
+  return on<Answer>(std::move(operation), std::move(handle)).endsBattle().refused(leave);
 }
 
 const Handlers handlers{

@@ -117,7 +117,7 @@ void allHarvested(const Received<G2C_BuildingPlayer_HarvestAll>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_BuildingPlayer_List>("ReciveFeifMsgData", listed),
+    on<G2C_BuildingPlayer_List>("ReciveFeifMsgData", listed).reads(),
     on<G2C_BuildingPlayer_PushInfoSimple>(
         "PushInfoSimple", [](const auto& push) { UserDataManagerServer::RefreshFiefBuildingItemData(push.body.DictBuilding); })
         .push(),

@@ -21,7 +21,10 @@ void onceMore() {
 }
 
 const Handlers handlers{
-    on<All_Base_Confirm>("Recive_All_Base_Confirm", received).request(All_Base_Confirm::ProtocolId).again(1, onceMore),
+    on<All_Base_Confirm>("Recive_All_Base_Confirm", received)
+        .caresForItself()
+        .request(All_Base_Confirm::ProtocolId)
+        .again(1, onceMore),
 };
 
 }  // namespace

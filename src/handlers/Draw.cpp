@@ -23,6 +23,7 @@ const Handlers handlers{
                            Hall::Instance().DrawScore = answer.body.DrawScore;
                            Hall::Instance().ListDrawFlag = answer.body.ListDrawFlag;
                          })
+        .reads()
         .announce("UI_G2C_Draw_GetInfo"),
     on<G2C_Draw_Luck>("ReceiveDrawLuck", [](const auto& answer) { Hall::Instance().ListAward = answer.body.ListAward; })
         .announce("UI_G2C_Draw_Luck"),

@@ -17,7 +17,7 @@ void dress(const Answer& answer, std::string_view event) {
 }
 
 const Handlers handlers{
-    on<G2C_Equip_WarriorList>("ReciveEquipWarriorListe", keepUnworn).announce("UI_General_EquipWarriorList"),
+    on<G2C_Equip_WarriorList>("ReciveEquipWarriorListe", keepUnworn).reads().announce("UI_General_EquipWarriorList"),
     on<G2C_Equip_WarriorWield>("ReciveEquipWarriorWield",
                                [](const auto& answer) { dress(answer.body, DispatcherName::UI_General_EquipWarriorWield); }),
     on<G2C_Equip_WarriorRemove>("ReciveEquipWarriorRemove",
@@ -30,9 +30,12 @@ const Handlers handlers{
     on<G2C_Equip_Sell>("ReciveEquipWarriorSell").announce("UI_General_EquipWarriorSell"),
 
     // --- the smithy
-    on<G2C_Smith_Start>("ReceiveSmithStart").announce(DispatcherName::UI_SmithStart_Event, &G2C_Smith_Start::DicSmithInfo),
+    on<G2C_Smith_Start>("ReceiveSmithStart")
+        .reads()
+        .announce(DispatcherName::UI_SmithStart_Event, &G2C_Smith_Start::DicSmithInfo),
     on<G2C_Smith_Do>("ReceiveSmithDo").announce("UI_SmithDo_Event"),
     on<G2C_Equip_IntensifyInfo>("ReceiveIntensifyInfo")
+        .reads()
         .announce(DispatcherName::UI_IntensifyInfo_Event, &G2C_Equip_IntensifyInfo::IntensityInfo),
     on<G2C_Equip_Intensify>("ReceiveIntenSuccessed").announce("UI_IntensifySuccessed_Event"),
     on<G2C_Equip_ResetSuffix>("ReceiveResetAffixInfo").announce("UI_WorkShopResetAffix_Event"),

@@ -55,6 +55,7 @@ const Handlers handlers{
         .signal(DispatcherName::Exile_RefreshCityUI),
     on<G2C_Exile_MapInfo>("ReciveExile_MapInfo",
                           [](const auto& answer) { ExileArmyData::Instance().mCur_Exile_MapInfo = answer.body; })
+        .reads()
         .signal(DispatcherName::Exile_ReciveExile_MapInfo)
         .signal(DispatcherName::Exile_EnterExileAfterMsgRecive)
         .signal(DispatcherName::Exile_RefreshCityUI),
@@ -72,8 +73,9 @@ const Handlers handlers{
     on<G2C_Exile_MarkRemove>("ReciveExile_MarkRemove", unmarked).announce("Page_CityCollect_Exile_RemoveMark"),
     on<G2C_Exile_ListMark>("ReciveExile_ListMark",
                            [](const auto& answer) { ExileArmyData::Instance().mDictExileCollect = answer.body.DictExile; })
+        .reads()
         .announce("Page_CityCollect_Exile_ListMark"),
-    on<G2C_Exile_ListMyGuild>("ReciveExile_ListMyGuild").announce("Page_CityCollect_Exile_ListMyGuild"),
+    on<G2C_Exile_ListMyGuild>("ReciveExile_ListMyGuild").reads().announce("Page_CityCollect_Exile_ListMyGuild"),
 
     on<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers",
                                   [](const auto&) { MainManager::UI().setHurryPrompt("fortress_tips1"); }),

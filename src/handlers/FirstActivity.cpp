@@ -29,7 +29,7 @@ void allPassed(const Received<G2C_FirstActivity_DispatchAward>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_FirstActivity_Info>("ReceiveJingZhouMsg", told).announce("UI_G2C_JingZhou_TotalInfo"),
+    on<G2C_FirstActivity_Info>("ReceiveJingZhouMsg", told).reads().announce("UI_G2C_JingZhou_TotalInfo"),
     on<G2C_FirstActivity_SignDaily>("ReceiveJingZhouDailySignAwardMsg",
                                     [](const auto& answer) { event().UpdateSignAwardInfo(answer.body); })
         .announce("UI_G2C_JingZhou_Sign_Sign"),
@@ -39,7 +39,11 @@ const Handlers handlers{
     on<G2C_FirstActivity_DispatchFirstAward>(
         "ReceiveJingZhouFirstPassMsg", [](const auto& answer) { event().JingZhouInfo.WuShengInfo = answer.body.WuShengInfo; })
         .announce("UI_G2C_JingZhou_Battle_FirstPass"),
-    on<G2C_FirstActivity_Buy>("ReceiveJingZhouStoreBuyMsg", [](const auto& answer) { event().UpdateStoreInfo(answer.body); })
+    on<G2C_FirstActivity_Buy>("ReceiveJingZhouStoreBuyMsg",
+                              [](const auto& answer) {
+                                if (const auto bought = asked<C2G_FirstActivity_Buy>())
+                                  event().UpdateStoreInfo(answer.body, bought->Id);
+                              })
         .announce("UI_G2C_JingZhou_Store_Buy"),
 
     on<G2C_FirstActivity_DispatchAward>("ReceiveActivityLevelRewardMsg", allPassed).announce("UI_G2C_JingZhou_Section_Box"),

@@ -18,24 +18,25 @@ constexpr auto told = [](const auto& answer) {
 constexpr auto askForFriends = [](const auto&) { send(C2G_Friend_List{}); };
 constexpr auto askForAll = [](const auto&) { GameMsgHandler::AskForFriendLists(); };
 
-void asked(const Received<G2C_Friend_Apply>& answer) {
+void applied(const Received<G2C_Friend_Apply>& answer) {
   if (!answer.body.bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
   GameMsgHandler::AskForFriendLists();
 }
 
 const Handlers handlers{
-    on<G2C_Friend_List>("_receiveFriendList", told<&FriendLists::friends>).announce("UI_G2C_Friend_List"),
-    on<G2C_Friend_ListApply>("_receiveApplyList", told<&FriendLists::asking>).announce("UI_G2C_Friend_ListApply"),
+    on<G2C_Friend_List>("_receiveFriendList", told<&FriendLists::friends>).reads().announce("UI_G2C_Friend_List"),
+    on<G2C_Friend_ListApply>("_receiveApplyList", told<&FriendLists::asking>).reads().announce("UI_G2C_Friend_ListApply"),
     on<G2C_Friend_ListRecommend>("_receiveRecommendList", told<&FriendLists::recommended>)
+        .reads()
         .announce("UI_G2C_Friend_ListRecommend"),
-    on<G2C_Friend_Apply>("_receiveFriendApply", asked).announce("UI_G2C_Friend_Apply"),
+    on<G2C_Friend_Apply>("_receiveFriendApply", applied).announce("UI_G2C_Friend_Apply"),
     on<G2C_Friend_Add>("_receiveFriendAdd", askForAll).announce("UI_G2C_Friend_Add"),
     on<G2C_Friend_Remove>("_receiveFriendRemove", askForFriends).announce("UI_G2C_Friend_Remove"),
     on<G2C_Friend_Give>("_receiveFriendGive", askForFriends).announce("UI_G2C_Friend_Give"),
     on<G2C_Friend_Receive>("_receiveFriendReceive", askForFriends).announce("UI_G2C_Friend_Receive"),
     on<G2C_Friend_Screen>("_receiveScreenReceive").announce("UI_G2C_Friend_Screen"),
     on<G2C_Friend_Open>("_receiveFriendOpen"),
-    on<G2C_Info_PlayerData>("_receiveFindReceive").announce("UI_G2C_Friend_FindInfo"),
+    on<G2C_Info_PlayerData>("_receiveFindReceive").reads().announce("UI_G2C_Friend_FindInfo"),
 };
 
 }  // namespace

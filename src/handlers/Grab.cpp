@@ -12,10 +12,17 @@ void keepOwn(const Received<G2C_Grab_Mine>& answer) {
   std::ranges::stable_sort(own, {}, &CLS_Grab_ArmyInfo::Id);
 }
 
+// What was asked for shows from now on.
+void choose(const Received<G2C_Grab_List>&) {
+  auto& points = TrivaldCollectPro::Instance();
+  if (const auto wanted = asked<C2G_Grab_List>())
+    std::tie(points.ChooseState, points.ChooseType) = std::tie(wanted->StateId, wanted->Type);
+}
+
 const Handlers handlers{
-    on<G2C_Grab_List>("ReciveGrabList").announce("UI_G2C_Grab_List"),
-    on<G2C_Grab_Info>("ReciveGrabInfo").announce("UI_G2C_Grab_Info"),
-    on<G2C_Grab_Mine>("ReciveGrabMine", keepOwn).announce("UI_G2C_Grab_Mine"),
+    on<G2C_Grab_List>("ReciveGrabList", choose).reads().announce("UI_G2C_Grab_List"),
+    on<G2C_Grab_Info>("ReciveGrabInfo").reads().announce("UI_G2C_Grab_Info"),
+    on<G2C_Grab_Mine>("ReciveGrabMine", keepOwn).reads().announce("UI_G2C_Grab_Mine"),
     on<G2C_Grab_Buy>("ReciveGrabBuy").announce("UI_G2C_Grab_Buy"),
     on<G2C_Grab_GiveUp>("ReciveGrabGiveup").announce("UI_G2C_Grab_GiveUp"),
 };
@@ -27,6 +34,4 @@ void GameMsgHandler::GetCollectList() {
   send(C2G_Grab_List{.StateId = chosen.ChooseState, .Type = chosen.ChooseType});
 }
 
-void GameMsgHandler::SendGrabBattle() {
-  send(C2G_Grab_Battle{.Id = TrivaldCollectPro::Instance().CollectId});
-}
+void GameMsgHandler::SendGrabBattle() { send(C2G_Grab_Battle{.Id = TrivaldCollectPro::Instance().CollectId}); }

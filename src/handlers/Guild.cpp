@@ -5,7 +5,6 @@
 #include "data/screen_state.h"
 #include "data/unlocks.h"
 #include "net/Handlers.h"
-#include "net/asked.h"
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
@@ -68,12 +67,12 @@ void applicationAnswered(const Received<G2C_Guild_ApplyAction>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsTold).announce("UI_G2C_Guild_ClanDetails"),
-    on<G2C_Guild_List>("_receiveClanJoinList").announce("UI_G2C_Guild_List"),
-    on<G2C_Guild_SearchName>("_receiveSearchClan").announce("UI_G2C_SearchClan"),
+    on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsTold).reads().announce("UI_G2C_Guild_ClanDetails"),
+    on<G2C_Guild_List>("_receiveClanJoinList").reads().announce("UI_G2C_Guild_List"),
+    on<G2C_Guild_SearchName>("_receiveSearchClan").reads().announce("UI_G2C_SearchClan"),
     on<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }),
     on<G2C_Guild_TryJoin>("_receiveApplyClan").announce("UI_JoinClan"),
-    on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").noLock().announce("UI_G2C_Guild_ListInvite"),
+    on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().noLock().announce("UI_G2C_Guild_ListInvite"),
     on<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").noLock().announce("UI_G2C_Guild_InviteAccept"),
     on<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").noLock().announce("UI_G2C_Guild_InviteReject"),
 
@@ -85,25 +84,29 @@ const Handlers handlers{
         .announce(UI_G2C_ModifyClanManifestoOrNotice),
     on<G2C_Guild_Notice>("_receiveModifyNotice", changes(&CLS_GuildInfoDetails::Notice, &C2G_Guild_Notice::Notice))
         .announce(UI_G2C_ModifyClanManifestoOrNotice),
-    on<G2C_Guild_ListLogRecord>("_receiveClanEvent").announce("UI_G2C_Guild_LogList"),
+    on<G2C_Guild_ListLogRecord>("_receiveClanEvent").reads().announce("UI_G2C_Guild_LogList"),
     on<G2C_Guild_ListLogSituation>("_receiveSituationMsg",
                                    [](const auto& answer) { clan().SetClanMilitaryIntelligenceList(answer.body.ListLog); })
+        .reads()
         .announce("UI_C2G_Guild_ListLogSituation"),
 
     on<G2C_Guild_ListMbs>("_receiveClanMemeber", [](const auto& answer) { clan().setMembers(answer.body.ListMember); })
+        .reads()
         .announce("UI_G2C_Guild_ListMemeber"),
     on<G2C_Guild_TryKick>("_receiveTryKick").announce("UI_G2C_Guild_TryKick"),
     on<G2C_Guild_Abdicate>("_receiveAbdicate").announce("UI_G2C_Guild_Abdicate"),
     on<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
-    on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").announce("UI_G2C_Guild_ListMemeberApplyList"),
+    on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").reads().announce("UI_G2C_Guild_ListMemeberApplyList"),
     on<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered).announce("ClanOperationApply"),
-    on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").announce("UI_G2C_Guild_ListRecruit"),
+    on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),
     on<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),
     on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange",
                                     [](const auto&) { MainManager::UI().setHurryPrompt("SociatyRecruit_03"); })
         .announce(UI_G2C_Guild_ListRecruitChange),
 
-    on<G2C_Guild_ImpeachInfo>("_receiveAccuseInfo").announce(UI_C2G_Guild_ImpeachInfo, &G2C_Guild_ImpeachInfo::ImpeachInfo),
+    on<G2C_Guild_ImpeachInfo>("_receiveAccuseInfo")
+        .reads()
+        .announce(UI_C2G_Guild_ImpeachInfo, &G2C_Guild_ImpeachInfo::ImpeachInfo),
     on<G2C_Guild_ImpeachStart>("_receiveApplyAccuse").announce(UI_C2G_Guild_ImpeachStart, &G2C_Guild_ImpeachStart::ImpeachInfo),
     on<G2C_Guild_ImpeachEchoes>("_receiveAnswerAccuse")
         .announce(UI_C2G_Guild_ImpeachEchoes, &G2C_Guild_ImpeachEchoes::ImpeachInfo),

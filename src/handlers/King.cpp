@@ -28,13 +28,16 @@ void chestOpened(const Received<G2C_King_BoxGet>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_King_Info>("ReceiveKingBattleTimeInfo", keepTimetable),
-    on<G2C_King_InfoAcitvity>("ReceiveKingdomBattleInfo").announce("UI_G2C_SpecialActivity_KingdomBattle"),
-    on<G2C_King_TopScore>("ReceiveDetailedRankInfo").announce("UI_G2C_KingdomBattle_TopScore"),
+    on<G2C_King_Info>("ReceiveKingBattleTimeInfo", keepTimetable).reads(),
+    on<G2C_King_InfoAcitvity>("ReceiveKingdomBattleInfo").reads().announce("UI_G2C_SpecialActivity_KingdomBattle"),
+    on<G2C_King_TopScore>("ReceiveDetailedRankInfo").reads().announce("UI_G2C_KingdomBattle_TopScore"),
     on<G2C_King_BoxGet>("ReceiveGetAwardInfo", chestOpened).announce("UI_G2C_KingdomBattle_BoxGet"),
     on<G2C_King_MatchingJudge>("ReceiveJudgeQualificationInfo").announce("UI_G2C_KingdomBattle_MatchingJudge"),
-    on<G2C_King_Matching>("ReceiveMatchInfo", searchBegun),
-    on<G2C_King_MatchingCancel>("ReceiveCancleMatchInfo").announce(DispatcherName::UI_G2C_KingdomBattle_MatchingCancel),
+    on<G2C_King_Matching>("ReceiveMatchInfo", searchBegun).lost(std::ref(GameMsgHandler::SendRequestCancleMatchInfo)),
+    on<G2C_King_MatchingCancel>("ReceiveCancleMatchInfo")
+        .caresForItself()
+        .lost(std::ref(GameMsgHandler::SendRequestCancleMatchInfo))
+        .announce(DispatcherName::UI_G2C_KingdomBattle_MatchingCancel),
     on<G2C_King_NotifyMatchingEnd>("ReceiveMatchEnd").push().announce(DispatcherName::UI_G2C_KingdomBattle_MatchingEnd),
 };
 

@@ -120,16 +120,18 @@ void severWillClose(const Received<G2C_Login_ServerExit>&) {
 
 const Handlers handlers{
     on<G2C_Login_Connect>("ReciveGameSeverConnect", connected).push(),
-    on<G2C_Login_PlayerLogin>("RecivePlayerLogin", loginAnswered),
-    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).again(2, askOnceMore),
-    on<G2C_Buff_Info>("ReciveBuffInfo", [](const auto& answer) { OutsideBuffMgr::Instance().SeverBuffInfo(answer.body.Info); }),
+    on<G2C_Login_PlayerLogin>("RecivePlayerLogin", loginAnswered).logsIn(),
+    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).caresForItself().again(2, askOnceMore),
+    on<G2C_Buff_Info>("ReciveBuffInfo", [](const auto& answer) { OutsideBuffMgr::Instance().SeverBuffInfo(answer.body.Info); })
+        .reads(),
 
     on<G2C_Login_ListState>("ReceiveLoginListState",
                             [](const auto& answer) { TVCharacterDataPro::Instance().ListState = answer.body.ListState; })
+        .logsIn()
         .announce("UI_G2C_Login_ListState"),
-    on<G2C_Login_CheckName>("ReceiveLoginCheckName").announce("UI_G2C_Login_CheckName"),
-    on<G2C_Login_PlayerCreate>("ReceiveLoginPlayerCreate").announce(DispatcherName::UI_Login_PlayerCreate),
-    on<G2C_Login_PlayerDelete>("ReceiveDeleteAccount").announce("UI_G2C_DeleteAccount"),
+    on<G2C_Login_CheckName>("ReceiveLoginCheckName").logsIn().announce("UI_G2C_Login_CheckName"),
+    on<G2C_Login_PlayerCreate>("ReceiveLoginPlayerCreate").logsIn().announce(DispatcherName::UI_Login_PlayerCreate),
+    on<G2C_Login_PlayerDelete>("ReceiveDeleteAccount").logsIn().announce("UI_G2C_DeleteAccount"),
 
     on<G2C_Login_Replaced>("ReciveReplacedData", replaced).push(),
     on<G2C_Login_Ban>("ReciveBan", banned).push(),

@@ -40,9 +40,10 @@ const Handlers handlers{"LoginMsgHanler",
                                 .announce(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event),
                             on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN",
                                                     [](const auto& answer) { keepTicket(answer.body.Uuid, answer.body.Code); })
+                                .logsIn()
                                 .announce(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event),
-                            on<L2C_Login_NoticeSystem>("Notice_System").announce("Notice_System_Event"),
-                            on<L2C_Login_SdkLogin>("ReceiveSDKLoginMsg", sdkLogin),
+                            on<L2C_Login_NoticeSystem>("Notice_System").logsIn().announce("Notice_System_Event"),
+                            on<L2C_Login_SdkLogin>("ReceiveSDKLoginMsg", sdkLogin).logsIn(),
                         }};
 
 MessageHeader identified() { return {.Pin = UserDataManagerClient::GetPin()}; }

@@ -3,8 +3,8 @@
 #include "net/Handlers.h"
 
 static const Handlers handlers{
-    on<G2C_Mail_List>("Maillist").announce(DispatcherName::UI_G2C_Mail_List_Event),
-    on<G2C_Mail_Read>("ReadMail").announce(DispatcherName::UI_G2C_Mail_Read_Event),
+    on<G2C_Mail_List>("Maillist").reads().announce(DispatcherName::UI_G2C_Mail_List_Event),
+    on<G2C_Mail_Read>("ReadMail").reads().announce(DispatcherName::UI_G2C_Mail_Read_Event),
     on<G2C_Mail_Get>("MailGet").announce(DispatcherName::UI_G2C_Mail_Get_Event),
     on<G2C_Mail_GetAll>("MailGetAll").announce(DispatcherName::UI_G2C_Mail_GetAll_Event),
     on<G2C_Mail_Delete>("MailDelete").announce(DispatcherName::UI_G2C_Mail_Delete_Event),

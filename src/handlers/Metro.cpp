@@ -21,10 +21,15 @@ void opponentFound(const Received<G2C_Metro_NotifyMatchingMetro>& push) {
 
 const Handlers handlers{
     on<G2C_Metro_NotifyRefreshInfo>("Receive_Metro_NotifyRefreshInfo", keepContest).push(),
-    on<G2C_Metro_Info>("ReceiveCountyAttackInfo").announce("UI_G2C_SpecialActivity_CountyAttack"),
-    on<G2C_Metro_TopScore>("Receive_Metro_Rank").noLock().announce("UI_PVP_ReceiveMetro_RankDetail"),
-    on<G2C_Metro_Matching>("ReceiveMetro_Matching").announce("UI_PVP_ReceiveMetro_Matching"),
-    on<G2C_Metro_MatchingCancel>("ReceiveMetro_MatchingCancel").announce("UI_PVP_Receive_Metro_MatchingCancel"),
+    on<G2C_Metro_Info>("ReceiveCountyAttackInfo").reads().announce("UI_G2C_SpecialActivity_CountyAttack"),
+    on<G2C_Metro_TopScore>("Receive_Metro_Rank").reads().noLock().announce("UI_PVP_ReceiveMetro_RankDetail"),
+    on<G2C_Metro_Matching>("ReceiveMetro_Matching")
+        .lost(std::ref(GameMsgHandler::SendMetro_MatchingCancel))
+        .announce("UI_PVP_ReceiveMetro_Matching"),
+    on<G2C_Metro_MatchingCancel>("ReceiveMetro_MatchingCancel")
+        .caresForItself()
+        .lost(std::ref(GameMsgHandler::SendMetro_MatchingCancel))
+        .announce("UI_PVP_Receive_Metro_MatchingCancel"),
     on<G2C_Metro_NotifyMatchingEnd>("Receive_Metro_NotifyMatchingEnd").push().announce("UI_PVP_Receive_Metro_NotifyMatchingEnd"),
     on<G2C_Metro_NotifyMatchingMetro>("Receive_Metro_NotifyMatchingMetro", opponentFound)
         .push()

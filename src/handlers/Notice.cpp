@@ -35,8 +35,8 @@ void rolling(const Received<G2C_Notice_Rolling>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Notice_System>("ReceiveSystemNotice", systemNotice),
-    on<G2C_Notice_Activity>("ReceiveActivityNotice", activityNotice),
+    on<G2C_Notice_System>("ReceiveSystemNotice", systemNotice).reads(),
+    on<G2C_Notice_Activity>("ReceiveActivityNotice", activityNotice).reads(),
     on<G2C_Notice_Rolling>("ReceiveHorseLamp", rolling).push(),
     on<G2C_Debug_Cmd>("Receive_GM_DebugCmd").announce("GMA_G2C_DEBUG_CMD"),
 };

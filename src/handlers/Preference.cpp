@@ -49,17 +49,23 @@ void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answ
 
 const Handlers handlers{
     // --- how an offer stands
-    on<G2C_Preference_Info>("Recive_Preference_Info").announce("UI_G2C_Preference_Info"),
-    on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").announce("UI_G2C_Preference_SpiritInfo"),
-    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", told<充值获得每日礼包>).announce("UI_G2C_DailyGiftInfo"),
-    on<G2C_LevelBag_Info>("Recive_LevelBag_Info").announce("Page_Boons_C2G_LevelBag_Info"),
-    on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).announce("UI_Page_Boons_G2C_TimedBag_Info"),
-    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info", told<充值获得每月礼包>).announce("Page_Boons_C2G_MonthlyBag_Info"),
-    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info", told<充值获得必买礼包>).announce("UI_Page_Boons_G2C_MustBuy_Info"),
-    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info", told<充值获得基金>).announce("UI_Page_Boons_G2G_LvFund_Info"),
-    on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info").announce("UI_Page_Boons_G2C_CumulativeCharge_Info"),
-    on<G2C_CumulativeBuy_Info>("Receive_G2C_CumulativeBuy_Info", cumulativeBuy).announce("UI_Page_Boons_G2C_CumulativeBuy_Info"),
-    on<G2C_TimedCharge_Info>("Receive_G2C_TimedCharge_Info").announce("UI_Page_Boons_G2C_TimedCharge_Info"),
+    on<G2C_Preference_Info>("Recive_Preference_Info").reads().announce("UI_G2C_Preference_Info"),
+    on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").reads().announce("UI_G2C_Preference_SpiritInfo"),
+    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", told<充值获得每日礼包>).reads().announce("UI_G2C_DailyGiftInfo"),
+    on<G2C_LevelBag_Info>("Recive_LevelBag_Info").reads().announce("Page_Boons_C2G_LevelBag_Info"),
+    on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).reads().announce("UI_Page_Boons_G2C_TimedBag_Info"),
+    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info", told<充值获得每月礼包>)
+        .reads()
+        .announce("Page_Boons_C2G_MonthlyBag_Info"),
+    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info", told<充值获得必买礼包>).reads().announce("UI_Page_Boons_G2C_MustBuy_Info"),
+    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info", told<充值获得基金>).reads().announce("UI_Page_Boons_G2G_LvFund_Info"),
+    on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info")
+        .reads()
+        .announce("UI_Page_Boons_G2C_CumulativeCharge_Info"),
+    on<G2C_CumulativeBuy_Info>("Receive_G2C_CumulativeBuy_Info", cumulativeBuy)
+        .reads()
+        .announce("UI_Page_Boons_G2C_CumulativeBuy_Info"),
+    on<G2C_TimedCharge_Info>("Receive_G2C_TimedCharge_Info").reads().announce("UI_Page_Boons_G2C_TimedCharge_Info"),
 
     // --- claimed
     on<G2C_Preference_SpiritGet>("Recive_Preference_SpiritGet", rewardedThen(Send_Preference_SpiritInfo)),

@@ -86,7 +86,7 @@ void answered(const Received<G2C_Purchase_Complete>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Purchase_Complete>("ReceivePurchaseComplete", answered),
+    on<G2C_Purchase_Complete>("ReceivePurchaseComplete", answered).caresForItself(),
 };
 
 }  // namespace

@@ -15,7 +15,7 @@ void ready(const Received<G2C_Recruit_NotifyComplete>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Recruit_Info>("ReciveRecruitInfo", told).announce(DispatcherName::UI_G2C_Recruit_Info),
+    on<G2C_Recruit_Info>("ReciveRecruitInfo", told).reads().announce(DispatcherName::UI_G2C_Recruit_Info),
     on<G2C_Recruit_Start>("ReciveRecruitStart", told).announce(DispatcherName::UI_G2C_Recruit_Start),
     on<G2C_Recruit_NotifyComplete>("ReciveRecruitNotifyComplete", ready).push(),
 };

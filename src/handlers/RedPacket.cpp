@@ -12,12 +12,20 @@ RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
 
 bool isOwn(const CLS_RedPacketsInfo& envelope) { return envelope.Owner.PlayerID == lord().Puid; }
 
+// What the server was asked about; none where the lists don't hold it any more.
+RedEnvelopeData::Envelope askedFor() {
+  const auto grab = asked<C2G_Get_Red_Packet>();
+  const auto look = asked<C2G_Red_Packet_Info>();
+  return envelopes().find(grab ? grab->RedPacketsID : look ? look->RedPacketsID : 0);
+}
+
 // A list that shows loses it, too.
 void forgetTaken() {
   auto& data = envelopes();
   MainManager::UI().setHurryPrompt("Ins_20190829_029");
-  if (!data.OpenRedEnvelopeBigUi) return;
-  std::erase(isOwn(*data.takeRedPackData) ? data.ThisRedEnvelope : data.UnionRedEnvelope, data.takeRedPackData);
+  const auto gone = askedFor();
+  if (!data.OpenRedEnvelopeBigUi || !gone) return;
+  std::erase(isOwn(*gone) ? data.ThisRedEnvelope : data.UnionRedEnvelope, gone);
   MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
 }
 
@@ -29,22 +37,24 @@ void told(const Received<G2C_Red_Packet_Info>& answer) {
 
 void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   auto& data = envelopes();
-  if (answer.body.Error == RedPacketError::gone) {
-    forgetTaken();
-    std::erase(data.NewRedEnvelope, data.takeRedPackData);
-    return MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
-  }
-  data.getRedPackMax = answer.body.GetMax == 1;
-  if (data.getRedPackMax && !data.NewRedEnvelope.empty()) {
-    data.NewRedEnvelope.clear();
-    MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
-  }
-  if (answer.body.Error == 0) data.takeRedPackData->State = int(ERedPacketState::已领取);
-  if (answer.body.Error == RedPacketError::noShareLeft) data.takeRedPackData->State = int(ERedPacketState::已抢完);
+  const auto envelope = askedFor();
+  const bool gone = answer.body.Error == RedPacketError::gone;
+  if (gone) forgetTaken();
+  else data.getRedPackMax = answer.body.GetMax == 1;
+  if (data.getRedPackMax) data.NewRedEnvelope.clear();
+  else std::erase(data.NewRedEnvelope, envelope);
+  MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
+  if (gone) return;
+
+  if (envelope && answer.body.Error == 0) envelope->State = int(ERedPacketState::已领取);
+  if (envelope && answer.body.Error == RedPacketError::noShareLeft) envelope->State = int(ERedPacketState::已抢完);
   MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   data.msgRedE = answer.body;
   MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
 }
+
+// He may have it already, or as many as he may: else it would stand before all others.
+void lookAnew() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
 
 void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
   auto& data = envelopes();
@@ -61,10 +71,11 @@ const Handlers handlers{
     on<G2C_Red_Packet_List>(
         "ReciveGive_Red_Packet_List",
         [](const auto& answer) { envelopes().RedEnvelopeInfoClassify(answer.body.Info, answer.body.GetMax == 1); })
+        .reads()
         .announce("UI_Red_Packet_List"),
-    on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", told),
+    on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", told).reads(),
     on<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce("UI_Give_Red_Packet"),
-    on<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed),
+    on<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).refused(lookAnew).lost(lookAnew),
     on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", handedOut).push(),
 };
 

@@ -25,11 +25,12 @@ void learned(const Received<G2C_Science_Notify>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Science_List>("ReciveFiefScienceList", listed),
+    on<G2C_Science_List>("ReciveFiefScienceList", listed).reads(),
     on<G2C_Science_Learn>("ReciveFiefScienceLearn",
                           [](const auto& answer) { store(answer.body.Info, DispatcherName::City_ScienceLearn); }),
     on<G2C_Science_Info>("ReciveFiefScienceInfo",
-                         [](const auto& answer) { store(answer.body.Info, DispatcherName::City_ScienceInfo); }),
+                         [](const auto& answer) { store(answer.body.Info, DispatcherName::City_ScienceInfo); })
+        .reads(),
     on<G2C_Science_Cancel>("ReciveFiefScienceCancel",
                            [](const auto& answer) { store(answer.body.Info, DispatcherName::City_ScienceInfo); }),
     on<G2C_Science_Notify>("ReciveFiefScienceLearnEnd", learned).push(),

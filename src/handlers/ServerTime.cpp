@@ -18,6 +18,7 @@ Handler answer() {
                              UIDataManager::ResetPing();
                              UIDataManager::SetServerTime(answer.body.ServerTime);
                            })
+      .caresForItself()
       .request(All_Base_Ping::ProtocolId);
 }
 
@@ -26,10 +27,6 @@ const Handlers login{"LoginMsgHanler", {answer()}};
 
 }  // namespace
 
-void GameMsgHandler::SendSeverTime() {
-  ask();
-}
+void GameMsgHandler::SendSeverTime() { ask(); }
 
-void LoginMsgHanler::SendSeverTime() {
-  ask();
-}
+void LoginMsgHanler::SendSeverTime() { ask(); }

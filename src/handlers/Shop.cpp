@@ -25,7 +25,7 @@ constexpr auto keepCabinet = [](const auto& answer) {
 };
 
 const Handlers handlers{
-    on<G2C_Shop_List>("Receive_C2G_SHOP_LIST").announce("Shop_GetGoodsListReceive"),
+    on<G2C_Shop_List>("Receive_C2G_SHOP_LIST").reads().announce("Shop_GetGoodsListReceive"),
     on<G2C_Shop_Buy>("Receive_C2G_SHOP_BUY", bought).announce(DispatcherName::Shop_BuyGoodsReceive, &G2C_Shop_Buy::DictPage),
     on<G2C_Refresh_Diamond_Store>("Receive_G2C_Refresh_Diamond_Store", [](const auto&) { GameMsgHandler::Send_GetBagInfo(); })
         .announce("Shop_RefreshoodsReceive"),
@@ -33,7 +33,7 @@ const Handlers handlers{
     on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
     on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce("Buy_GoldReceive"),
 
-    on<G2C_City_ShopInfo>("Receive_City_ShopInfo", keepCabinet).announce("UI_G2C_City_ShopInfo"),
+    on<G2C_City_ShopInfo>("Receive_City_ShopInfo", keepCabinet).reads().announce("UI_G2C_City_ShopInfo"),
     on<G2C_City_ShopBuy>("Receive_City_ShopBuy", keepCabinet).announce("UI_G2C_City_ShopBuy"),
 };
 

@@ -18,7 +18,7 @@ namespace {
 
 using Screen = GeneralSpeedDataPro;
 
-void asked(const Received<G2C_Player_SpeedupInfo>& answer) {
+void workTold(const Received<G2C_Player_SpeedupInfo>& answer) {
   auto& screen = Screen::Instance();
   screen.ListItem = answer.body.ListItem;
   screen.TitleName = LanguageManager::GetTextByKey("LangIns_0222_07");
@@ -63,11 +63,12 @@ void useForScience(const G2C_Player_Speedup& answer) {
   if (science.LearnEndMs > 0) MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
 }
 
-// Servers needn't repeat what they were asked for, and the screen may serve something else by now.
+// The screen may serve something else by now.
 void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   Screen::Instance().ListItem = answer.body.ListItem;
   MainManager::UI().setHurryPrompt("LangIns20190521_106");
-  switch (Screen::Instance().usedFor) {
+  const auto use = asked<C2G_Player_Speedup>();
+  switch (ESpeedup(use ? use->Type : answer.body.Type)) {
     case ESpeedup::建筑: useForBuilding(answer.body); break;
     case ESpeedup::兵法: useForScience(answer.body); break;
     case ESpeedup::募兵:
@@ -77,7 +78,7 @@ void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Player_SpeedupInfo>("Recive_Player_SpeedupInfo", asked),
+    on<G2C_Player_SpeedupInfo>("Recive_Player_SpeedupInfo", workTold).reads(),
     on<G2C_Player_SpeedupBuy>("Recive_Player_SpeedupBuy",
                               [](const auto& answer) { Screen::Instance().ListItem = answer.body.ListItem; })
         .announce("UI_G2C_Player_SpeedupBuy"),
@@ -109,7 +110,6 @@ void GameMsgHandler::Send_Player_SpeedupInfo(int id, ESpeedup type) {
 }
 
 void GameMsgHandler::Send_Player_Speedup(int id, const std::vector<CLS_ShopGoodsInfo>& items, ESpeedup type) {
-  Screen::Instance().usedFor = type;
   send(C2G_Player_Speedup{.Id = id, .Items = items, .Type = int(type)});
 }
 

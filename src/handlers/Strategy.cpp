@@ -79,10 +79,12 @@ void opponentFound(const Received<G2C_Strategy_NotifyMatchingAttackPlayer>& push
 const Handlers handlers{
     // --- the map
     on<G2C_Map_ListCity>("ReciveMapListCity", keepCities)
+        .reads()
         .announce("UI_Trivald_G2C_Map_ListCity")
         .announce("UI_Trivald_G2C_Map_ListMyCity"),
-    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap).refused([] { entering = false; }),
+    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap).reads().refused([] { entering = false, map().stay(); }),
     on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { mapCities().mCurCityInfo = answer.body; })
+        .reads()
         .announce("UI_G2C_Strategy_CityInfo"),
     on<G2C_Strategy_Mass>("ReceiveStrategyMassCallback", [](const auto&) { GameMsgHandler::RequestPlayerData(); })
         .announce("UI_G2C_Strategy_Mass"),
@@ -98,14 +100,19 @@ const Handlers handlers{
         .announce("UI_G2C_Guild_NotifySituation"),
 
     // --- a siege
-    on<G2C_Strategy_FightInfo>("ReceiveStrategyFightInfo", keepSiege).announce("UI_G2C_Strategy_FightInfo"),
+    on<G2C_Strategy_FightInfo>("ReceiveStrategyFightInfo", keepSiege).reads().announce("UI_G2C_Strategy_FightInfo"),
     on<G2C_Strategy_Attack>("ReceiveStrategyAttack", keepWindow<G2C_Strategy_Attack>(&BigMapPvpDataPro::AtkDtMatchingStart,
                                                                                      &BigMapPvpDataPro::AtkDtMatchingEnd))
+        .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Attack"),
     on<G2C_Strategy_Defense>("ReceiveStrategyDefense", keepWindow<G2C_Strategy_Defense>(&BigMapPvpDataPro::DtMatchingStart,
                                                                                         &BigMapPvpDataPro::DtMatchingEnd))
+        .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Defense"),
-    on<G2C_Strategy_MatchingCancel>("ReceiveStrategyMatchingCancel").announce(UI_G2C_Strategy_MatchingCancel),
+    on<G2C_Strategy_MatchingCancel>("ReceiveStrategyMatchingCancel")
+        .caresForItself()
+        .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
+        .announce(UI_G2C_Strategy_MatchingCancel),
     on<G2C_Strategy_NotifyMatchingEndDefense>("ReceiveStrategyNotifyMatchingEndDefense")
         .push()
         .announce("UI_G2C_Strategy_NotifyMatchingEndDefense"),

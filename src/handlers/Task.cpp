@@ -10,17 +10,19 @@ namespace {
 
 TaskCenter& tasks() { return TaskCenter::Instance(); }
 
-void reward(const std::vector<CLS_AwardItem>& awards) {
-  if (tasks().OnGetTaskAward(awards)) MainManager::OpenUI().OpenGeneralAward(awards);
+void reward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed) {
+  if (tasks().OnGetTaskAward(awards, claimed)) MainManager::OpenUI().OpenGeneralAward(awards);
 }
 
 void rewarded(const Received<G2C_Task_Get>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // before the pop-up
-  reward(answer.body.ListAward);
+  const auto claim = asked<C2G_Task_Get>();
+  reward(answer.body.ListAward, claim ? ETaskType(claim->TaskType) : ETaskType::主线任务);
 }
 
 void allRewarded(const Received<G2C_Task_GetAll>& answer) {
-  reward(answer.body.ListAward);
+  const auto claim = asked<C2G_Task_GetAll>();
+  reward(answer.body.ListAward, claim ? ETaskType(claim->TaskType) : ETaskType::主线任务);
   tasks().OnRequestTaskInfo(ETaskType::章节任务);
 }
 
@@ -33,13 +35,14 @@ void dailyListed(const Received<G2C_Task_Daily>& answer) {
 constexpr auto keepAward = [](const auto& answer) { TaskLists::Instance().ListAward = answer.body.ListAward; };
 
 const Handlers handlers{
-    on<G2C_Task_List>("ReciveTaskInfoList", [](const auto& answer) { tasks().OnGetTaskInfo(answer.body); }),
-    on<G2C_Task_ListChapter>("ReciveChapterTaskInfoList", [](const auto& answer) { tasks().OnGetChapterTaskInfo(answer.body); }),
-    on<G2C_Task_ListSprog>("Recive_Task_ListSprog").announce("UI_G2C_Task_ListSprog"),
+    on<G2C_Task_List>("ReciveTaskInfoList", [](const auto& answer) { tasks().OnGetTaskInfo(answer.body); }).reads(),
+    on<G2C_Task_ListChapter>("ReciveChapterTaskInfoList", [](const auto& answer) { tasks().OnGetChapterTaskInfo(answer.body); })
+        .reads(),
+    on<G2C_Task_ListSprog>("Recive_Task_ListSprog").reads().announce("UI_G2C_Task_ListSprog"),
     on<G2C_Task_Get>("ReciveTaskReward", rewarded),
     on<G2C_Task_GetAll>("ReciveAllTaskReward", allRewarded).announce("UI_G2C_Task_GetAll"),
 
-    on<G2C_Task_Daily>("Receive_Task_Everyday", dailyListed).announce("UI_G2C_Task_Everyday"),
+    on<G2C_Task_Daily>("Receive_Task_Everyday", dailyListed).reads().announce("UI_G2C_Task_Everyday"),
     on<G2C_Task_DailyDayGet>("Receive_Task_EverydayAward", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
     on<G2C_Task_DailyWeekGet>("Receive_G2C_Task_DailyWeekGet", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
 };
@@ -47,11 +50,7 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::SendGetTaskReward(ETaskType type, std::int64_t id) {
-  tasks().currentInfoType = type;
   send(C2G_Task_Get{.TaskType = std::uint8_t(type), .Tuid = id});
 }
 
-void GameMsgHandler::SendGetAllTaskReward(ETaskType type) {
-  tasks().currentInfoType = type;
-  send(C2G_Task_GetAll{.TaskType = std::uint8_t(type)});
-}
+void GameMsgHandler::SendGetAllTaskReward(ETaskType type) { send(C2G_Task_GetAll{.TaskType = std::uint8_t(type)}); }

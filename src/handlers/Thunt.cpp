@@ -16,7 +16,7 @@ void changedHands(const Received<G2C_Thunt_TreasureNotify>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Thunt_Info>("Receive_Thunt_Info", told).announce("TreasureHunt_Thunt_Info"),
+    on<G2C_Thunt_Info>("Receive_Thunt_Info", told).reads().announce("TreasureHunt_Thunt_Info"),
     on<G2C_Thunt_InfoNotify>("Receive_Thunt_InfoNotify",
                              [](const auto& push) { ThuntData::Instance().mThuntInfoTime = push.body.InfoTime; })
         .push()
@@ -27,9 +27,9 @@ const Handlers handlers{
         .push()
         .signal(DispatcherName::Exile_Thunt_RefreshThuntInfo),
     on<G2C_Thunt_March>("Receive_Thunt_March"),
-    on<G2C_Thunt_Treasure>("Receive_Thunt_Treasure").announce("TreasureHunt_Thunt_Treasure"),
-    on<G2C_Thunt_ListSeize>("Receive_Thunt_ListSeize").announce("TreasureHunt_ListSeize"),
-    on<G2C_Thunt_ThuntTop>("Receive_Thunt_ThuntTop").announce("TreasureHunt_Rank"),
+    on<G2C_Thunt_Treasure>("Receive_Thunt_Treasure").reads().announce("TreasureHunt_Thunt_Treasure"),
+    on<G2C_Thunt_ListSeize>("Receive_Thunt_ListSeize").reads().announce("TreasureHunt_ListSeize"),
+    on<G2C_Thunt_ThuntTop>("Receive_Thunt_ThuntTop").reads().announce("TreasureHunt_Rank"),
 };
 
 }  // namespace

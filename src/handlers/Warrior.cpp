@@ -50,7 +50,8 @@ void taught(const Received<G2C_Warrior_UpLevelNew>& answer) {
 
 const Handlers handlers{
     on<G2C_Warrior_WarriorList>("ReciveGeneralListInfo",
-                                [](const auto& answer) { UserDataManagerServer::SetWarriorData(answer.body.ListWarrior); }),
+                                [](const auto& answer) { UserDataManagerServer::SetWarriorData(answer.body.ListWarrior); })
+        .reads(),
     on<G2C_Warrior_Lock>("ReciveLock").announce("UI_General_LockHero"),
     on<G2C_Warrior_Rename>("ReciveWarriorRename").announce("UI_General_WarriorRename"),
     on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce("UI_General_WarriorBattle"),
@@ -63,7 +64,7 @@ const Handlers handlers{
     on<G2C_Warrior_UpLevel>("ReciveWarrior_G2C_Warrior_UpLevelInfo", [](const auto& answer) { keepLevel(answer.body); })
         .announce(DispatcherName::retUpLvInfo),
     on<G2C_Warrior_UpLevelNew>("ReceiveImproveWarriorLv", taught).announce(DispatcherName::retUpLvInfo),
-    on<G2C_Warrior_ImproveInfo>("ReciveWarriorImproveInfo").announce("UI_General_WarriorImproveInfo"),
+    on<G2C_Warrior_ImproveInfo>("ReciveWarriorImproveInfo").reads().announce("UI_General_WarriorImproveInfo"),
     on<G2C_Warrior_Improve>("ReciveWarriorImprove").announce("UI_General_WarriorImprove"),
     on<G2C_Warrior_Advance>("ReciveWarriorAdvance",
                             [](const auto& answer) {

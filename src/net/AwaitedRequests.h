@@ -2,7 +2,7 @@
 // What the game server was asked for and hasn't answered. A lost connection takes the answers along: after the next login what
 // may be asked twice is asked again. The rest may or may not have happened: the player is told so, and the screens that are open
 // ask anew for what they show. The result of a battle is also kept on the device: the end of the game doesn't lose it. Which is
-// which shows in the last word of a message's name, such as C2G_Mail_List; the source file names the exceptions.
+// which says the row of the answer (net/AnswerTo.h).
 #include <cstdint>
 #include <optional>
 #include <vector>
@@ -14,16 +14,12 @@
 
 class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
-  void add(const NetBitStream& request, EProtocolId answer);
+  void add(const NetBitStream& request, EProtocolId answer, const AnswerTo& to);
   std::optional<ShownAnswers::Request> answered(EProtocolId answer);  // what was asked for
   bool askAgain(const ShownAnswers::Request& refused);  // what may be asked twice, once: there is nothing else to go on with
-  void linkIsNew();                                                   // what was asked for before won't be answered on it
-  void resume();                                                      // the player is back, and knows what he owns
-  void forget() { awaited_.clear(); }                                 // the player has left; his last battle waits for him
-
-  static bool mayComeBeforeTheLogin(EProtocolId request);
-  static bool reads(EProtocolId request);
-  static bool endsBattle(EProtocolId message);  // the server takes the result of each battle once, and refuses it later
+  void linkIsNew();                                     // what was asked for before won't be answered on it
+  void resume();                                        // the player is back, and knows what he owns
+  void forget() { awaited_.clear(); }                   // the player has left; his last battle waits for him
 
 private:
   friend Singleton;
@@ -32,6 +28,7 @@ private:
   struct Awaited {
     ShownAnswers::Request request;
     EProtocolId answer;
+    std::function<void()> leadOn;  // where it stays open whether it has happened
     bool lost = false;
   };
   std::vector<Awaited> awaited_;  // in the order in which they were sent

@@ -10,7 +10,7 @@
 Handler::Handler(EProtocolId id, std::string_view message, std::string operation, const script::Parameter* parameters,
                  Receive receive, BuiltIn builtIn)
     : id_(id),
-      request_(EProtocolId(int(id) - 1)),
+      to_{.request = EProtocolId(int(id) - 1)},
       message_(message),
       operation_(std::move(operation)),
       parameters_(parameters),
@@ -33,7 +33,12 @@ Handler& Handler::add(std::string_view event, Select data) {
 }
 
 Handler& Handler::refused(std::function<void()> leadOn) {
-  refused_ = std::move(leadOn);
+  to_.refused = std::move(leadOn);
+  return *this;
+}
+
+Handler& Handler::lost(std::function<void()> leadOn) {
+  to_.lost = std::move(leadOn);
   return *this;
 }
 
@@ -42,7 +47,7 @@ Handler& Handler::again(float pause, std::function<void()> ask) {
 }
 
 Handler& Handler::request(EProtocolId id) {
-  request_ = id;
+  to_.request = id;
   return *this;
 }
 
@@ -84,5 +89,5 @@ Handlers::Handlers(std::string_view owner, std::initializer_list<Handler> rows) 
 void Handlers::install(std::string_view owner) {
   for (const auto& row : of(owner))
     NetWrapper::RegisterMsgHandler(
-        row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.request(), row.refused_);
+        row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.to_);
 }

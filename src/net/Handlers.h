@@ -20,6 +20,8 @@
 #include "app/Payload.h"
 #include "engine/script/operation.h"
 #include "engine/type_name.h"
+#include "net/AnswerTo.h"
+#include "net/asked.h"
 #include "protocol/message.h"
 
 class Handler;
@@ -38,14 +40,23 @@ public:
   }
 
   Handler& again(float pause, std::function<void()> ask);  // nothing goes on without it: after a failure it is asked for anew
-  Handler& refused(std::function<void()> leadOn);  // after a failure that would strand the player; he is told of it
+  Handler& refused(std::function<void()> leadOn);          // after a failure that would strand the player; he is told of it
+
+  Handler& lost(std::function<void()> leadOn);  // after a lost connection, which leaves it open what has happened
+
+  // What the request does. Without a word it acts, and nothing is repeated.
+  Handler& reads() { return does(RequestKind::Reads); }
+  Handler& endsBattle() { return does(RequestKind::EndsBattle); }
+  Handler& caresForItself() { return does(RequestKind::CaresForItself); }
+  Handler& logsIn() { return does(RequestKind::LogsIn); }
 
   Handler& request(EProtocolId id);                                 // another one than that of the id below
   Handler& noLock() { return request(EProtocolId::UNKNOWN_TYPE); }  // the interface stays usable meanwhile
   Handler& push() { return noLock(); }                              // nobody asks for it, the server tells it
 
   EProtocolId id() const { return id_; }
-  EProtocolId request() const { return request_; }
+  EProtocolId request() const { return to_.request; }
+  RequestKind kind() const { return to_.kind; }
   const std::string& operation() const { return operation_; }
   void operator()(std::span<const std::byte> message) const { receive_(message, *this); }
 
@@ -61,7 +72,8 @@ private:
   using Receive = std::function<void(std::span<const std::byte> message, const Handler& self)>;
   using BuiltIn = std::function<void(void* const* bodyAndHeader, const Handler& self)>;
 
-  EProtocolId id_, request_;
+  EProtocolId id_;
+  AnswerTo to_;
   std::string_view message_;  // its type's name
   std::string operation_;
   const script::Parameter* parameters_;
@@ -70,11 +82,11 @@ private:
   using Select = std::function<Payload(const Payload& body)>;
   std::vector<std::pair<std::string, Select>> events_;
   bool named_ = false;
-  std::function<void()> refused_;
   std::shared_ptr<Hook> hook_;
 
   Handler(EProtocolId id, std::string_view message, std::string operation, const script::Parameter* parameters, Receive receive,
           BuiltIn builtIn);
+  Handler& does(RequestKind kind) { return to_.kind = kind, *this; }
   bool runReplacement(const void* body, const MessageHeader& header) const;
   void tell(const MessageHeader& header, const Payload& body) const;
   Handler& add(std::string_view event, Select data);

@@ -24,11 +24,8 @@
 
 namespace {
 
-struct Registered {
-  NetWrapper::PtrHandler handler;
-  std::function<void()> refused;
-};
-std::map<EProtocolId, Registered> mDictProtocolEvent;
+std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
+std::map<EProtocolId, AnswerTo> answers;           // what is known of each, whoever handles it
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // request: its answer
 std::set<EProtocolId> mWaitLockProtocol;           // the answers that the interface is locked for
 std::vector<std::uint8_t> askedNow;                // what the message that is being handled answers
@@ -104,8 +101,9 @@ void NetWrapper::Send(NetBitStream message) {
   UTLog::Log("当前发送消息 {} ID:{}", nameOf(id), int(id));
   using enum ReconnetManager::Session;
   const auto session = MainManager::Reconnet().session();
-  if (session != Outside && !AwaitedRequests::mayComeBeforeTheLogin(id)) {
-    if (const auto answer = answerTo(id); answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, answer);
+  const auto answer = answerTo(id);
+  if (session != Outside && answers[answer].kind != RequestKind::LogsIn) {
+    if (answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, answer, answers[answer]);
     if (session != InGame || !IsSocketConnected()) return UTLog::Log("{} must wait for the login", nameOf(id));
   }
   if (IsSocketConnected()) {
@@ -152,13 +150,14 @@ void NetWrapper::ExcuteMessage(Body body) {
 
   const auto registered = mDictProtocolEvent.find(id);
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
-  const auto [handler, refused] = registered->second;  // it may replace itself
+  const auto handler = registered->second;  // both may be replaced while they run
+  const auto refused = answers[id].refused;
   const auto header = decodeHeader(body);
   const news::Together together;
   const Asking asking(request ? request->body : std::vector<std::uint8_t>());
   if (!header.Success() && request && AwaitedRequests::Instance().askAgain(*request)) return;
   if (!header.Success()) tellFailure(header, refused);
-  else if (request && AwaitedRequests::reads(request->id)) ShownAnswers::Instance().came(std::move(*request));
+  else if (request && request->kind == RequestKind::Reads) ShownAnswers::Instance().came(std::move(*request));
   if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
@@ -180,9 +179,10 @@ void NetWrapper::tellFailure(const MessageHeader& header, const std::function<vo
 
 // --- handlers and locks -------------------------------------------------------------------------------------------------
 
-void NetWrapper::RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, EProtocolId send, std::function<void()> refused) {
-  mDictProtocolEvent[relieve] = {std::move(handler), std::move(refused)};
-  if (send != EProtocolId::UNKNOWN_TYPE) mPairingEvent[send] = relieve;
+void NetWrapper::RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, const AnswerTo& to) {
+  mDictProtocolEvent[relieve] = std::move(handler);
+  answers[relieve] = to;
+  if (to.request != EProtocolId::UNKNOWN_TYPE) mPairingEvent[to.request] = relieve;
 }
 
 bool NetWrapper::IsRegistered(EProtocolId relieve) { return mDictProtocolEvent.contains(relieve); }

@@ -9,6 +9,7 @@
 #include <string>
 #include <string_view>
 
+#include "net/AnswerTo.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"
 
@@ -46,10 +47,7 @@ public:
   static void OnDispatcher();            // once a frame
   static void ExcuteMessage(Body body);  // of any link
 
-  // `send` is the request that locks the interface until the answer `relieve` comes; none for what nobody asks for. `refused`
-  // leads on after a failure.
-  static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, EProtocolId send = {},
-                                 std::function<void()> refused = {});
+  static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, const AnswerTo& to = {});
   static bool IsRegistered(EProtocolId relieve);
   static void KeepAliveHandlersClear();  // the pairs of request and answer stay
   static void SetNetLockAction(std::function<void()> onLock, std::function<void()> unlock);

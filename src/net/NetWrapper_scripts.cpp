@@ -18,7 +18,7 @@ void listen(EProtocolId relieve, std::function<void(std::string body)> handler, 
   const auto told = [handler = std::move(handler)](NetWrapper::Body body) {
     handler({reinterpret_cast<const char*>(body.data()), body.size()});
   };
-  NetWrapper::RegisterMsgHandler(relieve, told, send);
+  NetWrapper::RegisterMsgHandler(relieve, told, {.request = send});
 }
 
 void execute(const std::string& body) { NetWrapper::ExcuteMessage(std::as_bytes(std::span(body))); }

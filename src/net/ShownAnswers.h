@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "app/Singleton.h"
+#include "net/AnswerTo.h"
 #include "protocol/ids.h"
 
 class ShownAnswers : public Singleton<ShownAnswers> {
@@ -14,7 +15,8 @@ public:
   struct Request {
     EProtocolId id;
     std::vector<std::uint8_t> body;
-    double time;              // when it was sent
+    double time;  // when it was sent
+    RequestKind kind{};
     bool isRepeated = false;  // it was refused before
   };
   void came(Request request);                  // its answer, and is shown

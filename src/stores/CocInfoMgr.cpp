@@ -126,14 +126,12 @@ std::vector<CocInfo> CocInfoMgr::GetCocInfoList() const {
 }
 
 void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type) {
-  mNowBuyGoodsListId = listId;
   if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionBuyWarrior(listId);
   else if (type == ECocGoodsType::Equip) GameMsgHandler::RequestAuctionBuyEquip(listId);
   else GameMsgHandler::RequestAuctionBuyItem(listId);
 }
 
-void CocInfoMgr::bought() {
-  const auto id = std::exchange(mNowBuyGoodsListId, 0);
+void CocInfoMgr::bought(std::int64_t id) {
   const auto isIt = [id](const CocInfo& info) { return idOf(info) == id; };
   const auto listed = std::erase_if(listed_, isIt), found = found_ ? std::erase_if(*found_, isIt) : 0;
   if (listed + found == 0) return;
@@ -160,7 +158,6 @@ void CocInfoMgr::SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t go
 }
 
 void CocInfoMgr::ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type) {
-  mNowReturnGoodsListId = listId;
   if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionReturnWarrior(listId);
   else if (type == ECocGoodsType::Equip) GameMsgHandler::RequestAuctionReturnEquip(listId);
   else GameMsgHandler::RequestAuctionReturnItem(listId);
@@ -198,8 +195,7 @@ void CocInfoMgr::SellWarriorInfoByServer(const G2C_Auction_SellWarrior& offered)
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewRefreshUpOrDown_Event);
 }
 
-void CocInfoMgr::takenBack() {
-  const auto id = std::exchange(mNowReturnGoodsListId, 0);
+void CocInfoMgr::takenBack(std::int64_t id) {
   const auto listed = std::ranges::find(mCocSellList, id, idOf);
   if (listed == mCocSellList.end()) return logs::error("下架错误，单子ID = {}", id);
   if (const auto* general = std::get_if<CLS_WarriorInfo>(&listed->mGoodsObj)) UIDataManager::DeleteNoShowWarData(general->Id);

@@ -43,17 +43,17 @@ public:
   void ListEquipInfoByServer(const G2C_Auction_ListEquip& page);
   void ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page);
   void SearchInfo(const G2C_Auction_Search& found);
-  void BuyItemInfoByServer(const G2C_Auction_BuyItem&) { bought(); }
-  void BuyEquipInfoByServer(const G2C_Auction_BuyEquip&) { bought(); }
-  void BuyWarriorInfoByServer(const G2C_Auction_BuyWarrior&) { bought(); }
+  void BuyItemInfoByServer(std::int64_t offer) { bought(offer); }
+  void BuyEquipInfoByServer(std::int64_t offer) { bought(offer); }
+  void BuyWarriorInfoByServer(std::int64_t offer) { bought(offer); }
 
   void InitSell(const G2C_Auction_Onsale& all);  // of the player
   void SellItemInfoByServer(const G2C_Auction_SellItem& offered);
   void SellEquipInfoByServer(const G2C_Auction_SellEquip& offered);
   void SellWarriorInfoByServer(const G2C_Auction_SellWarrior& offered);
-  void ReturnItemInfoByServer(const G2C_Auction_ReturnItem&) { takenBack(); }
-  void ReturnEquipInfoByServer(const G2C_Auction_ReturnEquip&) { takenBack(); }
-  void ReturnWarriorInfoByServer(const G2C_Auction_ReturnWarrior&) { takenBack(); }
+  void ReturnItemInfoByServer(std::int64_t offer) { takenBack(offer); }
+  void ReturnEquipInfoByServer(std::int64_t offer) { takenBack(offer); }
+  void ReturnWarriorInfoByServer(std::int64_t offer) { takenBack(offer); }
 
   void AuctionBuyLog(const std::vector<CLS_AuctionLog>& purchases);
   void AuctionSellLog(const std::vector<CLS_AuctionLog>& sales);
@@ -66,11 +66,10 @@ private:
   int mNowPage = 0;  // of the server, that came last
   int total_ = 0;    // offers that the server has of the category
   bool mSortPrice = true;
-  std::int64_t mNowBuyGoodsListId = 0, mNowReturnGoodsListId = 0;  // until the answer has come
 
   void RequestPageToServer(int page) const;
   template <class Page, class Offers>
   void file(const Page& page, const Offers& offers);
-  void bought();
-  void takenBack();
+  void bought(std::int64_t offer);
+  void takenBack(std::int64_t offer);
 };

@@ -12,10 +12,9 @@ struct GeneralSpeedDataPro {
   enum GeneralType { building = 0, materails = 1, mubing = 2, jichefu = 3 };
 
   GeneralType CurGeneralType = building;
-  int CurESpeedup = 0;           // an ESpeedup, as asked for
-  ESpeedup usedFor{};            // the items of the last request
-  int CurGeneralSpeedPosId = 0;  // the place of the building, or the science
-  std::int64_t AllTime = 0;      // seconds that the whole job takes
+  int CurESpeedup = 0;                          // an ESpeedup, as asked for
+  int CurGeneralSpeedPosId = 0;                 // the place of the building, or the science
+  std::int64_t AllTime = 0;                     // seconds that the whole job takes
   EUseEffect CurEUseEffect = EUseEffect::银两;  // the resource
   std::int64_t CurMaterailNeed = 0;             // how much of it is needed
   std::string TitleName, CurSpeedTypeName;

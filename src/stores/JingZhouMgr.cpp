@@ -8,9 +8,8 @@ void JingZhouMgr::UpdateSignAwardInfo(const G2C_FirstActivity_SignDaily& answer)
 
 void JingZhouMgr::UpdateBoxAwardInfo(const G2C_FirstActivity_SignAward& answer) { JingZhouInfo.SignInfo = answer.SignInfo; }
 
-void JingZhouMgr::UpdateStoreInfo(const G2C_FirstActivity_Buy& answer) {
-  if (const auto* count = answer.ShopInfo.DictInfo.find(CurrentStoreItemId))
-    JingZhouInfo.ShopInfo.DictInfo[CurrentStoreItemId] = *count;
+void JingZhouMgr::UpdateStoreInfo(const G2C_FirstActivity_Buy& answer, std::int32_t goods) {
+  if (const auto* count = answer.ShopInfo.DictInfo.find(goods)) JingZhouInfo.ShopInfo.DictInfo[goods] = *count;
 }
 
 void JingZhouMgr::UpdateDispatchInfo(const CLS_FirstActivity_DispatchInfo& levels) {

@@ -7,12 +7,11 @@ struct JingZhouMgr {
   static JingZhouMgr& Instance() { return account<JingZhouMgr>(); }
 
   G2C_FirstActivity_Info JingZhouInfo;  // empty until it is asked for; later answers replace its parts
-  std::int32_t CurrentStoreItemId = 0;  // what is being bought
 
   void UpdateJingZhouInfo(const G2C_FirstActivity_Info& answer);
   void UpdateSignAwardInfo(const G2C_FirstActivity_SignDaily& answer);
   void UpdateBoxAwardInfo(const G2C_FirstActivity_SignAward& answer);
-  void UpdateStoreInfo(const G2C_FirstActivity_Buy& answer);
+  void UpdateStoreInfo(const G2C_FirstActivity_Buy& answer, std::int32_t goods);
   void UpdateDispatchInfo(const CLS_FirstActivity_DispatchInfo& levels);
 
   std::int32_t bought(std::int32_t goods) const;

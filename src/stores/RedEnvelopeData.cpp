@@ -1,5 +1,6 @@
 #include "stores/RedEnvelopeData.h"
 
+#include <algorithm>
 #include <ranges>
 
 #include "app/MessageDispatcher.h"
@@ -21,6 +22,14 @@ void RedEnvelopeData::RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsIn
   }
   ThisRedEnvelope.insert(ThisRedEnvelope.end(), ownDone.begin(), ownDone.end());
   MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
+}
+
+RedEnvelopeData::Envelope RedEnvelopeData::find(std::int64_t id) const {
+  for (const auto* list : {&UnionRedEnvelope, &ThisRedEnvelope, &NewRedEnvelope})
+    if (const auto at = std::ranges::find(*list, id, [](const auto& envelope) { return envelope->RedPacketsID; });
+        at != list->end())
+      return *at;
+  return nullptr;
 }
 
 void RedEnvelopeData::SetNewRedEnvelope(Envelope newRedEnvelope) {

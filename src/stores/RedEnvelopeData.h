@@ -16,28 +16,24 @@ public:
   using Envelope = std::shared_ptr<CLS_RedPacketsInfo>;
   using Envelopes = std::vector<Envelope>;
 
-  Envelopes UnionRedEnvelope;  // of the whole clan
-  Envelopes ThisRedEnvelope;   // the player's own, behind a blank one for handing out
-  Envelopes NewRedEnvelope;    // to be grabbed, newest first
-  bool getRedPackMax = false;  // the player has grabbed all that he may
+  Envelopes UnionRedEnvelope;         // of the whole clan
+  Envelopes ThisRedEnvelope;          // the player's own, behind a blank one for handing out
+  Envelopes NewRedEnvelope;           // to be grabbed, newest first
+  bool getRedPackMax = false;         // the player has grabbed all that he may
   bool OpenRedEnvelopeBigUi = false;  // their screen shows
 
   // --- the one that is being grabbed, handed out or looked at
   TakeOrSendMoney RedEnvelopeState = TakeOrSendMoney::TakeMoneyUi;
-  std::int64_t RedEnvelopeId = 0;  // 0: handing out
-  std::int32_t State = 0;          // ERedPacketState, as it was listed
-  Envelope takeRedPackData = std::make_shared<CLS_RedPacketsInfo>();
+  std::int32_t State = 0;                                                         // ERedPacketState, as it was listed
   std::variant<std::monostate, G2C_Get_Red_Packet, G2C_Red_Packet_Info> msgRedE;  // what the server told of it
 
-  void SetRedEnvelopeState(TakeOrSendMoney type, std::int64_t id) {
-    RedEnvelopeState = type;
-    RedEnvelopeId = id;
-  }
-  void SetLookRedEnvelopeState(TakeOrSendMoney type, std::int32_t state, std::int64_t id) {
-    SetRedEnvelopeState(type, id);
+  void SetRedEnvelopeState(TakeOrSendMoney type) { RedEnvelopeState = type; }
+  void SetLookRedEnvelopeState(TakeOrSendMoney type, std::int32_t state) {
+    SetRedEnvelopeState(type);
     State = state;
   }
 
+  Envelope find(std::int64_t id) const;  // in any of the lists
   void RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsInfo>& redEnvelopeInfo, bool redGetMax);
   void SetNewRedEnvelope(Envelope newRedEnvelope);
 };

@@ -114,7 +114,7 @@ void TaskCenter::Refresh() {
 
 // --- awards -------------------------------------------------------------------------------------------------------------
 
-bool TaskCenter::OnGetTaskAward(const std::vector<CLS_AwardItem>& awards) {
+bool TaskCenter::OnGetTaskAward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed) {
   if (awards.empty()) return false;
   const bool waits = UserDataManagerClient::GetJueweiUp();
   if (waits) {
@@ -122,6 +122,6 @@ bool TaskCenter::OnGetTaskAward(const std::vector<CLS_AwardItem>& awards) {
     UserDataManagerClient::SetJueweiUp();
   }
   OnRequestTaskInfo(主线任务);
-  if (currentInfoType != 主线任务) OnRequestTaskInfo(currentInfoType);
+  if (claimed != 主线任务) OnRequestTaskInfo(claimed);
   return !waits;
 }

@@ -43,8 +43,6 @@ public:
   CLS_ChapterTaskInfo ChapterTaskInfo;
   bool isChapterDone() const;  // nothing of it is left to do
 
-  ETaskType currentInfoType = ETaskType::主线任务;  // of the award that was claimed last
-
   // Held back while a promotion in nobility waits to be shown: a new level of the lord, and a task's awards.
   GeneralAwardData JueweiAndLvAwardData1, JueweiAndLvAwardData2;
 
@@ -55,7 +53,7 @@ public:
   // --- what the server answered
   void OnGetTaskInfo(const G2C_Task_List& answer);
   void OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer);
-  bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards);  // whether they can be shown now
+  bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed);  // whether they can be shown now
 
 private:
   TaskTable* tableOf(ETaskType type);

@@ -20,8 +20,10 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Mail.h"
 #include "handlers/Speedup.h"
+#include "net/Refused.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/core/player_flags.h"
+#include "protocol/world/Exile.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -132,7 +134,7 @@ void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
   if (rGotoId.empty() || rGotoId == "0" || rGotoId == "-1") return;  // how the design data says "nowhere"
   const std::string link = rGotoId;                                  // it may be our own, which is about to go
   ResetGoto();
-  if (mCurGotoSceneType == EGotoSceneType::ExileArmy) waiting_.end();  // that map may have refused the player
+  waiting_.end();
   if (!UIDataManager::IsUnlock(link, true)) return;
   mGotoId = link;
   std::string_view rest = mGotoId;
@@ -167,6 +169,12 @@ void GameGotoManager::waitForScene(Action act) {
     // Who may not enter the exile map stays where he is, and the next scene is no business of that link.
     if (mCurGotoSceneType != EGotoSceneType::ExileArmy || MainManager::Scene().IsExileArmy()) GoToFunc(reached);
     else ResetGoto();
+  });
+  // Whoever may not go there stays where he is, and the next scene is no business of that link.
+  MessageDispatcher::AddListener(waiting_, MessageDispatcher::EventOf<Refused>(), [this](const Message& event) {
+    if (!event.get<Refused>()->of<G2C_Strategy_Map, G2C_Exile_MapInfo>()) return;
+    waiting_.end();
+    ResetGoto();
   });
 }
 

@@ -1,5 +1,6 @@
 // The Jingzhou event, as the client keeps it.
 #include "handlers_fixture.h"
+#include "net/send.h"
 #include "stores/ActivityLevelData.h"
 #include "tables_fixture.h"
 
@@ -49,7 +50,7 @@ TEST_F(Jingzhou, GoesOnAtTheFirstOpenStationOrTheLastPassed) {
 TEST_F(Jingzhou, APurchaseCountsForWhatWasAskedForAlone) {
   auto& event = JingZhouMgr::Instance();
   receive(G2C_FirstActivity_Info{.ShopInfo = {{{1, 4}}}});
-  event.CurrentStoreItemId = 2;
+  send(C2G_FirstActivity_Buy{.Id = 2});
   receive(G2C_FirstActivity_Buy{.ShopInfo = {{{1, 9}, {2, 1}, {3, 9}}}});
   EXPECT_EQ(std::tuple(event.bought(1), event.bought(2), event.bought(3)), std::tuple(4, 1, 0));
 }

@@ -2,6 +2,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/red_dots.h"
 #include "handlers/Draw.h"
+#include "handlers/Task.h"
 #include "handlers_fixture.h"
 #include "stores/RankMgr.h"
 #include "stores/ScrambleManager.h"
@@ -114,7 +115,8 @@ TEST_F(Tasks, WhatIsUnderWayOrDoneIsListedOnce) {
 
 TEST_F(Tasks, AnAwardWaitsBehindAPromotion) {
   UserDataManager::Instance().isJueweiUp = true;
-  TaskCenter::Instance().currentInfoType = ETaskType::每日任务;
+  GameMsgHandler::SendGetTaskReward(ETaskType::每日任务, 1);
+  sent.clear();
   receive(G2C_Task_Get{.ListAward = {{.Type = EAwardType::银两, .Count = 5}}});
   EXPECT_EQ(TaskCenter::Instance().JueweiAndLvAwardData2.Cls_award_List.size(), 1u);
   EXPECT_FALSE(UserDataManager::Instance().isJueweiUp);

@@ -17,8 +17,6 @@ namespace {
 
 class AwaitedRequests_ : public WithHandlers {
 protected:
-  AwaitedRequests_() { MainManager::Reconnet().OnEnterGame(); }
-
   Names comeBack(const std::function<void()>& meanwhile = [] {}) {
     MainManager::Reconnet().OnEnterGame();
     meanwhile();

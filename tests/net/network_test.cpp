@@ -42,8 +42,8 @@ protected:
     MessageDispatcher::AddListener(events, UI_Login_PlayerCreate, [](auto&) { GameMsgHandler::OnPlayerLoginSuccess(); });
     MessageDispatcher::AddListener(events, MessageDispatcher::EventOf<G2C_Info_GetAll>(), [this](auto&) {
       ++entries;
-      NetWrapper::RegisterMsgHandler(
-          All_Base_Ping::ProtocolId, [this](NetWrapper::Body) { ++pings; }, All_Base_Ping::ProtocolId);
+      NetWrapper::RegisterMsgHandler(All_Base_Ping::ProtocolId, [this](NetWrapper::Body) { ++pings; },
+                                     {All_Base_Ping::ProtocolId});
     });
     auto& network = MainManager::Net();
     MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
@@ -160,7 +160,7 @@ TEST_F(NetworkTest, AnswersThatWereLostComeAfterTheLogin) {
   int lists = 0;
   MessageDispatcher::AddListener(events, MessageDispatcher::EventOf<G2C_Info_GetAll>(), [&](auto&) {
     NetWrapper::RegisterMsgHandler(
-        G2C_Mail_List::ProtocolId, [&](NetWrapper::Body) { ++lists; }, C2G_Mail_List::ProtocolId);
+        G2C_Mail_List::ProtocolId, [&](NetWrapper::Body) { ++lists; }, {C2G_Mail_List::ProtocolId});
   });
   servers->misbehave(Fault::parse("drop G2C_MAIL_LIST"));
   send(C2G_Mail_List{});

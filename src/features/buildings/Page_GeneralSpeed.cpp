@@ -18,6 +18,7 @@
 #include "handlers/Login.h"
 #include "handlers/Science.h"
 #include "handlers/Speedup.h"
+#include "net/asked.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/Science.h"
 #include "resources/LoadSpriteManager.h"
@@ -135,7 +136,10 @@ void Page_GeneralSpeed::listenToAnswers() {
   listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the server may take off a part only
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
-    const auto* item = ConfigUtil::mConfigItemData.find(std::exchange(bought_, 0));
+    const auto time = asked<C2G_Player_SpeedupBuy>();
+    const auto resource = asked<C2G_Item_ResourcesBuy>();
+    const auto* goods = ConfigUtil::mConfigShopSpeedUpData[time ? time->Id : resource ? resource->ID : 0];
+    const auto* item = goods ? ConfigUtil::mConfigItemData[goods->ItemId] : nullptr;
     if (!item) return;
     if (forResource())
       MainManager::UI().setHurryPrompt(Util::StringFormat("ResourceBuy_tips_1", LanguageManager::GetTextByKey(item->Name)));
@@ -240,8 +244,7 @@ void Page_GeneralSpeed::buyAndUse(std::int32_t item) {
   GameHelper::ShowComPurchaseWindow()
       .LoadItemInfo(item, EAwardType::道具, 1)
       .LoadIngotInfo(goods->Price)
-      .SetSureBtnClickCallback([this, item, id = goods->Id] {
-        bought_ = item;
+      .SetSureBtnClickCallback([id = goods->Id] {
         if (forResource()) GameMsgHandler::Send_Item_ResourcesBuy(id, 1, int(state().CurEUseEffect));
         else GameMsgHandler::Send_Player_SpeedupBuy(id, 1, state().CurESpeedup);
       });

@@ -37,7 +37,6 @@ private:
   std::int64_t price_ = 0;           // of ending it now, in gold
   int minutes_ = 0;                  // that are left
   bool mayHaveChanged_ = false;      // the link broke
-  std::int32_t bought_ = 0;          // this item is used as soon as it is there
   std::function<Items()> chosen_;    // in Tran_UsageNoticeOrAffirm
   std::function<void()> confirmed_;  // in Tran_GeneralSpeedBuy
 

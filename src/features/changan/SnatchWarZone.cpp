@@ -10,6 +10,7 @@
 #include "data/tables/countries.h"
 #include "engine/engine.h"
 #include "handlers/Bank.h"
+#include "net/asked.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 
@@ -143,6 +144,6 @@ void SnatchWarZone::LoadBox(const DamageBoxes& boxes) {
 void SnatchWarZone::ReceiveG2C_Bank_WarZoneAward(const G2C_Bank_WarZoneAward& answer) {
   data.ListWelfareState = answer.ListWelfareState;
   LoadBox(DamageBoxes(data));
-  Tran_AwardsShow->playOpening();
+  if (const auto claimed = asked<C2G_Bank_WarZoneAward>()) Tran_AwardsShow->playOpening(claimed->ConfigID);
   MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
 }

@@ -47,15 +47,12 @@ void SnatchWelfare::SetBankWarZoneAwardState(const DamageBoxes& boxes) {
     box.Tran_Opening.setActive(false);
     box.Img_line.setActive(index > 0);
     ChangeSpriteToGray(*box.Img_line, index > 0 && !boxes.reached(index - 1));
-    setOnClick(
-        [this, &box] {
-          tapped_ = box;
-          GameMsgHandler::SendBankWarZoneAward(box.id);
-        },
-        box.Img_treasureBox);
+    setOnClick([&box] { GameMsgHandler::SendBankWarZoneAward(box.id); }, box.Img_treasureBox);
   });
 }
 
-void SnatchWelfare::playOpening() {
-  if (const auto box = std::exchange(tapped_, {})) box->Tran_Opening.setActive(node().active());
+void SnatchWelfare::playOpening(std::int32_t box) const {
+  boxes_.each([&](SolWelfareBox& each) {
+    if (each.id == box) each.Tran_Opening.setActive(node().active());
+  });
 }

@@ -26,9 +26,8 @@ public:
 class SnatchWelfare : public layout::SnatchWelfare<> {
 public:
   void SetBankWarZoneAwardState(const DamageBoxes& boxes);
-  void playOpening();  // on the box that was tapped, if any
+  void playOpening(std::int32_t box) const;
 
 private:
   Rows<SolWelfareBox> boxes_{Sol_Box};
-  Ref<SolWelfareBox> tapped_;
 };

@@ -28,9 +28,8 @@ private:
   static void grab() {
     auto& data = RedEnvelopeData::Instance();
     if (data.NewRedEnvelope.empty()) return;
-    data.takeRedPackData = data.NewRedEnvelope.front();
-    data.SetRedEnvelopeState(TakeOrSendMoney::TakeMoneyUi, data.takeRedPackData->RedPacketsID);
-    GameMsgHandler::Send_C2G_Get_Red_Packet(data.RedEnvelopeId);
+    data.SetRedEnvelopeState(TakeOrSendMoney::TakeMoneyUi);
+    GameMsgHandler::Send_C2G_Get_Red_Packet(data.NewRedEnvelope.front()->RedPacketsID);
   }
 };
 

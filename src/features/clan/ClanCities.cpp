@@ -141,8 +141,8 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   }
 
   void ClanSetCapital() {
-    _clanCityInfo.CapitalCity = chooseCity;
-    Btn_Clan_City_Details_SetCaptain.setActive(false);
+    if (const auto moved = asked<C2G_Guild_SetCapitalCity>()) _clanCityInfo.CapitalCity = moved->Uid;
+    Btn_Clan_City_Details_SetCaptain.setActive(chooseCity != _clanCityInfo.CapitalCity);
     LoadOwnCityInfo();
   }
 

@@ -4,6 +4,7 @@
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
+#include "net/asked.h"
 #include "ui/RowAction.h"
 
 namespace {
@@ -63,7 +64,6 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   ScrollList<SolClanDiplmacyApplyItem> ScrollClanUnionApply{*this, Tran_Clan_Diplmacy_Apply_Area, Sol_Clan_Diplmacy_Apply_Item};
 
   std::vector<CLS_GuildInfoBase> ClanUnionApplyDataList;
-  std::int64_t answered_ = 0;
 
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Diplomacy_Search);
@@ -113,17 +113,15 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   }
 
   void ClanUnionApplyOperation() {
-    std::erase_if(ClanUnionApplyDataList, [this](const CLS_GuildInfoBase& other) { return other.Uid == answered_; });
+    if (const auto decided = asked<C2G_Guild_AllianceApplyAction>())
+      std::erase_if(ClanUnionApplyDataList, [&](const CLS_GuildInfoBase& other) { return other.Uid == decided->Uid; });
     CreatClanUnionApply();
   }
 
   void CreatClanUnionApply() {
-    ScrollClanUnionApply.show(ClanUnionApplyDataList, [this](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
+    ScrollClanUnionApply.show(ClanUnionApplyDataList, [](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
       row.SetClanDiplmacyApplyItem(other);
-      row.chooseClickObj = [this, id = other.Uid](EHandleAction action) {
-        answered_ = id;
-        GameMsgHandler::SendRequestAllianceApplyAction(id, action);
-      };
+      row.chooseClickObj = [id = other.Uid](EHandleAction action) { GameMsgHandler::SendRequestAllianceApplyAction(id, action); };
     });
     noRequests_.setActive(ClanUnionApplyDataList.empty());
   }

@@ -17,6 +17,7 @@
 #include "features/exile/map_objects.h"
 #include "handlers/Exile.h"
 #include "handlers/Thunt.h"
+#include "net/Refused.h"
 #include "resources/MusicManager.h"
 #include "resources/ResourcesPreload.h"
 #include "resources/sound_keys.h"
@@ -74,6 +75,11 @@ void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Actio
   MessageDispatcher::AddListener(entering_, DispatcherName::Exile_EnterExileAfterMsgRecive, [this](const Message&) {
     entering_.end();
     EnterExileArmyScene();
+  });
+  MessageDispatcher::AddListener(entering_, MessageDispatcher::EventOf<Refused>(), [this](const Message& event) {
+    if (!event.get<Refused>()->of<G2C_Exile_MapInfo>()) return;
+    entering_.end();
+    mLoadFinishCallback = {};
   });
   GameMsgHandler::SendExile_MapInfo(StateId, MapIndex);
 }

@@ -11,6 +11,7 @@
 #include "data/tables/items.h"
 #include "handlers/Exile.h"
 #include "handlers/Item.h"
+#include "net/asked.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ExileMarch.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -80,7 +81,11 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
   listen(DispatcherName::Page_ExileArmySpeedup_ResourcesList,
          [this](const G2C_Item_ResourcesList& answer) { RefreshList(answer.ListItem); });
   listen([this](const G2C_Item_ResourcesBuy& answer) { RefreshList(answer.ListItem); });
-  listen<G2C_Item_ResourcesBuy>([this] { BuyAndUsed(); });
+  listen<G2C_Item_ResourcesBuy>([this] {  // it is used at once
+    const auto bought = asked<C2G_Item_ResourcesBuy>();
+    const auto* offer = bought ? ConfigUtil::mConfigShopSpeedUpData[bought->ID] : nullptr;
+    if (offer && EUseEffect(bought->Type) == EUseEffect::行军加速道具) OnUseClick(offer->ItemId);
+  });
 }
 
 void Page_ExileArmySpeedup::refresh(const std::int64_t& armyUid) {
@@ -118,13 +123,5 @@ void Page_ExileArmySpeedup::OnBuyAndUseClick(const ConfigShopSpeedUp& offer) {
   GameHelper::ShowComPurchaseWindow()
       .LoadItemInfo(offer.ItemId, EAwardType::道具, 1)
       .LoadIngotInfo(offer.Price)
-      .SetSureBtnClickCallback([self = Ref(*this), &offer] {
-        if (!self) return;
-        self->buying_ = offer.ItemId;
-        GameMsgHandler::Send_Item_ResourcesBuy(offer.Id, 1, EUseEffect::行军加速道具);
-      });
-}
-
-void Page_ExileArmySpeedup::BuyAndUsed() {
-  if (buying_ != 0) OnUseClick(std::exchange(buying_, 0));
+      .SetSureBtnClickCallback([&offer] { GameMsgHandler::Send_Item_ResourcesBuy(offer.Id, 1, EUseEffect::行军加速道具); });
 }

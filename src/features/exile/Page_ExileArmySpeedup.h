@@ -26,11 +26,9 @@ private:
 
   std::int64_t mArmyUid = 0;
   bool comesHome_ = false;
-  std::int32_t buying_ = 0;  // the item, until the server has sold it
 
   void RefreshList(const std::vector<CLS_ShopGoodsInfo>& goods);
   void RefreshArmyInfo();
   void OnUseClick(std::int32_t itemId);
   void OnBuyAndUseClick(const ConfigShopSpeedUp& offer);
-  void BuyAndUsed();
 };

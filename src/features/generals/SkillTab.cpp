@@ -5,6 +5,7 @@
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
 #include "handlers/Warrior.h"
+#include "net/asked.h"
 #include "ui/Com_DecTip.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
@@ -17,6 +18,7 @@ class SolskillLevelUp : public UIBase {
 public:
   // `cap`: the highest level that he can reach now.
   void InitSkill(const CLS_SkillInfo& info, int cap, std::function<void()> levelUp);
+  int skill() const { return skill_.SkillId; }
 
 private:
   Button Btn_levelUp{this, "Tran_unfinish/Btn_levelUp"};
@@ -58,7 +60,10 @@ public:
 
   void load() override {
     screen.listen<G2C_Warrior_Skill>([this] {
-      if (pressed_) playEffect(screen, "eff_ui_wujiang_jn_shengji", pressed_->node(), 1.2);
+      const auto learned = asked<C2G_Warrior_Skill>();
+      skills_.each([&](const SolskillLevelUp& row) {
+        if (learned && row.skill() == learned->Skill) playEffect(screen, "eff_ui_wujiang_jn_shengji", row.node(), 1.2);
+      });
     });
   }
 
@@ -67,10 +72,7 @@ public:
     const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
     const int cap = advances ? advances->skillLevels(general.AdvanceLv) : 0;
     skills_.show(general.ListSkill, [&](SolskillLevelUp& row, const auto& skill) {
-      row.InitSkill(skill, cap, [this, &row, id = general.Id, skill = skill.SkillId] {
-        pressed_ = row;
-        GameMsgHandler::SendSkillLevelUp(id, skill);
-      });
+      row.InitSkill(skill, cap, [id = general.Id, skill = skill.SkillId] { GameMsgHandler::SendSkillLevelUp(id, skill); });
     });
   }
 
@@ -79,7 +81,6 @@ private:
                                                 "Tran_HeroInfo/Tran_Attribute/Tran_skill/Tran_SkillPos/Sol_skillLevelUp"};
 
   Rows<SolskillLevelUp> skills_{Sol_skillLevelUp};
-  Ref<SolskillLevelUp> pressed_;
 };
 
 }  // namespace

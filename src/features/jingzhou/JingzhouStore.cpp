@@ -45,10 +45,8 @@ void JingzhouStore::OnStoreItemBuyBtnClick(const ConfigActivityShop& goods) {
   auto& screens = MainManager::UI();
   if (lord().ActivityFund < goods.Price) return screens.ShowPopUp("JZJB_DecTip2");
   if (leftOf(goods).value_or(1) < 1) return screens.ShowPopUp("JZJB_DecTip3");
-  screens.ShowPopUp("JZJB_DecTip4", ePopUpType::TypeCancelOK, [id = goods.Id] {
-    JingZhouMgr::Instance().CurrentStoreItemId = id;
-    GameMsgHandler::RequestJingZhouStoreBuy(id, 1);
-  });
+  screens.ShowPopUp("JZJB_DecTip4", ePopUpType::TypeCancelOK,
+                    [id = goods.Id] { GameMsgHandler::RequestJingZhouStoreBuy(id, 1); });
 }
 
 void JingzhouStore::SolJingZhouStoreItem::OnLoadedUIObj() {

@@ -8,6 +8,7 @@
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
+#include "net/asked.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
@@ -47,7 +48,6 @@ private:
 class LevelBagTab : public BoonsTab {
   RowTemplate<SolGiftbagLevelItem> Sol_GiftbagLevel_Item{this, "sv/Viewport/Tran_GiftbagLevel_Item_Parent/Sol_GiftbagLevel_Item"};
   Rows<SolGiftbagLevelItem> mGiftbagLevelList{Sol_GiftbagLevel_Item};
-  const ConfigGiftbagLevel* confirmed_ = nullptr;  // last
 
   void OnLoadedUIObj() override {
     listen(&LevelBagTab::RefreshGiftbagLevel);
@@ -75,14 +75,14 @@ class LevelBagTab : public BoonsTab {
     auto& ui = MainManager::UI();
     if (GetUserLevel() < bag.Rank) return ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_3", bag.Rank));
     if (GetUserGem() < bag.Price) return ui.ShowPopUp("GiftbagLevel_title_tips_4");
-    ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_1", bag.Price), ePopUpType::TypeCancelOK, [tab = Ref(this), &bag] {
-      if (tab) tab->confirmed_ = &bag;
-      GameMsgHandler::Send_LevelBag_GetAward(bag.Id);
-    });
+    ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_1", bag.Price), ePopUpType::TypeCancelOK,
+                 [id = bag.Id] { GameMsgHandler::Send_LevelBag_GetAward(id); });
   }
 
   void GetGiftbagLevel(const G2C_LevelBag_GetAward&) {
-    if (confirmed_) MainManager::OpenUI().OpenGeneralAward(confirmed_->Reward);
+    const auto bought = asked<C2G_LevelBag_GetAward>();
+    if (const auto* bag = bought ? ConfigUtil::mConfigGiftbagLevelData[bought->Id] : nullptr)
+      MainManager::OpenUI().OpenGeneralAward(bag->Reward);
   }
 };
 

@@ -49,7 +49,7 @@ void Page_Collection::OnLoadedUIObj() {
 }
 
 void Page_Collection::chooseKind(std::int32_t type) {
-  if (std::exchange(chosen().ChooseType, type) != type) GameMsgHandler::GetCollectList();
+  if (chosen().ChooseType != type) send(C2G_Grab_List{.StateId = chosen().ChooseState, .Type = type});
 }
 
 void Page_Collection::turnPage(int by) {

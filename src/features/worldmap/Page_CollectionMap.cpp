@@ -44,8 +44,7 @@ private:
 
   void Tran_NamemapClick(std::int32_t state) {
     if (!std::ranges::count(myStateList, state)) return MainManager::UI().setHurryPrompt("LangIns_303");
-    TrivaldCollectPro::Instance().ChooseState = state;
-    GameMsgHandler::GetCollectList();
+    send(C2G_Grab_List{.StateId = state, .Type = TrivaldCollectPro::Instance().ChooseType});
     MainManager::UI().CloseUI(*this);
   }
 };

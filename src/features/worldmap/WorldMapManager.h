@@ -31,6 +31,7 @@ public:
   void loadResources();
   void EnterMapSceneAfterRecive(Action act = {});      // asks the server for the map first
   void EnterMapScene(Action LoadFinishCallback = {});  // once it has answered; on the map already, without the callback
+  void stay() { mReciveAction = {}; }                  // it has refused
   void onMap(Action act);                              // at once where the player is there already
   void LeaveScene();
 

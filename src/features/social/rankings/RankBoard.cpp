@@ -20,8 +20,8 @@ const char* measureOf(ETopType type) {
 
 void RankBoard::OnLoadedUIObj() {
   setOnClick([this] { clicked(*Tran_Self); }, Tran_Self.node());
-  listen<G2C_Top_InfoWarrior>([this] { OpenWarriorDetailWindow(); });
-  listen<G2C_Top_InfoEquip>([this] { OpenEquipDetailWindow(); });
+  listen([this](const G2C_Top_InfoWarrior& answer) { show(answer.InfoWarrior); });
+  listen([this](const G2C_Top_InfoEquip& answer) { show(answer.InfoEquip); });
 }
 
 void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
@@ -43,28 +43,23 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
 }
 
 void RankBoard::clicked(const SolRankItem& row) {
-  asked_ = row.mTopData.Uid;
-  if (asked_ == 0) return;  // nothing of the player's is ranked
+  const auto uid = row.mTopData.Uid;
+  if (uid == 0) return;  // nothing of the player's is ranked
   const auto& known = RankMgr::Instance();
-  if (ranksPlayers(type_)) return GameMsgHandler::GetPlayerData(asked_);
+  if (ranksPlayers(type_)) return GameMsgHandler::GetPlayerData(uid);
   if (type_ == ETopType::武将战力) {
-    if (known.WarriorDataDic.contains(asked_)) OpenWarriorDetailWindow();
-    else GameMsgHandler::RequestWarriorInfo(asked_);
+    if (const auto* general = known.WarriorDataDic.find(uid)) show(general->InfoWarrior);
+    else GameMsgHandler::RequestWarriorInfo(uid);
   } else {
-    if (known.EquipDataDic.contains(asked_)) OpenEquipDetailWindow();
-    else GameMsgHandler::RequestEquipInfo(asked_);
+    if (const auto* piece = known.EquipDataDic.find(uid)) show(piece->InfoEquip);
+    else GameMsgHandler::RequestEquipInfo(uid);
   }
 }
 
-void RankBoard::OpenWarriorDetailWindow() {
-  const auto& known = RankMgr::Instance().WarriorDataDic;
-  if (!known.contains(asked_)) return;
+void RankBoard::show(const CLS_WarriorInfo& general) {
   if (!_warriorAttributeShow)
     _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
-  _warriorAttributeShow->SetWarriorInUi(known.at(asked_).InfoWarrior, *Tran_WarriorDetail);
+  _warriorAttributeShow->SetWarriorInUi(general, *Tran_WarriorDetail);
 }
 
-void RankBoard::OpenEquipDetailWindow() {
-  const auto& known = RankMgr::Instance().EquipDataDic;
-  if (known.contains(asked_)) FloatingTip::open<Com_DecTip>(*this, *Tran_WarriorDetail).CreatDecTip(known.at(asked_).InfoEquip);
-}
+void RankBoard::show(const CLS_EquipInfo& piece) { FloatingTip::open<Com_DecTip>(*this, *Tran_WarriorDetail).CreatDecTip(piece); }

@@ -19,10 +19,9 @@ private:
 
   ETopType type_{};
   std::vector<CLS_TopData> list_;
-  std::int64_t asked_ = 0;  // the general or piece that the player wants to see
   Ref<Com_WarriorAttributeShow> _warriorAttributeShow;
 
   void clicked(const SolRankItem& row);
-  void OpenWarriorDetailWindow();
-  void OpenEquipDetailWindow();
+  void show(const CLS_WarriorInfo& general);
+  void show(const CLS_EquipInfo& piece);
 };

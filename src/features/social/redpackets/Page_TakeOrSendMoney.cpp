@@ -42,8 +42,6 @@ private:
                                answer->Error == noShareLeft  ? "city_packet_None"
                                : answer->Error == notAllowed ? "city_packet_CannotGet"
                                                              : "");
-    std::erase_if(data.NewRedEnvelope, [&](const auto& envelope) { return envelope->RedPacketsID == data.RedEnvelopeId; });
-    MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
   }
 
   void showInside() {

@@ -23,17 +23,16 @@ void SolGetRedEnvelopeItem::SetRedEnvelopeItem(RedEnvelopeData::Envelope envelop
 void SolGetRedEnvelopeItem::ClickRedPackButton() {
   auto& data = RedEnvelopeData::Instance();
   if (SendRedEnvelope) {
-    data.SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi, 0);
+    data.SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi);
     MainManager::UI().open("Page_TakeOrSendMoney");
     return;
   }
-  data.takeRedPackData = RedEnvelopeInfo;
   const auto id = RedEnvelopeInfo->RedPacketsID;
   if (ERedPacketState(RedEnvelopeInfo->State) == ERedPacketState::可领取) {
-    data.SetRedEnvelopeState(TakeOrSendMoney::TakeMoneyUi, id);
+    data.SetRedEnvelopeState(TakeOrSendMoney::TakeMoneyUi);
     GameMsgHandler::Send_C2G_Get_Red_Packet(id);
   } else {
-    data.SetLookRedEnvelopeState(TakeOrSendMoney::LookReaEnvelopeInfo, RedEnvelopeInfo->State, id);
+    data.SetLookRedEnvelopeState(TakeOrSendMoney::LookReaEnvelopeInfo, RedEnvelopeInfo->State);
     GameMsgHandler::Send_C2G_Red_Packet_Info(id);
   }
 }

@@ -1,0 +1,21 @@
+#pragma once
+// What the row of an answer (net/Handlers.h) says of its request: that decides what becomes of it when it is refused, or when a
+// lost connection takes its answer along.
+#include <functional>
+
+#include "protocol/ids.h"
+
+enum class RequestKind {
+  Acts,            // it may or may not have happened: never repeated, and the player is told so
+  Reads,           // may be asked twice
+  EndsBattle,      // told until it is answered, even by a later run: the server takes each result once, and refuses it later
+  CaresForItself,  // its sender tells it again, or looks where things stand
+  LogsIn,          // goes out before the player is in the game, and anew with each login
+};
+
+struct AnswerTo {
+  EProtocolId request{};            // locks the interface until the answer comes; none for what nobody asks for
+  std::function<void()> refused{};  // leads on after a failure,
+  std::function<void()> lost{};     // and where nobody knows whether it has happened
+  RequestKind kind{};
+};
