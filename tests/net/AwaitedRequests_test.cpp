@@ -11,6 +11,7 @@
 #include "protocol/activity/Task.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/social/Mail.h"
+#include "protocol/world/Strategy.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -32,6 +33,14 @@ TEST_F(AwaitedRequests_, WhatIsReadIsAskedForAgainAndWhatIsSpentIsTold) {
   EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
   receive(G2C_Mail_List{});
+  EXPECT_EQ(comeBack(), Names{});
+}
+
+TEST_F(AwaitedRequests_, NoOpponentComesWhereTheSearchMayHaveBegun) {
+  send(C2G_Strategy_Attack{});
+  EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});
+  EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});  // until it is answered
+  receive(G2C_Strategy_MatchingCancel{});
   EXPECT_EQ(comeBack(), Names{});
 }
 

@@ -51,7 +51,7 @@ void Page_DrillBattle::OnLoadedUIObj() {
 }
 
 void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
-  if (std::exchange(_currentSelectedMainFlag, mainFlag) == mainFlag) return;
+  _currentSelectedMainFlag = mainFlag;
   showTabs();
   Tran_PvpBattleChoose.setActive(mainFlag == 对战);
   Tran_PvpZhanBao.setActive(mainFlag == 战报);

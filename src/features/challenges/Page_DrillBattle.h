@@ -1,6 +1,5 @@
 #pragma once
 // The drill hall: battles against other lords, for practice or on a ladder; the player's last ones; and the ladder's best.
-#include <optional>
 
 #include "features/challenges/SolPlayerRankBattle.h"
 #include "features/challenges/SolPlayerReport.h"
@@ -33,7 +32,7 @@ private:
   ScrollList<SolPlayerRankBattle> ranks_{*this, Tran_ScrollView_WanJiaBang, Sol_PlayerRankBattle};
   Widget<SolPlayerRankBattle> selfInfo{this, "Tran_WanJiaBang/Tran_UserPlayerItem"};
 
-  std::optional<DrillBattle> _currentSelectedMainFlag;
+  DrillBattle _currentSelectedMainFlag{};
 
   void showTabs();
   void showStanding();

@@ -32,6 +32,7 @@ tap("Page_BanditsList/Btn_CheckpointInformationClose") gone("Page_BanditsList")
 
 step("looks for resource points")
 tap("Btn_Resource") waitFor("1/3") screenshot("map 9 points")
+fault("refuse G2C_GRAB_LIST x2") tap("铁矿") wait(2) tap("铁矿") waitFor("大型铁矿")
 tap("Btn_Check") waitFor("Tran_Namemap1") screenshot("map 10 states")
 tap("Tran_Namemap1") waitFor("只能在势力拥有城池的州采集")
 tap("Tran_Namemap9") waitFor("并州") gone("Page_CollectionMap")

@@ -70,7 +70,8 @@ void Page_SeasonActivity::DoGoToCheck() {
 }
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {
-  if (std::exchange(_selectedTitle, title) != title) LoadDetailInfo();
+  _selectedTitle = title;
+  LoadDetailInfo();  // also of the one that shows: its list may have been refused
 }
 
 void Page_SeasonActivity::LoadDetailInfo() {
