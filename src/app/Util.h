@@ -17,22 +17,17 @@ namespace Util {
 // --- later, in scaled game time. These calls outlive scenes, and whoever made them: a screen that wants one to end with
 // it uses its scope instead.
 void DelayCall(float rTime, std::function<void()> rFunc, const std::optional<std::string>& tag = {});
-int CreateTimer(float rTime, std::function<void()> rFunc);  // runs under its number as the tag
-void KillTimer(int timerID);                                // the number may then be given out again
-void KillTimer(const std::string& timerTag);                // all calls under the tag
+void KillTimer(const std::string& timerTag);  // all calls under the tag
 
 // --- settings of this device. Each key is stored with the prefix that GetKey puts before it.
 std::string GetKey(const std::string& key);
 bool HasKey(const std::string& key);
-int GetInt(const std::string& key);
 float GetFloat(const std::string& key);
 std::string GetString(const std::string& key);
 bool GetBool(const std::string& key);
-void SetInt(const std::string& key, int value);
 void SetFloat(const std::string& key, float value);
 void SetString(const std::string& key, const std::string& value);
 void SetBool(const std::string& key, bool value);
-void RemoveData(const std::string& key);
 
 // --- texts
 template <class... Values>
@@ -40,19 +35,24 @@ std::string StringFormat(const std::string& configKey, const Values&... values) 
   return formatText(LanguageManager::GetTextByKey(configKey), values...);
 }
 std::string CutAndReplace(const std::string& text, int length, const std::string& replaceString);  // length in UTF-16 units
-std::string GetReadableByteSize(double size);                                                      // "2KB"
-bool IsNumber(const std::string& strNumber);                                                       // digits only
-std::string Uid(const std::string& uid);                                                           // what follows the last "_"
-glm::vec3 Parse(const std::string& value);            // "(1.5, 0, -2)"; throws std::invalid_argument
-std::string BytesExceptDiveZero(std::string sBytes);  // without zero bytes
+glm::vec3 Parse(const std::string& value);  // "(1.5, 0, -2)"; throws std::invalid_argument
 
 // --- dates
 DateTime GetTime(std::uint32_t timeStamp);  // what clocks in China show at a Unix time
 std::int64_t GetTime(DateTime time);        // the Unix time of a date of this device's clock
 std::int64_t GetTime();                     // now, in milliseconds
-int GetWeek(DateTime nowTime);              // 0 is Sunday
 
-// --- files and digests
+// --- for scripts alone: the game itself takes what the standard library and the engine have
+int CreateTimer(float rTime, std::function<void()> rFunc);  // runs under its number as the tag
+void KillTimer(int timerID);                                // the number may then be given out again
+int GetInt(const std::string& key);
+void SetInt(const std::string& key, int value);
+void RemoveData(const std::string& key);
+std::string GetReadableByteSize(double size);                    // "2KB"
+bool IsNumber(const std::string& strNumber);                     // digits only
+std::string Uid(const std::string& uid);                         // what follows the last "_"
+std::string BytesExceptDiveZero(std::string sBytes);             // without zero bytes
+int GetWeek(DateTime nowTime);                                   // 0 is Sunday
 std::vector<std::string> RecursiveDir(const std::string& path);  // all files below, those of a folder before its subfolders'
 std::string MD5File(const std::string& file);                    // throws std::runtime_error if it can't be read
 std::string MD5String(const std::string& str);                   // 16 digits: the middle half, in capitals
