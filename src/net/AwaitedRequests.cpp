@@ -14,14 +14,15 @@ namespace {
 
 constexpr char keptResult[] = "battleResult";
 
-void repeat(const ShownAnswers::Request& request) {
+}  // namespace
+
+void AwaitedRequests::repeat(const ShownAnswers::Request& request) {
   NetBitStream message;
   for (const auto byte : request.body) message.Write(byte);
   message.WriteEnd();
   NetWrapper::Send(std::move(message));
+  if (!awaited_.empty()) awaited_.back().request.isUnasked = request.isUnasked;
 }
-
-}  // namespace
 
 void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer, const AnswerTo& to) {
   const auto body = request.body();
@@ -90,6 +91,7 @@ void AwaitedRequests::resume() {
     auto shown = ShownAnswers::Instance().ofOpenScreens();
     std::erase_if(shown,
                   [&](const auto& each) { return std::ranges::count(again, each.body, &ShownAnswers::Request::body) > 0; });
+    for (auto& each : shown) each.isUnasked = true;
     again.insert(again.begin(), shown.begin(), shown.end());
   }
   for (const auto& request : again) repeat(request);

@@ -35,4 +35,5 @@ private:
 
   static void keep(const Awaited& result);
   void recall();
+  void repeat(const ShownAnswers::Request& request);
 };

@@ -156,21 +156,24 @@ void NetWrapper::ExcuteMessage(Body body) {
   const news::Together together;
   const Asking asking(request ? request->body : std::vector<std::uint8_t>());
   if (!header.Success() && request && AwaitedRequests::Instance().askAgain(*request)) return;
-  if (!header.Success()) tellFailure(header, refused);
+  if (!header.Success()) tellFailure(header, refused, !request || !request->isUnasked);
   else if (request && request->kind == RequestKind::Reads) ShownAnswers::Instance().came(std::move(*request));
   if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
-void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn) {
+void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isAsked) {
   const bool barred = header.Result == EProtocolResult::登陆受限;  // its text has a place for what only some servers tell
   const auto text = barred ? std::string(nameOf(header.Result))
                            : formatText(LanguageManager::GetResultTextByKey(header.Result), header.Shuttle);
+  const auto tell = [isAsked](const std::string& what) {
+    if (isAsked) prompt(what);
+  };
   if (!header.Shuttle.empty()) {
-    prompt(text);
+    tell(text);
   } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
   } else if (leadOn || !isSilent(header.Result)) {
-    prompt(text);
+    tell(text);
   }
   MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);  // for scripts
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<Refused>(), Refused{header.ProtocolId, header.Result});

@@ -62,5 +62,5 @@ private:
   static void addLock(EProtocolId send);
   static void removeLock(EProtocolId relieve);
   static EProtocolId answerTo(EProtocolId request);  // UNKNOWN_TYPE where none is expected
-  static void tellFailure(const MessageHeader& header, const std::function<void()>& leadOn);
+  static void tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isAsked);
 };

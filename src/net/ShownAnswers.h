@@ -18,6 +18,7 @@ public:
     double time;  // when it was sent
     RequestKind kind{};
     bool isRepeated = false;  // it was refused before
+    bool isUnasked = false;   // an open screen looks again by itself: nobody waits for a no
   };
   void came(Request request);                  // its answer, and is shown
   std::vector<Request> ofOpenScreens() const;  // in the order in which they were answered

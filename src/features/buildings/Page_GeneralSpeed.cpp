@@ -13,14 +13,10 @@
 #include "features/buildings/CityManager.h"
 #include "features/buildings/finish_price.h"
 #include "features/buildings/speedup_proposal.h"
-#include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
-#include "handlers/Login.h"
-#include "handlers/Science.h"
 #include "handlers/Speedup.h"
+#include "net/Refused.h"
 #include "net/asked.h"
-#include "protocol/economy/BuildingPlayer.h"
-#include "protocol/economy/Science.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -34,7 +30,6 @@ namespace {
 
 GeneralSpeedDataPro& state() { return GeneralSpeedDataPro::Instance(); }
 bool forResource() { return state().CurGeneralType == GeneralSpeedDataPro::materails; }
-bool forScience() { return state().CurGeneralType == GeneralSpeedDataPro::jichefu; }
 
 struct ResourceLook {
   const char *owned = "", *name = "", *icon = "";  // the first two are text keys
@@ -112,21 +107,8 @@ void Page_GeneralSpeed::listenToAnswers() {
   listen<FiefChanged>([this] {
     if (isOver()) MainManager::UI().CloseUI(*this);
   });
-  // A lost answer may have ended the work, or brought it further.
-  listen(DispatcherName::Net_CameBack, [this] {
-    mayHaveChanged_ = !forResource();
-    if (forScience()) GameMsgHandler::SendMsgToSeverByFiefScience();
-    else if (mayHaveChanged_) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
-  });
-  const auto lookAgain = [this] {
-    if (std::exchange(mayHaveChanged_, false))
-      GameMsgHandler::Send_Player_SpeedupInfo(state().CurGeneralSpeedPosId, ESpeedup(state().CurESpeedup));
-  };
-  listen<G2C_Science_List>([lookAgain] {
-    if (forScience()) lookAgain();
-  });
-  listen<G2C_BuildingPlayer_List>([lookAgain] {
-    if (!forScience()) lookAgain();
+  listen([this](const Refused& refused) {  // asked anew after a lost answer: it has ended meanwhile
+    if (refused.of<G2C_Player_SpeedupInfo>()) MainManager::UI().CloseUI(*this);
   });
   listen([this](const G2C_Player_Speedup& answer) {
     const auto ofScience = answer.ScienceInfo.CompleteNeed;

@@ -36,7 +36,6 @@ private:
   using Items = std::vector<CLS_ShopGoodsInfo>;
   std::int64_t price_ = 0;           // of ending it now, in gold
   int minutes_ = 0;                  // that are left
-  bool mayHaveChanged_ = false;      // the link broke
   std::function<Items()> chosen_;    // in Tran_UsageNoticeOrAffirm
   std::function<void()> confirmed_;  // in Tran_GeneralSpeedBuy
 
