@@ -38,7 +38,7 @@ building(fief, 1301, 1, "仓库", "icon_build_depot", "FieldBuild_depot", 30, fu
 end)
 
 local function barracks(row, level)
-  row.Yield, row.Capacity, row.Recruit = 1900 + 100 * level, 1000 + 1000 * level, 200 + 200 * level
+  row.Yield, row.Capacity, row.Recruit = 4000 + 2000 * level, 3000 + 2000 * level, 500 + 500 * level
 end
 building(fief, 1305, 2, "步兵营", "icon_build_infantry", "FieldBuild_camp_saber_levelup", 30, barracks)  -- infantry
 building(fief, 1306, 4, "骑兵营", "icon_build_cavalry", "FieldBuild_camp_rider_levelup", 30, barracks)   -- cavalry

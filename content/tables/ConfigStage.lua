@@ -6,9 +6,11 @@ ConfigStage = {}
 local function stage(id, general, enemy, level, count, scene)
   local enemies = ""
   for position = 1, count do enemies = enemies .. (position > 1 and "|" or "") .. id * 10 + position .. "_" .. position end
+  local force = count * (220 + 75 * level)
   ConfigStage[id .. ""] = {
-    Id = id, Name = enemies, Sence = scene, StageLevel = level, Battleforce = count * (220 + 75 * level), WarriorId = general, EnemyName = enemy,
-    JumpGrade = 3, EnterCd = 1000, BaseHP = 2000 * (level < 15 and 6 + 2 * level or 36),  -- so many blows
+    Id = id, Name = enemies, Sence = scene, StageLevel = level, Battleforce = force, WarriorId = general, EnemyName = enemy,
+    JumpGrade = force - 1,  -- who has more may skip the battle, and wins it
+    EnterCd = 1000, BaseHP = 2000 * (level < 15 and 6 + 2 * level or 36),  -- so many blows
   }
 end
 

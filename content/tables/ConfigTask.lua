@@ -8,7 +8,7 @@ local function task(name, icon, action, targets, times, jump, place, award)
   }
 end
 local function reach(level)  -- the lord's level
-  task("主公达到" .. level .. "级", "icon_lord_level", 16, {}, level, "FieldBuild_story", 0, "2_0_20|1_0_" .. 2000 * level)
+  task("主公达到" .. level .. "级", "icon_lord_level", 16, {}, level, "FieldBuild_story", 0, "2_0_20|1_0_" .. 2000 * level .. "|100_0_" .. 400 + 20 * level)
 end
 for level = 2, 20, 2 do
   reach(level)

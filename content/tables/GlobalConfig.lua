@@ -12,7 +12,7 @@ constant(22, "clan_icon_1|clan_icon_2|clan_icon_3|clan_icon_4|clan_icon_5|clan_i
 constant(46, 60)                            -- highest level
 constant(52, 200)                           -- pieces of equipment that nobody wears
 constant(54, 1) constant(55, 0) constant(56, 500) constant(57, 20000)       -- at the start: level, gold, ingots, silver,
-constant(58, 10000) constant(59, 10000) constant(60, 5000) constant(61, 1500)  -- grain, wood, iron, troops of each arm
+constant(58, 10000) constant(59, 10000) constant(60, 5000) constant(61, 4000)  -- grain, wood, iron, troops of each arm
 constant(62, "3009|3109|3207")              -- generals,
 constant(66, "63000101_1|64000301_2|64000101_10|66000001_5")  -- items,
 constant(67, 120) constant(68, 999)         -- stamina, and the most of it
@@ -60,7 +60,7 @@ constant(314, 64000401) constant(315, 50) constant(316, 1)  -- the rune that pro
 constant(98, 0) constant(99, 1000) constant(103, 280) constant(123, 100) constant(124, "21_64000101_1|21_64000102_1|21_63000101_1") constant(126, 3102)  -- drawing generals
 
 -- the story, tower, arena, drill hall
-constant(321, 1) constant(322, 1) constant(351, 5) constant(352, 63002901) constant(353, 5)  -- sweeping
+constant(321, 1) constant(322, 1) constant(351, 50) constant(352, 63002901) constant(353, 5)  -- sweeping: a ticket costs as much gold as in the shop
 constant(133, 60) constant(136, 10) constant(137, 1) constant(138, 5) constant(139, 5)
 constant(296, 5) constant(383, 1000) constant(386, "12:00-14:00|19:00-21:00") constant(388, "12:00-14:00|19:00-21:00")
 constant(483, 1)

@@ -49,6 +49,7 @@ public:
   };
   std::map<int, Level> way;
   int battles = 0, raids = 0;
+  std::string leftAtHome;  // when one of his best first had too few soldiers
 
   void live() {
     for (day_ = 1; day_ <= 60 && player->base.Level < lastLevel; ++day_)
@@ -155,11 +156,14 @@ private:
 
   // --- generals
 
+  // One of each kind, as many as fight in front.
   std::vector<CLS_WarriorInfo> bestGenerals() {
     auto all = player->warriors;
     std::ranges::sort(all, std::greater(), &CLS_WarriorInfo::CombatPower);
-    all.resize(std::min<std::size_t>(all.size(), 5));
-    return all;
+    std::vector<CLS_WarriorInfo> best;
+    for (const auto& general : all)
+      if (best.size() < 6 && !std::ranges::count(best, general.ConfigId, &CLS_WarriorInfo::ConfigId)) best.push_back(general);
+    return best;
   }
 
   // Whoever isn't among the best is given up for their stars.
@@ -211,7 +215,8 @@ private:
 
   std::optional<std::int64_t> goBattle(ETeamType purpose, std::int32_t what = 0) {
     lineUp(purpose);
-    ask<G2C_Pve_Supply>(C2G_Pve_Supply{int(purpose)});  // soldiers whom he lacks
+    if (const auto price = ask<G2C_Pve_SupplyInfo>(C2G_Pve_SupplyInfo{int(purpose)}); price->NeedGem > 0 && leftAtHome.empty())
+      leftAtHome = fmt::format("on day {}, at level {}", day_, player->base.Level);
     const auto begun = ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(purpose), what});
     if (!begun) return {};
     wait(2);
@@ -277,6 +282,8 @@ TEST_F(LordsWay, HoldsSomethingNewOnEverySecondLevel) {
     EXPECT_LE(lord.way[level].day - lord.way[level - 1].day, 2) << "stuck before level " << level;
   }
 }
+
+TEST_F(LordsWay, HasSoldiersForHisBestGenerals) { EXPECT_EQ(lord.leftAtHome, ""); }
 
 TEST_F(LordsWay, DISABLED_Shown) {
   for (const auto& [level, what] : lord.way) {
