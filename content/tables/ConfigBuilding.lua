@@ -37,7 +37,7 @@ building(fief, 1301, 1, "仓库", "icon_build_depot", "FieldBuild_depot", 30, fu
   row.CapacityFood, row.CapacityWood, row.CapacityIron, row.CapacitySafe = room, room, room, room // 5
 end)
 
-local function barracks(row, level)
+local function barracks(row, level)  -- ten minutes and more for as many as can be trained at once
   row.Yield, row.Capacity, row.Recruit = 4000 + 2000 * level, 3000 + 2000 * level, 500 + 500 * level
 end
 building(fief, 1305, 2, "步兵营", "icon_build_infantry", "FieldBuild_camp_saber_levelup", 30, barracks)  -- infantry

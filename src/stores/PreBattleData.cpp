@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <functional>
+#include <map>
 #include <tuple>
 
 #include "app/Util.h"
@@ -38,6 +39,33 @@ int sum(const WarriorList& generals, Value value) {
 }
 
 int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPropertyInt(int(id), general->CombatProperty); }
+
+struct Army {
+  WarriorList generals;
+  int power = 0, soldiers = 0;  // of one arm
+};
+
+// Each army takes one of the generals in, who are of one kind: as the next larger one, unless another is as strong with as few
+// soldiers.
+template <class Needs>
+void grow(std::vector<std::vector<Army>>& bySize, const WarriorList& kind, Needs needs, std::int64_t stock) {
+  const auto beats = [](const Army& one, const Army& other) {
+    return one.power >= other.power && one.soldiers <= other.soldiers;
+  };
+  for (auto size = bySize.size() - 1; size-- > 0;)
+    for (const auto& army : bySize[size])
+      for (const auto& general : kind) {
+        Army larger{army.generals, army.power + general->CombatPower, army.soldiers + needs(general)};
+        auto& rivals = bySize[size + 1];
+        if (larger.soldiers > stock || std::ranges::any_of(rivals, [&](const Army& rival) { return beats(rival, larger); }))
+          continue;
+        std::erase_if(rivals, [&](const Army& rival) { return beats(larger, rival); });
+        larger.generals.push_back(general);
+        rivals.push_back(std::move(larger));
+      }
+}
+
+const Army& strongest(const std::vector<Army>& armies) { return *std::ranges::max_element(armies, {}, &Army::power); }
 
 std::vector<ConfigTeamNnlocked> backupPositionsByLevel() {
   std::vector rows(ConfigUtil::mConfigTeamNnlockedData.begin(), ConfigUtil::mConfigTeamNnlockedData.end());
@@ -108,17 +136,34 @@ void PreBattleData::RefreshData(const LineUpMap& lineUp) {
     if (const auto general = position >= MAX_WARRIOR_NUM ? take(id) : nullptr) mWarriorBackupList.push_back(general);
 }
 
-// The strongest for whom there are soldiers: an army that is refused helps nobody.
+// The strongest army for which there are soldiers: one that is refused helps nobody. Its best go in front.
 Warrior PreBattleData::AutoOnBattle() {
   InitActionList();
-  const auto best = [this] { return takeFromBag(std::bind_front(&PreBattleData::mayJoin, this)); };
-  for (auto& slot : mWarriorActionList)
-    if (CheckActionCheckNum()) slot = best();
-  for (int i = 0; i < MAX_BACKUP_NUM && CheckBackupCheckNum(); ++i)
-    if (const auto general = best()) mWarriorBackupList.push_back(general);
-  if (placed().empty() && !mWarriorBagList.empty()) mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
+  const auto army = strongestArmy();
+  for (std::size_t i = 0; i < army.size(); ++i) {
+    const auto best = takeFromBag([&](const Warrior& general) { return std::ranges::count(army, general) > 0; });
+    if (CheckActionCheckNum()) mWarriorActionList[i] = best;
+    else mWarriorBackupList.push_back(best);
+  }
+  if (!army.empty() || mWarriorBagList.empty()) return whoStays();
+  return mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });  // soldiers can be had for him
+}
 
-  return whoStays();
+// Arm by arm, as each has its own soldiers.
+WarriorList PreBattleData::strongestArmy() const {
+  std::map<int, std::map<int, WarriorList>> arms;  // by kind
+  for (const auto& general : mWarriorBagList) arms[rowOf(general).Job][general->ConfigId].push_back(general);
+  std::vector<std::vector<Army>> bySize(std::size_t(1 + mMaxActionNum + std::min(mMaxBackupNum, MAX_BACKUP_NUM)));
+  bySize[0] = {{}};
+  for (const auto& [job, kinds] : arms) {
+    const auto needs = [this](const Warrior& general) { return soldiersFor(general); };
+    for (const auto& [id, generals] : kinds) grow(bySize, generals, needs, soldierArm(job).owned());
+    for (auto& armies : bySize)
+      if (!armies.empty()) armies = {{.generals = strongest(armies).generals, .power = strongest(armies).power}};
+  }
+  std::vector<Army> all;
+  for (const auto& armies : bySize) all.insert(all.end(), armies.begin(), armies.end());
+  return strongest(all).generals;
 }
 
 // The bag is in their order: the first who isn't there under another face.
@@ -130,10 +175,14 @@ Warrior PreBattleData::whoStays() const {
   return CheckActionCheckNum() || std::ranges::any_of(placed(), weaker) ? *best : nullptr;
 }
 
+int PreBattleData::soldiersFor(const Warrior& general) const {
+  const bool needsThem = mTroops > 0 && soldierArm(rowOf(general).Job).stock;  // siege engines have none
+  return needsThem ? property(general, EPassiveType::兵力) : 0;
+}
+
 bool PreBattleData::hasSoldiersFor(const Warrior& general) const {
-  const int job = rowOf(general).Job;
-  const auto& arm = soldierArm(job);  // siege engines need none
-  return mTroops == 0 || !arm.stock || arm.owned() >= GetHp(job) + property(general, EPassiveType::兵力);
+  const int job = rowOf(general).Job, needed = soldiersFor(general);
+  return needed == 0 || soldierArm(job).owned() >= GetHp(job) + needed;
 }
 
 PreBattleData::LineUpMap PreBattleData::lineUpMap() const {

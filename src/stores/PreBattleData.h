@@ -33,7 +33,7 @@ public:
   // --- whole line-ups
   void InitActionList();                      // everybody in the bag
   void RefreshData(const LineUpMap& lineUp);  // who isn't in the bag drops out
-  Warrior AutoOnBattle();                     // answers the strongest who had to stay for lack of soldiers
+  Warrior AutoOnBattle();                     // answers the strongest who lacks soldiers
   void OneKeyDownBattle() { InitActionList(); }
   LineUpMap lineUpMap() const;
 
@@ -68,7 +68,9 @@ private:
   int mMaxActionNum = 0, mMaxBackupNum = 0;
 
   WarriorList placed() const;
+  WarriorList strongestArmy() const;
   Warrior whoStays() const;                           // though he belongs into the line-up: he lacks soldiers
+  int soldiersFor(const Warrior& general) const;      // of the barracks
   bool hasSoldiersFor(const Warrior& general) const;  // beside those of the line-up
   bool mayJoin(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;

@@ -75,6 +75,18 @@ TEST_F(LineUp, TheStrongestOfEachKindArePlacedWithinTheLimits) {
   EXPECT_TRUE(data.CheckHp());
 }
 
+TEST_F(LineUp, WhoLeadsTooManyStaysWhereOthersAreStrongerTogether) {
+  UserDataManager::Instance().UserInfoBase->SoldiersBu = 20;
+  general(1)->CombatProperty[100] = 20;
+  EXPECT_FALSE(data.AutoOnBattle());  // another of his kind goes
+  EXPECT_EQ(ids(data.mWarriorActionList), (Ids{2, 3, 0, 0, 0, 0}));
+  EXPECT_EQ(ids(data.mWarriorBackupList), Ids{4});
+
+  data.SetWarriorNum(2, 4, 0, ETeamType::竞技场进攻);  // takes no soldiers
+  data.AutoOnBattle();
+  EXPECT_EQ(ids(data.mWarriorActionList), (Ids{1, 3, 0, 0, 0, 0}));
+}
+
 TEST_F(LineUp, WhoIsBusyOrGoneDropsOutOfASavedOne) {
   data.SetWarriorNum(6, 4, 0, ETeamType::流亡军进攻);
   load({{0, 3}, {2, 1}, {3, 99}, {4, 6}, {7, 4}});

@@ -1,10 +1,12 @@
 #include "battle/lineup/Page_PreBattle.h"
 
 #include <algorithm>
+#include <array>
 
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
+#include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/number_texts.h"
 #include "data/player_news.h"
@@ -70,6 +72,21 @@ void setOut(const PreBattleData::LineUpMap& lineUp) {
                                    exile.mVectorOpp, exile.mVectorMyExit, exile.mVectorOppEntry);
 }
 
+// They needn't be recruited, only fetched.
+bool waitInBarracks(int job) {
+  const auto barracks = UserDataManagerClient::GetBuildingInfo(soldierArm(job).barracks);
+  return barracks && barracks->RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
+}
+
+// How the strongest line-up came out.
+void tellOf(const Warrior& lacksSoldiers) {
+  if (PreBattleData::Instance().GetActionNum() == 0) return toast("Team_nobody");
+  if (!lacksSoldiers) return toast("LangIns_0225_70");
+  const auto* row = ConfigUtil::mConfigWarriorData[lacksSoldiers->ConfigId];
+  toast(Util::StringFormat(waitInBarracks(row->Job) ? "Team_waits" : "Team_stays",
+                           LanguageManager::GetTextByKey(armName(row->Job)), LanguageManager::GetTextByKey(row->Name)));
+}
+
 }  // namespace
 
 std::string Page_PreBattle::OmitMillion(int number) {
@@ -93,12 +110,9 @@ void Page_PreBattle::OnLoadedUIObj() {
   setOnClick([this] { PreBattleData::Instance().OneKeyDownBattle(), RefreshAllList(true); }, Btn_OneKeyDown);
   setOnClick(
       [this] {
-        const auto stays = PreBattleData::Instance().AutoOnBattle();
+        const auto lacksSoldiers = PreBattleData::Instance().AutoOnBattle();
         RefreshAllList(true);
-        if (!stays) return toast("LangIns_0225_70");
-        const auto* row = ConfigUtil::mConfigWarriorData[stays->ConfigId];
-        toast(Util::StringFormat("Team_stays", LanguageManager::GetTextByKey(armName(row->Job)),
-                                 LanguageManager::GetTextByKey(row->Name)));
+        tellOf(lacksSoldiers);
       },
       Btn_OneKeyArray);
 
@@ -172,8 +186,11 @@ void Page_PreBattle::resupply() {
 }
 
 void Page_PreBattle::fight() {
+  const auto isFetchedFirst = [](int job) {
+    return soldierArm(job).owned() < PreBattleData::Instance().GetHp(job) && waitInBarracks(job);
+  };
   if (SystemGuideManager::Instance().IsDoSysGuide() || PreBattleData::Instance().CheckHp()) SendGoBattle();
-  else toast("LangIns20190521_92");
+  else toast(std::ranges::any_of(std::array{1, 2, 3}, isFetchedFirst) ? "Team_fetch" : "LangIns20190521_92");
 }
 
 PreBattleData::LineUpMap Page_PreBattle::SaveArmy() {
