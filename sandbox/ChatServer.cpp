@@ -24,6 +24,18 @@ using Json = nlohmann::json;
 enum Code { Ok = 0, Refused = 1, NotLoggedIn = 2 };
 constexpr auto longestWait = std::chrono::seconds(10);
 
+struct Letter : ChatMessage {
+  bool unheard = false;  // its receiver has blocked the sender: it stays with him alone
+};
+void to_json(Json& json, const Letter& letter) {
+  json = static_cast<const ChatMessage&>(letter);
+  if (letter.unheard) json["unheard"] = true;
+}
+void from_json(const Json& json, Letter& letter) {
+  from_json(json, static_cast<ChatMessage&>(letter));
+  letter.unheard = json.value("unheard", false);
+}
+
 struct User {
   std::string password, ticket, nickname, area, extra;
   std::set<std::string> rooms, blocked;
@@ -48,7 +60,7 @@ struct ChatServer::State {
   std::condition_variable said;
   bool stopping = false;
   std::map<std::string, User> users;
-  std::vector<ChatMessage> letters;  // private ones
+  std::vector<Letter> letters;  // private ones
   std::map<std::uint64_t, std::string> voices;
 
   void load() {
@@ -60,18 +72,24 @@ struct ChatServer::State {
     for (const auto& [id, profile] : profiles.items())
       users[id] = {.password = profile.value("password", ""),
                    .nickname = profile.value("nickname", ""),
-                   .extra = profile.value("extra", "")};
+                   .extra = profile.value("extra", ""),
+                   .blocked = profile.value("blocked", std::set<std::string>())};
   }
   void save() const {
     Json profiles = Json::object();
     for (const auto& [id, user] : users)
-      profiles[id] = {{"password", user.password}, {"nickname", user.nickname}, {"extra", user.extra}};
+      profiles[id] = {{"password", user.password}, {"nickname", user.nickname}, {"extra", user.extra}, {"blocked", user.blocked}};
     std::ofstream(memory) << Json{{"letters", letters}, {"users", profiles}};
+  }
+
+  bool blocks(const std::string& who, const std::string& sender) const {
+    const auto user = users.find(who);
+    return user != users.end() && user->second.blocked.contains(sender);
   }
 
   void deliver(const std::string& to, const ChatMessage& message) {
     const auto user = users.find(to);
-    if (user == users.end() || user->second.blocked.contains(message.sender)) return;
+    if (user == users.end() || blocks(to, message.sender)) return;
     user->second.news.push_back(message);
     said.notify_all();
   }
@@ -110,7 +128,7 @@ struct ChatServer::State {
     std::map<std::string, int> unread;
     for (const auto& letter : letters) {
       if (letter.sender == user) unread[letter.receiver];
-      if (letter.receiver == user) unread[letter.sender] += !letter.read;
+      if (letter.receiver == user && !letter.unheard) unread[letter.sender] += !letter.read;
     }
     Json all = Json::array();
     for (const auto& [id, count] : unread) all.push_back({{"id", id}, {"unread", count}});
@@ -133,6 +151,7 @@ struct ChatServer::State {
     auto& blocked = users[user].blocked;
     if (request.value("blocked", true)) blocked.insert(request.value("id", ""));
     else blocked.erase(request.value("id", ""));
+    save();
     return {};
   }
 
@@ -153,11 +172,12 @@ struct ChatServer::State {
       if (!heard && world) deliver(user, answer(message, fmt::format("qvr{}", 1 + message.reqID % 6 * 3), message.receiver));
       return {};
     }
-    letters.push_back(message);
+    letters.push_back({message, blocks(message.receiver, user)});
     deliver(message.receiver, message);
     if (const auto lord = neighbourOf(message.receiver); lord && !lord->hoursAway) {
-      letters.push_back(answer(message, message.receiver, user));
-      deliver(user, letters.back());
+      const auto reply = answer(message, message.receiver, user);
+      letters.push_back({reply, blocks(user, reply.sender)});
+      deliver(user, reply);
     }
     save();
     return {};
@@ -177,7 +197,8 @@ struct ChatServer::State {
     const auto with = request.value("with", "");
     std::vector<ChatMessage> between;
     for (const auto& letter : letters)
-      if ((letter.sender == user && letter.receiver == with) || (letter.sender == with && letter.receiver == user))
+      if ((letter.sender == user && letter.receiver == with) ||
+          (letter.sender == with && letter.receiver == user && !letter.unheard))
         between.push_back(letter);
     if (const auto most = request.value("count", std::size_t(50)); between.size() > most)
       between.erase(between.begin(), between.end() - std::ptrdiff_t(most));

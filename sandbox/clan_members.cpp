@@ -66,8 +66,17 @@ G2C_Guild_ListApply applicants(World& world, const Clan& clan) {
 }
 
 void apply(Player& player, Clan& clan) {
+  const bool again = lists(clan.Applicants, player.id());
   list(clan.Applicants, player.id());
-  if (auto* leader = player.world.find(clan.Leader)) leader->tell(applicants(player.world, clan));
+  auto* leader = player.world.find(clan.Leader);
+  if (!leader) return;
+  leader->tell(applicants(player.world, clan));
+  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // ... wants to join
+}
+
+void approve(Player& player, Clan& clan) {
+  takeIn(player, clan);
+  clans::write(player, clan, "入盟申请", "本势力已接纳主公。");  // taken in
 }
 
 void checkName(World& world, const std::string& name) {
@@ -81,13 +90,6 @@ Player& fellow(Player& player, std::int64_t id) {
   auto* other = player.world.find(id);
   if (!other || other->base.GuildUid != player.base.GuildUid) refuse(对方不是势力成员);
   return *other;
-}
-
-void handOver(Clan& clan, const Player& from, Player& to, EGameLogType how) {
-  clans::record(clan, how, {from.base.Name, to.base.Name});
-  clan.Leader = to.id();
-  clan.Impeachment = {};
-  clans::tellMembers(to.world, clan);
 }
 
 // --- invitations
@@ -131,6 +133,10 @@ CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   return info;
 }
 
+const EverySecond leading{[](Player& player) {
+  for (auto& clan : clans::all(player.world)) clans::keepLed(player.world, clan);
+}};
+
 // What the neighbours do in their own time: they approve, follow a call, and second an impeachment.
 const EverySecond neighboursAct{[](Player& player) {
   const auto since = [](DateTime then) { return (DateTime::Now() - then).TotalSeconds(); };
@@ -139,8 +145,7 @@ const EverySecond neighboursAct{[](Player& player) {
     const auto applied = player.of<ClanCourting>().Applied;
     if (applied.Ticks == 0 || since(applied) < secondsToApprove) return;
     for (auto& clan : clans::all(world))
-      if (lists(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan))
-        clans::admit(player, clan);
+      if (lists(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan)) approve(player, clan);
     return;
   }
   auto* clan = clans::find(world, player.base.GuildUid);
@@ -149,7 +154,7 @@ const EverySecond neighboursAct{[](Player& player) {
   for (const auto* lord : neighbours(world))
     if (lord->base.GuildUid == clan->Uid && lord->id() != clan->Leader) list(clan->Impeachment.ListImpeachPuid, lord->id());
   if (std::ssize(clan->Impeachment.ListImpeachPuid) >= impeachmentOf(player).ImpeachCountNeed)
-    handOver(*clan, fellow(player, clan->Leader), player, EGameLogType::诸侯弹劾);
+    clans::handOver(*clan, player, EGameLogType::诸侯弹劾);
 }};
 
 // --- alliances
@@ -238,7 +243,7 @@ const Answers membership{
       return G2C_Guild_TryKick{};
     }),
     answer([](Player& player, const C2G_Guild_Abdicate& request) {
-      handOver(clans::ledBy(player), player, fellow(player, request.TargetPuid), EGameLogType::诸侯禅让);
+      clans::handOver(clans::ledBy(player), fellow(player, request.TargetPuid), EGameLogType::诸侯禅让);
       return G2C_Guild_Abdicate{};
     }),
 
@@ -249,7 +254,8 @@ const Answers membership{
       const auto action = EHandleAction(request.HandleAction);
       for (const auto id : action == EHandleAction::同意全部 ? clan.Applicants : std::vector{request.TargetPuid}) {
         if (!lists(clan.Applicants, id)) refuse(对方不在申请列表);
-        if (auto* lord = player.world.find(id); lord && action != EHandleAction::拒绝) takeIn(*lord, clan);
+        if (auto* lord = player.world.find(id); lord && action != EHandleAction::拒绝) approve(*lord, clan);
+        else if (lord) clans::write(*lord, clan, "入盟申请", "本势力未能接纳主公。");  // not taken in
         std::erase(clan.Applicants, id);
       }
       return G2C_Guild_ApplyAction{request.TargetPuid, request.HandleAction, clans::details(player.world, clan).CountMember};

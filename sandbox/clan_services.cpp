@@ -84,7 +84,13 @@ void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
   Clan& clan = clans::ledBy(leader);
   const auto before = std::exchange(governorOf(clan, city), governor);
   for (const auto& [id, what] : {std::pair{before, EGameLogType::撤销太守}, std::pair{governor, EGameLogType::任命太守}})
-    if (const auto* lord = leader.world.find(id)) clans::record(clan, what, {lord->base.Name, row<ConfigCity>(city)->Name});
+    if (auto* lord = leader.world.find(id)) {
+      const auto name = row<ConfigCity>(city)->Name;
+      clans::record(clan, what, {lord->base.Name, name});
+      if (lord != &leader)  // appointed governor, or dismissed
+        clans::write(*lord, clan, what == EGameLogType::任命太守 ? "任命太守" : "撤销太守",
+                     what == EGameLogType::任命太守 ? "主公已受命为" + name + "太守。" : "主公不再担任" + name + "太守。");
+    }
   clans::tellMembers(leader.world, clan);
 }
 

@@ -4,6 +4,8 @@
 #include "clanwar.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
+#include "exile.h"
+#include "mails.h"
 #include "neighbours.h"
 #include "protocol/core/player_flags.h"
 #include "tables.h"
@@ -188,6 +190,7 @@ void clans::admit(Player& player, Clan& clan) {
   record(clan, EGameLogType::加入势力, {player.base.Name});
   inscribe(player, clan);
   showMembers(player.world, clan);
+  exile::followClans(player.world);
 }
 
 void clans::dismiss(Player& player, EGameLogType why) {
@@ -197,7 +200,36 @@ void clans::dismiss(Player& player, EGameLogType why) {
   if (clan.Impeachment.ImpeachPuid == player.id()) clan.Impeachment = {};
   record(clan, why, {player.base.Name});
   inscribe(player, {});
+  keepLed(player.world, clan);
   showMembers(player.world, clan);
+  exile::followClans(player.world);
+  if (why == EGameLogType::被踢出势力) write(player, clan, "逐出势力", "主公已被逐出本势力。");  // expelled
+}
+
+void clans::handOver(Clan& clan, Player& to, EGameLogType how) {
+  if (Player* from = to.world.find(clan.Leader)) {
+    record(clan, how, {from->base.Name, to.base.Name});
+    if (how == EGameLogType::诸侯弹劾)
+      write(*from, clan, "诸侯弹劾", "众人弹劾主公，" + to.base.Name + "已接任诸侯。");  // impeached; who leads now
+  }
+  clan.Leader = to.id();
+  clan.Impeachment = {};
+  tellMembers(to.world, clan);
+  write(to, clan, "接任诸侯", "主公已成为本势力的诸侯。");  // leads it now
+}
+
+void clans::keepLed(World& world, Clan& clan) {
+  const auto* leader = world.find(clan.Leader);
+  if (leader && leader->base.GuildUid == clan.Uid) return;
+  const auto heirs = members(world, clan);
+  if (heirs.empty()) return void(clan.Leader = 0);  // until somebody joins
+  const auto merit = [&](Player* heir) { return std::pair(officeOf(*heir, clan), heir->of<Contributions>().Total); };
+  handOver(clan, **std::ranges::max_element(heirs, {}, merit), EGameLogType::诸侯禅让);
+}
+
+void clans::write(Player& to, const Clan& clan, std::string title, std::string words) {
+  post(to, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = std::move(title), .SenderName = clan.Name},
+            .Body = std::move(words)});
 }
 
 void clans::join(Player& player, bool asLeader) {

@@ -48,11 +48,15 @@ void settleNeighbours(Player& player) {
   }
 }
 
+void tellOthers(const Player& player, const CLS_ExileIndex& from, const CLS_ExileIndex& to) {
+  for (const auto& [id, other] : player.world.players)
+    if (other.get() != &player) other->tell(G2C_Exile_NotifyMove{from, to});
+}
+
 void move(Player& player, const CLS_ExileIndex& to) {
   const auto from = std::exchange(player.of<Exile>().Home, to);
   tellExile(player);
-  for (const auto& [id, other] : player.world.players)
-    if (other.get() != &player) other->tell(G2C_Exile_NotifyMove{from, to});
+  tellOthers(player, from, to);
 }
 
 const Answers answersOfTheMaps{
@@ -145,11 +149,18 @@ CLS_ExileInfoSimple exile::baseOf(Player& player) {
   constexpr int middleOfMap = 20;
   const auto& base = player.base;
   auto& home = player.of<Exile>().Home;
-  if (home.StateId == 0) home = freeFrom(player.world, {std::max(base.StateId, 1), middleOfMap});
+  if (home.StateId == 0) {
+    home = freeFrom(player.world, {std::max(base.StateId, 1), middleOfMap});
+    tellOthers(player, {}, home);
+  }
   return {base.Puid, home, base.Name, base.HeadIndex, base.Level, base.GuildUid, base.GuildName};
 }
 
 const OrderedMap<std::int32_t, std::int64_t>& exile::guardOf(Player& player) { return player.of<Exile>().Generals; }
+
+void exile::abandon(Player& player) {
+  if (const auto home = player.of<Exile>().Home; home.StateId != 0) tellOthers(player, home, {});
+}
 
 void exile::moveAtRandom(Player& player) {
   const auto& map = oneOf(table<ConfigArmyMap>());

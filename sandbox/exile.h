@@ -12,6 +12,7 @@ inline constexpr int slotsOnMap = 40;
 CLS_ExileInfoSimple baseOf(Player& player);                             // who has none yet settles in his state
 const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // the generals in his fort
 void moveAtRandom(Player& player);
+void abandon(Player& player);   // before he is gone for good
 void giveFort(Player& player);  // for testers: a level of it, at once
 
 struct Army {
@@ -19,6 +20,8 @@ struct Army {
   std::int64_t Treasure{};
 };
 std::vector<Army>& armiesOf(Player& player);
+void recall(Player& player, Army& army);
+void followClans(World& world);  // who helps a lord of another clan by now, or attacks a fellow, marches home
 
 // With what every request for a march says.
 Army& setOut(Player& player, const CLS_ExileInfoArmyAtt& army);

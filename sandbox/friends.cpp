@@ -1,4 +1,6 @@
 // Friends. The neighbours agree to every request, at once if they are there, and send stamina every day.
+#include "friends.h"
+
 #include <algorithm>
 #include <utility>
 
@@ -207,3 +209,5 @@ const Answers friends{
 };
 
 }  // namespace
+
+bool blocks(Player& lord, const Player& other) { return has(lord.of<Friends>().Blocked, other.id()); }

@@ -6,9 +6,11 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "clans.h"
 #include "data/tables/countries.h"
 #include "engine/digest.h"
 #include "engine/utf8.h"
+#include "exile.h"
 #include "names.h"
 #include "tables.h"
 
@@ -164,6 +166,8 @@ const Answers login{
 
     answer([](Client& client, const C2G_Login_PlayerDelete&) {
       auto& player = answers::as<Player>(client);
+      if (player.base.GuildUid) clans::dismiss(player, EGameLogType::脱离势力);
+      exile::abandon(player);
       client.player = nullptr;
       client.world.remove(player);
       return G2C_Login_PlayerDelete{};

@@ -101,6 +101,12 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
+// Friends are helped, all others attacked.
+bool mayMarchOn(const Player& player, const Player& other, EExileArmyState state) {
+  const bool helps = state == 支援途中 || state == 支援驻扎中;
+  return helps == areFriends(player, other);
+}
+
 bool helps(const Army& army, const Player& lord) {
   return army.Info.ArmyState == 支援驻扎中 && army.Info.InfoSimpleOpp.Puid == lord.id();
 }
@@ -269,9 +275,9 @@ void march(Player& player) {
   tellOf(player, before);
 }
 
+// Whoever is there sees also the armies of the absent arrive.
 const EverySecond marching([](Player& player) {
-  march(player);
-  for (auto* lord : neighbours(player.world)) march(*lord);
+  for (const auto& [id, lord] : player.world.players) march(*lord);
 });
 
 Army& armyWith(Player& player, std::int64_t uid) {
@@ -294,8 +300,7 @@ void marchOn(Player& player, const Request& request, EExileArmyState state) {
   Player* other = request.PuidOpp == ofTour ? anyStranger(player) : player.world.find(request.PuidOpp);
   if (!other) refuse(流亡军进攻目标为空);
   if (other == &player) refuse(流亡军不能进攻自己);
-  if (areFriends(player, *other) != (state == 支援途中))
-    refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
+  if (!mayMarchOn(player, *other, state)) refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
   auto army = armyOf(request, state);
   army.InfoSimpleOpp = baseOf(*other);
   setOut(player, army);
@@ -312,9 +317,7 @@ const Answers marches{
       auto& army = armyWith(player, request.ArmyUid);
       const auto state = army.Info.ArmyState;
       if (!goesOut(state) && state != 支援驻扎中 && state != 摸金寻宝驻扎中) refuse(EProtocolResult::流亡军只能召回出征中的队伍);
-      hunt::leave(player, army);
-      turnHome(player, army.Info);
-      tellOf(player, army.Info);
+      exile::recall(player, army);
       return G2C_Exile_Return{request.ArmyUid};
     }),
 
@@ -347,6 +350,22 @@ std::int32_t exile::powerOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& gen
   std::int32_t power = 0;
   for (const auto& [slot, general] : generals) power += std::int32_t(general.CombatPower);
   return power;
+}
+
+void exile::recall(Player& player, Army& army) {
+  hunt::leave(player, army);
+  turnHome(player, army.Info);
+  tellOf(player, army.Info);
+}
+
+void exile::followClans(World& world) {
+  for (const auto& [id, lord] : world.players)
+    for (auto& army : armiesOf(*lord)) {
+      const auto& info = army.Info;
+      const auto* other = world.find(info.InfoSimpleOpp.Puid);
+      const bool under = goesOut(info.ArmyState) || info.ArmyState == 支援驻扎中;
+      if (under && other && !mayMarchOn(*lord, *other, info.ArmyState)) recall(*lord, army);
+    }
 }
 
 Army& exile::setOut(Player& player, const CLS_ExileInfoArmyAtt& army) {

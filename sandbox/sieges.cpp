@@ -191,6 +191,18 @@ void alarm(Player& attacker, std::int32_t city) {
     if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
 }
 
+// Both clans read who attacks which city. While he goes on, it stays one line.
+void recordAttack(Player& attacker, std::int32_t city) {
+  using enum EGameLogType;
+  for (auto [clan, what] : {std::pair{&clans::of(attacker), 正在进攻}, {clans::holderOf(attacker.world, city), 正在被进攻}}) {
+    if (!clan) continue;
+    clans::recordWar(*clan, what, attacker, city);
+    const auto line = clan->Log.back();
+    std::erase_if(clan->Log, [&](const CLS_GameLog& each) { return each.GameLogType == what && each.Args == line.Args; });
+    clan->Log.push_back(line);
+  }
+}
+
 // A result whose answer was lost is told again: it counts once.
 template <class Reply, class Request, class Settle>
 Reply once(Player& player, const Request& request, Settle settle) {
@@ -280,6 +292,7 @@ const Answers atTheWalls{
       if (request.CampUid == innerCity && std::ranges::none_of(siegeOf(player.world, request.CityUid).Camps, fallen))
         refuse(尚未攻破任意城墙无法攻击内城);
       const auto reply = joinQueue<G2C_Strategy_Attack>(player, request.CityUid, request.CampUid, true);
+      recordAttack(player, request.CityUid);
       alarm(player, request.CityUid);
       return reply;
     }),

@@ -1,4 +1,5 @@
-// The treasure hunt lasts a day, and begins anew; a treasure is there again for the next who digs.
+// The treasure hunt lasts a day, and begins anew. Armies of one country hold a treasure together. Once it is dug out it goes to
+// who has held it longest, and is there again for the next.
 #include "answers.h"
 #include "cheats.h"
 #include "data/rank_rows.h"
@@ -22,6 +23,7 @@ struct Treasure {
 struct Treasures {
   std::vector<Treasure> All;
 };
+constexpr std::int64_t dugOut = 0;  // stands for all treasures that are
 struct Hunter {
   OrderedMap<std::int64_t, std::int64_t> Ticks;  // how long he has held each treasure
   DateTime Day{0};                               // of the awards that he has taken
@@ -46,21 +48,37 @@ Treasure& treasureWith(Player& player, std::int64_t uid) {
 }
 
 std::int32_t countryOf(const Player& lord) { return row<ConfigState>(lord.base.StateId)->Country; }
-bool isLimited(const Player& lord) {
-  return lord.misc.InfoThunt.ThuntAwardCount >= row<ConfigVipPrivilege>(lord.base.VipLevel)->TreasureHuntNum;
+bool isLimited(const Player& lord) {  // the neighbours have got theirs already
+  return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= row<ConfigVipPrivilege>(lord.base.VipLevel)->TreasureHuntNum;
+}
+
+struct Holder {
+  Player* lord;
+  exile::Army* army;
+};
+std::vector<Holder> armiesAt(World& world, const Treasure& treasure) {
+  std::vector<Holder> holders;
+  for (const auto& [id, lord] : world.players)
+    for (auto& army : exile::armiesOf(*lord))
+      if (army.Treasure == treasure.Uid && army.Info.ArmyState == EExileArmyState::摸金寻宝驻扎中)
+        holders.push_back({lord.get(), &army});
+  return holders;
+}
+
+void tellHolder(World& world, const Treasure& treasure, std::int32_t country) {
+  for (const auto& [id, lord] : world.players)
+    lord->tell(G2C_Thunt_TreasureNotify{{treasure.Uid, treasure.Level, treasure.Pos, country}});
 }
 
 std::vector<CLS_TreasureArmy> holdersOf(World& world, const Treasure& treasure) {
   std::vector<CLS_TreasureArmy> holders;
-  for (const auto& [id, lord] : world.players) {
-    const auto& base = lord->base;
-    if (id == treasure.Squatter)
-      holders.push_back({0, id, base.Name, base.HeadIndex, base.GuildName, cardOf(*lord).DictArenaWarrior});
-    for (const auto& army : exile::armiesOf(*lord))
-      if (army.Treasure == treasure.Uid && army.Info.ArmyState == EExileArmyState::摸金寻宝驻扎中)
-        holders.push_back({army.Info.ArmyUid, id, base.Name, base.HeadIndex, base.GuildName,
-                           exile::generalsOf(*lord, army.Info.DictWarriorUid)});
-  }
+  const auto add = [&](std::int64_t army, const Player& lord, OrderedMap<std::int32_t, CLS_WarriorInfo> generals) {
+    const auto& base = lord.base;
+    holders.push_back({army, lord.id(), base.Name, base.HeadIndex, base.GuildName, std::move(generals)});
+  };
+  if (auto* squatter = world.find(treasure.Squatter)) add(0, *squatter, cardOf(*squatter).DictArenaWarrior);
+  for (const auto& [lord, army] : armiesAt(world, treasure))
+    add(army->Info.ArmyUid, *lord, exile::generalsOf(*lord, army->Info.DictWarriorUid));
   return holders;
 }
 
@@ -150,29 +168,64 @@ void hunt::keepOpen(Player& player) {
   if (std::exchange(player.of<Hunter>().Day, now.Date()) != now.Date()) own.ThuntAwardCount = 0;
 }
 
+// Those of his own country let him in, all others have to be beaten.
 bool hunt::seize(Player& player, const exile::Army& army) {
+  auto& world = player.world;
   auto& treasure = treasureWith(player, army.Treasure);
-  const Player* squatter = player.world.find(treasure.Squatter);
-  const auto defence = squatter ? squatter->combatPower() : row<ConfigTreasureHuntLevel>(treasure.Level)->Battleforce;
-  if (!player.of<Cheats>().WinsOnMap && exile::powerOf(exile::generalsOf(player, army.Info.DictWarriorUid)) < defence) {
-    post(player, {.MailInfo = {.Title = "寻宝失败"}, .Body = "部队不敌龙脉守军，正在返回。"});  // beaten by the defenders
-    return false;
+  const auto isFriend = [&](const Player& lord) { return countryOf(lord) == countryOf(player); };
+  auto rivals = armiesAt(world, treasure);
+  auto friends = std::erase_if(rivals, [&](const Holder& holder) { return isFriend(*holder.lord); });
+  Player* squatter = world.find(treasure.Squatter);
+  if (squatter && isFriend(*squatter)) ++friends, squatter = nullptr;
+
+  std::int32_t defence = squatter ? squatter->combatPower() : 0;
+  for (const auto& [lord, theirs] : rivals) defence += exile::powerOf(exile::generalsOf(*lord, theirs->Info.DictWarriorUid));
+  if (rivals.empty() && !squatter && friends == 0) defence = row<ConfigTreasureHuntLevel>(treasure.Level)->Battleforce;
+  const bool won =
+      player.of<Cheats>().WinsOnMap || exile::powerOf(exile::generalsOf(player, army.Info.DictWarriorUid)) >= defence;
+  if (!won) post(player, {.MailInfo = {.Title = "寻宝失败"}, .Body = "部队不敌龙脉守军，正在返回。"});  // beaten by the defenders
+  for (const auto& [lord, theirs] : rivals) {
+    post(*lord, {.MailInfo = {.Title = won ? "龙脉失守" : "龙脉守住"},  // the vein is lost, or held
+                 .Body = player.base.Name + (won ? "攻占了龙脉，我军正在返回。" : "来夺龙脉，已被我军击退。")});
+    if (won) exile::recall(*lord, *theirs);
   }
-  treasure.Squatter = 0;
-  for (const auto& [id, lord] : player.world.players)
-    lord->tell(G2C_Thunt_TreasureNotify{{treasure.Uid, treasure.Level, treasure.Pos, countryOf(player)}});
+  if (!won) return false;
+  if (squatter) treasure.Squatter = 0;
+  tellHolder(world, treasure, countryOf(player));
   return true;
 }
 
 void hunt::leave(Player& player, const exile::Army& army) {
-  if (const auto ticks = heldBy(army)) player.of<Hunter>().Ticks[army.Treasure] += ticks;
+  if (army.Info.ArmyState != EExileArmyState::摸金寻宝驻扎中) return;
+  player.of<Hunter>().Ticks[army.Treasure] += heldBy(army);
+  const auto& treasure = treasureWith(player, army.Treasure);
+  const bool friendsStay = armiesAt(player.world, treasure).size() > 1 || treasure.Squatter != 0;
+  tellHolder(player.world, treasure, friendsStay ? countryOf(player) : 0);
 }
 
 void hunt::dig(Player& player, const exile::Army& army) {
+  auto& world = player.world;
+  auto& treasure = treasureWith(player, army.Treasure);
+  const auto longest = ranking<CLS_TreasureTop>(world, treasure.Uid);
+  const auto finder = std::ranges::find(longest, false, &CLS_TreasureTop::IsLimited);
+  Player* winner = finder == longest.end() ? nullptr : world.find(finder->Puid);
+  if (winner) {
+    ++winner->misc.InfoThunt.ThuntAwardCount;
+    post(*winner, {.MailInfo = {.Title = "龙脉秘宝"},  // the vein's treasure
+                   .Body = "部队在龙脉中寻得秘宝，请主公查收。",
+                   .listAward = awardsOf(*winner, treasure)});
+  }
+  for (const auto& [lord, theirs] : armiesAt(world, treasure)) {
+    if (lord != winner)  // who has held it longer, or that he may take no more
+      post(*lord, {.MailInfo = {.Title = "龙脉秘宝"},
+                   .Body = winner ? winner->base.Name + "驻守最久，已得秘宝。我军正在返回。" : "寻宝次数已用尽，我军正在返回。"});
+    if (theirs != &army) exile::recall(*lord, *theirs);
+  }
+  treasure.Squatter = 0;
   leave(player, army);
-  if (isLimited(player)) return;
-  ++player.misc.InfoThunt.ThuntAwardCount;
-  post(player, {.MailInfo = {.Title = "龙脉秘宝"},  // the vein's treasure
-                .Body = "部队在龙脉中寻得秘宝，请主公查收。",
-                .listAward = awardsOf(player, treasureWith(player, army.Treasure))});
+  for (const auto& [id, lord] : world.players) {
+    auto& ticks = lord->of<Hunter>().Ticks;
+    if (const auto held = ticks.get(treasure.Uid)) ticks[dugOut] += held;
+    ticks.erase(treasure.Uid);
+  }
 }
