@@ -1,4 +1,6 @@
 // The trading house, where everything is paid in gold. The neighbours offer what the tables know of, and buy what isn't dear.
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <array>
 #include <optional>
@@ -10,6 +12,7 @@
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
 #include "generals.h"
+#include "mails.h"
 #include "neighbours.h"
 #include "protocol/economy/Auction.h"
 #include "rules/prices.h"
@@ -26,6 +29,7 @@ struct House {
 
 struct AuctionLogs {
   std::vector<CLS_AuctionLog> Bought, Sold;
+  std::int32_t Offers{};  // of his own, as he was told
 };
 
 // --- the three kinds of wares -------------------------------------------------------------------------------------------
@@ -134,8 +138,11 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
   auto log = describe(ware(offer));
   log.PlayerName = buyer;
   log.Price = offer.AuctionInfoBase.Price;
-  seller->gain({.Type = EAwardType::金币, .Count = log.Price * log.Count - tax(ware(offer), log.Price)});
+  const auto earned = log.Price * log.Count - tax(ware(offer), log.Price);
+  seller->gain({.Type = EAwardType::金币, .Count = earned});
   seller->of<AuctionLogs>().Sold.push_back(log);
+  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // sold: what, to whom, and what it has brought
+                 .Body = fmt::format("{}买下了主公的{}，税后所得{}金币已入库。", buyer, nameOf(ware(offer)), earned)});
 }
 
 // What has been there for a while is bought, or looked into where it seems too dear. What nobody wanted goes back.
@@ -164,8 +171,6 @@ House& passTime(World& world) {
   passTime(world, house.Warriors);
   return house;
 }
-const EverySecond selling{[](Player& player) { passTime(player.world); }};
-
 House& houseOf(World& world) {
   auto& house = passTime(world);
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
@@ -263,6 +268,17 @@ Reply all(Player& player, Test test) {
   return {select(house.Items, test), select(house.Equips, test), select(house.Warriors, test)};
 }
 
+G2C_Auction_Onsale offersOf(Player& player) {
+  return all<G2C_Auction_Onsale>(player, [&](const auto& offer) { return offer.AuctionInfoBase.Puid == player.id(); });
+}
+
+// Who looks at his offers sees which are sold, or have come back.
+const EverySecond selling{[](Player& player) {
+  const auto own = offersOf(player);
+  const auto count = std::int32_t(own.DictItem.size() + own.DictEquip.size() + own.DictWarrior.size());
+  if (std::exchange(player.of<AuctionLogs>().Offers, count) != count) player.tell(own);
+}};
+
 const Answers auctions{
     answer([](Player& player, const C2G_Auction_ListItem& request) {
       return list(player, request, houseOf(player.world).Items, &G2C_Auction_ListItem::DictItem);
@@ -277,9 +293,7 @@ const Answers auctions{
       return all<G2C_Auction_Search>(
           player, [&](auto& offer) { return nameOf(ware(offer)).find(request.SearchKey) != std::string::npos; });
     }),
-    answer([](Player& player, const C2G_Auction_Onsale&) {
-      return all<G2C_Auction_Onsale>(player, [&](const auto& offer) { return offer.AuctionInfoBase.Puid == player.id(); });
-    }),
+    answer([](Player& player, const C2G_Auction_Onsale&) { return offersOf(player); }),
 
     answer([](Player& player, const C2G_Auction_SellItem& request) {
       if (request.ItemInfo.Count < 1) refuse(EProtocolResult::数量不合法);

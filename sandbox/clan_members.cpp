@@ -190,9 +190,9 @@ const Answers joining{
       checkName(player.world, request.Name);
       player.pay({{.Type = EAwardType::元宝, .Count = number(EGlobalId::创建势力消耗元宝)}});
       Clan& clan = clans::found(player, request.Name);
-      for (const auto* lord : neighbours(player.world))
+      for (auto* lord : neighbours(player.world))
         if (!lord->base.GuildUid && clans::country({.StateId = lord->base.StateId}) == clans::country(clan))
-          clan.Applicants.push_back(lord->id());
+          apply(*lord, clan);
       return G2C_Guild_Create{};
     }),
     answer([](Player& player, const C2G_Guild_TryJoin& request) {

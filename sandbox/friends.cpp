@@ -1,6 +1,4 @@
 // Friends. The neighbours agree to every request, at once if they are there, and send stamina every day.
-#include "friends.h"
-
 #include <algorithm>
 #include <utility>
 
@@ -209,5 +207,3 @@ const Answers friends{
 };
 
 }  // namespace
-
-bool blocks(Player& lord, const Player& other) { return has(lord.of<Friends>().Blocked, other.id()); }

@@ -6,7 +6,6 @@
 
 #include "answers.h"
 #include "awards.h"
-#include "friends.h"
 #include "neighbours.h"
 #include "protocol/core/player_flags.h"
 
@@ -107,7 +106,7 @@ const Answers mails{
                                               .ReceiveName = letter.ReceiveName,
                                               .SenderName = player.base.Name},
                                  .Body = letter.Body};
-        if (!blocks(*other, player)) post(*other, mail);
+        post(*other, mail);
         mail.MailInfo.Sended = true;
         post(player, mail);
         return G2C_Mail_Send{mailboxOf(player).Mails.front().MailInfo};
@@ -136,6 +135,6 @@ void post(Player& to, CLS_MailInfoDetails mail) {
 
 CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, std::int32_t soldiers, bool won) {
   const auto& base = lord.base;
-  return {base.Puid,      base.Name, base.StateId, base.StateIdPersonal,       base.HeadIndex, base.Level,
+  return {base.Puid,      base.Name, base.StateId, base.StateIdPersonal,    base.HeadIndex, base.Level,
           base.GuildName, won,       soldiers,     won ? soldiers * 4 / 5 : 0, power};
 }

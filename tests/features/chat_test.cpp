@@ -92,6 +92,26 @@ TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   EXPECT_EQ(chat.privateMessage.at(them).Name, "马超");
 }
 
+TEST_F(Chat, WhoIsBlockedIsNeverHeardNotByNewServersEither) {
+  const auto stored = [this](const char* words) {
+    return until([&] { return files::read((folder / "chat.json").string()).value_or("").find(words) != std::string::npos; });
+  };
+  chat.BlockUser(1008, true);
+  ASSERT_TRUE(stored(R"("blocked":["qvr1008"])"));
+  EXPECT_TRUE(say("one", "") && stored("one"));
+  chat.Logout();
+  partner.logout();
+
+  const ChatServer restarted{folder / "chat.json"};
+  device().provide("ChatServer", [url = restarted.url()](const std::string&) { return url; });
+  chat.Init();
+  partner.setup(restarted.url(), "partner", "partner");
+  partner.login("qvr1008", "secret");
+  EXPECT_TRUE(until([&] { return say("two", ""); }) && stored("two"));
+  enter(1007);
+  EXPECT_FALSE(chat.privateMessage.contains(them));
+}
+
 TEST_F(Chat, VoicesAreHeardAtTheOtherEnd) {
   setenv("SDL_AUDIODRIVER", "dummy", 0);  // a microphone that hears nothing
   const auto message = chat.SendVoiceMessage(ChatMessage::Kind::Private, "qvr1008");

@@ -1,5 +1,7 @@
 // From an account to a player in the game, as a client sees it.
+#include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
+#include "protocol/social/Guild.h"
 #include "visitors.h"
 
 namespace {
@@ -32,6 +34,21 @@ TEST_F(LoginTest, PlayersOutliveTheServers) {
   EXPECT_EQ(roster.ListWarrior[0].ListSkill.size(), 3u);
   EXPECT_GT(roster.CombatPower, 0);
   EXPECT_FALSE(game->await<G2C_Info_GetAll>().body.ListItem.empty());
+}
+
+TEST_F(LoginTest, WhoIsDeletedLeavesHisClanALeader) {
+  constexpr std::int32_t joinClan = 900, leadClan = 901;
+  const auto enterClan = [&](const std::string& name, std::int32_t how) {
+    auto game = enter(logIn(name), EProtocolResult::无玩家数据请创建角色);
+    game->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{name, 0, 1});
+    game->ask<G2C_Debug_Cmd>(C2G_Debug_Cmd{how});
+    return game;
+  };
+  const auto leader = enterClan("曹操", leadClan), member = enterClan("曹丕", joinClan);
+  leader->ask<G2C_Login_PlayerDelete>(C2G_Login_PlayerDelete{});
+  const auto clan = member->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body.InfoBase.GuildUid;
+  const auto now = member->ask<G2C_Guild_ListDetails>(C2G_Guild_ListDetails{clan}).body.GuildInfoDetails.LeaderName;
+  EXPECT_TRUE(!now.empty() && now != "曹操") << now;
 }
 
 TEST_F(LoginTest, NobodyEntersWithoutProof) {

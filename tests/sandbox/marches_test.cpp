@@ -1,24 +1,43 @@
-// What a lord reads of his scouts and raids on the exile maps, and of those who pay him back.
+// Armies on the exile maps: what a lord reads of his scouts and raids, and of those who pay him back; where they go home.
 #include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/exile.h"
 #include "../sandbox/neighbours.h"
 #include "guest.h"
+#include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
 
 namespace {
 
 using enum EMailType;
 
-TEST_F(WithWorld, MarchesAreReported) {
+class Marches : public WithWorld {
+protected:
   Guest lord{world};
-  auto& player = *lord.player;
-  player.base.Level = 30;
-  player.base.StateId = 1;
-  player.of<Cheats>().WinsOnMap = true;
-  clans::join(player, false);
-  exile::giveFort(player);
-  lord.ask<G2C_Exile_MapInfo>(C2G_Exile_MapInfo{.StateId = -1});  // whoever looks there finds others
+  Player& player = *lord.player;
+
+  Marches() {
+    player.base.Level = 30;
+    player.base.StateId = 1;
+    player.of<Cheats>().WinsOnMap = true;
+    clans::join(player, false);
+    exile::giveFort(player);
+    lord.ask<G2C_Exile_MapInfo>(C2G_Exile_MapInfo{.StateId = -1});  // whoever looks there finds others
+  }
+
+  OrderedMap<std::int32_t, std::int64_t> army() const { return {{0, player.warriors.at(0).Id}}; }
+  void pass(int minutes) {
+    lord.wait(minutes);
+    for (const auto call : EverySecond::all()) call(player);
+  }
+  static EExileArmyState stateOf(Player& of) { return exile::armiesOf(of).at(0).Info.ArmyState; }
+  bool comesTo(EExileArmyState state) {
+    for (int tries = 0; tries < 100 && stateOf(player) != state; ++tries) pass(1);
+    return stateOf(player) == state;
+  }
+};
+
+TEST_F(Marches, AreReported) {
   const auto reported = [&](EMailType kind) {
     for (int tries = 0; tries < 200; ++tries) {
       for (const auto call : EverySecond::all()) call(player);
@@ -38,11 +57,48 @@ TEST_F(WithWorld, MarchesAreReported) {
   ASSERT_TRUE(lord.ask<G2C_Exile_Scout>(C2G_Exile_Scout{.PuidOpp = champion}));
   EXPECT_TRUE(reported(侦查邮件侦查失败));
 
-  ASSERT_TRUE(
-      lord.ask<G2C_Exile_Attack>(C2G_Exile_Attack{.DictWarriorUid = {{0, player.warriors.at(0).Id}}, .PuidOpp = beginner}));
+  ASSERT_TRUE(lord.ask<G2C_Exile_Attack>(C2G_Exile_Attack{.DictWarriorUid = army(), .PuidOpp = beginner}));
   EXPECT_TRUE(reported(战报邮件流亡军进攻胜利));
   EXPECT_TRUE(reported(侦查邮件被侦查));
   EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));  // one of the clan has come in time
+}
+
+TEST_F(Marches, EndWithTheFarewellFromTheClanTheyHelped) {
+  const auto fellow = clans::members(world, clans::of(player)).front()->id();
+  ASSERT_TRUE(lord.ask<G2C_Exile_Assist>(C2G_Exile_Assist{.DictWarriorUid = army(), .PuidOpp = fellow}));
+  ASSERT_TRUE(comesTo(EExileArmyState::支援驻扎中));
+  ASSERT_TRUE(lord.ask<G2C_Guild_TryLeave>(C2G_Guild_TryLeave{}));
+  EXPECT_EQ(stateOf(player), EExileArmyState::支援撤回途中);
+}
+
+TEST_F(Marches, BringATreasureToWhoHeldItLongest) {
+  using enum EExileArmyState;
+  constexpr std::int64_t treasure = 1;
+  const auto digs = [&](Player& other, std::int32_t state, int minutesAgo) {
+    other.base.StateId = state;
+    const auto now = DateTime::Now();
+    exile::armiesOf(other) = {{{.DictWarriorUid = {{0, other.warriors.at(0).Id}},
+                                .ThuntPosOpp = {1, 0, 4},
+                                .ArmyType = EExileArmyType::摸金寻宝队伍,
+                                .ArmyState = 摸金寻宝驻扎中,
+                                .DtStart = now.AddSeconds(-60 * minutesAgo),
+                                .DtEnd = now.AddSeconds(3600)},
+                               treasure}};
+  };
+  const auto stays = [](Player& other) {
+    return std::ranges::any_of(exile::armiesOf(other), [](const auto& each) { return each.Info.ArmyState == 摸金寻宝驻扎中; });
+  };
+  Player &rival = world.create(1002), &ally = world.create(1003);
+  digs(rival, 6, 1);
+  ASSERT_TRUE(lord.ask<G2C_Thunt_March>(C2G_Thunt_March{.DictWarriorUid = army(), .TreasureUid = treasure}));
+  ASSERT_TRUE(comesTo(摸金寻宝驻扎中));
+  EXPECT_FALSE(stays(rival)) << "lords of two countries hold it together";
+
+  digs(ally, 1, 5);
+  pass(3);
+  EXPECT_FALSE(stays(player) || stays(ally));
+  EXPECT_EQ(ally.misc.InfoThunt.ThuntAwardCount, 1);
+  EXPECT_EQ(player.misc.InfoThunt.ThuntAwardCount, 0);
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "protocol/economy/Shop.h"
 #include "protocol/economy/Warrior.h"
 #include "protocol/social/Friend.h"
+#include "protocol/social/Mail.h"
 #include "protocol/social/Top.h"
 #include "visitors.h"
 
@@ -29,6 +30,7 @@ TEST_F(Trade, WhatOneSellsAnotherBuys) {
   EXPECT_EQ(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).body.ItemInfo.Id, item.Id);
   EXPECT_EQ(allOf(*buyer).InfoBase.Gold, before.InfoBase.Gold - 2);
   EXPECT_EQ(allOf(*seller).InfoBase.Gold, sellers.InfoBase.Gold + 2 - 1);  // the tax
+  EXPECT_EQ(seller->ask<G2C_Mail_List>(C2G_Mail_List{}).body.ListMail.back().Title, "交易所售出");
   EXPECT_NE(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result, EProtocolResult::成功);
 }
 

@@ -5,7 +5,9 @@
 
 #include "app/DispatcherName.h"
 #include "app/UCamera.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "engine/display.h"
 #include "engine/rotation.h"
 #include "engine/world/camera.h"
@@ -78,14 +80,21 @@ void Page_ExileArmy::OnLoadedUIObj() {
   setOnClick(goHome, Btn_CityLocation);
   for (const auto* event : {DispatcherName::Exile_Thunt_RemoveThunt, DispatcherName::Exile_Thunt_RefreshThuntInfo})
     listen(event, [this] { showTreasures(); });
+  listen<LordChanged>([this] {
+    if (clan_ != lord().GuildUid) showNames();
+  });
+}
+
+void Page_ExileArmy::showNames() {
+  clan_ = lord().GuildUid;
+  mSolNameList.show(bases_, [&](SolExileArmyStateName& label, const auto& entry) { label.InitData(*entry); });
 }
 
 void Page_ExileArmy::onRefresh(const Payload&) {
   const auto& map = MainManager::ExileArmy();
   auto bases = map.mStateList;
   std::erase_if(bases, [](const auto& base) { return !base || !base->mExileInfo; });
-  if (bases != bases_) mSolNameList.show(bases, [&](SolExileArmyStateName& label, const auto& entry) { label.InitData(*entry); });
-  bases_ = std::move(bases);
+  if (std::exchange(bases_, bases) != bases) showNames();
 
   std::vector<Ref<ExileArmyMarchLineComponent>> lines;
   for (const auto& [uid, line] : map.mMarchLine)

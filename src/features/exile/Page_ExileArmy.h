@@ -40,9 +40,11 @@ protected:
 
 private:
   std::vector<Ref<ExileArmyCityComponent>> bases_;  // which have a label
+  std::int64_t clan_ = 0;                           // whose members are shown as friends
   Rows<SolExileArmyStateName> mSolNameList{Sol_ExileArmyStateName}, mSolThuntList{Sol_ExileArmyStateName};
   Rows<SolExileArmyLineInfo> mSolLineInfoList{Sol_ExileArmyLineInfo};
 
+  void showNames();
   void showTreasures();
   void pointHome();
 };

@@ -61,9 +61,15 @@ void Page_ThuntDef::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "title_Function_TreasureHunt_defender");
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
   listen([this](const G2C_Thunt_ListSeize& answer) { show(answer); });
+  listen([this](const G2C_Thunt_TreasureNotify& news) {
+    if (news.InfoTreasure.TreasureUid == uid_) refresh(uid_);
+  });
 }
 
-void Page_ThuntDef::refresh(const std::int64_t& TreasureUid) { GameMsgHandler::Send_Thunt_ListSeize(TreasureUid); }
+void Page_ThuntDef::refresh(const std::int64_t& TreasureUid) {
+  uid_ = TreasureUid;
+  GameMsgHandler::Send_Thunt_ListSeize(uid_);
+}
 
 void Page_ThuntDef::show(const G2C_Thunt_ListSeize& answer) {
   const auto& hunt = ThuntData::Instance();

@@ -23,6 +23,7 @@ protected:
 
 private:
   ScrollList<SolThuntDefList> mScroll{*this, Tran_Info, Sol_ThuntDefList, {.childOnTouch = true}};
+  std::int64_t uid_ = 0;
 
   void show(const G2C_Thunt_ListSeize& answer);
 };

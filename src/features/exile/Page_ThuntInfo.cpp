@@ -30,6 +30,9 @@ void Page_ThuntInfo::OnLoadedUIObj() {
   setOnClick([close] { close(), MainManager::Goto().OnGoTo("Function_TreasureHunt_Rank"); }, Btn_Rank);
   setOnClick([this] { share(); }, Btn_Share);
   listen([this](const G2C_Thunt_Treasure& answer) { show(answer); });
+  listen([this](const G2C_Thunt_TreasureNotify& news) {
+    if (news.InfoTreasure.TreasureUid == uid_) refresh(uid_);
+  });
   everySecond([this] { Txt_Time1.show(huntEndsText("close")); });
 }
 

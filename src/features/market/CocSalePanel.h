@@ -12,6 +12,7 @@ public:
   void sell(const CocInfo& goods, ECocGoodsType type);  // all that the player has of them
   void takeBack(const CocInfo& offer);
   void close();
+  std::int64_t offerId() const { return taking_ && node().activeSelf() ? goods_.mAuctionInfo.Id : 0; }  // that he may take back
 
   std::function<void()> onClose;
 

@@ -29,22 +29,28 @@ void CocSellFace::OnLoadedUIObj() {
     });
   salePanel->onClose = [this] { mark(0); };
   listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this] { RefreshUpOrDownItem(); });
+  listen<G2C_Auction_SellItem, G2C_Auction_SellEquip>([this] { salePanel->close(); });
   listen<GeneralsChanged, BagChanged>([this] { showGoods(false); });
 }
 
 void CocSellFace::ShowSellFace() {
   Tog_Warrior->setOn(true);
+  salePanel->close();
   RefreshUpOrDownItem();
 }
 
 void CocSellFace::RefreshUpOrDownItem() {
-  salePanel->close();
   const auto& sold = CocInfoMgr::Instance().sold();
+  const auto isGone = [&](std::int64_t id) {
+    return id != 0 && std::ranges::none_of(sold, [id](const CocInfo& offer) { return offer.mAuctionInfo.Id == id; });
+  };
+  if (isGone(salePanel->offerId())) salePanel->close();
+  if (mWarriorDes && mWarriorDes->node().activeSelf() && isGone(generalOffer_)) mWarriorDes->back();
   Txt_NoSale.setActive(sold.empty());
   sold_.show(int(sold.size()), [this, sold](SolItemSmall& row, int index) {
     const auto& offer = sold[std::size_t(index)];
     row.show(offer, *this);
-    row.SetSelecteState(false);
+    row.SetSelecteState(offer.mAuctionInfo.Id == salePanel->offerId());
     row.onTap = [this, offer] { SellItemOnClick(offer); };
   });
   showGoods(false);
@@ -112,6 +118,7 @@ Com_WarriorAttributeShow& CocSellFace::card() {
 void CocSellFace::offer(const CocInfo& goods) {
   const auto* general = std::get_if<CLS_WarriorInfo>(&goods.mGoodsObj);
   if (!general) return salePanel->sell(goods, tag_);
+  generalOffer_ = 0;
   card().SetWarriorInUi(*general, *node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::SellWarrior,
                         {.sellMoneyMax = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价上限),
                          .clickShelves = [id = general->Id, configId = general->ConfigId](std::int64_t price) {
@@ -130,6 +137,7 @@ void CocSellFace::SellItemOnClick(const CocInfo& offer) {
   const auto* general = std::get_if<CLS_WarriorInfo>(&offer.mGoodsObj);
   mark(general ? 0 : offer.mAuctionInfo.Id);
   if (!general) return salePanel->takeBack(offer);
+  generalOffer_ = offer.mAuctionInfo.Id;
   card().SetWarriorInUi(*general, *node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::CancelSell,
                         {.sellMoney = offer.price(), .clickShelves = [id = offer.mAuctionInfo.Id](std::int64_t) {
                            CocInfoMgr::Instance().ReturnGoodsByListIdAndType(id, ECocGoodsType::Warrior);

@@ -31,6 +31,7 @@ private:
   ECocGoodsType tag_ = ECocGoodsType::Warrior;
   Ref<Com_WarriorPack> mWarriorPack;
   Ref<Com_WarriorAttributeShow> mWarriorDes;
+  std::int64_t generalOffer_ = 0;  // whose card it is; 0: he isn't on sale
 
   std::vector<CocInfo> goods() const;
   void showGoods(bool fromStart);

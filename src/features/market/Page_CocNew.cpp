@@ -23,6 +23,9 @@ void Page_CocNew::OnLoadedUIObj() {
   setOnClick([this] { requestLog(EAuctionLogType::Sell); }, Img_SellDes);
   for (const auto* event : {DispatcherName::UI_CocNewBuyDes_Event, DispatcherName::UI_CocNewSellDes_Event})
     listen(event, [this](const Payload& trades) { showLog(trades); });
+  listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this] {
+    if (Tran_TransactionDes->activeSelf() && Img_SellDes->on()) requestLog(EAuctionLogType::Sell);
+  });
 
   showTab(Btn_BuyFace);
   GameMsgHandler::RequestAuctionSellListOfSelf();
