@@ -56,7 +56,7 @@ constant(280, "64000101|64000102|64000103")  -- books that give experience
 constant(457, 1005) constant(458, 1006)     -- who stands in for any general: quality 4, 5
 constant(305, "5|10|15|20") constant(313, 4)  -- enhancing opens affixes at these levels
 constant(309, 64000402) constant(310, 3) constant(311, "1|2|4|8") constant(312, "10000|20000|40000|80000")  -- recasting, by locked rows
-constant(314, 64000401) constant(315, 50) constant(316, 1)  -- the rune that protects
+constant(314, 64000401) constant(315, 500) constant(316, 1)  -- the rune that protects
 constant(98, 0) constant(99, 1000) constant(103, 280) constant(123, 100) constant(124, "21_64000101_1|21_64000102_1|21_63000101_1") constant(126, 3102)  -- drawing generals
 
 -- the story, tower, arena, drill hall

@@ -1,5 +1,8 @@
 // What happens to a player's trade while he is away, and what each day brings anew.
+#include <map>
+
 #include "../sandbox/tables.h"
+#include "data/tables/buildings.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
 #include "guest.h"
@@ -82,6 +85,19 @@ TEST_F(Markets, ThePagesOfTheShopAreRefilledByTheDayOrTheWeek) {
   EXPECT_EQ(left(weekly), 0);
   guest.wait(6 * 24 * 60);
   EXPECT_EQ(left(weekly), 20);
+}
+
+TEST_F(Markets, WhatIsSoldWhereItIsLackingCostsWhatTheShopAsks) {
+  std::map<int, int> inGold{{number(EGlobalId::副本扫荡消耗道具), number(EGlobalId::扫荡卷快捷购买元宝价格)},
+                            {number(EGlobalId::装备强化防爆符道具), number(EGlobalId::装备强化防爆符价格)}};
+  for (const auto& ware : table<ConfigShopSpeedUp>()) inGold[ware.ItemId] = ware.Price;
+  int compared = 0;
+  for (const auto& goods : table<ConfigShopGoods>()) {
+    if (goods.MoneyType != int(EAwardType::元宝) || !inGold.contains(goods.ConfigId)) continue;
+    EXPECT_EQ(inGold[goods.ConfigId], goods.Price * number(EGlobalId::元宝转换金币比例)) << goods.ConfigId;
+    ++compared;
+  }
+  EXPECT_GE(compared, 3);
 }
 
 TEST_F(Markets, AfterItsLastBoxTheBanquetBeginsAnew) {
