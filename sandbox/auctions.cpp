@@ -274,9 +274,12 @@ G2C_Auction_Onsale offersOf(Player& player) {
 
 // Who looks at his offers sees which are sold, or have come back.
 const EverySecond selling{[](Player& player) {
-  const auto own = offersOf(player);
-  const auto count = std::int32_t(own.DictItem.size() + own.DictEquip.size() + own.DictWarrior.size());
-  if (std::exchange(player.of<AuctionLogs>().Offers, count) != count) player.tell(own);
+  const auto& house = passTime(player.world);
+  const auto own = [&](const auto& offers) {
+    return std::ranges::count(offers, player.id(), [](const auto& offer) { return offer.AuctionInfoBase.Puid; });
+  };
+  const auto count = std::int32_t(own(house.Items) + own(house.Equips) + own(house.Warriors));
+  if (std::exchange(player.of<AuctionLogs>().Offers, count) != count) player.tell(offersOf(player));
 }};
 
 const Answers auctions{

@@ -3,6 +3,7 @@
 #include "clans.h"
 #include "clanwar.h"
 #include "engine/utf8.h"
+#include "exile.h"
 #include "neighbours.h"
 #include "protocol/core/player_flags.h"
 #include "tables.h"
@@ -56,6 +57,7 @@ bool hasRoom(World& world, const Clan& clan) {
 void takeIn(Player& player, Clan& clan) {
   if (!hasRoom(player.world, clan)) refuse(势力人数已满);
   clans::admit(player, clan);
+  exile::showAnew(player);
 }
 
 G2C_Guild_ListApply applicants(World& world, const Clan& clan) {
@@ -133,10 +135,6 @@ CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   return info;
 }
 
-const EverySecond leading{[](Player& player) {
-  for (auto& clan : clans::all(player.world)) clans::keepLed(player.world, clan);
-}};
-
 // What the neighbours do in their own time: they approve, follow a call, and second an impeachment.
 const EverySecond neighboursAct{[](Player& player) {
   const auto since = [](DateTime then) { return (DateTime::Now() - then).TotalSeconds(); };
@@ -158,6 +156,10 @@ const EverySecond neighboursAct{[](Player& player) {
 }};
 
 // --- alliances
+
+void writeToLeader(World& world, const Clan& of, const Clan& from, std::string words) {
+  if (auto* leader = world.find(of.Leader)) clans::write(*leader, from, "同盟", std::move(words));  // about an alliance
+}
 
 void setAllied(World& world, Clan& one, Clan& other, bool allied) {
   for (const auto& [clan, with] : {std::pair{&one, other.Uid}, std::pair{&other, one.Uid}}) {
@@ -191,8 +193,7 @@ const Answers joining{
       player.pay({{.Type = EAwardType::元宝, .Count = number(EGlobalId::创建势力消耗元宝)}});
       Clan& clan = clans::found(player, request.Name);
       for (auto* lord : neighbours(player.world))
-        if (!lord->base.GuildUid && clans::country({.StateId = lord->base.StateId}) == clans::country(clan))
-          apply(*lord, clan);
+        if (!lord->base.GuildUid && clans::country({.StateId = lord->base.StateId}) == clans::country(clan)) apply(*lord, clan);
       return G2C_Guild_Create{};
     }),
     answer([](Player& player, const C2G_Guild_TryJoin& request) {
@@ -343,20 +344,27 @@ const Answers diplomacy{
       Clan &own = clans::ledBy(player), &other = clans::named(player.world, request.Uid);
       if (&own == &other || clans::allied(own, other.Uid)) refuse(对象势力已经是同盟了);
       if (clans::runsItself(player.world, other)) setAllied(player.world, own, other, true);
-      else list(other.Suitors, own.Uid);
+      else if (!lists(other.Suitors, own.Uid)) {
+        list(other.Suitors, own.Uid);
+        writeToLeader(player.world, other, own, "本势力愿与贵方结盟，请主公定夺。");  // wants to be allied
+      }
       return G2C_Guild_AllianceApply{};
     }),
     answer([](Player& player, const C2G_Guild_AllianceRemove& request) {
       Clan& own = clans::ledBy(player);
       if (!clans::allied(own, request.Uid)) refuse(对象势力不是同盟);
-      setAllied(player.world, own, clans::named(player.world, request.Uid), false);
+      Clan& other = clans::named(player.world, request.Uid);
+      setAllied(player.world, own, other, false);
+      writeToLeader(player.world, other, own, "本势力已解除与贵方的同盟。");  // no longer allied
       return G2C_Guild_AllianceRemove{};
     }),
     answer([](Player& player, const C2G_Guild_AllianceApplyAction& request) {
       Clan& own = clans::ledBy(player);
       if (!lists(own.Suitors, request.Uid)) refuse(对方不在申请列表);
       const bool agreed = EHandleAction(request.HandleAction) != EHandleAction::拒绝;
-      setAllied(player.world, own, clans::named(player.world, request.Uid), agreed);
+      Clan& other = clans::named(player.world, request.Uid);
+      setAllied(player.world, own, other, agreed);
+      writeToLeader(player.world, other, own, agreed ? "本势力同意结盟。" : "本势力无意结盟。");  // agrees, or doesn't
       return G2C_Guild_AllianceApplyAction{};
     }),
 };

@@ -378,6 +378,8 @@ const Answers salaries{
         const auto office = EGuildOffice(member.base.GuildOffice);
         const auto* word = office == EGuildOffice::诸侯 ? "诸侯" : office == EGuildOffice::太守 ? "太守" : "成员";
         clans::record(clan, EGameLogType::势力玩家返利记录, {member.base.Name, word, std::to_string(gold)});
+        if (&member != &player)  // what the leader pays him
+          clans::write(member, clan, "势力俸禄", "诸侯发放俸禄" + std::to_string(gold) + "金币，已入库。");
       }
       return G2C_GuildSalary_Pay{request.DictPay};
     }),

@@ -65,6 +65,20 @@ void showMembers(World& world, const Clan& clan) {
     if (member->client) member->tell(clans::memberList(world, clan));
 }
 
+// Where the leader has gone, the next in rank follows.
+void keepLed(World& world, Clan& clan) {
+  const auto* leader = world.find(clan.Leader);
+  if (leader && leader->base.GuildUid == clan.Uid) return;
+  const auto heirs = clans::members(world, clan);
+  if (heirs.empty()) return void(clan.Leader = 0);  // until somebody joins
+  const auto merit = [&](Player* heir) { return std::pair(officeOf(*heir, clan), heir->of<Contributions>().Total); };
+  clans::handOver(clan, **std::ranges::max_element(heirs, {}, merit), EGameLogType::诸侯禅让);
+}
+
+const EverySecond leading{[](Player& player) {
+  for (auto& clan : player.world.of<Clans>().All) keepLed(player.world, clan);
+}};
+
 Clan& establish(Player& leader, std::string name) {
   auto& known = leader.world.of<Clans>();
   Clan& clan = known.All.emplace_back();
@@ -203,6 +217,7 @@ void clans::dismiss(Player& player, EGameLogType why) {
   keepLed(player.world, clan);
   showMembers(player.world, clan);
   exile::followClans(player.world);
+  exile::showAnew(player);
   if (why == EGameLogType::被踢出势力) write(player, clan, "逐出势力", "主公已被逐出本势力。");  // expelled
 }
 
@@ -218,22 +233,16 @@ void clans::handOver(Clan& clan, Player& to, EGameLogType how) {
   write(to, clan, "接任诸侯", "主公已成为本势力的诸侯。");  // leads it now
 }
 
-void clans::keepLed(World& world, Clan& clan) {
-  const auto* leader = world.find(clan.Leader);
-  if (leader && leader->base.GuildUid == clan.Uid) return;
-  const auto heirs = members(world, clan);
-  if (heirs.empty()) return void(clan.Leader = 0);  // until somebody joins
-  const auto merit = [&](Player* heir) { return std::pair(officeOf(*heir, clan), heir->of<Contributions>().Total); };
-  handOver(clan, **std::ranges::max_element(heirs, {}, merit), EGameLogType::诸侯禅让);
-}
-
 void clans::write(Player& to, const Clan& clan, std::string title, std::string words) {
   post(to, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = std::move(title), .SenderName = clan.Name},
             .Body = std::move(words)});
 }
 
 void clans::join(Player& player, bool asLeader) {
-  if (!player.base.GuildUid) admit(player, all(player.world).at(std::size_t(country({.StateId = player.base.StateId}) - 1)));
+  if (!player.base.GuildUid) {
+    admit(player, all(player.world).at(std::size_t(country({.StateId = player.base.StateId}) - 1)));
+    exile::showAnew(player);
+  }
   if (asLeader) of(player).Leader = player.id();
   tellMembers(player.world, of(player));
 }

@@ -51,7 +51,6 @@ Clan& found(Player& leader, std::string name);
 void admit(Player& player, Clan& clan);
 void dismiss(Player& player, EGameLogType why);
 void handOver(Clan& clan, Player& to, EGameLogType how);
-void keepLed(World& world, Clan& clan);  // where the leader has gone, the next in rank follows
 void write(Player& to, const Clan& clan, std::string title, std::string words);  // what others have decided about him
 void join(Player& player, bool asLeader);                                        // the open clan of his country, without any ado
 void tellMembers(World& world, const Clan& clan);  // after a change of name, offices, cities or allies

@@ -158,8 +158,8 @@ CLS_ExileInfoSimple exile::baseOf(Player& player) {
 
 const OrderedMap<std::int32_t, std::int64_t>& exile::guardOf(Player& player) { return player.of<Exile>().Generals; }
 
-void exile::abandon(Player& player) {
-  if (const auto home = player.of<Exile>().Home; home.StateId != 0) tellOthers(player, home, {});
+void exile::showAnew(Player& player) {
+  if (const auto home = player.of<Exile>().Home; home.StateId != 0) tellOthers(player, home, home);
 }
 
 void exile::moveAtRandom(Player& player) {

@@ -12,7 +12,7 @@ inline constexpr int slotsOnMap = 40;
 CLS_ExileInfoSimple baseOf(Player& player);                             // who has none yet settles in his state
 const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // the generals in his fort
 void moveAtRandom(Player& player);
-void abandon(Player& player);   // before he is gone for good
+void showAnew(Player& player);  // to whoever looks at his map: he is gone for good, or in another clan
 void giveFort(Player& player);  // for testers: a level of it, at once
 
 struct Army {

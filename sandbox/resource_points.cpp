@@ -50,7 +50,7 @@ OrderedMap<std::int32_t, CLS_WarriorInfo*> armyOf(World& world, const CLS_Grab_A
   return army;
 }
 
-void leave(World& world, std::int32_t id) {
+void leave(World& world, std::int32_t id, const Player* drivenOutBy = nullptr) {
   auto& held = world.of<HeldPoints>().ById;
   const auto point = held.get(id);
   held.erase(id);
@@ -60,14 +60,16 @@ void leave(World& world, std::int32_t id) {
   constexpr EAwardType kinds[]{EAwardType::银两, EAwardType::粮草, EAwardType::木材, EAwardType::铁矿};
   const auto& config = configOf(id);
   const auto minutes = (std::min(DateTime::Now(), point.EndTime) - point.BeginTime).TotalMinutes();
-  if (const auto yield = std::int64_t(config.ResourceValue * minutes / 30); yield > 0)
-    post(*holder, {.MailInfo = {.Title = "资源采集"},
-                   .Body = "采集部队已返回，所得如下。",
-                   .listAward = {{.Type = kinds[config.Type - 1], .Count = yield}}});
+  const CLS_AwardItem yield{.Type = kinds[config.Type - 1], .Count = std::int64_t(config.ResourceValue * minutes / 30)};
+  if (yield.Count == 0 && !drivenOutBy) return;
+  CLS_MailInfoDetails mail{.MailInfo = {.Title = "资源采集"}, .Body = "采集部队已返回。"};
+  if (drivenOutBy) mail.Body = drivenOutBy->base.Name + "夺走了资源点，" + mail.Body;  // who has taken it
+  if (yield.Count > 0) mail.Body += "所得如下。", mail.listAward = {yield};
+  post(*holder, mail);
 }
 
 void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
-  leave(player.world, id);
+  leave(player.world, id, &player);
   const auto now = DateTime::Now();
   CLS_Grab_ArmyInfo point{
       id, player.id(), player.base.Name, player.base.GuildName, {}, now, now.AddSeconds(60.0 * configOf(id).Time)};
