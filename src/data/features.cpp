@@ -91,7 +91,7 @@ const std::map<ENameSyOpen, RedDot (*)()> news{
      [] {
        return RedDot{lordMisc()[EFlagInt::未读邮件数目] > 0, lordMisc()[EFlagInt::未读邮件数目]};
      }},
-    {聊天, [] { return RedDot{on(EFlagBool::私聊提示)}; }},
+    {聊天, [] { return RedDot{on(EFlagBool::私聊提示) || UIDataManager::redDots().get(EnumRedDotBtn::聊天).num != 0}; }},
 };
 
 const std::map<EPreferentialBenefitsType, std::vector<EPreferenceId>> PreferentialBenefitsDic{

@@ -8,10 +8,12 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
+#include "data/red_dots.h"
 #include "engine/device.h"
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/utf8.h"
 #include "sdk/chat_json.h"
 
 IMManager& MainManager::Im() { return IMManager::Instance(); }
@@ -152,7 +154,7 @@ void IMManager::AutoRecieveMeaage(bool receive) {
 
 IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::Kind kind, const std::string& receiver) {
   const auto fit = LanguageManager::ReplaceBadwords(msg);
-  if (fit.find_first_not_of("* ") == fit.npos) return {};  // nothing is left of it
+  if (auto left = fit; std::erase(left, '*'), utf8::isBlank(left)) return {};
   ChatMessage message{.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit};
   if (!send(message)) return {};
   message.text = msg;  // the player reads what he has typed
@@ -215,6 +217,7 @@ void IMManager::FilterMessage(const ChatMessage& message) {
   auto& conversation = privateMessage.at(message.sender);
   if (!message.read) conversation.bRed = true;
   keep(conversation.messages, message);
+  tellUnread();
   onPersonalMessageRecv(message);
 }
 
@@ -228,6 +231,12 @@ void IMManager::ClearMessage() {
   worldMessage.clear();
   guildeMessage.clear();
   privateMessage.clear();
+  tellUnread();
+}
+
+void IMManager::tellUnread() const {
+  const bool unread = !HasUnreaPrivateMsg().empty();
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, unread ? -1 : 0, unread);
 }
 
 std::string IMManager::HasUnreaPrivateMsg() const {
@@ -243,6 +252,13 @@ void IMManager::MarkRead(std::int64_t puid) {
   for (auto& message : conversation.messages)
     if (!std::exchange(message.read, true)) service_.markRead(message.reqID);
   conversation.bRed = false;
+  tellUnread();
+}
+
+void IMManager::DeleteHistoryByID(std::int64_t puid) {
+  privateMessage.erase(GetChatUserID(puid));
+  service_.forgetHistory(GetChatUserID(puid));
+  tellUnread();
 }
 
 // After a login: with whom the player has talked, then who that is, then about what.
@@ -252,6 +268,7 @@ void IMManager::conversed(const std::vector<ChatService::Contact>& contacts) {
       privateMessage[contact.id] = {.Puid = GetChatUserGameID(contact.id), .bRed = contact.unread > 0};
     service_.askUser(contact.id);
   }
+  tellUnread();
 }
 
 void IMManager::introduced(const std::string& id, const ChatService::User& user) {

@@ -47,7 +47,8 @@ public:
   void ClearMessage();
   std::string HasUnreaPrivateMsg() const;  // the partner; "": everything is read
   void MarkRead(std::int64_t puid);
-  void DeleteHistoryByID(std::int64_t puid) { service_.forgetHistory(GetChatUserID(puid)); }
+  void DeleteHistoryByID(std::int64_t puid);
+  void tellUnread() const;  // to the city's button
 
   // --- voices
   std::string GetLocalVoicePath(std::uint64_t reqID) const;  // "": it must be downloaded first

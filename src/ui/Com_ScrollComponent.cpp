@@ -24,7 +24,8 @@ void Com_ScrollComponent::OnLoadedUIObj() {
   mScroll = node().getOrAdd<ui::ScrollView>();
   mScroll->moved.add(scope(), [this](glm::vec2) { snap(); });
   onDrags(scope(), node(), [this](ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
-    if (mIsRunTween || !mCanDrag) return;
+    if (!mCanDrag) return;
+    if (mIsRunTween) tween::kill(*mScroll);  // the finger has it now
     if (kind == ui::PointerEvent::Kind::EndDrag) snap();
     if (setup_.parentScroll) ui::execute(setup_.parentScroll->node(), kind, event);
   });
@@ -143,19 +144,24 @@ void Com_ScrollComponent::MoveIconToIndex(int index, std::function<void()> onCom
     if (onCompleted) onCompleted();
     select(index);
   };
+  tween::kill(*mScroll);
   if (immediatelyMove) {
     mScroll->setPosition(target);
     recycle();
     done();
   } else {
     mIsRunTween = true;
-    tween::scroll(scope(), *mScroll, target, time).onDone(done);
+    tween::scroll(scope(), *mScroll, target, time).onKill(done);
   }
 }
 
 void Com_ScrollComponent::TweenMove(int index, const std::vector<float>& positions) {
-  if (setup_.scrolltype == ScrollType::horizontal)
-    tween::scroll(scope(), *mScroll, {positions.at(std::size_t(index)), mScroll->position().y}, 1);
+  if (setup_.scrolltype != ScrollType::horizontal) return;
+  tween::kill(*mScroll);
+  mIsRunTween = true;
+  tween::scroll(scope(), *mScroll, {positions.at(std::size_t(index)), mScroll->position().y}, 1).onKill([this] {
+    mIsRunTween = false;
+  });
 }
 
 void Com_ScrollComponent::SetCanDrag(bool canDrag) {

@@ -1,6 +1,5 @@
 // The latest message of the chat.
 #include "app/Util.h"
-#include "data/red_dots.h"
 #include "features/city/Page_CityUI.h"
 #include "sdk/IMManager.h"
 #include "stores/chat_store.h"
@@ -52,7 +51,6 @@ private:
     if (message.kind != ChatMessage::Kind::Private) return;
     constexpr int longest = 16;
     if (message.body == ChatMessage::Body::Text) screen.Txt_ChatText->setPlain(Util::CutAndReplace(message.text, longest, "..."));
-    if (!MainManager::UI().checkTargetUIActive("Page_Chat")) UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, -1, true);
   }
 
   void SetChatInfo(const ChatMessage& message) {

@@ -28,7 +28,7 @@ void open(const char* screen, EUIOderType layer = StackUI) { MainManager::UI().O
 // --- what they do -------------------------------------------------------------------------------------------------------
 
 void OpenChat() {
-  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, 0, false);
+  MainManager::Im().tellUnread();  // what only the game server has told of is seen now
   const bool unread = !MainManager::Im().HasUnreaPrivateMsg().empty();
   MainManager::OpenUI().OpenChat(PopChatData{.eRoom = unread ? EChatRoomType::PRIAVATE : EChatRoomType::WORLD});
 }

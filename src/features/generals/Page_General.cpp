@@ -125,11 +125,12 @@ void Page_General::OnLoadedUIObj() {
   if (chooseWariorData) follow(place);
 }
 
-// Where a link or the city's button leads. Else the player comes back from another screen.
+// Where a link leads. Else the player comes back from another screen, maybe by the city's button.
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
-  if (UIDataManager::choices().StrengthenToSweep) return {WarriorEnhancement};
-  return place.starts_with("warrior") ? OpenWarSystemChildTab(tab, part) : left_;
+  const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();
+  if (UIDataManager::choices().StrengthenToSweep && (!linked || byButton)) return {WarriorEnhancement};
+  return linked ? OpenWarSystemChildTab(tab, part) : left_;
 }
 
 void Page_General::onDisable() {

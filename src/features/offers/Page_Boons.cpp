@@ -109,10 +109,10 @@ std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
 
 void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   auto wanted = DoGoToCheck();
-  if (!wanted) wanted = _selectedActivityId;  // the list may come again
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
-  if (offer(EPreferenceId(UIDataManager::ChargeId))) wanted = EPreferenceId(UIDataManager::ChargeId);  // back from a recharge
+  const EPreferenceId back{UIDataManager::ChargeId};               // from a recharge
+  if (!wanted) wanted = offer(back) ? back : _selectedActivityId;  // the list may come again
   UIDataManager::ResetChargeId();
 
   titles_.show(_preferenceInfo, [this](SolBoonsTitle& title, const auto& offer) {

@@ -4,7 +4,6 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
-#include "data/red_dots.h"
 #include "handlers/Chat.h"
 #include "sdk/IMManager.h"
 #include "ui/Com_GeneralPlayerInfo.h"
@@ -106,7 +105,6 @@ bool Page_Chat::isShown(const ChatMessage& message) const {
 }
 
 void Page_Chat::received(const ChatMessage& message) {
-  if (MainManager::UI().checkTargetUIActive("Page_Chat")) UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, 0, false);
   const bool shown = isShown(message);
   if (eChatChannel == EChatRoomType::PRIAVATE && message.kind == ChatMessage::Kind::Private) {
     if (shown) MainManager::Im().MarkRead(partner);
@@ -142,10 +140,8 @@ void Page_Chat::ClickPlayer(std::int64_t puid) {
 }
 
 void Page_Chat::RemovePrivateChatMsg(std::int64_t puid) {
-  auto& chat = MainManager::Im();
   if (puid == partner) partner = 0;
-  chat.privateMessage.erase(IMManager::GetChatUserID(puid));
-  chat.DeleteHistoryByID(puid);
+  MainManager::Im().DeleteHistoryByID(puid);
   redraw();
 }
 
