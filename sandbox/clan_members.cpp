@@ -83,7 +83,7 @@ void approve(Player& player, Clan& clan) {
 
 void checkName(World& world, const std::string& name) {
   const auto length = std::int32_t(utf8::decode(name).size());
-  if (length < number(EGlobalId::势力名称长度限制最短)) refuse(名字长度太短);
+  if (length < number(EGlobalId::势力名称长度限制最短) || utf8::isBlank(name)) refuse(名字长度太短);
   if (length > number(EGlobalId::势力名称长度限制最长)) refuse(名字长度太长);
   if (std::ranges::count(clans::all(world), name, &Clan::Name) > 0) refuse(名字已经被使用);
 }

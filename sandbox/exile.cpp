@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "data/tables/world.h"
+#include "engine/utf8.h"
 #include "fief.h"
 #include "neighbours.h"
 #include "protocol/economy/BuildingPlayer.h"
@@ -103,6 +104,7 @@ const Answers answersOfTheMaps{
     answer([](Player& player, const C2G_Exile_Mark& request) {
       auto& marks = player.of<Exile>().Marks;
       if (!player.world.find(request.MarkPuid)) refuse(EProtocolResult::玩家不存在);
+      if (utf8::isBlank(request.MarkName)) refuse(EProtocolResult::名字长度太短);
       if (!marks.contains(request.MarkPuid) && std::ssize(marks) >= number(EGlobalId::流亡军收藏玩家上限))
         refuse(EProtocolResult::数量不合法);
       marks[request.MarkPuid] = request.MarkName;

@@ -16,7 +16,7 @@
 
 void checkName(const World& world, const std::string& name) {
   const auto letters = int(utf8::decode(name).size());
-  if (letters < number(EGlobalId::昵称长度最小)) refuse(EProtocolResult::名字长度太短);
+  if (letters < number(EGlobalId::昵称长度最小) || utf8::isBlank(name)) refuse(EProtocolResult::名字长度太短);
   if (letters > number(EGlobalId::昵称长度最大)) refuse(EProtocolResult::名字长度太长);
   for (const auto& [id, player] : world.players)
     if (player->base.Name == name) refuse(EProtocolResult::名字已经被使用);

@@ -1,4 +1,5 @@
--- What to tell the player of an answer's result. {0} is the text that the answer brings along.
+-- What to tell the player of an answer's result. {0} is the text that the answer brings along;
+-- without one, what follows the comma isn't told.
 ConfigProtocolResult = {}
 local texts = {
   [0] = "成功",
@@ -16,7 +17,7 @@ local texts = {
   [19] = "平台登录失败",
   [20] = "服务器拥挤，请稍后再试",
   [21] = "服务器维护中",
-  [22] = "登录受限：{0}",
+  [22] = "登录受限",
   [23] = "账号已被封禁",
   [24] = "该角色已被封禁",
   [25] = "您已被禁言",
@@ -188,12 +189,12 @@ local texts = {
   [323] = "错误的单号",
   [324] = "挂单数量太大",
   [325] = "挂单数量太小",
-  [326] = "挂单数量必须为{0}的倍数",
-  [327] = "单价不能低于{0}",
-  [328] = "单价不能高于{0}",
+  [326] = "挂单数量不符，必须为{0}的倍数",
+  [327] = "单价过低，不能低于{0}",
+  [328] = "单价过高，不能高于{0}",
   [329] = "交易数量太小",
   [330] = "交易数量超过单子数量",
-  [331] = "交易数量必须为{0}的倍数",
+  [331] = "交易数量不符，必须为{0}的倍数",
   [332] = "只能撤销自己的单子",
   [333] = "不能买卖自己的交易单",
   [334] = "交易单子太多",

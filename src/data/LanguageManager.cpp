@@ -59,20 +59,11 @@ std::string LanguageManager::GetResultTextByKey(EProtocolResult result) {
   return row ? row->Lang : std::to_string(std::int32_t(result));
 }
 
-// Blanks, and what takes no place: a name with one looks like another lord's.
-static bool isUnseen(std::uint32_t letter) {
-  constexpr std::pair<std::uint32_t, std::uint32_t> unseen[]{
-      {0, 0x20},        {0x7F, 0xA0},     {0xAD, 0xAD},     {0x34F, 0x34F},   {0x115F, 0x1160},  {0x17B4, 0x17B5},
-      {0x180B, 0x180E}, {0x2000, 0x200F}, {0x2028, 0x202F}, {0x205F, 0x206F}, {0x2800, 0x2800},  {0x3000, 0x3000},
-      {0x3164, 0x3164}, {0xFE00, 0xFE0F}, {0xFEFF, 0xFEFF}, {0xFFA0, 0xFFA0}, {0xE0000, 0xE0FFF}};
-  return std::ranges::any_of(unseen, [letter](auto range) { return letter >= range.first && letter <= range.second; });
-}
-
 bool LanguageManager::HaveBadwords(std::string_view str) {
   const auto letters = utf8::decode(str);
   const auto isLatin = [&](std::size_t at) { return at < letters.size() && letters[at] > ' ' && letters[at] < 0x7F; };
-  for (std::size_t i = 0; i < letters.size(); ++i)
-    if (isUnseen(letters[i]) && !(letters[i] == ' ' && isLatin(i - 1) && isLatin(i + 1))) return true;
+  for (std::size_t i = 0; i < letters.size(); ++i)  // a name with an unseen letter looks like another lord's
+    if (utf8::isUnseen(letters[i]) && !(letters[i] == ' ' && isLatin(i - 1) && isLatin(i + 1))) return true;
   const auto text = lowered(str);
   return std::ranges::any_of(ConfigUtil::mConfigBadwordsData, [&](const ConfigBadwords& row) {
     return !row.Lang.empty() && text.find(lowered(row.Lang)) != text.npos;

@@ -1,6 +1,7 @@
 #include "engine/utf8.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace utf8 {
 
@@ -71,5 +72,15 @@ std::string encode(std::u32string_view points) {
 }
 
 std::string repaired(std::string_view text) { return encode(decode(text)); }
+
+bool isUnseen(char32_t point) {
+  constexpr std::pair<char32_t, char32_t> unseen[]{
+      {0, 0x20},        {0x7F, 0xA0},     {0xAD, 0xAD},     {0x34F, 0x34F},   {0x115F, 0x1160},  {0x17B4, 0x17B5},
+      {0x180B, 0x180E}, {0x2000, 0x200F}, {0x2028, 0x202F}, {0x205F, 0x206F}, {0x2800, 0x2800},  {0x3000, 0x3000},
+      {0x3164, 0x3164}, {0xFE00, 0xFE0F}, {0xFEFF, 0xFEFF}, {0xFFA0, 0xFFA0}, {0xE0000, 0xE0FFF}};
+  return std::ranges::any_of(unseen, [point](auto range) { return point >= range.first && point <= range.second; });
+}
+
+bool isBlank(std::string_view text) { return std::ranges::all_of(decode(text), isUnseen); }
 
 }  // namespace utf8

@@ -14,4 +14,7 @@ void append(std::string& text, char32_t point);
 std::u32string decode(std::string_view text);
 std::string encode(std::u32string_view points);
 
+bool isUnseen(char32_t point);        // a blank, or what takes no place
+bool isBlank(std::string_view text);  // nothing of it can be seen
+
 }  // namespace utf8

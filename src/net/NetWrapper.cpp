@@ -161,10 +161,17 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
+// Only some answers bring the number or name for which the text has a place.
+static std::string textOf(const MessageHeader& answer) {
+  auto text = LanguageManager::GetResultTextByKey(answer.Result);
+  if (const auto detail = text.find("，"); answer.Shuttle.empty() && detail != text.npos && text.find("{0}", detail) != text.npos)
+    text.erase(detail);
+  return formatText(text, answer.Shuttle);
+}
+
 void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isAsked) {
-  const bool barred = header.Result == EProtocolResult::登陆受限;  // its text has a place for what only some servers tell
-  const auto text = barred ? std::string(nameOf(header.Result))
-                           : formatText(LanguageManager::GetResultTextByKey(header.Result), header.Shuttle);
+  const bool barred = header.Result == EProtocolResult::登陆受限 && !header.Shuttle.empty();
+  const auto text = barred ? std::string(nameOf(header.Result)) : textOf(header);
   const auto tell = [isAsked](const std::string& what) {
     if (isAsked) prompt(what);
   };

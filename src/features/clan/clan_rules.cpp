@@ -64,7 +64,7 @@ const char* clan::presenceIcon(const CLS_PubPlayerBase& player) {
 
 // The servers count in UTF-16 units, those beyond Latin-1 twice.
 const char* clan::faultOfName(const std::string& name) {
-  if (name.empty()) return "LangIns_282";
+  if (utf8::isBlank(name)) return "LangIns_282";
   int weight = 0;
   for (const auto letter : utf8::decode(name)) weight += letter > 0xFFFF ? 4 : letter > 0xFF ? 2 : 1;
   const auto limit = parseInt(UIDataManager::GetEGlobalData(EGlobalId::势力名称长度限制最长));

@@ -3,6 +3,7 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "engine/utf8.h"
 #include "handlers/RedPacket.h"
 #include "ui/UIManager.h"
 
@@ -35,7 +36,7 @@ void HandOutForm::send() {
   if (!canAfford(money)) return;
   const auto& written = Tran_InputBlessing->text();
   const auto greeting =
-      LanguageManager::ReplaceBadwords(written.empty() ? LanguageManager::GetTextByKey("LangIns_190620_034") : written);
+      LanguageManager::ReplaceBadwords(utf8::isBlank(written) ? LanguageManager::GetTextByKey("LangIns_190620_034") : written);
   MainManager::UI().ShowPopUp(Util::StringFormat("LangIns20190521_111", money), ePopUpType::TypeOKCancel,
                               [money, number, greeting] {
                                 if (canAfford(money)) GameMsgHandler::Send_C2G_Give_Red_Packet(money, number, greeting);
