@@ -111,13 +111,29 @@ bool helps(const Army& army, const Player& lord) {
   return army.Info.ArmyState == 支援驻扎中 && army.Info.InfoSimpleOpp.Puid == lord.id();
 }
 
-// Of the armies of his clan that are with him.
-std::int32_t supportOf(Player& lord) {
-  std::int32_t power = 0;
+std::int32_t sumOf(EPassiveType attribute, const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
+  float all = 0;
+  for (const auto& [slot, general] : generals) all += general.CombatProperty.get(int(attribute));
+  return std::int32_t(all);
+}
+
+struct Force {
+  std::int32_t power{}, soldiers{};
+};
+Force forceOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
+  return {powerOf(generals), sumOf(EPassiveType::兵力, generals)};
+}
+
+// With the armies of his clan that are with him.
+Force defenceOf(Player& lord) {
+  auto all = forceOf(generalsOf(lord, guardOf(lord)));
   for (const auto& [id, other] : lord.world.players)
-    for (const auto& army : armiesOf(*other))
-      if (helps(army, lord)) power += powerOf(generalsOf(*other, army.Info.DictWarriorUid));
-  return power;
+    for (const auto& army : armiesOf(*other)) {
+      if (!helps(army, lord)) continue;
+      const auto help = forceOf(generalsOf(*other, army.Info.DictWarriorUid));
+      all = {all.power + help.power, all.soldiers + help.soldiers};
+    }
+  return all;
 }
 
 std::vector<Player*> helpersOf(Player& lord) {
@@ -130,6 +146,7 @@ std::vector<Player*> helpersOf(Player& lord) {
 
 CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
   const auto base = baseOf(lord);
+  const auto defence = defenceOf(lord);
   const auto fort = fief::levelOf(player, EBuildingType::要塞);
   CLS_MailInfoScout news{.Uid = base.Puid,
                          .Name = base.Name,
@@ -141,12 +158,10 @@ CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
                          .ScoutLevel = fort >= 10  ? 4
                                        : fort >= 7 ? 3
                                                    : 2,
-                         .Soldier = 300 * base.Level,
-                         .CombatPower = lord.combatPower()};
+                         .Soldier = defence.soldiers,
+                         .CombatPower = defence.power};
   if (news.ScoutLevel >= 3) news.UnsafeWood = news.UnsafeIron = news.UnsafeFood = spoilsOf(lord);
-  if (news.ScoutLevel < 4) return news;
-  for (const auto& general : lord.warriors)
-    if (const auto slot = std::int32_t(news.DictWarrior.size()); slot < 6) news.DictWarrior[slot] = general;
+  if (news.ScoutLevel >= 4) news.DictWarrior = generalsOf(lord, guardOf(lord));
   return news;
 }
 
@@ -162,7 +177,7 @@ void scout(Player& player, Player& lord) {
 }
 
 // A neighbour wants back what was taken from him, and has a look first. One of the player's clan comes to his help from beyond
-// the gate, just in time.
+// the gate, and the attack sets out so late that he is just in time.
 void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) -> CLS_ExileInfoArmyAtt* {
     if (!armiesOf(lord).empty()) return nullptr;
@@ -180,33 +195,30 @@ void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& a
   const auto lords = neighbours(player.world);
   const auto friendly = std::ranges::find_if(lords, [&](const Player* lord) { return areFriends(*lord, player); });
   const auto* support = friendly != lords.end() ? send(**friendly, 支援途中, army.VectorMyExit) : nullptr;
-  if (attack && support) attack->DtEnd = std::max(attack->DtEnd, support->DtEnd);
-}
-
-std::int32_t sumOf(EPassiveType attribute, const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
-  float all = 0;
-  for (const auto& [slot, general] : generals) all += general.CombatProperty.get(int(attribute));
-  return std::int32_t(all);
+  if (!attack || !support || support->DtEnd <= attack->DtEnd) return;
+  const auto wait = support->DtEnd - attack->DtEnd;
+  attack->DtStart = attack->DtStart + wait;
+  attack->DtEnd = support->DtEnd;
+  tellExile(player);
 }
 
 void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
-  const auto support = supportOf(victim);
-  const auto attackers = generalsOf(player, army.DictWarriorUid), defenders = generalsOf(victim, guardOf(victim));
-  const auto power = powerOf(attackers), defence = powerOf(defenders) + support;
-  const bool won = player.of<Cheats>().WinsOnMap || power >= defence;
-  CLS_MailInfoBattle battle{roleOf(player, power, sumOf(EPassiveType::兵力, attackers), won),
-                            roleOf(victim, defence, sumOf(EPassiveType::兵力, defenders), !won)};
+  const auto helpers = helpersOf(victim);
+  const auto attackers = generalsOf(player, army.DictWarriorUid);
+  const auto attack = forceOf(attackers), defence = defenceOf(victim);
+  const bool won = player.of<Cheats>().WinsOnMap || attack.power >= defence.power, helped = !helpers.empty();
+  CLS_MailInfoBattle battle{roleOf(player, attack.power, attack.soldiers, won),
+                            roleOf(victim, defence.power, defence.soldiers, !won)};
   using enum EMailType;
-  CLS_MailInfoDetails report{
-      .MailInfo = {.MailType = support > 0 ? (won ? 战报邮件流亡军进攻支援胜利 : 战报邮件流亡军进攻支援失败)
-                                           : (won ? 战报邮件流亡军进攻胜利 : 战报邮件流亡军进攻失败),
-                   .Title = "掠夺" + victim.base.Name,  // plundering ...
-                   .Got = true},
-      .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // home with spoils, or without
+  CLS_MailInfoDetails report{.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军进攻支援胜利 : 战报邮件流亡军进攻支援失败)
+                                                             : (won ? 战报邮件流亡军进攻胜利 : 战报邮件流亡军进攻失败),
+                                          .Title = "掠夺" + victim.base.Name,  // plundering ...
+                                          .Got = true},
+                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // home with spoils, or without
   const std::pair<EAwardType, std::int64_t&> losses[]{{EAwardType::木材, battle.RoleDef.LostWood},
                                                       {EAwardType::铁矿, battle.RoleDef.LostIron},
                                                       {EAwardType::粮草, battle.RoleDef.LostFood}};
-  std::int64_t room = sumOf(EPassiveType::负重, generalsOf(player, army.DictWarriorUid));
+  std::int64_t room = sumOf(EPassiveType::负重, attackers);
   for (const auto& [kind, lost] : losses) {
     if (!won) break;
     CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isPlayed(player) ? victim : player), room)};
@@ -222,14 +234,14 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   report.ListBattle = {battle};
   post(player, report);
   if (isPlayed(victim))
-    post(victim, {.MailInfo = {.MailType = support > 0 ? (won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利)
-                                                       : (won ? 战报邮件流亡军防守失败 : 战报邮件流亡军防守胜利),
+    post(victim, {.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利)
+                                                  : (won ? 战报邮件流亡军防守失败 : 战报邮件流亡军防守胜利),
                                .Title = player.base.Name + "来袭"},  // ... attacks
                   .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。"
                               : "守军已击退来犯之敌。",  // a guard is needed, or has won
                   .ListBattle = {battle}});
   else if (won) strikeBack(victim, player, army);
-  for (auto* helper : helpersOf(victim))
+  for (auto* helper : helpers)
     if (isPlayed(*helper))
       post(*helper, {.MailInfo = {.MailType = won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利,
                                   .Title = "支援" + victim.base.Name},                       // helping ...

@@ -1,7 +1,6 @@
 #include "features/exile/ExileArmyMarchLineComponent.h"
 
 #include <glm/common.hpp>
-#include <glm/geometric.hpp>
 
 #include "features/exile/ExileArmyMapLine.h"
 #include "features/exile/map_objects.h"
@@ -25,10 +24,9 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
   mArmy->name = "Army_" + std::to_string(march.uid);
   mArmy->setScale(glm::vec3(0.5f));
   mArmy->setRotation(mMapLine->rotation());
-  const bool holdsTreasure = own && march.state == EExileArmyState::摸金寻宝驻扎中;  // it stands before it: both can be tapped
-  constexpr float aside = 5;
-  const float way = glm::distance(mStartPos, mEndPos);
-  mArmy->setPosition(holdsTreasure && way > aside ? glm::mix(mEndPos, mStartPos, aside / way) : mEndPos);
+  const bool holdsTreasure = own && march.state == EExileArmyState::摸金寻宝驻扎中;
+  constexpr glm::vec3 beside{-2.8f, 0, -3.8f};  // both can be tapped, and no base stands there
+  mArmy->setPosition(holdsTreasure ? mEndPos + beside : mEndPos);
   mArmy->setActive(own ? march.state != EExileArmyState::进攻战斗中 : phase != 起点地图等待);
   if (own) {
     mArmyBoxCmp = mArmy->add<ExileArmyArmyBoxComponent>();
