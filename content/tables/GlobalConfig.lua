@@ -98,6 +98,6 @@ constant(117, 20) constant(118, 2) constant(119, 200) constant(120, 30)
 constant(128, 7) constant(129, 1) constant(259, 20) constant(260, 3)
 constant(364, 10) constant(365, 10) constant(369, 5) constant(370, 1) constant(371, 63002911) constant(372, 10) constant(374, "21_64000001_1")  -- Jingzhou
 constant(366, 1800) constant(367, 1) constant(373, 3) constant(375, 1) constant(376, 2) constant(377, 3) constant(378, 4)
-constant(422, "每日") constant(423, "00:10|24:00|00:10|24:00")
+constant(422, "每日") constant(423, "00:10|20:00|20:00|24:00")
 constant(396, 600) constant(397, 60) constant(398, "1.0") constant(399, 5) constant(400, 5000) constant(402, 50)  -- the exile army
 constant(403, 66000011) constant(404, 66000012) constant(405, 66000013) constant(406, 480) constant(478, 1) constant(479, 200)

@@ -48,14 +48,14 @@ void GameMsgHandler::SendActivityNotice() {
 }
 
 void UIDataManager::RefreshOpenActRan() {
-  struct SystemNotice {
-    bool asked = false;
+  struct Notices {
+    bool events = false, system = false;
   };
-  auto& notice = account<SystemNotice>();
-  if (notice.asked || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField())
+  auto& told = account<Notices>();
+  if (told.system || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField())
     return;
-  notice.asked = true;
-  const auto events = device().call("EventPage");
-  if (events && !events->empty() && MemoryHelper::GetLoginDay() != ShortDate()) MainManager::UI().open("Page_ActivityRank");
+  const bool hasEvents = !device().call("EventPage").value_or("").empty() && MemoryHelper::GetLoginDay() != ShortDate();
+  if (!std::exchange(told.events, true) && hasEvents) return void(MainManager::UI().open("Page_ActivityRank"));
+  told.system = true;
   GameMsgHandler::SendSystemNotice();
 }

@@ -15,7 +15,7 @@ inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 namespace UIDataManager {
 
 // A city has loaded: once a login, as soon as nothing else goes on, the page of the events opens, where the client has one and
-// the player still wants it that day, and over it the system's notice.
+// the player still wants it that day, and when he has closed it the system's notice.
 void RefreshOpenActRan();
 
 }  // namespace UIDataManager

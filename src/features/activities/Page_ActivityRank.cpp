@@ -5,6 +5,7 @@
 #include "data/server_clock.h"
 #include "engine/device.h"
 #include "engine/sound.h"
+#include "handlers/Notice.h"
 #include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 
@@ -30,4 +31,5 @@ void Page_ActivityRank::CloseActyRank() {
   MemoryHelper::SetLoginDay(day);
   if (!day.empty()) UTLog::Log("保存的日期为:" + day);
   MainManager::UI().CloseUI(*this);
+  UIDataManager::RefreshOpenActRan();
 }

@@ -27,7 +27,7 @@ drag("Tran_ActiveDicScrollArea", -600, 0) tap("赛季福利") waitFor("Txt_Benif
 tap("Btn_BackBtn") leave("Page_AtkCity")
 tap("Page_SpecialActivity/Img_ActiveItembg") waitFor("Btn_GoTo") screenshot("activities counties") tap("Btn_BackBtn")
 leave("Page_SpecialActivity") gm(905) follow("Function_SpecialActivity_KingdomBattle") waitFor("Btn_GotoBattle")
-tap("Btn_GotoBattle") waitFor("王城争夺将于每日开启") screenshot("activities royal city")
+tap("Btn_GotoBattle") waitFor("王城争夺将于每日00:10开启") screenshot("activities royal city")
 tap("Btn_BackBtn") leave("Page_SpecialActivity")
 
 step("is comforted for his wounded")

@@ -20,6 +20,15 @@ using Util::StringFormat;
 std::string openDate() { return UIDataManager::GetEGlobalData(EGlobalId::王城争夺活动时间); }
 bool hasNoDate() { return openDate() == "999"; }
 
+// Start and end of each stage.
+std::vector<std::string> hours() {
+  const auto all = UIDataManager::GetEGlobalData(EGlobalId::王城争夺开启时间);
+  const auto hours = split(all, '|');
+  std::vector<std::string> four(hours.begin(), hours.end());
+  four.resize(4, "--");
+  return four;
+}
+
 }  // namespace
 
 void RoyalCityContest::OnLoadedUIObj() {
@@ -38,9 +47,7 @@ bool RoyalCityContest::running() const {
 }
 
 void RoyalCityContest::LoadCityInfo() {
-  const auto all = UIDataManager::GetEGlobalData(EGlobalId::王城争夺开启时间);
-  auto times = split(all, '|');  // start and end of each stage
-  times.resize(4, "--");
+  const auto times = hours();
   const auto span = [&](std::size_t from, std::size_t to) { return formatText("{0} - {1}", times[from], times[to]); };
   Txt_OpenTimeT.show(hasNoDate() ? StringFormat("WangchengZhengduo_3_1", span(0, 3) + " ")
                                  : StringFormat("WangchengZhengduo_3", openDate(), span(0, 3)));
@@ -64,6 +71,7 @@ void RoyalCityContest::ClickBtnGotoBattle() {
     return;
   }
   if (!runningWhenTold_)
-    MainManager::UI().setHurryPrompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate()));
+    MainManager::UI().setHurryPrompt(hasNoDate() ? "WangchengZhengduo_3_2"
+                                                 : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
   GameMsgHandler::RequestKingdomBattleInfo();
 }
