@@ -264,8 +264,8 @@ void IMManager::DeleteHistoryByID(std::int64_t puid) {
 // After a login: with whom the player has talked, then who that is, then about what.
 void IMManager::conversed(const std::vector<ChatService::Contact>& contacts) {
   for (const auto& contact : contacts) {
-    if (!privateMessage.contains(contact.id))
-      privateMessage[contact.id] = {.Puid = GetChatUserGameID(contact.id), .bRed = contact.unread > 0};
+    privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
+    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // also what came while he was logged out
     service_.askUser(contact.id);
   }
   tellUnread();

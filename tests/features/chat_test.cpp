@@ -8,6 +8,7 @@
 #include "app_fixture.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerServer.h"
+#include "data/features.h"
 #include "engine/device.h"
 #include "engine/digest.h"
 #include "engine/input.h"
@@ -78,9 +79,17 @@ TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   EXPECT_TRUE(say("two", R"({"sendID": 5, "name": ["x"], "headIndex": "9"})"));
   ASSERT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 2; }));
   EXPECT_EQ(chat.privateMessage.at(them).Puid, 1008);  // whatever the card says
+  const auto tellsTheCity = [] { return GameHelper::CheckIsShowRedDot(ENameSyOpen::聊天).show; };
   EXPECT_EQ(chat.HasUnreaPrivateMsg(), "qvr1008");
+  EXPECT_TRUE(tellsTheCity());
   chat.MarkRead(1008);
   EXPECT_EQ(chat.HasUnreaPrivateMsg(), "");
+  EXPECT_FALSE(tellsTheCity());
+
+  chat.Logout();
+  EXPECT_TRUE(say("three", ""));
+  enter(1007);
+  EXPECT_TRUE(until(tellsTheCity));
 
   chat.Logout();
   enter(1009);  // another account doesn't see them
@@ -88,7 +97,7 @@ TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   chat.Logout();
   partner.setUser({.nickname = "马超", .extra = "0"});
   enter(1007);
-  EXPECT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 2; }));
+  EXPECT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 3; }));
   EXPECT_EQ(chat.privateMessage.at(them).Name, "马超");
 }
 

@@ -54,11 +54,19 @@ TEST_F(Marches, AreReported) {
   const auto beginner = strangers.front()->id(), champion = strangers.back()->id();
   ASSERT_TRUE(lord.ask<G2C_Exile_Scout>(C2G_Exile_Scout{.PuidOpp = beginner}));
   EXPECT_TRUE(reported(侦查邮件侦查成功));
+  const auto read = [&](EMailType kind) {
+    const auto mails = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+    return lord.ask<G2C_Mail_Read>(C2G_Mail_Read{std::ranges::find(mails, kind, &CLS_MailInfo::MailType)->Id})->Details;
+  };
+  const auto counted = read(侦查邮件侦查成功).ListScout.at(0);
   ASSERT_TRUE(lord.ask<G2C_Exile_Scout>(C2G_Exile_Scout{.PuidOpp = champion}));
   EXPECT_TRUE(reported(侦查邮件侦查失败));
 
   ASSERT_TRUE(lord.ask<G2C_Exile_Attack>(C2G_Exile_Attack{.DictWarriorUid = army(), .PuidOpp = beginner}));
   EXPECT_TRUE(reported(战报邮件流亡军进攻胜利));
+  const auto met = read(战报邮件流亡军进攻胜利).ListBattle.at(0).RoleDef;
+  EXPECT_GT(counted.Soldier, 0);
+  EXPECT_EQ(std::pair(counted.Soldier, counted.CombatPower), std::pair(met.Soldier, met.CombatPower));
   EXPECT_TRUE(reported(侦查邮件被侦查));
   EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));  // one of the clan has come in time
 }

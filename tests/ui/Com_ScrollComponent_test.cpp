@@ -160,6 +160,12 @@ TEST_F(Com_ScrollComponent_, MovesToAnEntryAtOnceOrInTime) {
   EXPECT_EQ(done, 2);
   EXPECT_EQ(visible(rows, glm::vec2(100), 1), span(10, 10));
   EXPECT_TRUE(rows.row(10)->node().find("Img_Cursor"));
+
+  rows->MoveIconToIndex(0, {}, 1);
+  frames(2);
+  input().drag(page.Tran_list.node(), {0, 50});  // a finger ends the move
+  frames(60);
+  EXPECT_GT(visible(rows, glm::vec2(100), 1).front(), 0);
 }
 
 }  // namespace

@@ -8,7 +8,9 @@ tap("Btn_FightSmall") waitFor("Page_ExileArmy", 30) waitFor("公孙度") screens
 step("marks a neighbour")
 look("Base_21") tap("Base_21") tap("Page_StateInfo/Btn_Collect") tap("Page_AddCityCollect/Btn_Collect") waitFor("收藏成功")
 look("Base_39") gone("公孙度")
-tap("Tran_ExileArmyMap/Btn_Collect") waitFor("1/50") tap("Btn_ChangeName") tap("Ipt_Name") type("北邻") tap("Btn_Sure")
+tap("Tran_ExileArmyMap/Btn_Collect") waitFor("1/50") tap("Btn_ChangeName") tap("Ipt_Name")
+for _ = 1, 3 do press("Backspace") end type("  ") tap("Btn_Sure") waitFor("请输入收藏名称")  -- blanks are no name
+tap("Ipt_Name") for _ = 1, 2 do press("Backspace") end type("公孙度北邻") tap("Btn_Sure")
 waitFor("公孙度北邻") tap("Btn_Go") waitFor("公孙度")
 
 step("moves near the gate")
