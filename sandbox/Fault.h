@@ -14,7 +14,8 @@ struct Fault {
     Trickle,  // sends it byte by byte
     Garbage,  // sends as many random bytes
     Endless,  // announces more bytes than any message has
-    Refuse,   // says no instead, for the reason that a result code gives; without a message: to whatever is asked next
+    Refuse,   // says no instead, for the reason that a result code gives, and does nothing of what was asked; without a message:
+              // to whatever is asked next
     Evict,    // sends it now, to everybody in the game, and closes their connections
     Away,     // closes all connections now, and every new one at once
     Back,     // all of this is over

@@ -87,27 +87,32 @@ private:
   bool closing_ = false;
   std::int64_t playerId_ = 0;
 
-  // What was asked doesn't happen. Without his login a player would be led out of the game.
+  // What was asked doesn't happen. Without his login a player would be led out of the game: it is refused only by its name.
   bool refuses(EProtocolId request) {
-    const auto* answer = messageType(EProtocolId(int(request) + 1));
+    const auto* answer = answerTo(request);
+    if (!answer) return false;
     const auto name = nameOf(request);
-    if (!answer || !answer->name.starts_with("G2C_") || !name.starts_with("C2G_") || name.starts_with("C2G_LOGIN_") ||
-        request == C2G_Info_GetAll::ProtocolId || request == C2G_Debug_Cmd::ProtocolId)
-      return false;
-    const auto at = std::ranges::find_if(faults_, [](const Fault& fault) { return refusesAnything(fault); });
+    const bool byNameOnly = !name.starts_with("C2G_") || name.starts_with("C2G_LOGIN_") ||
+                            request == C2G_Info_GetAll::ProtocolId || request == C2G_Debug_Cmd::ProtocolId;
+    const auto at = std::ranges::find_if(faults_, [&](const Fault& fault) {
+      return fault.kind == Fault::Kind::Refuse &&
+             (fault.message == answer->id || (fault.message == EProtocolId::UNKNOWN_TYPE && !byNameOnly));
+    });
     if (at == faults_.end()) return false;
     logs::info("refusing {}", name);
     write(answer->encodeEmpty({.Result = at->result}));
     if (--at->times <= 0) faults_.erase(at);
     return true;
   }
-  static bool refusesAnything(const Fault& fault) {
-    return fault.kind == Fault::Kind::Refuse && fault.message == EProtocolId::UNKNOWN_TYPE;
+  static const MessageType* answerTo(EProtocolId request) {
+    const auto* answer = messageType(EProtocolId(int(request) + 1));
+    return answer && nameOf(request).starts_with("C2") && !answer->name.starts_with("C2") ? answer : nullptr;
   }
 
   std::optional<Fault> faultFor(EProtocolId message) {
     const auto due = [&](const Fault& fault) {
-      return fault.message == message || (fault.message == EProtocolId::UNKNOWN_TYPE && !refusesAnything(fault));
+      if (fault.kind == Fault::Kind::Refuse) return fault.message == message && !answerTo(EProtocolId(int(message) - 1));
+      return fault.message == message || fault.message == EProtocolId::UNKNOWN_TYPE;
     };
     const auto at = std::ranges::find_if(faults_, due);
     if (at == faults_.end()) return {};

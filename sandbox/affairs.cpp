@@ -30,25 +30,30 @@ const ConfigAffairs& configOf(const CLS_Affairs& affair) {
   return *config;
 }
 
-void add(Affairs& affairs, const ConfigAffairs& config) {
+CLS_Affairs anew(Affairs& affairs, const ConfigAffairs& config) {
   CLS_Affairs affair{.AffairsIndex = ++affairs.LastIndex, .configid = config.Id};
   for (int slot = 0; slot < config.NumNeed; ++slot) affair.ListJob.push_back(chance().between(1, 4));
-  affairs.All.push_back(affair);
+  return affair;
 }
 
+// The day or the week for which an affair is there. The first day was a Monday.
+std::int64_t termOf(int kind, DateTime time = DateTime::Now()) { return time.Ticks / ticksPerDay / (kind == Weekly ? 7 : 1); }
+
+// What generals are away on, or have brought home, outlasts its term.
 void expire(Affairs& affairs, Kind kind) {
-  std::erase_if(affairs.All, [&](const CLS_Affairs& affair) { return affair.State != Running && configOf(affair).Type == kind; });
+  std::erase_if(affairs.All, [&](const CLS_Affairs& affair) {
+    return affair.State != Running && affair.State != Done && configOf(affair).Type == kind;
+  });
 }
 
 // One of each that his level allows: a new level brings its own at once.
 Affairs& affairsOf(Player& player) {
   auto& affairs = player.of<Affairs>();
-  const auto today = DateTime::Now().Ticks / ticksPerDay;
-  if (std::exchange(affairs.Day, today) != today) expire(affairs, Ordinary);
-  if (std::exchange(affairs.Week, today / 7) != today / 7) expire(affairs, Weekly);
+  if (const auto today = termOf(Ordinary); std::exchange(affairs.Day, today) != today) expire(affairs, Ordinary);
+  if (const auto week = termOf(Weekly); std::exchange(affairs.Week, week) != week) expire(affairs, Weekly);
   for (const auto& config : table<ConfigAffairs>())
     if (config.AffairsLevel <= player.base.Level && !std::ranges::count(affairs.All, config.Id, &CLS_Affairs::configid))
-      add(affairs, config);
+      affairs.All.push_back(anew(affairs, config));
   return affairs;
 }
 
@@ -120,10 +125,12 @@ const Answers affairRules{
     }),
     answer([](Player& player, const C2G_Affairs_Award& request) {
       auto& affair = find(player, request.AffairsIndex, Done);
-      auto awards = player.give(configOf(affair).AwardShow);
-      awards.push_back({.Type = EAwardType::武将经验, .Count = configOf(affair).WarriorExp});
-      for (auto* general : generalsOf(player, affair.ListWarrior)) generals::teach(player, *general, configOf(affair).WarriorExp);
+      const auto& config = configOf(affair);
+      auto awards = player.give(config.AwardShow);
+      awards.push_back({.Type = EAwardType::武将经验, .Count = config.WarriorExp});
+      for (auto* general : generalsOf(player, affair.ListWarrior)) generals::teach(player, *general, config.WarriorExp);
       affair.State = Rewarded;
+      if (termOf(config.Type, affair.StartTime) != termOf(config.Type)) affair = anew(player.of<Affairs>(), config);
       count(player);
       return G2C_Affairs_Award{awards};
     }),

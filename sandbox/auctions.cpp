@@ -55,7 +55,7 @@ std::int32_t goodsType(const CLS_EquipInfo& piece) {
 }
 std::int32_t goodsType(const CLS_WarriorInfo&) { return int(EGoodsType::武将); }
 
-std::string nameOf(const CLS_ItemInfo& item) { return row<ConfigItem>(item.Id)->Name; }
+std::string nameOf(const CLS_ItemInfo& item) { return known<ConfigItem>(item.Id).Name; }
 std::string nameOf(const CLS_EquipInfo& piece) { return piece.MarkName; }
 std::string nameOf(const CLS_WarriorInfo& general) { return general.MarkName; }
 

@@ -36,7 +36,7 @@ void setBusy(Player& player, const CLS_BanditsArmyInfo& army, bool busy) {
 }
 
 void settle(Player& player, CLS_BanditsArmyInfo& army) {
-  const auto& config = *row<ConfigMapEnemyData>(army.ConfigId);
+  const auto& config = known<ConfigMapEnemyData>(army.ConfigId);
   std::int32_t power = 0;
   float soldiers = 0;
   for (const auto& general : player.warriors) {
@@ -79,7 +79,7 @@ const Answers banditRules{
         power += general.CombatPower;
         army->DictArmy[slot] = {slot, general.Id};
       }
-      const auto& config = *row<ConfigMapEnemyData>(army->ConfigId);
+      const auto& config = known<ConfigMapEnemyData>(army->ConfigId);
       army->IsFight = true;
       const bool atOnce = player.of<Cheats>().WinsOnMap;
       army->bWin = atOnce || power >= config.Battleforce;
@@ -90,7 +90,7 @@ const Answers banditRules{
     answer([](Player& player, const C2G_Bandits_Buy&) {
       auto& info = bandits::around(player);
       if (info.BanditsBuyTimes >= privilegesOf(player).MapEnemyBuyNum) refuse(购买次数上限);
-      player.payGold(row<ConfigBuyCost>(info.BanditsBuyTimes + 1)->MapEnemyCost);
+      player.payGold(known<ConfigBuyCost>(info.BanditsBuyTimes + 1).MapEnemyCost);
       return G2C_Bandits_Buy{++info.BanditsBuyTimes, info.BanditsCount += number(EGlobalId::匪寇怪物攻击次数单次购买恢复)};
     }),
     answer([](Player& player, const C2G_Bandits_Reset&) {

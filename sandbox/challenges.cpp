@@ -144,6 +144,7 @@ const Answers challenges{
     // --- the matchless
     answer([](Player& player, const C2G_Unmatched_Info&) { return G2C_Unmatched_Info{challengesOf(player).MatchlessBeaten}; }),
     answer([](Player& player, const C2G_Unmatched_Battle& request) {
+      lineups::begin(player, ETeamType::无双猛将);
       auto& all = challengesOf(player);
       const auto& station = known<ConfigUnmatchedWarriors>(request.ConfigId);
       mayEnter(player, station, all.MatchlessBeaten);

@@ -210,6 +210,7 @@ const Answers treasure{
     }),
 
     answer([](Player& player, const C2G_Bank_RobberFight&) {
+      lineups::begin(player, ETeamType::清剿匪盗);
       if (atWar(signUpOf(player))) refuse(剿匪活动已关闭);
       if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
       ++raiderOf(player).BanditFights;
@@ -238,6 +239,7 @@ const Answers treasure{
       return reply;
     }),
     answer([](Player& player, const C2G_Bank_WarZoneFight& request) {
+      lineups::begin(player, ETeamType::长安夺宝);
       const auto* config = row<ConfigBankNew>(request.StrongHold);
       if (!config) refuse(配置ID错误);
       const auto state = strongholdOf(player, *config).BankDefend;
@@ -250,9 +252,11 @@ const Answers treasure{
       if (request.HurtHp < 0 || request.HurtArmyHp < 0) refuse(战斗生命值错误);
       const auto* config = row<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
       if (!config) refuse(配置ID错误);
-      const auto toWall = request.State == 1 ? strongholdOf(player, *config).Hp : std::min(request.HurtHp, config->TotalHp);
+      const bool inTime = atWar(signUpOf(player));  // else the walls stand again, but what he has done counts for him
+      const auto toWall =
+          inTime && request.State == 1 ? strongholdOf(player, *config).Hp : std::min(request.HurtHp, config->TotalHp);
       const auto harm = toWall + std::min(request.HurtArmyHp, config->TotalArmy);
-      zoneOf(player)[config->Id] += toWall;
+      if (inTime) zoneOf(player)[config->Id] += toWall;
       raiderOf(player).Harm += harm;
       const auto* bonus = warmUpOf(player);
       const CLS_AwardItem gold{.Type = EAwardType::金币,

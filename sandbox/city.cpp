@@ -49,7 +49,7 @@ City& cityAt(World& world, std::int32_t id) {
 }
 
 const ConfigBuilding& configOf(const CityBuilding& building) {
-  return *row<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
+  return known<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
 }
 
 // Ore and cloth, better ones from level 10 on. Where they cost nothing it takes a single ore: nobody can bring none.

@@ -18,7 +18,7 @@ struct ClanBoss {
   OrderedMap<std::int64_t, std::int32_t> Fights;
 
   bool isOpen() const { return Hp > 0 && DateTime::Now() < Ends; }
-  const ConfigCityBOSS& config() const { return *row<ConfigCityBOSS>(Id); }
+  const ConfigCityBOSS& config() const { return known<ConfigCityBOSS>(Id); }
   std::int32_t fightsLeft(const Player& player) const {
     return number(EGlobalId::CityBoss_AvtivityCount) - Fights.get(player.id());
   }
@@ -111,6 +111,7 @@ const Answers bosses{
       return reply;
     }),
     answer([](Player& player, const C2G_MansionBoss_Battle&) {
+      lineups::begin(player, ETeamType::势力boss);
       auto& boss = bossOf(player);
       if (!boss.isOpen()) refuse(EProtocolResult::挑战已经结束);
       if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);

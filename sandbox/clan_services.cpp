@@ -85,7 +85,7 @@ void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
   const auto before = std::exchange(governorOf(clan, city), governor);
   for (const auto& [id, what] : {std::pair{before, EGameLogType::撤销太守}, std::pair{governor, EGameLogType::任命太守}})
     if (auto* lord = leader.world.find(id)) {
-      const auto name = row<ConfigCity>(city)->Name;
+      const auto name = known<ConfigCity>(city).Name;
       clans::record(clan, what, {lord->base.Name, name});
       if (lord != &leader)  // appointed governor, or dismissed
         clans::write(*lord, clan, what == EGameLogType::任命太守 ? "任命太守" : "撤销太守",
@@ -116,7 +116,7 @@ CLS_GuildBoxInfo& chestsOf(Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   if (clan && !clan->Cities.empty() && !std::exchange(today(player).GotChests, true))
     for (const auto& [city, governor] : clan->Cities)
-      addChest(player, EGuildBoxType::势力宝箱城池, row<ConfigCity>(city)->CityType, city);
+      addChest(player, EGuildBoxType::势力宝箱城池, known<ConfigCity>(city).CityType, city);
   return held;
 }
 
@@ -128,7 +128,7 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
     const auto* chest = held.DictBox.find(id);
     if (!chest) refuse(该奖励不可领取);
     const bool ofCity = chest->GuildBoxType == EGuildBoxType::势力宝箱城池;
-    const auto award = ofCity ? row<ConfigGuildBox>(chest->ConfigId)->Award : row<ConfigRechargeBox>(chest->ConfigId)->Award;
+    const auto award = ofCity ? known<ConfigGuildBox>(chest->ConfigId).Award : known<ConfigRechargeBox>(chest->ConfigId).Award;
     held.DictBox.erase(id);
     addUp(reply.ListAward, player.give(award));
     held.BoxLuxuryExp += luxuryPerChest;
@@ -157,7 +157,7 @@ std::vector<std::int32_t> earnedChests(Player& player) {
   std::vector<std::int32_t> earned;
   for (const auto& [id, affair] : affairsOf(player))
     for (const auto& [chest, claimed] : affair.DictAwardState)
-      if (!claimed && affair.Num >= row<ConfigActiveAward>(chest)->Count) earned.push_back(chest);
+      if (!claimed && affair.Num >= known<ConfigActiveAward>(chest).Count) earned.push_back(chest);
   return earned;
 }
 
@@ -166,7 +166,7 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   if (chests.empty()) refuse(您没有可以领取的奖励);
   Reply reply;
   for (const auto chest : chests) {
-    addUp(reply.ListAward, player.give(row<ConfigActiveAward>(chest)->Award));
+    addUp(reply.ListAward, player.give(known<ConfigActiveAward>(chest).Award));
     today(player).Claimed.push_back(chest);
   }
   reply.DictLivenessInfo = affairsOf(player);
@@ -212,13 +212,13 @@ const AtMidnight revenuesCome{[](World& world, DateTime ended) {
 
 const Brings sciences{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
-  for (const auto science : clans::of(player).Sciences) addAttributes(all, *row<ConfigCityScience>(science));
+  for (const auto science : clans::of(player).Sciences) addAttributes(all, known<ConfigCityScience>(science));
 }};
 
 const Brings returnsOfCities{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
   for (const auto& [city, governor] : clans::of(player).Cities)
-    for (const auto firstLevel : splitInts(row<ConfigCity>(city)->CityBuffId, '|'))
+    for (const auto firstLevel : splitInts(known<ConfigCity>(city).CityBuffId, '|'))
       if (const auto* buff = row<ConfigCityBuff>(firstLevel + clans::cityInfo(player.world, city).Level - 1))
         add(all, buff->OutBuff);
 }};
@@ -268,7 +268,7 @@ const Answers upgrades{
       if (offer == offers.end()) refuse(商城ID错误);
       if (request.Amount < 1) refuse(数量不合法);
       if (request.Amount > offer->Count) refuse(购买次数上限);
-      const auto& wares = *row<ConfigBossStory>(offer->Id);
+      const auto& wares = known<ConfigBossStory>(offer->Id);
       if (clans::level(clans::of(player)) < wares.OpenLevel) refuse(等级不足);
       spendContribution(player, wares.Price * wares.Discount / 100 * request.Amount);
       player.gain({.Type = EAwardType::道具, .ConfigId = wares.ConfigId, .Count = request.Amount});
@@ -278,7 +278,7 @@ const Answers upgrades{
     }),
     answer([](Player& player, const C2G_Guild_ShopRefresh&) {
       auto& day = today(player);
-      const auto& vip = *row<ConfigVipPrivilege>(player.base.VipLevel);
+      const auto& vip = known<ConfigVipPrivilege>(player.base.VipLevel);
       const bool free = day.FreeRefreshes < vip.ForceRefreshFree;
       if (!free && day.Refreshes >= vip.ForceRefreshNumber) refuse(刷新次数达到上限);
       if (!free) player.pay({refreshTicket()});

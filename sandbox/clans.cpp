@@ -111,7 +111,7 @@ void populate(World& world) {
     clans::admit(governor, clan);
     clans::admit(member, clan);
     clan.Cities[cities[1]] = governor.id();
-    clans::record(clan, EGameLogType::任命太守, {governor.base.Name, row<ConfigCity>(cities[1])->Name});
+    clans::record(clan, EGameLogType::任命太守, {governor.base.Name, known<ConfigCity>(cities[1]).Name});
     clans::record(clan, EGameLogType::势力捐献, {member.base.Name, "1"});
     clans::record(clan, EGameLogType::势力玩家返利记录, {governor.base.Name, "太守", "800"});
     clans::recordWar(clan, EGameLogType::城池攻破, leader, cities.back());

@@ -42,7 +42,8 @@ struct Contestant {
   DateTime SearchBegun{0};  // 0: isn't searching
 };
 
-std::int32_t capitalOf(const Player& player) { return row<ConfigCountry>(royal_city::countryOf(player))->Capital; }
+std::int32_t capitalOf(const Player& player) { return known<ConfigCountry>(royal_city::countryOf(player)).Capital; }
+bool isCapital(std::int32_t city) { return std::ranges::count(table<ConfigCountry>(), city, &ConfigCountry::Capital) > 0; }
 
 // --- scores. The first clans of the world have some from the start.
 
@@ -86,17 +87,18 @@ Node ownOf(const Player& player, const std::vector<Node>& ranking) {
 // Whose clan has fought for a county gets what its rank brings.
 const AtMidnight countiesEnd{[](World& world, DateTime) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
-  const auto isCounty = [](std::int32_t city) { return row<ConfigCity>(city)->CityType == countyCity; };
-  for (const auto& [id, player] : world.players)
-    for (const auto& [city, clans] : scores) {
-      if (!isCounty(city) || !clans.contains(player->base.GuildUid)) continue;
-      const auto rank = ownOf(*player, rankingOf<CLS_MetroTopScoreNode>(*player, city)).Rank;
+  for (const auto& county : table<ConfigCity>()) {
+    if (county.CityType != countyCity || !scores.contains(county.Id)) continue;
+    for (const auto& [id, player] : world.players) {
+      if (!scores[county.Id].contains(player->base.GuildUid)) continue;
+      const auto rank = ownOf(*player, rankingOf<CLS_MetroTopScoreNode>(*player, county.Id)).Rank;
       if (const auto* award = row<ConfigCityBattleAward>(rank))
         post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // for the contest
-                       .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", row<ConfigCity>(city)->Name, rank),
+                       .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", county.Name, rank),
                        .listAward = goods(award->Award)});
     }
-  scores.eraseIf([&](const auto& contest) { return isCounty(contest.first); });
+  }
+  scores.eraseIf([](const auto& contest) { return !isCapital(contest.first); });
 }};
 
 template <class Band>
@@ -113,20 +115,23 @@ void endRoyalContests(World& world) {
     const auto city = capitalOf(*player);
     if (!scores.get(city).contains(player->base.GuildUid)) continue;
     const auto ranking = rankingOf<CLS_KingTopScoreNode>(*player, city);
+    if (ranking.empty()) continue;
     capitals.Holders[city] = ranking.front().GuildUid;
     const auto rank = ownOf(*player, ranking).Rank;
     const auto award = inFinal(*player) ? awardFor<ConfigKingCityRankAward2>(rank) : awardFor<ConfigKingCityRankAward1>(rank);
     if (!award.empty())
       post(*player, {.MailInfo = {.Title = "王城争夺奖励"},
-                     .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", row<ConfigCity>(city)->Name, rank),
+                     .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", known<ConfigCity>(city).Name, rank),
                      .listAward = goods(award)});
   }
   for (const auto& [id, player] : world.players) {
-    if (player->of<Contestant>().SearchBegun.Ticks) player->tell(G2C_King_NotifyMatchingEnd{});
-    player->of<Contestant>() = {};
+    auto& contestant = player->of<Contestant>();
+    const bool royal = isCapital(contestant.City);
+    if (royal && contestant.SearchBegun.Ticks) player->tell(G2C_King_NotifyMatchingEnd{});
+    // He may be fighting for that city: the victory counts for the contest that begins now.
+    contestant = {.City = contestant.City, .SearchBegun = royal ? DateTime(0) : contestant.SearchBegun};
   }
-  for (const auto& country : table<ConfigCountry>())
-    scores.eraseIf([&](const auto& contest) { return contest.first == country.Capital; });
+  scores.eraseIf([](const auto& contest) { return isCapital(contest.first); });
 }
 
 void restUntil(World& world, DateTime opens) { world.of<Capitals>().ContestOpens = opens; }
@@ -139,11 +144,11 @@ const AtMidnight capitalsFall{[](World& world, DateTime) {
   restUntil(world, DateTime::Now().Date().AddSeconds(secondsOfRest));
 }};
 
-// Scores a battle for the player's clan, and answers what a victory has brought himself.
+// Scores a battle for the player's clan, if he still has one, and answers what a victory has brought himself.
 std::vector<CLS_AwardItem> score(Player& player, bool won, std::int32_t points) {
   const auto city = player.of<Contestant>().City;
   const bool royal = city == capitalOf(player);
-  player.world.of<ContestScores>().ByCityAndClan[city][player.base.GuildUid] += points;
+  if (city && player.base.GuildUid) player.world.of<ContestScores>().ByCityAndClan[city][player.base.GuildUid] += points;
   if (!won) return {};
   player.of<Contestant>().RoyalWins += royal;
   const CLS_AwardItem merit{.Type = EAwardType::军功,

@@ -107,7 +107,7 @@ const Brings decrees{[](Player& player, Bonuses& all) {
   const auto& realm = realmOf(player);
   if (const auto* policy = row<ConfigCountryPolicy>(realm.Policy.PolicyId)) add(all, policy->OutBuff);
   for (const auto& [corps, clan] : realm.Corps)
-    if (clan == player.base.GuildUid) add(all, row<ConfigCountryCorps>(corps)->OutBuff);
+    if (clan == player.base.GuildUid) add(all, known<ConfigCountryCorps>(corps).OutBuff);
 }};
 
 const Answers countryRules{
@@ -174,7 +174,7 @@ const Answers countryRules{
     answer([](Player& player, const C2G_Country_TargetGet& request) {
       if (targetsOf(player).get(request.ConfigId).State != ECountryTargetState::已完成) refuse(活动奖励条件未达成);
       player.of<Subject>().TargetsRewarded.push_back(request.ConfigId);
-      return G2C_Country_TargetGet{request.ConfigId, player.give(row<ConfigCountryTarget>(request.ConfigId)->Award),
+      return G2C_Country_TargetGet{request.ConfigId, player.give(known<ConfigCountryTarget>(request.ConfigId).Award),
                                    targetsOf(player)};
     }),
     answer([](Player& player, const C2G_Country_MeritBoxGet&) {

@@ -15,7 +15,7 @@ struct ClanGoddess {
   CLS_GoddessInfo Info{.Advance = 1, .Level = 1};
   OrderedMap<std::string, std::int32_t> Gifts, Ransoms;  // by the giver's name
 
-  const ConfigGoddess& grade() const { return *row<ConfigGoddess>(Info.Advance * 100 + Info.Level); }
+  const ConfigGoddess& grade() const { return known<ConfigGoddess>(Info.Advance * 100 + Info.Level); }
 
   std::vector<CLS_GoddessDonate> donors() const {
     std::vector<CLS_GoddessDonate> all;
@@ -132,7 +132,7 @@ const Answers goddesses{
 
 const Brings blessings{[](Player& player, Bonuses& all) {
   for (const auto id : clanwar::blessingsOf(player)) {
-    const auto effect = splitInts(row<ConfigOutsideBuff>(id)->Effect, '_');  // a kind of building, and its yield in 1/10000
+    const auto effect = splitInts(known<ConfigOutsideBuff>(id).Effect, '_');  // a kind of building, and its yield in 1/10000
     const auto building = EBuildingType(effect.at(0));
     const auto kind = building == EBuildingType::铸币厂 ? Bonus::银两产量
                       : building == EBuildingType::农田 ? Bonus::粮草产量

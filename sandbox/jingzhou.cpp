@@ -114,8 +114,10 @@ const Answers jingzhou{
     // --- battles
     answer([](Player& player, const C2G_FirstActivity_DispatchBattle& request) {
       const auto& station = known<ConfigJingzhouStation>(request.StationId);
+      const auto purpose = station.SectionID == 0 ? ETeamType::荆州急报高难 : ETeamType::荆州急报;
+      lineups::begin(player, purpose);
       pay(player, station);
-      progressOf(player).Fights = station.SectionID == 0 ? ETeamType::荆州急报高难 : ETeamType::荆州急报;
+      progressOf(player).Fights = purpose;
       return G2C_FirstActivity_DispatchBattle{station.StageId};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchBalance& request) {

@@ -65,9 +65,13 @@ void serve(Options options) {
 
   std::thread([&server, attached = options.attached] {
     for (std::string line; std::getline(std::cin, line);) {
-      if (line.empty()) continue;
-      guarded("a fault", [&] { server.misbehave(Fault::parse(line)).get(); });
-      std::cout << std::endl;  // whoever asked for it can go on
+      std::string problem;
+      try {
+        server.misbehave(Fault::parse(line)).get();
+      } catch (const std::exception& error) {
+        problem = error.what();
+      }
+      std::cout << problem << std::endl;  // whoever asked for it can go on, or reads why not
     }
     if (attached) kill(getpid(), SIGTERM);
   }).detach();

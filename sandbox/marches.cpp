@@ -55,7 +55,7 @@ double secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
       army.ArmyState == 侦查途中 || army.ArmyState == 侦查撤回途中 ? number(EGlobalId::流亡军侦查时间比例) / 1e4 : 1;
   if (home.StateId == toState && maps == 0) return share * leg(army.VectorMy, army.VectorOpp);
   const int unseen =
-      splitInts(row<ConfigState>(home.StateId)->DistancesTime, '|').at(std::size_t(toState - 1)) +
+      splitInts(known<ConfigState>(home.StateId).DistancesTime, '|').at(std::size_t(toState - 1)) +
       (maps ? number(EGlobalId::流亡军地图编号切换基础时间) + maps * number(EGlobalId::流亡军地图编号切换计算时间) : 0);
   const bool back = goesHome(army.ArmyState);
   return share * (leg(back ? army.VectorOpp : army.VectorMy, army.VectorMyExit) + unseen +
@@ -385,7 +385,7 @@ Army& exile::setOut(Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto fort = fief::levelOf(player, EBuildingType::要塞);
   const auto generals = generalsOf(player, army.DictWarriorUid);
   if (fort < 1) refuse(尚未建造要塞);
-  if (std::ssize(armiesOf(player)) >= row<ConfigVipPrivilege>(player.base.VipLevel)->ArmyAtkNum) refuse(流亡军出征队伍达到上限);
+  if (std::ssize(armiesOf(player)) >= known<ConfigVipPrivilege>(player.base.VipLevel).ArmyAtkNum) refuse(流亡军出征队伍达到上限);
   for (const auto& [slot, general] : generals)
     if (general.InExileAtt) refuse(武将流亡军出征中, general.MarkName);
   if (army.ArmyState == 侦查途中) player.pay(goods(fief::configOf({.Type = int(EBuildingType::要塞), .Level = fort}).SpyCost));

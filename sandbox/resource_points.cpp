@@ -122,7 +122,7 @@ const Answers resourcePointRules{
     answer([](Player& player, const C2G_Grab_Buy&) {
       auto& attempts = attemptsOf(player);
       if (attempts.Bought >= privilegesOf(player).MapResourceBuyNum) refuse(购买次数上限);
-      player.payGold(row<ConfigBuyCost>(attempts.Bought + 1)->MapResourceCost * number(EGlobalId::元宝转换金币比例));
+      player.payGold(known<ConfigBuyCost>(attempts.Bought + 1).MapResourceCost * number(EGlobalId::元宝转换金币比例));
       return G2C_Grab_Buy{++attempts.Bought, ++attempts.Left};
     }),
     answer([](Player& player, const C2G_Grab_GiveUp& request) {
@@ -131,6 +131,7 @@ const Answers resourcePointRules{
       return G2C_Grab_GiveUp{request.Id};
     }),
     answer([](Player& player, const C2G_Grab_Battle& request) {
+      lineups::begin(player, ETeamType::资源点系统);
       const auto point = pointAt(player.world, request.Id);
       auto& attempts = attemptsOf(player);
       if (point.PalyerId == player.id()) refuse(不能挑战自己的资源点);

@@ -179,7 +179,7 @@ void seasons::keepUp(Player& player) {
           {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
            clan ? pointsOf(player.world, *clan, now) : 0}};
   // The client finds those of winter in the bag.
-  const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = row<ResourceItemConfig>(int(EAwardType::积分冬季))->ItemId};
+  const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = known<ResourceItemConfig>(int(EAwardType::积分冬季)).ItemId};
   if (const auto more = told.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;
   if (turned) player.tell(G2C_Season_InfoNotify{now});

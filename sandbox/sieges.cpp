@@ -76,7 +76,7 @@ CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
   const auto siege = player.world.of<Sieges>().ByCity.get(city);
   auto info = clans::cityInfo(player.world, city);
   auto& base = info.CityInfoBase;
-  if (base.GuildUid == 0) base.CountryId = row<ConfigState>(config.State)->Country;
+  if (base.GuildUid == 0) base.CountryId = known<ConfigState>(config.State).Country;
   using enum EOwnership;
   const auto among = [city](const auto& cities) { return std::ranges::count(cities, city) > 0; };
   base.Ownership = std::uint8_t(among(player.misc.ListGuildCityMy)         ? 我方
@@ -84,7 +84,7 @@ CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
                                                                            : 其他);
   base.TsCooldownProtected = std::max(siege.PeaceUntil - DateTime::Now(), TimeSpan{});
   base.IsNpcAllAlive = std::ranges::all_of(siege.Camps, [](const auto& camp) { return guarded(camp.second); });
-  if (city == row<ConfigCountry>(royal_city::countryOf(player))->Capital) {  // won in its contest
+  if (city == known<ConfigCountry>(royal_city::countryOf(player)).Capital) {  // won in its contest
     const auto royal = royal_city::holderFor(player);
     std::tie(base.GuildName, info.LeaderName) = std::tie(royal.GuildName, royal.LeaderName);
   }
@@ -141,9 +141,9 @@ void findOpponent(Player& player, const AtTheWalls& at) {
     for (auto* fighter : {&player, &defender}) fighter->tell(match);
   } else if (guarded(camp)) {
     CLS_CampNpc guard{.NpcUid = 1, .StageId = guardsOf(at.City)};
-    for (const auto entry : split(row<ConfigStage>(guard.StageId)->Name, '|')) {
+    for (const auto entry : split(known<ConfigStage>(guard.StageId).Name, '|')) {
       const auto parts = splitInts(entry, '_');  // who, and where he stands
-      guard.DictMonster[parts.at(1)] = {parts[1], parts[0], row<ConfigMonster>(parts[0])->Army};
+      guard.DictMonster[parts.at(1)] = {parts[1], parts[0], known<ConfigMonster>(parts[0]).Army};
     }
     player.tell(G2C_Strategy_NotifyMatchingAttackNpc{at.City, at.Camp, guard});
   } else {

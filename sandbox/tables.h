@@ -43,7 +43,7 @@ const Row* row(std::int32_t id) {
   return at != rows.end() && fields::get<0>(*at) == id ? &*at : nullptr;
 }
 
-// The row that a request names: without one the request is refused.
+// The row that a request or something stored names: without one the request is refused, and what goes on by itself is logged.
 template <class Row>
 const Row& known(std::int32_t id) {
   const auto* found = row<Row>(id);

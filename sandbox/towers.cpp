@@ -35,6 +35,7 @@ const Answers tower{
       return reply;
     }),
     answer([](Player& player, const C2G_Tower_Battle& request) {
+      lineups::begin(player, ETeamType::武神塔);
       auto& climb = climbOf(player);
       const auto& floor = known<ConfigTower>(request.Id);
       if (floor.Id > climb.Floors + 1) refuse(EProtocolResult::古塔未解锁);

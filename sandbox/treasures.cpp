@@ -47,9 +47,9 @@ Treasure& treasureWith(Player& player, std::int64_t uid) {
   refuse(EProtocolResult::配置ID错误);
 }
 
-std::int32_t countryOf(const Player& lord) { return row<ConfigState>(lord.base.StateId)->Country; }
+std::int32_t countryOf(const Player& lord) { return known<ConfigState>(lord.base.StateId).Country; }
 bool isLimited(const Player& lord) {  // the neighbours have got theirs already
-  return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= row<ConfigVipPrivilege>(lord.base.VipLevel)->TreasureHuntNum;
+  return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= known<ConfigVipPrivilege>(lord.base.VipLevel).TreasureHuntNum;
 }
 
 struct Holder {
@@ -180,7 +180,7 @@ bool hunt::seize(Player& player, const exile::Army& army) {
 
   std::int32_t defence = squatter ? squatter->combatPower() : 0;
   for (const auto& [lord, theirs] : rivals) defence += exile::powerOf(exile::generalsOf(*lord, theirs->Info.DictWarriorUid));
-  if (rivals.empty() && !squatter && friends == 0) defence = row<ConfigTreasureHuntLevel>(treasure.Level)->Battleforce;
+  if (rivals.empty() && !squatter && friends == 0) defence = known<ConfigTreasureHuntLevel>(treasure.Level).Battleforce;
   const bool won =
       player.of<Cheats>().WinsOnMap || exile::powerOf(exile::generalsOf(player, army.Info.DictWarriorUid)) >= defence;
   if (!won) post(player, {.MailInfo = {.Title = "寻宝失败"}, .Body = "部队不敌龙脉守军，正在返回。"});  // beaten by the defenders

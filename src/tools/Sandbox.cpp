@@ -109,5 +109,5 @@ void Sandbox::misbehave(const std::string& fault) {
   if (output_ < 0) throw std::runtime_error("the stand-in servers obey the client that started them");
   const auto line = fault + "\n";
   if (write(input_, line.data(), line.size()) != ssize_t(line.size())) throw std::runtime_error("the stand-in servers are gone");
-  readLine(output_);
+  if (const auto problem = readLine(output_); !problem.empty()) throw std::runtime_error(problem);
 }

@@ -59,6 +59,15 @@ TEST_F(LoginTest, NobodyEntersWithoutProof) {
   EXPECT_EQ(game->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).header.Result, EProtocolResult::验证错误请重新登陆);
 }
 
+TEST_F(LoginTest, WhatAFaultRefusesHasNotHappened) {
+  const auto game = enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色);
+  const auto create = [&] { return game->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{"赵云", 0, 0}).header.Result; };
+  servers->misbehave(Fault::parse("refuse G2C_LOGIN_PLAYERCREATE =23")).get();
+  EXPECT_EQ(int(create()), 23);
+  enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色);
+  EXPECT_EQ(create(), EProtocolResult::成功);
+}
+
 TEST_F(LoginTest, ASecondLoginTakesThePlayerOver) {
   auto first = enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色);
   first->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{"赵云", 0, 0});

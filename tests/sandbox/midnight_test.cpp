@@ -1,14 +1,19 @@
 // What a lord has earned in a day comes by mail.
+#include <fstream>
+
 #include "../sandbox/clans.h"
 #include "../sandbox/tables.h"
 #include "data/tables/wars.h"
 #include "guest.h"
+#include "protocol/battle/Arena.h"
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
+#include "protocol/world/Affairs.h"
 #include "protocol/world/Bank.h"
 #include "protocol/world/King.h"
+#include "protocol/world/Metro.h"
 
 namespace {
 
@@ -102,6 +107,84 @@ TEST_F(Midnight, FindsAClansBossFallenAfterThreeFights) {
   }
   EXPECT_TRUE(hasMail("讨伐首领奖励"));
   EXPECT_EQ(lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID, boss + 1);
+}
+
+TEST_F(Midnight, CountsTheBattlesThatOutlastTheDay) {
+  constexpr std::int32_t county = 201;
+  const auto inCounty = [&] { return lord.ask<G2C_Metro_TopScore>(C2G_Metro_TopScore{county})->ScoreMy.Score; };
+  ASSERT_TRUE(lord.ask<G2C_Metro_Matching>(C2G_Metro_Matching{county}));
+  auto key = goBattle(ETeamType::城战系统);
+  days(1);
+  const auto before = inCounty();
+  ASSERT_TRUE(lord.ask<G2C_Metro_AttackNpcBalance>(C2G_Metro_AttackNpcBalance{key, true}));
+  EXPECT_GT(inCounty(), before);
+
+  const C2G_King_Prelim keeper{table<ConfigKingCityKeeper>().front().Id};
+  const auto inCapital = [&] { return lord.ask<G2C_King_TopScore>(C2G_King_TopScore{})->ScoreMy.Score; };
+  ASSERT_TRUE(lord.ask<G2C_King_Prelim>(keeper));
+  key = goBattle(ETeamType::王城争夺预赛, keeper.ConfigId);
+  days(1);
+  EXPECT_TRUE(hasMail("郡城争夺奖励"));
+  const auto anew = inCapital();
+  ASSERT_TRUE(lord.ask<G2C_King_PrelimEnd>(C2G_King_PrelimEnd{.BattleKey = key, .BattleResult = true}));
+  EXPECT_GT(inCapital(), anew);
+
+  const auto stronghold = table<ConfigBankNew>().front();
+  ASSERT_TRUE(lord.ask<G2C_Bank_SignIn>(C2G_Bank_SignIn{1}));
+  lord.wait(15);
+  key = goBattle(ETeamType::长安夺宝, stronghold.Id);
+  ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneFight>(C2G_Bank_WarZoneFight{stronghold.Id}));
+  days(1);
+  const C2G_Bank_WarZoneBalance result{.HurtHp = stronghold.TotalHp, .BattleKey = key, .State = won};
+  EXPECT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(result));
+}
+
+TEST_F(Midnight, LeavesWhatGeneralsHaveBroughtHome) {
+  for (const int general : {3101, 3102, 3103, 3104, 3105})
+    lord.player->gain({.Type = EAwardType::武将, .ConfigId = general, .Count = 1});
+  const auto affairOf = [&](std::int32_t config) {
+    const auto all = lord.ask<G2C_Affairs_List>(C2G_Affairs_List{})->ListAffairs;
+    return *std::ranges::find(all, config, &CLS_Affairs::configid);
+  };
+  constexpr std::int32_t watchOverFields = 1, greatOne = 101;
+  for (const auto config : {watchOverFields, greatOne}) {
+    const auto affair = affairOf(config);
+    std::vector<std::int64_t> generals;
+    for (std::size_t i = 0; i < affair.ListJob.size(); ++i) generals.push_back(lord.player->warriors.at(i).Id);
+    ASSERT_TRUE(lord.ask<G2C_Affairs_Begin>(C2G_Affairs_Begin{affair.AffairsIndex, generals}));
+    lord.wait(8 * 60);
+    days(0);
+    days(7);
+    ASSERT_TRUE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex})) << config;
+    EXPECT_EQ(affairOf(config).State, 0) << config;  // and today's can begin
+    EXPECT_FALSE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex}));
+  }
+}
+
+// In the past a battle over midnight stored points for a city 0.
+TEST(OldWorlds, AreStillSettled) {
+  const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
+  std::filesystem::create_directories(folder);
+  std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]}})";
+  {
+    World world(folder);
+    Guest lord(world);
+    clans::join(*lord.player, true);
+    for (int day = 0; day < 3; ++day, lord.wait(24 * 60))
+      for (const auto call : EverySecond::all()) EXPECT_NO_THROW(call(*lord.player));
+    EXPECT_TRUE(lord.ask<G2C_King_TopScore>(C2G_King_TopScore{}));
+  }
+  std::filesystem::remove_all(folder);
+}
+
+TEST_F(Midnight, ChargesAnAttemptOnceForEachBattle) {
+  const auto left = [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; };
+  const auto all = left();
+  for (int fight = 1; fight <= 2; ++fight) {
+    goBattle(ETeamType::竞技场进攻);
+    for (int time = 0; time < 2; ++time) EXPECT_TRUE(lord.ask<G2C_ArenaMatch_Battle>(C2G_ArenaMatch_Battle{0}));
+    EXPECT_EQ(left(), all - fight);
+  }
 }
 
 }  // namespace

@@ -79,7 +79,11 @@ void Page_Changansnatch::OnLoadedUIObj() {
 
 // --- views --------------------------------------------------------------------------------------------------------------
 
-void Page_Changansnatch::refresh(const SnatchType& view) { OpenInterface(view); }
+// After a battle. The war may have ended meanwhile: the server tells first.
+void Page_Changansnatch::refresh(const SnatchType& view) {
+  if (view == Main || view == Eliminatebandits) OpenInterface(view);
+  else comesBackTo_ = view;
+}
 
 void Page_Changansnatch::OpenInterface(SnatchType view) {
   if (view == Main || view == Eliminatebandits) {
@@ -172,9 +176,10 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // --- answers ------------------------------------------------------------------------------------------------------------
 
-// It also comes when a phase ends, and then leaves the player where he is.
+// It also comes when a phase ends, and then leaves the player where he is, unless it is the field of a war that is over.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
+  if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();
   if (tabs_[0]->toggle().on()) {
     showInFrame(Tran_remainingtime);
     Tran_remainingtime->show(info);
@@ -184,6 +189,7 @@ void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   }
   OpenTimeLimit();
   for (std::size_t i = 1; i < tabs_.size(); ++i) tabs_[i]->lock(!info.IsSignUp);
+  if (const auto view = std::exchange(comesBackTo_, {}); view && info.IsCanFight) OpenInterface(*view);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer) {

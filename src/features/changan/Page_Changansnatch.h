@@ -2,6 +2,7 @@
 // The treasure of Chang'an. A clan signs up for a war zone, warms up against bandits, and then storms the strongholds before the
 // treasury. A tab only asks the server: its answer shows the panel.
 #include <array>
+#include <optional>
 
 #include "features/changan/SnatchBandits.h"
 #include "features/changan/SnatchOverview.h"
@@ -38,6 +39,7 @@ private:
                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone3"}}};
 
   CLS_BankInfo info;
+  std::optional<SnatchType> comesBackTo_;  // a view of the war, once it is known to go on
 
   void MainTogClick();
   void OpenInterface(SnatchType view);

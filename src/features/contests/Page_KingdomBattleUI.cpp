@@ -51,8 +51,6 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   auto& contest = MainManager::KingdomBattle();
   contest.Init();
   city_.place(BigMapPvpDataPro::Instance().IsRight);
-  Tran_BoxAward.setActive(!contest.SecondOpen && !contest.restToSecondTime);
-
   const auto searchEnds = [this](const char* event, const char* prompt) {
     listen(event, [=, this] {
       Tran_matching->show(false);
@@ -81,28 +79,45 @@ void Page_KingdomBattleUI::onRefresh(const Payload&) {
   if (contest.Data) LoadStageInfo(*contest.Data);
 }
 
-void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
+Page_KingdomBattleUI::Stage Page_KingdomBattleUI::stageOf(const G2C_King_Info& data) {
   const auto& times = data.KingInfo.InfoTime;
   const auto now = UIDataManager::ServerDateTime();
-  _isFirstStage = KingdomBattleManager::InTime(times.DtKingPvp1Start, times.DtKingPvp1End, now);
-  const bool second = KingdomBattleManager::InTime(times.DtKingPvp2Start, times.DtKingPvp2End, now);
-  if (_isFirstStage || second)
-    MainManager::WMap().siegeView.show(second ? SiegeView::Scenery::Inside : SiegeView::Scenery::Outside);
+  if (KingdomBattleManager::InTime(times.DtKingPvp1Start, times.DtKingPvp1End, now)) return Stage::First;
+  return KingdomBattleManager::InTime(times.DtKingPvp2Start, times.DtKingPvp2End, now) ? Stage::Second : Stage::None;
+}
 
+// A stage may end while he is looking.
+void Page_KingdomBattleUI::onUpdate() {
+  const auto& data = MainManager::KingdomBattle().Data;
+  if (stage_ == Stage::None || !data || stageOf(*data) == stage_) return;
+  stage_ = stageOf(*data);
+  if (stage_ != Stage::None) return GameMsgHandler::SendRequestDetailedRankInfo();
+  const auto leave = [self = Ref(this)] {
+    if (self) self->CloseKingdomBattle();
+  };
+  MainManager::UI().ShowPopUp({.Text = "Contest_over", .OKButtonClick = leave, .mCanBack = false});
+}
+
+void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
+  stage_ = stageOf(data);
+  const bool first = stage_ == Stage::First;
+  if (stage_ != Stage::None) MainManager::WMap().siegeView.show(first ? SiegeView::Scenery::Outside : SiegeView::Scenery::Inside);
+
+  Tran_BoxAward.setActive(stage_ != Stage::Second);
   Img_CountryIcon.show(UIDataManager::GetCountryIconName());
   if (const auto* capital = ownCapital()) {
     Txt_CityName_Des.say(capital->Name);
     Txt_CityType.show(kindOf(*capital));
   }
-  Txt_KingdomBattleStageName.say(_isFirstStage ? "WangchengZhengduo_21" : "WangchengZhengduo_23");
-  Txt_KingdomBattleStageDes1.say(_isFirstStage ? "WangchengZhengduo_22" : "WangchengZhengduo_24");
-  Txt_KingdomBattleStageDes2.setActive(_isFirstStage);
-  Btn_Challenge.setActive(_isFirstStage);
-  Btn_Match.setActive(!_isFirstStage);
+  Txt_KingdomBattleStageName.say(first ? "WangchengZhengduo_21" : "WangchengZhengduo_23");
+  Txt_KingdomBattleStageDes1.say(first ? "WangchengZhengduo_22" : "WangchengZhengduo_24");
+  Txt_KingdomBattleStageDes2.setActive(first);
+  Btn_Challenge.setActive(first);
+  Btn_Match.setActive(!first);
 }
 
 void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking) {
-  if (_isFirstStage) showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward1Data);
+  if (stage_ == Stage::First) showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward1Data);
   else showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward2Data);
   MainManager::KingdomBattle().WinNum = ranking.KingWinCount;
   FreshAwardBox();

@@ -9,13 +9,17 @@ class Page_KingdomBattleUI : public layout::Page_KingdomBattleUI<> {
 protected:
   void OnLoadedUIObj() override;
   void onRefresh(const Payload&) override;
+  void onUpdate() override;
 
 private:
   SlidingPanel city_{Tran_CityDesContent, Tran_open, Tran_close, Img_State_CityDes, Img_Arrow_CityDes};
 
   ChestBar chests_{this, "Tran_BoxAward/Img_starPro"};
 
-  bool _isFirstStage = false;
+  enum class Stage { None, First, Second };
+  Stage stage_ = Stage::None;  // that is shown
+
+  static Stage stageOf(const G2C_King_Info& data);
 
   void LoadStageInfo(const G2C_King_Info& data);
   void ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking);

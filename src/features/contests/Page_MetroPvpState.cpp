@@ -2,6 +2,7 @@
 
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
+#include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "features/contests/MetroManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -45,7 +46,13 @@ void Page_MetroPvpState::OnLoadedUIObj() {
   listen<G2C_Metro_MatchingCancel, G2C_Metro_NotifyMatchingEnd>([this] { Tran_matching->show(false); });
   listen(&Page_MetroPvpState::Receive_Metro_RankDetail);
   listen(&Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
-  GameMsgHandler::SendMetro_Rankdetail();
+}
+
+// The contest begins anew each day, as soon as the server has settled the last one.
+void Page_MetroPvpState::onUpdate() {
+  constexpr double secondsToSettle = 2;
+  const auto day = UIDataManager::ServerDateTime().AddSeconds(-secondsToSettle).Date();
+  if (std::exchange(day_, day) != day) GameMsgHandler::SendMetro_Rankdetail();
 }
 
 void Page_MetroPvpState::OnMatchingClick() {

@@ -8,8 +8,11 @@
 class Page_MetroPvpState : public layout::Page_MetroPvpState<> {
 protected:
   void OnLoadedUIObj() override;
+  void onUpdate() override;
 
 private:
+  DateTime day_{0};  // whose scores are shown
+
   void OnMatchingClick();
   void Receive_Metro_RankDetail(const G2C_Metro_TopScore& ranking);
   void Receive_Metro_NotifyMatchingNPC(const G2C_Metro_NotifyMatchingNpc& pairing);
