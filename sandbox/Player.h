@@ -1,5 +1,6 @@
 #pragma once
 // A player of the game server. Modules change its fields; what has changed is told to the client before the answer goes out.
+#include <functional>
 #include <map>
 #include <optional>
 #include <vector>
@@ -22,6 +23,9 @@ public:
     std::vector<std::byte> request, answer;
   };
   std::map<EProtocolId, Answered> answered;  // the latest of each kind that went well
+
+  // Undoes the charge for a battle that begins, if the link breaks before the client has heard that it does.
+  std::function<void()> giveBack;
 
   CLS_Info_Base& base = of<CLS_Info_Base>();
   CLS_Info_Misc& misc = of<CLS_Info_Misc>();

@@ -125,11 +125,11 @@ const Answers arena{
     }),
 
     answer([](Player& player, const C2G_ArenaMatch_Battle& request) {
-      lineups::begin(player, ETeamType::竞技场进攻);
       auto& ladder = ladderOf(player);
       if (std::size_t(request.index) >= ladder.Offered.size()) refuse(EProtocolResult::配置ID错误);
       if (ladder.Tickets < 1) refuse(EProtocolResult::挑战次数不足);
       --ladder.Tickets;
+      player.giveBack = [&player] { ++ladderOf(player).Tickets; };
       ladder.Fighting = ladder.Offered[std::size_t(request.index)];
       auto* lord = lordAt(player.world, ladder.Fighting);
       if (!lord) return G2C_ArenaMatch_Battle{bandOf<ConfigArenaKeeper>(ladder.Fighting).StageId};

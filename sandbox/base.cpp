@@ -3,6 +3,9 @@
 #include "answers.h"
 
 static const Answers base{
-    answer([](Client&, const All_Base_Ping&) { return All_Base_Ping{.ServerTime = DateTime::Now()}; }),
+    answer([](Client& client, const All_Base_Ping&) {
+      if (client.player) client.player->giveBack = {};  // who has come into a battle asks for the time
+      return All_Base_Ping{.ServerTime = DateTime::Now()};
+    }),
     answer([](Client&, const All_Base_Confirm&) { return All_Base_Confirm{}; }),
 };

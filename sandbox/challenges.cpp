@@ -144,12 +144,12 @@ const Answers challenges{
     // --- the matchless
     answer([](Player& player, const C2G_Unmatched_Info&) { return G2C_Unmatched_Info{challengesOf(player).MatchlessBeaten}; }),
     answer([](Player& player, const C2G_Unmatched_Battle& request) {
-      lineups::begin(player, ETeamType::无双猛将);
       auto& all = challengesOf(player);
       const auto& station = known<ConfigUnmatchedWarriors>(request.ConfigId);
       mayEnter(player, station, all.MatchlessBeaten);
       needStamina(player, station);
       player.pay(goods(station.ItemCost));
+      player.giveBack = [&player, &station] { player.give(station.ItemCost); };
       return G2C_Unmatched_Battle{all.Fighting = station.Id};
     }),
     answer([](Player& player, const C2G_Unmatched_BattleEnd& request) {

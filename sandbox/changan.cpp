@@ -210,10 +210,10 @@ const Answers treasure{
     }),
 
     answer([](Player& player, const C2G_Bank_RobberFight&) {
-      lineups::begin(player, ETeamType::清剿匪盗);
       if (atWar(signUpOf(player))) refuse(剿匪活动已关闭);
       if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
       ++raiderOf(player).BanditFights;
+      player.giveBack = [&player] { --player.of<Raider>().BanditFights; };
       return G2C_Bank_RobberFight{};
     }),
     answer([](Player& player, const C2G_Bank_RobberBalance& request) {
@@ -239,13 +239,13 @@ const Answers treasure{
       return reply;
     }),
     answer([](Player& player, const C2G_Bank_WarZoneFight& request) {
-      lineups::begin(player, ETeamType::长安夺宝);
       const auto* config = row<ConfigBankNew>(request.StrongHold);
       if (!config) refuse(配置ID错误);
       const auto state = strongholdOf(player, *config).BankDefend;
       if (state != EBankDefend::已解锁) refuse(state == EBankDefend::已攻陷 ? 据点已经被攻破 : 据点没有解锁);
       if (raiderOf(player).ChallengesUsed >= number(EGlobalId::钱庄挑战最大次数)) refuse(征讨匪寇挑战次数不足);
       ++raiderOf(player).ChallengesUsed;
+      player.giveBack = [&player] { --player.of<Raider>().ChallengesUsed; };
       return G2C_Bank_WarZoneFight{};
     }),
     answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {

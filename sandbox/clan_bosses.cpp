@@ -111,11 +111,11 @@ const Answers bosses{
       return reply;
     }),
     answer([](Player& player, const C2G_MansionBoss_Battle&) {
-      lineups::begin(player, ETeamType::势力boss);
       auto& boss = bossOf(player);
       if (!boss.isOpen()) refuse(EProtocolResult::挑战已经结束);
       if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);
       ++boss.Fights[player.id()];
+      player.giveBack = [&player] { --bossOf(player).Fights[player.id()]; };
       return G2C_MansionBoss_Battle{};
     }),
     answer([](Player& player, const C2G_MansionBoss_Balance& request) {

@@ -84,10 +84,16 @@ void pay(Player& player, const ConfigJingzhouStation& station) {
   const bool saint = station.SectionID == 0;
   if (!saint && told.DispatchInfo.DictInfo[station.SectionID].DicStation[station.Id].StationState == 不可战斗)
     refuse(EProtocolResult::关卡尚未开启);
-  if (station.ItemCost) return player.pay({{.Type = EAwardType::道具, .ConfigId = station.ItemCost, .Count = 1}});
+  if (station.ItemCost) {
+    const CLS_AwardItem token{.Type = EAwardType::道具, .ConfigId = station.ItemCost, .Count = 1};
+    player.pay({token});
+    player.giveBack = [&player, token] { player.gain(token); };
+    return;
+  }
   auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
   if (left <= 0) refuse(EProtocolResult::关卡次数不足);
   --left;
+  player.giveBack = [&left] { ++left; };  // this record stays with the player
 }
 
 const Answers jingzhou{
@@ -114,10 +120,8 @@ const Answers jingzhou{
     // --- battles
     answer([](Player& player, const C2G_FirstActivity_DispatchBattle& request) {
       const auto& station = known<ConfigJingzhouStation>(request.StationId);
-      const auto purpose = station.SectionID == 0 ? ETeamType::荆州急报高难 : ETeamType::荆州急报;
-      lineups::begin(player, purpose);
       pay(player, station);
-      progressOf(player).Fights = purpose;
+      progressOf(player).Fights = station.SectionID == 0 ? ETeamType::荆州急报高难 : ETeamType::荆州急报;
       return G2C_FirstActivity_DispatchBattle{station.StageId};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchBalance& request) {

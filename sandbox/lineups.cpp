@@ -18,7 +18,6 @@ namespace {
 struct BattleBegun {
   std::int32_t Purpose{}, What{};
   std::int64_t Code{};
-  bool Entered{};
 };
 
 struct LineUps {
@@ -116,11 +115,6 @@ OrderedMap<std::int32_t, CLS_WarriorInfo> lineups::generalsOf(Player& player, ET
       general.CombatProperty[int(EPassiveType::谋略)] += float(warmUp->Inte);
     }
   return generals;
-}
-
-void lineups::begin(Player& player, ETeamType purpose) {
-  auto& begun = player.of<LineUps>().Begun;
-  if (begun.Purpose == int(purpose) && std::exchange(begun.Entered, true)) refuse(EProtocolResult::验证错误战斗识别码);
 }
 
 std::int32_t lineups::end(Player& player, ETeamType purpose, std::int64_t battleCode) {

@@ -97,6 +97,7 @@ void enter(Client& client, Player& player) {
   }
   client.player = &player;
   player.client = &client;
+  if (const auto giveBack = std::exchange(player.giveBack, {})) giveBack();
 }
 
 const Answers login{

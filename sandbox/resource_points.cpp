@@ -131,7 +131,6 @@ const Answers resourcePointRules{
       return G2C_Grab_GiveUp{request.Id};
     }),
     answer([](Player& player, const C2G_Grab_Battle& request) {
-      lineups::begin(player, ETeamType::资源点系统);
       const auto point = pointAt(player.world, request.Id);
       auto& attempts = attemptsOf(player);
       if (point.PalyerId == player.id()) refuse(不能挑战自己的资源点);
@@ -139,6 +138,7 @@ const Answers resourcePointRules{
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
       --attempts.Left;
+      player.giveBack = [&player] { ++attemptsOf(player).Left; };
       attempts.Target = request.Id;
       G2C_Grab_Battle reply;
       for (const auto& [slot, general] : armyOf(player.world, point)) reply.ListWarriorOther.push_back(*general);

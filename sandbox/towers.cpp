@@ -35,11 +35,12 @@ const Answers tower{
       return reply;
     }),
     answer([](Player& player, const C2G_Tower_Battle& request) {
-      lineups::begin(player, ETeamType::武神塔);
       auto& climb = climbOf(player);
       const auto& floor = known<ConfigTower>(request.Id);
       if (floor.Id > climb.Floors + 1) refuse(EProtocolResult::古塔未解锁);
-      player.pay({{.Type = EAwardType::武神令, .Count = floor.Cost}});
+      const CLS_AwardItem tokens{.Type = EAwardType::武神令, .Count = floor.Cost};
+      player.pay({tokens});
+      player.giveBack = [&player, tokens] { player.gain(tokens); };
       return G2C_Tower_Battle{climb.Fighting = floor.Id};
     }),
     answer([](Player& player, const C2G_Tower_BattleEnd& request) {

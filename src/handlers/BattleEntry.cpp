@@ -3,6 +3,7 @@
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerServer.h"
+#include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "net/Handlers.h"
@@ -40,11 +41,20 @@ BattleInitData start(int id, int freeFocus = 0) {
       .id = id, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior, .gFreeFocusCount = freeFocus};
 }
 
+// The server hears from him that the battle begins: what it has charged for one whose answer got lost it gives back.
+template <class Answer>
+Handler begins(std::string operation, std::function<void(const Received<Answer>&)> enter) {
+  return on<Answer>(std::move(operation), [enter = std::move(enter)](const Received<Answer>& answer) {
+    UIDataManager::SendPing();
+    enter(answer);
+  });
+}
+
 // Nearly all battles against the computer begin alike: the answer names the row that tells whom one fights.
 template <class Answer, class Field>
 Handler opens(std::string operation, BattleType type, Field Answer::*id) {
-  return on<Answer>(std::move(operation),
-                    [=](const auto& answer) { BattleManager::EnterBattleScene(type, start(answer.body.*id, 1)); });
+  return begins<Answer>(std::move(operation),
+                        [=](const auto& answer) { BattleManager::EnterBattleScene(type, start(answer.body.*id, 1)); });
 }
 
 void openArena(const Received<G2C_ArenaMatch_Battle>& answer) {
@@ -114,16 +124,16 @@ const Handlers handlers{
     opens("Receive_G2C_Unmatched_Battle", BattleType::UnMatchPVE, &G2C_Unmatched_Battle::ConfigId),
     opens("ReceiveJingZhouDispatchBattleMsg", BattleType::Dispatch, &G2C_FirstActivity_DispatchBattle::StageId)
         .announce("UI_G2C_JingZhou_Battle"),
-    on<G2C_ArenaMatch_Battle>("Receive_G2C_ArenaMatch_Battle", openArena),
-    on<G2C_MansionBoss_Battle>("ReceiveMansionBossToBattleMsg",
-                               [](const auto&) {
-                                 BattleManager::EnterBattleScene(BattleType::CityBoss,
-                                                                 start(UIDataManager::mClanBossData().ConfigID));
-                               }),
-    on<G2C_King_Prelim>("ReceiveChallengeInfo", openKeeper),
-    on<G2C_Bank_WarZoneFight>("Receive_Bank_WarZoneFight", openStronghold),
-    on<G2C_Bank_RobberFight>("Receive_Bank_RobberFight", openRobbers),
-    on<G2C_Grab_Battle>("ReciveGrabBattle", openResourcePoint),
+    begins<G2C_ArenaMatch_Battle>("Receive_G2C_ArenaMatch_Battle", openArena),
+    begins<G2C_MansionBoss_Battle>("ReceiveMansionBossToBattleMsg",
+                                   [](const auto&) {
+                                     BattleManager::EnterBattleScene(BattleType::CityBoss,
+                                                                     start(UIDataManager::mClanBossData().ConfigID));
+                                   }),
+    begins<G2C_King_Prelim>("ReceiveChallengeInfo", openKeeper),
+    begins<G2C_Bank_WarZoneFight>("Receive_Bank_WarZoneFight", openStronghold),
+    begins<G2C_Bank_RobberFight>("Receive_Bank_RobberFight", openRobbers),
+    begins<G2C_Grab_Battle>("ReciveGrabBattle", openResourcePoint),
 
     // --- in it
     on<G2C_Item_CombatUse>("Recive_G2C_Usesilkbag", usedItem),

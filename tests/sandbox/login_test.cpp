@@ -1,4 +1,6 @@
 // From an account to a player in the game, as a client sees it.
+#include "protocol/battle/Arena.h"
+#include "protocol/core/Base.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/social/Guild.h"
@@ -66,6 +68,20 @@ TEST_F(LoginTest, WhatAFaultRefusesHasNotHappened) {
   EXPECT_EQ(int(create()), 23);
   enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色);
   EXPECT_EQ(create(), EProtocolResult::成功);
+}
+
+// Whose client has heard of the battle asks for the time, and has had his attempt.
+TEST_F(LoginTest, GivesBackTheAttemptForABattleThatNobodyHeardOf) {
+  auto lord = begin("赵云");
+  const auto left = [&] { return lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.MatchTicks; };
+  const auto all = left();
+  for (const bool heard : {false, true}) {
+    lord->ask<G2C_ArenaMatch_Battle>(C2G_ArenaMatch_Battle{0});
+    EXPECT_EQ(left(), all - 1);
+    if (heard) lord->ask<All_Base_Ping>(All_Base_Ping{});
+    lord = enter(logIn("赵云"));
+    EXPECT_EQ(left(), heard ? all - 1 : all);
+  }
 }
 
 TEST_F(LoginTest, ASecondLoginTakesThePlayerOver) {

@@ -5,7 +5,6 @@
 #include "../sandbox/tables.h"
 #include "data/tables/wars.h"
 #include "guest.h"
-#include "protocol/battle/Arena.h"
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/social/Guild.h"
@@ -175,16 +174,6 @@ TEST(OldWorlds, AreStillSettled) {
     EXPECT_TRUE(lord.ask<G2C_King_TopScore>(C2G_King_TopScore{}));
   }
   std::filesystem::remove_all(folder);
-}
-
-TEST_F(Midnight, ChargesAnAttemptOnceForEachBattle) {
-  const auto left = [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; };
-  const auto all = left();
-  for (int fight = 1; fight <= 2; ++fight) {
-    goBattle(ETeamType::竞技场进攻);
-    for (int time = 0; time < 2; ++time) EXPECT_TRUE(lord.ask<G2C_ArenaMatch_Battle>(C2G_ArenaMatch_Battle{0}));
-    EXPECT_EQ(left(), all - fight);
-  }
 }
 
 }  // namespace

@@ -89,9 +89,12 @@ Page_KingdomBattleUI::Stage Page_KingdomBattleUI::stageOf(const G2C_King_Info& d
 // A stage may end while he is looking.
 void Page_KingdomBattleUI::onUpdate() {
   const auto& data = MainManager::KingdomBattle().Data;
-  if (stage_ == Stage::None || !data || stageOf(*data) == stage_) return;
-  stage_ = stageOf(*data);
-  if (stage_ != Stage::None) return GameMsgHandler::SendRequestDetailedRankInfo();
+  if (!stage_ || !data || stageOf(*data) == stage_) return;
+  LoadStageInfo(*data);
+  if (stage_ != Stage::None) GameMsgHandler::SendRequestDetailedRankInfo();
+}
+
+void Page_KingdomBattleUI::leadOut() {
   const auto leave = [self = Ref(this)] {
     if (self) self->CloseKingdomBattle();
   };
@@ -99,7 +102,8 @@ void Page_KingdomBattleUI::onUpdate() {
 }
 
 void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
-  stage_ = stageOf(data);
+  const auto before = std::exchange(stage_, stageOf(data));
+  if (stage_ == Stage::None && before != Stage::None) leadOut();
   const bool first = stage_ == Stage::First;
   if (stage_ != Stage::None) MainManager::WMap().siegeView.show(first ? SiegeView::Scenery::Outside : SiegeView::Scenery::Inside);
 

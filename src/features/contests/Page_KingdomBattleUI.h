@@ -17,10 +17,11 @@ private:
   ChestBar chests_{this, "Tran_BoxAward/Img_starPro"};
 
   enum class Stage { None, First, Second };
-  Stage stage_ = Stage::None;  // that is shown
+  std::optional<Stage> stage_;  // that is shown
 
   static Stage stageOf(const G2C_King_Info& data);
 
+  void leadOut();  // the contest is over
   void LoadStageInfo(const G2C_King_Info& data);
   void ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking);
   void FreshAwardBox();
