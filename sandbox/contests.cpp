@@ -13,6 +13,7 @@
 #include "midnight.h"
 #include "protocol/world/Metro.h"
 #include "royal_city.h"
+#include "spoils.h"
 #include "tables.h"
 
 namespace {
@@ -126,6 +127,7 @@ void endRoyalContests(World& world) {
   }
   for (const auto& [id, player] : world.players) {
     auto& contestant = player->of<Contestant>();
+    postUnopened<ConfigKingCityAward>(*player, "王城争夺", contestant.RoyalWins, contestant.Chests);
     const bool royal = isCapital(contestant.City);
     if (royal && contestant.SearchBegun.Ticks) player->tell(G2C_King_NotifyMatchingEnd{});
     // He may be fighting for that city: the victory counts for the contest that begins now.

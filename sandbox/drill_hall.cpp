@@ -22,6 +22,7 @@ struct DrillRecord {
 DrillRecord& recordOf(Player& player) {
   auto& record = player.of<DrillRecord>();
   if (const auto today = DateTime::Now().Date(); std::exchange(record.Day, today) != today) {
+    postUnopened<ConfigTheaterCount>(player, "演武厅", record.Info.TheaterCountWin, record.Info.ListTheaterBoxGet);
     record.Info.TheaterCountWin = 0;
     record.Info.ListTheaterBoxGet.clear();
   }
@@ -43,6 +44,7 @@ std::vector<CLS_TheaterTopNode> ladder(World& world) {
 }
 
 const AtMidnight ranksPay{[](World& world, DateTime ended) {
+  for (const auto& [id, player] : world.players) recordOf(*player);  // a new day begins for him
   for (const auto& entry : ladder(world)) {
     const auto* awards = rowOfRank(table<ConfigTheaterAward>(), entry.Rank);
     if (!awards) break;

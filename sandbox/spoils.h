@@ -3,8 +3,10 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 #include "chance.h"
 #include "data/tables/lord.h"
+#include "mails.h"
 #include "tables.h"
 
 // Gives the player what is sure, and one of what else is possible.
@@ -29,4 +31,16 @@ inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t Confi
   if (!cost || bought >= privilegesOf(player).*limit) refuse(EProtocolResult::购买次数上限);
   player.payGold(cost->*price);
   ++bought;
+}
+
+// When the day ends: the chests for its victories that the player has won and not opened. A chest's id is their number.
+template <class Chest>
+void postUnopened(Player& player, const std::string& contest, std::int64_t victories, const std::vector<std::int32_t>& opened) {
+  std::vector<CLS_AwardItem> awards;
+  for (const auto& chest : table<Chest>())
+    if (chest.Id <= victories && !std::ranges::count(opened, chest.Id)) addUp(awards, goods(chest.Award));
+  if (!awards.empty())
+    post(player, {.MailInfo = {.Title = contest + "宝箱"},
+                  .Body = "主公在" + contest + "中赢得的宝箱尚未开启，特此送上。",
+                  .listAward = awards});
 }

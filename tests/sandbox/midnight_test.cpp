@@ -136,6 +136,7 @@ TEST_F(Midnight, CountsTheBattlesThatOutlastTheDay) {
   days(1);
   const C2G_Bank_WarZoneBalance result{.HurtHp = stronghold.TotalHp, .BattleKey = key, .State = won};
   EXPECT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(result));
+  EXPECT_TRUE(hasMail("王城争夺宝箱"));  // for the one victory, in yesterday's contest
 }
 
 TEST_F(Midnight, LeavesWhatGeneralsHaveBroughtHome) {
