@@ -116,6 +116,21 @@ const AtMidnight tokensCome{[](World& world, DateTime) {
                        .listAward = {{EAwardType::道具, number(EGlobalId::赛季夺城消耗道具), perCity * cities}}});
 }};
 
+// What his points of a period have earned him, and he hasn't taken.
+void postUnclaimed(Player& player, const CLS_SeasonInfo& ended) {
+  const auto& own = ended.InfoPlayer;
+  const std::int64_t points[]{0, own.SeasonScore1, own.SeasonScore2, own.SeasonScore3, own.SeasonScore4};
+  std::vector<CLS_AwardItem> awards;
+  for (const auto& award : table<ConfigSeasonAward>())
+    if (award.SeasonPeriod == ended.SeasonPeriod && award.Score > 0 && award.Score <= points[award.SeasonPeriod] &&
+        !own.DictSeasonAward.contains(award.Id))
+      addUp(awards, goods(award.Award));
+  if (!awards.empty())
+    post(player, {.MailInfo = {.Title = "赛季积分奖励"},
+                  .Body = "本季已结束，主公凭积分应得而未领取的奖励，特此送上。",
+                  .listAward = awards});
+}
+
 SeasonCityExchanges& exchangesOf(Player& player) {
   auto& exchanges = player.of<SeasonCityExchanges>();
   if (exchanges.Until <= DateTime::Now()) exchanges = {DateTime::Now().Date().AddDays(periodDays), {}};
@@ -171,6 +186,7 @@ void seasons::keepUp(Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   const auto points = [&](ESeasonTopType type) { return pointsOf(player, type, now); };
   const bool sameSeason = told.SeasonNum == now.SeasonNum, turned = !sameSeason || told.SeasonPeriod != now.SeasonPeriod;
+  if (turned) postUnclaimed(player, told);
   const auto taken = sameSeason ? told.InfoPlayer.DictSeasonAward : decltype(told.InfoPlayer.DictSeasonAward)();
   told = {now.SeasonNum,
           now.SeasonPeriod,

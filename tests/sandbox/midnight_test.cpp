@@ -64,6 +64,7 @@ TEST_F(Midnight, PaysWhatTheDayHasEarned) {
   days(7);
   EXPECT_GT(clan().Gold, gold);
   EXPECT_TRUE(hasMail("赛季排行奖励"));
+  EXPECT_TRUE(hasMail("赛季积分奖励"));
 }
 
 TEST_F(Midnight, PaysAWeekOnceHoweverLongNobodyCame) {
