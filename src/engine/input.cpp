@@ -7,6 +7,7 @@
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/ui/stage.h"
+#include "engine/ui/wheel.h"
 
 DeviceInput& input() { return engine().service<DeviceInput>(); }
 
@@ -20,6 +21,7 @@ void DeviceInput::beginFrame() {
   }
   now_ = std::exchange(next_, {});
   takeTouches();
+  ui::wheel().beginFrame();
 
   for (const auto& touch : std::vector(touches_)) {
     const auto known = std::ranges::find(pointers_, touch.finger, &ui::Pointer::finger);
@@ -76,6 +78,11 @@ void DeviceInput::keyChanged(Key key, bool down) {
   (down ? next_.down : next_.up).insert(key);
   if (down) held_.insert(key);
   else held_.erase(key);
+}
+
+void DeviceInput::wheelTurned(glm::vec2 pixels, float notches) {
+  const auto hits = cast(pixels);
+  ui::wheel().turn(hits.empty() ? nullptr : hits.front(), notches);
 }
 
 // --- the interface under a point --------------------------------------------------------------------------------------
@@ -141,21 +148,6 @@ void DeviceInput::drag(Node& node, glm::vec2 points, int frames) {
   for (int i = 1; i <= frames; ++i)
     script_.push_back([=, this] { touch(0, TouchPhase::Moved, *from + way * (float(i) / float(frames))); });
   script_.push_back([=, this] { touch(0, TouchPhase::Ended, *from + way); });
-}
-
-void DeviceInput::wheelTurned(glm::vec2 pixels, float notches) {
-  constexpr int frames = 4;
-  constexpr float step = 90, apart = 120;  // points
-  if (notches == 0 || !script_.empty() || !touches_.empty()) return;
-  const float scale = display().scale();
-  if (!cast(pixels).empty()) return drag(pixels, pixels - glm::vec2(0, notches * step * scale), frames);
-  for (int i = 0; i <= frames + 1; ++i)
-    script_.push_back([=, this] {
-      const auto phase = i == 0 ? TouchPhase::Began : i > frames ? TouchPhase::Ended : TouchPhase::Moved;
-      const glm::vec2 half(scale * (apart + std::clamp(notches, -2.0f, 2.0f) * 10 * float(std::min(i, frames))), 0);
-      touch(0, phase, pixels - half);
-      touch(1, phase, pixels + half);
-    });
 }
 
 void DeviceInput::type(std::string text) {

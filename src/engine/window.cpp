@@ -194,7 +194,7 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_MOUSEMOTION:
       if (event.motion.state & SDL_BUTTON_LMASK) input().touch(0, TouchPhase::Moved, pixels(event.motion.x, event.motion.y));
       break;
-    case SDL_MOUSEWHEEL: input().wheelTurned(pixels(event.wheel.mouseX, event.wheel.mouseY), float(event.wheel.y)); break;
+    case SDL_MOUSEWHEEL: input().wheelTurned(pixels(event.wheel.mouseX, event.wheel.mouseY), event.wheel.preciseY); break;
     case SDL_FINGERDOWN:
     case SDL_FINGERMOTION:
     case SDL_FINGERUP: takeFinger(event.tfinger); break;
@@ -243,6 +243,7 @@ void Window::State::showKeyboard() {
 
 void Window::State::draw() {
   if (drawn == engine().changes()) return;
+  if (window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
   if (!paced && ++unseen % 10 != 1) return;  // nobody watches, and screenshots paint their own: enough to meet its faults
   paint(paced ? patience : endless);
   if (paced) patienceLeft = patienceLeft.zero();  // only pictures wait

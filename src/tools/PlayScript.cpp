@@ -83,6 +83,7 @@ function fight(station)
 end
 function tap(what, seconds) act("tap", what, function() startTap(what) end, seconds) end
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
+function wheel(what, notches, seconds) act("wheel", what, function() turnWheel(what, notches) end, seconds) wait(0.5) end
 function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
@@ -222,6 +223,12 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     const glm::vec2 way(read<float>(state, 2), read<float>(state, 3));
     if (const auto pixels = placeInWorld(node)) input().drag(*pixels, *pixels + way * display().scale());
     else input().drag(node, way);
+    return 0;
+  });
+  give("turnWheel", [](lua_State* state) {
+    auto& node = shownNode(read<std::string>(state, 1));
+    const auto area = ui::stage().visibleArea(node);
+    input().wheelTurned(placeInWorld(node).value_or(area ? (area->min + area->max) / 2.f : glm::vec2(0)), read<float>(state, 2));
     return 0;
   });
   give("lookNow", [](lua_State* state) { return push(state, lookAt(read<std::string>(state, 1))), 1; });

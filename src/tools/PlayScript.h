@@ -8,6 +8,7 @@
 //   look("build_market_PZ")               the camera goes there
 //   type("刘备")                          into the field that was tapped last
 //   drag("Tran_list", 0, 200)             points to the right and up
+//   wheel("Tran_list", -3)                notches of the mouse's wheel, away from the player
 //   press("Back")
 //   step("logs in")                       tells it on the console
 //   screenshot("login")                   saved among the client's data, unless the name is a whole path

@@ -1,5 +1,7 @@
 #include "ui/Page_numerKeyBoard.h"
 
+#include "engine/keyboard.h"
+#include "engine/ui/stage.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -28,7 +30,16 @@ void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {
   entry.max = request.MaxNumer;
   Btn_ok.setActive(request.NumerType == EnumNumerType::NumerTypeInt);
   Btn_percent.setActive(request.NumerType == EnumNumerType::NumerTypeFloat);
+  if (hasKeyboard()) input().textField = ui::areaOf(RecTran_numerpos.node());
   (void)Loadspace();
+}
+
+void Page_numerKeyBoard::onUpdate() {
+  const auto& keys = input();
+  for (const char key : keys.typed())
+    if ((key >= '0' && key <= '9') || (key == NumberEntry::Point && Btn_percent.node().activeSelf())) onNumUp(key);
+  if (keys.keyDown(Key::Backspace)) onNumUp(NumberEntry::Backspace);
+  if (keys.keyDown(Key::Enter)) onBgClick();
 }
 
 void Page_numerKeyBoard::onNumUp(char key) {

@@ -1,5 +1,6 @@
 #pragma once
 // The number keypad beside a field.
+#include "engine/input.h"
 #include "layouts/Page_numerKeyBoard.h"
 #include "ui/NumberEntry.h"
 #include "ui/NumerKeyBoardData.h"
@@ -8,6 +9,8 @@
 class Page_numerKeyBoard : public layout::Page_numerKeyBoard<UIRefreshed<NumerKeyBoardData>> {
 protected:
   void OnLoadedUIObj() override;
+  void OnRelease() override { input().textField.reset(); }
+  void onUpdate() override;  // the digits of a real keyboard do as well
   void refresh(const NumerKeyBoardData& request) override;
 
 private:

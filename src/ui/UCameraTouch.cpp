@@ -5,6 +5,7 @@
 #include "app/UCamera.h"
 #include "engine/display.h"
 #include "engine/input.h"
+#include "engine/ui/wheel.h"
 #include "engine/world/authored.h"
 #include "engine/world/space.h"
 #include "ui/Gesture.h"
@@ -18,6 +19,7 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 namespace {
 
 constexpr float pickReach = 10;  // pixels that a finger may have moved, and still picks
+constexpr float notch = 0.14f;   // of the wheel: as much as fingers that have spread by this part of the screen, for a frame
 
 // Speeds are for frames of this length. The ground keeps to the finger in slow frames, too, and when a battle runs faster.
 constexpr float frameSeconds = 1.f / 30;
@@ -39,7 +41,10 @@ void UCameraTouch::onStart() {
 void UCameraTouch::onUpdate() {
   if (enable) node().get<Gesture>()->_update();
   if (input().touches().empty()) inPinching = false;
+  if (const float turned = ui::wheel().ofWorld(); enable && input().multiTouch && turned != 0) zoom(turned * notch);
 }
+
+void UCameraTouch::zoom(float spread) { node().get<UCamera>()->Distance -= spread * ZoomSpeed * frameSeconds; }
 
 // After a pinch all fingers have to leave before the next one moves the ground.
 void UCameraTouch::GesMove(glm::vec2 offset) {
@@ -47,7 +52,7 @@ void UCameraTouch::GesMove(glm::vec2 offset) {
   const auto fingers = input().touches().size();
   offset /= display().scale();  // the ground follows a finger alike on every display
   if (inPinching) {
-    if (fingers == 2) camera.Distance -= (GetPinchDistance() - pinchDistance) * ZoomSpeed * frameSeconds;
+    if (fingers == 2) zoom(GetPinchDistance() - pinchDistance);
   } else if (fingers == 2) {
     inPinching = true;
     pinchDistance = GetPinchDistance();

@@ -1,6 +1,7 @@
 #pragma once
 // What fingers do to the camera of a city or map: one moves the ground under it, two bring it nearer or take it away, and a
-// tap picks what stands there. It lies beside the camera, a UCamera and a Gesture.
+// tap picks what stands there; where two fingers count, the wheel does as they do. It lies beside the camera, a UCamera and a
+// Gesture.
 #include "engine/node.h"
 #include "engine/signal.h"
 #include "engine/world/ray.h"
@@ -24,6 +25,7 @@ private:
   bool enable = true, inPinching = false;
   float pinchDistance = 0;  // between two fingers, when they began
 
+  void zoom(float spread);  // of two fingers, in parts of the screen
   void GesMove(glm::vec2 offset);
   void GestureTap(float distance);
 };

@@ -350,9 +350,16 @@ TEST_F(Scrolling, FollowsTheMouseWheel) {
   view.inertia = false;
   box(content, "row", {200, 1000});
   const auto area = ui::stage().visibleArea(list);
-  input().wheelTurned((area->min + area->max) / 2.0f, -1);
-  untilIdle();
-  EXPECT_LT(view.position().y, 1);
+  const auto turn = [&](float notches) {
+    input().wheelTurned((area->min + area->max) / 2.0f, notches);
+    frames(1);
+  };
+  for (int i = 0; i < 3; ++i) turn(-1);  // a quick turn: none is lost
+  frames(60);
+  EXPECT_NEAR(view.position().y, 1 - 270 / 800.f, 0.001f);
+  turn(5);
+  frames(60);
+  EXPECT_EQ(view.position().y, 1);
 }
 
 TEST_F(Scrolling, TellsOfMovesOnceAFrameAndNeverInsideTheCall) {

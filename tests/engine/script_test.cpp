@@ -1,3 +1,4 @@
+#include "engine/log.h"
 #include "engine/script/environment.h"
 #include "engine/script/operation.h"
 #include "engine/script/table.h"
@@ -44,20 +45,23 @@ public:
 
 private:
   int till_ = 7;
+  std::vector<Goods> shelf_{{.Id = 1, .Names = {"a"}}};
 
 public:
   int till() const { return till_; }
+  std::vector<Goods>& shelf() { return shelf_; }
 };
 
 class Branch : public Shop {};
 
-constexpr const char* names[]{"till_", ""};
+constexpr const char* names[]{"till_", "shelf_", ""};
 
-const script::Table<Shop> exposed{"Shop", {{"later", &Shop::later}, {"visitors", &Shop::visitors}}};
+const script::Table<Shop> exposed{
+    "Shop", {{"later", &Shop::later}, {"clear", +[](Shop& shop) { shop.shelf().clear(); }}, {"visitors", &Shop::visitors}}};
 const bool known = script::knowRecord<Goods>() && script::knowObjects<Branch>();
 
 }  // namespace
-template struct script::Members<Shop, names, &Shop::till_>;
+template struct script::Members<Shop, names, &Shop::till_, &Shop::shelf_>;
 namespace {
 
 class Script : public WithEngine {
@@ -68,6 +72,14 @@ protected:
     return modules.contains(name) ? std::optional(modules[name]) : std::nullopt;
   }};
   Shop& shop = scene.addChild("shop").add<Shop>();
+  std::string told;  // what the log says
+
+  Script() {
+    logs::listen([this](const logs::Entry& entry) { told += entry.text + "\n"; });
+    script::push(environment.state(), &shop);
+    lua_setglobal(environment.state(), "shop");
+  }
+  ~Script() override { logs::listen({}); }
 
   std::string message(const char* text) {
     try {
@@ -92,15 +104,20 @@ TEST_F(Script, ReplacesOperationsAndGivesThemBack) {
   Goods goods;
   Shop::restock(goods);
   EXPECT_EQ(goods.Id, 5);
-  EXPECT_EQ(goods.Names, std::vector<std::string>{"patched"});
+  EXPECT_EQ(goods.Names, (std::vector<std::string>{"new", "patched"}));
   environment.run(R"(hotfix("Shop.price"))");
   EXPECT_EQ(shop.price(2), 20);
 }
 
-TEST_F(Script, FailingReplacementsGiveWayToTheBuiltInOne) {
+TEST_F(Script, ReplacementsOfOneOperationCallEachOther) {
+  environment.run(R"(
+    hotfix("Shop.price", function(self, id) return original() + 1 end)
+    hotfix("Shop.price", function(self, id) return original(self, id + 1) * 2 end))");
+  EXPECT_EQ(shop.price(2), 62);
   environment.run(R"(hotfix("Shop.price", function(self, id) return id.nothing.there end))");
+  EXPECT_EQ(shop.price(2), 62) << "one that fails gives way to the one before";
+  environment.run(R"(hotfix("Shop.price"))");
   EXPECT_EQ(shop.price(2), 20);
-  EXPECT_EQ(shop.price(3), 30);
 }
 
 TEST_F(Script, ReplacesWhatOneClassHasInherited) {
@@ -108,6 +125,39 @@ TEST_F(Script, ReplacesWhatOneClassHasInherited) {
   environment.run(R"(hotfix("Branch.price", function(self, id) return original() + 1 end))");
   EXPECT_EQ(shop.price(2), 20);
   EXPECT_EQ(branch.price(2), 21);
+  environment.run(R"(hotfix("Shop.price", function(self, id) return original() + 100 end))");
+  EXPECT_EQ(branch.price(2), 121);
+}
+
+// What reads as the sources do must do what it says.
+TEST_F(Script, ChangesListsAndRecordsWhereTheyStand) {
+  environment.run(R"(
+    hotfix("Shop.price", function(self) return #self.shelf_ end)
+    local shelf = shop.shelf_
+    table.insert(shelf, {Id = 2})
+    assert(shop:price(0) == 2 and shelf == shop.shelf_)
+    shelf[1].Names[2] = "b")");
+  ASSERT_EQ(shop.shelf().size(), 2u);
+  EXPECT_EQ(shop.shelf()[0].Names, (std::vector<std::string>{"a", "b"}));
+  environment.run("shop.till_ = shop.price(0) + shop.price(shop, 0)");  // with a dot, too
+  EXPECT_EQ(shop.till(), 4);
+  EXPECT_EQ(told, "");
+  environment.run("local shelf = shop.shelf_ shop:clear() table.insert(shelf, {}) assert(#shop.shelf_ == 0 and #shelf == 0)");
+  EXPECT_EQ(told, "chunk:1: the game has changed shelf_ since the script read it: read it again, then change it\n");
+}
+
+TEST_F(Script, TellsWhereAMistakeStands) {
+  modules["mend"] = R"(
+    hotfix("Shop.prize", function() end)
+    shop:describe{Id = "many", Names = {"a"}, Nmae = 1}
+    hotfix("Shop.price", function() return "dear" end))";
+  environment.run("require 'mend'");
+  shop.price(2);
+  for (const char* each : {"mend:2: hotfix: there is no operation Shop.prize", "mend:3: Goods.Id must be a number",
+                           "mend:3: Goods has no field Nmae", "mend:4: what Shop.price returns must be a number"})
+    EXPECT_NE(told.find(each), std::string::npos) << each << " isn't in\n" << told;
+  EXPECT_NE(message("shop.till_ = 'full'").find("chunk:1: till_ must be a number"), std::string::npos);
+  EXPECT_NE(message("hotfix('Shop.price', nothing)").find("chunk:1: hotfix"), std::string::npos);
 }
 
 TEST_F(Script, ListsWhatCanBeReplacedAndTellsOverloadsApart) {
@@ -121,8 +171,6 @@ TEST_F(Script, ListsWhatCanBeReplacedAndTellsOverloadsApart) {
 }
 
 TEST_F(Script, SeesAndSetsFieldsPrivateOnesToo) {
-  script::push(environment.state(), &shop);
-  lua_setglobal(environment.state(), "shop");
   environment.run("shop.till_ = shop.till_ + shop:price(1) shop.visitors = shop.visitors + 4");
   EXPECT_EQ(shop.till(), 17);
   EXPECT_EQ(shop.visitors, 5);
@@ -130,8 +178,6 @@ TEST_F(Script, SeesAndSetsFieldsPrivateOnesToo) {
 }
 
 TEST_F(Script, KeepsCallbacksAndOutlivesWhatTheyBelongTo) {
-  script::push(environment.state(), &shop);
-  lua_setglobal(environment.state(), "shop");
   environment.run("assert(shop == shop) shop:later(function(n) return n * 2 end)");
   EXPECT_EQ(shop.callback_(21), 42);
   environment.run("coroutine.wrap(function() shop:later(function(n) return n * 3 end) end)() collectgarbage()");

@@ -7,6 +7,7 @@
 #include "battle/lineup/Page_PreBattle.h"
 #include "data/next_price.h"
 #include "data/number_texts.h"
+#include "engine/input.h"
 #include "engine/script/stack.h"
 #include "engine/ui/button.h"
 #include "engine/ui/text.h"
@@ -117,6 +118,24 @@ TEST_F(Scripts, OpenPagesOfTheirOwn) {
   MainManager::UI().CloseUI("Page_popUp");
   frames(10);
   EXPECT_TRUE(evaluate<bool>("closed"));
+}
+
+TEST_F(Scripts, MendScreensInTheWordsOfTheSources) {
+  lua.Init();
+  MainManager::UI().ShowPopUp("asks");
+  frames(3);
+  lua.mLuaEnv->run(R"(
+    heard = ""
+    page = MainManager.UI():GetTargetUI("Page_popUp")
+    page.Txt_desc.say("Chapter_next", 7)
+    page:setOnClick(function() heard = heard .. "tap " end, page.Btn_OK_3)
+    page:listen(DispatcherName.SceneSwitchEvent, function(data) heard = heard .. tostring(data) end)
+    MessageDispatcher.SendMessage(DispatcherName.SceneSwitchEvent, 5)
+    assert(lord().Puid == 0 and lordMisc().TitleId == 0))");
+  const auto& shown = *MainManager::UI().GetTargetUI("Page_popUp")->mUIShowObj;
+  EXPECT_EQ(shown.findDeep("Txt_desc")->get<ui::Text>()->text(), Util::StringFormat("Chapter_next", 7));
+  input().execute(*shown.findDeep("Btn_OK_3"), ui::PointerEvent::Kind::Click);
+  EXPECT_EQ(evaluate<std::string>("heard"), "5tap ");
 }
 
 TEST_F(Scripts, FindControlsByWhatTheyAreForNow) {

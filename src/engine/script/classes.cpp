@@ -1,7 +1,9 @@
 #include "engine/script/classes.h"
 
 #include <cxxabi.h>
+#include <fmt/format.h>
 
+#include <algorithm>
 #include <glm/gtc/quaternion.hpp>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -11,6 +13,7 @@
 
 #include "engine/component.h"
 #include "engine/node.h"
+#include "engine/script/told.h"
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
@@ -172,6 +175,29 @@ void pushRecord(lua_State* state, const void* value, const std::type_info& key) 
     }
 }
 
+namespace {
+
+void tellMistake(lua_State* state, const Class& known, const Field& field) {
+  const auto wrong = lua_isnil(state, -1) ? "" : mistake(state, -1, *field.type);
+  if (!wrong.empty()) tell(state, fmt::format("{}.{} {}", typeName(*known.type), field.name, wrong));
+}
+
+bool hasField(const Class& known, std::string_view name) {
+  for (const auto* each = &known; each; each = baseOf(*each))
+    if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
+  return false;
+}
+
+// Misspelt ones, most often.
+void tellUnknownFields(lua_State* state, int index, const Class& known) {
+  for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1))
+    if (lua_type(state, -2) != LUA_TSTRING || !hasField(known, lua_tostring(state, -2)))
+      tell(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, -2, nullptr))),
+          lua_pop(state, 1);
+}
+
+}  // namespace
+
 bool readRecord(lua_State* state, int index, void* value, const std::type_info& key) {
   const auto* known = classOf(key);
   if (!known || !known->make || (known->push && !known->read)) return false;
@@ -188,10 +214,12 @@ bool readRecord(lua_State* state, int index, void* value, const std::type_info& 
       } else {
         lua_pushlstring(state, field.name.data(), field.name.size());
         lua_rawget(state, index);
+        tellMistake(state, *known, field);
       }
       read(state, -1, *field.type, field.at(value));
       lua_pop(state, 1);
     }
+  if (!existing) tellUnknownFields(state, index, *known);
   return true;
 }
 

@@ -4,8 +4,11 @@
 #include <typeindex>
 
 #include "engine/log.h"
+#include "engine/node.h"
+#include "engine/script/lent.h"
 #include "engine/script/operations.h"
 #include "engine/script/table.h"
+#include "engine/script/told.h"
 
 namespace script {
 
@@ -42,18 +45,22 @@ std::vector<Constant>& constants() {
   return all;
 }
 
-lua_State* current = nullptr;                          // the one environment's
-std::map<std::string, int, std::less<>> replacements;  // kept for the interpreter, by operation
+lua_State* current = nullptr;  // the one environment's
+std::vector<int> mends;        // functions, kept for the interpreter
 
 constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
 
 int callExposed(lua_State* state) {
+  takeObject(state);
+  lent::giveBack(state);
   return static_cast<const Exposed*>(lua_touserdata(state, lua_upvalueindex(1)))->member.call(state);
 }
 
-void pushExposed(lua_State* state, const Exposed& exposed) {
+void pushExposed(lua_State* state, const Exposed& exposed, int object = 0) {
   lua_pushlightuserdata(state, const_cast<Exposed*>(&exposed));
-  lua_pushcclosure(state, safely<callExposed>, 1);
+  if (object && !exposed.member.isStatic) lua_pushvalue(state, object);
+  else lua_pushnil(state);
+  lua_pushcclosure(state, safely<callExposed>, 2);
 }
 
 const Exposed* memberOf(Object* object, const std::string& name) {
@@ -66,7 +73,7 @@ const Exposed* memberOf(Object* object, const std::string& name) {
 int pushMember(lua_State* state, Object* object, const std::string& name) {
   if (const auto* exposed = memberOf(object, name)) {
     if (exposed->member.set) return exposed->member.call(state);
-    return pushExposed(state, *exposed), 1;
+    return pushExposed(state, *exposed, 1), 1;
   }
   if (auto* member = object->scriptMember(name)) return pushObject(state, member), 1;
   return operations::push(state, {&typeid(*object), object}, name) ? 1 : 0;
@@ -102,7 +109,7 @@ int indexInstance(lua_State* state) {
   const auto& held = heldBy(state);
   const auto name = read<std::string>(state, 2);
   for (auto [row, end] = exposedByName().equal_range(name); row != end; ++row)
-    if (row->second.type == *held.known->type) return pushExposed(state, row->second), 1;
+    if (row->second.type == *held.known->type) return pushExposed(state, row->second, 1), 1;
   return operations::push(state, {held.known->type, nullptr, held.at()}, name) ? 1 : 0;
 }
 
@@ -147,21 +154,20 @@ using Callback = std::function<int(lua_State*)>;
 
 int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserdata(state, lua_upvalueindex(1))))(state); }
 
-// hotfix("Class.Operation", function) puts the function in the operation's place; without one the built-in is back.
+// hotfix("Class.Operation", function) puts the function in the operation's place, where original() is what stood there before;
+// without one the built-in is back.
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
-  if (const auto old = replacements.find(operation); old != replacements.end()) {
-    luaL_unref(state, LUA_REGISTRYINDEX, old->second);
-    replacements.erase(old);
-  }
+  int function = 0;
   if (lua_isfunction(state, 2)) {
     lua_pushvalue(state, 2);
-    replacements[operation] = luaL_ref(state, LUA_REGISTRYINDEX);
+    mends.push_back(function = luaL_ref(state, LUA_REGISTRYINDEX));
+  } else if (lua_gettop(state) > 1) {
+    throw ScriptError("hotfix: what is to replace " + operation + " is no function");
   }
-  const auto now = replacements.find(operation);
-  if (!operations::replace(operation, now == replacements.end() ? 0 : now->second))
+  if (!operations::replace(operation, function))
     logs::write(logs::Kind::Error,
-                "hotfix: there is no operation " + operation +
+                place(state) + "hotfix: there is no operation " + operation +
                     "; operations() lists them all. Templates and constructors have none: replace who calls them");
   return 0;
 }
@@ -286,8 +292,8 @@ Environment::~Environment() {
 
 void Environment::forget() {
   scope().end();
-  for (const auto& [operation, function] : replacements) luaL_unref(state(), LUA_REGISTRYINDEX, function);
-  replacements.clear();
+  for (const int function : mends) luaL_unref(state(), LUA_REGISTRYINDEX, function);
+  mends.clear();
   operations::end();
 }
 
@@ -306,12 +312,17 @@ void Environment::run(std::string_view text) {
   call(state, 0, 0);
 }
 
+static int depth = 0;  // of scripts that call the game that calls scripts
+
 void call(lua_State* state, int arguments, int results) {
   const int base = lua_gettop(state) - arguments;
   lua_pushcfunction(state, addTraceback);
   lua_insert(state, base);
+  ++depth;
   const int status = lua_pcall(state, arguments, results, base);
   lua_remove(state, base);
+  lent::giveBack(state);
+  if (--depth == 0) lent::forget(state);
   if (status == LUA_OK) return;
   const auto message = read<std::string>(state, -1);
   lua_pop(state, 1);

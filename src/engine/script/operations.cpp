@@ -7,11 +7,14 @@
 #include <algorithm>
 #include <deque>
 #include <map>
-#include <set>
+#include <ranges>
+#include <span>
 
 #include "engine/log.h"
 #include "engine/script/environment.h"
+#include "engine/script/lent.h"
 #include "engine/script/operation.h"
+#include "engine/script/told.h"
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
@@ -38,19 +41,67 @@ ByName& byName() {  // never destroyed: the environment may end after all static
 
 std::string_view lastName(std::string_view name) { return name.substr(std::min(name.find('.'), name.size())); }
 
+// What stands in an operation's place, the latest last: original() is the one before.
+using Replacements = std::vector<int>;
+auto& replacements = *new std::map<const Operation*, Replacements>;
 // Of operations that a class has inherited: "Page_Shop.OnInitHotFixUI".
-auto& inherited = *new std::map<std::string, int, std::less<>>;
+auto& inherited = *new std::map<std::string, Replacements, std::less<>>;
 
 struct Running {  // a replacement
   Operation& operation;
   void* const* arguments;
-  bool original = false;  // the script has called the built-in operation
-  Value result{};         // and this is what it gave
+  const Type* type;             // of the result
+  std::span<const int> before;  // what has stood in the operation's place earlier
+  int tables = LUA_NOREF;       // what the script has for the arguments that it may change, kept for the interpreter
+  bool original = false;        // the script has called the built-in operation
+  Value result{};               // and this is what it gave
   Running* outer = std::exchange(innermost, this);
 
   static inline Running* innermost = nullptr;
-  ~Running() { innermost = outer; }
+  ~Running() {
+    luaL_unref(attached, LUA_REGISTRYINDEX, tables);
+    innermost = outer;
+  }
+
+  void keepTables(int first);
+  void eachTable(lua_State* state, auto call) const;  // with the table on top, and the argument's number
+  void giveTables(lua_State* state) const {           // what the script has changed
+    eachTable(state, [&](int i) { read(state, -1, *operation.parameters[i].type, arguments[i]); });
+  }
+  void takeTables(lua_State* state) const {  // what the operation has changed
+    eachTable(state, [&](int i) {
+      push(state, *operation.parameters[i].type, arguments[i]);
+      lent::refill(state, lua_gettop(state) - 1, lua_gettop(state));
+      lua_pop(state, 1);
+    });
+  }
+  bool isTable(lua_State* state, int index, int number) const {  // of that argument
+    bool same = false;
+    eachTable(state, [&](int i) { same = same || (i == number && lua_rawequal(state, index, -1)); });
+    return same;
+  }
 };
+
+void Running::keepTables(int first) {
+  for (int i = 0; operation.parameters[i].type; ++i) {
+    if (!operation.parameters[i].writable || !lua_istable(attached, first + i)) continue;
+    if (tables == LUA_NOREF) lua_newtable(attached), tables = luaL_ref(attached, LUA_REGISTRYINDEX);
+    lua_rawgeti(attached, LUA_REGISTRYINDEX, tables);
+    lua_pushvalue(attached, first + i);
+    lua_rawseti(attached, -2, i + 1);
+    lua_pop(attached, 1);
+  }
+}
+
+void Running::eachTable(lua_State* state, auto call) const {
+  if (tables == LUA_NOREF) return;
+  lua_rawgeti(state, LUA_REGISTRYINDEX, tables);
+  for (int i = 0; operation.parameters[i].type; ++i) {
+    if (lua_rawgeti(state, -1, i + 1) == LUA_TTABLE) call(i);
+    lua_pop(state, 1);
+  }
+  lua_pop(state, 1);
+}
 
 Value callBuiltIn(Operation& operation, void* const* arguments) {
   const auto before = operation.state.load();
@@ -64,6 +115,8 @@ Value callBuiltIn(Operation& operation, void* const* arguments) {
   } restore{operation, before == Operation::BuiltInOnce ? Operation::Replaced : before};
   return operation.call(operation, arguments);
 }
+
+Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const int> functions);
 
 // What the sources write behind the parameter's "=", if scripts could write it, too.
 bool pushDefault(lua_State* state, std::string_view declared, int number) {
@@ -96,7 +149,8 @@ bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
 }
 
 // Calls it with what the script gives. What scripts can't give comes from the running call, if it is of the same operation.
-Value callWith(lua_State* state, Operation& operation, int first, void* const* otherwise) {
+Value callWith(lua_State* state, Operation& operation, int first, const Running* running) {
+  void* const* const otherwise = running ? running->arguments : nullptr;
   std::deque<Value> values;
   std::vector<void*> arguments;
   const int last = lua_gettop(state);
@@ -108,6 +162,10 @@ Value callWith(lua_State* state, Operation& operation, int first, void* const* o
     if (!wrong.empty() && !(otherwise && first + number > last))
       throw ScriptError(
           fmt::format("{}({}): argument {} {}", operation.name, operation.declared, number + 1 - operation.member, wrong));
+    if (running && running->isTable(state, first + number, number)) {
+      arguments.push_back(otherwise[number]);
+      continue;
+    }
     values.push_back(readArgument(state, leftOut ? -1 : first + number, *parameter->type));
     void* at = values.back().at();
     if (!at && otherwise) at = otherwise[number];
@@ -119,7 +177,9 @@ Value callWith(lua_State* state, Operation& operation, int first, void* const* o
     arguments.push_back(at);
   }
   arguments.push_back(nullptr);
-  return otherwise ? callBuiltIn(operation, arguments.data()) : operation.call(operation, arguments.data());
+  lent::giveBack(state);
+  return running ? runLast(operation, arguments.data(), running->type, running->before)
+                 : operation.call(operation, arguments.data());
 }
 
 int pushResult(lua_State* state, const Value& value) {
@@ -130,8 +190,7 @@ int pushResult(lua_State* state, const Value& value) {
   return 1;
 }
 
-int callOperation(lua_State* state) {
-  auto* chosen = static_cast<Operation*>(lua_touserdata(state, lua_upvalueindex(1)));
+int callNamed(lua_State* state, Operation* chosen) {
   const auto takes = [](const Operation& operation) {
     int count = 0;
     while (operation.parameters[count].type) ++count;
@@ -143,13 +202,22 @@ int callOperation(lua_State* state) {
   return pushResult(state, callWith(state, *chosen, 1, nullptr));
 }
 
-// original(...) inside a replacement: the built-in operation, with the given arguments, or with those of the call.
+int callOperation(lua_State* state) {
+  takeObject(state);
+  return callNamed(state, static_cast<Operation*>(lua_touserdata(state, lua_upvalueindex(1))));
+}
+
+// original(...) inside a replacement: what stood in the operation's place before, with the given arguments, or with those of the
+// call.
 int original(lua_State* state) {
   auto* running = Running::innermost;
   if (!running) throw ScriptError("original() is for the time that a replacement runs");
   running->original = true;
-  running->result = lua_gettop(state) ? callWith(state, running->operation, 1, running->arguments)
-                                      : callBuiltIn(running->operation, running->arguments);
+  lent::giveBack(state);
+  running->giveTables(state);
+  running->result = lua_gettop(state) ? callWith(state, running->operation, 1, running)
+                                      : runLast(running->operation, running->arguments, running->type, running->before);
+  running->takeTables(state);
   return pushResult(state, running->result);
 }
 
@@ -180,9 +248,19 @@ int listOperations(lua_State* state) {
   return 1;
 }
 
-void pushOperation(lua_State* state, Operation& operation) {
+// Of the object at that index, or of a class.
+void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushlightuserdata(state, &operation);
-  lua_pushcclosure(state, safely<callOperation>, 1);
+  if (object && operation.member) lua_pushvalue(state, object);
+  else lua_pushnil(state);
+  lua_pushcclosure(state, safely<callOperation>, 2);
+}
+
+// Lists and records go on as the field's own.
+void pushField(lua_State* state, const Field& field, void* at, std::string_view name) {
+  if (!field.isConst) lent::giveBack(state, at);
+  push(state, *field.type, at);
+  if (!field.isConst) lent::note(state, 1, name, at);
 }
 
 // --- a class as a global table: its static operations and fields, and its one instance --------------------------------------
@@ -202,7 +280,7 @@ const Field* staticField(std::string_view owner, std::string_view name) {
 int indexClass(lua_State* state) {
   const auto owner = read<std::string>(state, lua_upvalueindex(1)), name = read<std::string>(state, 2);
   if (const auto at = byName().find(owner + "." + name); at != byName().end()) return pushOperation(state, *at->second), 1;
-  if (const auto* field = staticField(owner, name)) return push(state, *field->type, field->at(nullptr)), 1;
+  if (const auto* field = staticField(owner, name)) return pushField(state, *field, field->at(nullptr), name), 1;
   const auto* known = classNamed(owner);
   if (name != "Instance" || !known || !known->instance) return 0;
   lua_pushlightuserdata(state, const_cast<Class*>(known));
@@ -214,21 +292,45 @@ int indexClass(lua_State* state) {
   return 1;
 }
 
+bool assignField(lua_State* state, const Field& field, std::string_view name, void* at = nullptr) {
+  const auto wrong = lua_isnil(state, 3) ? "" : mistake(state, 3, *field.type);
+  if (!wrong.empty()) throw ScriptError(fmt::format("{} {}", name, wrong));
+  return read(state, 3, *field.type, at ? at : field.at(nullptr));
+}
+
 int assignClass(lua_State* state) {
   const auto owner = read<std::string>(state, lua_upvalueindex(1)), name = read<std::string>(state, 2);
-  if (const auto* field = staticField(owner, name); field && !field->isConst)
-    return read(state, 3, *field->type, field->at(nullptr)), 0;
+  if (const auto* field = staticField(owner, name); field && !field->isConst) return assignField(state, *field, name), 0;
   lua_rawset(state, 1);
   return 0;
 }
 
-// PopUpData() is a new one, with its initial values.
-int makeRecord(lua_State* state) {
+// PopUpData() is a new one, with its initial values; lord() a function that is named like its file.
+int callClass(lua_State* state) {
   const auto name = read<std::string>(state, lua_upvalueindex(1));
+  if (const auto function = byName().find(name + "." + name); function != byName().end()) {
+    lua_remove(state, 1);
+    return callNamed(state, function->second);
+  }
   const auto* known = classNamed(name);
   if (!known || !known->make) throw ScriptError("scripts can't make a " + name);
   const std::unique_ptr<void, void (*)(void*)> made(known->make(), known->release);
   return pushRecord(state, made.get(), *known->key), 1;
+}
+
+// A function that belongs to no class: lordMisc(). Files that hold such ones are named in small letters.
+Operation* functionNamed(const std::string& name) {
+  static const auto all = [] {
+    std::map<std::string_view, Operation*> found;
+    for (const auto& [full, operation] : byName())
+      if (!operation->member && full[0] >= 'a' && full[0] <= 'z')
+        if (const auto [at, isNew] = found.emplace(lastName(full).substr(1), operation);
+            !isNew && at->second && full != at->second->name)
+          at->second = nullptr;
+    return found;
+  }();
+  const auto at = all.find(name);
+  return at == all.end() ? nullptr : at->second;
 }
 
 int indexGlobals(lua_State* state) {
@@ -240,7 +342,10 @@ int indexGlobals(lua_State* state) {
     return 1;
   }
   const auto next = byName().lower_bound(name + ".");
-  if (!classNamed(name) && (next == byName().end() || !isOfClass(next->first, name))) return 0;
+  if (!classNamed(name) && (next == byName().end() || !isOfClass(next->first, name))) {
+    auto* function = functionNamed(name);
+    return function && (pushOperation(state, *function), true);
+  }
   lua_newtable(state);
   operations::makeClass(state, name);
   lua_pushvalue(state, -1);
@@ -273,6 +378,12 @@ Found fieldOf(const Instance& instance, std::string_view name) {
 
 }  // namespace
 
+static const Object* objectOf(const Operation& operation, void* const* arguments) {
+  const auto* known = classOf(*operation.parameters[0].type->key);
+  void* const self = *static_cast<void* const*>(arguments[0]);
+  return known && known->toObject ? known->toObject(self) : nullptr;
+}
+
 bool Operation::passes() {
   if (!isScriptThread) return true;
   if (state != BuiltInOnce) return false;
@@ -281,6 +392,24 @@ bool Operation::passes() {
 }
 
 Value run(Operation& operation, void* const* arguments, const Type* result) {
+  Replacements functions;
+  if (operation.function) functions = replacements.at(&operation);
+  if (const auto* object = operation.member && !inherited.empty() ? objectOf(operation, arguments) : nullptr) {
+    const std::string name(lastName(operation.name));  // a derived class's own, where it has inherited the operation
+    std::vector<const std::type_info*> classes{&typeid(*object)};
+    for (const auto* known = nearestClass(typeid(*object)); known; known = baseOf(*known))
+      if (*known->type != *classes.back()) classes.push_back(known->type);
+    for (const auto* type : classes | std::views::reverse)
+      if (const auto at = inherited.find(typeName(*type) + name); at != inherited.end())
+        functions.insert(functions.end(), at->second.begin(), at->second.end());
+  }
+  return runLast(operation, arguments, result, functions);
+}
+
+namespace {
+
+Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const int> functions) {
+  if (functions.empty()) return callBuiltIn(operation, arguments);
   lua_State* state = attached;
   const int base = lua_gettop(state);
   struct Clean {
@@ -293,23 +422,9 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
   int count = 0;
   for (const auto* parameter = operation.parameters; parameter->type; ++parameter, ++count)
     push(state, *parameter->type, arguments[count]);
-
-  int function = operation.function;
-  if (const auto* object = operation.member && !inherited.empty() ? readObject(state, base + 1) : nullptr) {
-    const std::string name(lastName(operation.name));  // a derived class's own, where it has inherited the operation
-    const auto replacementOf = [&](const std::type_info& type) {
-      const auto at = inherited.find(typeName(type) + name);
-      return at == inherited.end() ? 0 : at->second;
-    };
-    int own = replacementOf(typeid(*object));
-    for (const auto* known = nearestClass(typeid(*object)); known && !own; known = baseOf(*known))
-      own = replacementOf(*known->type);
-    if (own) function = own;
-  }
-  if (!function) return callBuiltIn(operation, arguments);
-
-  Running running{operation, arguments};
-  lua_rawgeti(state, LUA_REGISTRYINDEX, function);
+  Running running{operation, arguments, result, functions.first(functions.size() - 1)};
+  running.keepTables(base + 1);
+  lua_rawgeti(state, LUA_REGISTRYINDEX, functions.back());
   for (int i = 1; i <= count; ++i) lua_pushvalue(state, base + i);
   try {
     const Limit limit(state, operation.name);
@@ -317,17 +432,20 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
   } catch (const ScriptError& error) {  // a bad replacement must not do more harm than the fault that it mends
     logs::write(logs::Kind::Exception, std::string(operation.name) + ": " + error.what());
     if (running.original) return std::move(running.result);
-    return callBuiltIn(operation, arguments);
+    return runLast(operation, arguments, result, running.before);
   }
+  const Returning returning(functions.back());
   const int first = base + count + 1;
-  for (int i = 0; i < count; ++i)
-    if (operation.parameters[i].writable && lua_istable(state, base + 1 + i))
-      read(state, base + 1 + i, *operation.parameters[i].type, arguments[i]);
+  running.giveTables(state);
   if (!result || lua_gettop(state) < first) return std::move(running.result);
+  if (const auto wrong = lua_isnil(state, first) ? "" : mistake(state, first, *result); !wrong.empty())
+    tell(state, fmt::format("what {} returns {}", operation.name, wrong));
   Value given = readArgument(state, first, *result);
   if (!given.at() || given.at() == running.result.at()) return std::move(running.result);  // handed on as it is: a Task, say
   return given;
 }
+
+}  // namespace
 
 void* keep(Value value) {
   static std::deque<Value> kept;
@@ -340,6 +458,13 @@ void* keep(Value value) {
 void add(Operation& operation) { byName().emplace(operation.name, &operation); }
 
 // --- for the environment ------------------------------------------------------------------------------------------------
+
+void takeObject(lua_State* state) {
+  const int object = lua_upvalueindex(2);
+  if (lua_isnil(state, object) || (lua_gettop(state) > 0 && lua_compare(state, 1, object, LUA_OPEQ))) return;
+  lua_pushvalue(state, object);
+  lua_insert(state, 1);
+}
 
 void operations::begin(lua_State* state) {
   attached = state;
@@ -357,7 +482,7 @@ void operations::begin(lua_State* state) {
 void operations::makeClass(lua_State* state, const std::string& name) {
   lua_createtable(state, 0, 3);
   for (const auto& [key, function] :
-       {std::pair{"__index", &safely<indexClass>}, {"__newindex", &safely<assignClass>}, {"__call", &safely<makeRecord>}}) {
+       {std::pair{"__index", &safely<indexClass>}, {"__newindex", &safely<assignClass>}, {"__call", &safely<callClass>}}) {
     script::push(state, name);
     lua_pushcclosure(state, function, 1);
     lua_setfield(state, -2, key);
@@ -369,8 +494,10 @@ bool operations::replace(std::string_view name, int function) {
   const auto bracket = name.find('(');
   const auto owner = name.substr(0, bracket);
   const auto set = [function](Operation& operation) {
-    operation.function = function;
+    if (function) replacements[&operation].push_back(function);
+    else replacements.erase(&operation);
     operation.state = function ? Operation::Replaced : Operation::BuiltIn;
+    operation.function = function;
   };
   bool found = false;
   for (auto [at, end] = byName().equal_range(owner); at != end; ++at) {
@@ -383,7 +510,7 @@ bool operations::replace(std::string_view name, int function) {
   const auto* known = classNamed(owner.substr(0, owner.find('.')));
   auto* operation = known ? operationOf(*known->type, lastName(owner).substr(1)) : nullptr;
   if (!operation || !operation->member) return false;
-  if (function) inherited[std::string(owner)] = function;
+  if (function) inherited[std::string(owner)].push_back(function);
   else inherited.erase(std::string(owner));
   for (const auto& [full, each] : byName())  // they ask for the object's class from now on
     if (each->member && lastName(full) == lastName(owner) && each->state == Operation::BuiltIn) each->state = Operation::Replaced;
@@ -392,18 +519,19 @@ bool operations::replace(std::string_view name, int function) {
 
 void operations::end() {
   inherited.clear();
+  replacements.clear();
   for (const auto& [name, operation] : byName()) operation->state = Operation::BuiltIn, operation->function = 0;
 }
 
 bool operations::push(lua_State* state, const Instance& instance, std::string_view name) {
-  if (auto* operation = operationOf(*instance.type, name)) return pushOperation(state, *operation), true;
+  if (auto* operation = operationOf(*instance.type, name)) return pushOperation(state, *operation, 1), true;
   const auto [field, at] = fieldOf(instance, name);
-  return field && (script::push(state, *field->type, at), true);
+  return field && (pushField(state, *field, at, name), true);
 }
 
 bool operations::assign(lua_State* state, const Instance& instance, std::string_view name) {
   const auto [field, at] = fieldOf(instance, name);
-  return field && !field->isConst && script::read(state, 3, *field->type, at);
+  return field && !field->isConst && assignField(state, *field, name, at);
 }
 
 }  // namespace script

@@ -28,6 +28,9 @@ int safely(lua_State* state) {
   return lua_error(state);
 }
 
+// object.name(...) is object:name(...): the sources write both alike. The function's second upvalue is the object.
+void takeObject(lua_State* state);
+
 }  // namespace script
 
 namespace script::operations {

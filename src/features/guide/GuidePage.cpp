@@ -39,6 +39,14 @@ void GuidePage::frameMiddle() {
   target().changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}, rect.sizeDelta = {40, 40}; });
 }
 
+void GuidePage::whenResized(std::function<void()> place) {
+  display().resized.add(step_, [this, place = std::move(place)] {
+    later(0, [this, place] {  // everything else has its place by then
+      if (target().activeSelf()) place();
+    });
+  });
+}
+
 void GuidePage::showTip(int tip, const std::string& text) {
   Img_ClicknameUp.setActive(tip == Above);
   Img_ClicknameDown.setActive(tip == Below);

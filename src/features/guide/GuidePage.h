@@ -16,7 +16,8 @@ protected:
   // --- the frame. It lets the tap through to what lies below (ui/STClick.h).
   void frame(const Node& control, glm::vec2 size);
   void frameBuilding(int place);
-  void frameMiddle();  // of the screen
+  void frameMiddle();                             // of the screen
+  void whenResized(std::function<void()> place);  // in this step, while the frame shows
   void showTip(int tip, const std::string& text);
   Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
 

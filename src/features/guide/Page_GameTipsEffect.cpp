@@ -1,6 +1,8 @@
 // Draws the player's eye to one control, wherever that is.
 #include "layouts/Page_GameTipsEffect.h"
 
+#include <glm/geometric.hpp>
+
 #include "ui/UIBase.h"
 
 namespace {
@@ -9,12 +11,21 @@ protected:
   void OnLoadedUIObj() override { Tran_BanditsEffObj.setActive(false); }
 
   void refresh(const Ref<Node>& target) override {
-    if (!target) return;
-    const glm::vec2 pivot = target->rect() ? target->rect()->pivot : glm::vec2(0.5f);
-    const auto place = target->toWorld() * glm::vec4((0.5f - pivot) * target->size(), 0, 1);  // its middle
-    Tran_BanditsEffObj->setWorldPosition({place.x, place.y, Tran_BanditsEffObj->worldPosition().z});
-    Tran_BanditsEffObj.setActive(true);
+    target_ = target;
+    onLateUpdate();
+    if (target) Tran_BanditsEffObj.setActive(true);
   }
+
+  void onLateUpdate() override {  // it moves when the window gets another size
+    if (!target_) return;
+    const glm::vec2 pivot = target_->rect() ? target_->rect()->pivot : glm::vec2(0.5f);
+    const glm::vec2 middle = target_->toWorld() * glm::vec4((0.5f - pivot) * target_->size(), 0, 1);
+    const auto now = Tran_BanditsEffObj->worldPosition();
+    if (glm::distance(middle, glm::vec2(now)) > 0.1f) Tran_BanditsEffObj->setWorldPosition({middle, now.z});
+  }
+
+private:
+  Ref<Node> target_;
 };
 
 const Screen<Page_GameTipsEffect> screen;

@@ -82,6 +82,7 @@ void Page_NewbieGuide::DoClick(const ConfigGuide& row) {
   if (!CheckAndSetClick(row)) return guide().EndGuide();
   if (row.GuideType == 2) later(1, [this, row] { ShowImg_Click(row); });  // the camera is on its way
   else ShowImg_Click(row);
+  whenResized([this, row] { CheckAndSetClick(row), ShowImg_Click(row); });
   CheckAutoGoNext(row);
 }
 

@@ -45,9 +45,11 @@ void Page_SystemGuide::show(const SyTeacher& row) {
     case 1:
       if (!aim(row)) return tour().EndGuide();
       showTip(row.Arrows, row.Tips);
+      whenResized([this, row] { aim(row), showTip(row.Arrows, row.Tips); });
       return ShowImg_Click(row);
     case 2:
       lookAtBuilding(row.BuildID);
+      whenResized([this, row] { ShowImg_Click(row); });
       return later(1, [this, row] { ShowImg_Click(row); });
   }
 }

@@ -13,6 +13,7 @@
 #include "data/login_state.h"
 #include "engine/device.h"
 #include "engine/input.h"
+#include "engine/keyboard.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
@@ -83,6 +84,9 @@ void Page_LoginNew::OnLoadedUIObj() {
   setOnClick([this] { OnSwitchAccountBtnClick(); }, Btn_ChooseRegional);
   setOnClick([this] { OnStartGameBtnCLick_GameServer(); }, Btn_StartGame_LoginGame, loginSound);
   setOnClick([this] { OnStartGameBtnClick_LoginServer(); }, Btn_StartGame_LoginServer, loginSound);
+  Ipt_Account->ended.add(scope(), [this](const std::string& account) {
+    if (input().keyDown(Key::Enter) && !account.empty()) Ipt_Password->focus();
+  });
   Ipt_Password->ended.add(scope(), [this](const std::string&) {
     if (input().keyDown(Key::Enter)) OnStartGameBtnClick_LoginServer();
   });
@@ -111,6 +115,7 @@ void Page_LoginNew::show(const ControlBase* panel) {
            &Btn_BeginGame, &Tran_Protocol, &Tran_LoginLoginServerKo, &Tran_LoginLoginServer, &Tran_LoginGameServer})
     each->setActive(each == panel);
   Btn_StartGame_LoginGame->setInteractable(true);
+  if (panel == &Tran_LoginLoginServer && hasKeyboard()) Ipt_Account->focus();
 }
 
 // --- the login server ---------------------------------------------------------------------------------------------------

@@ -1,0 +1,5 @@
+#include "engine/keyboard.h"
+
+#include <SDL.h>
+
+bool hasKeyboard() { return !SDL_HasScreenKeyboardSupport(); }

@@ -1,0 +1,156 @@
+#include "engine/script/lent.h"
+
+#include <map>
+#include <string>
+#include <utility>
+
+#include "engine/log.h"
+#include "engine/script/stack.h"
+#include "engine/script/told.h"
+
+namespace script::lent {
+
+namespace {
+
+struct Lent {
+  int owner, table, then;  // kept for the interpreter; `then` is what the game had when it was last asked
+  std::string name, read;  // and the line that read it
+};
+std::map<const void*, Lent> all;
+bool isBusy = false;  // reads and writes fields itself
+
+constexpr int deepest = 16;  // no record of the game is; a script's own tables may hold themselves
+
+void pushCopy(lua_State* state, int index, int depth = 0) {
+  index = lua_absindex(state, index);
+  if (!lua_istable(state, index) || depth > deepest) return lua_pushvalue(state, index);
+  luaL_checkstack(state, 6, "tables within tables");
+  lua_newtable(state);
+  for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1)) {
+    lua_pushvalue(state, -2);
+    pushCopy(state, -2, depth + 1);
+    lua_rawset(state, -5);
+  }
+}
+
+// The game makes a new function each time that it is asked for one: `anyFunction` is as good as another.
+bool same(lua_State* state, int one, int other, bool anyFunction, int depth = 0) {
+  if (lua_rawequal(state, one, other)) return true;
+  if (lua_type(state, one) != lua_type(state, other)) return false;
+  if (lua_isfunction(state, one)) return anyFunction;
+  if (!lua_istable(state, one)) return lua_compare(state, one, other, LUA_OPEQ);
+  if (depth > deepest) return true;
+  one = lua_absindex(state, one), other = lua_absindex(state, other);
+  luaL_checkstack(state, 6, "tables within tables");
+  const int top = lua_gettop(state);
+  int more = 0;
+  bool equal = true;
+  for (lua_pushnil(state); equal && lua_next(state, one); ++more) {
+    lua_pushvalue(state, -2);
+    lua_rawget(state, other);
+    equal = same(state, -2, -1, anyFunction, depth + 1);
+    lua_settop(state, top + 1);
+  }
+  lua_settop(state, top);
+  for (lua_pushnil(state); equal && lua_next(state, other); lua_pop(state, 1)) --more;
+  lua_settop(state, top);
+  return equal && more == 0;
+}
+
+void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }
+
+void keepCopy(lua_State* state, Lent& lent, int index) {
+  pushCopy(state, index);
+  lua_rawseti(state, LUA_REGISTRYINDEX, lent.then);
+}
+
+// Runs protected: the owner may be gone, and its fields constant.
+int giveBackOne(lua_State* state) {
+  auto& lent = *static_cast<Lent*>(lua_touserdata(state, 1));
+  push(state, lent.owner), push(state, lent.table), push(state, lent.then);
+  if (same(state, 3, 4, false)) return 0;
+  lua_getfield(state, 2, lent.name.c_str());
+  if (!same(state, 4, 5, true)) {
+    lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", lent.name.c_str());
+    return lua_error(state);
+  }
+  lua_pushvalue(state, 3);
+  lua_setfield(state, 2, lent.name.c_str());
+  keepCopy(state, lent, 3);
+  return 0;
+}
+
+void giveBack(lua_State* state, Lent& lent) {
+  if (std::exchange(isBusy, true)) return;
+  luaL_checkstack(state, 4, "tables of the game");
+  lua_pushcfunction(state, giveBackOne);
+  lua_pushlightuserdata(state, &lent);
+  if (lua_pcall(state, 1, 0, 0) != LUA_OK) {
+    logs::write(logs::Kind::Error, lent.read + lua_tostring(state, -1));
+    lua_pop(state, 1);
+    push(state, lent.table);
+    keepCopy(state, lent, -1);  // once is enough
+    lua_pop(state, 1);
+  }
+  isBusy = false;
+}
+
+void release(lua_State* state, const Lent& lent) {
+  for (const int reference : {lent.owner, lent.table, lent.then}) luaL_unref(state, LUA_REGISTRYINDEX, reference);
+}
+
+}  // namespace
+
+void refill(lua_State* state, int table, int from) {
+  const auto set = [&](bool empty) {
+    for (lua_pushnil(state); lua_next(state, empty ? table : from);) {
+      lua_pushvalue(state, -2);
+      lua_insert(state, -2);
+      if (empty) lua_pop(state, 1), lua_pushnil(state);
+      lua_rawset(state, table);
+    }
+  };
+  set(true), set(false);
+}
+
+void note(lua_State* state, int owner, std::string_view name, const void* place) {
+  if (isBusy || !lua_istable(state, -1)) return;
+  luaL_checkstack(state, 8, "tables of the game");
+  const int now = lua_gettop(state);
+  if (const auto known = all.find(place); known != all.end()) {
+    push(state, known->second.owner);
+    const bool sameOwner = lua_compare(state, -1, owner, LUA_OPEQ) && known->second.name == name;
+    lua_pop(state, 1);
+    if (sameOwner) {
+      push(state, known->second.table), push(state, known->second.then);
+      if (!same(state, now, -1, true)) {  // the game has changed it: the script's table follows
+        keepCopy(state, known->second, now);
+        refill(state, now + 1, now);
+      }
+      lua_settop(state, now + 1);
+      return lua_replace(state, now);
+    }
+    release(state, known->second);
+    all.erase(known);
+  }
+  Lent lent{.name = std::string(name), .read = script::place(state)};
+  lua_pushvalue(state, owner), lent.owner = luaL_ref(state, LUA_REGISTRYINDEX);
+  lua_pushvalue(state, now), lent.table = luaL_ref(state, LUA_REGISTRYINDEX);
+  pushCopy(state, now), lent.then = luaL_ref(state, LUA_REGISTRYINDEX);
+  all.emplace(place, std::move(lent));
+}
+
+void giveBack(lua_State* state) {
+  for (auto& [place, lent] : all) giveBack(state, lent);
+}
+
+void giveBack(lua_State* state, const void* place) {
+  if (const auto lent = all.find(place); lent != all.end()) giveBack(state, lent->second);
+}
+
+void forget(lua_State* state) {
+  for (const auto& [place, lent] : all) release(state, lent);
+  all.clear();
+}
+
+}  // namespace script::lent
