@@ -194,7 +194,9 @@ void MusicManager::playEffect(const ConfigSoundEffect& row, const SoundClipRef& 
     playing.front()->node().destroy();
     playing.erase(playing.begin());
   }
-  endWhenOver(scope(), playing.emplace_back(begin(row, clip, pitch)));
+  auto& source = begin(row, clip, pitch);
+  source.change([](auto& sound) { sound.loop = false; });  // music and the exclusive ones may go on, effects end
+  endWhenOver(scope(), playing.emplace_back(source));
 }
 
 std::string MusicManager::GetRandomSoundName(const std::string& configkey) const {

@@ -3,6 +3,7 @@
 #include <cstdint>
 
 #include "data/account.h"
+#include "engine/date_time.h"
 
 struct ConfigBankActive;
 struct ConfigBankNew;
@@ -17,4 +18,5 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the bandits whom he fights next
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that he attacks,
   std::int32_t CurrentHP = 0;                             // and what is left of its wall
+  DateTime TreasuryOpenOn{0};                             // the day on which it was last seen without its strongholds
 };

@@ -17,6 +17,7 @@
 #include "battle/units/Soldier.h"
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
+#include "battle/view/camp_colours.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "engine/world/shape.h"
@@ -83,17 +84,14 @@ void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
 }
 
 // Soldiers' figures come in the colours of their side; a general gets his cape and banner here.
-void wearColours(const GameActorLogic& actor, BattleCamp side) {
-  const bool blue = side == BattleCamp::CampBlue;
+void wearColours(const GameActorLogic& actor, const CampColours& colours) {
   auto* general = actor.node().findDeep("general");
-  auto* banner =
-      general ? CacheTempManager::Instance().GetResobj(blue ? "eff_battle_colours_b" : "eff_battle_colours_r") : nullptr;
+  auto* banner = general ? CacheTempManager::Instance().GetResobj(colours.banner) : nullptr;
   if (!banner) return;
   banner->setParent(*general, Keep::LocalPlace);
   banner->setLayer(general->layer);
   if (const auto* cape = general->findDeep("cape"))
-    if (auto* shape = cape->get<world::Shape>())
-      shape->change([blue](auto& look) { look.color = *Color::parse(blue ? "#4A8FF2" : "#EC5140"); });
+    if (auto* shape = cape->get<world::Shape>()) shape->change([&](auto& look) { look.color = *Color::parse(colours.cape); });
 }
 
 Node* nearestWall(glm::vec3 from, BattleCamp of) {
@@ -126,7 +124,7 @@ void BattleAuxiliary::ArmyGoingFighting(GroupInfo& group, int armyIndex) {
     actor->mBattleLogic.mFormation = army;
     army->mLogic = actor;
     place(*actor, *army, at);
-    wearColours(*actor, army->camp());
+    wearColours(*actor, coloursOf(army->camp()));
     actor->mBattleLogic.CreateSoldiers();
     std::vector<Node*> figures{&actor->node()};
     for (const auto& soldier : actor->mBattleLogic.soldierAimList) figures.push_back(soldier.get());

@@ -10,6 +10,7 @@
 #include "battle/units/PassiveEvents.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/Soldier.h"
+#include "battle/view/camp_colours.h"
 #include "data/LanguageManager.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
@@ -84,7 +85,7 @@ void BattleEvents::OnCreated_OneArmy(Formation& ft) const {
 
   if (!outOfMind(ft)) CheckRunEvent(ft, nullptr, Event::JoinBattle);
   const bool legend = ft.general().Quality >= 5;
-  const auto* arrival = legend ? "eff_wujiang_shangchang_c" : ft.IsSelf() ? "eff_chuansong_lan" : "eff_chuansong_hong";
+  const auto* arrival = legend ? "eff_wujiang_shangchang_c" : coloursOf(ft.camp()).arrival;
   if (auto* effect = ft.mLeader ? CacheTempManager::Instance().GetResobj(arrival) : nullptr) {
     effect->setParent(ft.mLeader->node());
     effect->setPosition(glm::vec3(0));

@@ -79,8 +79,7 @@ void addGroup(Needs& needs, const GroupInfo& group) {
   needs.add(BundleType::ACTOR, general.BattleModel + "_Low");
   for (const auto& voice : {general.PutInVoice, general.SkillVoice, general.KillVoice}) needs.addSound(voice);
   if (const auto* soldiers = group.eneral.mSoldierInfo) {
-    const bool enemy = !battle().isOwn(group.soldierFormation.mCamp);
-    needs.add(BundleType::ACTOR, soldierModel(GameConfigManager::GetSoldierType(general.Soldiers), enemy));
+    needs.add(BundleType::ACTOR, soldierModel(GameConfigManager::GetSoldierType(general.Soldiers), group.soldierFormation.mCamp));
     for (const auto& sound : {soldiers->AtkSound, soldiers->MoveSound}) needs.addSound(sound);
   }
   for (const auto& skill : group.soldierFormation.mSkillList) addSkill(needs, *skill);

@@ -38,15 +38,17 @@ void SolWallHpItem::UpdateInfo() const {
 }
 
 // Below the clock, and not at all where the camp is out of sight.
-void SolWallHpItem::onLateUpdate() {
+bool SolWallHpItem::place() {
   constexpr float header = 104;
-  if (!anchor_) return;
+  if (!anchor_ || !node().activeSelf()) return false;
   BattleData::UpdateHpItem(node(), anchor_->worldPosition());
   const auto half = node().parent()->size() / 2.f;
   auto at = node().position();
-  Background.setActive(std::abs(at.x) < half.x && std::abs(at.y) < half.y);
+  const bool seen = std::abs(at.x) < half.x && std::abs(at.y) < half.y;
+  Background.setActive(seen);
   at.y = std::min(at.y, half.y - header);
   node().setPosition(at);
+  return seen;
 }
 
 // --- all of them
@@ -68,12 +70,34 @@ void ArmyBars::load() {
 
 void ArmyBars::SetWallInfo() {
   for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) wallItems[std::size_t(camp)]->SetHpItem(camp);
+  for (const auto& tower : BattleManager::Instance->gCitadels.towers)
+    if (tower) towers_.emplace_back(Sol_TowerHpItem.make())->show(*tower);
 }
 
 SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
   const auto free = std::ranges::find_if(bars_, [](const auto& bar) { return bar->mCanUse; });
   if (free != bars_.end()) return **free;
   return *bars_.emplace_back(Sol_SoldierHpItem.make(*screen.Tran_SoldierHpItems));
+}
+
+// From afar a camp and its towers stand close together: their bars make room below the camp's.
+std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
+  constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // for an army's bar
+  constexpr glm::vec2 ofTower{180, 20};                           // for a tower's beside the camp's
+  std::vector<Taken> taken;
+  for (const auto& camp : wallItems)
+    if (camp->place()) taken.push_back({camp->node().position(), besideCamp});
+  const auto camps = taken;
+  for (const auto& tower : towers_) {
+    if (!tower->place()) continue;
+    glm::vec2 at = tower->node().position();
+    for (const auto& camp : camps)
+      if (std::abs(at.x - camp.at.x) < ofTower.x && std::abs(at.y - camp.at.y) < ofTower.y) at.y = camp.at.y - ofTower.y;
+    tower->node().setPosition({at, 0});
+    taken.push_back({at, besideTower});
+  }
+  std::ranges::sort(taken, {}, [](const Taken& each) { return each.at.y; });
+  return taken;
 }
 
 // Where armies meet, their bars would lie on each other: the nearest one keeps its place, and the others make room above it.
@@ -88,7 +112,7 @@ void ArmyBars::place() {
   const auto at = [](const SolSoldierHpItem* each) { return glm::vec2(each->node().position()); };
   std::ranges::sort(shown, {}, [&](const auto* each) { return at(each).y; });
 
-  std::vector<glm::vec2> taken;
+  auto taken = placeBuildings();
   for (auto* each : shown) {
     const auto own = at(each);
     const auto lies = [](glm::vec2 one, glm::vec2 other, glm::vec2 room) {
@@ -98,8 +122,8 @@ void ArmyBars::place() {
     auto free = own;
     if (own.y < edge) free.y = std::min(own.y, edge - clock);  // who has come into sight is named below the clock
     for (const auto& other : taken)                            // from below
-      if (lies(free, other, bar)) free.y = other.y + bar.y;
-    taken.insert(std::ranges::upper_bound(taken, free.y, {}, &glm::vec2::y), free);
+      if (lies(free, other.at, other.room)) free.y = other.at.y + other.room.y;
+    taken.insert(std::ranges::upper_bound(taken, free.y, {}, [](const Taken& each) { return each.at.y; }), {free, bar});
     each->lift = std::lerp(each->lift, free.y - own.y, std::min(float(engine().deltaTime()) * pace, 1.f));
   }
   for (auto* each : shown) each->node().setPosition(each->node().position() + glm::vec3(0, each->lift, 0));

@@ -1,10 +1,12 @@
 #pragma once
-// What hangs over the field: a bar over each army, and one over each camp.
+// What hangs over the field: a bar over each army, each camp and each tower.
 #include <array>
+#include <vector>
 
 #include "battle/control/battle_types.h"
 #include "battle/screens/BattlePart.h"
 #include "battle/screens/SolSoldierHpItem.h"
+#include "battle/screens/SolTowerHpItem.h"
 
 struct CitadelData;
 class Formation;
@@ -13,9 +15,7 @@ class SolWallHpItem : public UIBase {
 public:
   void SetHpItem(Battle::BattleCamp camp);
   void UpdateInfo() const;
-
-protected:
-  void onLateUpdate() override;
+  bool place();  // over its camp; false where that has none, or is out of sight
 
 private:
   Image Background{this, "Background"}, Img_Fill_hp{this, "Background/Img_Fill_hp"};
@@ -31,15 +31,22 @@ class ArmyBars : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void SetWallInfo();  // the camps stand
-  void place();        // each frame: over their armies, and beside each other
+  void SetWallInfo();  // camps and towers stand
+  void place();        // each frame: over what they belong to, and beside each other
 
 private:
   RowTemplate<SolSoldierHpItem> Sol_SoldierHpItem{&screen, "Tran_BattleMain/Tran_sol/Sol_SoldierHpItem"};
   RowTemplate<SolWallHpItem> Sol_WallHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
+  RowTemplate<SolTowerHpItem> Sol_TowerHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
 
   std::vector<Ref<SolSoldierHpItem>> bars_;     // those of the fallen are used again
   std::array<Ref<SolWallHpItem>, 2> wallItems;  // by camp
+  std::vector<Ref<SolTowerHpItem>> towers_;
+
+  struct Taken {  // by a bar, which others keep off
+    glm::vec2 at, room;
+  };
+  std::vector<Taken> placeBuildings();  // from below
 
   void OnArmyCreated(Formation& army);
   SolSoldierHpItem& getSoldierHpItem();

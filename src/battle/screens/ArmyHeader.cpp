@@ -6,6 +6,7 @@
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
 #include "battle/units/Formation.h"
+#include "battle/view/camp_colours.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
 #include "engine/engine.h"
@@ -51,13 +52,13 @@ void ArmyHeader::update() {
 void ArmyHeader::onLoadrEncounterWarHpProgress(BattleCamp camp) const {
   const auto* army = BattleManager::Instance ? BattleManager::Instance->GetArmyData(camp) : nullptr;
   if (!army) return;
-  const bool own = BattleManager::Instance->isOwn(camp);
-  side(camp).hp.show(own ? "ui_pve_bluetiao" : "ui_pve_hongtiao");
   const int hp = army->mArmyHp(), most = army->mArmyMax();
   side(camp).hp->setFill(most ? float(hp) / float(most) : 0);
   side(camp).hpNumber->setText(std::to_string(hp));
-  side(camp).name->setText(Util::StringFormat("tips_zhandou_desc_003", army->ArmyName, GetSortPower(army->mCombatPowerMax),
-                                              own ? "#3baeff" : "#fe2f2f"));
+  const bool marked = BattleManager::Instance->gPvxCtr->rules.relayed && army == BattleManager::Instance->GetSlefArmyData();
+  const auto name = marked ? Util::StringFormat("Battle_OwnArmy", army->ArmyName) : army->ArmyName;
+  side(camp).name->setText(
+      Util::StringFormat("tips_zhandou_desc_003", name, GetSortPower(army->mCombatPowerMax), coloursOf(camp).name));
 }
 
 void ArmyHeader::AutoInspireStart(BattleCamp camp, int buffId) {

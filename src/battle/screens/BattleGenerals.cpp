@@ -32,6 +32,11 @@ bool fieldIsFull() { return battle().GetOwnFightingList().size() >= MAX_FIGHT_WA
 
 void BattleGenerals::load() {
   screen.Tran_clickPos.setActive(false);
+  if (battle().GetSlefArmyData()->Camp == Battle::BattleCamp::CampYellow)  // his reserves land in the upper half
+    screen.Tran_clickPos->changeRect([](Rect& rect) {
+      rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 0};
+      rect.anchoredPosition = {0, 170};
+    });
   for (int i = 0; i < MAX_SHOW_BACKUP_WARRIOR_NUM; ++i) {
     auto& item = Sol_WarriorItem_Left.make();
     item.SetBeginTime(i);

@@ -24,6 +24,7 @@
 #include "ui/Com_PropIcon.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
+#include "ui/TextColorManager.h"
 
 using Battle::BattleType;
 
@@ -95,6 +96,7 @@ void Page_BattleSettlement::showResult() {
       Txt_ScoreUP.setActive(true);
       Txt_ScoreUP.show(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
                        std::to_string(std::abs(BattleSettlementData::Score)));
+      if (!battle().mVictory) Txt_ScoreUP->setColor(TextColorManager::GetColorByIndex(11));
       MainManager::KingdomBattle().IsKingdomBattleSettlemen = false;
       break;
     case BeatAreaPVE:

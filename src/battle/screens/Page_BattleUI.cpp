@@ -45,7 +45,6 @@ void Page_BattleUI::FightStart() {
   Tran_kaizhan.setActive(true);
   MainManager::Music().Play("battle_genericskill_kaizhan");
   bars_.SetWallInfo();
-  towers_.load();
   delay(1.3, [this] { openFight(); });
 }
 

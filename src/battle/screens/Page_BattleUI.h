@@ -8,7 +8,6 @@
 #include "battle/screens/BattleLog.h"
 #include "battle/screens/InspireButton.h"
 #include "battle/screens/SolLocation.h"
-#include "battle/screens/TowerBars.h"
 #include "layouts/Page_BattleUI.h"
 
 class Page_BattleUI : public layout::Page_BattleUI<> {
@@ -31,7 +30,6 @@ private:
   ArmyHeader header_{*this};
   BattleGenerals generals_{*this};
   ArmyBars bars_{*this};
-  TowerBars towers_{*this};
   InspireButton inspire_{*this};
   BattleLog log_{*this};
   BattleControls controls_{*this};

@@ -8,6 +8,7 @@
 #include "battle/units/Formation.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/Soldier.h"
+#include "battle/view/camp_colours.h"
 #include "data/LanguageManager.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
@@ -57,9 +58,10 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   mFormation = army;
   mWawrriorID = army.ID;
   mCanUse = false;
-  const bool enemy = !army.IsSelf();
-  showSprite(Img_Fill_hp, enemy ? "ui_pve_hongtiao" : "ui_pve_bluetiao");
-  showSprite(Img_Typebg, enemy ? "ui_pvei_red" : "ui_pve_blue");
+  const auto& colours = coloursOf(army.camp());
+  showSprite(Img_Fill_hp, colours.bar);
+  for (const auto* badge : {&Img_Typebg, &Img_speakerbg, &Img_fallenbg}) showSprite(*badge, colours.badge);
+  Tran_own.setActive(army.rules().relayed && army.IsSelf());  // against the computer he is always the blue one
   const auto& general = army.general();
   showSprite(Img_photoIcon, general.SmallIcon);
   showSprite(Img_failphotoIcon, general.SmallIcon);

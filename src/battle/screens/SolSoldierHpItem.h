@@ -42,10 +42,11 @@ protected:
 private:
   Image Img_Fill_hp{this, "Background/Img_Fill_hp"};
   Image Img_Typebg{this, "Img_Typebg"}, Img_SoldierType{this, "Img_SoldierType"};
+  Tran Tran_own{this, "Tran_own"};  // marks the player's armies among two players'
   Text Txt_SoldierName{this, "Txt_SoldierName"};
   Tran Tran_HurtTexts{this, "Tran_HurtTexts"};  // as many numbers as can rise at once
   Tran Tran_skillNmae{this, "Tran_skillNmae"};
-  Image Img_photoIcon{this, "Tran_skillNmae/Mask/Img_photoIcon"};
+  Image Img_speakerbg{this, "Tran_skillNmae/Img_speakerbg"}, Img_photoIcon{this, "Tran_skillNmae/Mask/Img_photoIcon"};
   Tran Tran_Attack{this, "Tran_Attack"};
   Button Btn_target{this, "Tran_Attack/Btn_target"}, Btn_Select{this, "Tran_Attack/Btn_Select"};
   Tran Tran_BeAttack{this, "Tran_BeAttack"};
@@ -59,7 +60,8 @@ private:
   Tran Tran_normal{this, "Tran_normal"};
   Text Txt_normaltxt{this, "Tran_normal/Txt_normaltxt"};
   Tran Tran_fail{this, "Tran_fail"}, Tran_failroot{this, "Tran_fail/Tran_failroot"};
-  Image Img_failphotoIcon{this, "Tran_fail/Tran_failroot/Mask/Img_failphotoIcon"};
+  Image Img_fallenbg{this, "Tran_fail/Tran_failroot/Img_fallenbg"},
+      Img_failphotoIcon{this, "Tran_fail/Tran_failroot/Mask/Img_failphotoIcon"};
 
   Ref<Formation> mFormation;
   std::int64_t mWawrriorID = 0;

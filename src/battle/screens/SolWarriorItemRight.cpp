@@ -4,6 +4,7 @@
 #include "battle/units/Formation.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
+#include "battle/view/camp_colours.h"
 #include "data/tables/warriors.h"
 #include "resources/ResourceManager.h"
 #include "ui/TextColorManager.h"
@@ -33,6 +34,7 @@ void SolWarriorItemRight::RefreshData(GroupInfo& info) {
   Txt_WarriorName.say(general.Name);
   Txt_WarriorName->setColor(TextColorManager::GetColorByIndex(3));
   const auto& attribute = info.soldierFormation.mBattleAttribute;
+  Img_hp_Right.show(coloursOf(info.soldierFormation.mCamp).bar);
   Img_hp_Right->setFill(attribute.HpPer());
   Img_mp_Right->setFill(attribute.getAngerPer());
   OnCheck_AngerSkill();

@@ -67,12 +67,17 @@ void BuffManager::CheckBuffEnd() {
   for (const auto& buff : over) end(buff);
 }
 
+// The table names the blue camp's glow.
+static Node* showInspired(const Formation& army, const ConfigBuff& row) {
+  return army.ShowBuffEffectFollow(army.camp() == Battle::BattleCamp::CampBlue ? row.Resource : "eff_pve_guwu_hongse");
+}
+
 void BuffManager::AutoInspireBuff(const ConfigBuff& row) {
   const auto& battle = *BattleManager::Instance;
   auto& buff = sides_.emplace_back(&row, true);
   for (const auto* group : battle.GetSlefArmyData()->mSoldierGroupList)
     if (auto* army = group->formation.get()) {
-      buff.bearers.push_back({army, army->ShowBuffEffectFollow(row.Resource)});
+      buff.bearers.push_back({army, showInspired(*army, row)});
       army->buffEffect(row, 1);
     }
   battle.mEvents.NewBuffed_Global(row);
@@ -84,8 +89,7 @@ void BuffManager::AutoFocusBuff(const ConfigBuff& row) { sides_.emplace_back(&ro
 void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
   auto& buff = sides_.emplace_back(&row, false);
   for (const auto* group : BattleManager::Instance->GetEnemyArmyData()->mSoldierGroupList)
-    if (const auto* army = group->formation.get())
-      buff.bearers.push_back({nullptr, army->ShowBuffEffectFollow("eff_pve_guwu_hongse")});
+    if (const auto* army = group->formation.get()) buff.bearers.push_back({nullptr, showInspired(*army, row)});
 }
 
 void BuffManager::end(const SideBuff& buff) {

@@ -10,6 +10,7 @@
 #include "battle/units/SkillManager.h"
 #include "battle/units/Soldier.h"
 #include "battle/view/GameActorLogic.h"
+#include "battle/view/camp_colours.h"
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
 #include "engine/input.h"
@@ -49,7 +50,7 @@ void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
     const auto at = mFlockCenter();
     mMandatoryPos = glm::vec3(at.x, at.y, 10);  // before the gate
   }
-  mEffSelected = CacheTempManager::Instance().GetResobj(IsSelf() ? "eff_xuanzhong_blue" : "eff_xuanzhong_red");
+  mEffSelected = CacheTempManager::Instance().GetResobj(coloursOf(camp()).ring);
   if (mEffSelected) mEffSelected->setParent(mLeader->node(), Keep::LocalPlace);
 }
 

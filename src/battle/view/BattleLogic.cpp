@@ -32,7 +32,7 @@ GameActorLogic* BattleLogic::GetTargetObj() const {
 void BattleLogic::CreateSoldiers() {
   if (!soldierAimList.empty() || mLogic.Formation.empty()) return;
   mLogic.curType = GameConfigManager::GetSoldierType(mLogic.soldierType);
-  soldModel = soldierModel(mLogic.curType, mFormation && !mFormation->IsSelf());
+  soldModel = soldierModel(mLogic.curType, mFormation ? mFormation->camp() : Battle::BattleCamp::CampBlue);
   auto* figure = CacheTempManager::Instance().GetResobj(soldModel);
   if (!figure) return logs::once(logs::Kind::Error, mLogic.resName + "没有加载资源");
 

@@ -64,10 +64,13 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
   // What is farther away takes less of the screen, and the player's generals stand before its lower edge: the more of the field
-  // is seen, the nearer to him it looks, so that his own armies stay clear of them. Where a reserve may land is seen as a whole.
+  // is seen, the nearer to his own camp it looks, so that his armies stay clear of the edges. Where a reserve may land is seen as
+  // a whole.
+  auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;
-  const float yielded = BattleManager::Instance->EffectCtr.shownRange() ? seenDepth / 2 : 0.2f;
-  const float back = 0.15f * (distance - camera.MinDistance) + yielded * unseen;
+  const float yielded = (battle.EffectCtr.shownRange() ? seenDepth / 2 : 0.2f) * unseen;
+  const bool inFront = battle.GetSlefArmyData()->Camp == BattleCamp::CampBlue;
+  const float back = inFront ? 0.15f * (distance - camera.MinDistance) + yielded : -yielded;
   const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -back);
   const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
   // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.

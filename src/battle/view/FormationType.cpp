@@ -2,6 +2,8 @@
 
 #include <array>
 
+#include "battle/view/camp_colours.h"
+
 const Arm& armOf(FormationType type) {
   static constexpr std::array<Arm, 9> arms{{{"None", "", ""},
                                             {"BuBing", "cha_bubing_001", "shibing_bubing"},
@@ -15,7 +17,7 @@ const Arm& armOf(FormationType type) {
   return arms[std::size_t(type) < arms.size() ? std::size_t(type) : 0];
 }
 
-std::string soldierModel(FormationType type, bool yellow) {
+std::string soldierModel(FormationType type, Battle::BattleCamp camp) {
   const std::string model = armOf(type).model;
-  return model.empty() ? model : model + (yellow ? "_r" : "_b");
+  return model.empty() ? model : model + coloursOf(camp).soldiers;
 }

@@ -2,6 +2,8 @@
 // The arms that figures belong to.
 #include <string>
 
+#include "battle/control/battle_types.h"
+
 enum class FormationType { None, BuBing, DunBing, QiangBing, QiBing, GongBing, TouShiChe, MoJinXiaoWei, GongChengChe };
 
 struct Arm {
@@ -10,4 +12,4 @@ struct Arm {
   const char* sound;  // of their blows, without its number; "" for none
 };
 const Arm& armOf(FormationType type);
-std::string soldierModel(FormationType type, bool yellow);  // "" for an arm without soldiers
+std::string soldierModel(FormationType type, Battle::BattleCamp camp);  // "" for an arm without soldiers

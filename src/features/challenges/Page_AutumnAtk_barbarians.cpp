@@ -24,7 +24,10 @@ bool boxEarned(const ConfigBarbarianStation& station) { return progressOf(statio
 
 SolAutumnItem::Look lookOfBarbarians(std::int32_t id) {
   const auto* station = barbarianStations[id];
-  return {station ? AutumnManager::NameDifficulty(station->Difficulty) : "", autumn().DangerState(id)};
+  if (!station) return {};
+  return {.name = AutumnManager::NameDifficulty(station->Difficulty),
+          .open = autumn().DangerState(id),
+          .hasAward = boxEarned(*station) && !boxOpened(*station)};
 }
 
 bool mayChoose(std::int32_t id) {
@@ -45,7 +48,10 @@ void Page_AutumnAtk::loadBarbarians() {
   setOnClick([this] { ClickBoxState(); }, Img_Box);
   listen<G2C_Barbarian_Info>([this] { RefreshDanger(); });
   for (const char* news : {DispatcherName::UI_G2C_Station_BuySpirit, DispatcherName::UI_G2C_Barbarian_GetBox})
-    listen(news, [this] { RefreshDangerRightInfo(); });
+    listen(news, [this] {
+      stations_->refresh();
+      RefreshDangerRightInfo();
+    });
 }
 
 void Page_AutumnAtk::RefreshDanger() {

@@ -3,6 +3,7 @@
 #include "data/LanguageManager.h"
 #include "engine/split.h"
 #include "features/challenges/station_chain.h"
+#include "ui/Com_LittleRedDot.h"
 #include "ui/levels.h"
 
 using LanguageManager::GetTextByKey;
@@ -16,6 +17,7 @@ void SolAutumnItem::SetData(const Look& look, bool chosen) {
   Txt_locklevel.show(look.lack);
   Img_Sock.show(look.open ? "ui_guta_baoxiang" : "ui_common_icon_suo");
   Img_Select.setActive(chosen);
+  Com_LittleRedDot::Show(*this, Img_Attack.node(), look.hasAward, 0, {84, 28});
 }
 
 void StationPanel::open(std::string_view stationIds) {

@@ -12,7 +12,8 @@ public:
   struct Look {
     std::string name;
     bool open = false;
-    std::string lack;  // why it isn't
+    std::string lack;       // why it isn't
+    bool hasAward = false;  // that waits to be taken
   };
   void SetData(const Look& look, bool chosen);
 
@@ -32,6 +33,7 @@ public:
 
   void open(std::string_view stationIds);  // "1|2|3"; the furthest is chosen
   std::int32_t chosen() const { return chosen_; }
+  void refresh() { _LeftScroll.refill(); }
 
   struct Details {  // texts are keys, or ready
     std::string section, station, figure, enemy, advice, notice;

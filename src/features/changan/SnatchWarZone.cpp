@@ -4,9 +4,11 @@
 #include <array>
 #include <cmath>
 
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/row_name.h"
+#include "data/server_clock.h"
 #include "data/tables/countries.h"
 #include "engine/engine.h"
 #include "handlers/Bank.h"
@@ -87,7 +89,15 @@ void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
   });
   showChallenges();
   showStrongholds();
+  tellOfTreasury();
   LoadBox(boxes);
+}
+
+// Once it has fallen, the strongholds stand again.
+void SnatchWarZone::tellOfTreasury() const {
+  const auto today = UIDataManager::ServerDateTime().Date();
+  const auto before = std::exchange(SnatchData::Instance().TreasuryOpenOn, TreasureCanAtk() ? today : DateTime(0));
+  if (before == today && !TreasureCanAtk()) prompt("ChangAn_TreasuryFell");
 }
 
 void SnatchWarZone::showChallenges() {

@@ -47,7 +47,12 @@ void SnatchWelfare::SetBankWarZoneAwardState(const DamageBoxes& boxes) {
     box.Tran_Opening.setActive(false);
     box.Img_line.setActive(index > 0);
     ChangeSpriteToGray(*box.Img_line, index > 0 && !boxes.reached(index - 1));
-    setOnClick([&box] { GameMsgHandler::SendBankWarZoneAward(box.id); }, box.Img_treasureBox);
+    setOnClick(
+        [&box, state, award = boxes.row(index).Award] {
+          if (state == AlreadyGot) MainManager::OpenUI().OpenAwardBox(award);
+          else GameMsgHandler::SendBankWarZoneAward(box.id);
+        },
+        box.Img_treasureBox);
   });
 }
 

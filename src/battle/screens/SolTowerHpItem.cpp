@@ -1,7 +1,6 @@
-#include "battle/screens/TowerBars.h"
+#include "battle/screens/SolTowerHpItem.h"
 
 #include "battle/control/BattleData.h"
-#include "engine/engine.h"
 
 // Smaller than that of the camp, which it stands beside; its number would be too small to read.
 void SolTowerHpItem::show(Bartizan& tower) {
@@ -10,13 +9,11 @@ void SolTowerHpItem::show(Bartizan& tower) {
   Txt_wallHP.setActive(false);
 }
 
-void SolTowerHpItem::onLateUpdate() {
-  if (!tower_ || !tower_->alive()) return node().setActive(false);
+bool SolTowerHpItem::place() {
+  const bool stands = tower_ && tower_->alive();
+  node().setActive(stands);
+  if (!stands) return false;
   Img_Fill_hp->setFill(float(tower_->mCurrentHP) / float(tower_->mMaxHp));
   BattleData::UpdateHpItem(node(), tower_->node().worldPosition() + glm::vec3(0, 7, 0));
-}
-
-void TowerBars::load() {
-  for (const auto& object : engine().activeScene().children())
-    if (auto* tower = object->get<Bartizan>()) Sol_WallHpItem.make().show(*tower);
+  return true;
 }
