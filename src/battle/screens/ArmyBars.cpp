@@ -15,6 +15,8 @@
 
 using Battle::BattleCamp;
 
+static constexpr float header = 104;  // names and times reach so far down
+
 // --- a camp's
 
 const CitadelData* SolWallHpItem::mCitadel() const {
@@ -39,7 +41,6 @@ void SolWallHpItem::UpdateInfo() const {
 
 // Below the clock, and not at all where the camp is out of sight.
 bool SolWallHpItem::place() {
-  constexpr float header = 104;
   if (!anchor_ || !node().activeSelf()) return false;
   BattleData::UpdateHpItem(node(), anchor_->worldPosition());
   const auto half = node().parent()->size() / 2.f;
@@ -91,6 +92,7 @@ std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   for (const auto& tower : towers_) {
     if (!tower->place()) continue;
     glm::vec2 at = tower->node().position();
+    if (const float edge = display().size().y / 2; at.y < edge) at.y = std::min(at.y, edge - header);
     for (const auto& camp : camps)
       if (std::abs(at.x - camp.at.x) < ofTower.x && std::abs(at.y - camp.at.y) < ofTower.y) at.y = camp.at.y - ofTower.y;
     tower->node().setPosition({at, 0});
@@ -123,7 +125,7 @@ void ArmyBars::place() {
     if (own.y < edge) free.y = std::min(own.y, edge - clock);  // who has come into sight is named below the clock
     for (const auto& other : taken)                            // from below
       if (lies(free, other.at, other.room)) free.y = other.at.y + other.room.y;
-    taken.insert(std::ranges::upper_bound(taken, free.y, {}, [](const Taken& each) { return each.at.y; }), {free, bar});
+    taken.insert(std::ranges::upper_bound(taken, free.y, {}, [](const Taken& other) { return other.at.y; }), {free, bar});
     each->lift = std::lerp(each->lift, free.y - own.y, std::min(float(engine().deltaTime()) * pace, 1.f));
   }
   for (auto* each : shown) each->node().setPosition(each->node().position() + glm::vec3(0, each->lift, 0));

@@ -67,6 +67,14 @@ const ConfigBarbarianStation* AutumnManager::TryGetBarianState(std::int32_t sect
   return nullptr;
 }
 
+float AutumnManager::progressOf(const ConfigBarbarianStation& station) const {
+  return float(DangerProgress.get(station.Id)) / float(std::max(station.TotalProgress, 1));
+}
+
+bool AutumnManager::boxWaits(const ConfigBarbarianStation& station) const {
+  return progressOf(station) >= 1 && std::ranges::count(BarbarianBox, station.Id) == 0;
+}
+
 bool AutumnManager::IsDoubleScore(const ConfigBarbarianSection& config) {
   return std::ranges::count(split(config.ScoreDay, '|'), std::to_string(season::info().SeasonDay)) > 0;
 }

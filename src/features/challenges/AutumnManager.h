@@ -36,6 +36,8 @@ public:
   std::vector<std::int32_t> DangerBarian, BarbarianBox;                         // stations that were won; whose box was opened
   bool DangerState(std::int32_t station) const;                                 // it may be fought
   const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;  // its first station that is under way
+  float progressOf(const ConfigBarbarianStation& station) const;                // 1: its box is full
+  bool boxWaits(const ConfigBarbarianStation& station) const;                   // full, and not yet opened
   static bool IsDoubleScore(const ConfigBarbarianSection& config);
   static std::vector<std::string> ToGetWarrior(const ConfigBarbarianStation& station);  // advised this season, in colour
 

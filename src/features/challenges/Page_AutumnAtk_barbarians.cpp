@@ -16,24 +16,20 @@ namespace {
 
 const auto& barbarianStations = ConfigUtil::mConfigBarbarianStationData;
 
-float progressOf(const ConfigBarbarianStation& station) {
-  return float(autumn().DangerProgress.get(station.Id)) / float(std::max(station.TotalProgress, 1));
-}
 bool boxOpened(const ConfigBarbarianStation& station) { return std::ranges::count(autumn().BarbarianBox, station.Id) > 0; }
-bool boxEarned(const ConfigBarbarianStation& station) { return progressOf(station) > 0.99f; }
 
 SolAutumnItem::Look lookOfBarbarians(std::int32_t id) {
   const auto* station = barbarianStations[id];
   if (!station) return {};
   return {.name = AutumnManager::NameDifficulty(station->Difficulty),
           .open = autumn().DangerState(id),
-          .hasAward = boxEarned(*station) && !boxOpened(*station)};
+          .hasAward = autumn().boxWaits(*station)};
 }
 
 bool mayChoose(std::int32_t id) {
   if (autumn().DangerState(id)) return true;
   const auto* station = barbarianStations.find(id);
-  MainManager::UI().setHurryPrompt(station && progressOf(*station) >= 1 ? "JZJB_DecTip6" : "AutumnCompete_19");
+  MainManager::UI().setHurryPrompt(station && autumn().progressOf(*station) >= 1 ? "JZJB_DecTip6" : "AutumnCompete_19");
   return false;
 }
 
@@ -84,10 +80,10 @@ void Page_AutumnAtk::RefreshDangerRightInfo() {
                    .awards = station->AwardShow,
                    .certain = station->NecessaryAward});
   Img_tishi.setActive(AutumnManager::IsDoubleScore(*barbarian));
-  Sld_Slide->setValue(progressOf(*station));
+  Sld_Slide->setValue(autumn().progressOf(*station));
   Txt_count.show(UIDataManager::GetMethodFloat(autumn().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));
   Txt_tiliTip.show(fmt::format("{}/{}", lord().Spirit, station->Cost + station->WinCost));
-  BoxLoadSprite(boxOpened(*station), boxEarned(*station));
+  BoxLoadSprite(boxOpened(*station), autumn().boxWaits(*station));
 }
 
 void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
@@ -104,7 +100,7 @@ void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
 void Page_AutumnAtk::ClickBoxState() {
   const auto* station = barbarianStations.find(stations_->chosen());
   if (!station || boxOpened(*station)) return;
-  if (boxEarned(*station)) GameMsgHandler::Send_C2G_Barbarian_GetBox(station->Id);
+  if (autumn().boxWaits(*station)) GameMsgHandler::Send_C2G_Barbarian_GetBox(station->Id);
   else MainManager::UI().setHurryPrompt("AutumnCompete_30");
 }
 

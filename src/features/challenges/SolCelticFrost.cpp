@@ -9,6 +9,7 @@
 #include "data/tables/levels.h"
 #include "engine/split.h"
 #include "features/challenges/AutumnManager.h"
+#include "ui/Com_LittleRedDot.h"
 
 using LanguageManager::GetTextByKey;
 
@@ -39,6 +40,11 @@ void SolCelticFrost::InitData(const ConfigBarbarianSection& config) {
     Txt_slider.show(UIDataManager::GetMethodFloat(progress, total));
     Txt_nowState.show(GetTextByKey("AutumnCompete_08") + AutumnManager::NameDifficulty(station->Difficulty));
   }
+
+  const bool boxWaits = std::ranges::any_of(ConfigUtil::mConfigBarbarianStationData, [&](const ConfigBarbarianStation& each) {
+    return each.Section == config.Id && state.boxWaits(each);
+  });
+  Com_LittleRedDot::Show(*this, Img_ActiveItembg.node(), boxWaits, 0, {146, 272});
 
   constexpr int firstDay = 14, lastDay = 20;
   state.manyiOpen = lordMisc().InfoSeason.SeasonDay >= firstDay && lordMisc().InfoSeason.SeasonDay <= lastDay;

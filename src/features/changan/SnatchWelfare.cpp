@@ -47,12 +47,10 @@ void SnatchWelfare::SetBankWarZoneAwardState(const DamageBoxes& boxes) {
     box.Tran_Opening.setActive(false);
     box.Img_line.setActive(index > 0);
     ChangeSpriteToGray(*box.Img_line, index > 0 && !boxes.reached(index - 1));
-    setOnClick(
-        [&box, state, award = boxes.row(index).Award] {
-          if (state == AlreadyGot) MainManager::OpenUI().OpenAwardBox(award);
-          else GameMsgHandler::SendBankWarZoneAward(box.id);
-        },
-        box.Img_treasureBox);
+    box.tapped = [state, &row = boxes.row(index)] {
+      if (state == AlreadyGot) MainManager::OpenUI().OpenAwardBox(row.Award);
+      else GameMsgHandler::SendBankWarZoneAward(row.Id);
+    };
   });
 }
 

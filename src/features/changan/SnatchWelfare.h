@@ -2,6 +2,7 @@
 // The boxes for a country's harm: small, along a bar of the war zone, and large, in a window of their own.
 #include "features/changan/DamageBoxes.h"
 #include "layouts/Page_Changansnatch.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 
 class SolChangAnBox : public layout::SolChangAnBox<> {
@@ -21,6 +22,12 @@ private:
 class SolWelfareBox : public layout::SolWelfareBox<> {
 public:
   std::int32_t id = 0;
+  RowAction<> tapped;
+
+protected:
+  void OnLoadedUIObj() override {
+    setOnClick([this] { tapped(); }, Img_treasureBox);
+  }
 };
 
 class SnatchWelfare : public layout::SnatchWelfare<> {
