@@ -109,6 +109,21 @@ TEST_F(BattleScreens, ABattleBetweenPlayersCanBeGivenUp) {
   EXPECT_TRUE(battle.mBattleEnd && !battle.mVictory);
 }
 
+TEST_F(BattleScreens, TheDefenderIsRedForHimselfToo) {
+  battle.gPvxCtr = std::make_unique<PvPMode>();
+  battle.gBattleInfo.gUserADCampType = Battle::ADCampType::Def;
+  const auto& screen = open("Page_BattleUI");
+  const auto &own = army(Yellow, {10, 0, 0}), &enemy = army(Blue, {-10, 0, 0});
+  frames(10);
+  const auto colour = [](const Node& below, const char* name) { return below.findDeep(name)->get<ui::Image>()->sprite(); };
+  const auto &ownBar = own.mSoldierHpItem->node(), &enemyBar = enemy.mSoldierHpItem->node();
+  EXPECT_EQ(colour(ownBar, "Img_Fill_hp"), colour(screen, "Img_RightArmyHp"));
+  EXPECT_EQ(colour(enemyBar, "Img_Fill_hp"), colour(screen, "Img_LeftArmyHp"));
+  EXPECT_EQ(colour(*screen.findDeep("Sol_WarriorItem_Right(Clone)"), "Img_hp_Right"), colour(screen, "Img_RightArmyHp"));
+  EXPECT_TRUE(ownBar.findDeep("Tran_own")->activeSelf());
+  EXPECT_FALSE(enemyBar.findDeep("Tran_own")->activeSelf());
+}
+
 TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {
   auto& enemy = army(Yellow, {0, 0, -10});
   const auto& screen = open("Page_BattleUI");

@@ -1,8 +1,7 @@
-#include "resources/MusicManager.h"
-
 #include "app_fixture.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/LuaScriptManager.h"
+#include "resources/MusicManager.h"
 #include "resources/SceneSound.h"
 
 namespace {
@@ -58,6 +57,13 @@ TEST_F(Music, EffectsSoundUpToTheirNumber) {
   frames(1);
   EXPECT_EQ(playing().size(), 3u);
   frames(60);
+  EXPECT_TRUE(playing().empty());
+
+  preload("battle_bgm_zhangufx");  // its row loops, as music does
+  music.Play("battle_bgm_zhangufx");
+  frames(30);
+  EXPECT_EQ(playing().size(), 1u);
+  frames(200);
   EXPECT_TRUE(playing().empty());
 }
 
