@@ -32,12 +32,13 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 
 }  // namespace
 
-// Of the five strongest generals: as many fight at a time.
+// Of the strongest generals, as many as stand in front of an army.
 std::int32_t Player::combatPower() const {
-  std::vector<std::int32_t> powers(5);
+  constexpr int army = 6;
+  std::vector<std::int32_t> powers(army);
   for (const auto& general : warriors) powers.push_back(general.CombatPower);
   std::ranges::sort(powers, std::greater());
-  return std::accumulate(powers.begin(), powers.begin() + 5, 0);
+  return std::accumulate(powers.begin(), powers.begin() + army, 0);
 }
 
 void Player::tellAll() {

@@ -11,6 +11,7 @@
 #include "data/tables/lord.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
+#include "deeds.h"
 #include "generals.h"
 #include "mails.h"
 #include "neighbours.h"
@@ -217,6 +218,7 @@ auto buy(Player& player, std::vector<Offer>& offers, std::int64_t id) {
   log.PlayerName = terms.Name;
   player.of<AuctionLogs>().Bought.push_back(log);
   paySeller(player.world, bought, player.base.Name);
+  did(player, Deed::WareBought);
   return ware(bought);
 }
 

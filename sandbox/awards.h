@@ -1,17 +1,5 @@
 #pragma once
-// For who takes several awards at once: each kind is told once, with all there is of it.
-#include <algorithm>
-#include <tuple>
-#include <vector>
-
-#include "protocol/core/ItemRecords.h"
-
-inline void addUp(std::vector<CLS_AwardItem>& all, const std::vector<CLS_AwardItem>& more) {
-  const auto kind = [](const CLS_AwardItem& award) { return std::tuple(award.Type, award.ConfigId, award.Level); };
-  for (const auto& award : more)
-    if (const auto same = std::ranges::find(all, kind(award), kind); same != all.end()) same->Count += award.Count;
-    else all.push_back(award);
-}
+#include "protocol/core/awards.h"
 
 inline std::vector<CLS_AwardItem> summed(const std::vector<CLS_AwardItem>& awards) {
   std::vector<CLS_AwardItem> sums;

@@ -324,8 +324,9 @@ CLS_KingInfoTime royal_city::timesFor(Player& player) {
 // Before anybody has won it, the first clan of the country.
 CLS_KingInfoCity royal_city::holderFor(Player& player) {
   CLS_KingInfoCity city{.CityUid = capitalOf(player)};
-  const auto ranking = rankingOf<CLS_KingTopScoreNode>(player, city.CityUid);
-  const auto first = ranking.empty() ? 0 : ranking.front().GuildUid;
+  std::int64_t first = 0;
+  for (const auto& clan : clans::all(player.world))
+    if (first == 0 && clans::country(clan) == countryOf(player)) first = clan.Uid;
   const auto* clan = clans::find(player.world, player.world.of<Capitals>().Holders.get(city.CityUid, first));
   if (const auto* king = clan ? player.world.find(clan->Leader) : nullptr)
     city = {city.CityUid, clan->Uid, clan->Name, king->id(), king->base.Name, king->base.HeadIndex};

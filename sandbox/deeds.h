@@ -15,6 +15,7 @@ enum class Deed {
   ArenaFought = 13,
   ClanHelped = 14,
   TowerClimbed = 15,
+  WareBought = 19,  // in the trading house
 };
 
 // `target`: the building, the stage.

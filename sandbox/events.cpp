@@ -25,7 +25,8 @@ namespace {
 
 using enum EProtocolResult;
 
-// --- which activities are on: on the weekdays that a row names, Monday 1 to Sunday 7, or always. All end with the week.
+// --- which activities are on: on the weekdays that a row names, Monday 1 to Sunday 7, or always. They end with the week, or
+// with the day where a row names hours.
 
 bool isOnAt(const ConfigActivity& activity, DateTime day) {
   const int weekday = (day.DayOfWeek() + 6) % 7 + 1;
@@ -34,13 +35,29 @@ bool isOnAt(const ConfigActivity& activity, DateTime day) {
 
 CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
   const auto isOn = [&](DateTime day) { return isOnAt(activity, day); };
-  const auto today = DateTime::Now().Date();
+  const auto now = DateTime::Now(), today = now.Date();
   auto begin = today;
   while (!isOn(begin) && begin < today.AddDays(7)) begin = begin.AddDays(1);
   auto end = begin.AddDays(1);
-  while (isOn(end) && end < mondayAfter(begin)) end = end.AddDays(1);
+  if (const auto hours = split(activity.TimeOpenEnd, '|'); hours.size() == 2) {
+    end = begin.AddSeconds(60 * minuteOf(hours[1]));
+    begin = begin.AddSeconds(60 * minuteOf(hours[0]));
+  } else {
+    while (isOn(end) && end < mondayAfter(begin)) end = end.AddDays(1);
+  }
   using enum EAcitvityState;
-  return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin == today ? 开启 : 关闭, begin, end};
+  return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin <= now ? 开启 : 关闭, begin, end};
+}
+
+// What opens later is not announced. The hub must hear that it is closed: whatever it isn't told of, it shows as over.
+void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
+  constexpr std::int32_t hub = 1;
+  auto calendar = calendarOf(activity);
+  if (player.base.Level < activity.OpenLevel) {
+    if (activity.Enter != hub) return;
+    calendar = {activity.ActivityId, EAcitvityState::关闭, DateTime(0), DateTime(0)};
+  }
+  list.ListInfo[activity.ActivityId] = calendar;
 }
 
 // --- gift codes ---------------------------------------------------------------------------------------------------------
@@ -180,10 +197,10 @@ const AtMidnight racesPay{[](World& world, DateTime ended) {
 const EverySecond calendar{events::keepUp};
 
 const Answers eventRules{
-    answer([](Player&, const C2G_Acitvity_List& request) {
+    answer([](Player& player, const C2G_Acitvity_List& request) {
       G2C_Acitvity_List reply{.Entrance = request.Entrance};
       for (const auto& each : table<ConfigActivity>())
-        if (each.Enter == request.Entrance) reply.ListInfo[each.ActivityId] = calendarOf(each);
+        if (each.Enter == request.Entrance) announce(player, each, reply);
       return reply;
     }),
     answer([](Player& player, const C2G_Cdkey_Use& request) {

@@ -313,6 +313,7 @@ void did(Player& player, Deed deed, std::int64_t count, std::int32_t target) {
 }
 
 bool events::hasWeekAward(Player& player) {
+  if (DateTime::Now().Ticks - player.misc.TickTimeRegister >= 7 * ticksPerDay) return false;  // nobody shows them any more
   return std::ranges::count(list(player, ETaskType::七日任务), std::uint8_t(ETaskState::已完成条件), &CLS_TaskInfo::State) > 0;
 }
 

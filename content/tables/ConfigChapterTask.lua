@@ -21,6 +21,7 @@ task("通过剧情副本1-5", 2, {105}, 1, "FieldBuild_story", 34, 0, "21_640000
 task("拥有5名武将", 10, {}, 5, "FieldBuild_draw_main", 33, 0, "21_64000102_2|3_0_450")
 
 nextChapter()  -- against Dong Zhuo
+task("铁矿场升到3级", 1, {1205}, 3, "Function_map_land", 10, 1, "13_0_10000|3_0_200")  -- buildings cost iron from now on
 task("仓库升到5级", 1, {1301}, 5, "FieldBuild_depot_levelup", 20, 1, "1_0_20000|3_0_200")
 task("计策府升到3级", 1, {1308}, 3, "FieldBuild_Science_levelup", 25, 1, "1_0_20000|3_0_200")
 task("工坊升到2级", 1, {1303}, 2, "FieldBuild_smithy_levelup", 26, 1, "21_65000002_10|3_0_200")

@@ -8,6 +8,7 @@ local slots = {
   {type = 14, goods = 104, icon = "boots", names = {"步靴", "骑靴", "弓靴"}, main = "Army"},   -- boots
 }
 local makes = {"粗制", "精铁", "百炼", "玄钢", "名将", "神铸"}  -- crude, iron, tempered, dark steel, a general's, divine
+local levels = {1, 7, 21, 31, 41, 51}  -- the lord's, to wear them: iron from the day on which the workshop opens
 
 local function iconOf(kind, arm) return kind.icons and kind.icons[arm] or kind.icon end
 local limits = {0, 2, 3}  -- what foot soldiers wear fits every arm
@@ -20,7 +21,7 @@ for slot = 1, #slots do
       local low = 10 * quality * quality
       local row = {
         Id = id, Name = makes[quality] .. kind.names[arm], Desc = "Equip_desc_" .. kind.icon, Icon = "icon_equip_" .. iconOf(kind, arm),
-        EquipType = kind.type, Level = 10 * (quality - 1) + 1, Quality = quality, WarriorJobLimit = limits[arm],
+        EquipType = kind.type, Level = levels[quality], Quality = quality, WarriorJobLimit = limits[arm],
         IntensifyMax = 5 * quality, Atk = "0|0", Def = "0|0", Inte = "0|0", Break = "0|0", Army = "0|0",
         TemplateDesc1 = "0", TemplateDesc2 = quality > 1 and "Equip_template_affixes" or "0", CanTrade = quality > 2 and 1 or 0, GoldPrice = 100 * quality * quality,
         GoodsType = kind.goods, GoodsType2 = arm, MinTradePrice = 20 * quality * quality,

@@ -28,7 +28,7 @@ opens("FieldBuild_smithy_equip", 7, "强化", 26, 1)               -- workshop: 
 opens("FieldBuild_smithy_Compose", 7, "合成", 26, 1)             -- make,
 opens("FieldBuild_smithy_recast", 14, "重铸", 26, 5)             -- recast,
 opens("FieldBuild_smithy_SuperEquip", 25, "神装", 26, 1)         -- divine pieces,
-opens("FieldBuild_smithy_warrior", 10, "打造", 26, 2)            -- generals' pieces
+opens("FieldBuild_smithy_warrior", 7, "打造", 26, 1)             -- generals' pieces
 opens("FieldBuild_smithy_levelup", 7, "升级", 26)
 opens("FieldBuild_yaosai_main", 15, "升级", 27)                  -- fort
 opens("FieldBuild_yaosai_warrior", 15, "武将", 27, 1)
@@ -62,7 +62,7 @@ opens("BigMap_map_bigmap", 6, "大地图")
 -- functions
 opens("Function_warrior_main", 1, "武将")                        -- generals
 opens("Function_warrior_stats", 1, "属性")
-opens("Function_warrior_equip", 3, "装备")
+opens("Function_warrior_equip", 7, "装备")                       -- with the workshop, which makes it
 opens("Function_warrior_develop", 8, "培养")
 opens("Function_warrior_biography", 1, "传记")
 opens("Function_warrior_stats_skill", 6, "技能")
@@ -95,6 +95,6 @@ opens("Function_THFL_First", 1, "首充")
 opens("Function_THFL_BuyVIP", 1, "月卡")
 opens("Function_Activity_7day", 1, "七日目标")
 opens("Function_event_SignIn", 2, "签到")
-opens("Function_SpecialActivity_SaiJi", 6, "赛季夺城")           -- the season's contest for cities
+opens("Function_SpecialActivity_SaiJi", 15, "赛季夺城")           -- the season's contest for cities
 opens("Function_SeasonActivity_Personal", 15, "赛季比拼")        -- its awards
 opens("Function_Rank_Player_PlayerScore", 5, "排行榜")

@@ -8,13 +8,16 @@ local function item(id, quality, name, icon, columns)
     SellPrice = 50 * quality, SellMaxPile = 99, MinTradePrice = 5 * quality, MaxTradePrice = 5000 * quality,
   }
   for i = 1, #columns, 2 do row[columns[i]] = columns[i + 1] end
+  if row.CanTrade == 1 and row.MinTradePrice > 0 then  -- other lords sell it, too
+    row.SysLink = (row.SysLink == "0" and "" or row.SysLink .. "|") .. "FieldBuild_auction"
+  end
   ConfigItem[id .. ""] = row
 end
 
 -- tickets
 item(63000101, 3, "求贤令", "icon_ticket_draw", {"SysLink", "FieldBuild_draw_main", "SellPrice", -1})       -- calls a general
 item(63000201, 2, "清剿令", "icon_ticket_bandits", {"SysLink", "Function_shop_main"})                       -- new bandits appear
-item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "Function_guild_main"})              -- new goods in the clan's shop
+item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "Function_shop_main"})               -- new goods in the clan's shop
 item(63000401, 4, "改名帖", "icon_ticket_rename", {"SysLink", "Function_shop_main", "SellPrice", -1})       -- another name
 item(63000903, 4, "无双战帖", "icon_flag", {"SysLink", "Function_shop_main"})                               -- challenges one of the matchless
 item(63000501, 4, "夺城令", "icon_token", {"SysLink", "Function_SpecialActivity_SaiJi", "SellPrice", -1})      -- of the season's contest for cities
@@ -38,11 +41,11 @@ end
 item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_story", "Link", "101|105|110"})    -- experience of a general
 item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_TiaoZhanFuBen"})
 item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000, "EffectTime", "Function_warrior_main", "SysLink", "Function_jw_main"})
-item(64000201, 4, "攻击丹", "icon_pill_red", {"CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})             -- growth of attack
-item(64000202, 4, "防御丹", "icon_pill_blue", {"CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- of defence
-item(64000203, 4, "谋略丹", "icon_pill_green", {"CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})           -- of strategy
+item(64000201, 4, "攻击丹", "icon_pill_red", {"SysLink", "Function_shop_main", "CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})             -- growth of attack
+item(64000202, 4, "防御丹", "icon_pill_blue", {"SysLink", "Function_shop_main", "CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- of defence
+item(64000203, 4, "谋略丹", "icon_pill_green", {"SysLink", "Function_shop_main", "CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})           -- of strategy
 item(64000204, 4, "攻城丹", "icon_pill_gold", {"CanUse", 1, "UseEffect", 26, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- of siege
-item(64000301, 2, "体力丹", "icon_stamina", {"CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20, "NeedRedPoint", 1})  -- stamina
+item(64000301, 2, "体力丹", "icon_stamina", {"SysLink", "Function_shop_main", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20, "NeedRedPoint", 1})  -- stamina
 item(64000401, 4, "护身符", "icon_rune", {"SysLink", "FieldBuild_smithy_Compose"})                          -- enhancing can't spoil the piece
 item(64000402, 4, "重铸石", "icon_recast", {"SysLink", "FieldBuild_smithy_Compose"})                        -- recasts equipment
 item(64000501, 2, "鲜花", "icon_spring", {"Desc", "Item_goddess_gift_desc"})                                -- for the clan's goddess: flowers,
@@ -93,9 +96,10 @@ local souls = {
   3103, "张飞", 3104, "赵云", 3105, "马超", 3106, "黄忠", 3107, "诸葛亮", 3201, "孙权", 3202, "周瑜", 3203, "孙策", 3204, "太史慈",
   3206, "陆逊", 3301, "吕布", 3302, "貂蝉",
 }
+local matchless = {[3002] = 1, [3003] = 1, [3004] = 1, [3102] = 1, [3103] = 1, [3105] = 1, [3106] = 1, [3301] = 1}  -- who is beaten gives his own
 for i = 1, #souls, 2 do
   item(62000000 + souls[i], 5, souls[i + 1] .. "将魂", "icon_soul", {"Desc", "Item_soul_desc", "Icon2", "icon_mark_soul", "GoodsType", 301, "GoodsType2", 301,
-    "BagLabel", 4, "ItemType", "将魂", "CanUse", 2, "UseEffect", 429, "CompoundNumber", 30, "SysLink", "FieldBuild_draw_main"})
+    "BagLabel", 4, "ItemType", "将魂", "CanUse", 2, "UseEffect", 429, "CompoundNumber", 30, "SysLink", matchless[souls[i]] and "FieldBuild_HuoDongFuBen" or "0"})
 end
 
 -- what stands for silver, stamina and the like: see ResourceItemConfig

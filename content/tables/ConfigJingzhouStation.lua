@@ -13,7 +13,7 @@ for section = 1, #names do
       Position = places[number],
       IntroStar1 = "Station_star_win", IntroStar2 = "Station_star_time", IntroStar3 = "Station_star_loss", ConditionType1 = 1, ConditionType2 = 2, ConditionType3 = 3,
       ConditionStar1 = 1, ConditionStar2 = 120000, ConditionStar3 = 1,
-      NecessaryAward = "300_0_" .. 20 * section + 5 * number, AwardShow = "21_6500000" .. section .. "_2|21_64000101_1",
+      NecessaryAward = "300_0_" .. 20 * section + 5 * number .. "|21_6500000" .. section .. "_1|21_64000101_1",
     }
   end
 end

@@ -16,6 +16,6 @@ task("招贤纳士", "在宴会厅招募一名武将", 3, {}, 1, "FieldBuild_dra
 task("练兵", "将任意武将升到5级", 4, {}, 5, "Function_warrior_main", 0, 0, "21_64000101_10")                              -- a general to level 5
 task("募兵备战", "招募200名步兵", 5, {1305}, 200, "FieldBuild_camp_saber_fuction", 22, 2, "1_0_8000|21_66000001_2")       -- 200 soldiers
 task("乘胜追击", "通过剧情副本1-3", 2, {103}, 1, "FieldBuild_story", 34, 0, "1_0_8000|21_64000001_1")                  -- the third battle
-task("披坚执锐", "为武将穿上一件装备", 8, {}, 1, "Function_warrior_equip", 0, 0, "21_65000001_10")                        -- a piece of equipment
 task("谋定后动", "在计策府研究一项计策", 7, {}, 1, "FieldBuild_Science_study", 25, 3, "1_0_10000|21_66000002_1")          -- a science
+task("披坚执锐", "为武将穿上一件装备", 8, {}, 1, "Function_warrior_equip", 0, 0, "21_65000001_10")                        -- a piece of equipment
 task("加入势力", "加入一个势力", 9, {}, 1, "Function_guild_main", 0, 0, "2_0_100")                                         -- a clan

@@ -22,8 +22,8 @@ local function station(section, number, hard)
     Cost = 2, WinCost = hard and 8 or section < 3 and 3 or 2 * section - 2, ClearCount = hard and 3 or 0,
     IntroStar1 = "Station_star_win", IntroStar2 = "Station_star_time", IntroStar3 = "Station_star_loss", ConditionType1 = 1, ConditionType2 = 2, ConditionType3 = 3,
     ConditionStar1 = 1, ConditionStar2 = 60000, ConditionStar3 = 1,
-    NecessaryAward = "1_0_" .. 500 * worth .. "|3_0_" .. 10 * worth .. "|33_0_" .. 10 * worth,
-    AwardShow = "21_6500000" .. material .. "_2|21_6500010" .. material .. "_2|21_64000101_1",
+    NecessaryAward = "1_0_" .. 500 * worth .. "|3_0_" .. 10 * worth .. "|33_0_" .. 10 * worth ..
+      "|21_6500000" .. material .. "_1|21_6500010" .. material .. "_1|21_64000101_1",
     GuidID = id == 210 and 220 or 0,  -- the tour of sieges
     StoryBeforeId = not hard and number == 1 and section or 0, StoryAfterId = not hard and number == 10 and 10 + section or 0,
   }

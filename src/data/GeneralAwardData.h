@@ -2,7 +2,7 @@
 // What the reward pop-up Page_General_Award and the level-up screen Page_RoleUpgrade are given to show.
 #include <functional>
 
-#include "protocol/core/ItemRecords.h"
+#include "protocol/core/awards.h"
 
 enum class AwardType {
   strengthening = 0,
@@ -27,7 +27,7 @@ struct GeneralAwardData {
     if (AfterLevel == 0) return void(*this = next);
     AfterLevel = next.AfterLevel;
     SpiritNew += next.SpiritNew - next.SpiritOld;
-    Cls_award_List.insert(Cls_award_List.end(), next.Cls_award_List.begin(), next.Cls_award_List.end());
+    addUp(Cls_award_List, next.Cls_award_List);
   }
 };
 

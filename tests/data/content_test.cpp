@@ -87,8 +87,11 @@ protected:
 TEST_F(Content, ThingsHaveTextsAndWhatTheyLeadTo) {
   for (const auto& item : mConfigItemData) {
     expectText(item.Name), expectText(item.Desc), expectSprite(item.Icon);
-    for (const auto link : split(item.SysLink, '|'))
+    for (const auto link : split(item.SysLink, '|')) {
       EXPECT_TRUE(link == "0" || mConfigInterfaceFunctionData.ContainsKey(link)) << link;
+      if (link == "Function_shop_main")
+        EXPECT_TRUE(std::ranges::count(mConfigShopGoodsData, item.Id, &ConfigShopGoods::ConfigId)) << item.Name << " isn't sold";
+    }
     if (item.IsBoxRoulette) expectAwards(item.BoxRoulette);
     EXPECT_TRUE(!item.KeyCost || mConfigItemData.ContainsKey(item.KeyCost));
   }
@@ -145,7 +148,8 @@ TEST_F(Content, BattlesHaveEnemies) {
       EXPECT_TRUE(mConfigStageData.ContainsKey(station->StageId));
       for (const int before : splitInts(station->Preposition, '|'))
         EXPECT_TRUE(!before || mConfigStationData.ContainsKey(before)) << id;
-      expectAwards(station->NecessaryAward), expectAwards(station->AwardShow);
+      expectAwards(station->NecessaryAward);
+      if (!station->AwardShow.empty()) expectAwards(station->AwardShow);
     }
   for (const auto& point : mConfigMapResourceData) EXPECT_TRUE(mConfigStageData.ContainsKey(point.StageId));
   for (const auto& bandits : mConfigMapEnemyDataData) {

@@ -5,6 +5,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/tables/events.h"
 #include "data/tables/functions.h"
+#include "data/tables/items.h"
 #include "engine/split.h"
 #include "protocol/core/player_flags.h"
 #include "resources/LuaScriptManager.h"
@@ -77,6 +78,22 @@ TEST_F(Features, WhatIsAnnouncedIsUsable) {
     EXPECT_LE(place->Level, system.OpenLevel) << system.ShowName;
     EXPECT_LE(place->BuildUnlockLevel, 1) << system.ShowName;
   }
+}
+
+// What belongs together opens together: equipment with the workshop that makes it, an activity with its system.
+TEST_F(Features, OpenWithWhatTheyNeed) {
+  using namespace ConfigUtil;
+  const auto levelOf = [](const char* link) { return mConfigInterfaceFunctionData[link]->Level; };
+  const int worn = levelOf("Function_warrior_equip"), made = levelOf("FieldBuild_smithy_warrior");
+  EXPECT_EQ(worn, made);
+  EXPECT_TRUE(std::ranges::any_of(mConfigSmithData, [&](const ConfigSmith& recipe) {
+    const auto* piece = mConfigEquipData.find(recipe.Templet);
+    return recipe.BuildingLevel == 1 && piece && piece->Level <= worn;
+  })) << "nothing that can be made can be worn";
+  for (const auto& today : mConfigTodayActivityData)
+    for (const auto& activity : mConfigActivityData)
+      if (activity.Name == today.ActivityName)
+        EXPECT_EQ(activity.OpenLevel, GetSystemUnlockLevel(ENameSyOpen(today.SysID))) << activity.Name;
 }
 
 }  // namespace

@@ -70,7 +70,8 @@ TEST_F(PlayerPushes, EquipmentOfGeneralsComesInPagesAndChanges) {
 }
 
 TEST_F(PlayerPushes, ANewLevelWaitsBehindWhatMustBeSeenFirst) {
-  const G2C_Info_NotifyLevelUp news{.ChangeLevel = {4, 5}, .ChangeExp = {90, 3}, .ChangeSpirit = {10, 15}};
+  const G2C_Info_NotifyLevelUp news{
+      .ChangeLevel = {4, 5}, .ChangeExp = {90, 3}, .ChangeSpirit = {10, 15}, .ListAward = {{EAwardType::元宝, 0, 12}}};
   auto& story = StoryLevelData::Instance();
   UserDataManagerServer::SetUserInfoBase({.Level = 4});
 
@@ -78,10 +79,13 @@ TEST_F(PlayerPushes, ANewLevelWaitsBehindWhatMustBeSeenFirst) {
   receive(news);
   EXPECT_EQ(UserDataManagerClient::GetUserLevel(), 5);
   EXPECT_EQ(UserDataManagerClient::GetUserInfoBase()->Exp, 3);
-  receive(G2C_Info_NotifyLevelUp{.ChangeLevel = {5, 6}, .ChangeSpirit = {2, 7}});
+  receive(G2C_Info_NotifyLevelUp{
+      .ChangeLevel = {5, 6}, .ChangeSpirit = {2, 7}, .ListAward = {{EAwardType::木材, 0, 500}, {EAwardType::元宝, 0, 13}}});
   EXPECT_EQ(story.raidLevelUp.BeforeLevel, 4);
   EXPECT_EQ(story.raidLevelUp.AfterLevel, 6);
   EXPECT_EQ(story.raidLevelUp.SpiritNew - story.raidLevelUp.SpiritOld, 10) << "two levels are told as one";
+  ASSERT_EQ(story.raidLevelUp.Cls_award_List.size(), 2u);
+  EXPECT_EQ(story.raidLevelUp.Cls_award_List[0].Count, 25);
   EXPECT_FALSE(std::exchange(story.mIsSweepingLevelUp, false) && story.mIsNeedShowLevelUp);
 
   MainManager::Scene().sceneType = GameSceneManager::SceneType::BattleScene;

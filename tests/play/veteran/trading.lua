@@ -2,6 +2,10 @@
 comeBack()
 gm(12) gm(14) gm(16, "21104") gm(17, "3102")
 
+step("reads in the tip of a log that others sell some, and goes there")
+gm(15, "65000201", "1") follow("Function_bag_item") tap("材料") tap("Btn_Link") tap("Btn_Laiyuan")
+waitFor("交易所") tap("Btn_EnterChapter") waitFor("Page_CocNew", 30) press("Back") gone("Page_CocNew")
+
 step("looks at what others sell")
 follow("FieldBuild_auction") waitFor("Sol_ItemInfo(Clone)") screenshot("market 1 offers")
 tap("武器") waitFor("Txt_Type1") tap("Tran_ImgParent/Com_PropIcon(Clone)") waitFor("基础属性")
