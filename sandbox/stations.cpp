@@ -222,5 +222,7 @@ void tellStations(Player& player) {
     if (withChest == 0 && chestWaits(player, chapter)) withChest = chapter.Id;
   }
   player.misc.set(EFlagInt::章节宝箱可领的章节ID, withChest);
+  for (const auto& station : table<ConfigStation>())
+    if (won(player, station.Id)) player.misc.set(station.Type == 1 ? EFlagInt::最大关卡ID : EFlagInt::最大困难关卡ID, station.Id);
   player.tell(push);
 }
