@@ -8,6 +8,7 @@
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"
 #include "duels.h"
+#include "engine/split.h"
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
@@ -21,7 +22,6 @@ namespace {
 using enum EProtocolResult;
 
 constexpr int secondsOfRest = 600, secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
-constexpr double finalBegins = 20 * 3600;  // seconds of the day
 constexpr std::int32_t finalists = 3;      // clans
 
 struct ContestScores {
@@ -42,6 +42,12 @@ struct Contestant {
   std::int32_t City{};      // that he fights for
   DateTime SearchBegun{0};  // 0: isn't searching
 };
+
+enum RoyalHour { PreliminaryBegins, PreliminaryEnds, FinalBegins };
+DateTime todayAt(RoyalHour hour) {
+  const int minute = minuteOf(split(constant(EGlobalId::王城争夺开启时间), '|').at(hour));
+  return DateTime::Now().Date().AddSeconds(60 * minute);
+}
 
 std::int32_t capitalOf(const Player& player) { return known<ConfigCountry>(royal_city::countryOf(player)).Capital; }
 bool isCapital(std::int32_t city) { return std::ranges::count(table<ConfigCountry>(), city, &ConfigCountry::Capital) > 0; }
@@ -69,7 +75,7 @@ bool inFinal(Player& player) {
   using royal_city::Stage;
   if (const auto stage = Stage(player.of<Contestant>().Stage); stage != Stage::ByTheHour) return stage == Stage::Final;
   const auto now = DateTime::Now(), today = now.Date();
-  if (now < today.AddSeconds(finalBegins)) return false;
+  if (now < todayAt(FinalBegins)) return false;
   auto& capitals = player.world.of<Capitals>();
   if (std::exchange(capitals.Day, today) != today) capitals.Finalists.clear();
   const auto city = capitalOf(player);
@@ -143,7 +149,7 @@ void mayFight(Player& player) {
 
 const AtMidnight capitalsFall{[](World& world, DateTime) {
   endRoyalContests(world);
-  restUntil(world, DateTime::Now().Date().AddSeconds(secondsOfRest));
+  restUntil(world, todayAt(PreliminaryBegins));
 }};
 
 // Scores a battle for the player's clan, if he still has one, and answers what a victory has brought himself.
@@ -316,7 +322,7 @@ void royal_city::close(World& world) {
 CLS_KingInfoTime royal_city::timesFor(Player& player) {
   const auto today = DateTime::Now().Date(), tomorrow = today.AddDays(1);
   const auto opens = std::max(today, player.world.of<Capitals>().ContestOpens);
-  const DateTime ends[]{std::max(opens, today.AddSeconds(finalBegins)), tomorrow, opens};
+  const DateTime ends[]{std::max(opens, todayAt(FinalBegins)), tomorrow, opens};
   const auto endOfPreliminary = ends[player.of<Contestant>().Stage];
   return {opens, endOfPreliminary, endOfPreliminary, tomorrow};
 }
