@@ -92,7 +92,9 @@ OrderedMap<std::int32_t, std::int64_t>& zoneOf(Player& player) {
 CLS_BankInfo infoOf(Player& player) {
   const auto signUp = signUpOf(player);
   const auto& raider = raiderOf(player);
-  const auto today = DateTime::Now().Date(), begins = signUp.Zone != 0 ? signUp.WarBegins : today.AddDays(2);
+  const auto now = DateTime::Now(), today = now.Date();
+  const auto signing = std::max(now, endOf(player.world, EBankState::报名前));  // the soonest
+  const auto begins = signUp.Zone != 0 ? signUp.WarBegins : signing.AddSeconds(secondsOfWarmUp);
   const auto pause = pauseOf(player.world);
   const auto ends = [&](EBankState phase, DateTime otherwise) { return pause ? endOf(player.world, phase) : otherwise; };
   return {.IsCanFight = atWar(signUp),
@@ -103,7 +105,7 @@ CLS_BankInfo infoOf(Player& player) {
           .BankConf = {difficulty, 0, 80'000, 50'000, 30'000, 42'000, 28'000, 21'000, 15'000},
           .BankTimeConf = {.TimeVersionStart = ends(EBankState::未开放, today.AddDays(-2)),
                            .TimeVersionEnd = ends(EBankState::已结束, begins.Date().AddDays(2)),
-                           .TimeSignIn = ends(EBankState::报名前, today.AddDays(-1)),
+                           .TimeSignIn = ends(EBankState::报名前, today),
                            .TimeBegin = begins,
                            .TimeEnd = begins.Date().AddDays(1),
                            .BankState = pause           ? *pause
