@@ -7,7 +7,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
 #include "engine/engine.h"
-#include "engine/input.h"
 #include "features/city/Page_CityUI.h"
 #include "features/draws/DrawCardManager.h"
 #include "features/guide/guide_steps.h"
@@ -109,10 +108,7 @@ void GuideManager::EndGuide() {
   mGuidePause = false;
   if (BattleManager::Instance) BattleManager::Instance->TimeCtr.ContinueBatle();
   CloseUI();
-  if (auto* touches = guides::touches()) {
-    input().multiTouch = false;
-    touches->setEnable(true);
-  }
+  if (auto* touches = guides::touches()) touches->setEnable(true);
   if (!GuideIsEnd()) {
     GoGuide(over);
     AttributionSDK::Instance().TrackRichEvent("af_tutorial_completion", {{"tutorial_end", "1"}});

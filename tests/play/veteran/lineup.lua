@@ -6,6 +6,8 @@ tap("Btn_Fighting") waitFor("请至少上阵一名武将")
 
 step("drags generals about")
 tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") screenshot("lineup 1 strongest")
+local first = text("StrikerPos0/0/Sol_SoldiersItem")
+wheel("StrikerPos0/0/Sol_SoldiersItem", -3) assert(text("StrikerPos0/0/Sol_SoldiersItem") == first, "the wheel has moved " .. first)
 drag("StrikerPos1/1/Sol_SoldiersItem", -260, -60) waitFor("援军 1/3")
 drag("StrikerPos0/0/Sol_SoldiersItem", 0, -450) waitFor("上阵武将 1/6") screenshot("lineup 2 moved")
 drag("Tran_WarPar/Img_TroopsWarFrame", 60, 340) waitFor("援军 2/3")
