@@ -27,6 +27,9 @@ step("comes home")
 startTouch(0.5, 0.02, 0.5, 0.02)
 waitFor("Page_CityUI", 30)
 
+step("may buy from others now")
+open("Page_CocNew") tap("Sol_ItemInfo(Clone)") tap("Btn_BuyBtn") waitFor("确定购买该商品吗？") press("Back") press("Back") gone("Page_CocNew")
+
 step("gives the next one up")
 fight(102)
 waitFor("Btn_pause", 60) tap("Btn_pause") tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2")
