@@ -18,9 +18,12 @@ void bought(const Received<G2C_Bandits_Buy>& answer) {
 
 const Handlers handlers{
     on<G2C_Bandits_Info>("Recive_Bandits_Info", keep).reads().signal(DispatcherName::UI_BanditsInfo_refresh),
-    on<G2C_Bandits_Battle>("Recive_Bandits_Battle", keep),
-    on<G2C_Bandits_Reset>("Recive_Bandits_Reset", keep).signal(DispatcherName::UI_BanditsInfo_refresh),
+    on<G2C_Bandits_Battle>("Recive_Bandits_Battle", keep).lost(std::ref(GameMsgHandler::Send_Bandits_Info)),
+    on<G2C_Bandits_Reset>("Recive_Bandits_Reset", keep)
+        .lost(std::ref(GameMsgHandler::Send_Bandits_Info))
+        .signal(DispatcherName::UI_BanditsInfo_refresh),
     on<G2C_Bandits_Buy>("Recive_Bandits_Buy", bought)
+        .lost(std::ref(GameMsgHandler::Send_Bandits_Info))
         .signal(DispatcherName::UI_BanditsInfo_refresh)
         .announce("UI_BanditsBuy_refresh"),
 };

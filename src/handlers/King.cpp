@@ -31,7 +31,9 @@ const Handlers handlers{
     on<G2C_King_Info>("ReceiveKingBattleTimeInfo", keepTimetable).reads(),
     on<G2C_King_InfoAcitvity>("ReceiveKingdomBattleInfo").reads().announce("UI_G2C_SpecialActivity_KingdomBattle"),
     on<G2C_King_TopScore>("ReceiveDetailedRankInfo").reads().announce("UI_G2C_KingdomBattle_TopScore"),
-    on<G2C_King_BoxGet>("ReceiveGetAwardInfo", chestOpened).announce("UI_G2C_KingdomBattle_BoxGet"),
+    on<G2C_King_BoxGet>("ReceiveGetAwardInfo", chestOpened)
+        .lost(std::ref(GameMsgHandler::SendRequestKingBattleTimeInfo))
+        .announce("UI_G2C_KingdomBattle_BoxGet"),
     on<G2C_King_MatchingJudge>("ReceiveJudgeQualificationInfo").announce("UI_G2C_KingdomBattle_MatchingJudge"),
     on<G2C_King_Matching>("ReceiveMatchInfo", searchBegun).lost(std::ref(GameMsgHandler::SendRequestCancleMatchInfo)),
     on<G2C_King_MatchingCancel>("ReceiveCancleMatchInfo")

@@ -60,7 +60,7 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   searchEnds(UI_G2C_KingdomBattle_MatchingCancel, "incident_200311_02");
   searchEnds(UI_G2C_KingdomBattle_MatchingEnd, "incident_200311_01");
   listen<G2C_King_MatchingJudge>([this] { OpenPreBattle(); });
-  listen<G2C_King_BoxGet>([this] { FreshAwardBox(); });
+  listen<G2C_King_BoxGet, G2C_King_Info>([this] { FreshAwardBox(); });
   listen(&Page_KingdomBattleUI::ReceiveDetailedRankInfo);
 
   setOnClick([this] { ClickBtnCityDes(); }, Img_State_CityDes);

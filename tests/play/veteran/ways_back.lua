@@ -41,6 +41,11 @@ fault("refuse G2C_STATION_BALANCE x2 =467")
 tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2") waitFor("你尚未加入势力") wait(0.5) screenshot("ways back 1 refused")
 waitFor("Page_CityUI", 30)
 
+step("loses the beginning of a battle, and not his attempt")
+follow("FieldBuild_battle_arena") waitFor("5/5") tap("Btn_fight") tap("Btn_OneKeyArray")
+fault("drop G2C_ARENAMATCH_BATTLE") tap("Btn_Fighting") wait(8)
+press("Back") gone("Page_PreBattle") follow("FieldBuild_battle_arena") waitFor("5/5") press("Back") gone("Page_JJC_2")
+
 step("loses his place to another device in the middle of a battle")
 fight(101) waitFor("Btn_pause", 60)
 fault("evict G2C_LOGIN_REPLACED")
