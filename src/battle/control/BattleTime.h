@@ -5,7 +5,7 @@
 
 class BattleTime {
 public:
-  void Init(float length) { maxTime = length; }
+  void Init(float length) { maxTime = currentTime = length; }
   void BeginTimer();
   void OnUpdate();
   void OnLateUpdate();  // ends the battle when time is up

@@ -41,12 +41,17 @@ void ArmyHeader::load() {
     });
     side(camp).buff->setText("");
   }
+  showTime();
 }
 
 void ArmyHeader::update() {
+  showTime();
+  OnUpdateUIEffect();
+}
+
+void ArmyHeader::showTime() const {
   if (const float left = BattleManager::Instance->TimeCtr.CurrentTime(); left > 0)
     screen.Txt_BattleTime.show(BattleData::TransTimeSecondIntToString(left));
-  OnUpdateUIEffect();
 }
 
 void ArmyHeader::onLoadrEncounterWarHpProgress(BattleCamp camp) const {

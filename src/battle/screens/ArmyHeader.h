@@ -31,6 +31,7 @@ private:
   };
   std::vector<InspireUI> InspireList;
 
+  void showTime() const;
   void onLoadrEncounterWarHpProgress(Battle::BattleCamp camp) const;
   void AutoInspireStart(Battle::BattleCamp camp, int buffId);
   void OnUpdateUIEffect();
