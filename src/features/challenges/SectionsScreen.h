@@ -19,8 +19,9 @@ protected:
 
   template <class Section>
   void showStations(const Section& section) {
+    const bool anew = stations_->node().active();  // after a lost answer
     showDetails(section.Name);
-    stations_->open(section.StationID);
+    stations_->open(section.StationID, anew);
   }
   void fight(ETeamType team, std::function<void(std::int32_t station)> begin, std::function<void()> reopen);  // the chosen one
 

@@ -20,9 +20,10 @@ void SolAutumnItem::SetData(const Look& look, bool chosen) {
   Com_LittleRedDot::Show(*this, Img_Attack.node(), look.hasAward, 0, {84, 28});
 }
 
-void StationPanel::open(std::string_view stationIds) {
+void StationPanel::open(std::string_view stationIds, bool keepsChoice) {
   const auto ids = splitInts(stationIds, '|');
-  chosen_ = stationChain::furthest(ids, [this](std::int32_t id) { return look(id).open; });
+  if (!keepsChoice || std::ranges::count(ids, chosen_) == 0)
+    chosen_ = stationChain::furthest(ids, [this](std::int32_t id) { return look(id).open; });
   _LeftScroll.show(int(ids.size()), [this, ids](SolAutumnItem& row, int index) {
     const int id = ids[std::size_t(index)];
     row.SetData(look(id), id == chosen_);

@@ -31,7 +31,7 @@ public:
   std::function<bool(std::int32_t station)> mayChoose;  // else it tells the player why not
   std::function<void()> changed;                        // another is chosen
 
-  void open(std::string_view stationIds);  // "1|2|3"; the furthest is chosen
+  void open(std::string_view stationIds, bool keepsChoice = false);  // "1|2|3"; the furthest is chosen
   std::int32_t chosen() const { return chosen_; }
   void refresh() { _LeftScroll.refill(); }
 

@@ -16,6 +16,7 @@ back() tap("Btn_ParticipateInActivities") waitFor("潼关") screenshot("changan 
 tap("Img_Camp") waitFor("Txt_CurrentPower") screenshot("changan 8 stronghold") tap("Btn_CheckpointInformationClose")
 tap("Img_TreasuretheDefendersbox") waitFor("Btn_AwardsClose") screenshot("changan 9 boxes")
 tap("Img_treasureBox") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
+tap("Img_treasureBox") waitFor("Page_BoxShow") press("Back") gone("Page_BoxShow")
 tap("Img_CloseBtn") gone("Page_Changansnatch")
 
 step("becomes king, and has a target's reward")
