@@ -1,5 +1,6 @@
 #include "ui/Page_numerKeyBoard.h"
 
+#include "engine/display.h"
 #include "engine/keyboard.h"
 #include "engine/ui/stage.h"
 #include "ui/EventTriggerListener.h"
@@ -22,6 +23,7 @@ void Page_numerKeyBoard::OnLoadedUIObj() {
   setOnClick([this] { onBgClick(); }, Btn_ok);
   setOnClick([this] { onBgClick(); }, RImg_bg);
   Txt_showNum.show("0");
+  display().resized.add(scope(), [this] { delay(0.1, [this] { (void)Loadspace(); }); });
 }
 
 void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {

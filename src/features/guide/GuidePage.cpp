@@ -41,7 +41,7 @@ void GuidePage::frameMiddle() {
 
 void GuidePage::whenResized(std::function<void()> place) {
   display().resized.add(step_, [this, place = std::move(place)] {
-    later(0, [this, place] {  // everything else has its place by then
+    later(0.1, [this, place] {  // everything else has its place by then
       if (target().activeSelf()) place();
     });
   });
