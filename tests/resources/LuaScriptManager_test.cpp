@@ -128,6 +128,8 @@ TEST_F(Scripts, MendScreensInTheWordsOfTheSources) {
     heard = ""
     page = MainManager.UI():GetTargetUI("Page_popUp")
     page.Txt_desc.say("Chapter_next", 7)
+    page.Btn_OK_3.setInteractable(false)
+    assert(page.Btn_OK_3.node().activeSelf() and not page.Btn_OK_3.interactable() and #page.Btn_OK_3.children() > 0)
     page:setOnClick(function() heard = heard .. "tap " end, page.Btn_OK_3)
     page:listen(DispatcherName.SceneSwitchEvent, function(data) heard = heard .. tostring(data) end)
     MessageDispatcher.SendMessage(DispatcherName.SceneSwitchEvent, 5)

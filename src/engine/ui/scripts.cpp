@@ -29,10 +29,19 @@ Control& controlOf(Node& node) {
 const script::Table<Node> exposed{
     "Node",
     {{"name", &Node::name},
+     {"node", +[](Node& node) { return &node; }},  // a control's
      {"parent", &Node::parent},
      {"find", &Node::find},
      {"findDeep", &Node::findDeep},
+     {"children",
+      +[](Node& node) {
+        std::vector<Node*> all;
+        for (const auto& child : node.children()) all.push_back(child.get());
+        return all;
+      }},
+     {"removeChildren", &Node::removeChildren},
      {"active", &Node::active},
+     {"activeSelf", &Node::activeSelf},
      {"setActive", &Node::setActive},
      {"destroy", &Node::destroy},
      {"position", &Node::position},
@@ -53,8 +62,12 @@ const script::Table<Node> exposed{
         button.clicked.add(button.scope(), std::move(call));
       }}}};
 
-const script::Table<Text> texts{"Text", {{"text", &Text::text}, {"setText", &Text::setText}, {"show", &Text::setText}}};
-const script::Table<Input> inputs{"Input", {{"text", &Input::text}, {"setText", &Input::setText}}};
+const script::Table<Text> texts{
+    "Text", {{"text", &Text::text}, {"setText", &Text::setText}, {"setPlain", &Text::setPlain}, {"show", &Text::setText}}};
+const script::Table<Image> images{"Image", {{"setFill", &Image::setFill}}};
+const script::Table<Button> buttons{"Button",
+                                    {{"interactable", &Button::interactable}, {"setInteractable", &Button::setInteractable}}};
+const script::Table<Input> inputs{"Input", {{"text", &Input::text}, {"setText", &Input::setText}, {"focus", &Input::focus}}};
 const script::Table<Slider> sliders{
     "Slider", {{"value", &Slider::value}, {"setValue", &Slider::setValue}, {"setRange", &Slider::setRange}}};
 const script::Table<Toggle> toggles{"Toggle", {{"on", &Toggle::on}, {"setOn", &Toggle::setOn}}};
