@@ -6,6 +6,7 @@
 #include "handlers/GuildServices.h"
 #include "net/asked.h"
 #include "ui/RowAction.h"
+#include "ui/on_enter.h"
 
 namespace {
 using namespace clan;
@@ -67,6 +68,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
 
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Diplomacy_Search);
+    onEnter(*this, Ipt_Clan_Diplomacy_Search, [this] { ClickSearchClan(); });
     setOnClick([] { GameMsgHandler::SendRequestListAllianceApply(); }, Btn_Clan_Diplomacy_List);
     setOnClick([] { GameMsgHandler::SendRequestAllianceList(); }, Btn_Clan_Diplmacy_Apply_DiplmacyList);
     listen(&ClanDiplomacy::ClanDiplomacyRet);

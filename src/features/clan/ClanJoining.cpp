@@ -8,6 +8,7 @@
 #include "handlers/Guild.h"
 #include "protocol/core/player_flags.h"
 #include "ui/RowAction.h"
+#include "ui/on_enter.h"
 
 namespace {
 using namespace clan;
@@ -49,6 +50,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Search);
+    onEnter(*this, Ipt_Clan_Search, [this] { ClickSearchClan(); });
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_Create"); }, Btn_Clan_Create);
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListInvite(); }, Btn_Clan_Invite);
     listen(&ClanJoining::ClanListR);

@@ -12,7 +12,6 @@
 #include "data/UserDataManagerServer.h"
 #include "data/login_state.h"
 #include "engine/device.h"
-#include "engine/input.h"
 #include "engine/keyboard.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/LoginMsgHanler.h"
@@ -24,6 +23,7 @@
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
 #include "ui/UIManager.h"
+#include "ui/on_enter.h"
 
 static const Screen<Page_LoginNew> screen;
 
@@ -84,12 +84,8 @@ void Page_LoginNew::OnLoadedUIObj() {
   setOnClick([this] { OnSwitchAccountBtnClick(); }, Btn_ChooseRegional);
   setOnClick([this] { OnStartGameBtnCLick_GameServer(); }, Btn_StartGame_LoginGame, loginSound);
   setOnClick([this] { OnStartGameBtnClick_LoginServer(); }, Btn_StartGame_LoginServer, loginSound);
-  Ipt_Account->ended.add(scope(), [this](const std::string& account) {
-    if (input().keyDown(Key::Enter) && !account.empty()) Ipt_Password->focus();
-  });
-  Ipt_Password->ended.add(scope(), [this](const std::string&) {
-    if (input().keyDown(Key::Enter)) OnStartGameBtnClick_LoginServer();
-  });
+  onEnter(*this, Ipt_Account, [this] { Ipt_Password->focus(); });
+  onEnter(*this, Ipt_Password, [this] { OnStartGameBtnClick_LoginServer(); });
   setOnClick([this] { Tran_ServerListWindow->LoadServerWindowInfo(); }, Btn_ChangeServer);
   setOnClick([this] { ShowSystemNotice(); }, Btn_announcement);
   setOnClick([this] { DoPassportLogin(LoginPassportMode::Passport); }, Btn_StartGame_LonginGame_Ko, loginSound);

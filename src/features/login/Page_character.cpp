@@ -7,6 +7,7 @@
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "ui/UIManager.h"
+#include "ui/on_enter.h"
 
 static const Screen<Page_character> screen;
 
@@ -16,6 +17,7 @@ void Page_character::OnLoadedUIObj() {
   for (const auto* frame : {&female.frame, &female.selectedFrame}) setOnClick([this] { choose(1); }, *frame);
   setOnClick([this] { Btn_rangenameClick(); }, Btn_rangename);
   setOnClick([this] { Btn_CreateTheRoleClick(); }, Btn_CreateTheRole);
+  onEnter(*this, Ipt_Mastername, [this] { Btn_CreateTheRoleClick(); });
   SetCharacterClick(0);
   Btn_rangenameClick();
   MainManager::Music().PlayBacksound(CreateRoleGuide::createRole_bgm);
@@ -41,9 +43,7 @@ void Page_character::SetCharacterClick(int sex) {
   }
 }
 
-void Page_character::Btn_rangenameClick() {
-  Ipt_Mastername->setText(TVCharacterDataPro::Instance().GetRoundName());
-}
+void Page_character::Btn_rangenameClick() { Ipt_Mastername->setText(TVCharacterDataPro::Instance().GetRoundName()); }
 
 void Page_character::Btn_CreateTheRoleClick() {
   const auto& name = Ipt_Mastername->text();

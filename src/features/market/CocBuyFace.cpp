@@ -16,6 +16,7 @@
 #include "protocol/core/player_flags.h"
 #include "stores/CocInfoMgr.h"
 #include "ui/item_looks.h"
+#include "ui/on_enter.h"
 
 namespace {
 
@@ -55,6 +56,7 @@ void CocBuyFace::OnLoadedUIObj() {
   setOnClick([this] { turnPage(-1); }, Btn_PageUp);
   setOnClick([this] { turnPage(1); }, Btn_PageDown);
   setOnClick([this] { FindBottonOnClick(); }, Btn_FindBtn);
+  onEnter(*this, Ipt_Find, [this] { FindBottonOnClick(); });
   setOnClick([this] { BuyBottonOnClick(); }, Btn_BuyBtn);
   setOnClick(
       [this] {

@@ -4,12 +4,11 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
-#include "engine/input.h"
-#include "engine/keyboard.h"
 #include "handlers/Chat.h"
 #include "sdk/IMManager.h"
 #include "ui/Com_GeneralPlayerInfo.h"
 #include "ui/TextColorManager.h"
+#include "ui/on_enter.h"
 
 static const Screen<Page_Chat> screen{EUIOderType::SupUI};
 
@@ -19,10 +18,9 @@ void Page_Chat::OnLoadedUIObj() {
   for (std::size_t room = 0; room < tabs.size(); ++room)
     setOnClick([this, room] { RefreshUi(EChatRoomType(room)); }, tabs[room]->button);
   setOnClick([this] { BtnSendClick(); }, Btn_Send);
-  Ipt_Input->ended.add(scope(), [this](const std::string&) {
-    if (!input().keyDown(Key::Enter)) return;
+  onEnter(*this, Ipt_Input, [this] {
     BtnSendClick();
-    if (hasKeyboard()) Ipt_Input->focus();  // for the next one
+    Ipt_Input->focus();  // for the next one
   });
   Com_GeneralPlayerInfo::showOn(*this, *Img_info);
 

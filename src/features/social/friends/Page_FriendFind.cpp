@@ -9,6 +9,7 @@
 #include "protocol/social/Friend.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
+#include "ui/on_enter.h"
 
 namespace {
 class Page_FriendFind : public layout::Page_FriendFind<> {
@@ -18,6 +19,7 @@ protected:
     setOnClick(close, Btn_close);
     setOnClick(close, Img_Bg);
     setOnClick([this] { OnApplyClick(); }, Btn_Apply);
+    onEnter(*this, Ipt_Puid, [this] { OnApplyClick(); });
     ShowErjiTitle(*Tran_Title, "LangFriend_05");
     Txt_Puid.show(fmt::format("{} : {}", LanguageManager::GetTextByKey("LangFriend_10"), lord().Puid));
   }
