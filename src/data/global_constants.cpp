@@ -1,7 +1,10 @@
 #include "data/global_constants.h"
 
+#include <cmath>
+
 #include "data/tables/globals.h"
 #include "engine/format.h"
+#include "engine/script/table.h"
 #include "engine/split.h"
 
 const GlobalConfig* UIDataManager::GetEGlobalDataAll(EGlobalId id) { return ConfigUtil::mGlobalConfigData.find(id); }
@@ -34,3 +37,13 @@ std::vector<float> UIDataManager::GetGlobalConfigDataList(EGlobalId id) {
   for (const auto part : split(text, '|')) numbers.push_back(float(parseDouble(part).value_or(0)));
   return numbers;
 }
+
+// UIDataManager.constant(EGlobalId["..."]), for scripts
+static int pushConstant(lua_State* state) {
+  const auto number = UIDataManager::constant<double>(script::read<EGlobalId>(state, 1));
+  if (number == std::floor(number)) script::push(state, std::int64_t(number));
+  else script::push(state, number);
+  return 1;
+}
+static const bool exposesConstants =
+    (script::expose("UIDataManager", typeid(void), nullptr, {"constant", pushConstant, true}), true);

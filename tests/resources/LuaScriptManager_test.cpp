@@ -179,6 +179,7 @@ TEST_F(Scripts, UseWhatTheSourcesNameAsTheSourcesDo) {
     general.Level = EAwardType["经验"] + 9
     assert(line:GetIndex(general, false) == 0 and line:areaOf(general) == EWarriorAction.Bag)
     assert(line:GetUnlockBackupNum() == PreBattleData.GetUnlockBackupNum())  -- a static one
+    assert(math.type(UIDataManager.constant(EGlobalId["世界聊天等级限制"])) == "integer")
     hotfix("next_price.nextPrice", function(bought) return bought * 2 end)
     hotfix("Page_PreBattle.OmitMillion", function() while true do end end)
     local done, why = pcall(UIDataManager.LargeNumbers, "many")
