@@ -1,5 +1,6 @@
 #pragma once
 // A player of the game server. Modules change its fields; what has changed is told to the client before the answer goes out.
+#include <deque>
 #include <functional>
 #include <map>
 #include <optional>
@@ -19,10 +20,12 @@ public:
   Client* client = nullptr;  // none while the player is away
   Client* fight = nullptr;   // the link of a battle against another player
 
+  // What went well, the latest of each kind. Whoever hasn't heard it asks the same again: a request has a number of its own.
   struct Answered {
     std::vector<std::byte> request, answer;
   };
-  std::map<EProtocolId, Answered> answered;  // the latest of each kind that went well
+  std::map<EProtocolId, std::deque<Answered>> answered;
+  const std::int64_t memory = newMemory();  // signs the answers: a client that reads it again knows that they are still known
 
   // Undoes the charge for a battle that begins, if the link breaks before the client has heard that it does.
   std::function<void()> giveBack;
@@ -66,4 +69,6 @@ private:
     std::int32_t combatPower;
   };
   std::optional<Told> told_;  // what the client knows
+
+  static std::int64_t newMemory();
 };

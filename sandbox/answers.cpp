@@ -25,24 +25,42 @@ Answers::Answers(std::initializer_list<RequestRule> added) {
       throw std::logic_error("two rules answer " + std::string(nameOf(rule.request)));
 }
 
-// Where the link breaks before a player has heard how his battle ended, he tells its result again: he hears the same answer.
+namespace {
+
+// The same request once more: its answer was lost on the way.
+const Player::Answered* answeredBefore(Client& client, std::span<const std::byte> request) {
+  if (!client.player) return nullptr;
+  const auto& known = client.player->answered[decodeHeader(request).ProtocolId];
+  const auto at = std::ranges::find_if(known, [&](const auto& each) { return std::ranges::equal(each.request, request); });
+  return at == known.end() ? nullptr : &*at;
+}
+
+NetBitStream frameOf(std::span<const std::byte> body) {
+  NetBitStream frame;
+  for (const auto byte : body) frame.Write(std::uint8_t(byte));
+  frame.WriteEnd();
+  return frame;
+}
+
+}  // namespace
+
 void answers::tell(Client& client, std::span<const std::byte> request, NetBitStream answer) {
+  constexpr std::size_t most = 10;
   const auto header = decodeHeader(answer.body());
-  if (client.player) {
-    auto& known = client.player->answered[header.ProtocolId];
-    if (header.Result == EProtocolResult::成功) {
-      known = {{request.begin(), request.end()}, {answer.body().begin(), answer.body().end()}};
-    } else if (header.Result == EProtocolResult::验证错误战斗识别码 && std::ranges::equal(known.request, request)) {
-      answer = {};
-      for (const auto byte : known.answer) answer.Write(std::uint8_t(byte));
-      answer.WriteEnd();
-    }
+  if (client.player && header.Result == EProtocolResult::成功) {
+    auto& known = client.player->answered[decodeHeader(request).ProtocolId];
+    known.push_back({{request.begin(), request.end()}, {answer.body().begin(), answer.body().end()}});
+    if (known.size() > most) known.pop_front();
   }
-  client.write(std::move(answer));
+  // The end of a battle names its battle instead of having a number.
+  const auto* before = header.Result == EProtocolResult::验证错误战斗识别码 ? answeredBefore(client, request) : nullptr;
+  client.write(before ? frameOf(before->answer) : std::move(answer));
 }
 
 void Answers::give(Client& client, std::span<const std::byte> request) {
-  const auto id = decodeHeader(request).ProtocolId;
+  const auto [id, result, number, lord, shuttle] = decodeHeader(request);
+  if (const auto* before = number && number != clientPin ? answeredBefore(client, request) : nullptr)
+    return client.write(frameOf(before->answer));
   if (const auto rule = rules().find(id); rule != rules().end()) return rule->second.give(client, request);
 
   logs::warning("no rule answers {} ({})", nameOf(id), int(id));

@@ -160,7 +160,10 @@ void passTime(World& world, std::vector<Offer>& offers) {
       return true;
     }
     if (terms.DtExpire > DateTime::Now()) return false;
-    if (seller) hand(*seller, ware(offer));
+    if (!seller) return true;
+    hand(*seller, ware(offer));
+    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // what nobody has bought
+                   .Body = fmt::format("主公出售的{}无人购买，现已退还。", nameOf(ware(offer)))});
     return true;
   });
 }

@@ -1,11 +1,14 @@
 // Offers, free and paid. Receipts aren't checked: the money is play money. What is timed begins anew for each player when its
 // time is over.
-#include "data/tables/lord.h"
 #include "data/tables/offers.h"
 
+#include <fmt/format.h>
+
 #include "answers.h"
+#include "data/tables/lord.h"
 #include "engine/format.h"
 #include "engine/split.h"
+#include "mails.h"
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Preference.h"
@@ -179,11 +182,20 @@ Reply eat(Player& player, std::int32_t id, Meal wanted) {
 
 // --- what the store was paid for ----------------------------------------------------------------------------------------
 
-template <class Push>
-void push(Player& player, const std::string& reward) {
-  const auto told = marked(player, Push{player.give(reward)});
-  player.tellChanges();  // whoever hears of the reward reads the player's data
-  player.tell(told);
+// Calls `visit` with the message that tells of an offer's reward, and the reward.
+template <class Visit>
+void withReward(const ConfigRecharge& offer, Visit visit) {
+  using enum ERechargeType;
+  const auto id = offer.Id;
+  switch (ERechargeType(offer.RechargeType)) {
+    case 充值获得会员卡: return visit(G2C_Vip_PushAward{}, known<ConfigMemberCard>(id).Reward);
+    case 充值获得月卡: return visit(G2C_MonthlyCard_PushAward{}, known<ConfigMemberCard>(id).Reward);
+    case 充值获得每月礼包: return visit(G2C_MonthlyBag_PushAward{}, known<ConfigGiftbagMonthly>(id).Reward);
+    case 充值获得必买礼包: return visit(G2C_MustBuy_PushAward{}, known<ConfigGiftbagMustBuy>(id).Reward);
+    case 充值获得每日礼包: return visit(G2C_DailyBag_PushAward{}, known<ConfigGiftbagDaily>(id).Reward);
+    case 充值获得元宝:
+    case 充值获得基金: return;
+  }
 }
 
 // The day's recharges count for the first day of the timed bag that isn't done: one that was missed can be made up.
@@ -212,33 +224,37 @@ void deliver(Player& player, const ConfigRecharge& offer) {
       else player.gain({.Type = EAwardType::充值势力宝箱, .ConfigId = offer.RechargeBox, .Count = 1});
       return player.gain({.Type = EAwardType::元宝, .Count = offer.RechargeGem + (first ? offer.FirstGiveGem : 0)});
     }
-    case 充值获得会员卡:
-      player.base.VipLevel = std::max(player.base.VipLevel, 1);
-      return push<G2C_Vip_PushAward>(player, known<ConfigMemberCard>(id).Reward);
+    case 充值获得会员卡: player.base.VipLevel = std::max(player.base.VipLevel, 1); break;
     case 充值获得月卡: {
       auto& end = player.misc.MonthlyCardTime;
       end = DateTime(std::max(end, today().AddDays(1).Ticks)).AddDays(known<ConfigMemberCard>(id).Time).Ticks;
       forGood(player).CardPaid = today();
-      return push<G2C_MonthlyCard_PushAward>(player, known<ConfigMemberCard>(id).Reward);
+      break;
     }
-    case 充值获得基金: forGood(player).Fund = true; return;
-    case 充值获得每月礼包:
-      ++ofMonth(player).Bags[id];
-      return push<G2C_MonthlyBag_PushAward>(player, known<ConfigGiftbagMonthly>(id).Reward);
-    case 充值获得必买礼包:
-      ++forGood(player).MustBuys[id];
-      return push<G2C_MustBuy_PushAward>(player, known<ConfigGiftbagMustBuy>(id).Reward);
-    case 充值获得每日礼包:
-      ++ofToday(player).Bags[id];
-      return push<G2C_DailyBag_PushAward>(player, known<ConfigGiftbagDaily>(id).Reward);
+    case 充值获得基金: forGood(player).Fund = true; break;
+    case 充值获得每月礼包: ++ofMonth(player).Bags[id]; break;
+    case 充值获得必买礼包: ++forGood(player).MustBuys[id]; break;
+    case 充值获得每日礼包: ++ofToday(player).Bags[id]; break;
   }
+  withReward(offer, [&](const auto&, const std::string& reward) { player.give(reward); });
+}
+
+// The month's card pays each day of its time, those on which its owner stays away by letter.
+void payCard(Player& player) {
+  constexpr int dailyIngots = 50;
+  auto day = std::exchange(forGood(player).CardPaid, today());
+  const auto end = DateTime(player.misc.MonthlyCardTime).Date();
+  int missed = 0;
+  while (day.Ticks > 0 && (day = day.AddDays(1)) < std::min(end, today())) ++missed;
+  if (missed > 0)
+    post(player, {.MailInfo = {.Title = "月卡元宝"},  // what the card has brought meanwhile
+                  .Body = fmt::format("主公外出期间，月卡照常发放元宝，共{}天。", missed),
+                  .listAward = {{.Type = EAwardType::元宝, .Count = missed * dailyIngots}}});
+  if (day == today() && day < end) player.gain({.Type = EAwardType::元宝, .Count = dailyIngots});
 }
 
 const EverySecond marking{[](Player& player) {
-  constexpr int dailyIngots = 50;
-  if (auto& paid = forGood(player).CardPaid;
-      player.misc.MonthlyCardTime > DateTime::Now().Ticks && std::exchange(paid, today()) != today())
-    player.gain({.Type = EAwardType::元宝, .Count = dailyIngots});
+  if (forGood(player).CardPaid != today()) payCard(player);
   mark(player);
 }};
 
@@ -250,6 +266,11 @@ const Answers offers{
         delivered.push_back(purchase.PurchaseID);
         deliver(player, offer);
       }
+      player.tellChanges();                                          // whoever hears of the reward reads the player's data
+      withReward(offer, [&](auto told, const std::string& reward) {  // again where it may have been lost
+        told.ListAward = goods(reward);
+        player.tell(marked(player, told));
+      });
       return marked(player, G2C_Purchase_Complete{purchase});
     }),
 

@@ -4,6 +4,7 @@
 #include <SDL_stdinc.h>
 #include <fcntl.h>
 #include <fmt/format.h>
+#include <sys/file.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -97,6 +98,23 @@ const fs::path& folder() {
 }
 
 fs::path at(std::string_view name) { return inside(folder(), name); }
+
+std::string ofThisRun(std::string_view name) {
+  struct Place {
+    fs::path folder;
+    int number = 0, lock = -1;  // for as long as the game runs
+  };
+  static Place place;
+  if (place.folder != folder()) {
+    if (place.lock >= 0) ::close(place.lock);
+    place = {.folder = folder()};
+    do {
+      if (place.lock >= 0) ::close(place.lock);
+      place.lock = open(at(fmt::format("run.{}", ++place.number)), O_RDWR | O_CREAT, 0600);
+    } while (::flock(place.lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK);
+  }
+  return place.number == 1 ? std::string(name) : fmt::format("{}.{}", name, place.number);
+}
 
 bool exists(std::string_view name) {
   std::error_code unreadable;

@@ -18,6 +18,9 @@ void useFolder(const std::filesystem::path& folder);  // --data DIR; without it 
 const std::filesystem::path& folder();
 std::filesystem::path at(std::string_view name);
 
+// What each of the games that run at once keeps for itself: "name" for the first, "name.2" for the next one.
+std::string ofThisRun(std::string_view name);
+
 bool exists(std::string_view name);
 void createFolder(std::string_view name);  // and those above it
 void remove(std::string_view name);        // a folder with all that is in it; a missing one is no error

@@ -7,13 +7,13 @@
 
 namespace {
 
-constexpr auto file = "preferences.json";
+std::string file() { return files::ofThisRun("preferences.json"); }
 constexpr double restBeforeSaving = 0.5;  // a slider that is dragged writes once
 
 void writeBehind(const auto& values) {
   auto stored = nlohmann::json::object();
   for (const auto& [key, value] : values) std::visit([&](const auto& plain) { stored[key] = plain; }, value);
-  files::writeBehind(file, stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace));
+  files::writeBehind(file(), stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace));
 }
 
 }  // namespace
@@ -30,12 +30,13 @@ Preferences::Preferences() {
 
 void Preferences::load() {
   files::finishWriting();
-  const auto text = files::read(file);
+  const auto text = files::read(file());
   if (!text) return;
   const auto stored = nlohmann::json::parse(*text, nullptr, false);
   if (!stored.is_object()) {
-    logs::error("{} can't be read: the settings start anew, the old file is kept as {}.broken", files::at(file).string(), file);
-    files::write(std::string(file) + ".broken", *text);
+    logs::error("{} can't be read: the settings start anew, the old file is kept as {}.broken", files::at(file()).string(),
+                file());
+    files::write(file() + ".broken", *text);
     return;
   }
   for (const auto& [key, value] : stored.items())

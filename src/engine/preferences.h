@@ -1,6 +1,6 @@
 #pragma once
 // Settings that outlive the game, by key. Where there is none, or one of another kind, they read as 0 or "".
-// Passwords and tokens belong into protected_store.h.
+// Passwords and tokens belong into protected_store.h. Two games that run at once have settings of their own.
 #include <functional>
 #include <map>
 #include <string>

@@ -12,7 +12,8 @@
 
 namespace {
 
-constexpr auto storeFile = "secrets.bin", keyFile = "secrets.key";
+constexpr auto keyFile = "secrets.key";  // of the device
+std::string storeFile() { return files::ofThisRun("secrets.bin"); }
 constexpr std::size_t keySize = 32, nonceSize = 12, tagSize = 16;
 
 // AES-256-GCM, which also notices any change. Stored are nonce, tag and cipher text.
@@ -63,7 +64,7 @@ ProtectedStore::~ProtectedStore() { files::finishWriting(); }
 
 void ProtectedStore::load() {
   files::finishWriting();
-  const auto stored = files::read(storeFile), key = files::read(keyFile);
+  const auto stored = files::read(storeFile()), key = files::read(keyFile);
   if (!stored) return;
   const auto plain = key ? decrypted(*stored, *key) : std::nullopt;
   if (plain) secrets_ = nlohmann::json::from_cbor(*plain).get<decltype(secrets_)>();
@@ -79,7 +80,7 @@ void ProtectedStore::save() const {
     }
     std::string plain;
     nlohmann::json::to_cbor(secrets_, plain);
-    files::writeBehind(storeFile, encrypted(plain, *key), files::Readers::OwnerOnly);
+    files::writeBehind(storeFile(), encrypted(plain, *key), files::Readers::OwnerOnly);
   });
 }
 

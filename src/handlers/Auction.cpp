@@ -13,9 +13,10 @@ Handler handOver(std::string operation, void (CocInfoMgr::*take)(const Message&)
 // The answer doesn't name the offer.
 template <class Request, class Answer>
 Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t offer)) {
-  return on<Answer>(std::move(operation), [settle](const auto&) {
+  const auto handle = [settle](const auto&) {
     if (const auto request = asked<Request>()) (CocInfoMgr::Instance().*settle)(request->Id);
-  });
+  };
+  return on<Answer>(std::move(operation), handle).gives();
 }
 
 void logged(const Received<G2C_Auction_GetLog>& answer) {
@@ -35,9 +36,9 @@ const Handlers handlers{
     settles<C2G_Auction_BuyWarrior, G2C_Auction_BuyWarrior>("ReceiveAuctionBuyWarrior", &CocInfoMgr::BuyWarriorInfoByServer),
 
     handOver("ReceiveAuctionSellListOfSelf", &CocInfoMgr::InitSell).reads(),
-    handOver("ReceiveAuctionSellItem", &CocInfoMgr::SellItemInfoByServer),
-    handOver("ReceiveAuctionSellEquip", &CocInfoMgr::SellEquipInfoByServer),
-    handOver("ReceiveAuctionSellWarrior", &CocInfoMgr::SellWarriorInfoByServer),
+    handOver("ReceiveAuctionSellItem", &CocInfoMgr::SellItemInfoByServer).gives(),
+    handOver("ReceiveAuctionSellEquip", &CocInfoMgr::SellEquipInfoByServer).gives(),
+    handOver("ReceiveAuctionSellWarrior", &CocInfoMgr::SellWarriorInfoByServer).gives(),
     settles<C2G_Auction_ReturnItem, G2C_Auction_ReturnItem>("ReceiveAuctionReturnItem", &CocInfoMgr::ReturnItemInfoByServer),
     settles<C2G_Auction_ReturnEquip, G2C_Auction_ReturnEquip>("ReceiveAuctionReturnEquip", &CocInfoMgr::ReturnEquipInfoByServer),
     settles<C2G_Auction_ReturnWarrior, G2C_Auction_ReturnWarrior>("ReceiveAuctionReturnWarrior",

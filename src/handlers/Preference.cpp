@@ -6,6 +6,7 @@
 #include "data/GeneralAwardData.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
+#include "handlers/Purchase.h"
 #include "net/Handlers.h"
 #include "stores/BoonsManager.h"
 #include "ui/OpenUIManager.h"
@@ -18,11 +19,24 @@ using enum ERechargeType;
 
 constexpr auto rewarded = [](const auto& answer) { MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward); };
 
+// What a purchase brings is told again where the answer to its report was lost.
+constexpr auto bought = [](const auto& answer) {
+  if (isNewReward()) rewarded(answer);
+};
+
 // Shows the reward, and asks how the offer stands now.
 template <class Request>
 auto rewardedThen(const Sender<Request>& ask) {
   return [&ask](const auto& answer) {
     rewarded(answer);
+    ask();
+  };
+}
+
+template <class Request>
+auto boughtThen(const Sender<Request>& ask) {
+  return [&ask](const auto& answer) {
+    bought(answer);
     ask();
   };
 }
@@ -71,6 +85,7 @@ const Handlers handlers{
     on<G2C_Preference_SpiritGet>("Recive_Preference_SpiritGet", rewardedThen(Send_Preference_SpiritInfo)),
     on<G2C_Preference_SpiritGetadd>("Recive_Preference_SpiritGetadd", rewardedThen(Send_Preference_SpiritInfo)),
     on<G2C_LevelBag_GetAward>("Recive_LevelBag_GetAwar", [](const auto&) { Send_LevelBag_Info(); })
+        .gives()
         .announce("Page_Boons_C2G_LevelBag_GetAward"),
     on<G2C_TimedBag_GetAward>("Receive_G2C_TimedBag_GetAward", rewardedThen(Send_C2G_TimedBag_Info)),
     on<G2C_FirstCharge_GetAward>("Receive_G2C_FirstCharge_GetAward", rewarded).announce("UI_Page_Boons_G2C_FirstCharge"),
@@ -81,11 +96,13 @@ const Handlers handlers{
     on<G2C_TimedCharge_GetAward>("Receive_G2C_TimedCharge_GetAward", rewardedThen(Send_C2G_TimedCharge_Info)),
 
     // --- bought through the store
-    on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift").push().announce("UI_G2C_PurchaseDailyGiftInfo"),
-    on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info)).push(),
-    on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info)).push(),
-    on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", rewarded).push().announce(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward),
-    on<G2C_MonthlyCard_PushAward>("Receive_G2C_MonthlyCard_PushAward", rewarded)
+    on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
+        .request(C2G_DailyBag_GetAward::ProtocolId)  // the box's, too
+        .announce("UI_G2C_PurchaseDailyGiftInfo"),
+    on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", boughtThen(Send_C2G_MustBuy_Info)).push(),
+    on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", boughtThen(Send_C2G_MonthlyBag_Info)).push(),
+    on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", bought).push().announce(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward),
+    on<G2C_MonthlyCard_PushAward>("Receive_G2C_MonthlyCard_PushAward", bought)
         .push()
         .announce(DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward),
     on<G2C_LvFund_PushAward>("Receive_G2C_LvFund_PushAward", rewarded).push().announce("UI_Page_Boons_G2G_LvFund_RefreshPage"),

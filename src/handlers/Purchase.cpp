@@ -13,6 +13,7 @@
 #include "data/tables/offers.h"
 #include "engine/format.h"
 #include "handlers/Preference.h"
+#include "net/AwaitedRequests.h"
 #include "net/Handlers.h"
 #include "net/ReconnetManager.h"
 #include "protocol/EProtocolResult.h"
@@ -21,8 +22,9 @@
 
 namespace {
 
-CLS_PurchaseData reported;     // its answer is awaited: one at a time, since a refusal doesn't name its own
-std::set<std::string> putOff;  // for a while
+CLS_PurchaseData reported;           // its answer is awaited: one at a time, since a refusal doesn't name its own
+std::set<std::string> shownRewards;  // the player has seen what they bring
+std::set<std::string> putOff;        // until the next login, or for a while
 
 void reportNext() {
   reported = {};
@@ -31,6 +33,7 @@ void reportNext() {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
+      AwaitedRequests::Instance().staysQuiet();  // answered() says what a refusal means
       reported = purchase;
       return;
     } catch (const WireError& error) {
@@ -46,42 +49,55 @@ void track(const CLS_PurchaseData& purchase) {
       "af_purchase", {{"af_content_id", purchase.PurchaseID}, {"af_content_type", google ? "GooglePlay" : "OneStore"}});
 }
 
-// Whether the server has decided on this purchase, and won't deliver however often it is told. Any other refusal may pass: that
-// of a login that has expired, or of a fault.
-bool decides(EProtocolResult result) {
+// Whether the server won't deliver however often it is told. Any other refusal may pass: that of a login that has expired, of a
+// fault, or of tables that the store is ahead of.
+bool isFinal(EProtocolResult result) {
   using enum EProtocolResult;
-  static constexpr EProtocolResult all[]{成功, ID错误, 配置ID错误, 对象ID错误, 购买次数上限, 购买数量已达上限};
+  static constexpr EProtocolResult all[]{ID错误, 对象ID错误, 购买次数上限, 购买数量已达上限};
   return std::ranges::count(all, result) > 0;
 }
 
-// The server has refused it for now: he has paid, and gets it later.
-void putOffReported() {
+void settle(const CLS_PurchaseData& purchase) {
+  if (const auto offer = parseInt(purchase.configID)) GameMsgHandler::RefreshPageByConfigId(*offer);
+  else UTLog::Error("purchase {} was for an unknown offer: \"{}\"", purchase.PurchaseID, purchase.configID);
+  PaidPurchases::remove(purchase.PurchaseID);
+}
+
+// He has paid, and gets it later.
+void tryLater(const CLS_PurchaseData& purchase) {
   constexpr float pause = 30;
-  putOff.insert(reported.PurchaseID);
+  putOff.insert(purchase.PurchaseID);
   MainManager::UI().setHurryPrompt("Purchase_PaidAndComing");
   Util::DelayCall(
       pause,
-      [] {
-        putOff.clear();
+      [id = purchase.PurchaseID] {
+        putOff.erase(id);
         if (reported.PurchaseID.empty()) reportNext();
       },
-      "paidPurchases");
+      purchase.PurchaseID);
+}
+
+// He has paid, and only people can help. Until he has read that, each login tries once more.
+void sendToSupport(const CLS_PurchaseData& purchase, EProtocolResult why) {
+  UTLog::Error("purchase {} of offer {} is paid for, and the server doesn't deliver it ({}): the support has to",
+               purchase.PurchaseID, purchase.configID, nameOf(why));
+  putOff.insert(purchase.PurchaseID);
+  MainManager::UI().ShowPopUp(Util::StringFormat("Purchase_AskSupport", purchase.PurchaseID), ePopUpType::TypeOK,
+                              [purchase] { settle(purchase); });
 }
 
 // Refusals come here, too.
 void answered(const Received<G2C_Purchase_Complete>& answer) {
-  const bool delivered = answer.header.Success();
-  const auto purchase = delivered ? answer.body.PurchaseData : reported;
-  if (decides(answer.header.Result)) {
-    const auto offer = parseInt(purchase.configID);
-    if (offer) GameMsgHandler::RefreshPageByConfigId(*offer);
-    else UTLog::Error("purchase {} was for an unknown offer: \"{}\"", purchase.PurchaseID, purchase.configID);
-    PaidPurchases::remove(reported.PurchaseID);
+  const auto purchase = std::exchange(reported, {});
+  if (answer.header.Success()) {
+    settle(answer.body.PurchaseData);
     PaidPurchases::remove(purchase.PurchaseID);
+    track(answer.body.PurchaseData);
+  } else if (isFinal(answer.header.Result)) {
+    sendToSupport(purchase, answer.header.Result);
   } else {
-    putOffReported();
+    tryLater(purchase);
   }
-  if (delivered) track(purchase);
   reportNext();
 }
 
@@ -106,6 +122,8 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
   KeepPurchase(data, UserDataManagerClient::GetUserUUID());
   if (reported.PurchaseID.empty()) reportNext();
 }
+
+bool GameMsgHandler::isNewReward() { return reported.PurchaseID.empty() || shownRewards.insert(reported.PurchaseID).second; }
 
 void GameMsgHandler::ReportPaidPurchases() {
   putOff.clear();

@@ -26,7 +26,9 @@ constexpr auto keepCabinet = [](const auto& answer) {
 
 const Handlers handlers{
     on<G2C_Shop_List>("Receive_C2G_SHOP_LIST").reads().announce("Shop_GetGoodsListReceive"),
-    on<G2C_Shop_Buy>("Receive_C2G_SHOP_BUY", bought).announce(DispatcherName::Shop_BuyGoodsReceive, &G2C_Shop_Buy::DictPage),
+    on<G2C_Shop_Buy>("Receive_C2G_SHOP_BUY", bought)
+        .gives()
+        .announce(DispatcherName::Shop_BuyGoodsReceive, &G2C_Shop_Buy::DictPage),
     on<G2C_Refresh_Diamond_Store>("Receive_G2C_Refresh_Diamond_Store", [](const auto&) { GameMsgHandler::Send_GetBagInfo(); })
         .announce("Shop_RefreshoodsReceive"),
     on<G2C_Tower_TokenBuy>("Receive_G2C_Tower_TokenBuy", towerTokenBought),

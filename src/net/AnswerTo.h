@@ -7,6 +7,7 @@
 
 enum class RequestKind {
   Acts,            // it may or may not have happened: never repeated, and the player is told so
+  Gives,           // as above; a server that remembers what it has given tells that once more
   Reads,           // may be asked twice
   EndsBattle,      // told until it is answered, even by a later run: the server takes each result once, and refuses it later
   CaresForItself,  // its sender tells it again, or looks where things stand

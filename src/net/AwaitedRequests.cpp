@@ -1,7 +1,9 @@
 #include "net/AwaitedRequests.h"
 
 #include <algorithm>
+#include <cstring>
 #include <nlohmann/json.hpp>
+#include <random>
 #include <utility>
 
 #include "app/prompt.h"
@@ -14,23 +16,49 @@ namespace {
 
 constexpr char keptResult[] = "battleResult";
 
+NetBitStream frameOf(std::span<const std::uint8_t> body) {
+  NetBitStream frame;
+  for (const auto byte : body) frame.Write(byte);
+  frame.WriteEnd();
+  return frame;
+}
+
+// In the header, which is empty there for all but logins.
+void number(NetBitStream& request) {
+  if (decodeHeader(request.body()).Pin) return;  // it is asked again
+  constexpr auto at = sizeof(std::int16_t) * 2;  // behind the id and the result
+  const auto* bytes = reinterpret_cast<const std::uint8_t*>(request.body().data());
+  std::vector<std::uint8_t> body(bytes, bytes + request.BodyLength());
+  std::random_device random;
+  const std::int64_t number = (std::int64_t(random()) << 31) + random() + 1;
+  std::memcpy(body.data() + at, &number, sizeof number);
+  request = frameOf(body);
+}
+
 }  // namespace
 
 void AwaitedRequests::repeat(const ShownAnswers::Request& request) {
-  NetBitStream message;
-  for (const auto byte : request.body) message.Write(byte);
-  message.WriteEnd();
-  NetWrapper::Send(std::move(message));
+  NetWrapper::Send(frameOf(request.body));
   if (!awaited_.empty()) awaited_.back().request.isUnasked = request.isUnasked;
 }
 
-void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer, const AnswerTo& to) {
+void AwaitedRequests::staysQuiet() {
+  if (!awaited_.empty()) awaited_.back().request.isUnasked = true;
+}
+
+void AwaitedRequests::add(NetBitStream& request, EProtocolId answer, const AnswerTo& to) {
+  if (to.kind == RequestKind::Gives) number(request);
   const auto body = request.body();
   const auto id = NetBitReader(body).Read<EProtocolId>();
   if (to.kind == RequestKind::CaresForItself)
     std::erase_if(awaited_, [id](const Awaited& each) { return each.request.id == id; });
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
-  awaited_.push_back({{id, {bytes, bytes + body.size()}, engine().scheduler.now(), to.kind}, answer, to.lost});
+  const bool isRemembered = to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
+  awaited_.push_back({{id, {bytes, bytes + body.size()}, engine().scheduler.now(), to.kind},
+                      answer,
+                      to.lost,
+                      false,
+                      isRemembered ? server_ : 0});
   if (to.kind == RequestKind::EndsBattle) keep(awaited_.back());
 }
 
@@ -72,6 +100,7 @@ void AwaitedRequests::recall() {
 
 void AwaitedRequests::linkIsNew() {
   for (auto& each : awaited_) each.lost = true;
+  server_ = 0;
 }
 
 void AwaitedRequests::resume() {
@@ -80,9 +109,13 @@ void AwaitedRequests::resume() {
   std::vector<ShownAnswers::Request> again;
   std::vector<std::function<void()>> leadingOn;
   bool mayNotHaveHappened = false;
-  for (auto& [request, answer, leadOn, lost] : std::ranges::subrange(awaited_.begin(), onTheirWay.begin())) {
+  for (auto& [request, answer, leadOn, lost, server] : std::ranges::subrange(awaited_.begin(), onTheirWay.begin())) {
+    if (server && server == server_) {
+      again.push_back(std::move(request));
+      continue;
+    }
     if (leadOn) leadingOn.push_back(std::move(leadOn));
-    if (request.kind == RequestKind::Acts) mayNotHaveHappened = true;
+    if (request.kind == RequestKind::Acts || request.kind == RequestKind::Gives) mayNotHaveHappened = true;
     else if (request.kind != RequestKind::CaresForItself) again.push_back(std::move(request));
   }
   awaited_.erase(awaited_.begin(), onTheirWay.begin());

@@ -1,6 +1,7 @@
 #pragma once
 // What the game server was asked for and hasn't answered. A lost connection takes the answers along: after the next login what
-// may be asked twice is asked again. The rest may or may not have happened: the player is told so, and the screens that are open
+// may be asked twice is asked again. So is what gives something, under the number that it has: servers that sign their answers
+// remember them, and the player sees what he got. The rest may or may not have happened: he is told so. The screens that are open
 // ask anew for what they show. The result of a battle is also kept on the device: the end of the game doesn't lose it. Which is
 // which says the row of the answer (net/AnswerTo.h).
 #include <cstdint>
@@ -14,12 +15,14 @@
 
 class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
-  void add(const NetBitStream& request, EProtocolId answer, const AnswerTo& to);
-  std::optional<ShownAnswers::Request> answered(EProtocolId answer);  // what was asked for
-  bool askAgain(const ShownAnswers::Request& refused);  // what may be asked twice, once: there is nothing else to go on with
-  void linkIsNew();                                     // what was asked for before won't be answered on it
-  void resume();                                        // the player is back, and knows what he owns
-  void forget() { awaited_.clear(); }                   // the player has left; his last battle waits for him
+  void add(NetBitStream& request, EProtocolId answer, const AnswerTo& to);  // before it is sent: it may get a number
+  void staysQuiet();                                                        // the latest: nobody waits for a no
+  std::optional<ShownAnswers::Request> answered(EProtocolId answer);        // what was asked for
+  void remembers(std::int64_t server) { server_ = server; }  // which one answers here, if it remembers what it has given
+  bool askAgain(const ShownAnswers::Request& refused);       // what may be asked twice, once: there is nothing else to go on with
+  void linkIsNew();                                          // what was asked for before won't be answered on it
+  void resume();                                             // the player is back, and knows what he owns
+  void forget() { awaited_.clear(); }                        // the player has left; his last battle waits for him
 
 private:
   friend Singleton;
@@ -30,8 +33,11 @@ private:
     EProtocolId answer;
     std::function<void()> leadOn;  // where it stays open whether it has happened
     bool lost = false;
+    std::int64_t server = 0;  // that remembers it
   };
   std::vector<Awaited> awaited_;  // in the order in which they were sent
+
+  std::int64_t server_ = 0;  // 0: none that remembers
 
   static void keep(const Awaited& result);
   void recall();

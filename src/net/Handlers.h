@@ -22,11 +22,27 @@
 #include "engine/type_name.h"
 #include "net/AnswerTo.h"
 #include "net/asked.h"
+#include "protocol/NetBitStream.h"
 #include "protocol/message.h"
 
 class Handler;
 template <class Message>
 Handler on(std::string operation, std::function<void(const Received<Message>&)> handle = {});
+
+struct CLS_AwardItem;
+
+// Whether an answer tells what somebody has got.
+template <class T>
+consteval bool tellsAwards() {
+  if constexpr (std::same_as<T, CLS_AwardItem>) return true;
+  else if constexpr (isWireList<T>) return tellsAwards<typename T::value_type>();
+  else if constexpr (isWireMap<T>) return tellsAwards<typename T::mapped_type>();
+  else if constexpr (std::is_class_v<T> && !std::same_as<T, std::string> && !std::same_as<T, DateTime>)
+    return decltype(fields::with(std::declval<T&>(), []<class... Field>(Field&...) {
+      return std::bool_constant<(tellsAwards<Field>() || ...)>();
+    }))::value;
+  else return false;
+}
 
 class Handler {
 public:
@@ -44,7 +60,8 @@ public:
 
   Handler& lost(std::function<void()> leadOn);  // after a lost connection, which leaves it open what has happened
 
-  // What the request does. Without a word it acts, and nothing is repeated.
+  // What the request does. Without a word it acts, or gives what the answer tells, and isn't done twice.
+  Handler& gives() { return does(RequestKind::Gives); }  // something that the answer doesn't name
   Handler& reads() { return does(RequestKind::Reads); }
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
   Handler& caresForItself() { return does(RequestKind::CaresForItself); }
@@ -99,14 +116,16 @@ Handler on(std::string operation, std::function<void(const Received<Message>&)> 
     if (handle) handle(answer);
     self.tell(answer.header, answer.body);
   };
-  return {Message::ProtocolId,
-          typeName<Message>(),
-          std::move(operation),
-          script::Signature<void, const Message&, const MessageHeader&>::parameters,
-          [run](std::span<const std::byte> message, const Handler& self) { run(Codec<Message>::decode(message), self); },
-          [run](void* const* given, const Handler& self) {
-            run({*static_cast<const MessageHeader*>(given[1]), *static_cast<const Message*>(given[0])}, self);
-          }};
+  Handler row{Message::ProtocolId,
+              typeName<Message>(),
+              std::move(operation),
+              script::Signature<void, const Message&, const MessageHeader&>::parameters,
+              [run](std::span<const std::byte> message, const Handler& self) { run(Codec<Message>::decode(message), self); },
+              [run](void* const* given, const Handler& self) {
+                run({*static_cast<const MessageHeader*>(given[1]), *static_cast<const Message*>(given[0])}, self);
+              }};
+  if constexpr (tellsAwards<Message>()) row.does(RequestKind::Gives);
+  return row;
 }
 
 // A module's table. Whose operations its rows are for scripts also tells on which link they serve.

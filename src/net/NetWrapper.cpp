@@ -155,6 +155,8 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto header = decodeHeader(body);
   const news::Together together;
   const Asking asking(request ? request->body : std::vector<std::uint8_t>());
+  if (header.Pin && request && header.Pin != decodeHeader(std::as_bytes(std::span(request->body))).Pin)
+    AwaitedRequests::Instance().remembers(header.Pin);
   if (!header.Success() && request && AwaitedRequests::Instance().askAgain(*request)) return;
   if (!header.Success()) tellFailure(header, refused, !request || !request->isUnasked);
   else if (request && request->kind == RequestKind::Reads) ShownAnswers::Instance().came(std::move(*request));

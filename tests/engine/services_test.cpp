@@ -1,5 +1,8 @@
 // Files, preferences, secrets, digests, texts with numbers, random numbers, the device.
+#include <fcntl.h>
+#include <sys/file.h>
 #include <sys/stat.h>
+#include <unistd.h>
 
 #include <fstream>
 
@@ -61,6 +64,15 @@ TEST_F(Services, PreferencesOutliveTheGame) {
   files::write("preferences.json", "{\"name\":");
   EXPECT_EQ(preferences().getText("name"), "");
   EXPECT_EQ(files::read("preferences.json.broken"), "{\"name\":");
+}
+
+TEST_F(Services, GamesThatRunAtOnceKeepTheirOwn) {
+  files::useFolder(files::at("shared"));
+  const int other = open(files::at("run.1").c_str(), O_RDWR | O_CREAT, 0600);
+  ASSERT_EQ(flock(other, LOCK_EX), 0);
+  EXPECT_EQ(files::ofThisRun("settings"), "settings.2");
+  close(other);
+  EXPECT_EQ(files::ofThisRun("settings"), "settings.2") << "until it ends";
 }
 
 TEST_F(Services, SecretsAreEncryptedAndOnlyForThisUser) {

@@ -8,6 +8,7 @@
 #include "protocol/activity/GiftBag.h"
 #include "stores/BoonsManager.h"
 #include "tables_fixture.h"
+#include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -42,7 +43,7 @@ TEST_F(Purchases, AreReportedOneByOneUntilTheServerHasAnswered) {
 
   GameMsgHandler::ReportPaidPurchases();
   EXPECT_EQ(sent.size(), 2u);
-  receive(G2C_Purchase_Complete{}, {.Result = EProtocolResult::配置ID错误});
+  receive(G2C_Purchase_Complete{{.PurchaseID = "A"}});
   EXPECT_EQ(owed(), "BC");
   EXPECT_EQ(sent.size(), 3u);
   receive(G2C_Purchase_Complete{{.PurchaseID = "C"}});
@@ -50,9 +51,8 @@ TEST_F(Purchases, AreReportedOneByOneUntilTheServerHasAnswered) {
   EXPECT_EQ(sent.size(), 3u);
 }
 
-TEST_F(Purchases, OnlyADecisionEndsThem) {
-  for (const auto passing :
-       {EProtocolResult::验证错误请重新登陆, EProtocolResult::服务器异常, EProtocolResult::服务器数据库异常}) {
+TEST_F(Purchases, AreReportedAgainAfterARefusal) {
+  for (const auto passing : {EProtocolResult::验证错误请重新登陆, EProtocolResult::服务器异常, EProtocolResult::配置ID错误}) {
     buy("A");
     receive(G2C_Purchase_Complete{}, {.Result = passing});
     EXPECT_EQ(owed(), "A");
@@ -61,6 +61,23 @@ TEST_F(Purchases, OnlyADecisionEndsThem) {
     EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});
     receive(G2C_Purchase_Complete{{.PurchaseID = "A"}});
     EXPECT_EQ(owed(), "");
+  }
+}
+
+TEST_F(Purchases, ThatAreNeverDeliveredStayUntilTheBuyerKnowsWhomToAsk) {
+  for (const auto final :
+       {EProtocolResult::ID错误, EProtocolResult::对象ID错误, EProtocolResult::购买次数上限, EProtocolResult::购买数量已达上限}) {
+    buy("A");
+    receive(G2C_Purchase_Complete{}, {.Result = final});
+    frames(3);
+    const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
+    ASSERT_NE(prompt, nullptr);
+    EXPECT_NE(prompt->request().Text.find("A"), std::string::npos);
+    EXPECT_EQ(owed(), "A");
+    prompt->request().OKButtonClick();
+    EXPECT_EQ(owed(), "");
+    MainManager::UI().HidePopUp();
+    frames(10);
   }
 }
 
@@ -84,17 +101,15 @@ TEST_F(Purchases, RefreshWhatSoldThem) {
 
 TEST_F(Purchases, ArentForSaleUntilTheServerHasToldHowTheyStand) {
   giveTable("ConfigRecharge", R"(["1"] = {Id = 1, RechargeType = 700}, ["2"] = {Id = 2, RechargeType = 800})");
-  for (const auto result : {EProtocolResult::成功, EProtocolResult::购买次数上限}) {
-    EXPECT_FALSE(OfferSales::underWay(1));
-    buy("A");
-    EXPECT_TRUE(OfferSales::underWay(1));
-    receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}}, {.Result = result});
-    EXPECT_EQ(owed(), "");
-    receive(G2C_DailyBag_Info{});  // another offer's
-    EXPECT_TRUE(OfferSales::underWay(1));
-    EXPECT_FALSE(OfferSales::underWay(2));
-    receive(G2C_MustBuy_Info{});
-  }
+  EXPECT_FALSE(OfferSales::underWay(1));
+  buy("A");
+  EXPECT_TRUE(OfferSales::underWay(1));
+  receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
+  EXPECT_EQ(owed(), "");
+  receive(G2C_DailyBag_Info{});  // another offer's
+  EXPECT_TRUE(OfferSales::underWay(1));
+  EXPECT_FALSE(OfferSales::underWay(2));
+  receive(G2C_MustBuy_Info{});
   EXPECT_FALSE(OfferSales::underWay(1));
 }
 

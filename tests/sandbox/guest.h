@@ -16,9 +16,9 @@ public:
 
   // None where the server refuses.
   template <class Reply, class Request>
-  std::optional<Reply> ask(const Request& request) {
+  std::optional<Reply> ask(const Request& request, const MessageHeader& header = {}) {
     told_.clear();
-    Answers::give(*this, Codec<Request>::encode(request).body());
+    Answers::give(*this, Codec<Request>::encode(request, header).body());
     auto reply = Codec<Reply>::decode(told_.back().body());
     if (reply.header.Result != EProtocolResult::成功) return {};
     return std::move(reply.body);

@@ -4,12 +4,16 @@
 #include "../sandbox/tables.h"
 #include "data/tables/buildings.h"
 #include "data/tables/market.h"
+#include "data/tables/offers.h"
 #include "data/tables/warriors.h"
 #include "guest.h"
+#include "protocol/activity/GiftBag.h"
+#include "protocol/activity/Purchase.h"
 #include "protocol/economy/Auction.h"
 #include "protocol/economy/Draw.h"
 #include "protocol/economy/Exchange.h"
 #include "protocol/economy/Shop.h"
+#include "protocol/social/Mail.h"
 
 namespace {
 
@@ -37,6 +41,45 @@ TEST_F(Markets, TheNeighboursBuyWhatIsntDear) {
   EXPECT_FALSE(left.find(absurd.Id)->AuctionInfoBase.Review);
   EXPECT_GT(player.base.Gold, gold);
   EXPECT_EQ(guest.ask<G2C_Auction_GetLog>(C2G_Auction_GetLog{int(EAuctionLogType::Sell)})->ListAuctionLog.size(), 1u);
+}
+
+TEST_F(Markets, WhatNobodyBuysComesBackWithALetter) {
+  player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 1});
+  ASSERT_TRUE(guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, 9999}));
+  guest.wait(3 * 24 * 60);
+  EXPECT_TRUE(guest.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem.empty());
+  EXPECT_EQ(player.owned({.Type = EAwardType::道具, .ConfigId = 64000101}), 1);
+  EXPECT_EQ(guest.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail.back().Title, "交易所退回");
+}
+
+TEST_F(Markets, TheMonthsCardPaysEachDayOfItsTime) {
+  const auto card = std::to_string(std::ranges::find(table<ConfigRecharge>(), 200, &ConfigRecharge::RechargeType)->Id);
+  ASSERT_TRUE(guest.ask<G2C_Purchase_Complete>(C2G_Purchase_Complete{{.configID = card, .PurchaseID = "A"}}));
+  const auto atFirst = player.base.Gem;
+  const auto broughtAfter = [&](int days) {
+    guest.wait(24 * 60 * days);
+    for (const auto call : EverySecond::all()) call(player);
+    auto ingots = player.base.Gem - atFirst;
+    for (const auto& mail : guest.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail)
+      if (mail.Title == "月卡元宝") ingots += guest.ask<G2C_Mail_Read>(C2G_Mail_Read{mail.Id})->Details.listAward.at(0).Count;
+    return ingots;
+  };
+  EXPECT_EQ(broughtAfter(1), 50);
+  EXPECT_EQ(broughtAfter(3), 4 * 50);
+  EXPECT_EQ(broughtAfter(40), 30 * 50);
+}
+
+// The answer got lost: the same request brings it again, and nothing more. Another one is another purchase.
+TEST_F(Markets, SellOnceForOneRequest) {
+  player.base.Gem = 100'000;
+  const auto buy = [&](std::int64_t number) {
+    const auto before = player.base.Gem;
+    EXPECT_TRUE(guest.ask<G2C_CumulativeBuy_Buy>(C2G_CumulativeBuy_Buy{}, {.Pin = number}));
+    return player.base.Gem != before;
+  };
+  EXPECT_TRUE(buy(7));
+  EXPECT_FALSE(buy(7));
+  EXPECT_TRUE(buy(8));
 }
 
 TEST_F(Markets, TakesNeitherWhatIsBoundNorGeneralsWhoAreAway) {

@@ -45,7 +45,9 @@ class DailyGiftTab : public BoonsTab {
 
   void OnLoadedUIObj() override {
     listen(&DailyGiftTab::ReceiveDailyGiftInfo);
-    listen(&DailyGiftTab::ReceivePurchaseDailyGift);
+    listen([this](const G2C_DailyBag_PushAward&) {
+      if (selected()) select();
+    });
     listen([this](const Refused& refused) {  // the box was claimed before the link broke
       if (refused.of<G2C_DailyBag_PushAward>() && selected()) select();
     });
@@ -101,11 +103,6 @@ class DailyGiftTab : public BoonsTab {
     if (bought_.get(bag.Id) >= bag.Number) return MainManager::UI().setHurryPrompt("购买次数不足!");
     UTLog::Log("发送每日礼包购买请求,configId = {}", bag.Id);
     SDKManager::Instance().Pay(bag.Id);
-  }
-
-  void ReceivePurchaseDailyGift(const G2C_DailyBag_PushAward& push) {
-    MainManager::OpenUI().OpenGeneralAward(push.ListAward);
-    if (selected()) select();
   }
 };
 

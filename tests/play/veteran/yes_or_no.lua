@@ -1,28 +1,36 @@
--- The link breaks before the server's answer, again and again: each screen then shows what is, where the lord was.
+-- The link breaks before the server's answer, again and again: each screen then shows what is, where the lord was, and he sees
+-- what he has got.
 local function lose(answer, button)
   fault("half " .. answer) tap(button)
   waitForWords("Page_HurryTemplate", "网络曾经中断", 30)
+end
+local function win(answer, button)
+  fault("half " .. answer) tap(button)
+  waitFor("Page_General_Award", 30) wait(0.5) press("Back") gone("Page_General_Award")
 end
 local function leave(page) press("Back") gone(page) gone("Page_HurryTemplate") end
 
 step("takes what a mail brings")
 comeBack()
 gm(11) gm(12) gm(14) gm(901) gm(920) gm(29) gm(15, "63000101", "10") gm(15, "64000201", "3")
-tap("Btn_Mail") tap("Sol_MailItem(Clone)") lose("G2C_MAIL_GET", "Btn_GetAword") waitFor("已领取") leave("Page_Mail")
+tap("Btn_Mail") tap("Sol_MailItem(Clone)") win("G2C_MAIL_GET", "Btn_GetAword")
+tap("Sol_MailItem(Clone)") waitFor("已领取") leave("Page_Mail")
 
 step("buys, and sells")
-tap("Dispaly/Btn_2") tap("扫荡券") tap("Tran_itemInfo/Btn_buy") lose("G2C_SHOP_BUY", "Page_popUpShop/Btn_OK_2")
-waitFor("19件") leave("Page_Shop")
+tap("Dispaly/Btn_2") tap("扫荡券") tap("Tran_itemInfo/Btn_buy") fault("half G2C_SHOP_BUY") tap("Page_popUpShop/Btn_OK_2")
+waitFor("19件", 30) leave("Page_Shop")
 open("Page_CocNew") tap("Btn_SellFace") tap("Tog_Item") wait(0.3) tap("Sol_Goods(Clone)") tap("Btn_NumberShellPrice")
 for _ = 1, 3 do tap("Page_numerKeyBoard/Img_keyBoardBg/Btn_9") end
 tap("Page_numerKeyBoard/Img_keyBoardBg/Btn_ok") gone("Page_numerKeyBoard")
-tap("Btn_ShellUpOrDown") lose("G2C_AUCTION_SELLITEM", "Btn_sure") waitFor("审核中") leave("Page_CocNew")
+tap("Btn_ShellUpOrDown") fault("half G2C_AUCTION_SELLITEM") tap("Btn_sure")
+gone("Btn_ShellClose", 30) waitFor("审核中") leave("Page_CocNew")
 
 step("teaches a general, and invites others")
 tap("Btn_Generals") tap("乐进") tap("Btn_Switch") tap("Btn_AddLv")
 lose("G2C_WARRIOR_UPLEVELNEW", "Page_UpgradeMaterial/Btn_Icon") waitForWords("Page_UpgradeMaterial/zhezhaodi/Txt_Level", "3")
 press("Back") leave("Page_General")
-follow("FieldBuild_draw_main") waitFor("名将录·赵云") lose("G2C_DRAW_LUCK", "十连宴请") waitFor("10/10") leave("Page_TheBanquetHall")
+follow("FieldBuild_draw_main") waitFor("名将录·赵云") fault("half G2C_DRAW_LUCK") tap("十连宴请")
+waitFor("Btn_pass", 60) wait(0.8) tap("Btn_pass") tap("Page_DrawCard/Btn_OK") gone("Page_DrawCard") waitFor("10/10") leave("Page_TheBanquetHall")
 
 step("researches")
 follow("FieldBuild_Science_levelup") tap("Btn_QuicklyBuild") waitFor("计策府 1级")
@@ -35,19 +43,19 @@ press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") leave("Page
 step("gives to his clan, and has his country's thanks")
 tap("Btn_Clan") tap("Btn_Main_Donate") lose("G2C_GUILD_DONATE", "Btn_Clan_Donate_Primary") waitFor("1050")
 press("Back") waitFor("Tran_Clan_Main") leave("Page_Clan")
-follow("Function_GuoJiaXiTong") tap("Btn_CounTarget") lose("G2C_COUNTRY_TARGETGET", "Btn_GetTarAward") waitForWords("Txt_TargetName", "开疆拓土")
+follow("Function_GuoJiaXiTong") tap("Btn_CounTarget") win("G2C_COUNTRY_TARGETGET", "Btn_GetTarAward") waitForWords("Txt_TargetName", "开疆拓土")
 press("Back") waitFor("Ipt_ModifyEdict") leave("Page_Country")
 
 step("prepares for the arena")
 follow("FieldBuild_battle_arena") tap("Page_JJC_2/Btn_add") lose("G2C_ARENAMATCH_BUY", "PanelWindow/Btn_Sure") waitFor("10/5") leave("Page_JJC_2")
 
 step("ends tasks")
-follow("Function_chaptertask") waitFor("通过剧情副本1-5") lose("G2C_TASK_GET", "领取") waitFor("拥有5名武将") leave("Page_chaptertask")
-follow("Function_task_main") waitFor("主公达到2级") lose("G2C_TASK_GETALL", "Btn_GetAllMainTask") gone("主公达到2级") leave("Page_Task")
+follow("Function_chaptertask") waitFor("通过剧情副本1-5") win("G2C_TASK_GET", "领取") waitFor("拥有5名武将") leave("Page_chaptertask")
+follow("Function_task_main") waitFor("主公达到2级") win("G2C_TASK_GETALL", "Btn_GetAllMainTask") gone("主公达到2级") leave("Page_Task")
 
 step("is at events and offers, not on their first pages")
-tap("Btn_OpenServer") tap("Btn_SevenPractice") tap("半价抢购") lose("G2C_ACITVITY_7DAYGET", "Btn_Btnbuy") waitFor("已购买")
+tap("Btn_OpenServer") tap("Btn_SevenPractice") tap("半价抢购") win("G2C_ACITVITY_7DAYGET", "Btn_Btnbuy") waitFor("已购买")
 leave("Page_seventrytopractice")
-tap("Btn_OpenServer") tap("Btn_Scramble") lose("G2C_ACITVITYRANK_TASKAWARDGET", "Btn_ReceAwrd") waitFor("已领取")
+tap("Btn_OpenServer") tap("Btn_Scramble") win("G2C_ACITVITYRANK_TASKAWARDGET", "Btn_ReceAwrd") waitFor("已领取")
 leave("Page_Scramble")
-follow("Function_THFL_First") tap("Offer_1007") tap("Btn_AddBuyGif") lose("G2C_CUMULATIVEBUY_BUY", "Btn_OK_2") waitFor("原价 800 元宝")
+follow("Function_THFL_First") tap("Offer_1007") tap("Btn_AddBuyGif") win("G2C_CUMULATIVEBUY_BUY", "Btn_OK_2") waitFor("原价 800 元宝")
