@@ -7,6 +7,7 @@
 #include "data/tables/offers.h"
 #include "data/tables/warriors.h"
 #include "guest.h"
+#include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Purchase.h"
 #include "protocol/economy/Auction.h"
