@@ -65,15 +65,16 @@ TEST_F(Purchases, AreReportedAgainAfterARefusal) {
 }
 
 TEST_F(Purchases, ThatAreNeverDeliveredStayUntilTheBuyerKnowsWhomToAsk) {
-  for (const auto final :
-       {EProtocolResult::ID错误, EProtocolResult::对象ID错误, EProtocolResult::购买次数上限, EProtocolResult::购买数量已达上限}) {
-    buy("A");
+  using enum EProtocolResult;
+  for (const auto& [id, final] :
+       {std::pair("first", ID错误), {"second", 对象ID错误}, {"third", 购买次数上限}, {"fourth", 购买数量已达上限}}) {
+    buy(id);
     receive(G2C_Purchase_Complete{}, {.Result = final});
     frames(3);
     const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
     ASSERT_NE(prompt, nullptr);
-    EXPECT_NE(prompt->request().Text.find("A"), std::string::npos);
-    EXPECT_EQ(owed(), "A");
+    EXPECT_NE(prompt->request().Text.find(id), std::string::npos);
+    EXPECT_EQ(owed(), id);
     prompt->request().OKButtonClick();
     EXPECT_EQ(owed(), "");
     MainManager::UI().HidePopUp();

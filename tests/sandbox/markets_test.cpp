@@ -46,10 +46,11 @@ TEST_F(Markets, TheNeighboursBuyWhatIsntDear) {
 
 TEST_F(Markets, WhatNobodyBuysComesBackWithALetter) {
   player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 1});
+  const auto before = player.owned({.Type = EAwardType::道具, .ConfigId = 64000101});
   ASSERT_TRUE(guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, 9999}));
   guest.wait(3 * 24 * 60);
   EXPECT_TRUE(guest.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem.empty());
-  EXPECT_EQ(player.owned({.Type = EAwardType::道具, .ConfigId = 64000101}), 1);
+  EXPECT_EQ(player.owned({.Type = EAwardType::道具, .ConfigId = 64000101}), before);
   EXPECT_EQ(guest.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail.back().Title, "交易所退回");
 }
 
