@@ -188,8 +188,9 @@ bool hasField(const Class& known, std::string_view name) {
   return false;
 }
 
-// Misspelt ones, most often.
+// Misspelt ones, most often. Rows of design tables have columns for the servers, too.
 void tellUnknownFields(lua_State* state, int index, const Class& known) {
+  if (typeName(*known.type).starts_with("Config")) return;
   for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1))
     if (lua_type(state, -2) != LUA_TSTRING || !hasField(known, lua_tostring(state, -2)))
       tell(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, -2, nullptr))),

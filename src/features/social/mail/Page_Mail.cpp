@@ -34,7 +34,7 @@ void Page_Mail::OnLoadedUIObj() {
   listen([this](const G2C_Mail_List& answer) { GetMailList(answer); });
   listen([this](const G2C_Mail_Read& answer) {
     const auto* mail = find(answer.Details.Id);
-    reader->ReadMail(answer.Details, mail ? mail->Got : answer.Details.MailInfo.Got);
+    reader->ReadMail(answer.Details, answer.Details.MailInfo.Got || (mail && mail->Got));
   });
   for (const auto* event :
        {DispatcherName::UI_G2C_Mail_Delete_Event, DispatcherName::UI_G2C_Mail_Save_Event, DispatcherName::UI_G2C_Mail_Send_Event})
