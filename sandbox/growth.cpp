@@ -134,9 +134,11 @@ const Answers growthOfGenerals{
       return G2C_Warrior_Advance{.WarriorInfo = grown};
     }),
     answer([](Player& player, const C2G_Warrior_Skill& request) {
-      auto& skills = generals::of(player, request.Id).ListSkill;
-      const auto skill = std::ranges::find(skills, request.Skill, &CLS_SkillInfo::SkillId);
-      if (skill == skills.end()) refuse(EProtocolResult::错误的技能ID);
+      auto& general = generals::of(player, request.Id);
+      const auto skill = std::ranges::find(general.ListSkill, request.Skill, &CLS_SkillInfo::SkillId);
+      if (skill == general.ListSkill.end()) refuse(EProtocolResult::错误的技能ID);
+      const auto* advances = row<ConfigWarriorAdvance>(general.ConfigId);
+      if (!advances || skill->Level >= advances->skillLevels(general.AdvanceLv)) refuse(EProtocolResult::技能升级已满级);
       player.pay({{.Type = EAwardType::银两, .Count = known<ConfigSkillData>(skill->SkillId * 1000 + skill->Level).Cost}});
       ++skill->Level;
       return G2C_Warrior_Skill{};

@@ -1,6 +1,6 @@
 -- Breakfast, the midday meal and supper. Cost: ingots, once its hours are over.
 ConfigGetEnergy = {
-  ["1"] = {Id = 1, EnergyName = "早膳", TimeOpenEnd = "06:00|11:00", Cost = 10, Award = "8_0_30|21_63002901_5", Resource = "offer_meal_1"},
-  ["2"] = {Id = 2, EnergyName = "午膳", TimeOpenEnd = "12:00|17:00", Cost = 20, Award = "8_0_60|21_63002901_10", Resource = "offer_meal_2"},
-  ["3"] = {Id = 3, EnergyName = "晚膳", TimeOpenEnd = "18:00|23:00", Cost = 20, Award = "8_0_60|21_63002901_10", Resource = "offer_meal_3"},
+  ["1"] = {Id = 1, EnergyName = "早膳", TimeOpenEnd = "06:00|11:00", Cost = 10, Award = "8_0_30|21_63002901_10", Resource = "offer_meal_1"},
+  ["2"] = {Id = 2, EnergyName = "午膳", TimeOpenEnd = "12:00|17:00", Cost = 20, Award = "8_0_60|21_63002901_20", Resource = "offer_meal_2"},
+  ["3"] = {Id = 3, EnergyName = "晚膳", TimeOpenEnd = "18:00|23:00", Cost = 20, Award = "8_0_60|21_63002901_20", Resource = "offer_meal_3"},
 }

@@ -1,5 +1,5 @@
 -- The story's battles: station 101 is fought as stage 101 of ConfigStage. 1101 is the same place in the hard chapter. The second
--- chapter opens with the tasks that lead there; from the third on a new battle opens with each level.
+-- chapter opens with the tasks that lead there. From the third on the next enemy is about as strong as a lord who gets there.
 ConfigStation = {}
 local names = {
   {"颍川烽火", "长社火攻", "广宗初战", "黑山贼寇", "宛城攻坚", "下曲阳", "巨鹿之围", "斩将夺旗", "天公坛", "决战张角"},
@@ -16,7 +16,7 @@ local function station(section, number, hard)
   ConfigStation[id .. ""] = {
     Id = id, SectionID = (hard and 200 or 100) + section, Station = number, Type = hard and 2 or 1,
     Preposition = not hard and before or section * 100 + 10 .. (before == "0" and "" or "|" .. before),  -- hard ones: the whole normal chapter
-    OpenLevel = hard and 9 * section + 1 or section == 1 and 1 or section == 2 and 7 or 9 * (section - 1) + number, StationType = number % 5 == 0 and 2 or 1,
+    OpenLevel = hard and 9 * section + 1 or ({1, 7, 19, 28})[section], StationType = number % 5 == 0 and 2 or 1,
     DungeonPic = number % 5 == 0 and "station_big" or "station_small", DungeonPic2 = "station_view_" .. section, DungeonName = names[section][number],
     Position = 200 + 220 * (row == 0 and column or 4 - column) .. "|" .. 260 + 230 * row - 24 * (column % 2), StageId = hard and section > 2 and 3000 + place or id,
     Cost = 2, WinCost = hard and 8 or section < 3 and 3 or 2 * section - 2, ClearCount = hard and 3 or 0,

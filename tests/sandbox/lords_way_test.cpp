@@ -1,6 +1,9 @@
 // A lord's way to level 40 by the stand-in servers' own rules. He comes by four times a day, for three quarters of an hour, and
-// does what a sensible player would. The rows of levels, stages, chapters, tasks and titles are tuned with it:
+// does what a sensible player would, but leaves battles to his generals. The rows of levels, stages, chapters, tasks and titles
+// are tuned with it:
 //   tests --gtest_filter='LordsWay.*' --gtest_also_run_disabled_tests    shows the way, level by level
+#include <fmt/ranges.h>
+
 #include <map>
 
 #include "../sandbox/chance.h"
@@ -13,7 +16,9 @@
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/tables/offers.h"
+#include "data/tables/skills.h"
 #include "data/tables/tasks.h"
+#include "data/tables/teams.h"
 #include "engine/split.h"
 #include "guest.h"
 #include "protocol/activity/Preference.h"
@@ -27,6 +32,7 @@
 #include "protocol/core/player_flags.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/Draw.h"
+#include "protocol/economy/Equip.h"
 #include "protocol/economy/Item.h"
 #include "protocol/economy/Recruit.h"
 #include "protocol/economy/Science.h"
@@ -48,18 +54,28 @@ public:
     std::vector<std::string> news;
   };
   std::map<int, Level> way;
+
+  struct Visit {
+    int day = 0, level = 0;
+    std::int64_t power = 0;
+    std::vector<std::string> battles;  // worth fighting
+  };
+  std::vector<Visit> visits;
   int battles = 0, raids = 0;
   std::string leftAtHome;  // when one of his best first had too few soldiers
 
   void live() {
     for (day_ = 1; day_ <= 60 && player->base.Level < lastLevel; ++day_)
       for (const int hoursUntilNextTime : {4, 5, 3, 9}) {
+        visits.push_back({.day = day_});
         for (const auto leaves = minute() + 45; minute() < leaves; wait(3)) {
           for (const auto call : EverySecond::all()) call(*player);
           takeWhatWaits();
           develop();
           train();
           fight();
+          visits.back().level = player->base.Level;
+          visits.back().power = power();
           if (const int before = std::exchange(title_, player->misc.TitleId); before < title_)
             tell(row<ConfigNobility>(title_)->Name);
         }
@@ -157,12 +173,12 @@ private:
   // --- generals
 
   // One of each kind, as many as fight in front.
-  std::vector<CLS_WarriorInfo> bestGenerals() {
+  std::vector<CLS_WarriorInfo> bestGenerals(std::size_t count = 6) {
     auto all = player->warriors;
     std::ranges::sort(all, std::greater(), &CLS_WarriorInfo::CombatPower);
     std::vector<CLS_WarriorInfo> best;
     for (const auto& general : all)
-      if (best.size() < 6 && !std::ranges::count(best, general.ConfigId, &CLS_WarriorInfo::ConfigId)) best.push_back(general);
+      if (best.size() < count && !std::ranges::count(best, general.ConfigId, &CLS_WarriorInfo::ConfigId)) best.push_back(general);
     return best;
   }
 
@@ -186,26 +202,40 @@ private:
       spare.resize(std::min(spare.size(), std::size_t(general.Satr)));
       ask<G2C_Warrior_Star>(C2G_Warrior_Star{general.Id, spare});
       ask<G2C_Warrior_Intensify>(C2G_Warrior_Intensify{general.Id});
+      for (const auto& skill : general.ListSkill)
+        while (ask<G2C_Warrior_Skill>(C2G_Warrior_Skill{general.Id, skill.SkillId})) {}
+      dress(general.Id);
+      for (const auto pill : {64000201, 64000202, 64000203, 64000204})
+        if (owned(pill) > 0) ask<G2C_Warrior_Improve>(C2G_Warrior_Improve{general.Id, {.Id = pill, .Count = owned(pill)}});
+    }
+  }
+
+  void dress(std::int64_t id) {
+    for (const auto& piece : std::vector(player->equips)) {
+      const auto& worn = std::ranges::find(player->warriors, id, &CLS_WarriorInfo::Id)->DictEquiped;
+      const auto* before = worn.find(piece.EquipType);
+      if (!before || before->Score < piece.Score) ask<G2C_Equip_WarriorWield>(C2G_Equip_WarriorWield{id, {piece.Id}});
     }
   }
 
   // --- battles, of two minutes each
 
-  // Who leads well beats an army half as strong again: see tests/battle/steering_test.cpp.
-  bool wouldWin(std::int32_t stage) {
-    constexpr double skill = 1.5;
-    const auto worth = [](double troops, double atk, double def) { return troops * (atk + def); };
-    double own = 0, enemies = 0;
-    for (const auto& general : bestGenerals()) {
-      const auto& all = general.CombatProperty;
-      own += worth(all.get(int(EPassiveType::兵力)), all.get(int(EPassiveType::攻击)), all.get(int(EPassiveType::防御)));
-    }
-    for (const auto enemy : split(row<ConfigStage>(stage)->Name, '|')) {
-      const auto& monster = *row<ConfigMonster>(splitInts(enemy, '_').front());
-      enemies += worth(monster.Army, monster.Atk, monster.Def) * (10'000 + monster.ScaleAtkPer) / (10'000 - monster.ScaleDefRed);
-    }
-    return skill * own > enemies;
+  // As his line-up tells it, with the reserves.
+  std::int64_t power() {
+    std::int64_t sum = 0;
+    const auto reserves =
+        std::ranges::count_if(table<ConfigTeamNnlocked>(), [&](const auto& each) { return each.Level <= player->base.Level; });
+    for (const auto& general : bestGenerals(6 + reserves)) sum += general.CombatPower;
+    return sum;
   }
+
+  // Against somebody of his strength, or nearly.
+  void remember(std::int32_t stage, std::string name) {
+    if (10 * row<ConfigStage>(stage)->Battleforce > 8 * power()) visits.back().battles.push_back(std::move(name));
+  }
+
+  // Who has the advised power wins by watching.
+  bool wouldWin(std::int32_t stage) { return power() >= row<ConfigStage>(stage)->Battleforce; }
 
   void lineUp(ETeamType purpose) {
     OrderedMap<std::int32_t, std::int64_t> slots;
@@ -237,7 +267,10 @@ private:
     for (const auto& floor : tower->ListTowerInfo)
       if (level >= 10 && floor.TowerState == ETowerState::已解锁 && wouldWin(row<ConfigTower>(floor.Id)->StageId) &&
           ask<G2C_Tower_Battle>(C2G_Tower_Battle{floor.Id}))
-        if (const auto key = goBattle(ETeamType::武神塔)) ask<G2C_Tower_BattleEnd>(C2G_Tower_BattleEnd{floor.Id, *key, victory});
+        if (const auto key = goBattle(ETeamType::武神塔)) {
+          remember(row<ConfigTower>(floor.Id)->StageId, fmt::format("tower {}", floor.Id));
+          ask<G2C_Tower_BattleEnd>(C2G_Tower_BattleEnd{floor.Id, *key, victory});
+        }
 
     const auto story = ask<G2C_Station_Section>(C2G_Station_Section{});
     for (const auto section : {story->SectionId, story->SectionIdHard}) {
@@ -246,6 +279,7 @@ private:
         const auto& config = *row<ConfigStation>(id);
         if (station.StationState != EStationState::未通关可战斗 || !wouldWin(config.StageId) || !win(id)) continue;
         if (config.Type == 1) lastWon_ = id;
+        remember(config.StageId, fmt::format("{}", id));
         return tell(row<ConfigSection>(section)->SectionName + config.DungeonName);
       }
     }
@@ -285,12 +319,27 @@ TEST_F(LordsWay, HoldsSomethingNewOnEverySecondLevel) {
 
 TEST_F(LordsWay, HasSoldiersForHisBestGenerals) { EXPECT_EQ(lord.leftAtHome, ""); }
 
+TEST_F(LordsWay, MeetsHisMatchEveryDay) {
+  std::map<int, std::size_t> battles;
+  for (const auto& visit : lord.visits) battles[visit.day] += visit.battles.size();
+  for (const auto& [day, count] : battles) EXPECT_GT(count, 0u) << "day " << day;
+}
+
+// The client has no words for a skill beyond its last level.
+TEST_F(LordsWay, LearnsNoMoreThanThereIs) {
+  for (const auto& general : lord.player->warriors)
+    for (const auto& skill : general.ListSkill)
+      EXPECT_TRUE(row<ConfigSkillData>(skill.SkillId * 1000 + skill.Level)) << skill.SkillId;
+}
+
 TEST_F(LordsWay, DISABLED_Shown) {
   for (const auto& [level, what] : lord.way) {
     std::printf("| %d | %d |", level, what.day);
     for (const auto& news : what.news) std::printf(" %s,", news.c_str());
     std::printf("\n");
   }
+  for (const auto& [day, level, power, battles] : lord.visits)
+    std::printf("| %d | %d | %ld | %s |\n", day, level, long(power), fmt::format("{}", fmt::join(battles, ", ")).c_str());
   std::printf("%d battles and %d raids on stages of the story\n", lord.battles, lord.raids);
 }
 
