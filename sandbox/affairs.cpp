@@ -24,11 +24,7 @@ struct Affairs {
   std::int64_t Day{}, Week{};
 };
 
-const ConfigAffairs& configOf(const CLS_Affairs& affair) {
-  const auto* config = row<ConfigAffairs>(affair.configid);
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return *config;
-}
+const ConfigAffairs& configOf(const CLS_Affairs& affair) { return known<ConfigAffairs>(affair.configid); }
 
 CLS_Affairs anew(Affairs& affairs, const ConfigAffairs& config) {
   CLS_Affairs affair{.AffairsIndex = ++affairs.LastIndex, .configid = config.Id};

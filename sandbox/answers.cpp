@@ -58,9 +58,10 @@ void answers::tell(Client& client, std::span<const std::byte> request, NetBitStr
 }
 
 void Answers::give(Client& client, std::span<const std::byte> request) {
-  const auto [id, result, number, lord, shuttle] = decodeHeader(request);
-  if (const auto* before = number && number != clientPin ? answeredBefore(client, request) : nullptr)
-    return client.write(frameOf(before->answer));
+  const auto header = decodeHeader(request);
+  const auto id = header.ProtocolId;
+  const bool hasNumber = header.Pin && header.Pin != clientPin;
+  if (const auto* before = hasNumber ? answeredBefore(client, request) : nullptr) return client.write(frameOf(before->answer));
   if (const auto rule = rules().find(id); rule != rules().end()) return rule->second.give(client, request);
 
   logs::warning("no rule answers {} ({})", nameOf(id), int(id));

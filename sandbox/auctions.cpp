@@ -175,6 +175,7 @@ House& passTime(World& world) {
   passTime(world, house.Warriors);
   return house;
 }
+
 House& houseOf(World& world) {
   auto& house = passTime(world);
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;

@@ -165,9 +165,8 @@ std::int32_t fief::levelOf(Player& player, EBuildingType type) {
 }
 
 const ConfigBuilding& fief::configOf(const Building& building, int levelsAbove) {
-  const auto* config = row<ConfigBuilding>(idOf(building));
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return levelsAbove && config->CanUp ? *(config + levelsAbove) : *config;
+  const auto& config = known<ConfigBuilding>(idOf(building));
+  return levelsAbove && config.CanUp ? *(&config + levelsAbove) : config;
 }
 
 std::vector<CLS_AwardItem> fief::costOf(Player& player, const ConfigBuilding& level) {

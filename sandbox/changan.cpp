@@ -245,9 +245,8 @@ const Answers treasure{
       return reply;
     }),
     answer([](Player& player, const C2G_Bank_WarZoneFight& request) {
-      const auto* config = row<ConfigBankNew>(request.StrongHold);
-      if (!config) refuse(配置ID错误);
-      const auto state = strongholdOf(player, *config).BankDefend;
+      const auto& config = known<ConfigBankNew>(request.StrongHold);
+      const auto state = strongholdOf(player, config).BankDefend;
       if (state != EBankDefend::已解锁) refuse(state == EBankDefend::已攻陷 ? 据点已经被攻破 : 据点没有解锁);
       if (raiderOf(player).ChallengesUsed >= number(EGlobalId::钱庄挑战最大次数)) refuse(征讨匪寇挑战次数不足);
       ++raiderOf(player).ChallengesUsed;
@@ -256,13 +255,12 @@ const Answers treasure{
     }),
     answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {
       if (request.HurtHp < 0 || request.HurtArmyHp < 0) refuse(战斗生命值错误);
-      const auto* config = row<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
-      if (!config) refuse(配置ID错误);
+      const auto& config = known<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
       const bool inTime = atWar(signUpOf(player));  // else the walls stand again, but what he has done counts for him
       const auto toWall =
-          inTime && request.State == 1 ? strongholdOf(player, *config).Hp : std::min(request.HurtHp, config->TotalHp);
-      const auto harm = toWall + std::min(request.HurtArmyHp, config->TotalArmy);
-      if (inTime) zoneOf(player)[config->Id] += toWall;
+          inTime && request.State == 1 ? strongholdOf(player, config).Hp : std::min(request.HurtHp, config.TotalHp);
+      const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);
+      if (inTime) zoneOf(player)[config.Id] += toWall;
       raiderOf(player).Harm += harm;
       const auto* bonus = warmUpOf(player);
       const CLS_AwardItem gold{.Type = EAwardType::金币,

@@ -233,18 +233,17 @@ const Answers upgrades{
     answer([](Player& player, const C2G_Guild_Donate& request) {
       using enum EAwardType;
       Clan& clan = clans::of(player);
-      const auto* tier = row<ConfigDonate>(request.DonateId);
-      if (!tier) refuse(势力捐献ID错误);
-      if (today(player).Donated.get(tier->Id) >= tier->DonateCount) refuse(势力捐献次数已满);
-      player.pay({{.Type = tier->MoneyType == 1 ? 银两 : 元宝, .Count = tier->Price}});
-      player.gain({.Type = 个人贡献, .Count = tier->Contribution});
-      clan.Fund += tier->Fund;
-      clan.Exp += tier->Exp;
-      ++today(player).Donated[tier->Id];
+      const auto& tier = known<ConfigDonate>(request.DonateId, 势力捐献ID错误);
+      if (today(player).Donated.get(tier.Id) >= tier.DonateCount) refuse(势力捐献次数已满);
+      player.pay({{.Type = tier.MoneyType == 1 ? 银两 : 元宝, .Count = tier.Price}});
+      player.gain({.Type = 个人贡献, .Count = tier.Contribution});
+      clan.Fund += tier.Fund;
+      clan.Exp += tier.Exp;
+      ++today(player).Donated[tier.Id];
       livens(player, Donating);
       did(player, Deed::ClanHelped);
-      clans::record(clan, EGameLogType::势力捐献, {player.base.Name, std::to_string(tier->Id)});
-      return G2C_Guild_Donate{tier->Id, clan.Log.back(), clans::details(player.world, clan), player.of<Contributions>().Owned};
+      clans::record(clan, EGameLogType::势力捐献, {player.base.Name, std::to_string(tier.Id)});
+      return G2C_Guild_Donate{tier.Id, clan.Log.back(), clans::details(player.world, clan), player.of<Contributions>().Owned};
     }),
 
     answer([](Player& player, const C2G_Guild_ScienceInfo&) { return G2C_Guild_ScienceInfo{clans::of(player).Sciences}; }),

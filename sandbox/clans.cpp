@@ -61,8 +61,8 @@ void inscribe(Player& player, const Clan& clan) {
 
 // Who comes or goes shows at once to those who are there.
 void showMembers(World& world, const Clan& clan) {
-  for (auto* member : clans::members(world, clan))
-    if (member->client) member->tell(clans::memberList(world, clan));
+  const auto list = clans::memberList(world, clan);
+  for (auto* member : clans::members(world, clan)) member->tell(list);
 }
 
 // Where the leader has gone, the next in rank follows.
@@ -269,10 +269,9 @@ void clans::seize(World& world, std::int32_t city, Clan* by) {
 }
 
 CLS_StrategyCityInfo clans::cityInfo(World& world, std::int32_t city) {
-  const auto* config = row<ConfigCity>(city);
-  if (!config) refuse(EProtocolResult::城池ID错误);
-  const auto size = 6 - config->CityType;
-  CLS_StrategyCityInfo info{.Uid = city, .Prosperity = 4000 * size + 10 * config->Num, .Revenue = 1400 * size, .Level = size};
+  const auto& config = known<ConfigCity>(city, EProtocolResult::城池ID错误);
+  const auto size = 6 - config.CityType;
+  CLS_StrategyCityInfo info{.Uid = city, .Prosperity = 4000 * size + 10 * config.Num, .Revenue = 1400 * size, .Level = size};
   info.CityInfoBase.IsNpcAllAlive = true;
   info.CityInfoBase.CampLevel = 1;
   if (const auto* holder = holderOf(world, city)) {

@@ -240,21 +240,19 @@ const Answers royal{
       return G2C_King_Prelim{request.ConfigId};
     }),
     answer([](Player& player, const C2G_King_PrelimEnd& request) {
-      const auto* keeper = row<ConfigKingCityKeeper>(lineups::end(player, ETeamType::王城争夺预赛, request.BattleKey));
-      if (!keeper) refuse(配置ID错误);
-      const auto points = request.BattleResult ? keeper->WinScore : keeper->LoseScore;
+      const auto& keeper = known<ConfigKingCityKeeper>(lineups::end(player, ETeamType::王城争夺预赛, request.BattleKey));
+      const auto points = request.BattleResult ? keeper.WinScore : keeper.LoseScore;
       const auto awards = score(player, request.BattleResult, points);
       return G2C_King_PrelimEnd{request.BattleResult, {{player.id(), points}}, player.of<Contestant>().RoyalWins, awards};
     }),
     answer([](Player& player, const C2G_King_BoxGet& request) {
       auto& own = player.of<Contestant>();
-      const auto* chest = row<ConfigKingCityAward>(request.ConfigId);
-      if (!chest) refuse(配置ID错误);
-      if (own.RoyalWins < chest->Id) refuse(王城争夺胜场不足);
-      if (std::ranges::count(own.Chests, chest->Id)) refuse(王城争夺胜场宝箱已领取);
-      own.Chests.push_back(chest->Id);
-      player.give(chest->Award);
-      return G2C_King_BoxGet{chest->Id, own.Chests, goods(chest->Award)};
+      const auto& chest = known<ConfigKingCityAward>(request.ConfigId);
+      if (own.RoyalWins < chest.Id) refuse(王城争夺胜场不足);
+      if (std::ranges::count(own.Chests, chest.Id)) refuse(王城争夺胜场宝箱已领取);
+      own.Chests.push_back(chest.Id);
+      player.give(chest.Award);
+      return G2C_King_BoxGet{chest.Id, own.Chests, goods(chest.Award)};
     }),
     answer([](Player& player, const C2G_King_MatchingJudge&) {
       mayFight(player);

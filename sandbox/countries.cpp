@@ -160,14 +160,13 @@ const Answers countryRules{
     answer([](Player& player, const C2G_Country_ShopInfo&) { return G2C_Country_ShopInfo{player.of<Subject>().Bought}; }),
     answer([](Player& player, const C2G_Country_ShopBuy& request) {
       auto& bought = player.of<Subject>().Bought;
-      const auto* wares = row<ConfigCountryShop>(request.ConfigId);
-      if (!wares) refuse(配置ID错误);
-      if (officeOf(player) < wares->OfficialLevel) refuse(国家官职不够);
-      if (bought.get(wares->Id) >= wares->BuyLimit) refuse(兑换次数已满);
-      if (player.misc.InfoMerit.Merit < wares->Price) refuse(军功不足);
-      player.misc.InfoMerit.Merit -= wares->Price;
-      ++bought[wares->Id];
-      return G2C_Country_ShopBuy{wares->Id, player.give(wares->ListListGoods), bought};
+      const auto& wares = known<ConfigCountryShop>(request.ConfigId);
+      if (officeOf(player) < wares.OfficialLevel) refuse(国家官职不够);
+      if (bought.get(wares.Id) >= wares.BuyLimit) refuse(兑换次数已满);
+      if (player.misc.InfoMerit.Merit < wares.Price) refuse(军功不足);
+      player.misc.InfoMerit.Merit -= wares.Price;
+      ++bought[wares.Id];
+      return G2C_Country_ShopBuy{wares.Id, player.give(wares.ListListGoods), bought};
     }),
 
     answer([](Player& player, const C2G_Country_TargetInfo&) { return G2C_Country_TargetInfo{targetsOf(player)}; }),

@@ -280,13 +280,12 @@ const Answers equipment{
       return reply;
     }),
     answer([](Player& player, const C2G_Smith_Do& request) {
-      const auto* recipe = row<ConfigSmith>(request.ID);
-      if (!recipe) refuse(EProtocolResult::配置ID错误);
+      const auto& recipe = known<ConfigSmith>(request.ID);
       if (request.Count < 1) refuse(EProtocolResult::数量不合法);
-      if (!opens(player, *recipe)) refuse(EProtocolResult::等级不足);
-      player.pay(priceOf(*recipe, request.Count));
+      if (!opens(player, recipe)) refuse(EProtocolResult::等级不足);
+      player.pay(priceOf(recipe, request.Count));
       G2C_Smith_Do reply;
-      auto product = productOf(*recipe);
+      auto product = productOf(recipe);
       if (product.Type == EAwardType::装备) {
         for (int i = 0; i < request.Count; ++i)
           player.equips.push_back(reply.EquipInfo.emplace_back(generals::makeEquip(product.ConfigId)));

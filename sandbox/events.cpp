@@ -97,12 +97,11 @@ bool earned(std::int64_t wounded, const std::vector<std::int32_t>& claimed) {
 
 template <class Row>
 std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t wounded, std::vector<std::int32_t>& claimed) {
-  const auto* mark = row<Row>(id);
-  if (!mark) refuse(配置ID错误);
-  if (wounded < mark->ArmyCost) refuse(活动奖励条件未达成);
+  const auto& mark = known<Row>(id);
+  if (wounded < mark.ArmyCost) refuse(活动奖励条件未达成);
   if (std::ranges::count(claimed, id)) refuse(活动奖励已领取);
   claimed.push_back(id);
-  return player.give(mark->Award);
+  return player.give(mark.Award);
 }
 
 // --- rank races ---------------------------------------------------------------------------------------------------------

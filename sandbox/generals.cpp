@@ -21,12 +21,6 @@ std::int64_t newId() {
   return last = std::max(last + 1, DateTime::UtcNow().Ticks);  // also new after a restart
 }
 
-const ConfigWarrior& rowOf(std::int32_t configId) {
-  const auto* config = row<ConfigWarrior>(configId);
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return *config;
-}
-
 void strengthen(Player& lord, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes) {
   using enum EPassiveType;
   const auto bonuses = bonusesOf(lord);
@@ -61,7 +55,7 @@ void bringTalents(const CLS_WarriorInfo& general, OrderedMap<std::int32_t, float
 }
 
 void follow(CLS_WarriorInfo& general, Player* lord) {
-  const auto& config = rowOf(general.ConfigId);
+  const auto& config = known<ConfigWarrior>(general.ConfigId);
   const int levels = general.Level - 1;
   WarriorAttributes own{.Atk = config.AtkGrow * levels,
                         .Def = config.DefGrow * levels,
@@ -142,7 +136,7 @@ CLS_WarriorInfo& generals::of(Player& player, std::int64_t id) {
 }
 
 CLS_WarriorInfo generals::make(std::int32_t configId) {
-  const auto& config = rowOf(configId);
+  const auto& config = known<ConfigWarrior>(configId);
   const auto* stars = row<ConfigWarriorStar>(configId);
   CLS_WarriorInfo general{.Id = newId(),
                           .ConfigId = configId,
@@ -179,20 +173,19 @@ void generals::bind(Player& lord) {
 }
 
 CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
-  const auto* config = row<ConfigEquip>(configId);
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  const auto slot = (config->EquipType - 1) % 10 + int(EEquipType::武将武器);  // divine pieces, too, are worn there
-  CLS_EquipInfo piece{.Id = newId(), .ConfigId = configId, .EquipType = slot, .MarkName = config->Name};
+  const auto& config = known<ConfigEquip>(configId);
+  const auto slot = (config.EquipType - 1) % 10 + int(EEquipType::武将武器);  // divine pieces, too, are worn there
+  CLS_EquipInfo piece{.Id = newId(), .ConfigId = configId, .EquipType = slot, .MarkName = config.Name};
   const auto roll = [&](EPassiveType attribute, const std::string& range) {
     const auto ends = splitInts(range, '|');
     if (ends.size() == 2 && ends[1] > 0) piece.CombatPropertyBase[int(attribute)] = float(chance().between(ends[0], ends[1] + 1));
   };
-  roll(EPassiveType::攻击, config->Atk);
-  roll(EPassiveType::防御, config->Def);
-  roll(EPassiveType::谋略, config->Inte);
-  roll(EPassiveType::攻城, config->Break);
-  roll(EPassiveType::兵力, config->Army);
-  for (int affixes = std::min(config->Quality - 2, 2); affixes > 0; --affixes) piece.ListSuffix.push_back(rollAffix());
+  roll(EPassiveType::攻击, config.Atk);
+  roll(EPassiveType::防御, config.Def);
+  roll(EPassiveType::谋略, config.Inte);
+  roll(EPassiveType::攻城, config.Break);
+  roll(EPassiveType::兵力, config.Army);
+  for (int affixes = std::min(config.Quality - 2, 2); affixes > 0; --affixes) piece.ListSuffix.push_back(rollAffix());
   refresh(piece);
   return piece;
 }

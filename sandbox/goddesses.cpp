@@ -68,14 +68,13 @@ void capture(ClanGoddess& goddess) {
 
 template <class Entry>
 const Entry& give(Player& player, std::int32_t id, EProtocolResult tooOften) {
-  const auto* entry = row<Entry>(id);
-  if (!entry) refuse(EProtocolResult::圣女捐献ID错误);
+  const auto& entry = known<Entry>(id, EProtocolResult::圣女捐献ID错误);
   auto& given = player.of<GoddessGiftsToday>();
   if (const auto today = DateTime::Now().Date(); given.Day != today) given = {today};
-  if (given.ByItem.get(entry->ItemCost) >= entry->DayLimit) refuse(tooOften);
-  player.pay({{.Type = EAwardType::道具, .ConfigId = entry->ItemCost, .Count = 1}});
-  ++given.ByItem[entry->ItemCost];
-  return *entry;
+  if (given.ByItem.get(entry.ItemCost) >= entry.DayLimit) refuse(tooOften);
+  player.pay({{.Type = EAwardType::道具, .ConfigId = entry.ItemCost, .Count = 1}});
+  ++given.ByItem[entry.ItemCost];
+  return entry;
 }
 
 const Answers goddesses{

@@ -177,12 +177,11 @@ const Answers growthOfGenerals{
     }),
 
     answer([](Player& player, const C2G_Shop_BuyWarriorBag& request) {
-      const auto* step = row<ConfigWarriorBag>(request.Id);
-      if (!step) refuse(EProtocolResult::配置ID错误);
-      if (player.misc[EFlagInt::武将背包上限] >= step->WarriorBag) refuse(EProtocolResult::你已经拥有当前武将栏位数量);
-      player.pay({{.Type = EAwardType::银两, .Count = step->SugarCost}});
-      player.misc.set(EFlagInt::武将背包当前已买ID, step->id);
-      player.misc.set(EFlagInt::武将背包上限, step->WarriorBag);
+      const auto& step = known<ConfigWarriorBag>(request.Id);
+      if (player.misc[EFlagInt::武将背包上限] >= step.WarriorBag) refuse(EProtocolResult::你已经拥有当前武将栏位数量);
+      player.pay({{.Type = EAwardType::银两, .Count = step.SugarCost}});
+      player.misc.set(EFlagInt::武将背包当前已买ID, step.id);
+      player.misc.set(EFlagInt::武将背包上限, step.WarriorBag);
       return G2C_Shop_BuyWarriorBag{.Id = request.Id};
     }),
     answer([](Player& player, const C2G_Buy_Gold& request) {

@@ -324,10 +324,9 @@ const Answers offers{
     }),
     answer([](Player& player, const C2G_CumulativeBuy_Buy&) {
       auto& steps = forGood(player).BuySteps;
-      const auto* bag = row<ConfigTotalBuyGift>(nextAfter<ConfigTotalBuyGift>(steps));
-      if (!bag) refuse(购买次数上限);
-      payIngots(player, bag->Price);
-      return G2C_CumulativeBuy_Buy{nextAfter<ConfigTotalBuyGift>(++steps), player.give(bag->Reward)};
+      const auto& bag = known<ConfigTotalBuyGift>(nextAfter<ConfigTotalBuyGift>(steps), 购买次数上限);
+      payIngots(player, bag.Price);
+      return G2C_CumulativeBuy_Buy{nextAfter<ConfigTotalBuyGift>(++steps), player.give(bag.Reward)};
     }),
 
     // --- the fund

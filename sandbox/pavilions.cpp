@@ -35,20 +35,18 @@ Reply offersOf(Player& player, std::int32_t city) {
 const Answers pavilions{
     answer([](Player& player, const C2G_City_ShopInfo& request) { return offersOf<G2C_City_ShopInfo>(player, request.CityUid); }),
     answer([](Player& player, const C2G_City_ShopBuy& request) {
-      const auto* goods = row<ConfigCityShop>(request.Config);
-      if (!goods) refuse(EProtocolResult::商城ID错误);
+      const auto& goods = known<ConfigCityShop>(request.Config, EProtocolResult::商城ID错误);
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
-      auto& bought = boughtInCity(player)[goods->Id];
+      auto& bought = boughtInCity(player)[goods.Id];
       if (request.Amount > perDay - bought) refuse(EProtocolResult::购买次数上限);
-      if (EAwardType(goods->MoneyType) == EAwardType::个人贡献) {
+      if (EAwardType(goods.MoneyType) == EAwardType::个人贡献) {
         auto& owned = player.of<Contributions>().Owned;
-        if (owned / goods->Price < request.Amount) refuse(EProtocolResult::个人贡献不足);
-        owned -= goods->Price * request.Amount;
+        if (owned / goods.Price < request.Amount) refuse(EProtocolResult::个人贡献不足);
+        owned -= goods.Price * request.Amount;
       } else {
-        player.pay({{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * request.Amount}});
+        player.pay({{.Type = EAwardType(goods.MoneyType), .Count = std::int64_t(goods.Price) * request.Amount}});
       }
-      player.gain(
-          {.Type = EAwardType::道具, .ConfigId = goods->ConfigId ? goods->ConfigId : speciality, .Count = request.Amount});
+      player.gain({.Type = EAwardType::道具, .ConfigId = goods.ConfigId ? goods.ConfigId : speciality, .Count = request.Amount});
       bought += request.Amount;
       return offersOf<G2C_City_ShopBuy>(player, request.CityUid);
     }),

@@ -28,11 +28,7 @@ struct PointAttempts {
   std::int32_t Target{};  // of the battle that has begun
 };
 
-const ConfigMapResource& configOf(std::int32_t id) {
-  const auto* config = row<ConfigMapResource>(id);
-  if (!config) refuse(资源点ID错误);
-  return *config;
-}
+const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResource>(id, 资源点ID错误); }
 
 PointAttempts& attemptsOf(Player& player) {
   auto& attempts = player.of<PointAttempts>();

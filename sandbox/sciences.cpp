@@ -20,9 +20,7 @@ struct Academy {
 };
 
 const ConfigScience& configOf(const Science& science) {
-  const auto* config = row<ConfigScience>(science.Type * 100 + science.Level);
-  if (!config) refuse(EProtocolResult::计策ID错误);
-  return *config;
+  return known<ConfigScience>(science.Type * 100 + science.Level, EProtocolResult::计策ID错误);
 }
 
 std::vector<Science>& all(Player& player) {

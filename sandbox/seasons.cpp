@@ -144,20 +144,19 @@ const Answers seasonRules{
       return G2C_Season_Top{request.TopType, seasonRanking(player.world, request.TopType, present(player.world))};
     }),
     answer([](Player& player, const C2G_Season_GetAward& request) {
-      const auto* award = row<ConfigSeasonAward>(request.AwardId);
-      if (!award) refuse(配置ID错误);
+      const auto& award = known<ConfigSeasonAward>(request.AwardId);
       const auto now = present(player.world);
-      if (award->SeasonPeriod != now.SeasonPeriod) refuse(赛季季节不符合);
+      if (award.SeasonPeriod != now.SeasonPeriod) refuse(赛季季节不符合);
       auto& taken = player.misc.InfoSeason.InfoPlayer.DictSeasonAward;
-      if (award->SeasonPeriod == summer) {
-        if (taken.get(award->Id) >= award->ExchangeNum) refuse(活动奖励已兑换次数已完);
-        player.pay(goods(award->ExchangeCost));
+      if (award.SeasonPeriod == summer) {
+        if (taken.get(award.Id) >= award.ExchangeNum) refuse(活动奖励已兑换次数已完);
+        player.pay(goods(award.ExchangeCost));
       } else {
-        if (taken.contains(award->Id)) refuse(活动奖励已领取);
-        if (pointsOf(player, ESeasonTopType(award->SeasonPeriod), now) < award->Score) refuse(活动奖励条件未达成);
+        if (taken.contains(award.Id)) refuse(活动奖励已领取);
+        if (pointsOf(player, ESeasonTopType(award.SeasonPeriod), now) < award.Score) refuse(活动奖励条件未达成);
       }
-      ++taken[award->Id];
-      return G2C_Season_GetAward{award->Id, player.give(award->Award)};
+      ++taken[award.Id];
+      return G2C_Season_GetAward{award.Id, player.give(award.Award)};
     }),
 
     answer([](Player& player, const C2G_SeasonCity_Info&) {
@@ -167,13 +166,12 @@ const Answers seasonRules{
                                  exchanges.Until};
     }),
     answer([](Player& player, const C2G_SeasonCity_GetAward& request) {
-      const auto* award = row<ConfigSeasonAttackCity>(request.Id);
-      if (!award) refuse(配置ID错误);
-      auto& count = exchangesOf(player).Counts[award->Id];
+      const auto& award = known<ConfigSeasonAttackCity>(request.Id);
+      auto& count = exchangesOf(player).Counts[award.Id];
       if (count > 0) refuse(活动奖励已兑换次数已完);
-      player.pay({{.Type = EAwardType::道具, .ConfigId = award->ItemCost, .Count = award->Number}});
+      player.pay({{.Type = EAwardType::道具, .ConfigId = award.ItemCost, .Count = award.Number}});
       ++count;
-      return G2C_SeasonCity_GetAward{player.give(award->Award)};
+      return G2C_SeasonCity_GetAward{player.give(award.Award)};
     }),
 };
 

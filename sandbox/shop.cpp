@@ -46,15 +46,14 @@ const Answers shop{
     answer([](Player& player, const C2G_Shop_List&) { return G2C_Shop_List{.DictPage = pages(player), .RefreshCost = 50}; }),
 
     answer([](Player& player, const C2G_Shop_Buy& request) {
-      const auto* goods = row<ConfigShopGoods>(request.Id);
-      if (!goods) refuse(EProtocolResult::商城ID错误);
+      const auto& goods = known<ConfigShopGoods>(request.Id, EProtocolResult::商城ID错误);
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
-      auto& bought = purchasesOn(player, known<ConfigShopPage>(goods->ShopTitle)).Bought[goods->Id];
-      if (goods->BuyLimit != unlimited && request.Amount > goods->BuyLimit - bought) refuse(EProtocolResult::购买次数上限);
+      auto& bought = purchasesOn(player, known<ConfigShopPage>(goods.ShopTitle)).Bought[goods.Id];
+      if (goods.BuyLimit != unlimited && request.Amount > goods.BuyLimit - bought) refuse(EProtocolResult::购买次数上限);
       player.pay(
-          {{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * goods->Discount / 100 * request.Amount}});
+          {{.Type = EAwardType(goods.MoneyType), .Count = std::int64_t(goods.Price) * goods.Discount / 100 * request.Amount}});
       player.gain(
-          {.Type = EAwardType(goods->Type), .ConfigId = goods->ConfigId, .Count = std::int64_t(goods->Count) * request.Amount});
+          {.Type = EAwardType(goods.Type), .ConfigId = goods.ConfigId, .Count = std::int64_t(goods.Count) * request.Amount});
       bought += request.Amount;
       return G2C_Shop_Buy{.DictPage = pages(player)};
     }),

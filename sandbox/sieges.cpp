@@ -50,11 +50,7 @@ struct AtTheWalls {
   std::int64_t Told{};  // the battle whose result he has told last
 };
 
-const ConfigCity& configOf(std::int32_t city) {
-  const auto* config = row<ConfigCity>(city);
-  if (!config) refuse(城池ID错误);
-  return *config;
-}
+const ConfigCity& configOf(std::int32_t city) { return known<ConfigCity>(city, 城池ID错误); }
 
 Siege& siegeOf(World& world, std::int32_t city) { return world.of<Sieges>().ByCity[configOf(city).Id]; }
 

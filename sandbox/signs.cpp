@@ -33,11 +33,10 @@ CLS_SignInfo tell(const Signs& signs) {
 
 template <class Reply>
 Reply sign(Player& player, Signs& signs) {
-  const auto* day = row<ConfigSign>(++signs.Days);
-  if (!day) refuse(EProtocolResult::配置ID错误);
-  auto awards = goods(day->Award);
-  if (day->NeedVip && player.base.VipLevel >= day->NeedVip)
-    for (auto& award : awards) award.Count *= day->VipMultiple;
+  const auto& day = known<ConfigSign>(++signs.Days);
+  auto awards = goods(day.Award);
+  if (day.NeedVip && player.base.VipLevel >= day.NeedVip)
+    for (auto& award : awards) award.Count *= day.VipMultiple;
   return {.SignInfo = tell(signs), .ListAward = player.give(awards)};
 }
 

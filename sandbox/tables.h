@@ -45,9 +45,9 @@ const Row* row(std::int32_t id) {
 
 // The row that a request or something stored names: without one the request is refused, and what goes on by itself is logged.
 template <class Row>
-const Row& known(std::int32_t id) {
+const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置ID错误) {
   const auto* found = row<Row>(id);
-  if (!found) refuse(EProtocolResult::配置ID错误);
+  if (!found) refuse(why);
   return *found;
 }
 

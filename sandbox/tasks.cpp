@@ -200,11 +200,10 @@ std::vector<CLS_AwardItem> endChapter(Player& player) {
 
 template <class Reply, class Row>
 Reply openBox(Player& player, std::int32_t id, std::int32_t points, std::vector<std::int32_t>& opened) {
-  const auto* box = row<Row>(id);
-  if (!box) refuse(EProtocolResult::配置ID错误);
-  if (points < box->TotalScore) refuse(EProtocolResult::每日任务尚未完成);
+  const auto& box = known<Row>(id);
+  if (points < box.TotalScore) refuse(EProtocolResult::每日任务尚未完成);
   if (std::ranges::count(opened, id)) refuse(EProtocolResult::每日任务奖励已领取);
-  auto awards = reward(player, box->Award);
+  auto awards = reward(player, box.Award);
   opened.push_back(id);
   return {.ConfigId = id, .ListAward = std::move(awards), .DailyActivityInfo = deedsOf(player).Activity};
 }

@@ -38,14 +38,13 @@ std::vector<CLS_ShopGoodsInfo> wares::listed(Player& player, std::int32_t effect
 }
 
 CLS_AwardItem wares::buy(Player& player, std::int32_t id, std::int32_t amount) {
-  const auto* ware = row<ConfigShopSpeedUp>(id);
-  if (!ware) refuse(EProtocolResult::快捷购买ID错误);
+  const auto& ware = known<ConfigShopSpeedUp>(id, EProtocolResult::快捷购买ID错误);
   if (amount < 1) refuse(EProtocolResult::数量不合法);
   auto& bought = waresToday(player)[id];
-  if (amount > ware->DayBuyLimit - bought) refuse(EProtocolResult::购买数量已达上限);
-  player.payGold(std::int64_t(ware->Price) * amount);
+  if (amount > ware.DayBuyLimit - bought) refuse(EProtocolResult::购买数量已达上限);
+  player.payGold(std::int64_t(ware.Price) * amount);
   bought += amount;
-  const CLS_AwardItem goods{.Type = EAwardType::道具, .ConfigId = ware->ItemId, .Count = amount};
+  const CLS_AwardItem goods{.Type = EAwardType::道具, .ConfigId = ware.ItemId, .Count = amount};
   player.gain(goods);
   return goods;
 }

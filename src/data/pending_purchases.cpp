@@ -57,7 +57,10 @@ void PaidPurchases::add(const CLS_PurchaseData& purchase, std::int64_t player) {
   save(all);
 }
 
-void PaidPurchases::remove(std::string_view purchaseId) { save(without(load(), purchaseId)); }
+void PaidPurchases::remove(std::string_view purchaseId) {
+  const auto all = load(), others = without(all, purchaseId);
+  if (others.size() != all.size()) save(others);
+}
 
 bool OfferSales::underWay(int offer) {
   const auto& offers = account<Offers>();

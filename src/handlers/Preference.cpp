@@ -25,18 +25,10 @@ constexpr auto bought = [](const auto& answer) {
 };
 
 // Shows the reward, and asks how the offer stands now.
-template <class Request>
-auto rewardedThen(const Sender<Request>& ask) {
-  return [&ask](const auto& answer) {
-    rewarded(answer);
-    ask();
-  };
-}
-
-template <class Request>
-auto boughtThen(const Sender<Request>& ask) {
-  return [&ask](const auto& answer) {
-    bought(answer);
+template <class Request, class Show = decltype(rewarded)>
+auto rewardedThen(const Sender<Request>& ask, Show show = rewarded) {
+  return [&ask, show](const auto& answer) {
+    show(answer);
     ask();
   };
 }
@@ -99,8 +91,8 @@ const Handlers handlers{
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
         .request(C2G_DailyBag_GetAward::ProtocolId)  // the box's, too
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
-    on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", boughtThen(Send_C2G_MustBuy_Info)).push(),
-    on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", boughtThen(Send_C2G_MonthlyBag_Info)).push(),
+    on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),
+    on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info, bought)).push(),
     on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", bought).push().announce(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward),
     on<G2C_MonthlyCard_PushAward>("Receive_G2C_MonthlyCard_PushAward", bought)
         .push()

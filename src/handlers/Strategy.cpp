@@ -39,6 +39,11 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
   if (!MainManager::UI().checkTargetUIActive("Page_Scramble")) map().EnterMapScene();
 }
 
+void stay() {
+  entering = false;
+  map().stay();
+}
+
 void keepSiege(const Received<G2C_Strategy_FightInfo>& answer) {
   const auto& fight = siege().CityInfo = answer.body.CityInfo;
   if (auto* city = mapCities().DictCity.find(fight.Uid)) city->CityInfoBase = fight.CityInfoBase;
@@ -82,7 +87,7 @@ const Handlers handlers{
         .reads()
         .announce("UI_Trivald_G2C_Map_ListCity")
         .announce("UI_Trivald_G2C_Map_ListMyCity"),
-    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap).reads().refused([] { entering = false, map().stay(); }),
+    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap).reads().refused(stay),
     on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { mapCities().mCurCityInfo = answer.body; })
         .reads()
         .announce("UI_G2C_Strategy_CityInfo"),
