@@ -44,9 +44,9 @@ struct Contestant {
 };
 
 enum RoyalHour { PreliminaryBegins, PreliminaryEnds, FinalBegins };
-DateTime todayAt(RoyalHour hour) {
+DateTime todayAt(RoyalHour hour, DateTime today = DateTime::Now()) {
   const int minute = minuteOf(split(constant(EGlobalId::王城争夺开启时间), '|').at(hour));
-  return DateTime::Now().Date().AddSeconds(60 * minute);
+  return today.Date().AddSeconds(60 * minute);
 }
 
 std::int32_t capitalOf(const Player& player) { return known<ConfigCountry>(royal_city::countryOf(player)).Capital; }
@@ -71,11 +71,11 @@ std::vector<Node> rankingOf(Player& player, std::int32_t city) {
 }
 
 // Whose clan was among the first when the final began.
-bool inFinal(Player& player) {
+bool inFinal(Player& player, DateTime now = DateTime::Now()) {
   using royal_city::Stage;
   if (const auto stage = Stage(player.of<Contestant>().Stage); stage != Stage::ByTheHour) return stage == Stage::Final;
-  const auto now = DateTime::Now(), today = now.Date();
-  if (now < todayAt(FinalBegins)) return false;
+  const auto today = now.Date();
+  if (now < todayAt(FinalBegins, now)) return false;
   auto& capitals = player.world.of<Capitals>();
   if (std::exchange(capitals.Day, today) != today) capitals.Finalists.clear();
   const auto city = capitalOf(player);
@@ -115,7 +115,7 @@ std::string awardFor(std::int32_t rank) {
 }
 
 // The first clan holds the capital, and whose clan has fought gets what its rank brings.
-void endRoyalContests(World& world) {
+void endRoyalContests(World& world, DateTime end) {
   auto& capitals = world.of<Capitals>();
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& [id, player] : world.players) {
@@ -125,7 +125,8 @@ void endRoyalContests(World& world) {
     if (ranking.empty()) continue;
     capitals.Holders[city] = ranking.front().GuildUid;
     const auto rank = ownOf(*player, ranking).Rank;
-    const auto award = inFinal(*player) ? awardFor<ConfigKingCityRankAward2>(rank) : awardFor<ConfigKingCityRankAward1>(rank);
+    const auto award =
+        inFinal(*player, end) ? awardFor<ConfigKingCityRankAward2>(rank) : awardFor<ConfigKingCityRankAward1>(rank);
     if (!award.empty())
       post(*player, {.MailInfo = {.Title = "王城争夺奖励"},
                      .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", known<ConfigCity>(city).Name, rank),
@@ -147,8 +148,8 @@ void mayFight(Player& player) {
   if (DateTime::Now() < player.world.of<Capitals>().ContestOpens) refuse(王城争夺尚未开启);
 }
 
-const AtMidnight capitalsFall{[](World& world, DateTime) {
-  endRoyalContests(world);
+const AtMidnight capitalsFall{[](World& world, DateTime ended) {
+  endRoyalContests(world, ended.AddDays(1).AddSeconds(-1));
   restUntil(world, todayAt(PreliminaryBegins));
 }};
 
@@ -313,7 +314,7 @@ std::int32_t royal_city::countryOf(const Player& player) { return clans::country
 void royal_city::set(Player& player, Stage stage) { player.of<Contestant>().Stage = std::int32_t(stage); }
 
 void royal_city::close(World& world) {
-  endRoyalContests(world);
+  endRoyalContests(world, DateTime::Now());
   restUntil(world, DateTime::Now().AddSeconds(secondsOfRest));
 }
 

@@ -88,7 +88,12 @@ TEST_F(Midnight, EndsTheContestsForCapitalAndTreasure) {
   ASSERT_TRUE(lord.ask<G2C_King_PrelimEnd>(C2G_King_PrelimEnd{.BattleKey = key, .BattleResult = true}));
 
   EXPECT_EQ(after(16 * 60 + 1), EBankState::已结束);
-  EXPECT_TRUE(hasMail("王城争夺奖励"));
+  const auto mails = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+  const auto mail = std::ranges::find(mails, "王城争夺奖励", &CLS_MailInfo::Title);
+  ASSERT_NE(mail, mails.end());
+  EXPECT_EQ(lord.ask<G2C_Mail_Read>(C2G_Mail_Read{mail->Id})->Details.listAward.at(0).Count,
+            goods(table<ConfigKingCityRankAward2>().front().Award).at(0).Count)
+      << "his clan was the first of the final";
   EXPECT_FALSE(lord.ask<G2C_King_Prelim>(contest));
   EXPECT_EQ(after(5), EBankState::未开放);
   EXPECT_EQ(after(2), EBankState::报名前);
