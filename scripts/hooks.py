@@ -297,12 +297,14 @@ def variables(headers, sources):
 
 
 def event_names(files):
-    """The events of each `namespace DispatcherName`, and the names that messages have in src/handlers, as pairs."""
+    """The events of each `namespace DispatcherName`, and those that are named where they are told or heard, as pairs."""
     texts = [path.read_text() for path in files]
     spaces = [space for text in texts for space in
               re.findall(r'^namespace DispatcherName \{.*?^\}  // namespace DispatcherName', text, re.S | re.M)]
     names = [pair for space in spaces for pair in re.findall(r'char (\w+)\[\] =\s*("[^"]*")', space)]
-    names += [(name, f'"{name}"') for text in texts for name in re.findall(r'\.(?:announce|signal)\(\s*"(\w+)"', text)]
+    names += [(name, f'"{name}"') for text in texts for name in re.findall(r'\b(?:announce|signal|SendMessage|listen)\(\s*"(\w+)"', text)]
+    names += [(name, f'"{name}"') for text in texts for listed in re.findall(r'news::Names<\w+> \w+\{([^}]*)\}', text)
+              for name in re.findall(r'"(\w+)"', listed)]
     return ''.join(f'{{"{name}", {text}}},\n' for name, text in dict.fromkeys(names))
 
 

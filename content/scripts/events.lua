@@ -43,7 +43,7 @@ for name in string.gmatch([[
   UI_G2C_Bank_RobberBalance UI_PVP_ReceiveMetro_AttackPlayerBalance UI_G2C_Fort_Info UI_G2C_Fort_PushInfo
   UI_G2C_TreasureBox_BuyKey UI_G2C_KingdomBattle_KingInfo UI_G2C_KingdomBattle_Prelim UI_G2C_KingdomBattle_PrelimEnd
   UI_G2C_KingdomBattle_Matching UI_G2C_KingdomBattle_MatchingSucces UI_G2C_DeleteAccount_Cancel UI_NotifyPlayerDelete
-  Build_OpenLevel UI_Check_NewbieGuide Page_Boons_C2G_MonthlyBag_ChongZhiCallBack UI_LegionBox_List TreasureHunt_Thunt_March
+  Build_OpenLevel GetPlayerData UI_Check_NewbieGuide Page_Boons_C2G_MonthlyBag_ChongZhiCallBack UI_LegionBox_List TreasureHunt_Thunt_March
 ]], "%S+") do DispatcherName[name] = name end
 
 DispatcherName.UI_TitleBack_Event = "TitleBackOnClick"
@@ -60,3 +60,17 @@ DispatcherName.UI_G2C_Guild_Recruit = "G2C_Guild_Recruit"
 DispatcherName.Page_Boons_C2G_MonthlyBag_GetAward = "Page_Boons_C2G_C2G_MonthlyBag_GetAward"
 DispatcherName.UI_Page_Boons_G2C_TimedBag_GetAward = " UI_Page_Boons_G2C_TimedBag_GetAward"
 DispatcherName.PreBattleData_RefreshWarriorBagList = "RefreshWarriorBagList"
+
+-- Events that the game only tells, under another name than theirs.
+DispatcherName.JJC_G2C_Arena_DefenseList = "JJC_G2C_Arena_Defense"
+DispatcherName.UI_G2C_AcitvityRank_TaskAwardGet = " UI_G2C_AcitvityRank_TaskAwardGet"
+DispatcherName.UI_G2C_Mail_DeleteReaded_Event = "Mail_DeleteReaded"
+DispatcherName.UI_G2C_Mail_GetAll_Event = "G2C_Mail_GetAll"
+DispatcherName.UI_G2C_Mail_Get_Event = "G2C_Mail_Get"
+DispatcherName.UI_G2C_Recruit_Start = "G2C_Recruit_Start"
+DispatcherName.UI_G2C_Theater_NotifyMatchingMetro = "G2C_Theater_NotifyMatchingMetro"
+DispatcherName.UI_G2C_Guild_ListRecruitChange = "G2C_Guild_ListRecruitChange"
+DispatcherName.UI_Page_Boons_G2C_Vip_PushAward = " UI_Page_Boons_G2C_Vip_PushAward"
+DispatcherName.UI_ReceiveLOGIN_CONNECT_Event = "ReceiveLOGIN_CONNECT_Event"
+DispatcherName.UI_ReceiveLOGIN_USERLOGIN_Event = "ReceiveLOGIN_USERLOGIN"
+

@@ -1,7 +1,8 @@
 #pragma once
-// The names of the events on the bus. What a module of handlers announces stands in its header (handlers/Mail.h), and any
-// other header may add its own to this namespace, too: the build gathers them all for scripts. Use the constants, never the
-// text: some values differ from their names, and scripts rely on them. What only scripts use stands in content/scripts/events.lua.
+// The names of the events on the bus that are told in one place and heard in another. What a module of handlers tells stands in
+// its header (handlers/Mail.h), and any other header may add its own to this namespace, too. Use the constants, never the text:
+// some values differ from their names, and scripts rely on them. What the game names only once, for scripts, it names as a text:
+// the build gathers them all. What only scripts use stands in content/scripts/events.lua.
 
 namespace DispatcherName {
 
@@ -10,21 +11,9 @@ inline constexpr char SceneSwitchEvent[] = "SceneSwitchEvent";
 inline constexpr char UI_Refresh_Event[] = "Refresh";
 inline constexpr char UI_LoadLayer_Event[] = "UI_LoadLayer_Event";
 inline constexpr char UI_PlayerHorseLamp_Event[] = "UI_PlayerHorseLamp_Event";
-inline constexpr char UI_General_SortEnd[] = "UI_General_SortEnd";
-inline constexpr char UI_General_DataCallback[] = "UI_General_DataCallback";
-inline constexpr char UI_RefreshWarPack[] = "UI_RefreshWarPack";
-inline constexpr char UI_RefreshCombatPower[] = "UI_RefreshCombatPower";
-inline constexpr char UI_StartWar_Down[] = "UI_StartWar_Down";
-inline constexpr char UI_BuildUpdateEnd_Event[] = "UI_BuildUpdateEnd_Event";
-inline constexpr char UI_FastDataToSever_Event[] = "UI_FastDataToSever_Event";
-inline constexpr char GMA_G2C_INFO_PUSHALL[] = "GMA_G2C_INFO_PUSHALL";
-inline constexpr char UI_Task_List[] = "UI_Task_List";
 inline constexpr char UI_ChapterTask_List[] = "UI_ChapterTask_List";
-inline constexpr char City_ScienceLearn[] = "City_ScienceLearn";
 inline constexpr char City_ScienceLearnEnd[] = "City_ScienceLearnEnd";
 inline constexpr char UI_G2C_Login_PlayerCreate[] = "UI_G2C_Login_PlayerCreate";
-inline constexpr char Talent_NoticePlayer[] = "Talent_NoticePlayer";
-inline constexpr char GetPlayerData[] = "GetPlayerData";
 inline constexpr char UI_Battle_ArmyHp_Event[] = "UI_Battle_ArmyHp";
 inline constexpr char UI_Battle_SoldierCount_Event[] = "UI_Battle_SoldierCount";
 inline constexpr char UI_Battle_OpenMainUI_Event[] = "UI_Battle_OpenMainUI_Event";
@@ -40,7 +29,6 @@ inline constexpr char UI_Battle_WarriorDead_front[] = "UI_Battle_WarriorDead_fro
 inline constexpr char UI_Battle_WarriorDead[] = "UI_Battle_WarriorDead";
 inline constexpr char UI_Battle_OnInspire[] = "UI_Battle_OnInspire";
 inline constexpr char UI_Battle_OnInspireStart[] = "UI_Battle_OnInspireStart";
-inline constexpr char UI_CocShellWarriorClose_Event[] = "UI_CocShellWarriorClose_Event";
 inline constexpr char UI_CocNewRefreshUpOrDown_Event[] = "UI_CocNewRefreshUpOrDown_Event";
 inline constexpr char UI_CocNewBuyRefresh_Event[] = "UI_CocNewBuyRefresh_Event";
 inline constexpr char UI_CocNewSearchInfo_Event[] = "UI_CocNewSearchInfo_Event";
@@ -53,7 +41,6 @@ inline constexpr char UI_NeedG2C_Login_PlayerCreate[] = "UI_NeedG2C_Login_Player
 inline constexpr char UI_HideTheLoginRole[] = "UI_HideTheLoginRole";
 inline constexpr char UI_ShowTheLoginRole[] = "UI_ShowTheLoginRole";
 inline constexpr char ClickClanMemberPlayer[] = "ClickClanMemberPlayer";
-inline constexpr char UI_G2C_Army_Change[] = "UI_G2C_Army_Change";
 inline constexpr char UI_G2C_Draw_Warrior[] = "UI_G2C_Draw_Warrior";
 inline constexpr char UI_G2C_Draw_WarriorLong[] = "UI_G2C_Draw_WarriorLong";
 inline constexpr char UI_G2C_Draw_ActorEnd[] = "UI_G2C_Draw_ActorEnd";
@@ -61,10 +48,8 @@ inline constexpr char UI_Draw_ShowPassBtn[] = "UI_Draw_ShowPassBtn";
 inline constexpr char UI_OptimizationOfBuildingConstructionAndAccelerationFunctions[] =
     "UI_OptimizationOfBuildingConstructionAndAccelerationFunctions";
 inline constexpr char UI_FubenEnterance[] = "UI_FubenEnterance";
-inline constexpr char UI_G2C_Help_Fast_Refesh[] = "UI_G2C_Help_Fast_Refesh";
 inline constexpr char UI_MapEvent_Updata[] = "UI_MapEvent_Updata";
 inline constexpr char UI_G2C_Acitvity_7Day[] = "UI_G2C_Acitvity_7Day";
-inline constexpr char UI_PAY_BACK[] = "UI_PAY_BACK";
 inline constexpr char Exile_Thunt_RemoveThunt[] = "Exile_Thunt_RemoveThunt";
 inline constexpr char Page_BattleUI_RunSkill[] = "Page_BattleUI_RunSkill";
 inline constexpr char Page_BattleUI_SkillLog[] = "Page_BattleUI_SkillLog";
@@ -75,15 +60,10 @@ inline constexpr char Build_RefreshBuildingData[] = "Build_RefreshBuildingData";
 inline constexpr char Build_HideLevel[] = "Build_HideLevel";
 inline constexpr char Build_RefreshLevelLockTips[] = "Build_RefreshLevelLockTips";
 inline constexpr char Com_CityBuildInformationm_RedPoint[] = "Com_CityBuildInformationm_RedPoint";
-inline constexpr char UI_Warrior_Cultivate[] = "UI_Warrior_Cultivate";
-inline constexpr char UI_Page_NewbieGuide[] = "UI_Page_NewbieGuide";
 inline constexpr char Page_NewbieGuide_ImgClick[] = "Page_NewbieGuide_ImgClick";
-inline constexpr char UI_Page_Boons_G2C_Vip_PushAward[] = " UI_Page_Boons_G2C_Vip_PushAward";
 inline constexpr char Page_chaptertask_GetAll[] = "Page_chaptertask_GetAll";
 inline constexpr char UI_Page_Country_MilitaryOffice[] = "UI_Page_Country_MilitaryOffice";
-inline constexpr char Page_CityCollect_ShareRecv[] = "Page_CityCollect_ShareRecv";
 inline constexpr char Page_SystemGuide_STClick[] = "Page_SystemGuide_STClick";
-inline constexpr char TreasureHunt_Share[] = "TreasureHunt_Share";
 
 namespace LoginScene {
 inline constexpr char UI_StartAnimation[] = "UI_StartAnimation";

@@ -65,7 +65,7 @@ void UserDataManagerServer::SetUserPassword(std::string password) { received().p
 
 // --- the lord -----------------------------------------------------------------------------------------------------------
 
-static const news::Names<LordChanged> lordNews{DispatcherName::UI_PAY_BACK, "RefreshPageCityUiPlayerData"};
+static const news::Names<LordChanged> lordNews{"UI_PAY_BACK", "RefreshPageCityUiPlayerData"};
 
 void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
   received().UserInfoBase = all.InfoBase;
@@ -160,8 +160,7 @@ void UserDataManagerServer::UpdateWarriorEquip(const CLS_UpdateInfoEquip& change
 
 // --- generals -----------------------------------------------------------------------------------------------------------
 
-static const news::Names<GeneralsChanged> generalsNews{DispatcherName::UI_RefreshWarPack, DispatcherName::UI_General_DataCallback,
-                                                       DispatcherName::UI_RefreshCombatPower};
+static const news::Names<GeneralsChanged> generalsNews{"UI_RefreshWarPack", "UI_General_DataCallback", "UI_RefreshCombatPower"};
 
 void UserDataManagerServer::SetCombatPower(std::int32_t combatPower) {
   received().CombatPower = combatPower;
@@ -202,7 +201,7 @@ void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
 // --- the fief -----------------------------------------------------------------------------------------------------------
 
 static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuildingData, "City_PushInfoSimple",
-                                               DispatcherName::UI_G2C_Help_Fast_Refesh};
+                                               "UI_G2C_Help_Fast_Refesh"};
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {
   received().FeifBuilding.clear();

@@ -27,7 +27,7 @@ const Handlers handlers{
         .announce("UI_G2C_AcitvityRank_List"),
     on<G2C_AcitvityRank_TaskAwardGet>("Receive_G2C_AcitvityRank_TaskAwardGet", taskRewarded)
         .noLock()
-        .announce(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet),
+        .announce(" UI_G2C_AcitvityRank_TaskAwardGet"),
     on<G2C_AcitvityRank_Buy>("Receive_G2C_AcitvityRank_Buy", bought).noLock().announce("UI_G2C_AcitvityRank_Buy"),
     on<G2C_Guild_ListTop>("Receive_G2C_Guild_ListTop", [](const auto& answer) { races().ClanListTop = answer.body.ListTop; })
         .reads()

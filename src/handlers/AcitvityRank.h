@@ -4,10 +4,6 @@
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/social/Guild.h"
 
-namespace DispatcherName {
-inline constexpr char UI_G2C_AcitvityRank_TaskAwardGet[] = " UI_G2C_AcitvityRank_TaskAwardGet";
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_AcitvityRank_List> Send_ScrambleStrategy{"Send_ScrambleStrategy"};

@@ -18,7 +18,7 @@ const Handlers handlers{
     on<G2C_ArenaMatch_Refresh>("Recive_G2C_ArenaMatch_Refresh", [](const auto&) { GameMsgHandler::Send_G2C_Arena_Info(); }),
     on<G2C_Arena_Defense>("Recive_C2G_Arena_Defense")
         .reads()
-        .announce(DispatcherName::JJC_G2C_Arena_DefenseList)
+        .announce("JJC_G2C_Arena_Defense")
         .announce("JJC_2_G2C_Arena_DefenseList"),
 };
 

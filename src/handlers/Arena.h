@@ -3,10 +3,6 @@
 #include "net/Sender.h"
 #include "protocol/battle/Arena.h"
 
-namespace DispatcherName {
-inline constexpr char JJC_G2C_Arena_DefenseList[] = "JJC_G2C_Arena_Defense";
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Arena_Info> Send_G2C_Arena_Info{"Send_G2C_Arena_Info"};

@@ -1,10 +1,10 @@
 #include "handlers/Bandits.h"
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/global_constants.h"
 #include "net/Handlers.h"
 #include "stores/MapEventData.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -12,7 +12,7 @@ const auto keep = [](const auto& answer) { MapEventData::Instance().SetBanditsIn
 
 void bought(const Received<G2C_Bandits_Buy>& answer) {
   const auto attempts = UIDataManager::GetEGlobalData(EGlobalId::匪寇怪物攻击次数单次购买恢复);
-  MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_296", attempts));
+  prompt(Util::StringFormat("LangIns_296", attempts));
   MapEventData::Instance().RefreshBanditsBuy(answer.body);
 }
 

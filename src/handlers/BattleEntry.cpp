@@ -1,5 +1,6 @@
 #include "handlers/BattleEntry.h"
 
+#include "app/prompt.h"
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerServer.h"
@@ -19,7 +20,6 @@
 #include "stores/StoryLevelData.h"
 #include "stores/WarriorData.h"
 #include "stores/clan_boss.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -70,7 +70,7 @@ void openKeeper(const Received<G2C_King_Prelim>& answer) {
 
 // Other line-ups are saved on the way into battle: nothing to tell.
 void saved(const Received<G2C_Pve_ArmyChange>&) {
-  if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) MainManager::UI().setHurryPrompt("LangIns_0225_71");
+  if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) prompt("LangIns_0225_71");
 }
 
 // The two answers of Chang'an also come where the server refuses.

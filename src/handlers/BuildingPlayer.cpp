@@ -4,6 +4,7 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/building_rows.h"
@@ -48,7 +49,6 @@ void listed(const Received<G2C_BuildingPlayer_List>& answer) {
 
 void begun(const Received<G2C_BuildingPlayer_Build>& answer) {
   UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
-  MessageDispatcher::SendMessage(DispatcherName::UI_BuildUpdateLevel_Event, answer.body.Building);
   GameMsgHandler::SendTaskListSprog();
 }
 
@@ -58,11 +58,10 @@ void finished(const Received<G2C_BuildingPlayer_NotifyBuilt>& push) {
   UserDataManagerServer::SetFiefBuildingItemData(building);
   const auto* view = ConfigUtil::mConfigBuildingViewData.find(building.BuildingType);
   const auto name = view ? LanguageManager::GetTextByKey(view->Name) : UIDataManager::GetBuildName(type);
-  MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns20190521_99", name));
+  prompt(Util::StringFormat("LangIns20190521_99", name));
   if (type == EBuildingType::仓库 || type == EBuildingType::物资所)
-    MessageDispatcher::SendMessage(DispatcherName::UI_CityUIResRefresh_Event, building.BuildingType);
+    MessageDispatcher::SendMessage("UI_CityUIResRefresh_Event", building.BuildingType);
   if (MainManager::UI().checkTargetUIActive("Page_CityUI")) TaskCenter::Instance().OnRequestAllTask();
-  MessageDispatcher::SendMessage(DispatcherName::UI_BuildUpdateEnd_Event, building);
 }
 
 // --- harvesting ---------------------------------------------------------------------------------------------------------
@@ -93,9 +92,6 @@ void refreshTasks() {
 void harvested(const Received<G2C_BuildingPlayer_Harvest>& answer) {
   if (!isBarracks(EBuildingType(answer.body.Building.BuildingType))) tell(answer.body);
   UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
-  for (const auto* event :
-       {DispatcherName::UI_FiefHarvest_Event, DispatcherName::City_GetReceive, DispatcherName::Page_BuildInfoUI_City_GetReceive})
-    MessageDispatcher::SendMessage(event, answer.body);
   refreshTasks();
 }
 
@@ -106,7 +102,6 @@ void allHarvested(const Received<G2C_BuildingPlayer_HarvestAll>& answer) {
     const auto type = EBuildingType(building.BuildingType);
     if (type >= EBuildingType::铸币厂 && type <= EBuildingType::铁矿场3) stock += building.Stock;
   }
-  MessageDispatcher::SendMessage(DispatcherName::Build_FiefHavrstAll);
   if (answer.body.CountHarvest >= 1) {
     MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
   } else {
@@ -121,10 +116,16 @@ const Handlers handlers{
     on<G2C_BuildingPlayer_PushInfoSimple>(
         "PushInfoSimple", [](const auto& push) { UserDataManagerServer::RefreshFiefBuildingItemData(push.body.DictBuilding); })
         .push(),
-    on<G2C_BuildingPlayer_Build>("ReciveFiefBuildUpdateLevel", begun),
-    on<G2C_BuildingPlayer_NotifyBuilt>("ReciveFiefBuildUpdateEnd", finished).push(),
-    on<G2C_BuildingPlayer_Harvest>("ReciveFiefBuildHarvest", harvested),
-    on<G2C_BuildingPlayer_HarvestAll>("ReciveFiefBuildHarvestAll", allHarvested),
+    on<G2C_BuildingPlayer_Build>("ReciveFiefBuildUpdateLevel", begun)
+        .announce("UI_BuildUpdateLevel_Event", &G2C_BuildingPlayer_Build::Building),
+    on<G2C_BuildingPlayer_NotifyBuilt>("ReciveFiefBuildUpdateEnd", finished)
+        .push()
+        .announce("UI_BuildUpdateEnd_Event", &G2C_BuildingPlayer_NotifyBuilt::Building),
+    on<G2C_BuildingPlayer_Harvest>("ReciveFiefBuildHarvest", harvested)
+        .announce("UI_FiefHarvest_Event")
+        .announce("City_GetReceive")
+        .announce("Page_BuildInfoUI_City_GetReceive"),
+    on<G2C_BuildingPlayer_HarvestAll>("ReciveFiefBuildHarvestAll", allHarvested).signal("Build_FiefHavrstAll"),
 };
 
 }  // namespace

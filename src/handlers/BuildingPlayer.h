@@ -5,14 +5,8 @@
 #include "protocol/economy/BuildingPlayer.h"
 
 namespace DispatcherName {
-inline constexpr char UI_CityUIResRefresh_Event[] = "UI_CityUIResRefresh_Event";
 inline constexpr char UI_BuildFeifMsg_Event[] = "UI_BuildFeifMsg_Event";
-inline constexpr char UI_BuildUpdateLevel_Event[] = "UI_BuildUpdateLevel_Event";
-inline constexpr char UI_FiefHarvest_Event[] = "UI_FiefHarvest_Event";
-inline constexpr char City_GetReceive[] = "City_GetReceive";
 inline constexpr char UI_PlayTheLoginAnimation[] = "UI_PlayTheLoginAnimation";
-inline constexpr char Page_BuildInfoUI_City_GetReceive[] = "Page_BuildInfoUI_City_GetReceive";
-inline constexpr char Build_FiefHavrstAll[] = "Build_FiefHavrstAll";
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

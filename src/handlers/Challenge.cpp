@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/prompt.h"
 #include "features/challenges/AutumnManager.h"
 #include "net/Handlers.h"
 #include "ui/OpenUIManager.h"
@@ -18,7 +19,7 @@ constexpr auto keepChallenges = [](const auto& answer) {
 
 void attemptsBought(const Received<G2C_Challenge_CountBuy>& answer) {
   keepChallenges(answer);
-  MainManager::UI().setHurryPrompt("Challenge_34");
+  prompt("Challenge_34");
 }
 
 void keepBarbarians(const Received<G2C_Barbarian_Info>& answer) {

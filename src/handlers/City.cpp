@@ -1,15 +1,15 @@
 #include "handlers/City.h"
 
+#include "app/prompt.h"
 #include "features/buildings/CityManager.h"
 #include "net/Handlers.h"
-#include "ui/UIManager.h"
 
 namespace {
 
 void built(const Received<G2C_CityBuilding_Build>& answer) {
   const auto& building = answer.body.BuildingInfo;
   if (auto* known = MainManager::City().mCurCity.DictBuilding.find(building.Pos)) *known = building;
-  MainManager::UI().setHurryPrompt("LangIns_0306_101");
+  prompt("LangIns_0306_101");
 }
 
 const Handlers handlers{
@@ -18,8 +18,7 @@ const Handlers handlers{
         .announce("UI_WallInfoRepair1")
         .announce("UI_Page_GovernmentHouse_WallInfo"),
     on<G2C_Wall_Repair>("ReciveWallRepair").announce("UI_WallRepair"),
-    on<G2C_Wall_MakeWork>("ReciveMakeWork", [](const auto&) { MainManager::UI().setHurryPrompt("Ins_20190829_030"); })
-        .announce("UI_WallMakeWork"),
+    on<G2C_Wall_MakeWork>("ReciveMakeWork", [](const auto&) { prompt("Ins_20190829_030"); }).announce("UI_WallMakeWork"),
 
     on<G2C_CityBuilding_List>("ret_GetCityBuildList", [](const auto& answer) { MainManager::City().mCurCity = answer.body; })
         .reads()

@@ -1,5 +1,6 @@
 #include "handlers/Country.h"
 
+#include "app/prompt.h"
 #include "net/Handlers.h"
 #include "stores/CountryManager.h"
 #include "ui/OpenUIManager.h"
@@ -27,7 +28,7 @@ void appointed(const Received<G2C_Country_CorpsSet>& answer) {
 }
 
 void bought(const Received<G2C_Country_ShopBuy>& answer) {
-  MainManager::UI().setHurryPrompt("Buy_succeed");
+  prompt("Buy_succeed");
   country().DictBuyCount = answer.body.DictBuyCount;
 }
 

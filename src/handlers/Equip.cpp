@@ -30,13 +30,11 @@ const Handlers handlers{
     on<G2C_Equip_Sell>("ReciveEquipWarriorSell").announce("UI_General_EquipWarriorSell"),
 
     // --- the smithy
-    on<G2C_Smith_Start>("ReceiveSmithStart")
-        .reads()
-        .announce(DispatcherName::UI_SmithStart_Event, &G2C_Smith_Start::DicSmithInfo),
+    on<G2C_Smith_Start>("ReceiveSmithStart").reads().announce("UI_SmithStart_Event", &G2C_Smith_Start::DicSmithInfo),
     on<G2C_Smith_Do>("ReceiveSmithDo").announce("UI_SmithDo_Event"),
     on<G2C_Equip_IntensifyInfo>("ReceiveIntensifyInfo")
         .reads()
-        .announce(DispatcherName::UI_IntensifyInfo_Event, &G2C_Equip_IntensifyInfo::IntensityInfo),
+        .announce("UI_IntensifyInfo_Event", &G2C_Equip_IntensifyInfo::IntensityInfo),
     on<G2C_Equip_Intensify>("ReceiveIntenSuccessed").announce("UI_IntensifySuccessed_Event"),
     on<G2C_Equip_ResetSuffix>("ReceiveResetAffixInfo").announce("UI_WorkShopResetAffix_Event"),
     on<G2C_Equip_ResetBase>("ReceiveResetBaseInfo").announce("UI_WorkShopResetBase_Event"),

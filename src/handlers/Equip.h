@@ -5,8 +5,6 @@
 #include "protocol/economy/Smith.h"
 
 namespace DispatcherName {
-inline constexpr char UI_SmithStart_Event[] = "UI_SmithStart_Event";
-inline constexpr char UI_IntensifyInfo_Event[] = "UI_IntensifyInfo_Event";
 inline constexpr char UI_General_EquipWarriorWield[] = "UI_General_EquipWarriorWield";
 inline constexpr char UI_General_EquipWarriorRemove[] = "UI_General_EquipWarriorRemove";
 }  // namespace DispatcherName

@@ -1,5 +1,6 @@
 #include "handlers/Exchange.h"
 
+#include "app/prompt.h"
 #include "engine/format.h"
 #include "net/Handlers.h"
 #include "stores/BourseManager.h"
@@ -16,7 +17,7 @@ void showScreen(const Received<G2C_Exchange_List>&) {
 constexpr auto listAgain = [](const auto&) { GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode); };
 
 void traded(const Received<G2C_Exchange_Transaction>& answer) {
-  MainManager::UI().setHurryPrompt("Ins_20190829_031");
+  prompt("Ins_20190829_031");
   listAgain(answer);
 }
 

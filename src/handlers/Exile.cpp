@@ -1,12 +1,12 @@
 #include "handlers/Exile.h"
 
 #include "app/GameSceneManager.h"
+#include "app/prompt.h"
 #include "data/server_clock.h"
 #include "handlers/Item.h"
 #include "handlers/Thunt.h"
 #include "net/Handlers.h"
 #include "stores/ExileArmyData.h"
-#include "ui/UIManager.h"
 
 using namespace GameMsgHandler;
 using ExileArmyTool::ToCLS_Vector2;
@@ -23,7 +23,7 @@ void ownChanged(const Received<G2C_Exile_PushExileInfoMy>& push) {
 }
 
 void moved(const Received<G2C_Exile_Move>&) {
-  MainManager::UI().setHurryPrompt("LangIns190527_042");
+  prompt("LangIns190527_042");
   askForShownMap();
 }
 
@@ -34,12 +34,12 @@ void somebodyMoved(const Received<G2C_Exile_NotifyMove>&) {
 
 void spedUp(const Received<G2C_Exile_Speedup>&) {
   Send_Item_ResourcesList(EUseEffect::行军加速道具);
-  MainManager::UI().setHurryPrompt("LiuWangJun_79");
+  prompt("LiuWangJun_79");
 }
 
 void marked(const Received<G2C_Exile_Mark>&) {
   SendExile_ListMark();
-  MainManager::UI().setHurryPrompt("LiuWangJun_78");
+  prompt("LiuWangJun_78");
 }
 
 void unmarked(const Received<G2C_Exile_MarkRemove>& answer) {
@@ -51,14 +51,14 @@ const Handlers handlers{
     on<G2C_Exile_PushExileInfoMy>("ReciveExile_PushExileInfoMy", ownChanged)
         .push()
         .signal(DispatcherName::Exile_PushExileInfoMyRefreshMap)
-        .announce(DispatcherName::Exile_PushExileInfoMy)
-        .signal(DispatcherName::Exile_RefreshCityUI),
+        .announce("Exile_PushExileInfoMy")
+        .signal("Exile_RefreshCityUI"),
     on<G2C_Exile_MapInfo>("ReciveExile_MapInfo",
                           [](const auto& answer) { ExileArmyData::Instance().mCur_Exile_MapInfo = answer.body; })
         .reads()
         .signal(DispatcherName::Exile_ReciveExile_MapInfo)
         .signal(DispatcherName::Exile_EnterExileAfterMsgRecive)
-        .signal(DispatcherName::Exile_RefreshCityUI),
+        .signal("Exile_RefreshCityUI"),
     on<G2C_Exile_Move>("ReciveExile_Move", moved),
     on<G2C_Exile_NotifyMove>("ReceiveExile_NotifyMove", somebodyMoved).push(),
 
@@ -77,10 +77,8 @@ const Handlers handlers{
         .announce("Page_CityCollect_Exile_ListMark"),
     on<G2C_Exile_ListMyGuild>("ReciveExile_ListMyGuild").reads().announce("Page_CityCollect_Exile_ListMyGuild"),
 
-    on<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers",
-                                  [](const auto&) { MainManager::UI().setHurryPrompt("fortress_tips1"); }),
-    on<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy",
-                              [](const auto&) { MainManager::UI().setHurryPrompt("LangIns_0225_71"); })
+    on<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers", [](const auto&) { prompt("fortress_tips1"); }),
+    on<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy", [](const auto&) { prompt("LangIns_0225_71"); })
         .announce("UI_G2C_Fort_Defence"),
 };
 

@@ -9,9 +9,7 @@
 namespace DispatcherName {
 inline constexpr char Exile_EnterExileAfterMsgRecive[] = "Exile_EnterExileAfterMsgRecive";
 inline constexpr char Exile_ReciveExile_MapInfo[] = "Exile_ReciveExile_MapInfo";
-inline constexpr char Exile_PushExileInfoMy[] = "Exile_PushExileInfoMy";
 inline constexpr char Exile_PushExileInfoMyRefreshMap[] = "Exile_PushExileInfoMyRefreshMap";
-inline constexpr char Exile_RefreshCityUI[] = "Exile_RefreshCityUI";
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -1,10 +1,10 @@
 #include "handlers/Friend.h"
 
+#include "app/prompt.h"
 #include "net/Handlers.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "stores/friend_lists.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -19,7 +19,7 @@ constexpr auto askForFriends = [](const auto&) { send(C2G_Friend_List{}); };
 constexpr auto askForAll = [](const auto&) { GameMsgHandler::AskForFriendLists(); };
 
 void applied(const Received<G2C_Friend_Apply>& answer) {
-  if (!answer.body.bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
+  if (!answer.body.bFriend) prompt("LangIns_0225_153");
   GameMsgHandler::AskForFriendLists();
 }
 

@@ -1,5 +1,6 @@
 #include "handlers/Guild.h"
 
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
@@ -50,7 +51,7 @@ void detailsTold(const Received<G2C_Guild_ListDetails>& answer) {
 }
 
 void recruited(const Received<G2C_Guild_Recruit>&) {
-  MainManager::UI().setHurryPrompt("SociatyRecruit_04");
+  prompt("SociatyRecruit_04");
   GameMsgHandler::Send_C2G_Guild_ListRecruit();
 }
 
@@ -81,9 +82,9 @@ const Handlers handlers{
     on<G2C_Guild_Rename>("_receiveChangeClaneName", changes(&CLS_GuildInfoDetails::Name, &C2G_Guild_Rename::Name))
         .announce("UI_G2C_Guild_ChangeClanName"),
     on<G2C_Guild_Manifesto>("_receiveModifyManifesto", changes(&CLS_GuildInfoDetails::Manifesto, &C2G_Guild_Manifesto::Manifesto))
-        .announce(UI_G2C_ModifyClanManifestoOrNotice),
+        .announce("UI_G2C_ModifyClanManifestoOrNotice"),
     on<G2C_Guild_Notice>("_receiveModifyNotice", changes(&CLS_GuildInfoDetails::Notice, &C2G_Guild_Notice::Notice))
-        .announce(UI_G2C_ModifyClanManifestoOrNotice),
+        .announce("UI_G2C_ModifyClanManifestoOrNotice"),
     on<G2C_Guild_ListLogRecord>("_receiveClanEvent").reads().announce("UI_G2C_Guild_LogList"),
     on<G2C_Guild_ListLogSituation>("_receiveSituationMsg",
                                    [](const auto& answer) { clan().SetClanMilitaryIntelligenceList(answer.body.ListLog); })
@@ -100,9 +101,8 @@ const Handlers handlers{
     on<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered).announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),
     on<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),
-    on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange",
-                                    [](const auto&) { MainManager::UI().setHurryPrompt("SociatyRecruit_03"); })
-        .announce(UI_G2C_Guild_ListRecruitChange),
+    on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange", [](const auto&) { prompt("SociatyRecruit_03"); })
+        .announce("G2C_Guild_ListRecruitChange"),
 
     on<G2C_Guild_ImpeachInfo>("_receiveAccuseInfo")
         .reads()

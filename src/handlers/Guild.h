@@ -6,11 +6,9 @@
 #include "protocol/social/Guild.h"
 
 namespace DispatcherName {
-inline constexpr char UI_G2C_ModifyClanManifestoOrNotice[] = "UI_G2C_ModifyClanManifestoOrNotice";
 inline constexpr char UI_C2G_Guild_ImpeachInfo[] = "UI_C2G_Guild_ImpeachInfo";
 inline constexpr char UI_C2G_Guild_ImpeachStart[] = "UI_C2G_Guild_ImpeachStart";
 inline constexpr char UI_C2G_Guild_ImpeachEchoes[] = "UI_C2G_Guild_ImpeachEchoes";
-inline constexpr char UI_G2C_Guild_ListRecruitChange[] = "G2C_Guild_ListRecruitChange";
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

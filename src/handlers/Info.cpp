@@ -3,7 +3,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
@@ -108,7 +107,7 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", playerTold).push().announce(DispatcherName::GMA_G2C_INFO_PUSHALL),
+    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", playerTold).push().announce("GMA_G2C_INFO_PUSHALL"),
     on<G2C_Info_PushItem>("ReciveItemInfo", [](const auto& push) { UserDataManagerServer::SetUserBagData(push.body.ListItem); })
         .push(),
     on<G2C_Info_PushEquip>("ReciveEquipInfo", equipmentListed).push(),

@@ -1,6 +1,7 @@
 #include "handlers/Item.h"
 
 #include "app/MessageDispatcher.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
@@ -40,11 +41,11 @@ void used(const Received<G2C_Item_Use>& answer) {
   const bool treasureBox = std::exchange(BagSystem::Instance().IsUseTreasureBox, false);
   if (treasureBox) MessageDispatcher::SendMessage(DispatcherName::UI_G2C_TreasureBox_Random, answer.body.ListListAward);
   else if (effect != EUseEffect::充值势力宝箱) MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
-  else if (!answer.body.ListAward.empty()) MainManager::UI().setHurryPrompt("RechargeBox_tips_1");
+  else if (!answer.body.ListAward.empty()) prompt("RechargeBox_tips_1");
 
   if (!goesOn || treasureBox) openBag();
   if (effect == EUseEffect::随机迁城令) {
-    MainManager::UI().setHurryPrompt("LangIns190527_042");
+    prompt("LangIns190527_042");
     ExileArmyManager::Instance().EnterExileAfterMsgRecive(ExileArmyData::Instance().mSelfExileIndex());
   }
 }
@@ -76,8 +77,8 @@ const Handlers handlers{
 
     on<G2C_Item_ResourcesList>("Recive_Item_ResourcesList", resourcesListed).reads(),
     on<G2C_Item_ResourcesUse>("Recive_Item_ResourcesUse", keepItems)
-        .announce(DispatcherName::UI_local_ShowFaceInfo)
-        .announce(DispatcherName::UI_G2C_Item_ResourcesUse),
+        .announce("UI_local_ShowFaceInfo")
+        .announce("UI_G2C_Item_ResourcesUse"),
     on<G2C_Item_ResourcesBuy>("Recive_Item_ResourcesBuy", keepItems)
         .announce("UI_G2C_Item_ResourcesBuy")
         .announce("Page_ExileArmySpeedup_Buy"),

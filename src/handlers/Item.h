@@ -4,8 +4,6 @@
 #include "protocol/economy/Item.h"
 
 namespace DispatcherName {
-inline constexpr char UI_local_ShowFaceInfo[] = "UI_local_ShowFaceInfo";
-inline constexpr char UI_G2C_Item_ResourcesUse[] = "UI_G2C_Item_ResourcesUse";
 inline constexpr char UI_G2C_TreasureBox_Random[] = "UI_G2C_TreasureBox_Random";
 inline constexpr char Page_ExileArmySpeedup_ResourcesList[] = "Page_ExileArmySpeedup_ResourcesList";
 }  // namespace DispatcherName

@@ -6,7 +6,6 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
-#include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 #include "data/OutsideBuffMgr.h"

@@ -33,18 +33,17 @@ void greeted(const Received<L2C_Login_Connect>&) {
   MainManager::Net().UnLock();
 }
 
-const Handlers handlers{"LoginMsgHanler",
-                        {
-                            on<L2C_Login_Connect>("ReceiveLoginServerConnectMsg", greeted)
-                                .push()
-                                .announce(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event),
-                            on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN",
-                                                    [](const auto& answer) { keepTicket(answer.body.Uuid, answer.body.Code); })
-                                .logsIn()
-                                .announce(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event),
-                            on<L2C_Login_NoticeSystem>("Notice_System").logsIn().announce("Notice_System_Event"),
-                            on<L2C_Login_SdkLogin>("ReceiveSDKLoginMsg", sdkLogin).logsIn(),
-                        }};
+const Handlers handlers{
+    "LoginMsgHanler",
+    {
+        on<L2C_Login_Connect>("ReceiveLoginServerConnectMsg", greeted).push().announce("ReceiveLOGIN_CONNECT_Event"),
+        on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN",
+                                [](const auto& answer) { keepTicket(answer.body.Uuid, answer.body.Code); })
+            .logsIn()
+            .announce("ReceiveLOGIN_USERLOGIN"),
+        on<L2C_Login_NoticeSystem>("Notice_System").logsIn().announce("Notice_System_Event"),
+        on<L2C_Login_SdkLogin>("ReceiveSDKLoginMsg", sdkLogin).logsIn(),
+    }};
 
 MessageHeader identified() { return {.Pin = UserDataManagerClient::GetPin()}; }
 

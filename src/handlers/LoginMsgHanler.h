@@ -6,8 +6,6 @@
 #include "protocol/core/Login.h"
 
 namespace DispatcherName {
-inline constexpr char UI_ReceiveLOGIN_CONNECT_Event[] = "ReceiveLOGIN_CONNECT_Event";
-inline constexpr char UI_ReceiveLOGIN_USERLOGIN_Event[] = "ReceiveLOGIN_USERLOGIN";
 inline constexpr char UI_L2C_Login_SDKLogin[] = "UI_L2C_Login_SDKLogin";
 }  // namespace DispatcherName
 

@@ -7,11 +7,8 @@ namespace DispatcherName {
 inline constexpr char UI_G2C_Mail_List_Event[] = "G2C_Mail_List";
 inline constexpr char UI_G2C_Mail_Read_Event[] = "G2C_Mail_Read";
 inline constexpr char UI_G2C_Mail_Delete_Event[] = "G2C_Mail_Delete";
-inline constexpr char UI_G2C_Mail_Get_Event[] = "G2C_Mail_Get";
-inline constexpr char UI_G2C_Mail_GetAll_Event[] = "G2C_Mail_GetAll";
 inline constexpr char UI_G2C_Mail_Save_Event[] = "G2C_Mail_Save";
 inline constexpr char UI_G2C_Mail_Send_Event[] = "G2C_Mail_Send";
-inline constexpr char UI_G2C_Mail_DeleteReaded_Event[] = "Mail_DeleteReaded";
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

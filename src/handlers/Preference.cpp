@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "data/GeneralAwardData.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
@@ -93,10 +92,10 @@ const Handlers handlers{
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),
     on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info, bought)).push(),
-    on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", bought).push().announce(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward),
+    on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", bought).push().announce(" UI_Page_Boons_G2C_Vip_PushAward"),
     on<G2C_MonthlyCard_PushAward>("Receive_G2C_MonthlyCard_PushAward", bought)
         .push()
-        .announce(DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward),
+        .announce("UI_Page_Boons_G2C_MonthlyCard_PushAward"),
     on<G2C_LvFund_PushAward>("Receive_G2C_LvFund_PushAward", rewarded).push().announce("UI_Page_Boons_G2G_LvFund_RefreshPage"),
 };
 

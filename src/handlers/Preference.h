@@ -5,10 +5,6 @@
 #include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Preference.h"
 
-namespace DispatcherName {
-inline constexpr char UI_Page_Boons_G2C_MonthlyCard_PushAward[] = "UI_Page_Boons_G2C_MonthlyCard_PushAward";
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Preference_Info> Send_Preference_Info{"Send_Preference_Info"};

@@ -1,6 +1,7 @@
 #include "handlers/Profile.h"
 
 #include "app/MessageDispatcher.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/levels.h"
@@ -10,7 +11,6 @@
 #include "protocol/core/player_flags.h"
 #include "stores/StoryLineInterfaceData.h"
 #include "ui/OpenUIManager.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -20,8 +20,8 @@ void flagChanged(const Received<G2C_Info_ChangeFlagClient>& answer) {
   if (type == EUserInfoMiscFlag::新手引导) {
     GuideManager::Instance().DoGuide();
   } else if (type == EUserInfoMiscFlag::地图收藏) {
-    MainManager::UI().setHurryPrompt(answer.body.FlagValue != 0 ? "Favourite_added" : "Favourite_removed");
-    MessageDispatcher::SendMessage(DispatcherName::UI_G2C_City_Mask);
+    prompt(answer.body.FlagValue != 0 ? "Favourite_added" : "Favourite_removed");
+    MessageDispatcher::SendMessage("UI_G2C_City_Mask");
   }
 }
 

@@ -9,10 +9,6 @@
 
 enum class EUserInfoMiscFlag;
 
-namespace DispatcherName {
-inline constexpr char UI_G2C_City_Mask[] = "UI_G2C_City_Mask";
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Info_ChangeName> Send_ModifyName{"Send_ModifyName"};

@@ -8,6 +8,7 @@
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
@@ -18,7 +19,6 @@
 #include "net/ReconnetManager.h"
 #include "protocol/EProtocolResult.h"
 #include "sdk/AttributionSDK.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -67,7 +67,7 @@ void settle(const CLS_PurchaseData& purchase) {
 void tryLater(const CLS_PurchaseData& purchase) {
   constexpr float pause = 30;
   putOff.insert(purchase.PurchaseID);
-  MainManager::UI().setHurryPrompt("Purchase_PaidAndComing");
+  prompt("Purchase_PaidAndComing");
   Util::DelayCall(
       pause,
       [id = purchase.PurchaseID] {

@@ -1,10 +1,10 @@
 #include "handlers/RedPacket.h"
 
 #include "app/MessageDispatcher.h"
+#include "app/prompt.h"
 #include "data/lord.h"
 #include "net/Handlers.h"
 #include "stores/RedEnvelopeData.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -22,7 +22,7 @@ RedEnvelopeData::Envelope askedFor() {
 // A list that shows loses it, too.
 void forgetTaken() {
   auto& data = envelopes();
-  MainManager::UI().setHurryPrompt("Ins_20190829_029");
+  prompt("Ins_20190829_029");
   const auto gone = askedFor();
   if (!data.OpenRedEnvelopeBigUi || !gone) return;
   std::erase(isOwn(*gone) ? data.ThisRedEnvelope : data.UnionRedEnvelope, gone);

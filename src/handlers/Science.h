@@ -3,11 +3,6 @@
 #include "net/Sender.h"
 #include "protocol/economy/Science.h"
 
-namespace DispatcherName {
-inline constexpr char City_ScienceList[] = "City_ScienceList";
-inline constexpr char City_ScienceInfo[] = "City_ScienceInfo";
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Science_List> SendMsgToSeverByFiefScience{"SendMsgToSeverByFiefScience"};

@@ -1,5 +1,6 @@
 #include "handlers/Shop.h"
 
+#include "app/prompt.h"
 #include "handlers/Item.h"
 #include "net/Handlers.h"
 #include "stores/TreasureCabinetDataPro.h"
@@ -9,11 +10,11 @@ namespace {
 
 void bought(const Received<G2C_Shop_Buy>&) {
   GameMsgHandler::Send_GetBagInfo();
-  MainManager::UI().setHurryPrompt("Buy_succeed");
+  prompt("Buy_succeed");
 }
 
 void towerTokenBought(const Received<G2C_Tower_TokenBuy>& answer) {
-  MainManager::UI().setHurryPrompt("Buy_succeed");
+  prompt("Buy_succeed");
   if (MainManager::UI().checkTargetUIActive("Page_ActivityTower")) MainManager::UI().refreshUI("Page_ActivityTower", answer.body);
 }
 
@@ -32,7 +33,7 @@ const Handlers handlers{
     on<G2C_Refresh_Diamond_Store>("Receive_G2C_Refresh_Diamond_Store", [](const auto&) { GameMsgHandler::Send_GetBagInfo(); })
         .announce("Shop_RefreshoodsReceive"),
     on<G2C_Tower_TokenBuy>("Receive_G2C_Tower_TokenBuy", towerTokenBought),
-    on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
+    on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce("UI_Shop_BuyWarriorBag"),
     on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce("Buy_GoldReceive"),
 
     on<G2C_City_ShopInfo>("Receive_City_ShopInfo", keepCabinet).reads().announce("UI_G2C_City_ShopInfo"),

@@ -6,7 +6,6 @@
 #include "protocol/economy/Shop.h"
 
 namespace DispatcherName {
-inline constexpr char UI_Shop_BuyWarriorBag[] = "UI_Shop_BuyWarriorBag";
 
 inline constexpr char Shop_BuyGoodsReceive[] = "Shop_BuyGoodsReceive";
 }  // namespace DispatcherName

@@ -4,6 +4,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
@@ -25,20 +26,10 @@ void workTold(const Received<G2C_Player_SpeedupInfo>& answer) {
   MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), answer.body);
 }
 
-void store(const CLS_BuildingPlayerInfo& building) {
-  UserDataManagerServer::SetFiefBuildingItemData(building);
-  MessageDispatcher::SendMessage(DispatcherName::UI_BuildUpdateEnd_Event, building);
-}
-
 void recruited(const Received<G2C_Recruit_Speedup>& answer) {
   const auto& recruiting = answer.body.RecruitInfo;
-  if (ERecruitStatus(recruiting.ERecruitStatus) != ERecruitStatus::募兵中) MainManager::UI().setHurryPrompt("Mubing_Tips1");
+  if (ERecruitStatus(recruiting.ERecruitStatus) != ERecruitStatus::募兵中) prompt("Mubing_Tips1");
   UserDataManagerServer::SetFiefBuildingItemRecruitInfo(recruiting);
-}
-
-void learned(const Received<G2C_Science_Fast>& answer) {
-  UserDataManagerServer::SetFiefScienceInfoData(answer.body.Info);
-  MessageDispatcher::SendMessage(DispatcherName::City_ScienceLearnEnd, answer.body.Info);
 }
 
 std::string scienceName(int type) {
@@ -50,8 +41,9 @@ std::string scienceName(int type) {
 // --- items were used ------------------------------------------------------------------------------------------------------
 
 void useForBuilding(const G2C_Player_Speedup& answer) {
-  store(answer.Building);
-  MessageDispatcher::SendMessage(DispatcherName::UI_PropSpeed_Event, answer.Building);
+  UserDataManagerServer::SetFiefBuildingItemData(answer.Building);
+  MessageDispatcher::SendMessage("UI_BuildUpdateEnd_Event", answer.Building);
+  MessageDispatcher::SendMessage("UI_PropSpeed_Event", answer.Building);
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
   TaskCenter::Instance().OnRequestTaskInfo(ETaskType::章节任务);
 }
@@ -59,21 +51,21 @@ void useForBuilding(const G2C_Player_Speedup& answer) {
 void useForScience(const G2C_Player_Speedup& answer) {
   const auto& science = answer.ScienceInfo;
   UserDataManagerServer::SetFiefScienceInfoData(science);
-  MessageDispatcher::SendMessage(DispatcherName::City_ScienceLearn, science);
+  MessageDispatcher::SendMessage("City_ScienceLearn", science);
   if (science.LearnEndMs > 0) MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
 }
 
 // The screen may serve something else by now.
 void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   Screen::Instance().ListItem = answer.body.ListItem;
-  MainManager::UI().setHurryPrompt("LangIns20190521_106");
+  prompt("LangIns20190521_106");
   const auto use = asked<C2G_Player_Speedup>();
   switch (ESpeedup(use ? use->Type : answer.body.Type)) {
     case ESpeedup::建筑: useForBuilding(answer.body); break;
     case ESpeedup::兵法: useForScience(answer.body); break;
     case ESpeedup::募兵:
       UserDataManagerServer::SetFiefBuildingItemRecruitInfo(answer.body.RecruitInfo);
-      MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Recruit_Speedup, answer.body);
+      MessageDispatcher::SendMessage("UI_G2C_Recruit_Speedup", answer.body);
   }
 }
 
@@ -84,11 +76,16 @@ const Handlers handlers{
         .announce("UI_G2C_Player_SpeedupBuy"),
     on<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed),
 
-    on<G2C_BuildingPlayer_SpeedupComplete>("Recive_BuildingPlayer_SpeedupComplete",
-                                           [](const auto& answer) { store(answer.body.Building); })
+    on<G2C_BuildingPlayer_SpeedupComplete>(
+        "Recive_BuildingPlayer_SpeedupComplete",
+        [](const auto& answer) { UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building); })
+        .announce("UI_BuildUpdateEnd_Event", &G2C_BuildingPlayer_SpeedupComplete::Building)
         .announce("UI_G2C_BuildingPlayer_SpeedupComplete"),
-    on<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited).announce(DispatcherName::UI_G2C_Recruit_Speedup),
-    on<G2C_Science_Fast>("Recive_Science_Fast", learned).announce("UI_G2C_Science_Fast"),
+    on<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited).announce("UI_G2C_Recruit_Speedup"),
+    on<G2C_Science_Fast>("Recive_Science_Fast",
+                         [](const auto& answer) { UserDataManagerServer::SetFiefScienceInfoData(answer.body.Info); })
+        .announce(DispatcherName::City_ScienceLearnEnd, &G2C_Science_Fast::Info)
+        .announce("UI_G2C_Science_Fast"),
 };
 
 }  // namespace

@@ -7,8 +7,6 @@
 #include "protocol/economy/Speedup.h"
 
 namespace DispatcherName {
-inline constexpr char UI_PropSpeed_Event[] = "UI_PropSpeed_Event";
-inline constexpr char UI_G2C_Recruit_Speedup[] = "UI_G2C_Recruit_Speedup";
 inline constexpr char UI_G2C_Player_Speedup[] = "UI_G2C_Player_Speedup";
 }  // namespace DispatcherName
 

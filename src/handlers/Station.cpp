@@ -3,6 +3,7 @@
 #include <optional>
 
 #include "app/MessageDispatcher.h"
+#include "app/prompt.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "net/Handlers.h"
@@ -19,7 +20,7 @@ std::optional<std::int32_t> linkedSection(const G2C_Station_Section& reached) {
   if (!section) return {};
   const auto limit = section->Type == 1 ? reached.SectionId : reached.SectionIdHard;
   if (section->Id <= limit) return section->Id;
-  MainManager::UI().setHurryPrompt("JZJB_DecTip6");
+  prompt("JZJB_DecTip6");
   return limit > 0 ? std::optional(limit) : std::nullopt;
 }
 

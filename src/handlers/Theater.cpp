@@ -68,7 +68,7 @@ const Handlers handlers{
         .announce(DispatcherName::UI_G2C_Theater_NotifyMatchingEnd),
     on<G2C_Theater_NotifyMatchingPlayer>("Receive_G2C_Theater_NotifyMatchingMetro", found)
         .push()
-        .announce(DispatcherName::UI_G2C_Theater_NotifyMatchingMetro),
+        .announce("G2C_Theater_NotifyMatchingMetro"),
 };
 
 }  // namespace

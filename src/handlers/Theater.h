@@ -6,7 +6,6 @@
 namespace DispatcherName {
 inline constexpr char UI_G2C_Theater_Matching[] = "UI_G2C_Theater_Matching";
 inline constexpr char UI_G2C_Theater_NotifyMatchingEnd[] = "UI_G2C_Theater_NotifyMatchingEnd";
-inline constexpr char UI_G2C_Theater_NotifyMatchingMetro[] = "G2C_Theater_NotifyMatchingMetro";
 inline constexpr char UI_G2C_Theater_MatchingCancel[] = "UI_G2C_Theater_MatchingCancel";
 }  // namespace DispatcherName
 

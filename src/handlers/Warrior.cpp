@@ -2,12 +2,12 @@
 
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerServer.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
 #include "net/Handlers.h"
 #include "stores/WarriorData.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -43,9 +43,9 @@ void taught(const Received<G2C_Warrior_UpLevelNew>& answer) {
   const bool owned = keepLevel(answer.body);
   if (!owned) return;
   MessageDispatcher::SendMessage(DispatcherName::showAddExpEffect, answer.body);
-  MainManager::UI().setHurryPrompt(screens.WarriorLvBeforeUpgrade < answer.body.Level
-                                       ? "WuJiangSJ_01"
-                                       : Util::StringFormat("WuJiangSJ_02", nameOfItem(screens.WarriorUpgradeUsePropId)));
+  prompt(screens.WarriorLvBeforeUpgrade < answer.body.Level
+             ? "WuJiangSJ_01"
+             : Util::StringFormat("WuJiangSJ_02", nameOfItem(screens.WarriorUpgradeUsePropId)));
 }
 
 const Handlers handlers{
@@ -57,7 +57,7 @@ const Handlers handlers{
     on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce("UI_General_WarriorBattle"),
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce("UI_General_WarriorSell"),
     on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark", [](const auto& answer) { seen(answer.body.Id); })
-        .announce(DispatcherName::UI_G2C_Warrior_NewMark),
+        .announce("UI_G2C_Warrior_NewMark"),
 
     // --- growth
     on<G2C_Warrior_NotifyLevelUp>("ReciveWarriorUpLv").push().announce("UI_General_WarriorUpLv"),

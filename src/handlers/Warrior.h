@@ -4,7 +4,6 @@
 #include "protocol/economy/Warrior.h"
 
 namespace DispatcherName {
-inline constexpr char UI_G2C_Warrior_NewMark[] = "UI_G2C_Warrior_NewMark";
 inline constexpr char retUpLvInfo[] = "retUpLvInfo";
 inline constexpr char showAddExpEffect[] = "showAddExpEffect";
 }  // namespace DispatcherName

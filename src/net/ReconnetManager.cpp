@@ -1,7 +1,6 @@
 #include "net/ReconnetManager.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "app/UTLog.h"
 #include "app/random.h"

@@ -5,10 +5,8 @@
 
 #include "app/UTLog.h"
 #include "app/random.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/sounds.h"
 #include "engine/engine.h"
-#include "engine/format.h"
 #include "engine/preferences.h"
 #include "engine/script/table.h"
 #include "engine/split.h"

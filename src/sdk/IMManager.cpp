@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/TVCharacterDataPro.h"
@@ -181,8 +180,8 @@ void IMManager::keepOwn(const ChatMessage& message) {
 void IMManager::arrived(const ChatMessageState& state) {
   if (const auto text = underWay_.extract(state.reqID); text && state.code == ChatService::Success) keepOwn(text.mapped());
   onMessageSended(state);
-  MessageDispatcher::SendMessage(DispatcherName::Page_CityCollect_ShareRecv);
-  MessageDispatcher::SendMessage(DispatcherName::TreasureHunt_Share);
+  MessageDispatcher::SendMessage("Page_CityCollect_ShareRecv");
+  MessageDispatcher::SendMessage("TreasureHunt_Share");
 }
 
 IMManager::Sent IMManager::SendVoiceMessage(ChatMessage::Kind kind, const std::string& receiver) {

@@ -1,5 +1,4 @@
 // ONE store: an order is told to the publisher before it is paid, and asked for there when nobody saw its end.
-#include <fmt/format.h>
 
 #include "engine/device.h"
 #include "sdk/KestoSDK.h"

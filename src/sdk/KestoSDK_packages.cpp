@@ -5,7 +5,6 @@
 
 #include "engine/device.h"
 #include "sdk/KestoSDK.h"
-#include "sdk/open_orders.h"
 #include "sdk/platform/PlatformServices.h"
 
 using enum KestoErrorType;

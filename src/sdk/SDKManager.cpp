@@ -4,6 +4,7 @@
 
 #include "app/AppMain.h"
 #include "app/UTLog.h"
+#include "app/prompt.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
@@ -11,7 +12,6 @@
 #include "sdk/KoreaSDK.h"
 #include "sdk/order_check.h"
 #include "sdk/record_json.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -115,15 +115,15 @@ const KestoSDK::PurchaseProductData* SDKManager::productOf(int configId) const {
 
 void SDKManager::Pay(int configId) {
   UTLog::Log("调起通用支付,configId:{}", configId);
-  if (KestoSDK::Instance().IsPurchasing()) return MainManager::UI().setHurryPrompt("Store_isPaying");
-  if (OfferSales::underWay(configId)) return MainManager::UI().setHurryPrompt("Purchase_PaidAndComing");
+  if (KestoSDK::Instance().IsPurchasing()) return prompt("Store_isPaying");
+  if (OfferSales::underWay(configId)) return prompt("Purchase_PaidAndComing");
   if (mPurchaseProductData.empty())
     return LoadProducts([this, configId] {
-      if (mPurchaseProductData.empty()) MainManager::UI().setHurryPrompt("Store_notReady");
+      if (mPurchaseProductData.empty()) prompt("Store_notReady");
       else Pay(configId);
     });
   const auto* product = productOf(configId);
-  if (!product) return MainManager::UI().setHurryPrompt("Store_notReady");
+  if (!product) return prompt("Store_notReady");
   UTLog::Log("{}", recordJson::write(*product));
   OfferSales::paying(configId);
   KestoSDK::Instance().ShowPurchaseWindow(
@@ -137,7 +137,7 @@ void SDKManager::Pay(int configId) {
       [](KestoErrorType type, int code, const std::string& message) {
         logFailure(type, code, message);
         OfferSales::paying(0);
-        MainManager::UI().setHurryPrompt("결제가 실패되었습니다");
+        prompt("결제가 실패되었습니다");
         UIDataManager::CheckRecentOrderState(5);  // it may have been paid all the same
       });
 }

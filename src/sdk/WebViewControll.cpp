@@ -1,11 +1,11 @@
 #include "sdk/WebViewControll.h"
 
+#include "app/prompt.h"
 #include "engine/device.h"
 #include "engine/sound.h"
 #include "engine/ui/button.h"
 #include "resources/MusicManager.h"
 #include "sdk/SDKManager.h"
-#include "ui/UIManager.h"
 
 void WebViewControll::onCreate() {
   node().getOrAdd<ui::Button>().clicked.add(scope(), [this] { OpenButtonClicked(); });
@@ -15,7 +15,7 @@ void WebViewControll::onCreate() {
 
 void WebViewControll::OpenButtonClicked() {
   constexpr int oldestAndroid = 21;
-  if (SDKManager::Instance().AndroidVersion() < oldestAndroid) return MainManager::UI().setHurryPrompt("android_tips01");
+  if (SDKManager::Instance().AndroidVersion() < oldestAndroid) return prompt("android_tips01");
   if (web.LoadWebView(device().call("GameGuidePage").value_or(""))) setReading(true);
 }
 

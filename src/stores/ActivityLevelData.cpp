@@ -10,7 +10,6 @@
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
-#include "handlers/FirstActivity.h"
 
 using enum EStationState;
 using UIDataManager::constant;

@@ -1,6 +1,5 @@
 #pragma once
 // The levels of the Jingzhou event. It copies nothing out of the event's record.
-#include <string>
 
 #include "stores/JingZhouMgr.h"
 #include "stores/StationProgress.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/tables/countries.h"

@@ -103,7 +103,7 @@ void TaskCenter::OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_ChapterTask_List);
 }
 
-static const news::Names<TasksChanged> taskNews{DispatcherName::UI_Task_List};
+static const news::Names<TasksChanged> taskNews{"UI_Task_List"};
 
 void TaskCenter::Refresh() {
   changed<TasksChanged>();

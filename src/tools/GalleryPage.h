@@ -8,7 +8,6 @@
 //
 // in a file of src/tools/gallery is all it takes.
 #include <functional>
-#include <string>
 #include <string_view>
 #include <vector>
 

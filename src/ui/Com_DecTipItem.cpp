@@ -1,6 +1,6 @@
 #include "ui/Com_DecTipItem.h"
 
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -77,6 +77,6 @@ void Com_DecTipItem::LoadCompoundInfo() {
 }
 
 void Com_DecTipItem::OnCompoundBtnClick() {
-  if (UserDataManagerClient::GetItemNumer(materialId) < needed) MainManager::UI().setHurryPrompt("Ins_20190829_018");
+  if (UserDataManagerClient::GetItemNumer(materialId) < needed) prompt("Ins_20190829_018");
   else GameMsgHandler::Send_Compound_Item(ItemSheet->Id);
 }

@@ -7,7 +7,6 @@
 #include "data/countries.h"
 #include "data/lord.h"
 #include "engine/ui/plain.h"
-#include "handlers/Friend.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "sdk/IMManager.h"

@@ -1,7 +1,6 @@
 #include "ui/Com_HeadIconNarrow.h"
 
 #include "app/combat_property.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "data/tables/warriors.h"

@@ -1,6 +1,5 @@
 #include "ui/Com_HeroHeadIcon.h"
 
-#include "data/ConfigUtil.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"

@@ -1,6 +1,5 @@
 #include "ui/Com_HeroHeadIconBig.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/arms.h"
 #include "data/tables/battles.h"

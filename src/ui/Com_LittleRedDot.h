@@ -1,7 +1,6 @@
 #pragma once
 // Something new or claimable lies behind the object that carries it; with a number, so many.
 #include "layouts/Com_LittleRedDot.h"
-#include "ui/UIBase.h"
 
 class Com_LittleRedDot : public layout::Com_LittleRedDot<> {
 public:

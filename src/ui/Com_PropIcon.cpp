@@ -1,6 +1,5 @@
 #include "ui/Com_PropIcon.h"
 
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
 #include "data/awards.h"

@@ -1,6 +1,5 @@
 #include "ui/Com_PropTips.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/item_looks.h"

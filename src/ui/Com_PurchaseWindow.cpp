@@ -1,6 +1,6 @@
 #include "ui/Com_PurchaseWindow.h"
 
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/payments.h"
@@ -65,7 +65,7 @@ Com_PurchaseWindow& Com_PurchaseWindow::SetSureBtnClickCallback(Action sure) {
 void Com_PurchaseWindow::OnSureBtnClick() {
   const auto sure = HandleSureBtnClick;
   CloseWindow();
-  if (!IsIngotEnough) return MainManager::UI().setHurryPrompt("Ins_20190829_017");
+  if (!IsIngotEnough) return prompt("Ins_20190829_017");
   if (sure) sure();
 }
 

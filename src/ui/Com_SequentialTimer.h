@@ -4,7 +4,6 @@
 
 #include "engine/lasting_time.h"
 #include "layouts/Com_SequentialTimer.h"
-#include "ui/UIBase.h"
 
 class Com_SequentialTimer : public layout::Com_SequentialTimer<> {
 public:

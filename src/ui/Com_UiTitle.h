@@ -1,7 +1,6 @@
 #pragma once
 // The title bar of a full screen: back, title, help, close. Screens make it with UIBase::ShowTitle.
 #include "layouts/Com_UiTitle.h"
-#include "ui/UIBase.h"
 
 class Com_UiTitle : public layout::Com_UiTitle<> {
 public:

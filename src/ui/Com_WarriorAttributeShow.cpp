@@ -2,10 +2,9 @@
 
 #include <array>
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/WarriorHelper.h"
 #include "data/global_constants.h"
 #include "data/tables/lord.h"
@@ -62,7 +61,7 @@ void Com_WarriorAttributeShow::ClickClose() {
   SellMoney = 0;
   if (_isDestroyWarriorAttributeWindow) return node().destroy();
   node().setActive(false);
-  MessageDispatcher::SendMessage(DispatcherName::UI_CocShellWarriorClose_Event);
+  MessageDispatcher::SendMessage("UI_CocShellWarriorClose_Event");
 }
 
 // --- the sale -----------------------------------------------------------------------------------------------------------
@@ -86,17 +85,16 @@ std::int64_t Com_WarriorAttributeShow::saleTax(std::int64_t price, std::int64_t 
 }
 
 void Com_WarriorAttributeShow::ClickShelves() {
-  auto& manager = MainManager::UI();
-  if (!mWarriorData.DictEquiped.empty()) return manager.setHurryPrompt("ShangHui_tips_20");
+  if (!mWarriorData.DictEquiped.empty()) return prompt("ShangHui_tips_20");
   if (mWarrType != ComWarriorUiType::SellWarrior)
-    return manager.ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK, [self = Ref(this)] {
+    return MainManager::UI().ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK, [self = Ref(this)] {
       if (self) self->ClickShelvesOK();
     });
-  if (!UIDataManager::fighterStays({mWarriorData.Id})) return manager.setHurryPrompt("Warrior_OneMustStay");
-  if (SellMoney == 0) return manager.setHurryPrompt("ShangHui_tips_18");
+  if (!UIDataManager::fighterStays({mWarriorData.Id})) return prompt("Warrior_OneMustStay");
+  if (SellMoney == 0) return prompt("ShangHui_tips_18");
   const auto* row = ConfigUtil::mConfigWarriorData[mWarriorData.ConfigId];
   if (!row) return;
-  if (SellMoney <= row->MinTradePrice) return manager.setHurryPrompt(Util::StringFormat("ShangHui_tips_19", row->MinTradePrice));
+  if (SellMoney <= row->MinTradePrice) return prompt(Util::StringFormat("ShangHui_tips_19", row->MinTradePrice));
 
   const std::array usual{row->PriceAdvance0, row->PriceAdvance1, row->PriceAdvance2, row->PriceAdvance3,
                          row->PriceAdvance4, row->PriceAdvance5, row->PriceAdvance6};

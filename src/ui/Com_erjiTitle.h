@@ -1,7 +1,6 @@
 #pragma once
 // The title of a window, or of a part of a screen. Screens make it with UIBase::ShowErjiTitle.
 #include "layouts/Com_erjiTitle.h"
-#include "ui/UIBase.h"
 
 class Com_erjiTitle : public layout::Com_erjiTitle<> {
 public:

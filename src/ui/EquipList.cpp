@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <tuple>
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"

@@ -6,7 +6,7 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/screen_state.h"
@@ -110,7 +110,7 @@ void hurry() {
   }
   for (const auto& [type, science] : UserDataManagerClient::GetFiefScienceData())
     if (science.IsInLearning) return ask(type, ESpeedup::兵法, {});
-  MainManager::UI().setHurryPrompt("Speedup_Nothing");
+  prompt("Speedup_Nothing");
 }
 
 }  // namespace
@@ -216,7 +216,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
       {"JingZhou",
        [&] {
          if (lordMisc()[EFlagBool::荆州急报是否开启]) manager.open("Page_Jingzhou");
-         else manager.setHurryPrompt("Chongbang_21");
+         else prompt("Chongbang_21");
        }},
       {"event",
        [&] {

@@ -1,6 +1,5 @@
 #include "ui/GameHelper.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/functions.h"
 #include "engine/device.h"
 #include "sdk/SDKManager.h"

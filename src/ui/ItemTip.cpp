@@ -1,13 +1,11 @@
 #include "ui/ItemTip.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
-#include "engine/format.h"
 #include "handlers/Item.h"
 #include "handlers/Station.h"
 #include "ui/GameGotoManager.h"

@@ -3,12 +3,12 @@
 // link, and with the screen that shows it: nobody is matched who has gone elsewhere. A layout for it is MatchingWindow.
 #include <functional>
 
+#include "app/prompt.h"
 #include "handlers/Battle.h"
 #include "handlers/Login.h"
 #include "layouts/MatchingWindow.h"
 #include "net/ReconnetManager.h"
 #include "ui/Com_SequentialTimer.h"
-#include "ui/UIManager.h"
 
 class MatchingWindow : public layout::MatchingWindow<> {
 public:
@@ -26,7 +26,7 @@ protected:
     setOnClick([this] { cancel(); }, Btn_matchingCancle);
     listen(DispatcherName::Match_Found, [this] { show(false); });
     listen(DispatcherName::Net_CameBack, [this] {
-      if (searching_) MainManager::UI().setHurryPrompt("Match_SearchEnded");
+      if (searching_) prompt("Match_SearchEnded");
       leave();
       show(false);
     });

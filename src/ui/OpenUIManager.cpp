@@ -2,7 +2,7 @@
 
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/GeneralAwardData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -190,7 +190,7 @@ void OpenUIManager::OpenStoryLevelInfo() {
     constexpr const char* lacking[]{nullptr, "FuBen_newtips1", "FuBen_newtips2"};
     refusal = lacking[story.CheckPreStation(station->Id)];
   }
-  if (refusal) MainManager::UI().setHurryPrompt(refusal);
+  if (refusal) prompt(refusal);
   else MainManager::UI().open("Page_StoryChapt");
 }
 
@@ -203,9 +203,9 @@ void OpenUIManager::OpenActivityLevelInfo() {
   const auto* station = levels.GetCurrentStationConfig();
   if (!station) return;
   if (UserDataManagerClient::GetUserLevel() < station->OpenLevel)
-    MainManager::UI().setHurryPrompt(Util::StringFormat("Info_BuZhen_03", station->OpenLevel));
+    prompt(Util::StringFormat("Info_BuZhen_03", station->OpenLevel));
   else if (levels.IsUnlock(station->Id)) MainManager::UI().open("Page_ActivityChapt");
-  else MainManager::UI().setHurryPrompt("JZJB_DecTip6");
+  else prompt("JZJB_DecTip6");
 }
 
 void OpenUIManager::OpenJingZhouActivity() { MainManager::UI().open("Page_Jingzhou"); }

@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "layouts/Page_BatchResolve.h"
-#include "ui/UIBase.h"
 
 class Page_BatchResolve : public layout::Page_BatchResolve<UIRefreshed<std::function<void(std::vector<std::int32_t>)>>> {
 public:

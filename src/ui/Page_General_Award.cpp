@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/row_name.h"

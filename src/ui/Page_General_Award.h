@@ -6,7 +6,6 @@
 
 #include "data/GeneralAwardData.h"
 #include "layouts/Page_General_Award.h"
-#include "ui/UIBase.h"
 
 class SolGeneralAwardItem : public layout::SolGeneralAwardItem<> {
 public:

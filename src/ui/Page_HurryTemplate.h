@@ -4,7 +4,6 @@
 
 #include "engine/tween.h"
 #include "layouts/Page_HurryTemplate.h"
-#include "ui/UIBase.h"
 
 class SolHurryTemplate : public layout::SolHurryTemplate<> {
 public:

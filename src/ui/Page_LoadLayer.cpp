@@ -5,7 +5,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/random.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/server_clock.h"
 #include "data/tables/texts.h"

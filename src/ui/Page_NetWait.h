@@ -3,7 +3,6 @@
 #include <optional>
 
 #include "layouts/Page_NetWait.h"
-#include "ui/UIBase.h"
 
 class Page_NetWait : public layout::Page_NetWait<UIRefreshed<std::string>> {
 public:

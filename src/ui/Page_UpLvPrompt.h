@@ -1,7 +1,6 @@
 #pragma once
 // A warning that the player can switch off by a tick.
 #include "layouts/Page_UpLvPrompt.h"
-#include "ui/UIBase.h"
 
 struct PopUpLvData {
   // The question, what follows from it, what the tick says: texts, or their keys. An empty one changes nothing.

@@ -1,6 +1,5 @@
 #include "ui/Page_help.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/texts.h"
 #include "ui/TextColorManager.h"

@@ -4,7 +4,6 @@
 #include "layouts/Page_numerKeyBoard.h"
 #include "ui/NumberEntry.h"
 #include "ui/NumerKeyBoardData.h"
-#include "ui/UIBase.h"
 
 class Page_numerKeyBoard : public layout::Page_numerKeyBoard<UIRefreshed<NumerKeyBoardData>> {
 protected:

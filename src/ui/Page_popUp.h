@@ -3,7 +3,6 @@
 // open the next one.
 #include "layouts/Page_popUpShop.h"
 #include "ui/PopUpData.h"
-#include "ui/UIBase.h"
 
 class BattleManager;
 

@@ -1,7 +1,6 @@
 #pragma once
 // Awards side by side; more than fit are scrolled to. Its layout is RewardStrip.
 #include "layouts/RewardStrip.h"
-#include "ui/AwardIcons.h"
 
 class RewardStrip : public layout::RewardStrip<> {
 public:

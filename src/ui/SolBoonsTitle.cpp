@@ -3,7 +3,6 @@
 #include <optional>
 
 #include "app/UTLog.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/tables/events.h"
 #include "data/tables/offers.h"

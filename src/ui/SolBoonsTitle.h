@@ -2,7 +2,6 @@
 // A tab in the column of the offers screen, or of the rank races. Its owner binds its tap and says which one is chosen.
 // Template: <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
 #include "layouts/SolBoonsTitle.h"
-#include "ui/Countdown.h"
 
 struct CLS_PreferenceInfo;
 struct ConfigActivityRank;

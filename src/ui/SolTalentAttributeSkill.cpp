@@ -1,7 +1,6 @@
 #include "ui/SolTalentAttributeSkill.h"
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
 
 constexpr std::int32_t fullyAwake = 7;

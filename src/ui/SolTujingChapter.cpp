@@ -1,7 +1,6 @@
 #include "ui/SolTujingChapter.h"
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/functions.h"
 #include "data/tables/levels.h"
 #include "stores/StoryLevelData.h"

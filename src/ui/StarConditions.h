@@ -4,7 +4,6 @@
 
 #include "layouts/Com_StoryLevel_Condition.h"
 #include "stores/StationProgress.h"
-#include "ui/UIBase.h"
 
 class Com_StoryLevel_Condition : public layout::Com_StoryLevel_Condition<> {
 public:

@@ -2,7 +2,6 @@
 
 #include "app/Util.h"
 #include "app/combat_property.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"

@@ -6,7 +6,6 @@
 
 #include "app/Util.h"
 #include "app/combat_property.h"
-#include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/tables/items.h"
 #include "engine/split.h"

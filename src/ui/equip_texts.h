@@ -2,7 +2,6 @@
 // What a piece of equipment is worth, line by line, as its tips and the pages about it list it. Lines end with a break.
 #include <cstdint>
 #include <string>
-#include <string_view>
 #include <vector>
 
 struct CLS_EquipInfo;

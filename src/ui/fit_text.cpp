@@ -1,7 +1,5 @@
 #include "ui/fit_text.h"
 
-#include <algorithm>
-
 #include "engine/node.h"
 #include "engine/ui/text.h"
 #include "engine/utf8.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "engine/script/table.h"
 #include "engine/ui/button.h"

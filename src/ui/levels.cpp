@@ -1,5 +1,6 @@
 #include "ui/levels.h"
 
+#include "app/prompt.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"
@@ -11,7 +12,6 @@
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
-#include "ui/UIManager.h"
 
 std::vector<CLS_AwardItem> levels::awards(std::string_view text) {
   std::vector<CLS_AwardItem> all;
@@ -24,7 +24,7 @@ std::vector<CLS_AwardItem> levels::awards(std::string_view text) {
 void levels::AddPower() {
   const auto price =
       nextPrice(StoryLevelData::Instance().mBuyCount, &ConfigVipPrivilege::SectionBuyNumber, &ConfigBuyCost::SectionCost);
-  if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_036");
+  if (!price) return prompt("Ins_20190829_036");
   constexpr auto stamina = EAwardType::体力;
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("LangIns_190620_022")

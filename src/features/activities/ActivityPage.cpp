@@ -2,7 +2,6 @@
 
 #include <fmt/ranges.h>
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
 #include "handlers/Cdkey.h"

@@ -1,6 +1,5 @@
 #include "features/activities/SolSpecialActivityItem.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/events.h"
 #include "features/activities/activity_lists.h"
 #include "ui/TextColorManager.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
 

@@ -1,6 +1,5 @@
 #pragma once
 // Which activities a list shows, in which order and in which state.
-#include <string>
 #include <vector>
 
 #include "protocol/activity/Acitvity.h"

@@ -4,7 +4,7 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "handlers/Item.h"
@@ -133,7 +133,7 @@ void BagItems::showUseItemPanel() {
     ui.open("Page_TreasureBox");
     return ui.refreshUI("Page_TreasureBox", std::to_string(row->Id));
   }
-  if (effect == EUseEffect::充值势力宝箱 && !UserDataManagerClient::IsInClan()) return ui.setHurryPrompt("LangIns_0306_26");
+  if (effect == EUseEffect::充值势力宝箱 && !UserDataManagerClient::IsInClan()) return prompt("LangIns_0306_26");
   if (row->CanUse == 2) return use(1);
   if (item.Count > 1 && row->CanUseBatch != 0) {
     if (!leadsElsewhere) return Tran_Use_Item->open("LangBag_09", item, use);

@@ -1,7 +1,5 @@
 #include "features/bag/ItemCount.h"
 
-#include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"

@@ -5,7 +5,6 @@
 #include "handlers/Item.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/TextColorManager.h"
-#include "ui/UIManager.h"
 
 static const Screen<Page_bag> screen;
 

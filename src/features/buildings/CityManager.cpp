@@ -1,10 +1,9 @@
 #include "features/buildings/CityManager.h"
 
-#include <algorithm>
-
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "data/row_index.h"
@@ -160,7 +159,7 @@ void open(const char* screen) { MainManager::UI().OpenUI(screen, StackUI); }
 
 bool isInClan() {
   if (UserDataManagerClient::IsInClan()) return true;
-  MainManager::UI().setHurryPrompt("LangIns20190521_59");
+  prompt("LangIns20190521_59");
   return false;
 }
 
@@ -193,7 +192,7 @@ void CityManager::touch(const ConfigBuildingCity& place) {
     case 政务所: return openClanOffice("clan_gover", "Page_ClanAffairs");
     case 军事所: return openClanOffice("clan_military", "Page_ClanMilitary");
     case 城墙: return open("Page_CityWall");
-    case 箭塔: return MainManager::UI().setHurryPrompt("LangIns_0306_52");
+    case 箭塔: return prompt("LangIns_0306_52");
     case 守备营: return open("Page_FieldingCamp");
     case 武神像: return open("Page_EffigyforGodofWar");
     case 珍宝阁: return open("Page_TreasureCabinet");

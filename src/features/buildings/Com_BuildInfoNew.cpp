@@ -35,8 +35,8 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
     ShowFaceInfo();
     if (mUpLvSuccCall && mBuildConfigInfo) mUpLvSuccCall();
   });
-  listen(DispatcherName::UI_FastDataToSever_Event, [this](const G2C_Player_SpeedupInfo& info) { SpeedInfoByServer(info); });
-  listen(DispatcherName::UI_FiefHarvest_Event, [](const G2C_BuildingPlayer_Harvest& harvest) {
+  listen("UI_FastDataToSever_Event", [this](const G2C_Player_SpeedupInfo& info) { SpeedInfoByServer(info); });
+  listen([](const G2C_BuildingPlayer_Harvest& harvest) {
     if (harvest.CountHarvest > 0)
       UIDataManager::ShowHarvestTip(EBuildingType(harvest.Building.BuildingType), harvest.CountHarvest);
   });

@@ -1,6 +1,7 @@
 #include "features/buildings/Com_BuildingUpgrades.h"
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
 #include "data/tables/buildings.h"
@@ -74,7 +75,7 @@ void Com_BuildingUpgrades::LevelUp() {
     brought[row.id()] = row.curNum();
     all += row.curNum();
   });
-  if (all < 1) return MainManager::UI().setHurryPrompt("LangIns190527_001");
+  if (all < 1) return prompt("LangIns190527_001");
   GameMsgHandler::Send_building(WorldMapManager::Instance().CurClickid, buldingInfoServer.Pos, brought);
   Reset();
 }

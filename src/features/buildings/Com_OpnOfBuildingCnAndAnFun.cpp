@@ -10,7 +10,6 @@
 #include "handlers/Speedup.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
-#include "ui/UIManager.h"
 #include "ui/world_anchor.h"
 
 using enum OptimizeBuildingStatus;

@@ -2,6 +2,7 @@
 
 #include "data/lord.h"
 #include "data/screen_state.h"
+#include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -18,19 +19,20 @@ constexpr int white = 1, green = 10, red = 11;  // text colours
 
 void FinishNow::load() {
   withdraw();
-  panel.setOnClick([this] { Btn_QuicklyBuildClick(); }, Btn_QuicklyBuild);
-  panel.setOnClick([this] { Btn_CompleteImmediatelyClick(); }, Btn_CompleteImmediately);
+  panel.setOnClick([this] { Btn_QuicklyBuildClick(); }, panel.Btn_QuicklyBuild);
+  panel.setOnClick([this] { Btn_CompleteImmediatelyClick(); }, panel.Btn_CompleteImmediately);
   panel.setOnClick(
       [this] {
-        UIDataManager::choices().Btn_CompleteImmediatelyDontTip = Tog_ShowTimeCostTog->on();
+        UIDataManager::choices().Btn_CompleteImmediatelyDontTip = panel.Tog_ShowTimeCostTog->on();
         completeImmediately();
       },
-      Btn_ShowTimeCostOK);
-  for (const auto* away : {&Btn_ShowTimeCostcancel, &Btn_ShowTimeCostclose}) panel.setOnClick([this] { withdraw(); }, *away);
+      panel.Btn_ShowTimeCostOK);
+  for (const auto* away : {&panel.Btn_ShowTimeCostcancel, &panel.Btn_ShowTimeCostclose})
+    panel.setOnClick([this] { withdraw(); }, *away);
 }
 
 void FinishNow::withdraw() {
-  Tran_ShowTimeCost.setActive(false);
+  panel.Tran_ShowTimeCost.setActive(false);
   if (asking_) asking_->back();
 }
 
@@ -48,23 +50,23 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
     price->setColor(TextColorManager::GetColorByIndex(color));
   };
   const int gold = FreeNumberOfGoldPiecesNeed(minutes_);
-  show(Txt_QuicklyBuildIngotcount, Img_QuicklyBuildIngot, Txt_QuicklyBuildIngotfree, inFreeTime(), gold,
+  show(panel.Txt_QuicklyBuildIngotcount, panel.Img_QuicklyBuildIngot, panel.Txt_QuicklyBuildIngotfree, inFreeTime(), gold,
        lord().Gold < gold ? red : white);
-  UIDataManager::SetButtonToGrey(*Btn_QuicklyBuild, ButtonType::yellow5, ready);
+  UIDataManager::SetButtonToGrey(*panel.Btn_QuicklyBuild, ButtonType::yellow5, ready);
 
   constexpr int opensAtVip = 2;
   const int ingots = timePrices().ingots(minutes_, building, lord());
   const bool offered = lord().VipLevel >= opensAtVip, isFree = ingots == 0;
-  show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, isFree, ingots,
-       lord().Gem < ingots ? red : green);
-  Txt_ShowTimeCostdesc.show(ingots);  // he may be asked just now
-  Btn_CompleteImmediately.setActive(offered);
+  show(panel.Txt_CompleteImmediatelyIngotcount, panel.Img_CompleteImmediatelyIngot, panel.Txt_CompleteImmediatelyIngotfree,
+       isFree, ingots, lord().Gem < ingots ? red : green);
+  panel.Txt_ShowTimeCostdesc.show(ingots);  // he may be asked just now
+  panel.Btn_CompleteImmediately.setActive(offered);
   if (!offered) {
-    Img_CompleteImmediatelyIngot.setActive(false);
-    Txt_CompleteImmediatelyIngotfree.setActive(false);
+    panel.Img_CompleteImmediatelyIngot.setActive(false);
+    panel.Txt_CompleteImmediatelyIngotfree.setActive(false);
   }
   const bool levelReached = begun_ || lord().Level >= levelOfLord;
-  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && lord().Gem >= ingots);
+  UIDataManager::SetButtonToGrey(*panel.Btn_CompleteImmediately, ButtonType::green6, levelReached && lord().Gem >= ingots);
 }
 
 void FinishNow::Btn_QuicklyBuildClick() {
@@ -82,10 +84,10 @@ void FinishNow::Btn_QuicklyBuildClick() {
 
 void FinishNow::Btn_CompleteImmediatelyClick() {
   if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
-  Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
-  Txt_ShowTimeCostdesc.show(Txt_CompleteImmediatelyIngotcount->text());
-  Tog_ShowTimeCostTog->setOn(false);
-  Tran_ShowTimeCost.setActive(true);
+  panel.Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
+  panel.Txt_ShowTimeCostdesc.show(panel.Txt_CompleteImmediatelyIngotcount->text());
+  panel.Tog_ShowTimeCostTog->setOn(false);
+  panel.Tran_ShowTimeCost.setActive(true);
 }
 
 void FinishNow::completeImmediately() {

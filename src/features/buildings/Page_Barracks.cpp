@@ -3,8 +3,8 @@
 #include <cmath>
 
 #include "app/AppMain.h"
-#include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/BarracksDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
@@ -26,7 +26,6 @@
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/TextColorManager.h"
-#include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
 static const Screen<Page_Barracks> screen;
@@ -141,7 +140,7 @@ int Page_Barracks::instantPrice() const {
 
 void Page_Barracks::Btn_lijizhaomuClick() {
   if (armOfBarracks(place_.type).owned() + count->value() > m_buildInfo->BuildInfo()->Capacity)
-    return MainManager::UI().setHurryPrompt("LangIns_20190628_046");
+    return prompt("LangIns_20190628_046");
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_7")
       .LoadWarningTips("QuickPurchase_tips_8")

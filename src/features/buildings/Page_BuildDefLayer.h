@@ -8,14 +8,11 @@
 
 class Com_PropIcon;
 
-class Com_Warehouse_Prop : public UIBase {
+class Com_Warehouse_Prop : public layout::Com_Warehouse_Prop<> {
 public:
   void SetData(EAwardType rType, std::int64_t rUpperLimit, std::int64_t rYield, std::int64_t stock, std::int64_t loots);
 
 private:
-  Tran Tran_IconPos{this, "Tran_IconPos"};
-  Text Txt_UpperLimit{this, "Txt_UpperLimit"}, Txt_Yield{this, "Txt_Yield"}, Txt_Binding{this, "Txt_Binding"},
-      Txt_loots{this, "Txt_loots"};
   Ref<Com_PropIcon> icon_;
 };
 

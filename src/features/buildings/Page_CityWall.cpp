@@ -1,6 +1,7 @@
 #include "features/buildings/Page_CityWall.h"
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/city_resources.h"
@@ -9,7 +10,6 @@
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
 #include "ui/TextColorManager.h"
-#include "ui/UIManager.h"
 
 static const Screen<Page_CityWall> screen;
 
@@ -139,7 +139,7 @@ void Page_CityWall::goToolBuild(EWallWorkType type) {
   const auto* trap = trapOf(type);
   if (!camp || !trap || !level()) return;
   const int stock = stockOf(*camp, type), capacity = capacityOf(*level(), type);
-  if (stock >= capacity) return MainManager::UI().setHurryPrompt("Ins_20190829_013");
+  if (stock >= capacity) return prompt("Ins_20190829_013");
   mType = type;
   mMaxNum = buildableWorks(capacity - stock, trap->Material);
   Tran_toolInfo.setActive(true);

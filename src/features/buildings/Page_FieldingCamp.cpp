@@ -9,7 +9,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/UIManager.h"
 
 static const Screen<Page_FieldingCamp> screen;
 

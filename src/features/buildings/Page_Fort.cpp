@@ -3,6 +3,7 @@
 #include <array>
 #include <numeric>
 
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/player_news.h"
 #include "data/screen_state.h"
@@ -100,7 +101,7 @@ void Page_Fort::shareRoom() {
 }
 
 void Page_Fort::OnAddArmyBtnClick() {
-  if (GetCanBattleArmy() < 1) return MainManager::UI().setHurryPrompt("YaosaiTips1");
+  if (GetCanBattleArmy() < 1) return prompt("YaosaiTips1");
   std::array<int, 3> sent{};
   rows_.each([&sent](const SolFortArmyItem& row) { sent[std::size_t(row.ArmyType())] = row.AddNum(); });
   if (sent != std::array<int, 3>{}) GameMsgHandler::SendExile_DefenseSoldiers(sent[0], sent[1], sent[2]);

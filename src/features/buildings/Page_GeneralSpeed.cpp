@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/payments.h"
 #include "data/player_news.h"
@@ -123,8 +124,7 @@ void Page_GeneralSpeed::listenToAnswers() {
     const auto* goods = ConfigUtil::mConfigShopSpeedUpData[time ? time->Id : resource ? resource->ID : 0];
     const auto* item = goods ? ConfigUtil::mConfigItemData[goods->ItemId] : nullptr;
     if (!item) return;
-    if (forResource())
-      MainManager::UI().setHurryPrompt(Util::StringFormat("ResourceBuy_tips_1", LanguageManager::GetTextByKey(item->Name)));
+    if (forResource()) prompt(Util::StringFormat("ResourceBuy_tips_1", LanguageManager::GetTextByKey(item->Name)));
     use({{.Id = item->Id, .Count = 1}});
   });
 }

@@ -1,6 +1,7 @@
 #include "features/buildings/Page_Science.h"
 
 #include "app/DispatcherName.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/player_news.h"
 #include "data/screen_state.h"
@@ -20,14 +21,14 @@ void Page_Science::OnLoadedUIObj() {
   for (int i = 0; i < 3; ++i) setOnClick([this, i] { openTree(i + 1); }, trees_[i].picture);
   detail_->toAcademy = [this] { mBuildTag->Select("levelup"); };
 
-  listen(DispatcherName::City_ScienceList, [this] {
+  listen<G2C_Science_List>([this] {
     if (Tran_Science->activeSelf() && (CurType == 0 || wanted_ != 0)) openTree(std::exchange(wanted_, 0));
   });
-  listen(DispatcherName::City_ScienceInfo, [this](const CLS_ScienceInfo& science) {
-    if (CurType != 0 && ScienceComData.contains(science.ScienceType)) detail_->show(science);
+  listen([this](const G2C_Science_Info& answer) {
+    if (CurType != 0 && ScienceComData.contains(answer.Info.ScienceType)) detail_->show(answer.Info);
   });
   listen<FiefChanged, LordChanged>([this] { refreshSciences(); });
-  listen(DispatcherName::City_ScienceLearnEnd, [] { MainManager::UI().setHurryPrompt("LangIns_0225_61"); });
+  listen(DispatcherName::City_ScienceLearnEnd, [] { prompt("LangIns_0225_61"); });
 }
 
 std::string Page_Science::linkedTab(const UIDataManager::Link& link) {

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "app/prompt.h"
 #include "data/arms.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -43,8 +43,8 @@ void SolFortArmyItem::SetMaxNum(int room) {
 }
 
 void SolFortArmyItem::OnIncreaseBtnClick() {
-  if (owned() < 1) MainManager::UI().setHurryPrompt(texts[int(type_)].noneOwned);
-  else if (Sld_Army->max() < 1) MainManager::UI().setHurryPrompt("LiuWangJun_81");
+  if (owned() < 1) prompt(texts[int(type_)].noneOwned);
+  else if (Sld_Army->max() < 1) prompt("LiuWangJun_81");
   else ChangeNum(1);
 }
 

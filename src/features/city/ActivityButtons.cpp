@@ -4,6 +4,7 @@
 #include <set>
 
 #include "app/UTLog.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
 #include "data/lord.h"
@@ -34,7 +35,7 @@ void openOnTop(const char* screen) { MainManager::UI().OpenUI(screen, EUIOderTyp
 void openChangAn() {
   if (!UIDataManager::IsUnlock("Function_Changansnatch", true)) return;
   if (UserDataManagerClient::IsInClan()) openOnTop("Page_Changansnatch");
-  else MainManager::UI().setHurryPrompt("LangIns20190521_59");
+  else prompt("LangIns20190521_59");
 }
 
 void openSeason() {

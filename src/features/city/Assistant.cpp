@@ -1,5 +1,4 @@
 // A drawer at the screen's edge: what is being built, studied, recruited and fought, and the way there.
-#include "app/DispatcherName.h"
 #include "data/player_news.h"
 #include "engine/engine.h"
 #include "engine/tween.h"

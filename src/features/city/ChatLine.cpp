@@ -3,7 +3,6 @@
 #include "features/city/Page_CityUI.h"
 #include "sdk/IMManager.h"
 #include "stores/chat_store.h"
-#include "ui/UIManager.h"
 
 using LanguageManager::GetTextByKey;
 

@@ -14,7 +14,7 @@ public:
   void load() override {
     onTap([] { MainManager::UI().open("Page_ExileArmyMap"); }, screen.Img_OpenExileArmyMap);
     onTap([] { MainManager::UI().open("Page_CityCollect"); }, screen.Btn_Collect);
-    screen.listen(DispatcherName::Exile_RefreshCityUI, [this] { RefreshExileArmy(); });
+    screen.listen<G2C_Exile_PushExileInfoMy, G2C_Exile_MapInfo>([this] { RefreshExileArmy(); });
     RefreshExileArmy();
   }
 

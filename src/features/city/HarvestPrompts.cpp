@@ -4,7 +4,6 @@
 #include "app/GameSceneManager.h"
 #include "data/building_types.h"
 #include "features/city/Page_CityUI.h"
-#include "handlers/BuildingPlayer.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "ui/Com_Prompt.h"
 #include "ui/UIManager.h"
@@ -16,7 +15,7 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.listen(DispatcherName::City_GetReceive, [this](const G2C_BuildingPlayer_Harvest& harvest) { ReciveMsgGet(harvest); });
+    screen.listen([this](const G2C_BuildingPlayer_Harvest& harvest) { ReciveMsgGet(harvest); });
   }
 
 private:

@@ -1,13 +1,12 @@
 // The player himself: face, name, level, strength and stamina, and what he owns.
-#include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/next_price.h"
 #include "data/number_texts.h"
-#include "data/player_news.h"
 #include "data/tables/lord.h"
 #include "engine/engine.h"
 #include "features/city/Page_CityUI.h"
@@ -32,10 +31,6 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.listen(DispatcherName::UI_CityUIResRefresh_Event, [this] { ShowUserResourseData(); });
-    screen.listen<G2C_Info_ChangeName>([this] { ShowUserResourseData(); });
-    screen.listen<GeneralsChanged>([this] { screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower()); });
-
     screen.Btn_chongzhi.setActive(false);
     onTap([] { MainManager::UI().open("Page_PersonInformation"); }, screen.Btn_head);
     onTap([] { openShop(); }, screen.Btn_2);
@@ -118,14 +113,14 @@ void LordPanel::harvestAll() {
     mYiJianWaitTime = now;
     GameMsgHandler::SendFiefHarvestAll();
   } else {
-    MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_295", int(mYiJianWaitTime) - int(now) + pause));
+    prompt(Util::StringFormat("LangIns_295", int(mYiJianWaitTime) - int(now) + pause));
   }
 }
 
 void LordPanel::OnPowerBtnClick() {
   const auto price =
       nextPrice(lordMisc().SpiritInfo.SpiritBuyCount, &ConfigVipPrivilege::SectionBuyNumber, &ConfigBuyCost::SectionCost);
-  if (!price) return MainManager::UI().setHurryPrompt("LangIns_20190628_045");
+  if (!price) return prompt("LangIns_20190628_045");
   GameHelper::ShowComPurchaseWindow()
       .LoadItemInfo(0, EAwardType::体力, UIDataManager::constant(EGlobalId::dungeon_Buy_OneCount))
       .LoadIngotInfo(*price)

@@ -1,6 +1,7 @@
 // The buttons along the edges that open the rest of the game: what each opens, from which level on, and what is new behind it.
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
 #include "data/lord.h"
@@ -34,7 +35,7 @@ void OpenChat() {
 }
 
 void OpenRedEnvelopes() {
-  if (!UserDataManagerClient::IsInClan()) return MainManager::UI().setHurryPrompt("LangIns20190521_59");
+  if (!UserDataManagerClient::IsInClan()) return prompt("LangIns20190521_59");
   if (UIDataManager::IsUnlock("Function_guild_main", true)) open("Page_RedEnvelope", SupUI);
 }
 

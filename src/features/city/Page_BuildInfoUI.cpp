@@ -14,7 +14,6 @@
 #include "features/buildings/CityManager.h"
 #include "features/challenges/AutumnManager.h"
 #include "handlers/BuildingPlayer.h"
-#include "handlers/City.h"
 #include "protocol/core/player_flags.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "ui/GameGotoManager.h"
@@ -29,8 +28,8 @@ void Page_BuildInfoUI::OnLoadedUIObj() {
   listen<FiefChanged, LordChanged>([this] { RefreshBuildLevel(); });  // his level opens some of them
   listen<G2C_CityBuilding_List>([this] { initBuildInfo(); });
   listen<G2C_CityBuilding_Build>([this] { RefreshBuildLevel(); });
-  listen(DispatcherName::Build_FiefHavrstAll, [this] { RefreshBuildLevel(true); });
-  listen(DispatcherName::Page_BuildInfoUI_City_GetReceive, [this](const G2C_BuildingPlayer_Harvest& harvest) {
+  listen<G2C_BuildingPlayer_HarvestAll>([this] { RefreshBuildLevel(true); });
+  listen([this](const G2C_BuildingPlayer_Harvest& harvest) {
     const auto plate = harvest.CountHarvest >= 1 ? buildInfoDic.find(harvest.Building.Id) : nullptr;
     if (plate) (*plate)->SetGetNum(harvest.CountHarvest);
   });

@@ -36,7 +36,7 @@ void askForTheRest() {
 
 void Page_CityUI::OnLoadedUIObj() {
   listen<LordChanged, GeneralsChanged, BagChanged>([this] { RefreshUserData(); });
-  listen(DispatcherName::Talent_NoticePlayer, [] { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
+  listen("Talent_NoticePlayer", [] { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
   listen(DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions,
          [this](const BuildingMenu& menu) { showBuildingMenu(menu); });
   followCamera();

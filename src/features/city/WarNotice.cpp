@@ -2,7 +2,6 @@
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 #include "features/city/Page_CityUI.h"
-#include "handlers/Strategy.h"
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 

@@ -1,8 +1,7 @@
 #include "features/city/assistant_jobs.h"
 
-#include <cstdlib>
-
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/global_constants.h"
@@ -18,7 +17,6 @@
 #include "handlers/Speedup.h"
 #include "stores/ExileArmyData.h"
 #include "ui/GameGotoManager.h"
-#include "ui/UIManager.h"
 
 using enum AssistantJob::State;
 
@@ -129,7 +127,7 @@ AssistantJob jobOnMap(const OnMap& kind) {
   const auto missing = UIDataManager::levelMissing(kind.link);
   if (!missing) return {.icon = kind.icon, .text = kind.idle, .go = follow(kind.link)};
   return {.icon = kind.icon, .state = NotOpen, .text = kind.notOpen, .go = [&kind, level = *missing] {
-            MainManager::UI().setHurryPrompt(Util::StringFormat(kind.tellsLevel, level));
+            prompt(Util::StringFormat(kind.tellsLevel, level));
           }};
 }
 

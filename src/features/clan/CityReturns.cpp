@@ -1,6 +1,5 @@
 #include "features/clan/CityReturns.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "features/clan/clan_screens.h"

@@ -14,7 +14,9 @@ using namespace GameMsgHandler;
 
 constexpr double secondsBetweenChanges = 10;
 
-class SolClanMemeberApplyItem : public UIBase {
+}  // namespace
+
+class SolClanMemeberApplyItem : public layout::SolClanMemeberApplyItem<> {
 public:
   void ClanMemeberApplyItem(const CLS_PubPlayerBase& applicant) {
     show(applicant, true);
@@ -29,17 +31,6 @@ public:
   }
 
 private:
-  Image Img_Clan_Memeber_Apply_Icon{this, "Img_Clan_Memeber_Apply_Icon"};
-  Text Txt_Clan_Memeber_Apply_Name{this, "Txt_Clan_Memeber_Apply_Name"},
-      Txt_Clan_Memeber_Apply_LV{this, "Txt_Clan_Memeber_Apply_LV"};
-  Text Txt_Clan_Memeber_Apply_Power{this, "Txt_Clan_Memeber_Apply_Power"};
-  Text Txt_Clan_Memeber_Apply_State{this, "Txt_Clan_Memeber_Apply_State"};
-  Tran Tran_Apply_Item{this, "Tran_Apply_Item"}, Tran_Invite_Item{this, "Tran_Invite_Item"};
-  Button Btn_Clan_Memeber_Apply_Agree{this, "Tran_Apply_Item/Btn_Clan_Memeber_Apply_Agree"};
-  Button Btn_Clan_Memeber_Apply_Disagree{this, "Tran_Apply_Item/Btn_Clan_Memeber_Apply_Disagree"};
-  Button Btn_Clan_Memeber_Apply_Zhaomu{this, "Tran_Invite_Item/Btn_Clan_Memeber_Apply_Zhaomu"};
-  Text Txt_Clan_Memeber_Apply_Zhaomu{this, "Tran_Invite_Item/Btn_Clan_Memeber_Apply_Zhaomu/Txt_Clan_Memeber_Apply_Zhaomu"};
-  Button Btn_Clan_Memeber_Apply_Siliao{this, "Tran_Invite_Item/Btn_Clan_Memeber_Apply_Siliao"};
   CLS_PubPlayerBase BerApplyData;
 
   void OnLoadedUIObj() override {
@@ -66,7 +57,6 @@ private:
 };
 
 class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
-  RowTemplate<SolClanMemeberApplyItem> Sol_Clan_Memeber_Apply_Item{this, "Sol_Clan_Memeber_Apply_Item"};
   ScrollList<SolClanMemeberApplyItem> rows{*this, Tran_Clan_Memeber_Apply_Area, Sol_Clan_Memeber_Apply_Item};
 
   std::vector<CLS_PubPlayerBase> ClanApplyDataList;
@@ -136,5 +126,3 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
 };
 
 const ClanPanel::Joins<ClanCandidates> joins{"Tran_Clan_Memeber_ApplyList"};
-
-}  // namespace

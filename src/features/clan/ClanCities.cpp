@@ -1,7 +1,6 @@
 // The clan's cities with their capital and governors, and what they bring.
 #include "layouts/ClanCities.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "data/tables/functions.h"
 #include "data/unlocks.h"
@@ -26,7 +25,9 @@ constexpr const char* typeNames[]{"",
                                   "LangIns190527_033",
                                   "LangIns190527_032"};  // imperial, royal, commandery, county, small county
 
-class SolClanCityItem : public UIBase {
+}  // namespace
+
+class SolClanCityItem : public layout::SolClanCityItem<> {
 public:
   RowAction<> ClickCityEnt;
 
@@ -42,10 +43,6 @@ public:
   }
 
 private:
-  Button Btn_City{this, "Btn_City"}, Btn_GoTo{this, "Btn_GoTo"};
-  Image Img_Capital{this, "Img_Capital"};
-  Text Txt_CityName{this, "Btn_City/Txt_CityName"}, Txt_Type{this, "Txt_Type"}, Txt_State{this, "Txt_State"};
-  Text Txt_ProsperousNum{this, "Txt_ProsperousNum"}, Txt_PrefectureName{this, "Txt_PrefectureName"};
   std::int32_t city_ = 0;
 
   void OnLoadedUIObj() override {
@@ -57,7 +54,6 @@ private:
 class ClanCities : public layout::ClanCities<ClanPanel> {
   RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ClanCityTag/Sol_BtnTag"};
   Rows<SolBtnTag> tags{Sol_BtnTag};
-  RowTemplate<SolClanCityItem> Sol_ClanCityItem{this, "Tran_ClanCity/Sol_ClanCityItem"};
   ScrollList<SolClanCityItem> _clanOwnCityScroll{*this, Tran_ClanCityScroll, Sol_ClanCityItem};
   Tran Tran_DetailsTitle{this, "Tran_Details/Tran_Title"};
   Widget<GovernorChooser> chooser{this, "Tran_Clan_City_Memeber_List"};
@@ -176,5 +172,3 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
 };
 
 const ClanPanel::Joins<ClanCities> joins{"Tran_Clan_City"};
-
-}  // namespace

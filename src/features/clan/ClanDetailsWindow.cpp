@@ -3,6 +3,7 @@
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
+#include "layouts/ClanWindows.h"
 
 namespace {
 
@@ -10,16 +11,9 @@ using namespace clan;
 
 bool toJoin() { return data().GetViewClanDetailsType() == ViewClanDetailsType::ClanJoin; }
 
-class ClanDetailsWindow : public ClanPanel {
-  Tran Tran_Title{this, "Tran_Title"};
-  Image Img_Clan_State_Icon{this, "Img_Clan_State_Icon"}, Img_Clan_Details_contryIcon{this, "Img_Clan_Details_contryIcon"};
-  Text Txt_Clan_Details_Name{this, "Txt_Clan_Details_Name"}, Txt_Clan_Details_LV{this, "Txt_Clan_Details_LV"};
-  Text Txt_Clan_Details_Zhuhou{this, "Txt_Clan_Details_Zhuhou"}, Txt_Clan_Details_Memeber{this, "Txt_Clan_Details_Memeber"};
-  Text Txt_Clan_Details_Captain{this, "Txt_Clan_Details_Captain"}, Txt_Clan_Details_City{this, "Txt_Clan_Details_City"};
-  Text Txt_Clan_Details_Notice{this, "Txt_Clan_Details_Notice"};
-  Image Btn_Clan_Details_Apply{this, "Btn_Clan_Details_Apply"};
-  Text Txt_ViewClanBtn{this, "Btn_Clan_Details_Apply/Txt_ViewClanBtn"};
+}  // namespace
 
+class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Info_Shili1");
     setOnClick([this] { ClickClanViewBtn(); }, Btn_Clan_Details_Apply);
@@ -61,5 +55,3 @@ class ClanDetailsWindow : public ClanPanel {
 };
 
 const ClanPanel::Joins<ClanDetailsWindow> joins{"Tran_Clan_Details"};
-
-}  // namespace

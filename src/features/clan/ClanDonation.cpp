@@ -1,8 +1,6 @@
 // Members give silver or ingots: the clan grows by it, and they earn contribution.
 #include "layouts/ClanDonation.h"
 
-#include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "data/tables/clans.h"
@@ -30,7 +28,9 @@ TierLook lookOf(const ConfigDonate* tier) {
   return look == std::end(tierLooks) ? TierLook{.colour = "FFFFFFFF"} : *look;
 }
 
-class SolClanDonationType : public UIBase {
+}  // namespace
+
+class SolClanDonationType : public layout::SolClanDonationType<> {
 public:
   void SetClanDonationType(std::int32_t configDonateId, std::int32_t donateNum) {
     ConfigDonateId = configDonateId;
@@ -50,15 +50,6 @@ public:
   }
 
 private:
-  Image Img_clanDonaTypeTitleBg{this, "Img_clanDonaTypeTitleBg"}, Img_clanDonaTypeItemBg{this, "Img_clanDonaTypeItemBg"};
-  Image Img_clanDonaTypeItemIcon{this, "Img_clanDonaTypeItemIcon"};
-  Text Txt_Donate_Primary_count{this, "Txt_Donate_Primary_count"};
-  Text Txt_Clan_Donate_Primary_contribution{this, "Txt_Clan_Donate_Primary_contribution"};
-  Text Txt_Clan_Donate_Primary_money{this, "Txt_Clan_Donate_Primary_money"};
-  Text Txt_Clan_Donate_Primary_exp{this, "Txt_Clan_Donate_Primary_exp"};
-  Button Btn_Clan_Donate_Primary{this, "Btn_Clan_Donate_Primary"};
-  Image Img_ClanDonationExpendIcon{this, "Btn_Clan_Donate_Primary/Img_ClanDonationExpendIcon"};
-  Text Txt_Clan_Donate_primary_Cost{this, "Btn_Clan_Donate_Primary/Txt_Clan_Donate_primary_Cost"};
   std::int32_t ConfigDonateId = 0;
 
   void OnLoadedUIObj() override {
@@ -67,7 +58,6 @@ private:
 };
 
 class ClanDonation : public layout::ClanDonation<ClanPanel> {
-  RowTemplate<SolClanDonationType> Sol_ClanDonationType{this, "ClanDonationTypePar/Sol_ClanDonationType"};
   Rows<SolClanDonationType> clanDonationTypeItem{Sol_ClanDonationType};
 
   G2C_Guild_DonateInfo info_;
@@ -123,5 +113,3 @@ class ClanDonation : public layout::ClanDonation<ClanPanel> {
 };
 
 const ClanPanel::Joins<ClanDonation> joins{"Tran_Clan_Donate"};
-
-}  // namespace

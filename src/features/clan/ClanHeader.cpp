@@ -2,12 +2,11 @@
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
-
-namespace {
+#include "layouts/ClanMain.h"
 
 using namespace clan;
 
-class ClanHeader : public ClanPanel {
+class ClanHeader : public layout::ClanMain<ClanPanel> {
 public:
   void opened() override {
     const auto& details = own();
@@ -28,19 +27,6 @@ public:
   }
 
 private:
-  Text Txt_Main_Name{this, "Txt_Main_Name"}, Txt_Main_Clan_LV{this, "Txt_Main_Clan_LV"}, Txt_ClanExp{this, "Txt_ClanExp"};
-  Image Img_Main_Clan_Icon{this, "Img_Main_Clan_Icon"}, Img_zhou{this, "Img_zhou"};
-  Image Img_Main_Clan_countryIcon{this, "Img_Main_Clan_countryIcon"};
-  Slider Img_Main_Exp{this, "Img_Main_Exp"};
-  Text Txt_Main_Clan_LeaderName{this, "Txt_Main_Clan_LeaderName"}, Txt_Main_Clan_Memeber{this, "Txt_Main_Clan_Memeber"};
-  Text Txt_Main_Clan_Captain{this, "Txt_Main_Clan_Captain"}, Txt_Main_Clan_City{this, "Txt_Main_Clan_City"};
-  Text Txt_Main_Clan_JoinSetting{this, "Txt_Main_Clan_JoinSetting"}, Txt_GoddessName{this, "Txt_GoddessName"};
-  Button Btn_Clan_Main_ChangeName{this, "Btn_Clan_Main_ChangeName"}, Btn_Main_Clan_Setting{this, "Btn_Main_Clan_Setting"};
-  Button Btn_Main_Clan_Goddess{this, "Btn_Main_Clan_Goddess"};
-  Image Img_GovernmentRedpoint{this, "Tran_Activities/Btn_Main_Government/Img_GovernmentRedpoint"};
-  Image Img_MilitaryRedpoint{this, "Tran_Activities/Btn_Main_Military/Img_MilitaryRedpoint"};
-  Image Img_cityBoxRedpoint{this, "Tran_Activities/Btn_Main_CityBox/Img_cityBoxRedpoint"};
-
   void OnLoadedUIObj() override {
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_ChangeName"); }, Btn_Clan_Main_ChangeName);
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_JoinSetting"); }, Btn_Main_Clan_Setting);
@@ -67,5 +53,3 @@ private:
 };
 
 const ClanPanel::Joins<ClanHeader> joins{"Tran_Clan_Main"};
-
-}  // namespace

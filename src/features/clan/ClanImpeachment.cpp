@@ -5,21 +5,15 @@
 #include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
+#include "layouts/ClanWindows.h"
 #include "ui/Com_Time.h"
 #include "ui/item_looks.h"
-
-namespace {
 
 using namespace clan;
 using Offer = Impeaching::Offer;
 
-class ClanImpeachment : public ClanPanel {
-  Text Txt_AccuseDes1{this, "Txt_AccuseDes1"}, Txt_AccuseDes2{this, "Txt_AccuseDes2"}, Txt_AccuseDes3{this, "Txt_AccuseDes3"};
-  Tran Tran_Progress{this, "Tran_Progress"};
-  Text Txt_MemberNum{this, "Tran_Progress/Txt_MemberNum"};
+class ClanImpeachment : public layout::ClanImpeachment<ClanPanel> {
   Widget<Com_Time> _comtime{this, "Tran_Progress/Txt_Time"};
-  Button Btn_AnswerOrUnAnswer{this, "Btn_AnswerOrUnAnswer"};
-  Text Txt_AnswerOrUnAnswer{this, "Btn_AnswerOrUnAnswer/Txt_AnswerOrUnAnswer"};
 
   Offer offer_ = Offer::Nothing;
 
@@ -69,5 +63,3 @@ class ClanImpeachment : public ClanPanel {
 };
 
 const ClanPanel::Joins<ClanImpeachment> joins{"Tran_Accuse"};
-
-}  // namespace

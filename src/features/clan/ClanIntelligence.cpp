@@ -22,7 +22,9 @@ constexpr Kind kinds[]{
     {"LangIns20190521_73", "icon_horn", &ClanDataManager::OldIntelMassList},
 };
 
-class SolEventjun : public UIBase {
+}  // namespace
+
+class SolEventjun : public layout::SolEventjun<> {
 public:
   void InitData(const Kind& kind, bool chosen, bool news) {
     Txt_TitleName.say(kind.title);
@@ -30,13 +32,9 @@ public:
     Img_select.setActive(chosen);
     Img_RedHot.setActive(news);
   }
-
-private:
-  Image Img_select{this, "Img_select"}, Img_RedHot{this, "Img_RedHot"};
-  Text Txt_TitleName{this, "Txt_TitleName"};
 };
 
-class SolClanEventItem : public UIBase {
+class SolClanEventItem : public layout::SolClanEventItem<> {
 public:
   void SetClanEventItem(const CLS_GameLog& gameLog, const Kind& kind) {
     const auto city = argument(gameLog, 2);
@@ -51,9 +49,6 @@ public:
   }
 
 private:
-  Image Img_IconHead{this, "Img_IconHead"}, Img_sdtate{this, "Img_sdtate"};
-  Text Txt_PlayerName{this, "Txt_PlayerName"}, Txt_Citymane{this, "Txt_Citymane"}, Txt_ClanEventTime{this, "Txt_ClanEventTime"};
-  Button Btn_ClanEnventTo{this, "Btn_ClanEnventTo"};
   std::int32_t city_ = 0;
 
   void OnLoadedUIObj() override {
@@ -62,9 +57,7 @@ private:
 };
 
 class ClanIntelligence : public layout::ClanIntelligence<ClanPanel> {
-  RowTemplate<SolEventjun> Sol_Eventjun{this, "Tran_PosEventJunQing/Sol_Eventjun"};
   Rows<SolEventjun> junlist{Sol_Eventjun};
-  RowTemplate<SolClanEventItem> Sol_ClanEventItem{this, "Sol_ClanEventItem"};
   ScrollList<SolClanEventItem> entries{*this, Tran_ClanEventItemPos, Sol_ClanEventItem};
 
   std::array<bool, std::size(kinds)> news_{};
@@ -104,5 +97,3 @@ class ClanIntelligence : public layout::ClanIntelligence<ClanPanel> {
 };
 
 const ClanPanel::Joins<ClanIntelligence> joins{"Tran_Clan_Event"};
-
-}  // namespace

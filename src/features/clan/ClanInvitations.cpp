@@ -2,14 +2,13 @@
 #include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
+#include "layouts/ClanWindows.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
 
-namespace {
-
 using namespace clan;
 
-class SolInviteInfo : public UIBase {
+class SolInviteInfo : public layout::SolInviteInfo<> {
 public:
   void InitData(const CLS_GuildInviteInfo& Info) {
     clan_ = Info.Uid;
@@ -19,8 +18,6 @@ public:
   }
 
 private:
-  Text Txt_InviteInfoClan{this, "Txt_InviteInfoClan"};
-  Button Btn_Clan_Refuse{this, "Btn_Clan_Refuse"}, Btn_Clan_Agree{this, "Btn_Clan_Agree"};
   std::int64_t clan_ = 0;
 
   void OnLoadedUIObj() override {
@@ -29,11 +26,7 @@ private:
   }
 };
 
-class ClanInvitations : public ClanPanel {
-  Button Btn_Clan_InviteRefuse{this, "Btn_Clan_InviteRefuse"};
-  Text Txt_Empty{this, "Txt_Empty"};
-  Tran Tran_InviteInfoPos{this, "Tran_InviteInfoPos"};
-  RowTemplate<SolInviteInfo> Sol_InviteInfo{this, "Sol_InviteInfo"};
+class ClanInvitations : public layout::ClanInvitations<ClanPanel> {
   ScrollList<SolInviteInfo> InviteListScroll{*this, Tran_InviteInfoPos, Sol_InviteInfo};
 
   std::vector<CLS_GuildInviteInfo> InviteDataList;
@@ -79,5 +72,3 @@ class ClanInvitations : public ClanPanel {
 };
 
 const ClanPanel::Joins<ClanInvitations> joins{"Tran_Clan_InviteList"};
-
-}  // namespace

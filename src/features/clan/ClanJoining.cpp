@@ -10,10 +10,9 @@
 #include "ui/RowAction.h"
 #include "ui/on_enter.h"
 
-namespace {
 using namespace clan;
 
-class SolClanJoinListItem : public UIBase {
+class SolClanJoinListItem : public layout::SolClanJoinListItem<> {
 public:
   RowAction<> ClickEnt, ClickViewClan;
 
@@ -30,11 +29,6 @@ public:
   }
 
 private:
-  Text Txt_ClanJoinList_Name{this, "Txt_ClanJoinList_Name"}, Txt_ClanJoinList_level{this, "Txt_ClanJoinList_level"};
-  Text Txt_ClanJoinList_Num{this, "Txt_ClanJoinList_Num"}, Txt_ClanJoinList_Affiliation{this, "Txt_ClanJoinList_Affiliation"};
-  Image Btn_ClanJoin{this, "Btn_ClanJoin"}, Btn_View{this, "Btn_View"};
-  Text Txt_ClanJoin{this, "Btn_ClanJoin/Txt_ClanJoin"}, Txt_ClanState{this, "Txt_ClanState"};
-
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickEnt(); }, Btn_ClanJoin);
     setOnClick([this] { ClickViewClan(); }, Btn_View);
@@ -42,7 +36,6 @@ private:
 };
 
 class ClanJoining : public layout::ClanJoining<ClanPanel> {
-  RowTemplate<SolClanJoinListItem> Sol_ClanJoinList_Item{this, "Sol_ClanJoinList_Item"};
   ScrollList<SolClanJoinListItem> ScrollJoinClanList{*this, Tran_Clan_List, Sol_ClanJoinList_Item};
 
   std::vector<std::int64_t> applied_;
@@ -106,5 +99,3 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 };
 
 const ClanPanel::Joins<ClanJoining> joins{"Tran_Clan_JoinIn"};
-
-}  // namespace

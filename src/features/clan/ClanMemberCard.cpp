@@ -4,24 +4,13 @@
 #include "features/clan/ClanPanel.h"
 #include "handlers/Friend.h"
 #include "handlers/Guild.h"
+#include "layouts/ClanWindows.h"
 #include "protocol/social/Friend.h"
 #include "ui/LordHead.h"
 
-namespace {
-
 using namespace clan;
 
-class ClanMemberCard : public ClanPanel {
-  Image Img_Clan_Memeber_Details_Icon{this, "Img_Clan_Memeber_Details_Icon"}, Img_Vip{this, "Img_Vip"};
-  Image Img_Clan_Memeber_Details_Frame{this, "Img_Clan_Memeber_Details_Frame"};
-  Text Txt_Clan_Memeber_Details_Name{this, "Txt_Clan_Memeber_Details_Name"};
-  Text Txt_Clan_Memeber_Details_Time{this, "Txt_Clan_Memeber_Details_Time"};
-  Text Txt_Clan_Memeber_Details_offline{this, "Txt_Clan_Memeber_Details_offline"};
-  Button Btn_Clan_Memeber_Details_Chat{this, "Tran_Buttons/Btn_Clan_Memeber_Details_Chat"};
-  Button Btn_Clan_Memeber_Details_AddFriend{this, "Tran_Buttons/Btn_Clan_Memeber_Details_AddFriend"};
-  Button Btn_Clan_Memeber_Details_Kick{this, "Tran_Buttons/Btn_Clan_Memeber_Details_Kick"};
-  Button Btn_Clan_Memeber_Details_Change{this, "Tran_Buttons/Btn_Clan_Memeber_Details_Change"};
-
+class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
   CLS_PubPlayerBase member_;
 
   void OnLoadedUIObj() override {
@@ -54,5 +43,3 @@ class ClanMemberCard : public ClanPanel {
 };
 
 const ClanPanel::Joins<ClanMemberCard> joins{"Tran_Clan_Memeber_DetailsInfo"};
-
-}  // namespace

@@ -9,10 +9,9 @@
 #include "net/asked.h"
 #include "ui/RowAction.h"
 
-namespace {
 using namespace clan;
 
-class SolClanMemeberItem : public UIBase {
+class SolClanMemeberItem : public layout::SolClanMemeberItem<> {
 public:
   RowAction<> ClickAccuse;
 
@@ -29,12 +28,6 @@ public:
   }
 
 private:
-  Text Txt_Clan_Memeber_Name{this, "Txt_Clan_Memeber_Name"}, Txt_Clan_Memeber_Job{this, "Txt_Clan_Memeber_Job"};
-  Text Txt_Clan_Memeber_Donate{this, "Txt_Clan_Memeber_Donate"};
-  Text Txt_Clan_Memeber_Donate_History{this, "Txt_Clan_Memeber_Donate_History"};
-  Text Txt_Clan_Memeber_Donate_State{this, "Txt_Clan_Memeber_Donate_State"};
-  Image Img_Clan_Memeber_Donate_Icon{this, "Img_Clan_Memeber_Donate_Icon"};
-  Button Btn_Clan_Memeber_Accuse{this, "Btn_Clan_Memeber_Accuse"};
   CLS_GuildMbsInfo ClanPlayerData;
 
   void OnLoadedUIObj() override {
@@ -44,7 +37,6 @@ private:
 };
 
 class ClanMembers : public layout::ClanMembers<ClanPanel> {
-  RowTemplate<SolClanMemeberItem> Sol_Clan_Memeber_Item{this, "Sol_Clan_Memeber_Item"};
   ScrollList<SolClanMemeberItem> ScrollClanMembers{*this, Tran_Clan_Memeber_Area, Sol_Clan_Memeber_Item};
 
   void OnLoadedUIObj() override {
@@ -84,5 +76,3 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
 };
 
 const ClanPanel::Joins<ClanMembers> joins{"Tran_Clan_Memeber"};
-
-}  // namespace

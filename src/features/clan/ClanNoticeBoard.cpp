@@ -1,4 +1,6 @@
 // The manifesto and the notice, which the leader edits in place, and what has happened in the clan.
+#include "layouts/ClanNoticeBoard.h"
+
 #include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -22,7 +24,9 @@ constexpr EventWords eventWords[]{
     {EGameLogType::诸侯弹劾, nullptr, "ShiLi_ZhuHou_2", "ShiLi_ZhuHouDes_2"},
 };
 
-class SolClanMainEvent : public UIBase {
+}  // namespace
+
+class SolClanMainEvent : public layout::SolClanMainEvent<> {
 public:
   void SetClanMainEventItem(const CLS_GameLog& log) {
     std::string kind, line;
@@ -37,13 +41,9 @@ public:
     Txt_ClanEventInfo.show(line);
     Txt_ClanEventTime.show(ClanDataManager::TimeConversion(log.GameLogTime, false, true));
   }
-
-private:
-  Text Txt_ClanEventType{this, "Txt_ClanEventType"}, Txt_ClanEventInfo{this, "Txt_ClanEventInfo"};
-  Text Txt_ClanEventTime{this, "Txt_ClanEventTime"};
 };
 
-class ClanNoticeBoard : public ClanPanel {
+class ClanNoticeBoard : public layout::ClanNoticeBoard<ClanPanel> {
 public:
   void opened() override {
     for (const auto* field : {&Ipt_Clan_Main_Declaration, &Ipt_Clan_Main_Notice})
@@ -54,14 +54,7 @@ public:
 private:
   enum ClanTogType { Manifesto, Notice, Events };
 
-  Toggle Tog_Clan_Declaration{this, "Tran_Tabs/Tog_Clan_Declaration"}, Tog_Clan_Notice{this, "Tran_Tabs/Tog_Clan_Notice"};
-  Toggle Tog_Clan_Event{this, "Tran_Tabs/Tog_Clan_Event"};
   const std::array<const Toggle*, 3> tabs{&Tog_Clan_Declaration, &Tog_Clan_Notice, &Tog_Clan_Event};
-  Input Ipt_Clan_Main_Declaration{this, "Ipt_Clan_Main_Declaration"}, Ipt_Clan_Main_Notice{this, "Ipt_Clan_Main_Notice"};
-  Image Tran_SaveEditorTxt{this, "Tran_SaveEditorTxt"};
-  Button Btn_SaveEditorTxt{this, "Btn_SaveEditorTxt"};
-  Tran Tran_Clan_Main_Event{this, "Tran_Clan_Main_Event"};
-  RowTemplate<SolClanMainEvent> Sol_Clan_Main_Event{this, "Sol_Clan_Main_Event"};
   ScrollList<SolClanMainEvent> ScrollClanEvent{*this, Tran_Clan_Main_Event, Sol_Clan_Main_Event};
 
   ClanTogType openClanTogType = Manifesto;
@@ -75,7 +68,7 @@ private:
       setOnClick([this] { setEditing(ClanDataManager::isLeader()); }, *input);
     setOnClick([this] { ClickSaveBtn(); }, Btn_SaveEditorTxt);
     setOnClick([this] { ClickCloseSaveBtn(); }, Tran_SaveEditorTxt);
-    listen(DispatcherName::UI_G2C_ModifyClanManifestoOrNotice, [this] { setEditing(false); });
+    listen<G2C_Guild_Manifesto, G2C_Guild_Notice>([this] { setEditing(false); });
     listen<ClanChanged>([this] {
       if (!Btn_SaveEditorTxt.node().activeSelf()) field()->setText(stored());
     });
@@ -118,5 +111,3 @@ private:
 };
 
 const ClanPanel::Joins<ClanNoticeBoard> joins{"Tran_Clan_Board"};
-
-}  // namespace

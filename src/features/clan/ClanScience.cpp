@@ -1,7 +1,6 @@
 // What the clan has learnt. Its leader spends the fund on the next levels.
 #include "layouts/ClanScience.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/clans.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
@@ -21,7 +20,9 @@ std::string lackOf(const ConfigCityScience& science) {
   return next && own().Level < next->ConditionBuild ? GetTextByKey(next->ConditionDesc) : "";
 }
 
-class SolClanScienceItem : public UIBase {
+}  // namespace
+
+class SolClanScienceItem : public layout::SolClanScienceItem<> {
 public:
   RowAction<> ClickScienceObj;
 
@@ -35,18 +36,12 @@ public:
   }
 
 private:
-  Image Img_Clan_Science_Icon{this, "Img_Clan_Science_Icon"};
-  Text Txt_Clan_Science_Name{this, "Txt_Clan_Science_Name"}, Txt_Clan_Science_Condition{this, "Txt_Clan_Science_Condition"};
-  Text Txt_Clan_Science_Count{this, "Txt_Clan_Science_Count"}, Txt_Clan_Science_effect{this, "Txt_Clan_Science_effect"};
-  Tran Tran_ChooseFrame{this, "Tran_ChooseFrame"};
-
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickScienceObj(); }, node());
   }
 };
 
 class ClanScience : public layout::ClanScience<ClanPanel> {
-  RowTemplate<SolClanScienceItem> Sol_Clan_Science_Item{this, "Sol_Clan_Science_Item"};
   ScrollList<SolClanScienceItem> rows{*this, Tran_Clan_Science_Area, Sol_Clan_Science_Item};
 
   std::vector<const ConfigCityScience*> sciences_;
@@ -101,5 +96,3 @@ class ClanScience : public layout::ClanScience<ClanPanel> {
 };
 
 const ClanPanel::Joins<ClanScience> joins{"Tran_Clan_Science"};
-
-}  // namespace

@@ -1,7 +1,6 @@
 // Goods for the player's contribution, one piece at a time.
 #include "layouts/ClanShop.h"
 
-#include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/tables/clans.h"
 #include "data/tables/items.h"
@@ -25,7 +24,9 @@ struct Offer {
   bool locked() const { return own().Level < goods->OpenLevel; }
 };
 
-class SolClanShopItem : public UIBase {
+}  // namespace
+
+class SolClanShopItem : public layout::SolClanShopItem<> {
 public:
   RowAction<> ClickBuy, ShowTips;
 
@@ -44,10 +45,6 @@ public:
 
 private:
   Widget<Com_PropIcon> icon{this, "Com_PropIcon"};
-  Text Txt_Clan_Shop_Item_Name{this, "Txt_Clan_Shop_Item_Name"}, Txt_Clan_Shop_Item_Price{this, "Txt_Clan_Shop_Item_Price"};
-  Image Btn_Clan_Shop_Item_Buy{this, "Btn_Clan_Shop_Item_Buy"};
-  Text Txt_Buy{this, "Btn_Clan_Shop_Item_Buy/Tran_Caption/Txt_Buy"};
-  Text Txt_Clan_Shop_Item_Count{this, "Btn_Clan_Shop_Item_Buy/Tran_Caption/Txt_Clan_Shop_Item_Count"};
 
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickBuy(); }, Btn_Clan_Shop_Item_Buy);
@@ -55,7 +52,6 @@ private:
 };
 
 class ClanShop : public layout::ClanShop<ClanPanel> {
-  RowTemplate<SolClanShopItem> Sol_Clan_Shop_Item{this, "Sol_Clan_Shop_Item"};
   ScrollList<SolClanShopItem> clanShopGoods{*this, Tran_Clan_Shop_Area, Sol_Clan_Shop_Item, {.ConstraintCount = 4}};
   Widget<Com_PropIcon> confirmIcon{this, "Tran_Confirm/Com_PropIcon"};
 
@@ -80,9 +76,7 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
     prompt("Buy_succeed");
   }
 
-  void RefreshClanShopGoodsRet(const G2C_Guild_ShopRefresh& answer) {
-    show(answer.ShopInfo);
-  }
+  void RefreshClanShopGoodsRet(const G2C_Guild_ShopRefresh& answer) { show(answer.ShopInfo); }
 
   void show(const CLS_GuildShopInfo& shop) {
     Tran_Confirm.setActive(false);
@@ -118,5 +112,3 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
 };
 
 const ClanPanel::Joins<ClanShop> joins{"Tran_Clan_Shop"};
-
-}  // namespace

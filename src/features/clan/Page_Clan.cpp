@@ -1,6 +1,5 @@
 #include "features/clan/Page_Clan.h"
 
-#include "app/DispatcherName.h"
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "data/screen_state.h"

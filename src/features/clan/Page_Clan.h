@@ -1,7 +1,6 @@
 #pragma once
 // The clan: one to join, or the player's own. The screen is a frame; what the player sees of it are its panels, each in a file
 // of its own (ClanPanel.h). A button sends a request, and the panel that hears the answer brings itself to the front.
-#include <vector>
 
 #include "layouts/Page_Clan.h"
 #include "protocol/social/Guild.h"

@@ -1,7 +1,6 @@
 // How lively the clan has been today: chests along each affair, and one for all that is settled at midnight.
 #include "layouts/Page_ClanAffairs.h"
 
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/screen_state.h"
@@ -14,10 +13,9 @@
 
 using namespace clan;
 
-namespace {
 using Affairs = OrderedMap<std::int32_t, CLS_Liveness_Info>;
 
-class SolClanActiveOneReward : public UIBase {
+class SolClanActiveOneReward : public layout::SolClanActiveOneReward<> {
 public:
   void SetClanActiveOneReward(const ConfigActiveAward& chest, bool claimed, std::int32_t count) {
     ConfigActAward = &chest;
@@ -28,9 +26,6 @@ public:
   }
 
 private:
-  Image Img_Chest{this, "Img_Chest"};
-  Tran Tran_Claimable{this, "Tran_Claimable"};
-  Text Txt_ClanActiveOneRewardTarget{this, "Txt_ClanActiveOneRewardTarget"};
   const ConfigActiveAward* ConfigActAward = nullptr;
   bool claimable_ = false;
 
@@ -44,7 +39,7 @@ private:
   }
 };
 
-class SolClanActiveTask : public UIBase {
+class SolClanActiveTask : public layout::SolClanActiveTask<> {
 public:
   void SetClanActiveTask(std::int32_t taskId, const CLS_Liveness_Info& info) {
     if (const auto* task = ConfigUtil::mConfigLivenessData[taskId]) {
@@ -69,17 +64,10 @@ public:
   }
 
 private:
-  Image Img_ActiveTaskIcon{this, "Img_ActiveTaskIcon"};
-  Text Txt_ActiveTaskName{this, "Txt_ActiveTaskName"};
-  Slider Sld_ActiveTaskSlider{this, "Sld_ActiveTaskSlider"};
-  RowTemplate<SolClanActiveOneReward> Sol_ClanActiveOneReward{this, "Sld_ActiveTaskSlider/Sol_ClanActiveOneReward"};
   Rows<SolClanActiveOneReward> clanActOneReward{Sol_ClanActiveOneReward};
 };
 
-}  // namespace
-
 class Page_ClanAffairs : public layout::Page_ClanAffairs<> {
-  RowTemplate<SolClanActiveTask> Sol_ClanActiveTask{this, "Sol_ClanActiveTask"};
   ScrollList<SolClanActiveTask> ScrollClanAffairs{*this, Tran_ClanActiveTaskPar, Sol_ClanActiveTask};
 
   Liveness liveness_;

@@ -3,7 +3,6 @@
 
 #include <set>
 
-#include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
 #include "data/tables/clans.h"
@@ -31,7 +30,9 @@ ChestLook lookOf(const CLS_GuildBox& chest) {
   return row ? ChestLook{GetTextByKey(row->Name), row->Icon, row->Award} : ChestLook{};
 }
 
-class SolCityBoxItem : public UIBase {
+}  // namespace
+
+class SolCityBoxItem : public layout::SolCityBoxItem<> {
 public:
   void InitData(const CLS_GuildBox& chest, std::function<void()> expired) {
     const auto look = lookOf(chest);
@@ -48,10 +49,7 @@ public:
   }
 
 private:
-  Image Img_CityBoxIcon{this, "Img_CityBoxIcon"};
-  Text Txt_CityBoxName{this, "Txt_CityBoxName"}, Txt_SpanTime{this, "Txt_SpanTime"};
   Widget<Com_Time> timetitle{this, "Txt_RunTime"};
-  Button Btn_GotoGet{this, "Btn_GotoGet"};
   std::int64_t Uid = 0;
   std::string award_;
 
@@ -61,10 +59,7 @@ private:
   }
 };
 
-}  // namespace
-
 class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
-  RowTemplate<SolCityBoxItem> Sol_CityBoxItem{this, "Tran_BoxBody/Sol_CityBoxItem"};
   ScrollList<SolCityBoxItem> CityBoxItem{*this, Tran_ItemPos, Sol_CityBoxItem};
 
   std::set<std::int64_t> expired_;  // each asks for the list once, should the server go on listing it

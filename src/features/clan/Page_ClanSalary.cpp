@@ -12,8 +12,7 @@
 using namespace clan;
 using UIDataManager::LargeNumbers;
 
-namespace {
-class SolClanMembersSalary : public UIBase {
+class SolClanMembersSalary : public layout::SolClanMembersSalary<> {
 public:
   RowAction<Node&> ClcikClanAllotGold;
 
@@ -28,22 +27,12 @@ public:
   }
 
 private:
-  Text Txt_PlayerName{this, "Txt_PlayerName"}, Txt_PlayerPosition{this, "Txt_PlayerPosition"};
-  Text Txt_PlayerLastWeekContribution{this, "Txt_PlayerLastWeekContribution"}, Txt_ShowAllotSalary{this, "Txt_ShowAllotSalary"};
-  Tran Tran_AllotSalary{this, "Tran_AllotSalary"};
-  Image Img_AllotSalaryProportionBg{this, "Tran_AllotSalary/Img_AllotSalaryProportionBg"};
-  Text Txt_AllotSalaryProportion{this, "Tran_AllotSalary/Img_AllotSalaryProportionBg/Txt_AllotSalaryProportion"};
-  Text Txt_PlayerAllotSalaryNum{this, "Tran_AllotSalary/Txt_PlayerAllotSalaryNum"};
-
   void OnLoadedUIObj() override {
     setOnClick([this] { ClcikClanAllotGold(Img_AllotSalaryProportionBg.node()); }, Img_AllotSalaryProportionBg);
   }
 };
 
-}  // namespace
-
 class Page_ClanSalary : public layout::Page_ClanSalary<> {
-  RowTemplate<SolClanMembersSalary> Sol_ClanMembersSalary{this, "Sol_ClanMembersSalary"};
   ScrollList<SolClanMembersSalary> ScrollClanSalary{*this, Tran_ClanSalary, Sol_ClanMembersSalary};
 
   DateTime DtAutoBalance{0};

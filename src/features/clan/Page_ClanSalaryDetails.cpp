@@ -6,8 +6,7 @@
 
 using namespace clan;
 
-namespace {
-class SolClanEarningsCityItem : public UIBase {
+class SolClanEarningsCityItem : public layout::SolClanEarningsCityItem<> {
 public:
   void SetClanEarningsCityItem(const CLS_GuildSalaryCityInfo& salayryData, DateTime dtAutoBalance) {
     Txt_CityName.show(cityName(salayryData.Uid));
@@ -16,14 +15,9 @@ public:
     Txt_CityEarnings.show(salayryData.RevenueDay);
     Txt_CitySettlementTime.show(ClanDataManager::TimeConversion(dtAutoBalance, true, false));
   }
-
-private:
-  Text Txt_CityName{this, "Txt_CityName"}, Txt_CityLeadName{this, "Txt_CityLeadName"};
-  Text Txt_CityProsperity{this, "Txt_CityProsperity"}, Txt_CityEarnings{this, "Txt_CityEarnings"};
-  Text Txt_CitySettlementTime{this, "Txt_CitySettlementTime"};
 };
 
-class SolClanEarningsPlayerItem : public UIBase {
+class SolClanEarningsPlayerItem : public layout::SolClanEarningsPlayerItem<> {
 public:
   void InitData(const CLS_GameLog& salayryData) {
     const auto office = argument(salayryData, 1);
@@ -35,18 +29,10 @@ public:
     Txt_PlayerItem3->setPlain(argument(salayryData, 2));
     Txt_PlayerItem4.show(ClanDataManager::TimeConversion(salayryData.GameLogTime, true, false));
   }
-
-private:
-  Text Txt_PlayerItem1{this, "Txt_PlayerItem1"}, Txt_PlayerItem2{this, "Txt_PlayerItem2"};
-  Text Txt_PlayerItem3{this, "Txt_PlayerItem3"}, Txt_PlayerItem4{this, "Txt_PlayerItem4"};
 };
-
-}  // namespace
 
 class Page_ClanSalaryDetails
     : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {  // when the cities' revenue is settled
-  RowTemplate<SolClanEarningsCityItem> Sol_ClanEarningsCityItem{this, "Tran_City/Sol_ClanEarningsCityItem"};
-  RowTemplate<SolClanEarningsPlayerItem> Sol_ClanEarningsPlayerItem{this, "Tran_Player/Sol_ClanEarningsPlayerItem"};
   ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};
   ScrollList<SolClanEarningsPlayerItem> _mScrollClanEarningsPlayer{*this, Tran_PlayerList, Sol_ClanEarningsPlayerItem};
 

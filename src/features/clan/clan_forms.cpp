@@ -3,16 +3,11 @@
 #include "data/lord.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
-
-namespace {
+#include "layouts/ClanWindows.h"
 
 using namespace clan;
 
-class ClanFounding : public ClanPanel {
-  Input Ipt_Clan_Create{this, "Ipt_Clan_Create"};
-  Text Txt_Clan_Create_State{this, "Txt_Clan_Create_State"}, Txt_Clan_Create_State_Cost{this, "Txt_Clan_Create_State_Cost"};
-  Button Btn_Clan_Create_Create{this, "Btn_Clan_Create_Create"};
-
+class ClanFounding : public layout::ClanFounding<ClanPanel> {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Info_ShiliCreate");
     Txt_Clan_Create_State_Cost.show(UIDataManager::GetEGlobalData(EGlobalId::创建势力消耗元宝));
@@ -26,11 +21,7 @@ class ClanFounding : public ClanPanel {
   }
 };
 
-class ClanRenaming : public ClanPanel {
-  Input Ipt_Clan_ChangeName{this, "Ipt_Clan_ChangeName"};
-  Text Txt_Clan_ChangeName_Cost{this, "Txt_Clan_ChangeName_Cost"};
-  Button Btn_Clan_ChangeName{this, "Btn_Clan_ChangeName"};
-
+class ClanRenaming : public layout::ClanRenaming<ClanPanel> {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Info_ShiliChangeName");
     Txt_Clan_ChangeName_Cost.show(UIDataManager::GetEGlobalData(EGlobalId::势力改名元宝消耗));
@@ -49,11 +40,7 @@ class ClanRenaming : public ClanPanel {
   }
 };
 
-class ClanJoinSetting : public ClanPanel {
-  Toggle Tog_Clan_JoinSetting_Free{this, "Tran_Ways/Tog_Clan_JoinSetting_Free"};
-  Toggle Tog_Clan_JoinSetting_audit{this, "Tran_Ways/Tog_Clan_JoinSetting_audit"};
-  Button Btn_Clan_JoinSetting_ChangeSetting{this, "Btn_Clan_JoinSetting_ChangeSetting"};
-
+class ClanJoinSetting : public layout::ClanJoinSetting<ClanPanel> {
   EGuildJoinMode JoinWay() const {
     return Tog_Clan_JoinSetting_audit->on() ? EGuildJoinMode::审核加入 : EGuildJoinMode::自由加入;
   }
@@ -73,5 +60,3 @@ class ClanJoinSetting : public ClanPanel {
 const ClanPanel::Joins<ClanFounding> founding{"Tran_Clan_Create"};
 const ClanPanel::Joins<ClanRenaming> renaming{"Tran_Clan_ChangeName"};
 const ClanPanel::Joins<ClanJoinSetting> joinSetting{"Tran_Clan_JoinSetting"};
-
-}  // namespace

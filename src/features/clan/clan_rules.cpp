@@ -1,7 +1,6 @@
 #include "features/clan/clan_rules.h"
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
 #include "data/row_name.h"

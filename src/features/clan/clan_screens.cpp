@@ -1,7 +1,6 @@
 #include "features/clan/clan_screens.h"
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/tables/countries.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -18,7 +17,6 @@ std::int64_t clan::ownId() { return lord().GuildUid; }
 
 void clan::showNumber(const Text& text, std::int64_t number) { text->setText(std::to_string(number)); }
 void clan::showSprite(const Image& image, std::string_view sprite) { MainManager::LoadSprite().setImageSprite(*image, sprite); }
-void clan::prompt(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
 
 void clan::showState(const Image& map, std::int32_t state) {
   if (const auto* row = ConfigUtil::mConfigStateData.find(state)) map.show(row->Resource);

@@ -1,6 +1,7 @@
 #pragma once
 // What the clan's screens all do.
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "features/clan/clan_rules.h"
 #include "stores/ClanDataManager.h"
 #include "ui/ScrollList.h"
@@ -24,7 +25,6 @@ void showSprite(const Image& image, std::string_view sprite);
 void showState(const Image& map, std::int32_t state);
 void showNamePlate(const Image& plate, std::int32_t state);  // its child "Text" tells the name
 void showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode);
-void prompt(std::string_view key);
 
 // A window's backdrop Img_Bg and its close or cancel button hide it; its Tran_Title gets the title.
 void makeWindow(UIBase& screen, Node& window, std::string_view title = {});

@@ -1,6 +1,5 @@
 #include "features/clanwar/ClanBossRanking.h"
 
-#include "app/Util.h"
 #include "data/tables/clans.h"
 #include "engine/format.h"
 #include "stores/clan_boss.h"

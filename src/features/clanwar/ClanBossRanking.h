@@ -1,8 +1,8 @@
 #pragma once
 // A window of the boss's screen: what the ranks win, or who has done it most harm.
 #include "layouts/Page_ClanMilitary.h"
+#include "layouts/boss_harm.h"
 #include "protocol/battle/MansionBoss.h"
-#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
@@ -13,13 +13,9 @@ public:
   void SetHarmRankingAwardItem(const ConfigBossRank& configItem);
 };
 
-class SolPlayerHarmRankingItem : public UIBase {
+class SolPlayerHarmRankingItem : public layout::boss_harm<> {
 public:
   void SetPlayerHarmRankingItem(const CLS_MansionBoss_PlayerInfo& player, int RankingNum);
-
-private:
-  Text Txt_PlayerRankingNum{this, "Txt_PlayerRankingNum"}, Txt_PlayerName{this, "Txt_PlayerName"};
-  Text Txt_PlayerHarm{this, "Txt_PlayerHarm"}, Txt_PlayerHarmRatio{this, "Txt_PlayerHarmRatio"};
 };
 
 class ClanBossRanking : public layout::ClanBossRanking<> {

@@ -1,7 +1,7 @@
 #include "features/clanwar/Page_ClanMilitary.h"
 
 #include "app/GameSceneManager.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/screen_state.h"
 #include "data/tables/battles.h"
@@ -61,11 +61,11 @@ void Page_ClanMilitary::ClanBossInfo() {
 
 void Page_ClanMilitary::ClickOpenClanBoss() {
   if (ClanDataManager::isLeader()) GameMsgHandler::SendStartChallenge();
-  else MainManager::UI().setHurryPrompt("LangIns_308");
+  else prompt("LangIns_308");
 }
 
 void Page_ClanMilitary::ClickAttackClanBoss() {
-  if (UIDataManager::mClanBossData().Count < 1) return MainManager::UI().setHurryPrompt("LangIns_190620_030");
+  if (UIDataManager::mClanBossData().Count < 1) return prompt("LangIns_190620_030");
   const auto comeBack = [fromCity = MainManager::Scene().IsCity()] {
     const auto open = [] { MainManager::UI().open<Page_ClanMilitary>(); };
     if (fromCity) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);

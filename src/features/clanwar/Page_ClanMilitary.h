@@ -2,7 +2,6 @@
 // The clan's boss: its leader opens it, its members fight it.
 #include "features/clanwar/ClanBossRanking.h"
 #include "layouts/Page_ClanMilitary.h"
-#include "ui/Countdown.h"
 
 class Page_ClanMilitary : public layout::Page_ClanMilitary<> {
 protected:

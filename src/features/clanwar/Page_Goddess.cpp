@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
@@ -44,7 +45,7 @@ void SolGoddessDonate::SetData(std::int32_t id, std::int32_t item, std::int32_t 
 }
 
 void SolGoddessDonate::ClickDonation() {
-  if (count <= 0) MainManager::UI().setHurryPrompt("Ins_20190829_048");
+  if (count <= 0) prompt("Ins_20190829_048");
   else if (bFree) send(C2G_Goddess_Save{Id});
   else send(C2G_Goddess_Donate{Id});
 }
@@ -121,13 +122,13 @@ void Page_Goddess::UpDateLog() {
 }
 
 void Page_Goddess::ClickArmy() {
-  if (goddess().bCaptive) MainManager::UI().setHurryPrompt("圣女被俘无法查看卫队！");
+  if (goddess().bCaptive) prompt("圣女被俘无法查看卫队！");
   else openWithHer("Page_GoddessArmy");
 }
 
 void Page_Goddess::ClickCity() {
-  if (!ClanDataManager::isLeader()) MainManager::UI().setHurryPrompt("只有诸侯才能更改圣女驻守城池！");
-  else if (goddess().bCaptive) MainManager::UI().setHurryPrompt("圣女被俘无法更改驻守城池！");
+  if (!ClanDataManager::isLeader()) prompt("只有诸侯才能更改圣女驻守城池！");
+  else if (goddess().bCaptive) prompt("圣女被俘无法更改驻守城池！");
   else MainManager::UI().open("Page_GoddessCity");
 }
 

@@ -8,7 +8,6 @@
 #include "data/tables/warriors.h"
 #include "features/clanwar/goddess_grades.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/Countdown.h"
 #include "ui/Rows.h"
 
 class SolGoddessArmy : public layout::SolGoddessArmy<> {

@@ -1,7 +1,6 @@
 // What the goddess brings her clan now, and at her next grade.
 #include "layouts/Page_GoddessBuff.h"
 
-#include "app/Util.h"
 #include "data/tables/buffs.h"
 #include "engine/split.h"
 #include "features/clanwar/goddess_grades.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "features/clan/clan_rules.h"
 #include "handlers/GuildServices.h"
 #include "stores/ClanDataManager.h"
@@ -54,7 +55,7 @@ void Page_GoddessCity::OnLoadedUIObj() {
   listen([this](const G2C_Guild_ListCity& answer) { ClanCityList(answer.CapitalCity); });
   listen<G2C_Goddess_Defend>([] {
     GameMsgHandler::SendRequestCityList();
-    MainManager::UI().setHurryPrompt("Goddess_tips1");
+    prompt("Goddess_tips1");
   });
   GameMsgHandler::SendRequestCityList();
 }
@@ -69,8 +70,7 @@ void Page_GoddessCity::ClanCityList(std::int32_t capitalId) {
     regions.push_back({clan::stateName(state)});
     for (const auto& city : cities) (city.Uid == capitalId ? regions.front() : regions.back()).cities.push_back(city);
   }
-  if (capitalId > 0 && regions.front().cities.empty())
-    MainManager::UI().setHurryPrompt(Util::StringFormat("Goddess_noCapital", capitalId));
+  if (capitalId > 0 && regions.front().cities.empty()) prompt(Util::StringFormat("Goddess_noCapital", capitalId));
   std::erase_if(regions, [](const Region& region) { return region.cities.empty(); });
   Txt_NoCityHit.setActive(regions.empty());
   RegionalList.show(regions,

@@ -7,7 +7,6 @@
 #include "handlers/Guild.h"
 #include "stores/ClanDataManager.h"
 #include "ui/OpenUIManager.h"
-#include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
 class Page_WarSituation : public layout::Page_WarSituation<> {

@@ -1,6 +1,5 @@
 #pragma once
 // The rows of the goddess's grades. None: the design data has no such grade.
-#include "data/ConfigUtil.h"
 #include "data/tables/clans.h"
 #include "protocol/social/Goddess.h"
 

@@ -1,7 +1,6 @@
 #pragma once
 // The country screen's own dialog: a question, or a message with one button.
 #include "layouts/Page_Country.h"
-#include "ui/UIBase.h"
 
 class CountryConfirm : public layout::CountryConfirm<> {
 public:

@@ -1,6 +1,6 @@
 #include "features/country/CountryLegions.h"
 
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
@@ -119,7 +119,7 @@ void CountryLegions::RefreshLegionListGuild() {
 
 void CountryLegions::SureToRenOnClick() {
   const auto& country = CountryManager::Instance();
-  if (!country.DictGuild.contains(country.ChooseGuildId)) return MainManager::UI().setHurryPrompt("Country_ChooseClan");
+  if (!country.DictGuild.contains(country.ChooseGuildId)) return prompt("Country_ChooseClan");
   const auto appoint = [corps = country.CorpsNodeId, clan = country.ChooseGuildId] {
     GameMsgHandler::Send_C2G_Country_CorpsSet(corps, clan);
   };

@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/server_clock.h"

@@ -1,7 +1,6 @@
 #pragma once
 // The offices of the country, from the lowest on: what each asks for, and what it brings.
 #include "layouts/Page_Country.h"
-#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 struct ConfigCountryOfficial;

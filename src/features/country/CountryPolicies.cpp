@@ -1,8 +1,5 @@
 #include "features/country/CountryPolicies.h"
 
-#include <algorithm>
-
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/server_clock.h"
 #include "data/tables/wars.h"

@@ -2,7 +2,6 @@
 // The policies, over the main panel: the one in force comes first. While there is none, the king may choose.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
-#include "ui/Countdown.h"
 #include "ui/ScrollList.h"
 
 struct ConfigCountryPolicy;

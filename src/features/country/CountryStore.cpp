@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
 #include "data/server_clock.h"

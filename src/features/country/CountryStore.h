@@ -2,7 +2,6 @@
 // Goods for merit. Each needs an office, and may be bought a few times a day.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
-#include "ui/Countdown.h"
 #include "ui/ScrollList.h"
 #include "ui/SolAwordItem.h"
 

@@ -2,7 +2,6 @@
 // What the country strives for, as stages along a bar. Everybody has a reward of each that is reached.
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"
-#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
 
 struct ConfigCountryTarget;

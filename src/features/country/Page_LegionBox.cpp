@@ -1,6 +1,5 @@
 #include "features/country/Page_LegionBox.h"
 
-#include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
 #include "data/player_news.h"

@@ -1,8 +1,6 @@
 #pragma once
 // The box that enough merit in one day opens.
 #include "layouts/Page_LegionBox.h"
-#include "ui/AwardIcons.h"
-#include "ui/Countdown.h"
 
 class Page_LegionBox : public layout::Page_LegionBox<> {
 protected:

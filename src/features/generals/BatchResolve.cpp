@@ -1,6 +1,7 @@
 // Pieces that nobody wears, taken apart by the dozen: all of the qualities that the player ticks.
 #include <set>
 
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
@@ -91,7 +92,7 @@ void BatchResolve::YesBatch() {
   for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
     if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && qualities_.contains(row->Quality))
       pieces.push_back(id);
-  if (pieces.empty()) return MainManager::UI().setHurryPrompt("Ins_20190829_020");
+  if (pieces.empty()) return prompt("Ins_20190829_020");
   MainManager::UI().ShowPopUp("BatchResolve_ask", ePopUpType::TypeOKCancel,
                               [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });
 }

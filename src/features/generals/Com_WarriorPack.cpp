@@ -1,7 +1,7 @@
 #include "features/generals/Com_WarriorPack.h"
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/player_news.h"
@@ -70,12 +70,12 @@ void Com_WarriorPack::choose(std::int64_t id) {
 void Com_WarriorPack::CllickAddWarMaxNum() {
   const auto& steps = ConfigUtil::mConfigWarriorBagData;
   const auto* bought = steps.find(flag(EFlagInt::武将背包当前已买ID));
-  if (bought && bought->NextId == 0) return MainManager::UI().setHurryPrompt("LangWarrior_63");
+  if (bought && bought->NextId == 0) return prompt("LangWarrior_63");
   const auto* offered = bought ? steps[bought->NextId] : steps.begin();
   if (!offered || steps.size() == 0) return;
 
   const auto buy = [id = offered->id, price = offered->SugarCost] {
-    if (lord().Silver < price) return MainManager::UI().setHurryPrompt("LangWarrior_64");
+    if (lord().Silver < price) return prompt("LangWarrior_64");
     GameMsgHandler::Send_Shop_BuyWarriorBag(id);
   };
   MainManager::UI().ShowPopUp(

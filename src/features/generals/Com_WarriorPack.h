@@ -1,6 +1,5 @@
 #pragma once
 // The player's generals, to pick one: filtered by arm, side and stars, with room for more on sale.
-#include <vector>
 
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorFilter.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
 #include "data/player_news.h"
@@ -68,7 +68,7 @@ void Com_WarriorSell::showChosen() { Txt_Choose.say("LangIns20190521_18", chosen
 void Com_WarriorSell::WarriorOnClick(std::int64_t id) {
   constexpr std::size_t most = 10;
   if (std::erase(chosen_, id) == 0) {
-    if (chosen_.size() >= most) return MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns20190521_124", most));
+    if (chosen_.size() >= most) return prompt(Util::StringFormat("LangIns20190521_124", most));
     chosen_.push_back(id);
   }
   if (mMyWarriorList) mMyWarriorList.refill();
@@ -76,14 +76,14 @@ void Com_WarriorSell::WarriorOnClick(std::int64_t id) {
 }
 
 void Com_WarriorSell::ClickSellOk() {
-  if (chosen_.empty()) return MainManager::UI().setHurryPrompt("LangIns20190521_16");
+  if (chosen_.empty()) return prompt("LangIns20190521_16");
   std::int64_t price = 0;
   for (const auto& one : WarSellShowWarriorData) {
     if (std::ranges::count(chosen_, one->Id) == 0) continue;
     if (one->Lock) return MainManager::UI().ShowPopUp("LangIns20190521_125");
     if (const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId]) price += row->SellPrice;
   }
-  if (!UIDataManager::fighterStays(chosen_)) return MainManager::UI().setHurryPrompt("Warrior_OneMustStay");
+  if (!UIDataManager::fighterStays(chosen_)) return prompt("Warrior_OneMustStay");
   MainManager::UI().ShowPopUp(Util::StringFormat("LangIns20190521_126", price, chosen_.size()), ePopUpType::TypeCancelOK,
                               [sold = chosen_] { GameMsgHandler::Send_C2G_Warrio_Sell(sold); });
 }

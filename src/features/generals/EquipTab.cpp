@@ -1,4 +1,5 @@
 // What a general wears, and what he could wear instead.
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
@@ -76,8 +77,8 @@ void EquipTab::load() {
       },
       screen.Btn_Make);
 
-  screen.listen(DispatcherName::UI_General_EquipWarriorWield, [] { MainManager::UI().setHurryPrompt("equip_ApparelSuccesss"); });
-  screen.listen(DispatcherName::UI_General_EquipWarriorRemove, [] { MainManager::UI().setHurryPrompt("Ins_20190829_025"); });
+  screen.listen(DispatcherName::UI_General_EquipWarriorWield, [] { prompt("equip_ApparelSuccesss"); });
+  screen.listen(DispatcherName::UI_General_EquipWarriorRemove, [] { prompt("Ins_20190829_025"); });
 }
 
 void EquipTab::open(const CLS_WarriorInfo& general) {
@@ -153,7 +154,7 @@ void EquipTab::ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType act
   switch (action) {
     case Tip::Replace:
     case Tip::Equip:
-      if (const auto refusal = equipRefusal(*piece, general()); !refusal.empty()) return manager.setHurryPrompt(refusal);
+      if (const auto refusal = equipRefusal(*piece, general()); !refusal.empty()) return prompt(refusal);
       return GameMsgHandler::Send_C2G_Equip_WarriorWield(general().Id, std::vector{piece->Id});
     case Tip::Sell:
       return manager.ShowPopUp("tips_equip_buy", ePopUpType::TypeCancelOK,
@@ -169,8 +170,7 @@ void EquipTab::ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType act
 void EquipTab::ClickEquipGridTipsButton(const CLS_EquipInfo& piece, Tip::eButtonType action) {
   if (action == Tip::Streng) return toSmithy(piece);
   if (action != Tip::TakeOff) return;
-  if (int(UserDataManagerClient::GetWarriorEquipInfos().size()) >= equipRoom())
-    return MainManager::UI().setHurryPrompt("Ins_20190829_024");
+  if (int(UserDataManagerClient::GetWarriorEquipInfos().size()) >= equipRoom()) return prompt("Ins_20190829_024");
   GameMsgHandler::Send_C2G_Equip_WarriorRemove(general().Id, std::vector{piece.EquipType});
 }
 

@@ -1,4 +1,5 @@
 // Who he is: his figure, name, arm, side and stars, and how strong he is.
+#include "app/prompt.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
@@ -10,7 +11,6 @@
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "ui/TextColorManager.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -73,7 +73,7 @@ void GeneralHead::LockHeroCallback() {
   if (!screen.general()) return;
   const bool locked = general().Lock;
   MainManager::Music().Play(locked ? UIResidentSound::generals_ui_lock : UIResidentSound::generals_ui_unlock);
-  MainManager::UI().setHurryPrompt(locked ? "WarriorLockon" : "WarriorLockoff");
+  prompt(locked ? "WarriorLockon" : "WarriorLockoff");
 }
 
 }  // namespace

@@ -2,7 +2,6 @@
 #include <algorithm>
 #include <array>
 
-#include "app/Util.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"

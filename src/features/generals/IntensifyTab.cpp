@@ -1,5 +1,6 @@
 // Step by step along the ranks of enhancement, each for silver and materials.
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/lord.h"
@@ -132,8 +133,8 @@ void IntensifyTab::OnIntensifyWarriorBtnClick() {
   const auto* step = ConfigUtil::mConfigWarriorIntensifyData[general().IntensifyId];
   if (!step) return;
   for (const auto& cost : costsOf(*step))
-    if (cost.owned < cost.needed) return MainManager::UI().setHurryPrompt("LangIns20190521_22");
-  if (general().Level < step->LevelLimit) return MainManager::UI().setHurryPrompt("LangIns20190521_128");
+    if (cost.owned < cost.needed) return prompt("LangIns20190521_22");
+  if (general().Level < step->LevelLimit) return prompt("LangIns20190521_128");
   oldInfo = general();
   GameMsgHandler::Send_Warrior_Intensify(oldInfo.Id);
 }

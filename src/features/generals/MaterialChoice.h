@@ -2,6 +2,7 @@
 // Generals who are used up for another one: as many places as it takes. An empty place opens the list of those who may go;
 // who is marked there takes a place once the player confirms.
 #include "features/generals/StarRow.h"
+#include "layouts/MaterialChoice.h"
 #include "layouts/SolAdvancedConditionItem.h"
 #include "stores/WarriorData.h"
 #include "ui/RowAction.h"
@@ -17,16 +18,12 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolAdvancedMateralSelection : public UIBase {  // who may go
+class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {  // who may go
 public:
   void SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked);
 
 private:
-  Image Img_generaliconQ{this, "Img_generaliconQ"}, Img_generalicon{this, "Img_generaliconQ/Img_generalicon"};
-  Text Txt_generalname{this, "Txt_generalname"}, Txt_generallevel{this, "Txt_generallevel"};
   StarRow stars_{this, "Tran_StarArea"};
-  Image Img_mask{this, "Img_mask"}, Img_Bound{this, "Img_Bound"};
-  Image Img_InArmy{this, "Img_InArmy"}, Img_InDefend{this, "Img_InDefend"};
   RowAction<> clicked_;
 
   void OnLoadedUIObj() override;

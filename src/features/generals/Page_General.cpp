@@ -1,6 +1,7 @@
 #include "features/generals/Page_General.h"
 
 #include "app/DispatcherName.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/player_news.h"
@@ -14,7 +15,6 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/Warrior.h"
-#include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "stores/WarriorData.h"
 #include "ui/GameGotoManager.h"
@@ -107,11 +107,11 @@ void Page_General::OnLoadedUIObj() {
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
   listen<GeneralsChanged, BagChanged, LordChanged>([this] { GeneralDataCallback(); });
-  listen(DispatcherName::UI_General_SortEnd, [this] {
+  listen("UI_General_SortEnd", [this] {
     const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
     ShowWarriorInfo(pack.empty() ? nullptr : pack.front());
   });
-  listen(DispatcherName::UI_Warrior_Cultivate, [this] { follow({WarriorDevelpment}); });
+  listen("UI_Warrior_Cultivate", [this] { follow({WarriorDevelpment}); });
   listen(DispatcherName::UI_Warrior_Learn, [this] { ClickUpLv(); });
   for (const auto& panel : panels_) panel->load();
   showLocks();
@@ -152,7 +152,7 @@ void Page_General::ClickClose() {
 }
 
 void Page_General::follow(const GeneralPlace& place) {
-  if (!chooseWariorData) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
+  if (!chooseWariorData) return prompt("HurryTips_getwarriors");
   OpenEquipType = place.slot;
   SetOpenWarInfoOrBag(true);  // no panel opens on the way
   RightTogEvent(place.tab == Bag || place.tab == WarriorSell ? BasicAttribute : place.tab);
@@ -264,7 +264,7 @@ void Page_General::showPrice(ui::Text& text, std::int64_t silver) {
 }
 
 void Page_General::ClickUpLv() {
-  if (!chooseWariorData) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
+  if (!chooseWariorData) return prompt("HurryTips_getwarriors");
   WarriorData::Instance().ImproveWarriorInfo = chooseWariorData;
   follow({BasicAttribute});
   MainManager::UI().open("Page_UpgradeMaterial");

@@ -5,7 +5,6 @@
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "stores/WarriorData.h"
-#include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
 class Page_Job : public layout::Page_Job<> {

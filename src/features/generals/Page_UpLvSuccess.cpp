@@ -1,6 +1,5 @@
 #include "features/generals/Page_UpLvSuccess.h"
 
-#include "app/Util.h"
 #include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 

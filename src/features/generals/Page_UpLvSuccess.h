@@ -2,7 +2,6 @@
 // A general has a new level: his attributes before and after. A tap closes it.
 #include "layouts/Page_UpLvSuccess.h"
 #include "protocol/core/WarriorRecords.h"
-#include "ui/UIBase.h"
 
 struct WarriorUpLvInfo {
   CLS_WarriorInfo before, after;

@@ -2,9 +2,7 @@
 #include "layouts/Page_UpgradeMaterial.h"
 
 #include <algorithm>
-#include <cmath>
 
-#include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"

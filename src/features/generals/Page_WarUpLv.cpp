@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/DispatcherName.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
 #include "data/lord.h"
@@ -125,13 +126,12 @@ void Page_WarUpLv::showLearner() {
 // --- choosing -----------------------------------------------------------------------------------------------------------
 
 void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
-  auto& prompts = MainManager::UI();
   if (waiting_) return;
   if (std::erase_if(mUpLvListData, [&](const Warrior& one) { return one->Id == general->Id; }) == 0) {
-    if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompts.setHurryPrompt("武将等级达到当前星级的等级上限！");
+    if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompt("武将等级达到当前星级的等级上限！");
     if (!usable(*general)) return;
-    if (mUpLvListData.size() == AddTotal) return prompts.setHurryPrompt(Util::StringFormat("WarUpLv_mostGenerals", AddTotal));
-    if (isFull()) return prompts.setHurryPrompt("材料经验总和已经够满级所需。。。");
+    if (mUpLvListData.size() == AddTotal) return prompt(Util::StringFormat("WarUpLv_mostGenerals", AddTotal));
+    if (isFull()) return prompt("材料经验总和已经够满级所需。。。");
     mUpLvListData.push_back(general);
   }
   if (mWarriorList) mWarriorList.refill();
@@ -140,10 +140,9 @@ void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
 
 void Page_WarUpLv::ClickQuickAdd() {
   if (waiting_ || !mWariorData) return;
-  if (mWariorData->Level >= levelLimit(mWariorData->Satr))
-    return MainManager::UI().setHurryPrompt("武将等级达到当前星级的等级上限！");
+  if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompt("武将等级达到当前星级的等级上限！");
   if (mUpLvListData.size() == AddTotal) return;
-  if (isFull()) return MainManager::UI().setHurryPrompt("材料经验总和已经够满级所需。。。");
+  if (isFull()) return prompt("材料经验总和已经够满级所需。。。");
   for (const auto& one : mWarriorListData) {
     if (mUpLvListData.size() == AddTotal || isFull()) break;
     if (usable(*one) && rules::whatKeeps(*one) == EProtocolResult::成功 && !isChosen(one->Id)) mUpLvListData.push_back(one);
@@ -165,9 +164,9 @@ void Page_WarUpLv::ClickHeroUpLv() {
   constexpr int rare = 4;  // quality
   auto& manager = MainManager::UI();
   if (waiting_ || !mWariorData) return;
-  if (mUpLvListData.empty()) return manager.setHurryPrompt("Ins_20190829_034");
-  if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return manager.setHurryPrompt("Ins_20190829_035");
-  if (lord().Silver < cost()) return manager.setHurryPrompt("Ins_20190829_033");
+  if (mUpLvListData.empty()) return prompt("Ins_20190829_034");
+  if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompt("Ins_20190829_035");
+  if (lord().Silver < cost()) return prompt("Ins_20190829_033");
   const bool anyRare = std::ranges::any_of(mUpLvListData, [](const Warrior& one) {
     const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId];
     return row && row->Quality >= rare;

@@ -1,6 +1,7 @@
 // Pills raise a general's growth, each kind up to its limit.
 #include <algorithm>
 
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
@@ -113,7 +114,7 @@ void PillTab::choose(int id) {
 void PillTab::ClickUse(int num) {
   const auto* pill = item();
   if (effictOb || !pill) return;
-  if (pill->Count < 1) return MainManager::UI().setHurryPrompt("Ins_20190829_021");
+  if (pill->Count < 1) return prompt("Ins_20190829_021");
   UseAddAttrProp(*pill, num);
   ShowPropEffect(chosen_);
 }
@@ -136,7 +137,7 @@ void PillTab::UseAddAttrProp(const CLS_ItemInfo& pill, int num) {
   if (!row || CurAddAttrType >= int(growth.size())) return;
   const auto& [id, value] = *(growth.begin() + CurAddAttrType);
   const int limit = limitOf(id);
-  if (int(value) >= limit) return MainManager::UI().setHurryPrompt("WuJiang_Train_Full");
+  if (int(value) >= limit) return prompt("WuJiang_Train_Full");
 
   const int count = std::min(num, pill.Count);
   const auto use = [id = general().Id, used = CLS_ItemInfo{pill.Id, count}] {

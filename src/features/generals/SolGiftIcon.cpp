@@ -1,6 +1,5 @@
 #include "features/generals/SolGiftIcon.h"
 
-#include "app/Util.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
 

@@ -1,5 +1,4 @@
 // One star more: for it go as many generals as he has stars, each with as many stars as he.
-#include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"

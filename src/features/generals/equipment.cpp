@@ -7,7 +7,6 @@
 #include "data/global_constants.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
-#include "engine/format.h"
 
 namespace {
 

@@ -1,7 +1,5 @@
 #include "features/generals/experience.h"
 
-#include <algorithm>
-
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "rules/generals.h"

@@ -1,12 +1,11 @@
 #pragma once
 // What both guides show over every other screen: someone who speaks, above a curtain, or a frame around what is to be tapped.
 #include <glm/vec2.hpp>
-#include <optional>
 #include <string>
 
-#include "ui/UIBase.h"
+#include "layouts/guide_page.h"
 
-class GuidePage : public UIBase {
+class GuidePage : public layout::guide_page<> {
 protected:
   enum Tip { Above = 1, Below, Left, Right };  // as the tables number them
 
@@ -26,18 +25,4 @@ protected:
   // --- a step's own time: what it began ends with the next step
   Scope step_;
   void later(double seconds, std::function<void()> call);
-
-  Tran Tran_Newbie{this, "Tran_Newbie"};
-  Image Img_BGone{this, "Tran_Newbie/Img_BGone"};
-  Image Img_ContentBG{this, "Tran_Newbie/Img_ContentBG"};
-  Button Btn_Skip{this, "Btn_Skip"};  // for developers
-
-private:
-  Text Txt_GuideContent{this, "Tran_Newbie/Img_ContentBG/Txt_GuideContent"};
-  Tran Tran_Spine{this, "Tran_Newbie/Tran_Spine"};
-  Image Img_Click_GuideNeedCheckThroughUI{this, "Img_Click_GuideNeedCheckThroughUI"};
-  Image Img_ClicknameUp{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameUp"};
-  Image Img_ClicknameDown{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameDown"};
-  Text Txt_ClickNameUp{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameUp/Txt_ClickNameUp"};
-  Text Txt_ClickNameDown{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameDown/Txt_ClickNameDown"};
 };

@@ -26,7 +26,7 @@ void Page_NewbieGuide::OnLoadedUIObj() {
   setOnClick([] { guide().EndGuide(); }, Btn_Skip);
   listen(DispatcherName::Page_NewbieGuide_All_Base_Confirm, [this] { GoNextGuide(); });
   listen(DispatcherName::Page_NewbieGuide_ImgClick, [this] { target().setActive(false); });
-  listen(DispatcherName::UI_Page_NewbieGuide, [this] { RefreshNewbieGuideMsg(); });
+  listen("UI_Page_NewbieGuide", [this] { RefreshNewbieGuideMsg(); });
   target().getOrAdd<STClick>();
   hideAll();
 }

@@ -10,11 +10,6 @@ protected:
   void onRefresh(const Payload&) override { Init(); }
 
 private:
-  Image Img_FingerLeft{this, "Img_Click_GuideNeedCheckThroughUI/Img_FingerLeft"};
-  Image Img_FingerRight{this, "Img_Click_GuideNeedCheckThroughUI/Img_FingerRight"};
-  Image Img_ClicknameLeft{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameLeft"};
-  Image Img_ClicknameRight{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameRight"};
-
   void Init();
   void GuideInit();
   void DoText(const ConfigGuide& row);
@@ -28,6 +23,6 @@ private:
   void AutoGoNextGuide();
 
   void NextGuide();
-  void GoNextGuide();             // the tap has reached the server
+  void GoNextGuide();            // the tap has reached the server
   void RefreshNewbieGuideMsg();  // a script has done what the step asks for
 };

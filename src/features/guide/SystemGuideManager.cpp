@@ -5,6 +5,7 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
@@ -34,7 +35,7 @@ static void allowPan(bool allow) {
 static bool mayFollow(const std::string& link) {
   if (!UIDataManager::IsUnlock(link, true)) return false;
   if (link != "ExileArmy_main" || ExileArmyManager::mayEnter()) return true;
-  MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
+  prompt("LiuWangJun_tips1");
   return false;
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 // What the steps of both guides have in common: each plays on a screen, and may point at a control there ("Page_Mail|Btn_get").
 #include <functional>
-#include <string>
 #include <string_view>
 #include <utility>
 

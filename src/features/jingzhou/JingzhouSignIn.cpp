@@ -4,7 +4,6 @@
 
 #include "app/UTLog.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "data/tables/events.h"

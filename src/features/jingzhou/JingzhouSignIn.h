@@ -1,9 +1,7 @@
 #pragma once
 // The first tab of the Jingzhou event: an award a day, and boxes for so many days.
 #include "layouts/Page_Jingzhou.h"
-#include "ui/AwardIcons.h"
 #include "ui/Com_AwardBox.h"
-#include "ui/Countdown.h"
 #include "ui/Rows.h"
 
 struct ConfigJingzhouDispatch;

@@ -1,7 +1,6 @@
 #pragma once
 // The store of the Jingzhou event. It sells a piece at a time, for the event's own currency.
 #include "layouts/Page_Jingzhou.h"
-#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 struct ConfigActivityShop;

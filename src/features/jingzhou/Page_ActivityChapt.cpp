@@ -1,6 +1,5 @@
 #include "features/jingzhou/Page_ActivityChapt.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"

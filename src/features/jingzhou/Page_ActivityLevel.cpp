@@ -1,7 +1,7 @@
 #include "features/jingzhou/Page_ActivityLevel.h"
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/screen_state.h"
@@ -13,7 +13,6 @@
 #include "handlers/FirstActivity.h"
 #include "stores/ActivityLevelData.h"
 #include "ui/OpenUIManager.h"
-#include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
 static const Screen<Page_ActivityLevel> screen;
@@ -50,9 +49,9 @@ void Page_ActivityLevel::followLink() {
 }
 
 bool Page_ActivityLevel::CheckIsSectionOpen(const ConfigJingzhouSection& section) {
-  if (section.Id > ActivityLevelData::GetDefaultSectionId()) MainManager::UI().setHurryPrompt("JZJB_DecTip6");
+  if (section.Id > ActivityLevelData::GetDefaultSectionId()) prompt("JZJB_DecTip6");
   else if (lord().Level >= section.OpenLevel) return true;
-  else MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", section.OpenLevel));
+  else prompt(Util::StringFormat("LevelOpenTips_02", section.OpenLevel));
   return false;
 }
 

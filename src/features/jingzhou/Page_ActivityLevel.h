@@ -2,8 +2,6 @@
 // A section of the Jingzhou levels: its stations, the chests of its stars, and the attempts and tokens that battles take.
 #include "features/jingzhou/SolActivityLevelStation.h"
 #include "layouts/Page_ActivityLevel.h"
-#include "ui/AwardIcons.h"
-#include "ui/RecoveryClock.h"
 #include "ui/Rows.h"
 #include "ui/SectionStars.h"
 

@@ -3,7 +3,6 @@
 #include <map>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
 #include "data/screen_state.h"

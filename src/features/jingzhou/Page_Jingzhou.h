@@ -1,6 +1,5 @@
 #pragma once
 // The event of spring: signing in, the way to its levels, the battle with the saint of war, and its store.
-#include <array>
 
 #include "features/jingzhou/JingzhouSignIn.h"
 #include "features/jingzhou/JingzhouStore.h"

@@ -4,6 +4,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/player_news.h"
@@ -51,8 +52,8 @@ void EnhancePanel::OnLoadedUIObj() {
   setOnClick([this] { OnIntensifyBtnClick(); }, Btn_Intensify);
   setOnClick([this] { ClickOneKeyIntensify(); }, Btn_OneKeyIntensify);
   setOnClick([this] { setOneByOne(false); }, Btn_CancleIntensify);
-  listen(DispatcherName::UI_IntensifyInfo_Event, [this](const CLS_EquipIntensifyInfo& info) {
-    mUpData = info;
+  listen([this](const G2C_Equip_IntensifyInfo& answer) {
+    mUpData = answer.IntensityInfo;
     fill();
   });
   listen([this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
@@ -209,7 +210,7 @@ void EnhancePanel::stopOneByOne() {
 void EnhancePanel::ClickOneKeyIntensify() {
   constexpr int neverSafe = 9;
   if (!piece_ || !mUpData) return;
-  if (piece_->mInfo->Intensify >= neverSafe) return MainManager::UI().setHurryPrompt(" Ins_20190829_032");
+  if (piece_->mInfo->Intensify >= neverSafe) return prompt(" Ins_20190829_032");
   setOneByOne(true);
 }
 

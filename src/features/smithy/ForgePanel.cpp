@@ -27,9 +27,9 @@ void ForgePanel::OnLoadedUIObj() {
   Tran_GoodsList.setActive(false);
   Txt_NoRecipe.setActive(false);
   setOnClick([this] { SureBtnOnClick(); }, Img_EvenPointClose);
-  listen(DispatcherName::UI_SmithStart_Event, [this](const Payload& data) {
+  listen([this](const G2C_Smith_Start& answer) {
     const bool first = !told_;
-    told_ = data.get(Recipes());
+    told_ = answer.DicSmithInfo;
     showRecipes(first);
   });
   listen([this](const G2C_Smith_Do& made) { showMade(made); });

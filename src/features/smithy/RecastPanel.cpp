@@ -1,9 +1,9 @@
 #include "features/smithy/RecastPanel.h"
 
 #include <algorithm>
-#include <ranges>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/global_constants.h"
 #include "data/player_news.h"
 #include "data/tables/items.h"
@@ -68,7 +68,7 @@ void RecastPanel::OnLoadedUIObj() {
 
 // The answer may be ahead of the news of the player's equipment.
 void RecastPanel::showRecast(const CLS_EquipInfo& piece) {
-  MainManager::UI().setHurryPrompt("LangIns_297");
+  prompt("LangIns_297");
   if (!piece_ || piece_->mInfo->Id != piece.Id) return;
   piece_->mInfo = std::make_shared<CLS_EquipInfo>(piece);
   fill();
@@ -126,7 +126,7 @@ void RecastPanel::ClickBtnBeginHighWp() {
   const auto first = locked(ofBirth_), second = locked(gained_);
   const auto locks = first.size() + second.size();
   const auto most = UIDataManager::constant(EGlobalId::装备重置高级属性锁定属性数量);
-  if (int(locks) > most) return MainManager::UI().setHurryPrompt("Ins_20190829_001");
-  if (locks == equip.ListSuffix.size() + equip.ListSuffix2.size()) return MainManager::UI().setHurryPrompt("Ins_20190829_002");
+  if (int(locks) > most) return prompt("Ins_20190829_001");
+  if (locks == equip.ListSuffix.size() + equip.ListSuffix2.size()) return prompt("Ins_20190829_002");
   GameMsgHandler::SendRequestResetAffix(first, second, equip.Id);
 }

@@ -2,7 +2,6 @@
 // Something that the smithy has just made.
 #include <optional>
 
-#include "data/UserDataManager.h"
 #include "layouts/Page_WorkShop.h"
 #include "ui/Com_PropIcon.h"
 

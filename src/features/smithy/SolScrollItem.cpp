@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/Util.h"
 #include "data/award_look.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"

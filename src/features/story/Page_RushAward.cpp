@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <optional>
 
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "stores/StoryLevelData.h"

@@ -4,7 +4,7 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
@@ -125,7 +125,7 @@ bool Page_StoryChapt::CheckResetNumer() {
   const int resets = vip ? vip->SectionResetNumber : 0, bought = fought ? fought->ResetTimes : 0;
   const auto* price = ConfigUtil::mConfigBuyCostData.find(bought + 1);
   if (bought >= resets || !price) {
-    MainManager::UI().setHurryPrompt(Util::StringFormat("Story_resetsUsed", resets));
+    prompt(Util::StringFormat("Story_resetsUsed", resets));
     return false;
   }
   GameHelper::ShowComPurchaseWindow()
@@ -155,7 +155,7 @@ void Page_StoryChapt::close() {
 bool Page_StoryChapt::isOpen() const { return lord().Level >= station_->OpenLevel; }
 
 void Page_StoryChapt::fight() {
-  if (!isOpen()) return MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", station_->OpenLevel));
+  if (!isOpen()) return prompt(Util::StringFormat("LevelOpenTips_02", station_->OpenLevel));
   if (!CheckPowerAndNumer()) return;
   close();
   levels::goToBattle(
@@ -172,14 +172,14 @@ std::optional<std::string> Page_StoryChapt::raidObstacle() const {
 
 void Page_StoryChapt::offerRaid() {
   if (!CheckPowerAndNumer()) return;
-  if (const auto obstacle = raidObstacle()) return MainManager::UI().setHurryPrompt(*obstacle);
+  if (const auto obstacle = raidObstacle()) return prompt(*obstacle);
   Sld_input->setValue(float(std::min(raids(), 1)));
   Tran_Raid.setActive(true);
 }
 
 void Page_StoryChapt::raid() {
   if (!CheckPowerAndNumer() || !CheckSaodangquanNumber()) return;
-  if (raids() == 0) return MainManager::UI().setHurryPrompt("section_station_sd_03");
+  if (raids() == 0) return prompt("section_station_sd_03");
   Tran_Raid.setActive(false);
   story().mIsSweepingLevelUp = true;
   story().mProp = UserDataManagerClient::GetNumerById(story().mJumpItemId);

@@ -4,7 +4,7 @@
 
 #include "app/AppMain.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"
@@ -37,7 +37,7 @@ bool CheckLevelUnlock(std::int32_t sectionId) {
   const auto* section = ConfigUtil::mConfigSectionData.find(sectionId);
   if (!section) return false;
   if (lord().Level >= section->OpenLevel) return true;
-  MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", section->OpenLevel));
+  prompt(Util::StringFormat("LevelOpenTips_02", section->OpenLevel));
   return false;
 }
 
@@ -216,7 +216,7 @@ void Page_StoryLevel::OnBoxClick(int chest) {
 bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
   if (!CheckLevelUnlock(sectionId)) return false;
   if (const int lacking = story().IsSectionMinStationUnlock(sectionId) ? 0 : story().CheckPreSection(sectionId)) {
-    if (showTips) MainManager::UI().setHurryPrompt(lacking == 2 ? "FuBen_newtips4" : "FuBen_newtips3");
+    if (showTips) prompt(lacking == 2 ? "FuBen_newtips4" : "FuBen_newtips3");
     return false;
   }
   GameMsgHandler::Send_C2G_Station_Info(sectionId);
@@ -225,7 +225,7 @@ bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
 
 void Page_StoryLevel::chooseHard() {
   if (!CheckLevelUnlock(StoryLevelData::mMinHardId)) return;
-  if (!story().IsSectionMinStationUnlock(StoryLevelData::mMinHardId)) return MainManager::UI().setHurryPrompt("HardStoryTips2");
+  if (!story().IsSectionMinStationUnlock(StoryLevelData::mMinHardId)) return prompt("HardStoryTips2");
   GameMsgHandler::Send_C2G_Station_Info(story().mCurrentLevelHardId);
 }
 
@@ -239,7 +239,7 @@ void Page_StoryLevel::openPicker() {
     const bool reached = section.Id <= furthest;
     row.show(section, reached);
     row.chosen = [this, reached, id = section.Id] {
-      if (!reached) return MainManager::UI().setHurryPrompt("JZJB_DecTip6");
+      if (!reached) return prompt("JZJB_DecTip6");
       RefreshSctionInfo(id, false);
       closePicker();
     };

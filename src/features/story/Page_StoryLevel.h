@@ -2,7 +2,6 @@
 // The story's map: one section with its stations, the chests that its stars open, and the stamina that its battles take.
 #include "features/story/SolStoryLevelSation.h"
 #include "layouts/Page_StoryLevel.h"
-#include "ui/RecoveryClock.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

@@ -2,7 +2,6 @@
 // A conversation before or after a battle, line by line. Speakers stand on the left and on the right.
 #include "layouts/Page_StoryLine.h"
 #include "stores/StoryLineInterfaceData.h"
-#include "ui/UIBase.h"
 
 struct ConfigStory;
 

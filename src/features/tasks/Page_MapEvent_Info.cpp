@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/DispatcherName.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
 #include "data/tables/tasks.h"
@@ -184,7 +185,7 @@ void Page_MapEvent_Info::act() {
 }
 
 void Page_MapEvent_Info::begin() {
-  if (std::ranges::count(chosen_, nullptr) > 0) return MainManager::UI().setHurryPrompt("LangIns_0225_38");
+  if (std::ranges::count(chosen_, nullptr) > 0) return prompt("LangIns_0225_38");
   std::vector<std::int64_t> ids;
   for (const auto& general : chosen_) ids.push_back(general->Id);
   GameMsgHandler::Send_C2G_BeginMapEvent(mCurData.AffairsIndex, ids);

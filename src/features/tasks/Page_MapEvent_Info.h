@@ -6,7 +6,6 @@
 #include "features/tasks/SolMapEventWarriorItem.h"
 #include "layouts/Page_MapEvent_Info.h"
 #include "protocol/world/Affairs.h"
-#include "ui/AwardIcons.h"
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

@@ -2,7 +2,6 @@
 // All military affairs: the ordinary ones in a list, beside it the week's great one.
 #include "features/tasks/Com_mapEvent_item.h"
 #include "layouts/Page_MilitaryTask.h"
-#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 struct ConfigAffairs;

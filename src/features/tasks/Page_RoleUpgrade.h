@@ -2,7 +2,6 @@
 // The lord has reached a new level: what he gains, and what opens now or soon.
 #include "data/GeneralAwardData.h"
 #include "layouts/Page_RoleUpgrade.h"
-#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
 
 struct ConfigSyOpen;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <tuple>
 
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "handlers/Task.h"
@@ -36,7 +37,7 @@ void Page_Task::RequestClan() {
     ofClan_ = true;
     TaskCenter::Instance().OnRequestTaskInfo(势力任务);
   } else {
-    MainManager::UI().setHurryPrompt("LangIns_190620_015");
+    prompt("LangIns_190620_015");
   }
   show();
 }
@@ -60,7 +61,7 @@ void Page_Task::show() {
 }
 
 void Page_Task::GetAll() {
-  if (std::ranges::none_of(tasks_, &TaskInfo::isClaimable)) return MainManager::UI().setHurryPrompt("LangIns20190521_123");
+  if (std::ranges::none_of(tasks_, &TaskInfo::isClaimable)) return prompt("LangIns20190521_123");
   for (const auto type : ofClan_ ? std::vector{势力任务} : std::vector{主线任务, 支线任务})
     GameMsgHandler::SendGetAllTaskReward(type);
 }

@@ -7,6 +7,7 @@
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
 #include "data/lord.h"
@@ -101,7 +102,7 @@ void Page_chaptertask::showRewards() {
 }
 
 void Page_chaptertask::OnClickGetAllTask() {
-  if (!store().isChapterDone()) return MainManager::UI().setHurryPrompt("不可领取");
+  if (!store().isChapterDone()) return prompt("不可领取");
   ended_ = store().ChapterTaskInfo.Id;
   GameMsgHandler::SendGetAllTaskReward(ETaskType::章节任务);
 }

@@ -3,7 +3,6 @@
 #include "engine/task.h"
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_chaptertask.h"
-#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 class Page_chaptertask : public layout::Page_chaptertask<> {

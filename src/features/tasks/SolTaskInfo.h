@@ -3,7 +3,6 @@
 // them.
 #include "layouts/SolTaskInfo.h"
 #include "stores/TaskCenter.h"
-#include "ui/AwardIcons.h"
 
 class SolTaskInfo : public layout::SolTaskInfo<> {
 public:

@@ -1,7 +1,6 @@
 #pragma once
 // How an affair stands, and how long its generals are still away.
 #include <algorithm>
-#include <cmath>
 
 #include "data/number_texts.h"
 #include "data/server_clock.h"

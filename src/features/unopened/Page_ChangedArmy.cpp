@@ -2,12 +2,10 @@
 // drop changes nothing.
 #include "layouts/Page_ChangedArmy.h"
 
-#include "app/DispatcherName.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "ui/DragUI.h"
 #include "ui/Rows.h"
-#include "ui/UIManager.h"
 
 namespace {
 class SolchangeHeroItem : public UIBase {
@@ -48,7 +46,7 @@ class Page_ChangedArmy : public layout::Page_ChangedArmy<> {
 
   void OnLoadedUIObj() override {
     ShowTitle(*this, Tran_TopBg.node(), "LangIns_2701");
-    listen(DispatcherName::UI_G2C_Army_Change, [this] { refreshData(); });
+    listen("UI_G2C_Army_Change", [this] { refreshData(); });
     refreshData();
   }
 

@@ -1,7 +1,6 @@
 // The prison. No message tells of prisoners yet, and so its cells are empty.
 #include "layouts/Page_Prison.h"
 
-#include "app/Util.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
 #include "ui/UIManager.h"

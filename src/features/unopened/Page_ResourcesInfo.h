@@ -1,7 +1,6 @@
 #pragma once
 // Explains one of the lord's resources, below where the city shows how much of it he has.
 #include "layouts/Page_ResourcesInfo.h"
-#include "ui/UIBase.h"
 
 struct ResourcesInfo {
   std::string key;   // of the text; its {0} is the amount

@@ -1,7 +1,6 @@
 // What the clan's cities bring, on a screen of its own.
 #include "layouts/Page_TheCityReturns.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "features/clan/CityReturns.h"
 #include "handlers/GuildServices.h"

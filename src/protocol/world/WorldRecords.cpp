@@ -1,3 +1,1 @@
 #include "protocol/world/WorldRecords.h"
-
-#include "protocol/codec.h"

@@ -7,14 +7,12 @@
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/view/BattleCamera.h"
 #include "battle/view/actions/CharaAction.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
 #include "engine/engine.h"
 #include "engine/format.h"
 #include "engine/rotation.h"
 #include "engine/tween.h"
 #include "tools/editors/ModelEditorManager.h"
-#include "ui/UIBase.h"
 #include "ui/world_anchor.h"
 
 namespace BattleDefine {

@@ -5,7 +5,6 @@
 #include "battle/control/battle_resources.h"
 #include "battle/units/Formation.h"
 #include "battle/view/BattleCamera.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
 #include "engine/engine.h"
 #include "engine/world/authored.h"

@@ -3,6 +3,7 @@
 
 #include <fmt/format.h>
 
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleRecord.h"
 #include "engine/files.h"
@@ -30,7 +31,7 @@ class Page_BattleRelease : public layout::Page_BattleRelease<> {
   void OnSaveClick() const {
     constexpr char file[] = "battle_record.txt";
     files::write(file, fmt::format("{}\n", fmt::join(BattleRecord::sentences(), "\n")));
-    MainManager::UI().setHurryPrompt(files::at(file).string());
+    prompt(files::at(file).string());
   }
 };
 

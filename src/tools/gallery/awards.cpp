@@ -1,5 +1,4 @@
 // Rewards and tips with the first rows of the design tables, whatever these hold.
-#include "data/ConfigUtil.h"
 #include "data/tables/buffs.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"

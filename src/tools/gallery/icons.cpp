@@ -1,7 +1,6 @@
 // Icons with the first rows of the design tables, whatever these hold.
 #include <fmt/format.h>
 
-#include "data/ConfigUtil.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"

@@ -1,5 +1,4 @@
 // Mails of every kind, as the servers send them.
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "features/social/mail/MailReader.h"

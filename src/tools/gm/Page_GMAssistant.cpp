@@ -2,8 +2,7 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/player_news.h"
@@ -113,7 +112,7 @@ void Page_GMAssistant::OnLoadedUIObj() {
   });
   for (const auto& form : forms_) setOnClick([this, &form] { submit(form); }, form.button);
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_ClosePageGMA);
-  setOnClick([] { MainManager::UI().setHurryPrompt("功能ID策划中……"); }, Btn_SysFunc);
+  setOnClick([] { prompt("功能ID策划中……"); }, Btn_SysFunc);
   setOnClick(
       [this] {
         if (const int chosen = Drop_PlayerPositions->value(); chosen > 0) ModifyPlayerPositions({std::to_string(chosen - 1)});
@@ -154,7 +153,7 @@ void Page_GMAssistant::submit(const Form& form) {
   if (!std::ranges::all_of(arguments, isNumber)) return flash(Tran_InputErrorPrompt, 1);
 
   const auto& function = form.function;
-  if (function.exists && !function.exists(arguments.front())) return MainManager::UI().setHurryPrompt(function.missing);
+  if (function.exists && !function.exists(arguments.front())) return prompt(function.missing);
   if (function.panel == "Tran_General")
     arguments.insert(arguments.begin(),
                      generals_.empty() ? "" : std::to_string(generals_[std::size_t(Drop_WuJiangList->value())]));

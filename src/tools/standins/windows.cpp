@@ -10,7 +10,6 @@
 #include "sdk/SDKManager.h"
 #include "sdk/platform/WebViewPlugin.h"
 #include "tools/standins/standins.h"
-#include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -1,6 +1,5 @@
 #include "features/activities/city_board/Page_AtkCity.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "ui/Com_WarriorAttributeShow.h"

@@ -3,7 +3,6 @@
 #include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/WarriorHelper.h"
 #include "data/global_constants.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/screen_state.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
@@ -18,21 +17,21 @@ constexpr int clanRanking = 1007, counties = 1015;
 
 const OrderedMap<std::string, int> linkCodes{{"ZTFK", 1006}, {"DZZB", 1004}, {"WST", 1005}, {"SBJB", 1008}, {"JYS", 1009}};
 
-std::vector<ClanCities> clansByCities() {
-  std::vector<ClanCities> clans;
+std::vector<ClanHoldings> clansByCities() {
+  std::vector<ClanHoldings> clans;
   for (const auto& [id, city] : mapCities().DictCity) {
     const auto& holder = city.CityInfoBase;
     if (holder.GuildUid < 1) continue;
-    if (const auto known = std::ranges::find(clans, holder.GuildUid, &ClanCities::GuildUid); known != clans.end()) ++known->count;
+    if (const auto known = std::ranges::find(clans, holder.GuildUid, &ClanHoldings::GuildUid); known != clans.end()) ++known->count;
     else clans.push_back({holder.GuildUid, holder.GuildName, holder.CountryId, 1});
   }
-  std::ranges::stable_sort(clans, std::greater(), &ClanCities::count);
+  std::ranges::stable_sort(clans, std::greater(), &ClanHoldings::count);
   return clans;
 }
 
 }  // namespace
 
-void SolActRankItem::SetData(const ClanCities& clan) {
+void SolActRankItem::SetData(const ClanHoldings& clan) {
   const auto* country = ConfigUtil::mConfigCountryData.find(clan.CountryId);
   Txt_GuildName->setPlain(clan.GuildName);
   Txt_Country.say(country ? country->Name : "");

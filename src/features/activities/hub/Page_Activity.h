@@ -4,9 +4,8 @@
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"
 #include "layouts/Page_Activity.h"
-#include "ui/AwardIcons.h"
 
-struct ClanCities {
+struct ClanHoldings {
   std::int64_t GuildUid;
   std::string GuildName;
   std::int32_t CountryId;
@@ -15,7 +14,7 @@ struct ClanCities {
 
 class SolActRankItem : public layout::SolActRankItem<> {
 public:
-  void SetData(const ClanCities& clan);
+  void SetData(const ClanHoldings& clan);
 };
 
 class Page_Activity : public layout::Page_Activity<ActivityPage> {

@@ -1,12 +1,10 @@
 #include "features/activities/rank_race/ClanRace.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
 #include "engine/split.h"
 #include "features/activities/rank_race/races.h"
-#include "handlers/AcitvityRank.h"
 #include "stores/ScrambleManager.h"
 #include "ui/RankBadge.h"
 

@@ -1,7 +1,6 @@
 #pragma once
 // The race of the clans: a row for each rank that earns something, be it taken or not.
 #include "layouts/Page_Scramble.h"
-#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 struct CLS_GuildTopInfo;

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/UTLog.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"

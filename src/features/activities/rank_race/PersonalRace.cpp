@@ -1,6 +1,7 @@
 #include "features/activities/rank_race/PersonalRace.h"
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/tables/events.h"
 #include "data/unlocks.h"
 #include "data/ways_to_strength.h"
@@ -57,11 +58,10 @@ void SolSpreeInfo::InitData(std::int32_t race, races::GiftBag bag) {
 }
 
 void SolSpreeInfo::buy() {
-  auto& screens = MainManager::UI();
-  if (!bag_.affordable()) return screens.setHurryPrompt("LangIns_0225_133");
-  if (bag_.left < 1) return screens.setHurryPrompt("Chongbang_19");
-  screens.ShowPopUp(Util::StringFormat("Chongbang_17", bag_.price), ePopUpType::TypeCancelOK,
-                    [race = race_, bag = bag_.number] { GameMsgHandler::Send_C2G_AcitvityRank_Buy(race, bag); });
+  if (!bag_.affordable()) return prompt("LangIns_0225_133");
+  if (bag_.left < 1) return prompt("Chongbang_19");
+  MainManager::UI().ShowPopUp(Util::StringFormat("Chongbang_17", bag_.price), ePopUpType::TypeCancelOK,
+                              [race = race_, bag = bag_.number] { GameMsgHandler::Send_C2G_AcitvityRank_Buy(race, bag); });
 }
 
 // --- the panel ----------------------------------------------------------------------------------------------------------
@@ -114,5 +114,5 @@ void PersonalRace::showTask() {
 void PersonalRace::claim() {
   const auto state = taskState(*race_);
   if (state == 可领取) GameMsgHandler::Send_C2G_AcitvityRank_TaskAwardGet(race_->ActivityRankType);
-  else MainManager::UI().setHurryPrompt(state == 已领取 ? "LangDaliyTask_13" : "Chongbang_20");
+  else prompt(state == 已领取 ? "LangDaliyTask_13" : "Chongbang_20");
 }

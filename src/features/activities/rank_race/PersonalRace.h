@@ -2,7 +2,6 @@
 // A race of the lords: what each range of ranks earns, a task, two gift bags, and where to grow stronger.
 #include "features/activities/rank_race/races.h"
 #include "layouts/Page_Scramble.h"
-#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 

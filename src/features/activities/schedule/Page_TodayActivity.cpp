@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
 #include "data/server_clock.h"

@@ -2,9 +2,7 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/features.h"

@@ -1,7 +1,6 @@
 #pragma once
 // The player's awards of the present period: in summer they are exchanged for items, else earned by points.
 #include "layouts/Page_SeasonActivity.h"
-#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 struct ConfigSeasonAward;

@@ -1,6 +1,5 @@
 #include "features/activities/season/SeasonRankings.h"
 
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
 #include "data/features.h"
@@ -8,7 +7,6 @@
 #include "data/rank_rows.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
-#include "handlers/Season.h"
 
 namespace {
 

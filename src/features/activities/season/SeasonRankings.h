@@ -5,8 +5,6 @@
 #include "layouts/Page_SeasonActivity.h"
 #include "layouts/SolSeasonRankItem.h"
 #include "stores/season.h"
-#include "ui/AwardIcons.h"
-#include "ui/Countdown.h"
 #include "ui/ScrollList.h"
 
 struct SeasonRankData {

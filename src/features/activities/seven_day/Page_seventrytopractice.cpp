@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "data/server_clock.h"

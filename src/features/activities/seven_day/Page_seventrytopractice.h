@@ -3,7 +3,6 @@
 #include "features/activities/seven_day/SolsevenPtitleitemthree.h"
 #include "layouts/Page_seventrytopractice.h"
 #include "layouts/SevenDayTab.h"
-#include "ui/Countdown.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 

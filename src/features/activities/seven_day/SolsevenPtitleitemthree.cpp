@@ -1,6 +1,5 @@
 #include "features/activities/seven_day/SolsevenPtitleitemthree.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/tasks.h"
 #include "handlers/Acitvity.h"

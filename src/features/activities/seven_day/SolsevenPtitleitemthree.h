@@ -2,7 +2,6 @@
 // A task of the first week: the way to it, or its award.
 #include "layouts/Page_seventrytopractice.h"
 #include "protocol/activity/Task.h"
-#include "ui/AwardIcons.h"
 
 class SolsevenPtitleitemthree : public layout::SolsevenPtitleitemthree<> {
 public:

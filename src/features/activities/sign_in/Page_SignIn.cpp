@@ -2,9 +2,8 @@
 
 #include <cmath>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
@@ -86,7 +85,7 @@ void Page_SignIn::CreateData() {
 
 void Page_SignIn::ItemOnClick(int day) {
   if (day != today(mdata)) return;
-  if (mdata.IsSigned) MainManager::UI().setHurryPrompt("Ins_20190829_037");
+  if (mdata.IsSigned) prompt("Ins_20190829_037");
   else GameMsgHandler::sendSign();
 }
 
@@ -96,6 +95,6 @@ void Page_SignIn::Btn_RetroactiveClick() {
   MainManager::UI().ShowPopUp(Util::StringFormat("sign_label_SureSupplement", numberText(cost)), ePopUpType::TypeCancelOK,
                               [cost] {
                                 if (double(UserDataManagerClient::GetUserGem()) >= cost) GameMsgHandler::sendReSign();
-                                else MainManager::UI().setHurryPrompt("LangIns_0225_133");
+                                else prompt("LangIns_0225_133");
                               });
 }

@@ -2,7 +2,6 @@
 // Signing in once a day. Each time brings the next award of the period, whatever the date; missed days are made up for ingots.
 #include "layouts/Page_SignIn.h"
 #include "protocol/activity/Sign.h"
-#include "ui/Countdown.h"
 #include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 

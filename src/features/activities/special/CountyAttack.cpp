@@ -1,11 +1,9 @@
 #include "features/activities/special/CountyAttack.h"
 
 #include "app/GameSceneManager.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
 #include "features/worldmap/WorldMapManager.h"
-#include "handlers/Metro.h"
 #include "protocol/world/Metro.h"
 #include "ui/UIManager.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "data/tables/events.h"
@@ -27,7 +27,7 @@ const OrderedMap<std::string, int> linkTabs{
 void LoadChangAnSnatchInfo() {
   if (!UIDataManager::IsUnlock("Function_Changansnatch", true)) return;
   if (UserDataManagerClient::IsInClan()) MainManager::UI().open("Page_Changansnatch");
-  else MainManager::UI().setHurryPrompt("ActivityStatus_dec1");
+  else prompt("ActivityStatus_dec1");
 }
 
 }  // namespace

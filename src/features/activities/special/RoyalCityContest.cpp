@@ -1,7 +1,7 @@
 #include "features/activities/special/RoyalCityContest.h"
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
@@ -10,7 +10,6 @@
 #include "engine/ui/plain.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/King.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -71,7 +70,6 @@ void RoyalCityContest::ClickBtnGotoBattle() {
     return;
   }
   if (!runningWhenTold_)
-    MainManager::UI().setHurryPrompt(hasNoDate() ? "WangchengZhengduo_3_2"
-                                                 : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
+    prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
   GameMsgHandler::RequestKingdomBattleInfo();
 }

@@ -2,7 +2,7 @@
 
 #include "app/UTLog.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
@@ -32,8 +32,7 @@ void SolExchangeAward::InitData(std::int32_t configId, int exchangeCount) {
 }
 
 void SolExchangeAward::OnExchangeBtnClick() {
-  if (UserDataManagerClient::GetItemNumer(_config->ItemCost) < _config->Number)
-    MainManager::UI().setHurryPrompt("Ins_20190829_038");
+  if (UserDataManagerClient::GetItemNumer(_config->ItemCost) < _config->Number) prompt("Ins_20190829_038");
   else GameMsgHandler::RequestSeasonCountyAttackExchangeAward(_config->Id);
 }
 

@@ -1,8 +1,6 @@
 #pragma once
 // The season's contest for cities: what the player's clan holds, and what its tokens are exchanged for, each thing once.
 #include "layouts/Page_SpecialActivity.h"
-#include "ui/AwardIcons.h"
-#include "ui/Countdown.h"
 #include "ui/Rows.h"
 
 struct ConfigSeasonAttackCity;

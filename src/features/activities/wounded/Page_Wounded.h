@@ -2,9 +2,7 @@
 // Comfort for wounded soldiers: awards for so many in a day, and for so many in the week.
 #include "layouts/Page_Wounded.h"
 #include "protocol/activity/Acitvity.h"
-#include "ui/AwardIcons.h"
 #include "ui/Com_AwardBox.h"
-#include "ui/Countdown.h"
 #include "ui/ScrollList.h"
 
 struct ConfigWoundedDaily;

@@ -1,6 +1,5 @@
 #include "features/unopened/clan/ClanManager.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 
 void ClanManager::SortCity(const std::vector<CLS_CityInfo4Guild>& city_list) {

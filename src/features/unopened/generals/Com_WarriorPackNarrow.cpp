@@ -1,6 +1,5 @@
 #include "features/unopened/generals/Com_WarriorPackNarrow.h"
 
-#include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/player_news.h"
 

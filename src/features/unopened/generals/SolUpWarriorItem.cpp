@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/warrior_lists.h"
 #include "engine/tween.h"
@@ -42,7 +41,7 @@ void SolUpWarriorItem::takeOut() {
     HeroItem->node().setActive(false);
     returnToPack();
   });
-  MessageDispatcher::SendMessage(DispatcherName::UI_StartWar_Down, HeroItem);
+  MessageDispatcher::SendMessage("UI_StartWar_Down", HeroItem);
 }
 
 void SolUpWarriorItem::fly(glm::vec3 to, std::function<void()> arrived) {

@@ -1,7 +1,6 @@
 #include "features/unopened/generals/text_rows.h"
 
 #include <cmath>
-#include <vector>
 
 #include "engine/split.h"
 
