@@ -3,7 +3,6 @@
 
 #include <glm/geometric.hpp>
 
-
 namespace {
 class Page_GameTipsEffect : public layout::Page_GameTipsEffect<UIRefreshed<Ref<Node>>> {
 protected:
