@@ -19,6 +19,7 @@
 #include "net/ReconnetManager.h"
 #include "protocol/EProtocolResult.h"
 #include "sdk/AttributionSDK.h"
+#include "ui/UIManager.h"
 
 namespace {
 
