@@ -80,7 +80,7 @@ std::vector<CLS_SeasonTop> seasonRanking(World& world, ESeasonTopType type, cons
 
 // The end of a period pays its ranks; that of winter also those of the whole season and of its clans.
 const AtMidnight periodsPay{[](World& world, DateTime ended) {
-  const auto before = present(world, ended), now = present(world);
+  const auto before = present(world, ended), now = present(world, ended.AddDays(1));
   const bool seasonOver = before.SeasonNum != now.SeasonNum;
   if (!seasonOver && before.SeasonPeriod == now.SeasonPeriod) return;
   using enum ESeasonTopType;

@@ -47,7 +47,6 @@ struct AtTheWalls {
   bool Attacks{};
   DateTime Until{0};  // 0: isn't waiting
   DateTime MustersOf{0};
-  std::int64_t Told{};  // the battle whose result he has told last
 };
 
 const ConfigCity& configOf(std::int32_t city) { return known<ConfigCity>(city, 城池ID错误); }
@@ -199,16 +198,6 @@ void recordAttack(Player& attacker, std::int32_t city) {
   }
 }
 
-// A result whose answer was lost is told again: it counts once.
-template <class Reply, class Request, class Settle>
-Reply once(Player& player, const Request& request, Settle settle) {
-  auto& last = player.of<AtTheWalls>().Told;
-  if (request.BattleCode != 0 && last == request.BattleCode) return player.of<Reply>();
-  lineups::end(player, ETeamType::城战系统, request.BattleCode);
-  last = request.BattleCode;
-  return player.of<Reply>() = settle();
-}
-
 std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   auto& world = player.world;
   auto& clan = clans::of(player);
@@ -302,31 +291,29 @@ const Answers atTheWalls{
     }),
 
     answer([](Player& player, const C2G_Strategy_AttackNpcBalance& request) {
-      return once<G2C_Strategy_AttackNpcBalance>(player, request, [&]() -> G2C_Strategy_AttackNpcBalance {
-        if (EBattleResult(request.BattleResult) != EBattleResult::胜利) return {};
-        const auto& at = player.of<AtTheWalls>();
-        campOf(player.world, at.City, at.Camp).GuardBack = DateTime::Now().AddSeconds(configOf(at.City).ReviveTime);
-        report(player.world, EGameNotifyType::城池战击杀NPC, at.City, player.base.Name, std::to_string(guardsOf(at.City)));
-        return {reward(player, 50)};
-      });
+      lineups::end(player, ETeamType::城战系统, request.BattleCode);
+      if (EBattleResult(request.BattleResult) != EBattleResult::胜利) return G2C_Strategy_AttackNpcBalance{};
+      const auto& at = player.of<AtTheWalls>();
+      campOf(player.world, at.City, at.Camp).GuardBack = DateTime::Now().AddSeconds(configOf(at.City).ReviveTime);
+      report(player.world, EGameNotifyType::城池战击杀NPC, at.City, player.base.Name, std::to_string(guardsOf(at.City)));
+      return G2C_Strategy_AttackNpcBalance{reward(player, 50)};
     }),
     answer([](Player& player, const C2G_Strategy_AttackWallBalance& request) {
-      return once<G2C_Strategy_AttackWallBalance>(player, request, [&]() -> G2C_Strategy_AttackWallBalance {
-        const auto at = player.of<AtTheWalls>();
-        const auto* holder = clans::holderOf(player.world, at.City);
-        if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // somebody was faster: he reads who
-          player.tell(G2C_Info_PushGameNotify{
-              {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
-          return {.ListAward = reward(player, 20)};
-        }
-        auto& camp = campOf(player.world, at.City, at.Camp);
-        camp.Lost += std::clamp<std::int64_t>(request.WallHpDamage, 0, wallOf(at.City, camp).Value);
-        const auto wall = wallOf(at.City, camp);
-        tellEverybody(player.world, G2C_Strategy_NotifyRefreshWallHp{at.City, at.Camp, wall});
-        G2C_Strategy_AttackWallBalance reply{.ListAward = reward(player, wall.Value == 0 ? 100 : 20)};
-        if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);
-        return reply;
-      });
+      lineups::end(player, ETeamType::城战系统, request.BattleCode);
+      const auto at = player.of<AtTheWalls>();
+      const auto* holder = clans::holderOf(player.world, at.City);
+      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // somebody was faster: he reads who
+        player.tell(G2C_Info_PushGameNotify{
+            {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
+        return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};
+      }
+      auto& camp = campOf(player.world, at.City, at.Camp);
+      camp.Lost += std::clamp<std::int64_t>(request.WallHpDamage, 0, wallOf(at.City, camp).Value);
+      const auto wall = wallOf(at.City, camp);
+      tellEverybody(player.world, G2C_Strategy_NotifyRefreshWallHp{at.City, at.Camp, wall});
+      G2C_Strategy_AttackWallBalance reply{.ListAward = reward(player, wall.Value == 0 ? 100 : 20)};
+      if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);
+      return reply;
     }),
     answer([](Player& player, const C2G_Strategy_AttackPlayerBalance& request) {
       return duels::report(player, [&](Player& opponent) {

@@ -34,10 +34,11 @@ struct Midnight : WithWorld {
     for (const auto call : EverySecond::all()) call(*lord.player);
   }
 
-  bool hasMail(const std::string& title) {
-    const auto mails = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
-    return std::ranges::any_of(mails, [&](const auto& mail) { return mail.Title == title && mail.HasAttachments; });
+  std::int64_t mails(const std::string& title) {
+    const auto all = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+    return std::ranges::count_if(all, [&](const auto& mail) { return mail.Title == title && mail.HasAttachments; });
   }
+  bool hasMail(const std::string& title) { return mails(title) > 0; }
 
   Midnight() {
     lord.player->base.Level = 40;
@@ -63,7 +64,7 @@ TEST_F(Midnight, PaysWhatTheDayHasEarned) {
   EXPECT_FALSE(hasMail("赛季排行奖励"));
   days(7);
   EXPECT_GT(clan().Gold, gold);
-  EXPECT_TRUE(hasMail("赛季排行奖励"));
+  EXPECT_EQ(mails("赛季排行奖励"), 1) << "a period is paid once, however long nobody came";
   EXPECT_TRUE(hasMail("赛季积分奖励"));
 }
 
