@@ -6,7 +6,7 @@ local function task(name, action, jump, times, target)
   return {Name = name, TaskAction = action, Jump = jump, TaskArgs = times, TaskTargets = {target}}
 end
 local function station(section, number)
-  return task("通过剧情副本" .. section .. "-" .. number, 2, "FieldBuild_story", 1, section * 100 + number)
+  return task("通过剧情副本" .. section .. "-" .. number, 2, "FieldBuild_story_10" .. section, 1, section * 100 + number)
 end
 local function floor(number) return task("挑战武神塔第" .. number .. "层", 15, "FieldBuild_battle_tower", 1, number) end
 local function bandits(times) return task("清剿" .. times .. "支匪寇", 11, "BigMap_banditslist", times) end

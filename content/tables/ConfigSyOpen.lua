@@ -49,17 +49,17 @@ opens(216, 7, 1, "清剿匪寇", "BigMap_banditslist")                   -- band
 opens(217, 7, 1, "工坊", "FieldBuild_smithy_levelup")                -- workshop
 opens(218, 8, 1, "竞技场", "FieldBuild_battle_arena")                -- arena
 opens(219, 9, 1, "爵位", "Function_Nobility")                        -- titles
-opens(220, 7, 1, "讨伐董卓", "FieldBuild_story")                     -- the story's second chapter
+opens(220, 7, 1, "讨伐董卓", "FieldBuild_story_102")                  -- the story's second chapter
 opens(221, 10, 1, "武神塔", "FieldBuild_battle_tower")               -- tower
 opens(222, 12, 1, "挑战副本", "FieldBuild_TiaoZhanFuBen")            -- challenges
 opens(223, 15, 1, "要塞", "FieldBuild_yaosai_main")                  -- fort
 opens(224, 16, 1, "交易所", "FieldBuild_auction")                    -- trading house
 opens(225, 18, 1, "无双猛将", "FieldBuild_HuoDongFuBen")             -- the matchless
 -- and what comes after them.
-opens(201, 19, 1, "会战江东", "FieldBuild_story")                    -- a chapter of the story
+opens(201, 19, 1, "会战江东", "FieldBuild_story_103")                 -- a chapter of the story
 opens(202, 22, 1, "无双·马超", "FieldBuild_HuoDongFuBen")            -- one of the matchless
 opens(203, 25, 1, "神装", "FieldBuild_smithy_SuperEquip")            -- divine pieces
-opens(204, 28, 1, "赤壁之战", "FieldBuild_story")
+opens(204, 28, 1, "赤壁之战", "FieldBuild_story_104")
 opens(205, 30, 1, "无双·关羽", "FieldBuild_HuoDongFuBen")
 opens(206, 34, 1, "无双·许褚", "FieldBuild_HuoDongFuBen")
 opens(207, 36, 1, "三国鼎立", "Function_chaptertask")                -- the last chapter of tasks

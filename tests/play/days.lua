@@ -1,0 +1,258 @@
+-- One visit of a newcomer who does what the game tells him: the adviser, the tasks, the dots, the one-key buttons. The first
+-- visit makes him, the next ones go on with the same data, at any later time. tests/play/days plays whole days; it isn't in CI.
+local news, won, lost = {}, 0, 0
+
+local function can(what) return shown(what) and not cover(what) end
+local function hit(what) return can(what) and pcall(tap, what, 1) end
+local function plain(what) return shown(what) and text(what):gsub("<.->", "") or "" end
+local function number(what) return tonumber((plain(what):gsub("%D", ""))) or 0 end
+local function level() return number("Page_CityUI/Txt_VipSysLevel") end
+local function note(...) step("    " .. string.format(...)) end
+local function touch(x, y) startTouch(x / 1280, 1 - y / 720, 0.5, 0.5) repeat coroutine.yield() until idle() end
+local function told() return plain("Txt_Hurry") .. plain("Page_popUp") end
+
+-- What comes by itself, and is passed by a touch.
+local function passes()
+  for _, guide in ipairs{"Page_NewbieGuide", "Page_SystemGuide"} do
+    if shown(guide) and (hit("Img_Click_GuideNeedCheckThroughUI") or hit(guide .. "/Img_BGone")) then return true end
+  end
+  if shown("Page_RoleUpgrade") then
+    wait(0.7)
+    news[#news + 1] = plain("Page_RoleUpgrade/Txt_Lv")
+    touch(640, 705)
+    return true
+  end
+  for _, way in ipairs{"Page_General_Award/Img_Mask_bg", "Page_StoryLine/Btn_Skip", "Page_DrawCard/Btn_pass", "Page_DrawCard/Btn_OK"} do
+    if hit(way) then return true end
+  end
+end
+local function settle(seconds)
+  wait(seconds or 0.6)
+  for _ = 1, 8 do if not passes() then break end wait(0.4) end
+end
+local function go(link) follow(link) settle(0.9) end
+
+local function home()
+  for _ = 1, 60 do
+    if not passes() then
+      local inCity = can("Page_CityUI/Btn_head")
+      if inCity and can("Btn_YiJian") then
+        wait(0.3)
+        if can("Page_CityUI/Btn_head") and not shown("Page_NewbieGuide") and not shown("Page_SystemGuide") then return hit("Btn_buildforfree") end
+      elseif not (inCity and (hit("Btn_FieldSmall") or hit("Btn_FieldBig"))) and not shown("Page_LoadLayer") then press("Back") end
+    end
+    wait(0.4)
+  end
+  error("he doesn't find back into his city")
+end
+local function claim()  -- all that says so
+  for _ = 1, 20 do if not hit("领取") then break end settle() end
+end
+
+-- The automatic line-up fights by itself. Whether it has won, or nothing where it couldn't begin.
+local function fights(whom)
+  settle()
+  if not shown("Page_PreBattle") then return note("%s: no battle. %s", whom, told()) end
+  gone("Page_NetWait") hit("Btn_OneKeyArray") wait(0.3)
+  local power = number("Txt_ForcesFightingNum")
+  for _ = 1, 30 do
+    if can("Btn_Speedup") or shown("Page_BattleSettlement") then break end
+    if not passes() then hit("Btn_Fighting") hit("Page_UpLvPrompt/Btn_OK") hit("Page_popUp/Btn_OK_2") end
+    wait(0.7)
+  end
+  settle(1)
+  if shown("Tran_Image1") then hit("Btn_Speedup") end
+  till("the end of the battle", function() wait(2) passes() return not shown("Page_BattleSettlement") and "it goes on" end, 600)
+  wait(2)
+  local victory = not shown("Tran_Fail")
+  won, lost = won + (victory and 1 or 0), lost + (victory and 0 or 1)
+  note("%s: %s with %d", whom, victory and "won" or "lost", power)
+  if victory then touch(640, 705) else tap("Btn_Exit") end
+  settle(1.5)
+  return victory
+end
+
+-- --- the story
+
+local function station(i, part) return ("Img_Map/%d/%s"):format(i, part) end
+local function story(hard)
+  for _ = 1, hard and 3 or 12 do
+    if not shown("Page_StoryLevel") then go("FieldBuild_story") end
+    hit(hard and "Btn_Hard" or "Btn_Normal") settle()  -- the map shows whichever he saw last
+    for chest = 0, 2 do if hit(("Tran_Chest_%d/Btn_Chest_%d"):format(chest, chest)) then settle() if shown("Page_BoxShow") then press("Back") end end end
+    local next
+    for _ = 1, 4 do  -- chapters further on
+      for i = 0, 9 do if shown(station(i, "Tran_Effect")) then next = i end end
+      if next or not hit("Btn_Right") then break end
+      settle(0.8)
+    end
+    if not next or not hit(station(next, "Btn_Station")) then break end
+    wait(0.6)
+    local whom = ("%s (%d)"):format(plain(station(next, "Image/Txt_StationName")), number("Txt_RecommendPower"))
+    if not hit("Page_StoryChapt/Btn_Go") or not fights(whom) then break end
+  end
+  home()
+end
+
+local function raids()  -- the last station with three stars, as often as he has tickets
+  go("FieldBuild_story") hit("Btn_Normal") settle()
+  if shown(station(0, "Tran_Effect")) then hit("Btn_Left") wait(0.8) end
+  for i = 9, 0, -1 do
+    if not shown(station(i, "Tran_Effect")) and not shown(station(i, "Img_Lock")) and hit(station(i, "Btn_Station")) then
+      wait(0.5) hit("Btn_Raid") wait(0.4)
+      if shown("Btn_GoRaid") then
+        local function tickets() local needed, owned = plain("Txt_Saodangquan"):match("(%d+)%D+(%d+)") return tonumber(needed), tonumber(owned) end
+        local needed, owned = tickets()
+        while needed < owned and hit("Page_StoryChapt/Btn_add") do if tickets() == needed then break end needed = tickets() end
+        while needed > math.max(owned, 1) and hit("Page_StoryChapt/Btn_sub") do needed = tickets() end
+        hit("Btn_GoRaid") wait(0.6)
+        local went = shown("Page_RushAward")
+        if went then note("%d raids", needed) hit("Btn_Mask") wait(1.5) hit("Page_RushAward/Btn_Go") end
+        home()
+        return went
+      end
+      press("Back") wait(0.4)
+    end
+  end
+  home()
+end
+
+-- --- his city
+
+local function builds()  -- what a task or the assistant has led to
+  settle(0.4)
+  if shown("Tran_BtnArea") and (hit("免费完成") or hit("升级") or hit("建造")) then settle(0.8) end
+  for _ = 1, 4 do if not (shown("Txt_QuicklyBuildIngotfree") and hit("Btn_QuicklyBuild")) then break end settle() end
+  if hit("Btn_RightBtn") or hit("Btn_RightBtnOnly") then wait(0.4) end
+  home()
+end
+local function draws()
+  settle()
+  while number("Txt_meijiucount") > 0 and hit("Btn_chouka") do
+    till("the banquet's end", function() passes() wait(0.4) return not can("Btn_chouka") and "it goes on" end, 60)
+  end
+  hit("Img_box") home()
+end
+local function tasks()
+  if not hit("Img_newbieTaskClick") then return end
+  settle(0.8) claim()
+  if hit("Btn_examine") then for _ = 1, 20 do settle() if not hit("Tran_Action") then break end end end
+  home()
+  for row = 0, 4 do
+    if not hit("Img_newbieTaskClick") then return end
+    settle(0.8)
+    if not can("前往") then break end
+    touch(1170, 196 + 118 * row) settle(1.2)
+    if shown("Page_chaptertask") then break end  -- this one is done
+    if shown("Page_TheBanquetHall") then draws() else builds() end
+  end
+  home()
+end
+local function develops()
+  for _, link in ipairs{"Science", "camp_saber", "camp_rider", "camp_archer", "smithy", "depot"} do follow("FieldBuild_" .. link .. "_levelup") builds() end
+  for _, arm in ipairs{"saber", "rider", "archer"} do
+    go("FieldBuild_camp_" .. arm .. "_fuction") hit("Btn_zmwancheng") settle(0.3) hit("Btn_zhaomu") wait(0.3) home()
+  end
+  go("FieldBuild_Science_study")
+  for _, tree in ipairs{"基础军事", "发展", "高级军事"} do
+    if hit(tree) then wait(0.5) if hit("Btn_Science") then wait(0.4) hit("Btn_Learn") wait(0.3) press("Back") wait(0.3) end press("Back") wait(0.4) end
+  end
+  home()
+end
+
+-- --- his generals
+
+local function trains()
+  go("Function_warrior_main")
+  if not hit("Btn_Switch") then return home() end
+  for _ = 1, 6 do
+    settle(0.3)
+    hit("Tog_Attribute") hit("Tog_base") wait(0.1)
+    if shown("Img_AddLvTip") and hit("Btn_AddLv") then
+      wait(0.4)
+      for _ = 1, 40 do if not hit("Page_UpgradeMaterial/Btn_Icon") then break end wait(0.15) if told() ~= "" and not told():find("升级了") then break end end
+      if shown("Page_UpgradeMaterial") then press("Back") wait(0.3) end
+    end
+    if hit("Tog_skill") then wait(0.2) for _ = 1, 4 do if not hit("Btn_levelUp") then break end wait(0.2) end end
+    if hit("Tog_intensify") then wait(0.2) hit("Btn_UseTen") wait(0.2) end
+    if hit("Tog_Equip") then wait(0.2) hit("Btn_FitOut") wait(0.2) end
+    if hit("Tog_Cultivate") then
+      settle(0.2)
+      if hit("Tog_Martial") then wait(0.2) for _ = 1, 3 do if not hit("Btn_IntensifyWarrior") then break end wait(0.5) hit("Img_Shade") wait(0.2) end end
+    end
+    if not hit("Btn_RightExcHero") then break end
+  end
+  home()
+end
+
+-- --- what waits for him
+
+local function gifts()
+  hit("Btn_YiJian") settle() hit("Btn_GiftOnline") settle() home()
+  if hit("Btn_Mail") then settle() hit("Btn_OneKeyGet") settle() home() end
+  local function open(button, entry) home() if hit(button) then wait(0.5) if hit(entry) then settle(0.8) return true end end end
+  if open("Btn_DailyPlay", "签到") then
+    local day = tonumber(plain("Txt_NumberOfTimes"):match("%d+")) or 0  -- so many he has signed
+    touch(285 + 136.5 * (day % 6), 200 + 171 * (day // 6)) settle()
+  end
+  if open("Btn_ChargeWelfare", "体力") then hit("用膳") settle() end
+  if open("Btn_ChargeWelfare", "特惠") then hit("免费领取") settle() end
+  if open("Btn_OpenServer", "七日试炼") then for _, tab in ipairs{"每日福利", "征战四方", "招贤纳士"} do hit(tab) wait(0.4) claim() end end
+  if open("Btn_OpenServer", "冲榜") then for _, tab in ipairs{"战力冲榜", "名将冲榜", "演武冲榜"} do hit(tab) wait(0.4) claim() end end
+  home()
+  if hit("Btn_TotalTask") then wait(0.4) hit("Btn_GrowingTask") settle() hit("Btn_GetAllMainTask") settle() home() end
+end
+local function day()
+  go("Function_dailymission") claim()
+  for chest = 0, 4 do hit("Btn_Chest_" .. chest) settle(0.4) end
+  home()
+end
+
+-- --- other battles
+
+local function battles(link, card, button, whom)  -- as long as he wins
+  go(link)
+  if card then hit(card) settle() end
+  for _ = 1, 5 do
+    local floor = plain("Txt_TowerNow") .. " " .. plain("Tran_TowerInfo/Txt_Power")
+    if not hit(button) or not fights(whom .. floor) then break end
+  end
+  home()
+end
+local function clan()
+  if not shown("暂未加入势力") then go("Function_guild_donate") hit("Btn_Clan_Donate_Primary") wait(0.4)
+  else go("Function_guild_main") hit("Btn_ClanJoin") wait(0.8) end
+  home()
+end
+
+waitFor("Page_LoginNew", 60) wait(1)
+if shown("Tran_Protocol") then
+  tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
+  tap("Ipt_Account") type("zhaoyun") tap("Btn_StartGame_LoginServer") tap("Btn_CloseServerList") tap("Btn_StartGame_LoginGame")
+  tap("Btn_CreateTheRole", 30) tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK") tap("Btn_Skip", 30)
+  till("the guide's end", function()  -- with the first battle
+    if shown("Page_BattleSettlement") then wait(2) touch(640, 705) end
+    passes() wait(0.4)
+    return not (shown("Page_chaptertask") and not shown("Page_NewbieGuide")) and "he still listens"
+  end, 600)
+else
+  tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30) waitFor("Page_CityUI", 30) wait(1)
+end
+home()
+
+gifts() tasks() develops()
+if level() >= 3 then go("FieldBuild_draw_main") draws() end
+trains() story()
+if level() >= 10 then story(true) battles("FieldBuild_battle_tower", nil, "Btn_Enter", "tower ") end
+if level() >= 18 then battles("FieldBuild_HuoDongFuBen", "Sol_MatchlessItem(Clone)", "Btn_Go", "matchless") end
+if level() >= 12 then battles("FieldBuild_TiaoZhanFuBen", "Img_ActiveItembg", "Btn_Go", "challenge") end
+if level() >= 8 then battles("FieldBuild_battle_arena", nil, "Btn_fight", "arena") clan() end
+for round = 1, 3 do
+  if not raids() then break end
+  tasks()
+  if round == 1 then trains() end
+  story()
+end
+if level() >= 6 then day() end
+tasks()
+step(("%s | level %d | power %s | won %d, lost %d | new levels: %s"):format(os.date("%a %H:%M"), level(), plain("Page_CityUI/Txt_FightForce"), won, lost, table.concat(news, " ")))
