@@ -3,7 +3,6 @@
 #include "clans.h"
 #include "clanwar.h"
 #include "engine/utf8.h"
-#include "exile.h"
 #include "neighbours.h"
 #include "protocol/core/player_flags.h"
 #include "tables.h"
@@ -57,7 +56,6 @@ bool hasRoom(World& world, const Clan& clan) {
 void takeIn(Player& player, Clan& clan) {
   if (!hasRoom(player.world, clan)) refuse(势力人数已满);
   clans::admit(player, clan);
-  exile::showAnew(player);
 }
 
 G2C_Guild_ListApply applicants(World& world, const Clan& clan) {

@@ -205,6 +205,7 @@ void clans::admit(Player& player, Clan& clan) {
   inscribe(player, clan);
   showMembers(player.world, clan);
   exile::followClans(player.world);
+  exile::showAnew(player);
 }
 
 void clans::dismiss(Player& player, EGameLogType why) {
@@ -239,10 +240,7 @@ void clans::write(Player& to, const Clan& clan, std::string title, std::string w
 }
 
 void clans::join(Player& player, bool asLeader) {
-  if (!player.base.GuildUid) {
-    admit(player, all(player.world).at(std::size_t(country({.StateId = player.base.StateId}) - 1)));
-    exile::showAnew(player);
-  }
+  if (!player.base.GuildUid) admit(player, all(player.world).at(std::size_t(country({.StateId = player.base.StateId}) - 1)));
   if (asLeader) of(player).Leader = player.id();
   tellMembers(player.world, of(player));
 }

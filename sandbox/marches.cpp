@@ -375,8 +375,8 @@ void exile::followClans(World& world) {
     for (auto& army : armiesOf(*lord)) {
       const auto& info = army.Info;
       const auto* other = world.find(info.InfoSimpleOpp.Puid);
-      const bool under = goesOut(info.ArmyState) || info.ArmyState == 支援驻扎中;
-      if (under && other && !mayMarchOn(*lord, *other, info.ArmyState)) recall(*lord, army);
+      const bool matters = goesOut(info.ArmyState) || info.ArmyState == 支援驻扎中;
+      if (matters && other && !mayMarchOn(*lord, *other, info.ArmyState)) recall(*lord, army);
     }
 }
 
