@@ -22,7 +22,8 @@ local function passes()
     touch(640, 705)
     return true
   end
-  for _, way in ipairs{"Page_General_Award/Img_Mask_bg", "Page_StoryLine/Btn_Skip", "Page_DrawCard/Btn_pass", "Page_DrawCard/Btn_OK"} do
+  for _, way in ipairs{"Page_BattleGuide/Tran_talk", "Page_BattleGuide/Btn_click", "Page_General_Award/Img_Mask_bg",
+                       "Page_StoryLine/Btn_Skip", "Page_DrawCard/Btn_pass", "Page_DrawCard/Btn_OK"} do
     if hit(way) then return true end
   end
 end
@@ -33,8 +34,9 @@ end
 local function go(link) follow(link) settle(0.9) end
 
 local function home()
-  for _ = 1, 60 do
-    if not passes() then
+  for _ = 1, 300 do
+    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- a lesson in sieges
+    elseif not passes() and not shown("Page_BattleUI") then
       local inCity = can("Page_CityUI/Btn_head")
       if inCity and can("Btn_YiJian") then
         wait(0.3)
