@@ -12,6 +12,7 @@ end
 
 local function enemies(stage, level, count, leader, arm)
   local tough = toughness(stage, level)
+  if count > 5 and tough > 3 then tough = 3 end  -- the advised power counts a lord's reserves, who join late
   for position = 1, count do
     local id, first = stage * 10 + position, position == 1
     local general, job = first and leader or looks[position], first and arm or arms[position]
