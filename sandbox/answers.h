@@ -5,7 +5,7 @@
 //       answer([](Player& player, const C2G_Friend_Apply& request) {
 //         Player* other = player.world.find(request.Uid);
 //         if (!other) refuse(EProtocolResult::玩家不存在);
-//         other->tell(G2C_Friend_PushApply{...});
+//         other->tell(G2C_Friend_ListApply{...});
 //         return G2C_Friend_Apply{};
 //       }),
 //   };

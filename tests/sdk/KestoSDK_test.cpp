@@ -82,6 +82,11 @@ protected:
     atTheTill = usual;
     reach(server.url());
   }
+  void getWhatIsPaidFor(const std::string& offer) {
+    const auto usual = std::exchange(atTheTill, [](Answer<bool>) { ADD_FAILURE() << "he would pay twice"; });
+    EXPECT_EQ(buy(offer), offer);
+    atTheTill = usual;
+  }
   std::string checkOrder() {
     return outcome([this](auto fail) {
       sdk().CheckRecentOrderState([this](const auto& data) { told = data.IsNeedToHandle ? data.UniqueID : "nothing"; }, fail);
@@ -189,9 +194,7 @@ TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
   EXPECT_TRUE(until([&] { return recovered == Texts{"403"}; }));
 
   payWhileTheNetworkGoes("402");
-  const auto usual = std::exchange(atTheTill, [](Answer<bool>) { ADD_FAILURE() << "he would pay twice"; });
-  EXPECT_EQ(buy("402"), "402");
-  atTheTill = usual;
+  getWhatIsPaidFor("402");
 
   payWhileTheNetworkGoes("404");
   restart(StoreType::Google);
@@ -235,9 +238,7 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPu
   EXPECT_EQ(checkOrder(), "nothing");
 
   payWhileTheNetworkGoes("402");
-  const auto usual = std::exchange(atTheTill, [](Answer<bool>) { ADD_FAILURE() << "he would pay twice"; });
-  EXPECT_EQ(buy("402"), "402");
-  atTheTill = usual;
+  getWhatIsPaidFor("402");
 
   payWhileTheNetworkGoes("404");
   MemoryHelper::DeleteAll();
