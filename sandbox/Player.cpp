@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <numeric>
-#include <random>
 
 #include "generals.h"
 
@@ -32,11 +31,6 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 }
 
 }  // namespace
-
-std::int64_t Player::newMemory() {
-  std::random_device random;
-  return std::int64_t(random()) + 1;
-}
 
 // Of the strongest generals, as many as stand in front of an army.
 std::int32_t Player::combatPower() const {

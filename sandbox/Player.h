@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "Client.h"
+#include "engine/digest.h"
 #include "protocol/core/Info.h"
 #include "records.h"
 
@@ -25,7 +26,7 @@ public:
     std::vector<std::byte> request, answer;
   };
   std::map<EProtocolId, std::deque<Answered>> answered;
-  const std::int64_t memory = newMemory();  // signs the answers: a client that reads it again knows that they are still known
+  const std::int64_t memory = digest::randomId();  // signs the answers: who reads it again knows that they are still known
 
   // Undoes the charge for a battle that begins, if the link breaks before the client has heard that it does.
   std::function<void()> giveBack;
@@ -69,6 +70,4 @@ private:
     std::int32_t combatPower;
   };
   std::optional<Told> told_;  // what the client knows
-
-  static std::int64_t newMemory();
 };

@@ -139,6 +139,12 @@ std::string randomBytes(std::size_t count) {
 
 std::string uniqueId() { return hex(randomBytes(16)); }
 
+std::int64_t randomId() {
+  std::uint64_t id = 0;
+  std::memcpy(&id, randomBytes(sizeof id).data(), sizeof id);
+  return std::int64_t(id >> 1 | 1);
+}
+
 std::optional<std::string> encryptTripleDes(std::string_view plain, std::string_view key) { return tripleDes(plain, key, true); }
 std::optional<std::string> decryptTripleDes(std::string_view cipher, std::string_view key) {
   return tripleDes(cipher, key, false);

@@ -1,5 +1,6 @@
 #pragma once
 // Digests, signatures and the old cipher that stored files and peers still use. New secrets go into protected_store.h.
+#include <cstdint>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -16,6 +17,7 @@ std::optional<std::string> fromBase64(std::string_view text);  // blanks and lin
 
 std::string randomBytes(std::size_t count);  // fit for keys
 std::string uniqueId();                      // 32 hexadecimal digits
+std::int64_t randomId();                     // above 0
 
 // Triple DES, ECB, PKCS #7; keys of 16 or 24 bytes. None where the key or the padding is wrong.
 std::optional<std::string> encryptTripleDes(std::string_view plain, std::string_view key);

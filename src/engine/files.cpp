@@ -110,7 +110,7 @@ std::string ofThisRun(std::string_view name) {
     place = {.folder = folder()};
     do {
       if (place.lock >= 0) ::close(place.lock);
-      place.lock = open(at(fmt::format("run.{}", ++place.number)), O_RDWR | O_CREAT, 0600);
+      place.lock = open(at(fmt::format("run.{}", ++place.number)), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
     } while (::flock(place.lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK);
   }
   return place.number == 1 ? std::string(name) : fmt::format("{}.{}", name, place.number);

@@ -54,7 +54,7 @@ public:
   // --- what the device tells, since the last frame
   void touch(int finger, TouchPhase phase, glm::vec2 pixels);
   void keyChanged(Key key, bool down);
-  void wheelTurned(glm::vec2 pixels, float notches);  // as fingers would: it drags lists, and brings the world nearer
+  void wheelTurned(glm::vec2 pixels, float notches);  // scrolls a list, or brings the world nearer: ui/wheel.h
   void textEntered(std::string_view text) { next_.text += text; }
   void textComposed(std::string unfinished) { composing_ = std::move(unfinished); }
 

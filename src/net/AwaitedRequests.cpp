@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <cstring>
 #include <nlohmann/json.hpp>
-#include <random>
 #include <utility>
 
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
+#include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/protected_store.h"
 #include "net/NetWrapper.h"
@@ -29,8 +29,7 @@ void number(NetBitStream& request) {
   constexpr auto at = sizeof(std::int16_t) * 2;  // behind the id and the result
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(request.body().data());
   std::vector<std::uint8_t> body(bytes, bytes + request.BodyLength());
-  std::random_device random;
-  const std::int64_t number = (std::int64_t(random()) << 31) + random() + 1;
+  const auto number = digest::randomId();
   std::memcpy(body.data() + at, &number, sizeof number);
   request = frameOf(body);
 }

@@ -1,11 +1,11 @@
 #pragma once
 // What the server was asked for, while its answer or its refusal is handled, also by the screens that listen:
 //
-//   listen([this](const G2C_Player_SpeedupBuy& bought) { if (const auto buying = asked<C2G_Player_SpeedupBuy>()) use(buying->Id);
+//   listen([this](const G2C_Player_SpeedupBuy& bought) {
+//     if (const auto buying = asked<C2G_Player_SpeedupBuy>()) use(buying->Id);
 //   });
 //
-// None where the server tells something by itself, or was asked for something else. Nobody needs to remember it beside the
-// message.
+// None where the server tells something by itself, or was asked for something else.
 #include <cstddef>
 #include <optional>
 #include <span>

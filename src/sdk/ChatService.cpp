@@ -2,7 +2,6 @@
 
 #include <chrono>
 #include <cmath>
-#include <cstring>
 #include <nlohmann/json.hpp>
 #include <thread>
 
@@ -152,11 +151,7 @@ bool ChatService::block(const std::string& id, bool blocked) { return ask("block
 
 // --- messages -----------------------------------------------------------------------------------------------------------
 
-std::uint64_t ChatService::newId() {
-  std::uint64_t id = 0;
-  std::memcpy(&id, digest::randomBytes(sizeof id).data(), sizeof id);
-  return id >> 1 | 1;
-}
+std::uint64_t ChatService::newId() { return std::uint64_t(digest::randomId()); }
 
 bool ChatService::send(ChatMessage message) {
   message.sender = user_;

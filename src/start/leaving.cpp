@@ -19,9 +19,10 @@ void leaveAccount() {
   UserDataManagerClient::Clear();
   auto& screens = MainManager::UI();
   screens.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
-  if (screens.GetTargetUI("Page_General_Award", false)) screens.CloseUI("Page_General_Award");  // it stays through scene
-  GuideManager::Instance().CloseUI();                                                           // switches, as the guides do,
-  SystemGuideManager::Instance().EndGuide();                                                    // but not here
+  // Awards and guides stay through scene switches, but not here.
+  if (screens.GetTargetUI("Page_General_Award", false)) screens.CloseUI("Page_General_Award");
+  GuideManager::Instance().CloseUI();
+  SystemGuideManager::Instance().EndGuide();
   MainManager::Goto().ResetGoto();  // a link that he followed isn't the next lord's
   MainManager::Reconnet().OnExitGame();
   AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });

@@ -1,6 +1,5 @@
 #include "ui/Page_popUp.h"
 
-#include <ranges>
 #include <utility>
 
 #include "battle/control/BattleManager.h"
@@ -51,16 +50,16 @@ void PromptPage::closeThen(std::function<void()> action) {
   if (action) action();
 }
 
+static std::shared_ptr<const PopUpData> without(std::string_view text, const std::shared_ptr<const PopUpData>& prompt) {
+  if (!prompt) return {};
+  auto kept = *prompt;
+  kept.Covered = without(text, prompt->Covered);
+  return kept.Text == text ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
+}
+
 void PromptPage::withdraw(std::string_view text) {
-  if (popData.Text == text) return closeThen({});
-  std::vector<PopUpData> below;
-  for (auto prompt = popData.Covered; prompt; prompt = prompt->Covered)
-    if (prompt->Text != text) below.push_back(*prompt);
-  popData.Covered = {};
-  for (auto& prompt : below | std::views::reverse) {
-    prompt.Covered = popData.Covered;
-    popData.Covered = std::make_shared<PopUpData>(std::move(prompt));
-  }
+  popData.Covered = without(text, popData.Covered);
+  if (popData.Text == text) closeThen({});
 }
 
 void PromptPage::OnColseClick() { OnCancelClick(); }

@@ -5,6 +5,7 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
 #include "handlers/Battle.h"
@@ -13,7 +14,6 @@
 #include "net/ReconnetManager.h"
 #include "stores/BattleSettlementData.h"
 #include "ui/GameGotoManager.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -160,7 +160,7 @@ void BattleServerManager::loseLink() {
   known_ = IsSelfReady = false;
   if (linkBackBy_ != never) return;
   linkBackBy_ = in(patience);
-  if (stage_ != Stage::Meeting) MainManager::UI().setHurryPrompt("Match_LinkLost");
+  if (stage_ != Stage::Meeting) prompt("Match_LinkLost");
 }
 
 void BattleServerManager::OnCallRefused() {
@@ -180,7 +180,7 @@ void BattleServerManager::send(NetBitStream frame) {
 void BattleServerManager::giveUp(const char* why, bool victory) {
   const bool meeting = stage_ == Stage::Meeting;
   Dispose();
-  MainManager::UI().setHurryPrompt(why);
+  prompt(why);
   if (!meeting) {
     BattleSettlementData::Why = why;
     if (isFighting()) BattleManager::Instance->EndBattle(victory);

@@ -6,6 +6,7 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/number_texts.h"
@@ -42,8 +43,6 @@ bool defends() { return teamIs({竞技场防守, 流亡军防守}); }
 bool marches() { return teamIs({流亡军进攻, 流亡军支援, 摸金寻宝}); }
 bool isKeptByServer() { return !marches() && !teamIs({资源点系统, 征讨匪寇, 流亡军防守}); }
 
-void toast(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
-
 bool mayResupply() {
   const auto* rights = UIDataManager::GetVipPrivilege();
   return rights && rights->QuickConscription == 1;
@@ -63,7 +62,7 @@ void setOut(const PreBattleData::LineUpMap& lineUp) {
   const auto& hunt = ThuntData::Instance();
   const bool hunts = team() == 摸金寻宝, guided = !hunts && SystemGuideManager::Instance().IsDoExileSysGuide();
   if (!MainManager::Scene().IsExileArmy() || (hunts ? !hunt.GetCurInfo() : !guided && !exile.mCurSecltCityInfo))
-    return toast("Exile_NoTarget");
+    return prompt("Exile_NoTarget");
   if (hunts)
     return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.GetSelfPos(), hunt.mVectorOpp,
                                             exile.mVectorMyExit, exile.mVectorOppEntry);
@@ -80,11 +79,11 @@ bool waitInBarracks(int job) {
 
 // How the strongest line-up came out.
 void tellOf(const Warrior& lacksSoldiers) {
-  if (PreBattleData::Instance().GetActionNum() == 0) return toast("Team_nobody");
-  if (!lacksSoldiers) return toast("LangIns_0225_70");
+  if (PreBattleData::Instance().GetActionNum() == 0) return prompt("Team_nobody");
+  if (!lacksSoldiers) return prompt("LangIns_0225_70");
   const auto* row = ConfigUtil::mConfigWarriorData[lacksSoldiers->ConfigId];
-  toast(Util::StringFormat(waitInBarracks(row->Job) ? "Team_waits" : "Team_stays",
-                           LanguageManager::GetTextByKey(armName(row->Job)), LanguageManager::GetTextByKey(row->Name)));
+  prompt(Util::StringFormat(waitInBarracks(row->Job) ? "Team_waits" : "Team_stays",
+                            LanguageManager::GetTextByKey(armName(row->Job)), LanguageManager::GetTextByKey(row->Name)));
 }
 
 }  // namespace
@@ -125,7 +124,7 @@ void Page_PreBattle::OnLoadedUIObj() {
     MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price.NeedGem), ePopUpType::TypeCancelOK,
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
-  listen<G2C_Pve_Supply>([this] { toast("Ins_20190829_041"), RefreshHPItem(); });
+  listen<G2C_Pve_Supply>([this] { prompt("Ins_20190829_041"), RefreshHPItem(); });
   listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the stock may come later
 
   data.InitActionList();
@@ -180,7 +179,7 @@ void Page_PreBattle::OnCombatPowerChanged(int change) {
 // --- to battle ----------------------------------------------------------------------------------------------------------
 
 void Page_PreBattle::resupply() {
-  if (PreBattleData::Instance().CheckHp()) return toast("LangIns_0225_52");
+  if (PreBattleData::Instance().CheckHp()) return prompt("LangIns_0225_52");
   SaveArmy();  // the server reckons with the saved one
   GameMsgHandler::SendRequset_C2G_Supply_SupplyInfo(int(team()));
 }
@@ -190,7 +189,7 @@ void Page_PreBattle::fight() {
     return soldierArm(job).owned() < PreBattleData::Instance().GetHp(job) && waitInBarracks(job);
   };
   if (SystemGuideManager::Instance().IsDoSysGuide() || PreBattleData::Instance().CheckHp()) SendGoBattle();
-  else toast(std::ranges::any_of(std::array{1, 2, 3}, isFetchedFirst) ? "Team_fetch" : "LangIns20190521_92");
+  else prompt(std::ranges::any_of(std::array{1, 2, 3}, isFetchedFirst) ? "Team_fetch" : "LangIns20190521_92");
 }
 
 PreBattleData::LineUpMap Page_PreBattle::SaveArmy() {
@@ -202,7 +201,7 @@ PreBattleData::LineUpMap Page_PreBattle::SaveArmy() {
 
 void Page_PreBattle::SendGoBattle() {
   const auto lineUp = SaveArmy();
-  if (PreBattleData::Instance().GetActionNum() == 0) return toast("Ins_20190823_004");
+  if (PreBattleData::Instance().GetActionNum() == 0) return prompt("Ins_20190823_004");
   if (!marches()) return GameMsgHandler::SendRequset_C2G_Pve_GoBattle(team());
   setOut(lineUp);
   close();

@@ -1,4 +1,5 @@
 // The slots, the backups and the bag, and the drags between them.
+#include "app/prompt.h"
 #include "battle/lineup/Page_PreBattle.h"
 #include "data/tables/teams.h"
 #include "engine/display.h"
@@ -114,8 +115,7 @@ void Page_PreBattle::drop() {
   if (!target || !general) return;
 
   const int beforeHim = data.GetIndex(general, true);
-  if (const auto refusal = data.move(general, target->area, target->slot); !refusal.empty())
-    return MainManager::UI().setHurryPrompt(refusal);
+  if (const auto refusal = data.move(general, target->area, target->slot); !refusal.empty()) return prompt(refusal);
   RefreshWarriorActionList();
   RefreshWarriorBackupList();
   if (from == EWarriorAction::Bag) RefreshWarriorBagList(beforeHim);

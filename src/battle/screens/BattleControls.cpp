@@ -2,6 +2,7 @@
 
 #include "app/AppMain.h"
 #include "app/CommonTool.h"
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -101,8 +102,7 @@ void BattleControls::RefreshSpeedupBtn() {
 
 void BattleControls::OnPauseClick() {
   const bool newcomer = !GuideManager::Instance().GuideIsEnd() && battle().GetBattleType() == BattleType::StoryLevel;
-  if (newcomer && StoryLevelData::Instance().mCurrentStationId == firstStation)
-    return MainManager::UI().setHurryPrompt("guide_133");
+  if (newcomer && StoryLevelData::Instance().mCurrentStationId == firstStation) return prompt("guide_133");
   showPause();
 }
 
@@ -152,9 +152,9 @@ void BattleControls::PassDownTime(int seconds) {
 }
 
 void BattleControls::OnPassClick() {
-  if (!isCanPass) return MainManager::UI().setHurryPrompt("Battle_skiptips3");
+  if (!isCanPass) return prompt("Battle_skiptips3");
   const bool wonBefore = MainManager::Goto().gEStageState == EStationState::已通关;
-  if (vipLevel() <= 0 && !wonBefore) return MainManager::UI().setHurryPrompt("battle_tips1");
+  if (vipLevel() <= 0 && !wonBefore) return prompt("battle_tips1");
   if (!UIDataManager::choices().gIsShowPassBox) return battle().PassEnd();
   MainManager::UI().open<Page_UpLvPrompt>();
   MainManager::UI().refreshUI<Page_UpLvPrompt>(

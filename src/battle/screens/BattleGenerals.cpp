@@ -5,6 +5,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/UTLog.h"
+#include "app/prompt.h"
 #include "app/random.h"
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
@@ -15,7 +16,6 @@
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/world/space.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -98,10 +98,9 @@ void BattleGenerals::refreshBackupList() {
 
 void BattleGenerals::BackupWarriorClick(SolWarriorItemLeft& item) {
   if (!BattleManager::Instance) return;
-  const auto refuse = [](const char* text) { MainManager::UI().setHurryPrompt(text); };
-  if (fieldIsFull()) return refuse("LangIns_20190628_051");
-  if (!item.mCanFight) return refuse("LangIns_20190701_006");
-  if (mClickWarriorId && mClickWarriorId != item.mCurInfo->ID) return refuse("Ins_20190829_010");
+  if (fieldIsFull()) return prompt("LangIns_20190628_051");
+  if (!item.mCanFight) return prompt("LangIns_20190701_006");
+  if (mClickWarriorId && mClickWarriorId != item.mCurInfo->ID) return prompt("Ins_20190829_010");
   if (mClickWarriorId) {
     battle().HideFormationBirthRange();
     item.SetSelect(false);
@@ -132,7 +131,7 @@ void BattleGenerals::tapField() {
   const auto hit = world::space().touched(input().pointer());
   if (!hit) return;
   if (mBirthRangeBox && hit->node->isBelow(*mBirthRangeBox)) deploy(mClickWarriorId, hit->point);
-  else MainManager::UI().setHurryPrompt("Ins_20190829_011");
+  else prompt("Ins_20190829_011");
 }
 
 void BattleGenerals::CheckAuto() {

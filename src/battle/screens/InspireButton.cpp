@@ -2,11 +2,11 @@
 
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/battle_constants.h"
 #include "data/EGlobalId.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/UIManager.h"
 
 void SolSkillBar::OnLoadedUIObj() {
   Img_bar.setActive(false);
@@ -45,7 +45,7 @@ void InspireButton::showAll(const char* number, bool usable) const {
 void InspireButton::SkillBuffClick() const {
   if (mIsGuide) return;
   auto& inspire = BattleManager::Instance->gInspire;
-  if (inspire.IsUseing()) return MainManager::UI().setHurryPrompt("LangIns_0225_172");
+  if (inspire.IsUseing()) return prompt("LangIns_0225_172");
   if (inspire.IsCanUse()) inspire.TryUseBuff(inspire.itemId, inspire.buffId);
 }
 
