@@ -11,7 +11,7 @@ import re
 import sys
 
 KINDS = [  # what names a type in a header, what is compiled for it, and the header with the template's body
-    (re.compile(r'^struct (\w+)(?: [^{;]*)?\{\s*static constexpr EProtocolId ProtocolId\b', re.M), 'template struct Codec<{}>;',
+    (re.compile(r'^struct (\w+)(?: : Bare<|(?: [^{;]*)?\{\s*static constexpr EProtocolId ProtocolId\b)', re.M), 'template struct Codec<{}>;',
      'protocol/codec.h'),
     (re.compile(r'^[^/\n]*\bDataConfigDictionary<(\w+)>', re.M), 'template class DataConfigDictionary<{}>;', 'data/read_table.h'),
 ]

@@ -26,7 +26,8 @@ consteval bool takes() {
 
 template <class T, std::size_t N = 0>
 consteval std::size_t count() {
-  if constexpr (takes<T, N + 1>()) return count<T, N + 1>();
+  if constexpr (std::is_empty_v<T>) return 0;  // a base isn't a field
+  else if constexpr (takes<T, N + 1>()) return count<T, N + 1>();
   else return N;
 }
 

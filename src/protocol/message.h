@@ -5,6 +5,7 @@
 //     static constexpr EProtocolId ProtocolId{1506};
 //     std::int64_t Uid{};
 //   };
+//   struct C2G_Friend_List : Bare<1500> {};  // without fields
 //
 // The build makes it known to the codec. An answer has the id behind its request's, and a module's ids stand together; the
 // program ends at its start where two messages share one.
@@ -22,6 +23,11 @@ class NetBitStream;
 
 inline constexpr std::int64_t clientPin =
     7402986135220;  // in the header of every login request: the servers let no other client in
+
+template <int Id>
+struct Bare {
+  static constexpr auto ProtocolId = EProtocolId(Id);
+};
 
 struct MessageHeader {
   EProtocolId ProtocolId{};

@@ -33,9 +33,7 @@ struct CLS_FirstActivity_ShopInfo {
   OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number bought, by goods
 };
 
-struct C2G_FirstActivity_Info {
-  static constexpr EProtocolId ProtocolId{7500};
-};
+struct C2G_FirstActivity_Info : Bare<7500> {};
 
 struct G2C_FirstActivity_Info {
   static constexpr EProtocolId ProtocolId{7501};
@@ -47,9 +45,7 @@ struct G2C_FirstActivity_Info {
   CLS_FirstActivity_ShopInfo ShopInfo;
 };
 
-struct C2G_FirstActivity_SignDaily {
-  static constexpr EProtocolId ProtocolId{7502};
-};
+struct C2G_FirstActivity_SignDaily : Bare<7502> {};
 
 struct G2C_FirstActivity_SignDaily {
   static constexpr EProtocolId ProtocolId{7503};
@@ -93,9 +89,7 @@ struct G2C_FirstActivity_DispatchBalance {
   CLS_FirstActivity_WuShengInfo WuShengInfo;
 };
 
-struct C2G_FirstActivity_DispatchBuyTimes {
-  static constexpr EProtocolId ProtocolId{7510};
-};
+struct C2G_FirstActivity_DispatchBuyTimes : Bare<7510> {};
 
 struct G2C_FirstActivity_DispatchBuyTimes {
   static constexpr EProtocolId ProtocolId{7511};
@@ -112,9 +106,7 @@ struct G2C_FirstActivity_DispatchBuyItem {
   std::vector<CLS_AwardItem> ListAward;
 };
 
-struct C2G_FirstActivity_DispatchAward {
-  static constexpr EProtocolId ProtocolId{7514};
-};
+struct C2G_FirstActivity_DispatchAward : Bare<7514> {};
 
 struct G2C_FirstActivity_DispatchAward {
   static constexpr EProtocolId ProtocolId{7515};
@@ -122,9 +114,7 @@ struct G2C_FirstActivity_DispatchAward {
   CLS_FirstActivity_DispatchInfo DispatchInfo;
 };
 
-struct C2G_FirstActivity_DispatchFirstAward {
-  static constexpr EProtocolId ProtocolId{7516};
-};
+struct C2G_FirstActivity_DispatchFirstAward : Bare<7516> {};
 
 struct G2C_FirstActivity_DispatchFirstAward {
   static constexpr EProtocolId ProtocolId{7517};

@@ -25,9 +25,7 @@ struct CLS_ArenaBattleReport {
   std::int32_t CurRank{};  // after the fight
 };
 
-struct C2G_Arena_Info {
-  static constexpr EProtocolId ProtocolId{8300};
-};
+struct C2G_Arena_Info : Bare<8300> {};
 
 struct G2C_Arena_Info {
   static constexpr EProtocolId ProtocolId{8301};
@@ -41,9 +39,7 @@ struct G2C_Arena_Info {
   std::int64_t TsEnd{};  // ticks until new opponents can be asked for
 };
 
-struct C2G_Arena_TOP {
-  static constexpr EProtocolId ProtocolId{8302};
-};
+struct C2G_Arena_TOP : Bare<8302> {};
 
 struct G2C_Arena_TOP {
   static constexpr EProtocolId ProtocolId{8303};
@@ -51,13 +47,9 @@ struct G2C_Arena_TOP {
   CLS_ArenaTopData PlayerData;
 };
 
-struct C2G_ArenaMatch_Refresh {
-  static constexpr EProtocolId ProtocolId{8304};
-};
+struct C2G_ArenaMatch_Refresh : Bare<8304> {};
 
-struct G2C_ArenaMatch_Refresh {
-  static constexpr EProtocolId ProtocolId{8305};
-};
+struct G2C_ArenaMatch_Refresh : Bare<8305> {};
 
 struct C2G_ArenaMatch_Battle {
   static constexpr EProtocolId ProtocolId{8306};
@@ -83,27 +75,21 @@ struct G2C_ArenaMatch_Balance {
   std::vector<CLS_AwardItem> AwardItem;
 };
 
-struct C2G_ArenaBattleReport {
-  static constexpr EProtocolId ProtocolId{8311};
-};
+struct C2G_ArenaBattleReport : Bare<8311> {};
 
 struct G2C_ArenaBattleReport {
   static constexpr EProtocolId ProtocolId{8312};
   std::vector<CLS_ArenaBattleReport> ArenaBattleReportList;
 };
 
-struct C2G_ArenaMatch_Buy {
-  static constexpr EProtocolId ProtocolId{8313};
-};
+struct C2G_ArenaMatch_Buy : Bare<8313> {};
 
 struct G2C_ArenaMatch_Buy {
   static constexpr EProtocolId ProtocolId{8314};
   std::int32_t MatchTicks{};  // purchases made, not tickets left
 };
 
-struct C2G_Arena_Defense {
-  static constexpr EProtocolId ProtocolId{8315};
-};
+struct C2G_Arena_Defense : Bare<8315> {};
 
 struct G2C_Arena_Defense {
   static constexpr EProtocolId ProtocolId{8316};

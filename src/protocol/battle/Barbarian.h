@@ -10,9 +10,7 @@ struct CLS_BarbarianInfo {
   std::vector<std::int32_t> ListBarbarianBox;           // stations whose box was claimed
 };
 
-struct C2G_Barbarian_Info {
-  static constexpr EProtocolId ProtocolId{4930};
-};
+struct C2G_Barbarian_Info : Bare<4930> {};
 
 struct G2C_Barbarian_Info {
   static constexpr EProtocolId ProtocolId{4931};

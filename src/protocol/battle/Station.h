@@ -5,9 +5,7 @@
 #include "protocol/core/StationRecords.h"
 #include "protocol/message.h"
 
-struct C2G_Station_Section {
-  static constexpr EProtocolId ProtocolId{8100};
-};
+struct C2G_Station_Section : Bare<8100> {};
 
 struct G2C_Station_Section {
   static constexpr EProtocolId ProtocolId{8101};
@@ -74,9 +72,7 @@ struct G2C_Station_Reward {
   std::int64_t BoxState{};  // claimed boxes, as EFlag bits
 };
 
-struct C2G_Station_BuySpirit {
-  static constexpr EProtocolId ProtocolId{8112};
-};
+struct C2G_Station_BuySpirit : Bare<8112> {};
 
 struct G2C_Station_BuySpirit {
   static constexpr EProtocolId ProtocolId{8113};
@@ -88,15 +84,11 @@ struct C2G_Station_TimesReset {
   std::int32_t StationId{};
 };
 
-struct G2C_Station_TimesReset {
-  static constexpr EProtocolId ProtocolId{8115};
-};
+struct G2C_Station_TimesReset : Bare<8115> {};
 
 struct C2G_Station_BuyRush {
   static constexpr EProtocolId ProtocolId{8116};
   std::int32_t num{};
 };
 
-struct G2C_Station_BuyRush {
-  static constexpr EProtocolId ProtocolId{8117};
-};
+struct G2C_Station_BuyRush : Bare<8117> {};

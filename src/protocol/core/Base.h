@@ -48,6 +48,4 @@ struct All_Base_GameVersion {
   std::string GameVersion;
 };
 
-struct All_Base_Confirm {
-  static constexpr EProtocolId ProtocolId{23};
-};
+struct All_Base_Confirm : Bare<23> {};

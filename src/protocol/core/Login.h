@@ -32,22 +32,16 @@ struct CLS_ServerInfo {
 };
 
 // Sent once the connection stands.
-struct L2C_Login_Connect {
-  static constexpr EProtocolId ProtocolId{800};
-};
+struct L2C_Login_Connect : Bare<800> {};
 
-struct C2L_Login_NoticeSystem {
-  static constexpr EProtocolId ProtocolId{801};
-};
+struct C2L_Login_NoticeSystem : Bare<801> {};
 
 struct L2C_Login_NoticeSystem {
   static constexpr EProtocolId ProtocolId{802};
   std::string Text;
 };
 
-struct C2L_Login_NoticeActivity {
-  static constexpr EProtocolId ProtocolId{803};
-};
+struct C2L_Login_NoticeActivity : Bare<803> {};
 
 struct L2C_Login_NoticeActivity {
   static constexpr EProtocolId ProtocolId{804};
@@ -90,9 +84,7 @@ struct CLS_LoginStateInfo {
 };
 
 // Sent once the connection stands.
-struct G2C_Login_Connect {
-  static constexpr EProtocolId ProtocolId{1000};
-};
+struct G2C_Login_Connect : Bare<1000> {};
 
 struct C2G_Login_PlayerLogin {
   static constexpr EProtocolId ProtocolId{1001};
@@ -100,9 +92,7 @@ struct C2G_Login_PlayerLogin {
   std::int64_t Code{};
 };
 
-struct G2C_Login_PlayerLogin {
-  static constexpr EProtocolId ProtocolId{1002};
-};
+struct G2C_Login_PlayerLogin : Bare<1002> {};
 
 struct C2G_Login_PlayerCreate {
   static constexpr EProtocolId ProtocolId{1003};
@@ -118,17 +108,11 @@ struct G2C_Login_PlayerCreate {
 };
 
 // Another connection has taken over this player.
-struct G2C_Login_Replaced {
-  static constexpr EProtocolId ProtocolId{1005};
-};
+struct G2C_Login_Replaced : Bare<1005> {};
 
-struct G2C_Login_Ban {
-  static constexpr EProtocolId ProtocolId{1006};
-};
+struct G2C_Login_Ban : Bare<1006> {};
 
-struct C2G_Login_ListState {
-  static constexpr EProtocolId ProtocolId{1008};
-};
+struct C2G_Login_ListState : Bare<1008> {};
 
 struct G2C_Login_ListState {
   static constexpr EProtocolId ProtocolId{1009};
@@ -140,27 +124,15 @@ struct C2G_Login_CheckName {
   std::string Name;
 };
 
-struct G2C_Login_CheckName {
-  static constexpr EProtocolId ProtocolId{1011};
-};
+struct G2C_Login_CheckName : Bare<1011> {};
 
-struct C2G_Login_PuidLogin {
-  static constexpr EProtocolId ProtocolId{1012};
-};
+struct C2G_Login_PuidLogin : Bare<1012> {};
 
-struct G2C_Login_PuidLogin {
-  static constexpr EProtocolId ProtocolId{1013};
-};
+struct G2C_Login_PuidLogin : Bare<1013> {};
 
 // The server is about to shut down.
-struct G2C_Login_ServerExit {
-  static constexpr EProtocolId ProtocolId{1014};
-};
+struct G2C_Login_ServerExit : Bare<1014> {};
 
-struct C2G_Login_PlayerDelete {
-  static constexpr EProtocolId ProtocolId{1015};
-};
+struct C2G_Login_PlayerDelete : Bare<1015> {};
 
-struct G2C_Login_PlayerDelete {
-  static constexpr EProtocolId ProtocolId{1016};
-};
+struct G2C_Login_PlayerDelete : Bare<1016> {};

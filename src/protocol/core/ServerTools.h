@@ -379,9 +379,7 @@ struct G2A_Load_SetLoad {
   std::int32_t Threads{};
 };
 
-struct B2T_Gt_Start {
-  static constexpr EProtocolId ProtocolId{23000};
-};
+struct B2T_Gt_Start : Bare<23000> {};
 
 struct B2G_Gt_Action {
   static constexpr EProtocolId ProtocolId{23001};
@@ -395,6 +393,4 @@ struct G2B_Gt_Action {
   std::string GtArgs;
 };
 
-struct B2T_Gt_End {
-  static constexpr EProtocolId ProtocolId{23004};
-};
+struct B2T_Gt_End : Bare<23004> {};

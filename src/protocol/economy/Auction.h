@@ -184,9 +184,7 @@ struct G2C_Auction_BuyWarrior {
 };
 
 // The player's own offers.
-struct C2G_Auction_Onsale {
-  static constexpr EProtocolId ProtocolId{3227};
-};
+struct C2G_Auction_Onsale : Bare<3227> {};
 
 struct G2C_Auction_Onsale {
   static constexpr EProtocolId ProtocolId{3228};

@@ -15,9 +15,7 @@ struct CLS_MapEnemyInfo {
   std::int64_t EndTime{};  // seconds left
 };
 
-struct C2G_Help_Fast {
-  static constexpr EProtocolId ProtocolId{2345};
-};
+struct C2G_Help_Fast : Bare<2345> {};
 
 struct G2C_Help_Fast {
   static constexpr EProtocolId ProtocolId{2346};

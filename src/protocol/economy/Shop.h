@@ -9,9 +9,7 @@ struct CLS_ShopPageInfo {
   std::int32_t Cooldown{};  // seconds until the offers change
 };
 
-struct C2G_Shop_List {
-  static constexpr EProtocolId ProtocolId{3000};
-};
+struct C2G_Shop_List : Bare<3000> {};
 
 struct G2C_Shop_List {
   static constexpr EProtocolId ProtocolId{3001};
@@ -42,9 +40,7 @@ struct G2C_Shop_QuickBuy {
   std::int32_t Id{};
 };
 
-struct C2G_Refresh_Diamond_Store {
-  static constexpr EProtocolId ProtocolId{3006};
-};
+struct C2G_Refresh_Diamond_Store : Bare<3006> {};
 
 struct G2C_Refresh_Diamond_Store {
   static constexpr EProtocolId ProtocolId{3007};

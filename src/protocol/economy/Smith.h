@@ -11,9 +11,7 @@ struct CLS_SmithSimple {
   std::int32_t num{};                              // products that the player holds
 };
 
-struct C2G_Smith_Start {
-  static constexpr EProtocolId ProtocolId{2311};
-};
+struct C2G_Smith_Start : Bare<2311> {};
 
 struct G2C_Smith_Start {
   static constexpr EProtocolId ProtocolId{2312};

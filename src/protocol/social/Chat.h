@@ -30,18 +30,14 @@ struct C2G_Chat_Send {
   std::int64_t Uid{};  // the partner of a private line
 };
 
-struct G2C_Chat_Send {
-  static constexpr EProtocolId ProtocolId{1401};
-};
+struct G2C_Chat_Send : Bare<1401> {};
 
 struct G2C_Chat_Receive {
   static constexpr EProtocolId ProtocolId{1402};
   std::vector<CLS_ChatMsg> ListChatMsgs;
 };
 
-struct C2G_Chat_GetPrivateChat {
-  static constexpr EProtocolId ProtocolId{1403};
-};
+struct C2G_Chat_GetPrivateChat : Bare<1403> {};
 
 struct G2C_Chat_GetPrivateChat {
   static constexpr EProtocolId ProtocolId{1404};

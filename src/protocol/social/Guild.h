@@ -134,9 +134,7 @@ struct CLS_GuildBoxInfo {
   OrderedMap<std::int64_t, CLS_GuildBox> DictBox;  // by BoxUid
 };
 
-struct C2G_Guild_List {
-  static constexpr EProtocolId ProtocolId{6000};
-};
+struct C2G_Guild_List : Bare<6000> {};
 
 struct G2C_Guild_List {
   static constexpr EProtocolId ProtocolId{6001};
@@ -162,48 +160,34 @@ struct C2G_Guild_Create {
   std::string Name;
 };
 
-struct G2C_Guild_Create {
-  static constexpr EProtocolId ProtocolId{6005};
-};
+struct G2C_Guild_Create : Bare<6005> {};
 
-struct C2G_Guild_TryLeave {
-  static constexpr EProtocolId ProtocolId{6006};
-};
+struct C2G_Guild_TryLeave : Bare<6006> {};
 
-struct G2C_Guild_TryLeave {
-  static constexpr EProtocolId ProtocolId{6007};
-};
+struct G2C_Guild_TryLeave : Bare<6007> {};
 
 struct C2G_Guild_TryKick {
   static constexpr EProtocolId ProtocolId{6008};
   std::int64_t TargetPuid{};
 };
 
-struct G2C_Guild_TryKick {
-  static constexpr EProtocolId ProtocolId{6009};
-};
+struct G2C_Guild_TryKick : Bare<6009> {};
 
 struct C2G_Guild_Abdicate {
   static constexpr EProtocolId ProtocolId{6010};
   std::int64_t TargetPuid{};
 };
 
-struct G2C_Guild_Abdicate {
-  static constexpr EProtocolId ProtocolId{6011};
-};
+struct G2C_Guild_Abdicate : Bare<6011> {};
 
 struct C2G_Guild_TryJoin {
   static constexpr EProtocolId ProtocolId{6012};
   std::int64_t Uid{};
 };
 
-struct G2C_Guild_TryJoin {
-  static constexpr EProtocolId ProtocolId{6013};
-};
+struct G2C_Guild_TryJoin : Bare<6013> {};
 
-struct C2G_Guild_ListApply {
-  static constexpr EProtocolId ProtocolId{6014};
-};
+struct C2G_Guild_ListApply : Bare<6014> {};
 
 struct G2C_Guild_ListApply {
   static constexpr EProtocolId ProtocolId{6015};
@@ -223,18 +207,14 @@ struct G2C_Guild_ApplyAction {
   CLS_CountInfo CountMember;
 };
 
-struct C2G_Guild_ListMbs {
-  static constexpr EProtocolId ProtocolId{6019};
-};
+struct C2G_Guild_ListMbs : Bare<6019> {};
 
 struct G2C_Guild_ListMbs {
   static constexpr EProtocolId ProtocolId{6020};
   std::vector<CLS_GuildMbsInfo> ListMember;
 };
 
-struct C2G_Guild_ListLogRecord {
-  static constexpr EProtocolId ProtocolId{6021};
-};
+struct C2G_Guild_ListLogRecord : Bare<6021> {};
 
 struct G2C_Guild_ListLogRecord {
   static constexpr EProtocolId ProtocolId{6022};
@@ -246,40 +226,30 @@ struct C2G_Guild_Rename {
   std::string Name;
 };
 
-struct G2C_Guild_Rename {
-  static constexpr EProtocolId ProtocolId{6024};
-};
+struct G2C_Guild_Rename : Bare<6024> {};
 
 struct C2G_Guild_JoinMode {
   static constexpr EProtocolId ProtocolId{6025};
   std::uint8_t JoinMode{};  // EGuildJoinMode
 };
 
-struct G2C_Guild_JoinMode {
-  static constexpr EProtocolId ProtocolId{6026};
-};
+struct G2C_Guild_JoinMode : Bare<6026> {};
 
 struct C2G_Guild_Manifesto {
   static constexpr EProtocolId ProtocolId{6027};
   std::string Manifesto;
 };
 
-struct G2C_Guild_Manifesto {
-  static constexpr EProtocolId ProtocolId{6028};
-};
+struct G2C_Guild_Manifesto : Bare<6028> {};
 
 struct C2G_Guild_Notice {
   static constexpr EProtocolId ProtocolId{6029};
   std::string Notice;
 };
 
-struct G2C_Guild_Notice {
-  static constexpr EProtocolId ProtocolId{6030};
-};
+struct G2C_Guild_Notice : Bare<6030> {};
 
-struct C2G_Guild_DonateInfo {
-  static constexpr EProtocolId ProtocolId{6031};
-};
+struct C2G_Guild_DonateInfo : Bare<6031> {};
 
 struct G2C_Guild_DonateInfo {
   static constexpr EProtocolId ProtocolId{6032};
@@ -301,9 +271,7 @@ struct G2C_Guild_Donate {
   std::int32_t Contribution{};  // the player's own
 };
 
-struct C2G_Guild_ListDiplomacy {
-  static constexpr EProtocolId ProtocolId{6035};
-};
+struct C2G_Guild_ListDiplomacy : Bare<6035> {};
 
 struct G2C_Guild_ListDiplomacy {
   static constexpr EProtocolId ProtocolId{6036};
@@ -320,9 +288,7 @@ struct G2C_Guild_SearchName {
   std::vector<CLS_GuildInfoBase> ListGuildInfoBase;
 };
 
-struct C2G_Guild_ListAllianceApply {
-  static constexpr EProtocolId ProtocolId{6039};
-};
+struct C2G_Guild_ListAllianceApply : Bare<6039> {};
 
 struct G2C_Guild_ListAllianceApply {
   static constexpr EProtocolId ProtocolId{6040};
@@ -334,18 +300,14 @@ struct C2G_Guild_AllianceApply {
   std::int64_t Uid{};  // clan
 };
 
-struct G2C_Guild_AllianceApply {
-  static constexpr EProtocolId ProtocolId{6042};
-};
+struct G2C_Guild_AllianceApply : Bare<6042> {};
 
 struct C2G_Guild_AllianceRemove {
   static constexpr EProtocolId ProtocolId{6043};
   std::int64_t Uid{};  // clan
 };
 
-struct G2C_Guild_AllianceRemove {
-  static constexpr EProtocolId ProtocolId{6044};
-};
+struct G2C_Guild_AllianceRemove : Bare<6044> {};
 
 struct C2G_Guild_AllianceApplyAction {
   static constexpr EProtocolId ProtocolId{6045};
@@ -353,13 +315,9 @@ struct C2G_Guild_AllianceApplyAction {
   std::int32_t HandleAction{};  // EHandleAction
 };
 
-struct G2C_Guild_AllianceApplyAction {
-  static constexpr EProtocolId ProtocolId{6046};
-};
+struct G2C_Guild_AllianceApplyAction : Bare<6046> {};
 
-struct C2G_Guild_ListCity {
-  static constexpr EProtocolId ProtocolId{6047};
-};
+struct C2G_Guild_ListCity : Bare<6047> {};
 
 struct G2C_Guild_ListCity {
   static constexpr EProtocolId ProtocolId{6048};
@@ -372,9 +330,7 @@ struct C2G_Guild_SetCapitalCity {
   std::int32_t Uid{};  // city
 };
 
-struct G2C_Guild_SetCapitalCity {
-  static constexpr EProtocolId ProtocolId{6050};
-};
+struct G2C_Guild_SetCapitalCity : Bare<6050> {};
 
 struct C2G_Guild_SetCityLeader {
   static constexpr EProtocolId ProtocolId{6051};
@@ -382,53 +338,39 @@ struct C2G_Guild_SetCityLeader {
   std::int64_t LeaderPuid{};
 };
 
-struct G2C_Guild_SetCityLeader {
-  static constexpr EProtocolId ProtocolId{6052};
-};
+struct G2C_Guild_SetCityLeader : Bare<6052> {};
 
 struct C2G_Guild_RemoveCityLeader {
   static constexpr EProtocolId ProtocolId{6053};
   std::int32_t Uid{};  // city
 };
 
-struct G2C_Guild_RemoveCityLeader {
-  static constexpr EProtocolId ProtocolId{6054};
-};
+struct G2C_Guild_RemoveCityLeader : Bare<6054> {};
 
-struct C2G_Guild_ListLogSituation {
-  static constexpr EProtocolId ProtocolId{6055};
-};
+struct C2G_Guild_ListLogSituation : Bare<6055> {};
 
 struct G2C_Guild_ListLogSituation {
   static constexpr EProtocolId ProtocolId{6056};
   std::vector<CLS_GameLog> ListLog;
 };
 
-struct G2C_Guild_NotifySituation {
-  static constexpr EProtocolId ProtocolId{6057};
-};
+struct G2C_Guild_NotifySituation : Bare<6057> {};
 
-struct C2G_Guild_ListTop {
-  static constexpr EProtocolId ProtocolId{6059};
-};
+struct C2G_Guild_ListTop : Bare<6059> {};
 
 struct G2C_Guild_ListTop {
   static constexpr EProtocolId ProtocolId{6060};
   std::vector<CLS_GuildTopInfo> ListTop;
 };
 
-struct C2G_Guild_ListRecruit {
-  static constexpr EProtocolId ProtocolId{6062};
-};
+struct C2G_Guild_ListRecruit : Bare<6062> {};
 
 struct G2C_Guild_ListRecruit {
   static constexpr EProtocolId ProtocolId{6063};
   std::vector<CLS_GuildRecruitInfo> ListRecruit;
 };
 
-struct C2G_Guild_ListRecruitChange {
-  static constexpr EProtocolId ProtocolId{6064};
-};
+struct C2G_Guild_ListRecruitChange : Bare<6064> {};
 
 struct G2C_Guild_ListRecruitChange {
   static constexpr EProtocolId ProtocolId{6065};
@@ -445,9 +387,7 @@ struct G2C_Guild_Recruit {
   std::vector<std::int64_t> ListInvite;
 };
 
-struct C2G_Guild_ListInvite {
-  static constexpr EProtocolId ProtocolId{6069};
-};
+struct C2G_Guild_ListInvite : Bare<6069> {};
 
 struct G2C_Guild_ListInvite {
   static constexpr EProtocolId ProtocolId{6070};
@@ -496,9 +436,7 @@ struct G2C_Guild_ActiveAward {
   OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;
 };
 
-struct C2G_Guild_ActiveAwardAll {
-  static constexpr EProtocolId ProtocolId{6304};
-};
+struct C2G_Guild_ActiveAwardAll : Bare<6304> {};
 
 struct G2C_Guild_ActiveAwardAll {
   static constexpr EProtocolId ProtocolId{6305};
@@ -506,9 +444,7 @@ struct G2C_Guild_ActiveAwardAll {
   OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;
 };
 
-struct C2G_Guild_ScienceInfo {
-  static constexpr EProtocolId ProtocolId{6350};
-};
+struct C2G_Guild_ScienceInfo : Bare<6350> {};
 
 struct G2C_Guild_ScienceInfo {
   static constexpr EProtocolId ProtocolId{6351};
@@ -525,9 +461,7 @@ struct G2C_Guild_ScienceLevelUp {
   CLS_GuildInfoDetails GuildInfoDetails;
 };
 
-struct C2G_Guild_ShopInfo {
-  static constexpr EProtocolId ProtocolId{6355};
-};
+struct C2G_Guild_ShopInfo : Bare<6355> {};
 
 struct G2C_Guild_ShopInfo {
   static constexpr EProtocolId ProtocolId{6356};
@@ -545,54 +479,42 @@ struct G2C_Guild_ShopBuy {
   CLS_GuildShopInfo ShopInfo;
 };
 
-struct C2G_Guild_ShopRefresh {
-  static constexpr EProtocolId ProtocolId{6359};
-};
+struct C2G_Guild_ShopRefresh : Bare<6359> {};
 
 struct G2C_Guild_ShopRefresh {
   static constexpr EProtocolId ProtocolId{6360};
   CLS_GuildShopInfo ShopInfo;
 };
 
-struct C2G_Guild_ListLogRebate {
-  static constexpr EProtocolId ProtocolId{6407};
-};
+struct C2G_Guild_ListLogRebate : Bare<6407> {};
 
 struct G2C_Guild_ListLogRebate {
   static constexpr EProtocolId ProtocolId{6408};
   std::vector<CLS_GameLog> ListLog;
 };
 
-struct C2G_Guild_ImpeachInfo {
-  static constexpr EProtocolId ProtocolId{6500};
-};
+struct C2G_Guild_ImpeachInfo : Bare<6500> {};
 
 struct G2C_Guild_ImpeachInfo {
   static constexpr EProtocolId ProtocolId{6501};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
-struct C2G_Guild_ImpeachStart {
-  static constexpr EProtocolId ProtocolId{6502};
-};
+struct C2G_Guild_ImpeachStart : Bare<6502> {};
 
 struct G2C_Guild_ImpeachStart {
   static constexpr EProtocolId ProtocolId{6503};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
-struct C2G_Guild_ImpeachEchoes {
-  static constexpr EProtocolId ProtocolId{6504};
-};
+struct C2G_Guild_ImpeachEchoes : Bare<6504> {};
 
 struct G2C_Guild_ImpeachEchoes {
   static constexpr EProtocolId ProtocolId{6505};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
-struct C2G_Guild_BoxInfo {
-  static constexpr EProtocolId ProtocolId{6550};
-};
+struct C2G_Guild_BoxInfo : Bare<6550> {};
 
 struct G2C_Guild_BoxInfo {
   static constexpr EProtocolId ProtocolId{6551};
@@ -610,9 +532,7 @@ struct G2C_Guild_BoxGet {
   CLS_GuildBoxInfo BoxInfo;
 };
 
-struct C2G_Guild_BoxGetAll {
-  static constexpr EProtocolId ProtocolId{6554};
-};
+struct C2G_Guild_BoxGetAll : Bare<6554> {};
 
 struct G2C_Guild_BoxGetAll {
   static constexpr EProtocolId ProtocolId{6555};
@@ -620,9 +540,7 @@ struct G2C_Guild_BoxGetAll {
   CLS_GuildBoxInfo BoxInfo;
 };
 
-struct C2G_Guild_BoxLuxuryGet {
-  static constexpr EProtocolId ProtocolId{6556};
-};
+struct C2G_Guild_BoxLuxuryGet : Bare<6556> {};
 
 struct G2C_Guild_BoxLuxuryGet {
   static constexpr EProtocolId ProtocolId{6557};

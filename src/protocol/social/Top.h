@@ -23,9 +23,7 @@ struct CLS_TopData {
   std::string Others;  // players: "portrait|title"; generals, equipment: design id; clans: "leader|cities"
 };
 
-struct C2G_Top_TopVersion {
-  static constexpr EProtocolId ProtocolId{4000};
-};
+struct C2G_Top_TopVersion : Bare<4000> {};
 
 struct G2C_Top_TopVersion {
   static constexpr EProtocolId ProtocolId{4001};

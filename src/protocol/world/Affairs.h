@@ -13,9 +13,7 @@ struct CLS_Affairs {
   std::vector<std::int64_t> ListWarrior;  // by slot
 };
 
-struct C2G_Affairs_List {
-  static constexpr EProtocolId ProtocolId{8500};
-};
+struct C2G_Affairs_List : Bare<8500> {};
 
 struct G2C_Affairs_List {
   static constexpr EProtocolId ProtocolId{8501};

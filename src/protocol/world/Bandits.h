@@ -27,9 +27,7 @@ struct CLS_BanditsInfo {
   OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // by Uid
 };
 
-struct C2G_Bandits_Info {
-  static constexpr EProtocolId ProtocolId{8700};
-};
+struct C2G_Bandits_Info : Bare<8700> {};
 
 struct G2C_Bandits_Info {
   static constexpr EProtocolId ProtocolId{8701};
@@ -48,9 +46,7 @@ struct G2C_Bandits_Battle {
   CLS_BanditsInfo BanditsInfo;
 };
 
-struct C2G_Bandits_Buy {
-  static constexpr EProtocolId ProtocolId{8704};
-};
+struct C2G_Bandits_Buy : Bare<8704> {};
 
 struct G2C_Bandits_Buy {
   static constexpr EProtocolId ProtocolId{8705};
@@ -58,9 +54,7 @@ struct G2C_Bandits_Buy {
   std::int32_t BanditsCount{};
 };
 
-struct C2G_Bandits_Reset {
-  static constexpr EProtocolId ProtocolId{8706};
-};
+struct C2G_Bandits_Reset : Bare<8706> {};
 
 struct G2C_Bandits_Reset {
   static constexpr EProtocolId ProtocolId{8707};

@@ -26,9 +26,7 @@ struct G2C_Metro_NotifyRefreshInfo {
   CLS_MetroPvpInfo MetroPvpInfo;
 };
 
-struct C2G_Metro_Info {
-  static constexpr EProtocolId ProtocolId{10101};
-};
+struct C2G_Metro_Info : Bare<10101> {};
 
 struct G2C_Metro_Info {
   static constexpr EProtocolId ProtocolId{10102};
@@ -58,13 +56,9 @@ struct G2C_Metro_Matching {
   DateTime DtMatchingEnd;
 };
 
-struct C2G_Metro_MatchingCancel {
-  static constexpr EProtocolId ProtocolId{10108};
-};
+struct C2G_Metro_MatchingCancel : Bare<10108> {};
 
-struct G2C_Metro_MatchingCancel {
-  static constexpr EProtocolId ProtocolId{10109};
-};
+struct G2C_Metro_MatchingCancel : Bare<10109> {};
 
 struct G2C_Metro_NotifyMatchingEnd {
   static constexpr EProtocolId ProtocolId{10110};

@@ -36,9 +36,7 @@ struct CLS_TheaterReport {
   DateTime DtReport;
 };
 
-struct C2G_Theater_Info {
-  static constexpr EProtocolId ProtocolId{9300};
-};
+struct C2G_Theater_Info : Bare<9300> {};
 
 struct G2C_Theater_Info {
   static constexpr EProtocolId ProtocolId{9301};
@@ -57,9 +55,7 @@ struct G2C_Theater_Top {
   std::vector<CLS_TheaterTopNode> ListScore;
 };
 
-struct C2G_Theater_Report {
-  static constexpr EProtocolId ProtocolId{9306};
-};
+struct C2G_Theater_Report : Bare<9306> {};
 
 struct G2C_Theater_Report {
   static constexpr EProtocolId ProtocolId{9307};
@@ -90,17 +86,11 @@ struct G2C_Theater_Matching {
   DateTime DtMatchingEnd;
 };
 
-struct C2G_Theater_MatchingCancel {
-  static constexpr EProtocolId ProtocolId{9312};
-};
+struct C2G_Theater_MatchingCancel : Bare<9312> {};
 
-struct G2C_Theater_MatchingCancel {
-  static constexpr EProtocolId ProtocolId{9313};
-};
+struct G2C_Theater_MatchingCancel : Bare<9313> {};
 
-struct G2C_Theater_NotifyMatchingEnd {
-  static constexpr EProtocolId ProtocolId{9314};
-};
+struct G2C_Theater_NotifyMatchingEnd : Bare<9314> {};
 
 struct G2C_Theater_NotifyMatchingPlayer {
   static constexpr EProtocolId ProtocolId{9315};
