@@ -21,7 +21,7 @@ local function station(section, number, hard)
     Position = 200 + 220 * (row == 0 and column or 4 - column) .. "|" .. 260 + 230 * row - 24 * (column % 2), StageId = hard and section > 2 and 3000 + place or id,
     Cost = 2, WinCost = hard and 8 or section < 3 and 3 or 2 * section - 2, ClearCount = hard and 3 or 0,
     IntroStar1 = "Station_star_win", IntroStar2 = "Station_star_time", IntroStar3 = "Station_star_loss", ConditionType1 = 1, ConditionType2 = 2, ConditionType3 = 3,
-    ConditionStar1 = 1, ConditionStar2 = 60000, ConditionStar3 = 1,
+    ConditionStar1 = 1, ConditionStar2 = 60000, ConditionStar3 = section == 1 and 1 or 3,  -- six fight there: who wins, though narrowly, may raid
     NecessaryAward = "1_0_" .. 500 * worth .. "|3_0_" .. 10 * worth .. "|33_0_" .. 10 * worth ..
       "|21_6500000" .. material .. "_1|21_6500010" .. material .. "_1|21_64000101_1",
     GuidID = id == 210 and 220 or 0,  -- the tour of sieges
