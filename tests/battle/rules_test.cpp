@@ -1,8 +1,16 @@
 // When a battle ends, what the player's deputy does, and where battles are fought.
+#include "battle/control/battle_kinds.h"
 #include "battle/control/battle_scene.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
+#include "handlers/BattleResult.h"
+#include "handlers/GameMsgHandler.h"
+#include "net/NetWrapper.h"
+#include "net/ReconnetManager.h"
+#include "net/Refused.h"
+#include "net/asked.h"
+#include "protocol/EProtocolResult.h"
 
 namespace {
 
@@ -47,6 +55,24 @@ TEST_F(Rules, TheDeputyCastsOneSkillASecond) {
   ASSERT_TRUE(within(2, [&] { return used(first) || used(second); }));
   EXPECT_TRUE(used(first) && !used(second));
   EXPECT_TRUE(within(3, [&] { return used(second); }));
+}
+
+TEST_F(Rules, NobodyTakesMoreFromABossThanItHad) {
+  GameMsgHandler::Init();
+  MainManager::Reconnet().OnEnterGame();
+  battle.GetCitadelDataByCamp(Yellow)->ReduceHP(15);
+  kindOf(BattleType::CityBoss).report(battle, true);
+
+  std::int64_t told = -1;
+  Scope scope;
+  MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<Refused>(), [&](const Message&) {
+    if (const auto result = asked<C2G_MansionBoss_Balance>()) told = result->HurtHp;
+  });
+  const MessageHeader refusal{.Result = EProtocolResult::失败};
+  for (int refused = 0; refused < 2; ++refused)  // a result is told once more before it counts as refused
+    NetWrapper::ExcuteMessage(Codec<G2C_MansionBoss_Balance>::encode({}, refusal).body());
+  EXPECT_EQ(told, 10);
+  NetWrapper::KeepAliveHandlersClear();
 }
 
 TEST_F(Rules, FieldsAreDrawnByTheirWeights) {

@@ -79,6 +79,12 @@ void tellStronghold(BattleManager& battle, bool victory) {
   SendBankWarZoneBalance(takenFromWall(battle), fallen, code(), own(battle), int(victory));
 }
 
+// Its clan ranks the members by what it has lost to them: the last blow counts as far as it had life.
+void tellBoss(BattleManager& battle, bool victory) {
+  const auto* boss = battle.GetCitadelDataByCamp(BattleCamp::CampYellow);
+  SendMansionBossBalanceBattle(lord().GuildUid, boss ? boss->mMaxHp - boss->mCurrentHP : 0, keyOf(battle), int(victory));
+}
+
 void tellTower(BattleManager& battle, bool victory) {
   const auto record = BattleRecord::isRecord && victory ? BattleRecord::text() + "|1" : "";
   RequestTowerBattleEnd(BattleManager::gMapId, keyOf(battle), int(victory), record);
@@ -112,14 +118,7 @@ const BattleKind kinds[]{
     {.type = BankWar, .stage = named, .report = tellStronghold, .siege = true, .fromAfar = true},
     {Tower, stageOf<ConfigUtil::mConfigTowerData>, tellTower, EGlobalId::爬塔副本战斗时长},
     {Teaching, lesson, [](BattleManager&, bool) { MainManager::UI().open("Page_BattleSettlement"); }},
-    {.type = CityBoss,
-     .stage = stageOf<ConfigUtil::mConfigCityBOSSData>,
-     .report =
-         [](BattleManager& battle, bool victory) {
-           SendMansionBossBalanceBattle(lord().GuildUid, takenFromWall(battle), keyOf(battle), int(victory));
-         },
-     .siege = true,
-     .fromAfar = true},
+    {.type = CityBoss, .stage = stageOf<ConfigUtil::mConfigCityBOSSData>, .report = tellBoss, .siege = true, .fromAfar = true},
     {.type = CityToNPC,
      .stage = [](const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.cityNPC.CampNpc.StageId]; },
      .report =
