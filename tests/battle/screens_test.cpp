@@ -11,6 +11,7 @@
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "engine/world/camera.h"
+#include "resources/ObjectPoolManager.h"
 #include "stores/BattleSettlementData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
@@ -122,6 +123,36 @@ TEST_F(BattleScreens, TheDefenderIsRedForHimselfToo) {
   EXPECT_EQ(colour(*screen.findDeep("Sol_WarriorItem_Right(Clone)"), "Img_hp_Right"), colour(screen, "Img_RightArmyHp"));
   EXPECT_TRUE(ownBar.findDeep("Tran_own")->activeSelf());
   EXPECT_FALSE(enemyBar.findDeep("Tran_own")->activeSelf());
+}
+
+// Between players a reserve comes a moment after he has been sent for.
+TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
+  battle.gPvxCtr = std::make_unique<PvPMode>();
+  auto& zone = scene.addChild("zone");
+  BattleSceneConfig::Instance->commandArea = zone;
+  MainManager::Pool().AddObjectPoolRes(&scene.addChild("eff_pve_tishiquyu"));
+  for (const int id : {11, 12, 13}) {
+    auto reserve = army_building::monster({.Warriorid = 1, .Army = 100}, id, BattleInfo::gMainPosNum, 100);
+    reserve->soldierFormation.mADCamp = Battle::ADCampType::Act;
+    reserve->mCdTime = 1000;  // he is ready
+    battle.GetArmyData(Blue)->add(std::move(reserve));
+  }
+  const auto& screen = open("Page_BattleUI");
+  for (const auto* panel : {"Tran_BattleMain", "Tran_leftWarrior"}) screen.findDeep(panel)->setActive(true);
+  auto& generals = MainManager::UI().GetTargetUI<Page_BattleUI>()->generals();
+  const auto tapFirst = [&] {
+    input().execute(*screen.findDeep("Sol_WarriorItem_Left(Clone)")->findDeep("Img_WarriorHead_left"),
+                    ui::PointerEvent::Kind::Click);
+    return screen.findDeep("Tran_clickPos")->activeSelf();
+  };
+  ASSERT_TRUE(tapFirst());
+  generals.BackupSelectPosition();
+  EXPECT_TRUE(tapFirst());  // he is still among the reserves
+  battle.CreateSelfGeneral(11, {});
+  EXPECT_FALSE(generals.landingZone());
+  EXPECT_TRUE(tapFirst());           // the next
+  battle.CreateSelfGeneral(13, {});  // who had been sent for before
+  EXPECT_TRUE(generals.landingZone() && screen.findDeep("Tran_clickPos")->activeSelf());
 }
 
 TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {

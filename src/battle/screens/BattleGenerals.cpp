@@ -52,8 +52,8 @@ void BattleGenerals::load() {
   screen.listen(DispatcherName::UI_Battle_Army_OnCreate, [this](const Ref<Formation>& army) {
     if (!army || !army->IsSelf()) return;
     refreshFightList();
-    refreshBackupList();
-    screen.Tran_clickPos.setActive(false);
+    if (mClickWarriorId == army->ID || fieldIsFull()) endPick();
+    else refreshBackupList();
   });
   const auto tellItem = [this](const char* event, void (*tell)(SolWarriorItemRight&)) {
     screen.listen(event, [this, tell](const Payload& id) {
@@ -89,7 +89,7 @@ void BattleGenerals::refreshBackupList() {
     item.node().setActive(i < reserves.size());
     if (i >= reserves.size()) continue;
     item.RefreshData(*reserves[i]);
-    item.SetSelect(false);
+    item.SetSelect(reserves[i]->ID == mClickWarriorId);
   }
   screen.Txt_leftWarriorNumer.show(reserves.size());
 }
@@ -101,11 +101,7 @@ void BattleGenerals::BackupWarriorClick(SolWarriorItemLeft& item) {
   if (fieldIsFull()) return prompt("LangIns_20190628_051");
   if (!item.mCanFight) return prompt("LangIns_20190701_006");
   if (mClickWarriorId && mClickWarriorId != item.mCurInfo->ID) return prompt("Ins_20190829_010");
-  if (mClickWarriorId) {
-    battle().HideFormationBirthRange();
-    item.SetSelect(false);
-    return endPick();
-  }
+  if (mClickWarriorId) return endPick();
   pick(item);
 }
 
@@ -120,11 +116,14 @@ void BattleGenerals::pick(SolWarriorItemLeft& item) {
 void BattleGenerals::endPick() {
   mClickWarriorId = 0;
   screen.Tran_clickPos.setActive(false);
+  battle().HideFormationBirthRange();
+  refreshBackupList();
 }
 
+// Between players he comes a moment later, and others may be called meanwhile.
 void BattleGenerals::deploy(std::int64_t id, glm::vec3 at) {
-  battle().gPvxCtr->CreateGeneral(id, at);
   endPick();
+  battle().gPvxCtr->CreateGeneral(id, at);
 }
 
 void BattleGenerals::tapField() {
