@@ -286,6 +286,7 @@ void ExileArmyManager::JumpToUserCity(const std::string& userName) {
 void ExileArmyManager::JumpToThunt(std::int64_t tid) {
   for (const auto& treasure : mListThuntObj)
     if (treasure->mThuntData.TreasureUid == tid) return lookAt(treasure->node().worldPosition());
+  MainManager::UI().setHurryPrompt("MoJin_newtips1");  // he has come too late
 }
 
 glm::vec3 ExileArmyManager::GetSelfScreenPos() const {

@@ -29,3 +29,8 @@ tap("Page_ExileArmy/Btn_CityLocation") waitFor("益州东部")
 step("hurries his army, which waits at the gate")
 wait(15) look("Army_1") tap("Army_1") screenshot("exile 3 army")
 tap("加速") tap("Btn_buyAndUse") tap("Btn_Sure") waitFor("加速成功")
+
+step("comes too late for a treasure")
+press("Back") gone("Page_ExileArmySpeedup") tap("封地") waitFor("build_market_PZ", 30)
+tap("Btn_Thunt") tap("Btn_List") waitFor("Page_ThuntList")
+gm(913) tap("Page_ThuntList/Btn_Go") waitFor("该宝藏已消失", 30)
