@@ -88,7 +88,8 @@ const Handlers handlers{
 
     // --- bought through the store
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
-        .request(C2G_DailyBag_GetAward::ProtocolId)  // the box's, too
+        .request(C2G_DailyBag_GetAward::ProtocolId)  // the box's, too: a server may leave that without an answer
+        .noLock()
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),
     on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info, bought)).push(),

@@ -15,7 +15,8 @@ enum class RequestKind {
 };
 
 struct AnswerTo {
-  EProtocolId request{};            // locks the interface until the answer comes; none for what nobody asks for
+  EProtocolId request{};            // none for what nobody asks for
+  bool locks = true;                // the interface, until the answer comes
   std::function<void()> refused{};  // leads on after a failure,
   std::function<void()> lost{};     // and where nobody knows whether it has happened
   RequestKind kind{};

@@ -67,12 +67,12 @@ public:
   Handler& caresForItself() { return does(RequestKind::CaresForItself); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }
 
-  Handler& request(EProtocolId id);                                 // another one than that of the id below
-  Handler& noLock() { return request(EProtocolId::UNKNOWN_TYPE); }  // the interface stays usable meanwhile
-  Handler& push() { return noLock(); }                              // nobody asks for it, the server tells it
+  Handler& request(EProtocolId id);                               // another one than that of the id below
+  Handler& noLock() { return to_.locks = false, *this; }          // the interface stays usable meanwhile
+  Handler& push() { return request(EProtocolId::UNKNOWN_TYPE); }  // nobody asks for it, the server tells it
 
   EProtocolId id() const { return id_; }
-  EProtocolId request() const { return to_.request; }
+  const AnswerTo& to() const { return to_; }
   RequestKind kind() const { return to_.kind; }
   const std::string& operation() const { return operation_; }
   void operator()(std::span<const std::byte> message) const { receive_(message, *this); }

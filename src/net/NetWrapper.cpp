@@ -214,7 +214,7 @@ EProtocolId NetWrapper::answerTo(EProtocolId request) {
 
 void NetWrapper::addLock(EProtocolId send) {
   const auto pair = mPairingEvent.find(send);
-  if (pair == mPairingEvent.end()) return;
+  if (pair == mPairingEvent.end() || !answers[pair->second].locks) return;
   mWaitLockProtocol.insert(pair->second);
   if (mLockStock) mLockStock();
 }

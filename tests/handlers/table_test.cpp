@@ -47,11 +47,11 @@ TEST_F(EveryHandler, FreesTheInterfaceThatItsRequestHasLocked) {
   const auto heard = [](auto condition) { return until([&] { return NetWrapper::OnDispatcher(), condition(); }); };
   ASSERT_TRUE(heard(NetWrapper::IsSocketConnected));
   for (const auto& row : rows()) {
-    const auto* request = messageType(row.request());
+    const auto* request = messageType(row.to().request);
     if (!request) continue;
     NetWrapper::Send(request->encodeEmpty({}));
-    EXPECT_TRUE(locked) << nameOf(row.request());
-    EXPECT_TRUE(heard([&] { return !locked; })) << nameOf(row.request());
+    EXPECT_EQ(locked, row.to().locks) << request->name;
+    EXPECT_TRUE(heard([&] { return !locked; })) << request->name;
   }
 }
 

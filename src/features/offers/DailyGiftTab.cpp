@@ -95,7 +95,7 @@ class DailyGiftTab : public BoonsTab {
 
   void OnDailyGiftBoxClick() {
     if (!knowsBox()) return;
-    if (bought_.get(box_->Id) != 0) return MainManager::UI().setHurryPrompt("宝箱已领取!");
+    if (std::exchange(bought_[box_->Id], 1) != 0) return MainManager::UI().setHurryPrompt("宝箱已领取!");  // also a second tap
     GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
   }
 

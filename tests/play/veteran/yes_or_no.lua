@@ -59,3 +59,8 @@ leave("Page_seventrytopractice")
 tap("Btn_OpenServer") tap("Btn_Scramble") win("G2C_ACITVITYRANK_TASKAWARDGET", "Btn_ReceAwrd") waitFor("已领取")
 leave("Page_Scramble")
 follow("Function_THFL_First") tap("Offer_1007") tap("Btn_AddBuyGif") win("G2C_CUMULATIVEBUY_BUY", "Btn_OK_2") waitFor("原价 800 元宝")
+leave("Page_Boons")
+
+step("isn't kept waiting for an answer that servers may leave out")
+follow("Function_THFL_BuyVIP") tap("Offer_1002") fault("silent G2C_DAILYBAG_PUSHAWARD") tap("Btn_DailyGiftBox")
+tap("Offer_2004") waitFor("Tran_MustBuy") tap("Offer_1002") waitFor("已领取")
