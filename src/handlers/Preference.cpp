@@ -20,7 +20,7 @@ constexpr auto rewarded = [](const auto& answer) { MainManager::OpenUI().OpenGen
 
 // What a purchase brings is told again where the answer to its report was lost.
 constexpr auto bought = [](const auto& answer) {
-  if (isNewReward()) rewarded(answer);
+  if (isNewReward(answer.header.ProtocolId)) rewarded(answer);
 };
 
 // Shows the reward, and asks how the offer stands now.
@@ -97,7 +97,7 @@ const Handlers handlers{
     on<G2C_MonthlyCard_PushAward>("Receive_G2C_MonthlyCard_PushAward", bought)
         .push()
         .announce("UI_Page_Boons_G2C_MonthlyCard_PushAward"),
-    on<G2C_LvFund_PushAward>("Receive_G2C_LvFund_PushAward", rewarded).push().announce("UI_Page_Boons_G2G_LvFund_RefreshPage"),
+    on<G2C_LvFund_PushAward>("Receive_G2C_LvFund_PushAward", bought).push().announce("UI_Page_Boons_G2G_LvFund_RefreshPage"),
 };
 
 }  // namespace

@@ -23,9 +23,9 @@
 
 namespace {
 
-CLS_PurchaseData reported;           // its answer is awaited: one at a time, since a refusal doesn't name its own
-std::set<std::string> shownRewards;  // the player has seen what they bring
-std::set<std::string> putOff;        // until the next login, or for a while
+CLS_PurchaseData reported;  // its answer is awaited: one at a time, since a refusal doesn't name its own
+std::set<std::pair<std::string, EProtocolId>> shownRewards;  // what they bring, and by which message: one may raise his rank, too
+std::set<std::string> putOff;                                // until the next login, or for a while
 
 void reportNext() {
   reported = {};
@@ -124,7 +124,9 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
   if (reported.PurchaseID.empty()) reportNext();
 }
 
-bool GameMsgHandler::isNewReward() { return reported.PurchaseID.empty() || shownRewards.insert(reported.PurchaseID).second; }
+bool GameMsgHandler::isNewReward(EProtocolId told) {
+  return reported.PurchaseID.empty() || shownRewards.emplace(reported.PurchaseID, told).second;
+}
 
 void GameMsgHandler::ReportPaidPurchases() {
   putOff.clear();

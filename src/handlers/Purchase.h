@@ -11,7 +11,7 @@ namespace GameMsgHandler {
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
 void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);  // until his next login
 void ReportPaidPurchases();                // after a login: those that were never answered
-bool isNewReward();                        // of the purchase that is being reported: the server tells it with each report
+bool isNewReward(EProtocolId told);        // of the purchase that is being reported: the server tells it with each report
 void RefreshPageByConfigId(int configId);  // shows what has changed with the offer, a row of ConfigRecharge
 
 }  // namespace GameMsgHandler

@@ -5,6 +5,7 @@
 #include "handlers_fixture.h"
 #include "net/ReconnetManager.h"
 #include "protocol/EProtocolResult.h"
+#include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
 #include "stores/BoonsManager.h"
 #include "tables_fixture.h"
@@ -112,6 +113,21 @@ TEST_F(Purchases, ArentForSaleUntilTheServerHasToldHowTheyStand) {
   EXPECT_FALSE(OfferSales::underWay(2));
   receive(G2C_MustBuy_Info{});
   EXPECT_FALSE(OfferSales::underWay(1));
+}
+
+TEST_F(Purchases, ShowEachRewardOnceHoweverOftenTheyAreReported) {
+  const auto shows = [](const auto& push) {
+    receive(push);
+    const bool shown = MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr;
+    MainManager::UI().CloseUI("Page_General_Award");
+    frames(10);
+    return shown;
+  };
+  const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::元宝, .Count = 1}};
+  buy("A");
+  EXPECT_TRUE(shows(G2C_LvFund_PushAward{awards}));
+  EXPECT_TRUE(shows(G2C_Vip_PushAward{awards}));  // the same purchase has raised him
+  EXPECT_FALSE(shows(G2C_LvFund_PushAward{awards}));
 }
 
 class Offers : public WithHandlers {};
