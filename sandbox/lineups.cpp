@@ -10,6 +10,7 @@
 #include "data/tables/warriors.h"
 #include "data/tables/wars.h"
 #include "events.h"
+#include "exile.h"
 #include "protocol/economy/Item.h"
 #include "tables.h"
 
@@ -104,10 +105,8 @@ const Answers lineUps{
 }  // namespace
 
 OrderedMap<std::int32_t, CLS_WarriorInfo> lineups::generalsOf(Player& player, ETeamType purpose) {
-  OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
-  for (const auto& [slot, id] : lineUpOf(player, int(purpose)).DictWarrior)
-    if (const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); at != player.warriors.end())
-      generals[slot] = *at;
+  auto generals = exile::generalsOf(
+      player, purpose == ETeamType::流亡军防守 ? exile::guardOf(player) : lineUpOf(player, int(purpose)).DictWarrior);
   if (const auto* warmUp = purpose == ETeamType::长安夺宝 ? warmUpOf(player) : nullptr)
     for (auto& [slot, general] : generals) {
       general.CombatProperty[int(EPassiveType::攻击)] += float(warmUp->Atk);

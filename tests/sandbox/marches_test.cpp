@@ -4,6 +4,7 @@
 #include "../sandbox/exile.h"
 #include "../sandbox/neighbours.h"
 #include "guest.h"
+#include "protocol/battle/Pve.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
 
@@ -107,6 +108,16 @@ TEST_F(Marches, BringATreasureToWhoHeldItLongest) {
   EXPECT_FALSE(stays(player) || stays(ally));
   EXPECT_EQ(ally.misc.InfoThunt.ThuntAwardCount, 1);
   EXPECT_EQ(player.misc.InfoThunt.ThuntAwardCount, 0);
+}
+
+// A lord with a card has the ranks of a line-up filled: those in his fort, too.
+TEST_F(Marches, WhoGuardsTheFortNeedsSoldiersThatHaveAPrice) {
+  constexpr auto fort = int(ETeamType::流亡军防守);
+  player.base.SoldiersBu = player.base.SoldiersQi = player.base.SoldiersGong = 0;
+  ASSERT_TRUE(lord.ask<G2C_Exile_DefenseArmy>(C2G_Exile_DefenseArmy{army()}));
+  EXPECT_GT(lord.ask<G2C_Pve_SupplyInfo>(C2G_Pve_SupplyInfo{fort})->NeedGem, 0);
+  ASSERT_TRUE(lord.ask<G2C_Pve_Supply>(C2G_Pve_Supply{fort}));
+  EXPECT_EQ(lord.ask<G2C_Pve_SupplyInfo>(C2G_Pve_SupplyInfo{fort})->NeedGem, 0);
 }
 
 }  // namespace
