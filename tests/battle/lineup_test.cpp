@@ -6,6 +6,7 @@
 #include "stores/PreBattleData.h"
 #include "stores/StartWarData.h"
 #include "tables_fixture.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -73,6 +74,21 @@ TEST_F(LineUp, TheStrongestOfEachKindArePlacedWithinTheLimits) {
   const auto stays = data.AutoOnBattle();
   ASSERT_TRUE(stays);  // the only one of his arm
   EXPECT_TRUE(data.CheckHp());
+}
+
+// The screen asks for the price anew after a lost connection.
+TEST_F(LineUp, SoldiersAreOfferedWhileTheyAreMissing) {
+  MainManager::UI().OpenUI("Page_PreBattle", EUIOderType::StackUI);
+  frames(2);
+  load({{0, 1}});
+  const auto offered = [](int stock) {
+    UserDataManager::Instance().UserInfoBase->SoldiersBu = stock;
+    MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Pve_SupplyInfo>(), G2C_Pve_SupplyInfo{});
+    frames(2);
+    return MainManager::UI().checkTargetUIActive("Page_popUp");
+  };
+  EXPECT_FALSE(offered(10));
+  EXPECT_TRUE(offered(9));
 }
 
 TEST_F(LineUp, WhoLeadsTooManyStaysWhereOthersAreStrongerTogether) {
