@@ -51,13 +51,23 @@ void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
   UserDataManagerServer::SetWarriorData(push.body.ListWarrior);
 }
 
+// Only for members: the servers say nothing to others who touch them. Page_Clan offers another clan.
+void closeClanScreens() {
+  for (const char* screen : {"Page_ClanAffairs", "Page_ClanCityBox", "Page_ClanSalary", "Page_ClanSalaryDetails",
+                             "Page_ClanMilitary", "Page_Goddess", "Page_GoddessArmy", "Page_GoddessBuff", "Page_GoddessCity",
+                             "Page_GoddessWeb", "Page_RedEnvelope", "Page_TakeOrSendMoney"})
+    if (MainManager::UI().GetTargetUI(screen, false)) MainManager::UI().CloseUI(screen);
+}
+
 void playerTold(const Received<G2C_Info_PushAll>& push) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (lord && lord->GuildUid != push.body.InfoBase.GuildUid) {  // what was said and handed out in a clan stays there
+  const bool moves = lord && lord->GuildUid != push.body.InfoBase.GuildUid, leaves = moves && lord->GuildUid != 0;
+  if (moves) {  // what was said and handed out in a clan stays there
     ChatStore::Instance().chatGuildlist.clear();
     RedEnvelopeData::Instance().RedEnvelopeInfoClassify({}, false);
   }
   UserDataManagerServer::SetUserInfoBase(push.body.InfoBase);
+  if (leaves) closeClanScreens();
   UserDataManagerServer::SetUserInfoMisc(push.body.InfoMisc);
   OfferSales::shown(ERechargeType::充值获得会员卡);
 }

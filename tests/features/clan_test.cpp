@@ -218,6 +218,13 @@ TEST_F(Clan, WhoIsTakenInOrExpelledWhileHeLooksSeesIt) {
   EXPECT_TRUE(shows("Tran_Clan_Main"));
   push(0);
   EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LIST"), 1);
+
+  push(ownClan);
+  MainManager::UI().open("Page_ClanAffairs");
+  frames(10);
+  EXPECT_NE(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
+  push(0);
+  EXPECT_EQ(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
 }
 
 TEST_F(Clan, AsksForItsDetailsOnceAndLeavesTheOpenWindowAlone) {
