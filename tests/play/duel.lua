@@ -18,7 +18,7 @@ waitFor("Page_BattleUI", 240)
 pcall(function()  -- on a busy machine the other's client may have settled it before this one gets to it
   tap("Btn_Automatic", 30) wait(2) tap("Btn_skill") wait(8) screenshot("duel 1 fight")
 end)
-waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("duel 2 settled")
+waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("duel 2 settled") assert(not shown("Txt_ScoreUP"), "practice brings no score")
 local outcome = shown("Img_victory") and "won" or "lost"
 tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("duel 3 harm")
 local own, enemy = text("Sol_MyEndBattle(Clone)/Txt_ShanghaiMy"), text("Sol_DefEndBattle(Clone)/Txt_ShanghaiMy")

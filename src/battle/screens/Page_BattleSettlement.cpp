@@ -93,7 +93,7 @@ void Page_BattleSettlement::showResult() {
     case RoyalCityPVP: takeScoreAward(EAwardType::王城积分); break;
     case LadderLimited:
     case LadderPractice:
-      Txt_ScoreUP.setActive(true);
+      Txt_ScoreUP.setActive(BattleSettlementData::Score != 0);  // for practice there is none
       Txt_ScoreUP.show(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
                        std::to_string(std::abs(BattleSettlementData::Score)));
       if (!battle().mVictory) Txt_ScoreUP->setColor(TextColorManager::GetColorByIndex(11));
