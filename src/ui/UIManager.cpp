@@ -21,6 +21,7 @@
 #include "ui/LuaUIBase.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIBase.h"
+#include "ui/chosen_tab.h"
 
 namespace {
 
@@ -134,6 +135,7 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   }
   if (layer == EUIOderType::StackUI) {
     _stackData.erase(name);
+    if (_StackUIList.empty() || _StackUIList.back() != name) chosenTabs.erase(name);  // else the player comes back to it
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);
   }

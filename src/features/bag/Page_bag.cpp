@@ -5,6 +5,7 @@
 #include "handlers/Item.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/TextColorManager.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_bag> screen;
 
@@ -50,7 +51,7 @@ void Page_bag::showTabs() {
 }
 
 void Page_bag::ClickItemTips(UIBagLabel label) {
-  now_label = label;
+  now_label = chosenTab<UIBagLabel>(*this) = label;
   showTabs();
   Tran_Item.setActive(label != 装备);
   Tran_Equip.setActive(label == 装备);
@@ -63,6 +64,7 @@ void Page_bag::ClickItemTips(UIBagLabel label) {
 void Page_bag::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangBag_11");
   listen<BagChanged, GeneralsChanged, LordChanged>([this] { followNews(); });
+  now_label = chosenTab<UIBagLabel>(*this);
   onRefresh({});  // as far as it is known
   GameMsgHandler::Send_GetBagInfo();
 }

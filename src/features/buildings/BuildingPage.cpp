@@ -7,6 +7,7 @@
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "ui/UIManager.h"
+#include "ui/chosen_tab.h"
 
 void BuildingPage::OnLoadedUIObj() {
   auto& manager = MainManager::UI();
@@ -18,10 +19,13 @@ void BuildingPage::OnLoadedUIObj() {
 }
 
 void BuildingPage::refresh(const BuildingPlace& place) {
+  auto& chosen = chosenTab<std::string>(*this);
+  const bool another = place_.buildPosId != 0 && place_.buildPosId != place.buildPosId;
   place_ = place;
   shown_ = nullptr;
   tab_ = linkedTab(UIDataManager::takeLink());
-  if (tab_.empty()) tab_ = place.tab.empty() ? firstTab_ : place.tab;
+  if (another || !tab_.empty()) chosen = tab_;
+  if (tab_.empty()) tab_ = !chosen.empty() ? chosen : place.tab.empty() ? firstTab_ : place.tab;
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
   if (place.system == BuildSystemType::Fief)
     m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));
@@ -47,7 +51,7 @@ void BuildingPage::showTabs() {
   if (!building || building == std::exchange(shown_, building)) return;
   mBuildTag->SetBuildLevel(building->Level);
   const auto chosen = [this](std::string_view tab) {
-    tab_ = tab;
+    if (tab != tab_) tab_ = chosenTab<std::string>(*this) = tab;
     if (tab == upgradeTab_) m_buildInfo->ShowUI();
     else m_buildInfo->HideUI();
     open(tab);

@@ -6,6 +6,7 @@
 #include "app/MessageDispatcher.h"
 #include "data/screen_state.h"
 #include "handlers/Country.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Country> screen;
 
@@ -27,7 +28,7 @@ void Page_Country::OnLoadedUIObj() {
   ShowTitle(*Tran_title, "CountryMain_1", [this] { goBack(); });
   const auto drawOn = [this](const char* event, CountryStype panel, std::function<void()> draw) {
     listen(event, [=, this] {
-      Stype = panel;
+      Stype = chosenTab<CountryStype>(*this) = panel;
       ShowTitle(*Tran_title, panelNames[std::size_t(panel)].title);
       OpenCountryPanel(panel);
       draw();
@@ -38,7 +39,10 @@ void Page_Country::OnLoadedUIObj() {
     open(std::exchange(linked_, Main));
   });
   drawOn(DispatcherName::UI_Page_Country_Store, Store, [this] { Tran_Store->RefreshCountryStore(); });
-  drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, [this] { Tran_Office->RefreshMilitaryOffice(); });
+  drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, [this] {
+    Tran_Office->RefreshMilitaryOffice();
+    linked_ = Office;  // news of the country lead back to it: no answer of its own does
+  });
   drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
   drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
 
@@ -48,7 +52,7 @@ void Page_Country::OnLoadedUIObj() {
 // A link may name the panel. Each needs to know of the country first.
 void Page_Country::refresh(const C2G_Country_Info&) {
   const auto linked = std::ranges::find(panelNames, UIDataManager::takeLink().tab, &PanelNames::link);
-  linked_ = linked == panelNames.end() ? CountryStype::Main : CountryStype(linked - panelNames.begin());
+  linked_ = linked == panelNames.end() ? chosenTab<CountryStype>(*this) : CountryStype(linked - panelNames.begin());
   GameMsgHandler::Send_C2G_Country_Info();
 }
 
@@ -68,6 +72,7 @@ void Page_Country::open(CountryStype panel) {
 }
 
 void Page_Country::goBack() {
-  if (Stype == CountryStype::Main) MainManager::UI().CloseUI(*this);
-  else GameMsgHandler::Send_C2G_Country_Info();
+  if (Stype == CountryStype::Main) return MainManager::UI().CloseUI(*this);
+  linked_ = CountryStype::Main;
+  GameMsgHandler::Send_C2G_Country_Info();
 }

@@ -13,6 +13,7 @@
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
+#include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
 #include "ui/levels.h"
 
@@ -62,12 +63,14 @@ void Page_Jingzhou::OnLoadedUIObj() {
 
 void Page_Jingzhou::DoGotoCheck() {
   const auto word = UIDataManager::takeLink().tab;
-  select(constant(tabsOfLinks.contains(word) ? tabsOfLinks.at(word) : 荆州急报签到));
+  const auto left = chosenTab<std::int32_t>(*this);
+  if (tabsOfLinks.contains(word)) select(constant(tabsOfLinks.at(word)));
+  else select(left != 0 ? left : constant(荆州急报签到));
   if (word == "station") OnGoToBattleBtnClick();
 }
 
 void Page_Jingzhou::select(std::int32_t tab) {
-  selected_ = tab;
+  selected_ = chosenTab<std::int32_t>(*this) = tab;
   LoadTitles();
   LoadWindowInfo();
 }

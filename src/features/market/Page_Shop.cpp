@@ -14,6 +14,7 @@
 #include "engine/engine.h"
 #include "handlers/Shop.h"
 #include "ui/TextColorManager.h"
+#include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
 
 static const Screen<Page_Shop> screen;
@@ -32,7 +33,9 @@ void Page_Shop::OnLoadedUIObj() {
   amount_.bind();
 
   const auto linked = std::ranges::find(pageLinks, UIDataManager::takeLink().tab);
-  if (linked != pageLinks.end()) currentPageIndex = std::size_t(linked - pageLinks.begin());
+  auto& chosen = chosenTab<std::size_t>(*this);
+  if (linked != pageLinks.end()) chosen = std::size_t(linked - pageLinks.begin());
+  currentPageIndex = chosen;
 
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
   listen([this](const G2C_Shop_List& list) { refresh(list); });
@@ -85,7 +88,10 @@ void Page_Shop::showPage(bool fromStart) {
       int(dictPage.size()),
       [this](SolshopPageListItem& tab, int index) {
         const auto& page = (dictPage.begin() + index)->second;
-        tab.onTap = [this](std::int32_t id) { openPage(id); };
+        tab.onTap = [this, index](std::int32_t id) {
+          chosenTab<std::size_t>(*this) = std::size_t(index);
+          openPage(id);
+        };
         tab.RefreshItem(page);
         tab.SetSelect(page.Id == currentPageType);
       },

@@ -8,6 +8,7 @@
 #include "data/screen_state.h"
 #include "handlers/Task.h"
 #include "ui/Com_LittleRedDot.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Task> screen;
 
@@ -20,7 +21,7 @@ void Page_Task::OnLoadedUIObj() {
   setOnClick([this] { RequestClan(); }, Tog_aren);
   setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);
   listen<TasksChanged>([this] { show(); });
-  if (UIDataManager::takeLink().tab != "city") return RequestMain();
+  if (UIDataManager::takeLink().tab != "city" && !chosenTab<bool>(*this)) return RequestMain();
   ofClan_ = true;  // without a clan he is told why the list is empty
   TaskCenter::Instance().OnRequestTaskInfo(势力任务);
   show();
@@ -45,6 +46,7 @@ void Page_Task::RequestClan() {
 // What can be claimed leads, then what is nearly done.
 void Page_Task::show() {
   auto& all = TaskCenter::Instance();
+  chosenTab<bool>(*this) = ofClan_;
   Tog_main->setOn(!ofClan_);
   Tog_aren->setOn(ofClan_);
   Com_LittleRedDot::Show(*this, Tog_main.node(), all.MainTask.claimable() + all.BranchTask.claimable() > 0, 0, {66, 18});

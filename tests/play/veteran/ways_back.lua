@@ -21,6 +21,18 @@ press("Back") gone("Tran_QuitClanConfirm") assert(shown("Btn_Clan_Memeber_Quit")
 press("Back") gone("Btn_Clan_Memeber_Quit") waitFor("Tran_Clan_Main")
 press("Back") gone("Page_Clan")
 
+step("finds the tab that he left, from another screen and after a lost answer")
+gm(15, "65000201", "1") follow("Function_bag_item") tap("材料") tap("Btn_Link") tap("Btn_Laiyuan") tap("Btn_EnterChapter")
+waitFor("Page_CocNew", 30) press("Back") waitFor("滚木") press("Back") gone("Page_bag")
+follow("Function_bag_item") waitFor("求贤令") press("Back") gone("Page_bag")
+for link, shows in pairs{Function_Rank_Player = "玩家战力", Function_JingZhou_shop = "活动货币可在此兑换珍宝",
+                         Function_GuoJiaXiTong_MilitaryOffice = "伍长"} do
+  follow(link) waitFor(shows)
+  fault("drop") gm(1, "40") wait(4) gone("Page_NetWait/RawImage", 30) wait(1) assert(shown(shows), shows)
+  follow("Function_bag_item") waitFor("Page_bag") press("Back") waitFor(shows)
+  follow("Function_map_land") waitFor("Btn_YiJian", 30)
+end
+
 step("loses his place to another device while he looks at a reward")
 follow("Function_event_SignIn") tap("第1天") waitFor("Page_General_Award")
 fault("evict G2C_LOGIN_REPLACED")

@@ -7,6 +7,7 @@
 #include "data/tables/events.h"
 #include "handlers/Season.h"
 #include "ui/Page_help.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_SeasonActivity> screen;
 
@@ -56,8 +57,10 @@ void Page_SeasonActivity::OnLoadedUIObj() {
     LoadDetailInfo();
   });
   LoadBanner();
-  _selectedTitle = Personal;
+  auto& chosen = chosenTab<std::string>(*this);
+  _selectedTitle = chosen.empty() ? Personal : chosen;
   DoGoToCheck();
+  chosen = _selectedTitle;
   LoadDetailInfo();
 }
 
@@ -70,7 +73,7 @@ void Page_SeasonActivity::DoGoToCheck() {
 }
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {
-  _selectedTitle = title;
+  _selectedTitle = chosenTab<std::string>(*this) = title;
   LoadDetailInfo();  // also of the one that shows: its list may have been refused
 }
 

@@ -7,6 +7,7 @@
 #include "handlers/Top.h"
 #include "stores/RankMgr.h"
 #include "ui/Com_GeneralPlayerInfo.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Rank> screen;
 
@@ -35,6 +36,10 @@ constexpr Board boards[]{{"Clan", "ShiLiPaiHang_02", clans},
                          {"Hero", "LangRanking_02", generals},
                          {"Equip", "LangRanking_03", equipment}};
 
+struct Place {
+  int board = 0, ranking = 0;
+};
+
 template <class List>
 int indexOf(const List& list, std::string_view flag) {  // the first where there is no such
   const auto found = std::ranges::find_if(list, [flag](const auto& each) { return each.flag == flag; });
@@ -55,14 +60,15 @@ void Page_Rank::OnLoadedUIObj() {
 
 void Page_Rank::ReceiveTopVersionMsg() {
   const auto link = UIDataManager::takeLink("Rank");
+  if (link.tab.empty()) return choose(chosenTab<Place>(*this).board, chosenTab<Place>(*this).ranking);
   const int board = indexOf(boards, link.tab);
-  const int ranking = indexOf(boards[board].rankings, link.part);
-  choose(board, ranking);
+  choose(board, indexOf(boards[board].rankings, link.part));
 }
 
 void Page_Rank::choose(int mainTitle, int subTitle) {
   main = mainTitle;
   sub = subTitle;
+  chosenTab<Place>(*this) = {main, sub};
   const auto& rankings = boards[main].rankings;
   _mainTitles.show(int(std::size(boards)), [this](SolBtnTag& title, int index) {
     title.SetData(boards[index].title);
