@@ -10,6 +10,8 @@ struct ConfigOutsideBuff;
 struct OutsideBuff {
   const ConfigOutsideBuff* mConfigBuff;
   std::int64_t mAliveTime;  // seconds from when it was told; -1: for ever
+  double toldAt;            // lastingTime()
+  double left() const;      // seconds from now
   bool operator==(const OutsideBuff&) const = default;
 };
 
@@ -20,6 +22,7 @@ public:
   void SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs);
   const std::vector<OutsideBuff>& GetBuffList() const { return mBuffList; }  // by type
   void RemoveBuff(OutsideBuff buff);                                         // its time is over; one that was told anew stays
+  void RemoveEnded();                                                        // all whose time is over
 
 private:
   std::vector<OutsideBuff> mBuffList;

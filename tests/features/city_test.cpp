@@ -5,6 +5,7 @@
 #include "app/news.h"
 #include "app_fixture.h"
 #include "data/ConfigUtil.h"
+#include "data/OutsideBuffMgr.h"
 #include "data/UserDataManagerServer.h"
 #include "data/building_types.h"
 #include "data/red_dots.h"
@@ -132,6 +133,31 @@ TEST_F(City, OffersTheNextGiftWhenItIsDue) {
   tell();
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Sign_OnlineReward>());
   EXPECT_FALSE(seen("Tran_GiftOnline"));
+}
+
+// Whether their list is open or not.
+TEST_F(City, BonusesRunOut) {
+  enter(FIELD);
+  auto& bonuses = OutsideBuffMgr::Instance();
+  bonuses.SeverBuffInfo({{1001, 5}, {1002, 10}, {1003, 60}, {1004, -1}});
+  const auto rests = [] {
+    std::vector<std::string> times;
+    MainManager::UI().GetTargetUI("Page_BufferInfo")->mUIShowObj->visit([&](const Node& node) {
+      if (node.name == "Txt_time" && node.active()) times.push_back(node.get<ui::Text>()->text());
+    });
+    return times;
+  };
+  MainManager::UI().open("Page_BufferInfo");
+  frames(75);
+  EXPECT_EQ(rests(), (std::vector<std::string>{"00:00:03", "00:00:08", "00:00:58"}));
+  frames(120);
+  EXPECT_EQ(rests(), (std::vector<std::string>{"00:00:04", "00:00:54"})) << "the first is over, the others go on";
+
+  MainManager::UI().CloseUI("Page_BufferInfo");
+  EXPECT_TRUE(seen("Tran_buff/Img_buff3"));
+  frames(150);
+  EXPECT_EQ(bonuses.GetBuffList().size(), 2u);
+  EXPECT_FALSE(seen("Tran_buff/Img_buff3"));
 }
 
 // A building's menu, by what the player can do there.

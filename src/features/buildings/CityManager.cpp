@@ -4,6 +4,7 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/prompt.h"
+#include "data/OutsideBuffMgr.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "data/row_index.h"
@@ -53,6 +54,7 @@ Task<> updataBuildTime(Scope&) {
   for (double counted = lastingTime();;) {
     co_await seconds(1);
     for (; counted + 1 <= lastingTime(); ++counted) UserDataManagerClient::updateBuildTime();
+    OutsideBuffMgr::Instance().RemoveEnded();
   }
 }
 

@@ -21,5 +21,5 @@ void SolBufferInfo::SetBufferInfo(const OutsideBuff& buff, UIBase& page, bool la
     mTime = MainManager::UI().createUI<Com_Time>("Com_Time", page, &Tran_TimeParent.node());
     mTime->SetFontSize(22);
   }
-  mTime->SetTime(double(buff.mAliveTime), {.rFunc = [buff] { OutsideBuffMgr::Instance().RemoveBuff(buff); }});
+  mTime->SetTime(buff.left());
 }
