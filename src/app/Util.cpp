@@ -212,16 +212,8 @@ int formatForScript(lua_State* state) {
   return 1;
 }
 
-// By its number or its tag.
-int killTimerForScript(lua_State* state) {
-  if (lua_type(state, 1) == LUA_TNUMBER) Util::KillTimer(script::read<int>(state, 1));
-  else Util::KillTimer(script::read<std::string>(state, 1));
-  return 0;
-}
-
-const bool severalFormsExposed = [] {
+const bool formatExposed = [] {
   script::expose("Util", typeid(Operations), nullptr, {"StringFormat", formatForScript, true});
-  script::expose("Util", typeid(Operations), nullptr, {"KillTimer", killTimerForScript, true});
   return true;
 }();
 

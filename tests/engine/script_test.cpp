@@ -39,6 +39,28 @@ public:
     return HookSignature_::replaced(operationHook_, f, kind);
     return f(f(int(kind)));
   }
+  [[gnu::used]] static std::string find(std::string_view name) {
+    OPERATION("Shop.find", "std::string_view name", false, (Shop::find(script::at<std::string_view>(all_[0]))), std::string,
+              std::string_view)
+    return HookSignature_::replaced(operationHook_, name);
+    return "by name";
+  }
+  [[gnu::used]] static std::string find(std::int64_t barcode) {
+    OPERATION("Shop.find", "std::int64_t barcode", false, (Shop::find(script::at<std::int64_t>(all_[0]))), std::string,
+              std::int64_t)
+    return HookSignature_::replaced(operationHook_, barcode);
+    return "by barcode";
+  }
+  [[gnu::used]] static std::string find(std::uint32_t id) {
+    OPERATION("Shop.find", "std::uint32_t id", false, (Shop::find(script::at<std::uint32_t>(all_[0]))), std::string, std::uint32_t)
+    return HookSignature_::replaced(operationHook_, id);
+    return "by id";
+  }
+  [[gnu::used]] static std::string find(const Shop* other) {
+    OPERATION("Shop.find", "const Shop* other", false, (Shop::find(script::at<const Shop*>(all_[0]))), std::string, const Shop*)
+    return HookSignature_::replaced(operationHook_, other);
+    return "by shop";
+  }
   void later(std::function<int(int)> callback) { callback_ = std::move(callback); }
   std::function<int(int)> callback_;
   int visitors = 1;
@@ -158,6 +180,13 @@ TEST_F(Script, TellsWhereAMistakeStands) {
     EXPECT_NE(told.find(each), std::string::npos) << each << " isn't in\n" << told;
   EXPECT_NE(message("shop.till_ = 'full'").find("chunk:1: till_ must be a number"), std::string::npos);
   EXPECT_NE(message("hotfix('Shop.price', nothing)").find("chunk:1: hotfix"), std::string::npos);
+}
+
+TEST_F(Script, CallsTheOneOfSeveralThatTakesWhatItGives) {
+  environment.run(R"lua(
+    assert(Shop.find("silk") == "by name" and Shop.find("12") == "by name")
+    assert(Shop.find(12) == "by id" and Shop.find(6901234567892) == "by barcode")
+    assert(Shop.find(shop) == "by shop"))lua");
 }
 
 TEST_F(Script, ListsWhatCanBeReplacedAndTellsOverloadsApart) {

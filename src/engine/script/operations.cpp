@@ -190,15 +190,31 @@ int pushResult(lua_State* state, const Value& value) {
   return 1;
 }
 
+// Whether an operation would get there what the script gives, not what can be made of it.
+bool suits(lua_State* state, int index, const Type& type) {
+  const int given = lua_type(state, index);
+  if (lua_isuserdata(state, index) && type.form != Type::Form::Value) return readPointer(state, index, *type.key);
+  if (given != LUA_TSTRING && given != LUA_TNUMBER) return type.given == LUA_TNONE;
+  if (given != type.given || given == LUA_TSTRING) return given == type.given;
+  push(state, type, readArgument(state, index, type).at());
+  const bool whole = lua_isinteger(state, -1), same = lua_rawequal(state, index, -1);
+  lua_pop(state, 1);
+  return same || !whole;
+}
+
+// Of several, the one that takes as many arguments, and such ones.
 int callNamed(lua_State* state, Operation* chosen) {
-  const auto takes = [](const Operation& operation) {
-    int count = 0;
-    while (operation.parameters[count].type) ++count;
-    return count;
-  };
   const auto [first, last] = byName().equal_range(chosen->name);
-  for (auto at = first; at != last; ++at)  // of several, the one that takes as many
-    if (takes(*at->second) == lua_gettop(state)) chosen = at->second;
+  const int given = lua_gettop(state);
+  int most = -1;
+  for (auto at = first; std::next(first) != last && at != last; ++at) {
+    const auto* const parameters = at->second->parameters;
+    int count = 0, suiting = 0;
+    for (; parameters[count].type; ++count) suiting += count < given && suits(state, count + 1, *parameters[count].type);
+    if (count != given || suiting < most) continue;
+    chosen = at->second;
+    most = suiting;
+  }
   return pushResult(state, callWith(state, *chosen, 1, nullptr));
 }
 
