@@ -27,6 +27,7 @@ public:
   bool keyDown(Key key) const { return now_.down.contains(key); }
   bool keyUp(Key key) const { return now_.up.contains(key); }
   bool keyHeld(Key key) const { return held_.contains(key); }
+  bool takeKeyUp(Key key) { return now_.up.erase(key) > 0; }  // which nobody else hears of then
   const std::string& typed() const { return now_.text; }
   const std::string& composing() const { return composing_; }  // what an input method hasn't finished yet
 

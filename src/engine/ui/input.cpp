@@ -53,7 +53,7 @@ void Input::handle(PointerEvent::Kind kind, const PointerEvent&) {
 
 void Input::takeInput() {
   const std::u32string letters = utf8::decode(text_);
-  const auto& keys = input();
+  auto& keys = input();
   if (keys.keyDown(Key::Left) && cursor_ > 0) --cursor_;
   if (keys.keyDown(Key::Right) && cursor_ < letters.size()) ++cursor_;
   if (keys.keyDown(Key::Home)) cursor_ = 0;
@@ -69,7 +69,7 @@ void Input::takeInput() {
   if (!keys.typed().empty()) insert(utf8::decode(keys.typed()));
   if (keys.keyDown(Key::Enter) && manyLines_) insert(U"\n");
   if (keys.keyDown(Key::Tab)) return focusNext();
-  if (keys.keyDown(Key::Back) || (keys.keyDown(Key::Enter) && !manyLines_)) leave();
+  if (keys.takeKeyUp(Key::Back) || (keys.keyDown(Key::Enter) && !manyLines_)) leave();
   else show();
 }
 

@@ -30,7 +30,7 @@ tap("Btn_Main_Government") waitFor("Tran_Claimable") screenshot("clan 12 affairs
 tap("Btn_AKeyGetReward") takeAward() gone("Tran_Claimable") home()
 
 step("says something to them")
-tap("Btn_Main_chat") waitFor("Page_Chat") tap("Ipt_Input") type("保重") tap("Btn_Send") waitFor("Txt_ChatR") press("Back") gone("Page_Chat")
+tap("Btn_Main_chat") waitFor("Page_Chat") tap("Ipt_Input") type("保重") press("Back") wait(0.2) tap("Btn_Send") waitFor("Txt_ChatR") press("Back") gone("Page_Chat")
 
 step("looks at the members, and leaves")
 tap("Btn_Clan_Main_Memeber") waitFor("Btn_Clan_Memeber_Accuse") screenshot("clan 13 members")
