@@ -50,18 +50,6 @@ void PromptPage::closeThen(std::function<void()> action) {
   if (action) action();
 }
 
-static std::shared_ptr<const PopUpData> without(std::string_view text, const std::shared_ptr<const PopUpData>& prompt) {
-  if (!prompt) return {};
-  auto kept = *prompt;
-  kept.Covered = without(text, prompt->Covered);
-  return kept.Text == text ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
-}
-
-void PromptPage::withdraw(std::string_view text) {
-  popData.Covered = without(text, popData.Covered);
-  if (popData.Text == text) closeThen({});
-}
-
 void PromptPage::OnColseClick() { OnCancelClick(); }
 
 bool PromptPage::back() {

@@ -9,7 +9,6 @@ class BattleManager;
 class PromptPage : public UIRefreshed<PopUpData> {
 public:
   const PopUpData& request() const { return popData; }
-  void withdraw(std::string_view text);
   void OnColseClick();
   bool back() override;
 

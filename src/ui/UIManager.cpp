@@ -244,6 +244,7 @@ void UIManager::CloseUI(UIBase& screen) {
   const auto open = _mdicUIUnderRoot.find(screen.mPfbName);
   if (open != _mdicUIUnderRoot.end() && open->second.loading && !screen.isShowUILoaded()) {
     open->second.closing = true;
+    open->second.waitingData.clear();
     return;
   }
   const Ref<UIBase> self = screen;

@@ -138,6 +138,8 @@ private:
   std::map<std::string, Payload, std::less<>> _stackData;  // what full screens show: they come back with it
   std::vector<Ref<UIBase>> _SuperpositionUIList, _OpenUiList;
 
+  const PopUpData* prompted() const;  // what Page_popUp asks, or will once it has loaded
+
   UIBase* LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy);
   void templateArrived(const std::string& name, Ref<UIBase> screen, Node* instance);
   void AfterUILoaded(const std::string& name, UIBase& screen);

@@ -22,10 +22,9 @@
 // One that must be answered, or waits to hear of a no, comes back afterwards.
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyType destroy) {
   auto shown = data;
-  if (const auto* prompt = GetTargetUI<Page_popUp>(); prompt && prompt->isActive && !shown.Covered) {
-    const auto& below = prompt->request();
-    const bool waits = (!below.mCanBack || below.CancelButtonClick) && below.Text != data.Text;
-    shown.Covered = waits ? std::make_shared<PopUpData>(below) : below.Covered;
+  if (const auto* below = prompted(); below && !shown.Covered) {
+    const bool waits = (!below->mCanBack || below->CancelButtonClick) && below->Text != data.Text;
+    shown.Covered = waits ? std::make_shared<PopUpData>(*below) : below->Covered;
   }
   if (auto* prompt = OpenUI("Page_popUp", layer, {}, destroy)) {
     prompt->mUIDestroyType = std::max(prompt->mUIDestroyType, destroy);
@@ -37,8 +36,26 @@ void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyTy
   refreshUI<Page_popUp>(shown);
 }
 
+const PopUpData* UIManager::prompted() const {
+  const auto open = _mdicUIUnderRoot.find("Page_popUp");
+  if (open == _mdicUIUnderRoot.end()) return nullptr;
+  if (const auto& waiting = open->second.waitingData; !waiting.empty()) return waiting.back().get<PopUpData>();
+  const auto* prompt = GetTargetUI<Page_popUp>();
+  return prompt ? &prompt->request() : nullptr;
+}
+
+static std::shared_ptr<const PopUpData> without(std::string_view text, const std::shared_ptr<const PopUpData>& prompt) {
+  if (!prompt) return {};
+  auto kept = *prompt;
+  kept.Covered = without(text, prompt->Covered);
+  return kept.Text == text ? kept.Covered : std::make_shared<PopUpData>(std::move(kept));
+}
+
 void UIManager::WithdrawPopUp(std::string_view text) {
-  if (auto* prompt = GetTargetUI<Page_popUp>()) prompt->withdraw(text);
+  const auto* asked = prompted();
+  if (!asked) return;
+  if (const auto kept = without(text, std::make_shared<PopUpData>(*asked))) refreshUI<Page_popUp>(*kept);
+  else HidePopUp();
 }
 
 void UIManager::ShowPopUp(std::string text, ePopUpType type, Action ok, Action cancel, Action go, std::string goText) {

@@ -204,6 +204,36 @@ TEST_F(UIManager_, APromptRisesToTheLayerOfTheNextAndComesBackOnlyWhileItHolds) 
   EXPECT_EQ(heard(), Words{"stays"});
 }
 
+// Two can be asked within one frame, and one can be settled before its page has loaded.
+TEST_F(UIManager_, NoPromptIsLostWhileThePageLoads) {
+  delayTemplates();
+  const auto arrive = [this] {
+    if (const auto arrived = std::exchange(arrivals["Page_popUp"], {})) arrived();
+    frames(10);
+  };
+  const auto text = [&] { return manager.GetTargetUI<Page_popUp>() ? manager.GetTargetUI<Page_popUp>()->request().Text : ""; };
+  manager.ShowPopUp({.Text = "paid", .mCanBack = false});
+  manager.ShowPopUp("later");
+  arrive();
+  EXPECT_EQ(text(), "later");
+  manager.WithdrawPopUp("later");
+  arrive();
+  EXPECT_EQ(text(), "paid");
+  manager.HidePopUp();
+
+  manager.ShowPopUp({.Text = "lost", .mCanBack = false});
+  manager.WithdrawPopUp("lost");
+  arrive();
+  EXPECT_EQ(text(), "");
+  manager.ShowPopUp({.Text = "hidden", .mCanBack = false});
+  manager.HidePopUp();
+  manager.ShowPopUp("next");
+  arrive();
+  manager.WithdrawPopUp("next");
+  arrive();
+  EXPECT_EQ(text(), "");
+}
+
 // A caption of its own lasts for one question; a link leads on without losing the question below.
 TEST_F(UIManager_, APromptHasTheCaptionThatItWasGiven) {
   manager.templates = shipped;
