@@ -21,6 +21,7 @@
 #include "stores/BoonsManager.h"
 #include "ui/GameHelper.h"
 #include "ui/UIManager.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Boons> screen;
 
@@ -111,8 +112,8 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   auto wanted = DoGoToCheck();
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
-  const EPreferenceId back{UIDataManager::ChargeId};               // from a recharge
-  if (!wanted) wanted = offer(back) ? back : _selectedActivityId;  // the list may come again
+  const EPreferenceId back{UIDataManager::ChargeId};  // from a recharge
+  if (!wanted) wanted = offer(back) ? back : chosenTab<EPreferenceId>(*this);
   UIDataManager::ResetChargeId();
 
   titles_.show(_preferenceInfo, [this](SolBoonsTitle& title, const auto& offer) {
@@ -133,7 +134,7 @@ const CLS_PreferenceInfo* Page_Boons::offer(EPreferenceId id) const {
 }
 
 void Page_Boons::OnTitleItemClick(EPreferenceId id) {
-  _selectedActivityId = id;
+  _selectedActivityId = chosenTab<EPreferenceId>(*this) = id;
   UTLog::Log("_selectedActivityId = {}", int(id));
   titles_.each([id](SolBoonsTitle& title) { title.SetSelect(int(id)); });
   SendMsg(id);

@@ -25,7 +25,7 @@ step("finds the tab that he left, from another screen and after a lost answer")
 gm(15, "65000201", "1") follow("Function_bag_item") tap("材料") tap("Btn_Link") tap("Btn_Laiyuan") tap("Btn_EnterChapter")
 waitFor("Page_CocNew", 30) press("Back") waitFor("滚木") press("Back") gone("Page_bag")
 follow("Function_bag_item") waitFor("求贤令") press("Back") gone("Page_bag")
-for link, shows in pairs{Function_Rank_Player = "玩家战力", Function_JingZhou_shop = "活动货币可在此兑换珍宝",
+for link, shows in pairs{Function_Rank_Player = "玩家战力", Function_THFL_BuyVIP = "查看特权", Function_JingZhou_shop = "活动货币可在此兑换珍宝",
                          Function_GuoJiaXiTong_MilitaryOffice = "伍长"} do
   follow(link) waitFor(shows)
   fault("drop") gm(1, "40") wait(4) gone("Page_NetWait/RawImage", 30) wait(1) assert(shown(shows), shows)

@@ -10,6 +10,7 @@
 #include "handlers/AcitvityRank.h"
 #include "stores/ScrambleManager.h"
 #include "ui/GameGotoManager.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Scramble> screen;
 
@@ -56,7 +57,8 @@ void Page_Scramble::racesTold() {
     if (running.contains(tab.mConfigId)) tab.LoadScrambleState();
   });
   showRedDots();
-  select(_selectedActivityId ? _selectedActivityId : int(玩家战力));
+  const auto chosen = chosenTab<std::int32_t>(*this);
+  select(chosen ? chosen : int(玩家战力));
 }
 
 void Page_Scramble::showRedDots() {
@@ -70,7 +72,7 @@ void Page_Scramble::showRedDots() {
 void Page_Scramble::select(std::int32_t id) {
   const auto* race = ConfigUtil::mConfigActivityRankData.find(id);
   if (!race) return UTLog::Warn("冲榜活动配置表配置错误，缺少 mConfigId : {}", id);
-  _selectedActivityId = id;
+  _selectedActivityId = chosenTab<std::int32_t>(*this) = id;
   mBoonsItemList.each([id](SolBoonsTitle& tab) { tab.SetSelect(id); });
 
   Tran_ui_r.setActive(true);
