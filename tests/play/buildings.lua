@@ -32,7 +32,9 @@ follow("FieldBuild_Science_levelup") tap("Btn_QuicklyBuild") waitFor("计策府 
 tap("Tog_Science") waitFor("Tran_choose") picture("16 trees") tap("高级军事") waitFor("Tran_Tree")
 tap("Btn_Science") waitFor("Btn_Learn") picture("16 needs")
 tap("Btn_tiaozhuan") waitFor("Img_BuildHeader")  -- the academy is too low
-tap("研究") tap("发展") waitFor("Tran_Tree") tap("Img_BackBtn")
+tap("Btn_QuicklyBuild") tap("Btn_Sure") waitFor("计策府 2级") tap("研究") tap("高级军事") tap("Btn_Science")
+tap("Btn_tiaozhuan") waitFor("行军布阵(0/10)") press("Back") gone("Btn_Learn") waitFor("基础军事") tap("Img_BackBtn")  -- of another tree
+waitFor("Tran_choose") tap("发展") waitFor("Tran_Tree") tap("Img_BackBtn")
 tap("基础军事") waitFor("Tran_Tree") picture("16 sciences")
 tap("Btn_Science") waitFor("Btn_Learn") picture("17 science")
 tap("Btn_Learn") waitFor("正在研究") picture("17 researching")

@@ -25,7 +25,9 @@ void Page_Science::OnLoadedUIObj() {
     if (Tran_Science->activeSelf() && (CurType == 0 || wanted_ != 0)) openTree(std::exchange(wanted_, 0));
   });
   listen([this](const G2C_Science_Info& answer) {
-    if (CurType != 0 && ScienceComData.contains(answer.Info.ScienceType)) detail_->show(answer.Info);
+    const auto* level = scienceLevel(answer.Info);
+    if (level && detail_->isOpen() && level->Type != CurType) openTree(level->Type);  // what another one needs first
+    if (ScienceComData.contains(answer.Info.ScienceType)) detail_->show(answer.Info);
   });
   listen<FiefChanged, LordChanged>([this] { refreshSciences(); });
   listen(DispatcherName::City_ScienceLearnEnd, [] { prompt("LangIns_0225_61"); });
