@@ -46,7 +46,9 @@ building(fief, 1307, 6, "弓兵营", "icon_build_archers", "FieldBuild_camp_arch
 
 building(fief, 1308, 5, "计策府", "icon_build_academy", "FieldBuild_Science", 30, function(row, level) row.ResearchSpd = 200 * level end)
 building(fief, 1303, 7, "工坊", "icon_build_smithy", "FieldBuild_smithy", 30, function(row, level) row.SmithMakeLv = level end)  -- workshop
-building(fief, 1304, 9, "演武场", "icon_build_drill", "FieldBuild_battle", 30)
+building(fief, 1304, 9, "演武场", "icon_build_drill", "FieldBuild_battle", 30, function(row)  -- nothing raises it; older worlds hold higher ones
+  row.Maxlevel, row.CanUp = 1, 0
+end)
 building(fief, 1309, 15, "要塞", "icon_build_fort", "FieldBuild_yaosai", 30, function(row, level)
   row.DefendArmy, row.SpyLevel, row.SpyCost = 2000 * level, level, "1_0_" .. 100 + 20 * level
 end)
