@@ -6,6 +6,7 @@
 #include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
 #include "data/UserDataManagerServer.h"
+#include "data/tables/skills.h"
 #include "engine/input.h"
 #include "engine/ui/image.h"
 #include "engine/ui/stage.h"
@@ -56,6 +57,21 @@ TEST_F(BattleScreens, ShowTheFightAndWhoCanUseHisSkill) {
   EXPECT_FALSE(tapped());
   own.mSolFormatInfo->IsSilent = false;
   EXPECT_TRUE(tapped());
+}
+
+TEST_F(BattleScreens, AGeneralWhomASkillSavesLooksAlive) {
+  auto& hero = army(Blue, {0, 0, 10});
+  battle.gBattleSceneState = Battle::BattleSceneState::Enter;
+  const auto& screen = open("Page_BattleUI");
+  const auto looksFallen = [&] { return screen.findDeep("Sol_WarriorItem_Right(Clone)")->findDeep("Tran_die")->activeSelf(); };
+  const auto fells = [&] { battle.gPvxCtr->DoAttckHP(hero, hero, Battle::AttackResultType::ResultCommon, 5000); };
+  const ConfigBuff ambush{.Time = -1, .EffectType = 1104, .EffectTrigger = 1};
+  hero.BuffJudgment(&hero, ambush);
+  fells();
+  EXPECT_TRUE(hero.alive());
+  EXPECT_FALSE(looksFallen());
+  fells();
+  EXPECT_TRUE(looksFallen());
 }
 
 TEST_F(BattleScreens, BarsOfArmiesThatMeetDontLieOnEachOther) {

@@ -22,7 +22,8 @@ void SolWarriorItemRight::OnLoadedUIObj() {
 }
 
 void SolWarriorItemRight::RefreshData(GroupInfo& info) {
-  if (info.ID != mWarriorId) {
+  const auto& attribute = info.soldierFormation.mBattleAttribute;
+  if (info.ID != mWarriorId || attribute.CurrentHP() > 0) {  // a skill may have saved him
     SetDeadEffect(false);
     ChangeSpriteToGray(*Img_WarriorHead_Right, false);
   }
@@ -33,7 +34,6 @@ void SolWarriorItemRight::RefreshData(GroupInfo& info) {
   Img_WarriorHead_Right.show(general.SmallIcon);
   Txt_WarriorName.say(general.Name);
   Txt_WarriorName->setColor(TextColorManager::GetColorByIndex(3));
-  const auto& attribute = info.soldierFormation.mBattleAttribute;
   Img_hp_Right.show(coloursOf(info.soldierFormation.mCamp).bar);
   Img_hp_Right->setFill(attribute.HpPer());
   Img_mp_Right->setFill(attribute.getAngerPer());
