@@ -67,8 +67,9 @@ void Page_General_Award::refresh(const GeneralAwardData& entry) {
   using enum AwardType;
   const bool bringsAwards = entry.AwardType == strengthening || entry.AwardType == Produce || entry.AwardType == GetAward;
   if (GeneralData && bringsAwards && entry.Cls_award_List.empty()) return logs::info("无效的奖励获得");
-  if (entry.AwardType == GetAward && std::exchange(upGradeAndAward, false)) {
-    UserDataManager::Instance().UpAwardData = entry;
+  auto& held = UserDataManager::Instance().UpAwardData;
+  if (entry.AwardType == GetAward && std::exchange(upGradeAndAward, false) && held.Cls_award_List.empty()) {
+    held = entry;
   } else if (entry.AwardType == LevelUp) {
     mCheckSystemGuide = upGradeAndAward = true;
     levelBefore_ = entry.BeforeLevel;

@@ -62,6 +62,12 @@ TEST_F(Awards, HoldsTheAwardsOfALevelUntilItWasShown) {
   EXPECT_EQ(UserDataManager::Instance().UpAwardData.Cls_award_List.size(), 2u);
   give(AwardType::GetAward, 1);
   EXPECT_EQ(cells(), "1 of 1");
+
+  give(AwardType::LevelUp, 0);  // once more, before he has seen the first
+  give(AwardType::GetAward, 3, 4);
+  EXPECT_EQ(tapped(), "1 of 1");  // the level's page is gone
+  EXPECT_EQ(tapped(), "3 of 4");
+  EXPECT_EQ(tapped(), "2 of 1");
 }
 
 }  // namespace
