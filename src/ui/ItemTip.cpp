@@ -54,6 +54,9 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
     awaitedStation = station->Id;
     return GameMsgHandler::Send_C2G_Station_Info(station->SectionID);
   } else {
+    // The dialog that the tip belongs to would lie over where the link leads.
+    for (auto* top = manager.GetTopUI(); top && top->mUIOderTypeType == EUIOderType::SupUI; top = manager.GetTopUI())
+      manager.CloseUI(*top);
     MainManager::Goto().OnGoTo(link);
   }
   CloseDecpTip();

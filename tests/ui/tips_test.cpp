@@ -120,6 +120,23 @@ TEST_F(Tips, OffersWhatItWasLastAskedTo) {
   EXPECT_FALSE(button("Btn_leftMore").active());
 }
 
+// The dialog that shows the item would cover it.
+TEST_F(Tips, LeadFromADialogToASource) {
+  giveTable("ConfigInterfaceFunction", R"(["Function_SprogTask"] = {Id = "Function_SprogTask", Level = 0})");
+  giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, SysLink = "Function_SprogTask"})");
+  auto& tip = FloatingTip::open<Com_DecTipItem>(page, place);
+  tip.CreatDecTip(1);
+  tap(*tip.mUIShowObj->findDeep("Btn_Laiyuan"));
+  ASSERT_TRUE(manager.GetTargetUI("Page_Test"));
+  Node* enter = nullptr;
+  tip.mUIShowObj->visit([&](Node& node) {
+    if (node.name == "Btn_EnterChapter" && node.active()) enter = &node;
+  });
+  ASSERT_TRUE(enter);
+  tap(*enter);
+  EXPECT_FALSE(manager.GetTargetUI("Page_Test"));
+}
+
 TEST_F(Tips, SourcesBeginWithThoseThatAreOpen) {
   giveTable("ConfigInterfaceFunction", R"(["a"] = {Id = "a", Level = 99}, ["b"] = {Id = "b", Level = 0})");
   const ConfigItem item{.Link = "1203|1105", .SysLink = "0|a|b"};
