@@ -29,6 +29,16 @@ TEST_F(Rules, WhenTimeIsUpAStandingCampIsADefeat) {
   EXPECT_EQ(battle.TimeCtr.CurrentTime(), 0);
 }
 
+TEST_F(Rules, WhoGivesUpAMomentAfterHisVictoryHasWon) {
+  army(Blue, {0, 0, 60});
+  battle.GoBattleIng();
+  battle.GetCitadelDataByCamp(Yellow)->ReduceHP(10);
+  ASSERT_TRUE(within(1, [&] { return battle.gBattleSceneState == BattleSceneState::End; }));
+  EXPECT_FALSE(battle.mBattleEnd);
+  battle.EndBattle(false);
+  EXPECT_TRUE(battle.mVictory);
+}
+
 TEST_F(Rules, APausedBattleStandsStill) {
   army(Blue, {0, 0, 10});
   army(Yellow, {0, 0, -10});

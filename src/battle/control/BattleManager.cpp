@@ -124,8 +124,8 @@ void BattleManager::GoBattleEnd() {
   gBattleSceneState = BattleSceneState::End;
   everyArmy([this](Formation& army) { gPvxCtr->GoIdle(army); });
   gCitadels.showRuins();
-  const bool victory = attackerWins() == (gBattleInfo.gUserADCampType == ADCampType::Act);
-  engine().scheduler.after(scope(), 0.5, [this, victory] { EndBattle(victory); });
+  mVictory = attackerWins() == (gBattleInfo.gUserADCampType == ADCampType::Act);
+  engine().scheduler.after(scope(), 0.5, [this] { EndBattle(mVictory); });
 }
 
 // Once the battle is decided, nothing more happens in it.

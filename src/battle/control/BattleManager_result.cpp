@@ -31,6 +31,7 @@ void playOutcome(bool victory) { MainManager::Music().Play(victory ? "battle_ui_
 
 void BattleManager::EndBattle(bool victory, bool report) {
   if (std::exchange(mBattleEnd, true)) return;
+  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // decided: who gives up or skips now comes too late
   gBattleSceneState = BattleSceneState::End;
   mVictory = victory;
   engine().timeScale = 1;
