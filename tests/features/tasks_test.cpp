@@ -6,6 +6,7 @@
 #include "engine/input.h"
 #include "engine/ui/stage.h"
 #include "handlers_fixture.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/core/Info.h"
 #include "stores/MapEventData.h"
 #include "stores/TaskCenter.h"
@@ -88,6 +89,13 @@ TEST_F(TaskScreens, RewardsWaitForTheTitle) {
   open("Page_Title_Promotion");
   tap("Page_Title_Promotion", "Img_Mask_bg");
   EXPECT_TRUE(shows("Page_General_Award"));
+}
+
+TEST_F(TaskScreens, ARefusedDailyClaimShowsTheNewDay) {
+  open("Page_dailytask");
+  sent.clear();
+  receive(G2C_Task_Get{}, {.Result = EProtocolResult::失败});
+  EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 
 TEST_F(TaskScreens, GeneralsThatSuitAnAffairAreBackSooner) {

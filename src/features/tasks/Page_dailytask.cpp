@@ -5,6 +5,7 @@
 #include "data/tables/tasks.h"
 #include "data/task_lists.h"
 #include "handlers/Task.h"
+#include "net/Refused.h"
 #include "ui/OpenUIManager.h"
 
 static const Screen<Page_dailytask> screen;
@@ -29,6 +30,9 @@ void Page_dailytask::OnLoadedUIObj() {
     GameMsgHandler::Send_Task_Everyday();
   });
   listen(DispatcherName::UI_G2C_Task_Get, [] { GameMsgHandler::Send_Task_Everyday(); });
+  listen([](const Refused& refused) {  // they were yesterday's
+    if (refused.of<G2C_Task_Get, G2C_Task_DailyDayGet, G2C_Task_DailyWeekGet>()) GameMsgHandler::Send_Task_Everyday();
+  });
   SetInterFaceData();
   GameMsgHandler::Send_Task_Everyday();
 }
