@@ -1,5 +1,7 @@
 #include "features/generals/Com_SynWarSucceed.h"
 
+#include <cmath>
+
 #include "data/CombatPropertyData.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
@@ -25,6 +27,9 @@ void Com_SynWarSucceed::SetSynWarSucceedShow(const WarClearing& result, std::fun
   synMainWarSucceed->SetHeroHeadIcon(result.synthesis ? result.before : result.after, false, false);
   Tran_SynWarSuceedAttAdd.setActive(result.synthesis);
   Tran_IncreaseMask.setActive(!result.synthesis);
+  Tran_Stars.setActive(!result.synthesis);
+  starsBefore_.show(result.before.Satr);
+  starsAfter_.show(result.after.Satr);
   if (result.synthesis) showAptitudes(result.before, result.after);
   else showIncreases(result.before, result.after);
   node().setActive(true);
@@ -46,6 +51,8 @@ void Com_SynWarSucceed::showIncreases(const CLS_WarriorInfo& before, const CLS_W
       {"攻击", is.Atk - was.Atk},
       {"防御", is.Def - was.Def},
       {"兵力", float(is.Hp - was.Hp)},
+      {"Attribute_103", is.Inte - was.Inte},
+      {"Attribute_104", is.Break - was.Break},
       {"攻速", is.Asp - was.Asp},
       {"移速", float(is.Msp - was.Msp)},
       {"攻击距离", float(is.Range - was.Range)},
@@ -62,8 +69,8 @@ void Com_SynWarSucceed::showIncreases(const CLS_WarriorInfo& before, const CLS_W
       {"格挡免伤", float(is.BlockRemit - was.BlockRemit)},
   };
   std::vector<std::pair<const char*, float>> grown;
-  for (const auto& gain : gains)
-    if (gain.second > 0) grown.push_back(gain);
+  for (const auto& [name, gain] : gains)
+    if (const float rounded = std::round(gain * 100) / 100; rounded > 0) grown.emplace_back(name, rounded);
   solIncAttItemList.show(grown,
                          [&](SolIncreaseAttItem& row, const auto& entry) { row.SetIncreaAttItem(entry.first, entry.second); });
 }

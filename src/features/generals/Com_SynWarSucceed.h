@@ -1,6 +1,7 @@
 #pragma once
 // What a synthesis has made of a general's aptitudes, or a star of his attributes. A tap closes it.
 #include "features/generals/SolSynWarSuceedGrowAttItem.h"
+#include "features/generals/StarRow.h"
 #include "layouts/Com_SynWarSucceed.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/Com_HeroHeadIcon.h"
@@ -23,6 +24,7 @@ public:
 
 private:
   Widget<Com_HeroHeadIcon> synMainWarSucceed{this, "Tran_HeroIcon"};
+  StarRow starsBefore_{this, "Tran_Stars/Tran_UpgreadedStarBeforStar"}, starsAfter_{this, "Tran_Stars/Tran_UpgreadedStarlaterStar"};
 
   Rows<SolSynWarSuceedGrowAttItem> aptitudes_{Sol_SynWarSuceedGrowAttItem};
   Rows<SolIncreaseAttItem> solIncAttItemList{Sol_IncreaseAttItem};

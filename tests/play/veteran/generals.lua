@@ -62,6 +62,14 @@ tap("精兵") screenshot("generals 12 learns") tap("Btn_UpLv") tap("Page_UpLvPro
 waitFor("Page_UpLvSuccess") screenshot("generals 13 level") tap("Page_UpLvSuccess/Img_Shade") gone("Page_UpLvSuccess")
 press("Back") gone("Page_WarUpLv")
 
+step("raises him by a star, once he has learnt all that one star allows")
+gm(17, "1003") gm(17, "1003") gm(17, "3109")
+tap("Btn_AddLv") tap("Btn_UseGenerals") tap("Btn_Quick") tap("Page_WarUpLv/Btn_UpLv") tap("Page_UpLvPrompt/Btn_OK")
+waitFor("武将升至20级") tap("Page_UpLvSuccess/Img_Shade") press("Back") gone("Page_WarUpLv")
+tap("Tog_Cultivate") tap("Tog_WarriorUpgradeStar") tap("Btn_warriorAdd0") tap("廖化") tap("Btn_CloseUpgradeStarchoose")
+tap("Btn_UpgradeStar") waitFor("升星成功") waitFor("Page_WarClearing/Tran_UpgreadedStarlaterStar") waitFor("+24") screenshot("generals 14 starred")
+tap("Img_SynWarSucceedMask") gone("Page_WarClearing")
+
 step("sells another")
 tap("Btn_SwitchInfo") tap("Btn_WarriorSell") waitFor("Btn_SellOk")
 assert(not shown("Tran_WarriorSell/Img_Lock"))
