@@ -2,6 +2,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
+#include "engine/lasting_time.h"
 #include "features/changan/DamageBoxes.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "handlers_fixture.h"
@@ -91,6 +92,22 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyChoosesOne) {
   openCountry(lord + 1);
   tap("Btn_ToUse");
   EXPECT_EQ(tap("Btn_OK"), Names{});
+}
+
+TEST_F(CountryScreens, WhatEndsWhileItShowsIsAskedForOnce) {
+  open("Page_Country");
+  const auto policyUntil = [](int second) {
+    return G2C_Country_Info{{.CountryId = 1, .InfoPolicy = {1, noon, noon.AddSeconds(second)}}};
+  };
+  receive(policyUntil(30));
+  sent.clear();
+  sleptFor(32);
+  frames(4);
+  EXPECT_EQ(sent, Names{"C2G_COUNTRY_INFO"});
+  receive(policyUntil(30));  // the server's clock is behind
+  sleptFor(5);
+  frames(4);
+  EXPECT_EQ(sent, Names{"C2G_COUNTRY_INFO"});
 }
 
 TEST_F(CountryScreens, AnAppointmentNeedsAClanAndAsksWhereThatHoldsACorps) {

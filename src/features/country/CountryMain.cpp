@@ -63,7 +63,7 @@ void CountryMain::showRuler() {
 void CountryMain::RefreshMetro() {
   const auto& country = CountryManager::Instance();
   Ipt_ModifyEdict.setActive(country.IsKing);
-  Ipt_ModifyEdict->setText(country.CountryManifesto);
+  if (!Tran_Edict.node().activeSelf()) Ipt_ModifyEdict->setText(country.CountryManifesto);  // else he is writing another
   Txt_EdictContent.setActive(!country.IsKing);
   const bool unwritten = country.CountryManifesto.empty();
   Txt_EdictContent->setPlain(unwritten ? GetTextByKey("Country_notify") : country.CountryManifesto);
@@ -81,9 +81,19 @@ void CountryMain::KingCityRefresh() {
 
   const auto now = UIDataManager::ServerDateTime();
   const auto start = country.KingTimeinfo.DtKingPvp1Start, end = country.KingTimeinfo.DtKingPvp2End;
-  if (now < start) Txt_KingCityTime.countTo(start, {.prefix = "CountryMain_17", .words = false});
-  else if (start < now && now < end) Txt_KingCityTime.countTo(end, {.prefix = "CountryMain_18", .words = false});
+  if (now < start) countTo(Txt_KingCityTime, start, "CountryMain_17");
+  else if (start < now && now < end) countTo(Txt_KingCityTime, end, "CountryMain_18");
   else Txt_KingCityTime.say("LangIns_234");
+}
+
+// Then the server tells what has come.
+void CountryMain::countTo(Countdown& text, DateTime end, std::string_view prefix) {
+  constexpr int leeway = 1;  // seconds: by then it has come there, too
+  const auto left = UIDataManager::secondsUntil(end);
+  const auto ask = [this] {
+    if (node().active()) GameMsgHandler::Send_C2G_Country_Info();  // the answer would take the player off another panel
+  };
+  text.count(left + leeway, {.prefix = prefix, .words = false}, left < 0 ? std::function<void()>() : ask);
 }
 
 void CountryMain::RefreshPolicyinfo() {
@@ -91,7 +101,7 @@ void CountryMain::RefreshPolicyinfo() {
   const auto* row = policy.PolicyId != 0 ? ConfigUtil::mConfigCountryPolicyData[policy.PolicyId] : nullptr;
   const auto left = GetTextByKey("shop_basic_shengyushijian");
   Txt_CountryStrategyName.say(row ? row->Name : "CountryMain_14");
-  if (row) Txt_CountryStrategyTime.countTo(policy.DtPolicyEnd, {.prefix = left, .words = false});
+  if (row) countTo(Txt_CountryStrategyTime, policy.DtPolicyEnd, left);
   else Txt_CountryStrategyTime.say(left + "--:--:--");
 }
 
