@@ -1,4 +1,4 @@
 ConfigWarriorBag = {}
 for step = 1, 10 do
-  ConfigWarriorBag[step .. ""] = {id = step, NextId = step < 10 and step + 1 or 0, SugarCost = 50 * step, WarriorBag = 50 + 10 * step}
+  ConfigWarriorBag[step .. ""] = {id = step, NextId = step < 10 and step + 1 or 0, SugarCost = 5000 * step, WarriorBag = 50 + 10 * step}
 end
