@@ -57,8 +57,7 @@ const Answers hall{
     answer([](Player& player, const C2G_Theater_Info&) {
       G2C_Theater_Info reply{recordOf(player).Info};
       reply.TheaterInfo.LadderState = drillHall::ladderIsOpen() ? ELadderState::开放中 : ELadderState::未开放;
-      for (const auto& entry : ladder(player.world))
-        if (entry.Puid == player.id()) reply.TheaterInfo.LadderRank = entry.Rank;
+      reply.TheaterInfo.LadderRank = drillHall::rankOf(player);
       return reply;
     }),
     answer([](Player& player, const C2G_Theater_Top& request) {
@@ -83,6 +82,12 @@ const Answers hall{
 
 bool drillHall::ladderIsOpen() { return isWithin(constant(EGlobalId::演武厅每日开启时间段)); }
 std::int32_t drillHall::victoriesOf(Player& player) { return recordOf(player).Info.LadderCountWin; }
+
+std::int32_t drillHall::rankOf(Player& player) {
+  const auto ranks = ladder(player.world);
+  const auto own = std::ranges::find(ranks, player.id(), &CLS_TheaterTopNode::Puid);
+  return own == ranks.end() ? 0 : own->Rank;
+}
 
 std::int64_t drillHall::fought(Player& player, const Player& opponent, ETheaterType type, bool victory) {
   auto& [info, reports, day] = recordOf(player);

@@ -10,5 +10,6 @@ std::int64_t fought(Player& player, const Player& opponent, ETheaterType type, b
 bool ladderIsOpen();
 
 std::int32_t victoriesOf(Player& player);  // on the ladder
+std::int32_t rankOf(Player& player);       // there; 0 without a battle
 
 }  // namespace drillHall

@@ -117,7 +117,7 @@ struct RacesRun {
 
 std::int64_t measure(Player& player, std::int32_t race) {
   if (race == lordsRace) return player.combatPower();
-  if (race == drillRace) return isPlayed(player) ? drillHall::victoriesOf(player) : player.base.Level;
+  if (race == drillRace) return drillHall::victoriesOf(player);
   std::int64_t best = 0;
   const auto weigh = [&](const CLS_EquipInfo& piece) {
     if (EEquipType(piece.EquipType) == equipmentRaces.get(race)) best = std::max<std::int64_t>(best, piece.Score);
@@ -144,6 +144,7 @@ std::int32_t rankOf(Player& player, std::int32_t race) {
     const auto own = std::ranges::find(best, player.base.GuildUid, &CLS_GuildTopInfo::GuildUid);
     return own == best.end() ? 0 : std::int32_t(own - best.begin()) + 1;
   }
+  if (race == drillRace) return drillHall::rankOf(player);
   const auto own = measure(player, race);
   if (own == 0) return 0;
   return 1 + std::int32_t(std::ranges::count_if(player.world.players,

@@ -28,5 +28,5 @@ for day = 1, 7 do
   for number = 1, 2 do add(day, 2, number, battles[day][number], "21_64000101_10") end
   add(day, 3, 1, task("招募" .. draws[day] .. "名武将", 3, "FieldBuild_draw_main", draws[day]), "21_63000101_1")
   add(day, 3, 2, task("任意武将升到" .. levels[day] .. "级", 4, "Function_warrior_main", levels[day]), "21_63000101_1")
-  add(day, 4, 1, task("超值半价", 18, "Function_shop_main", day), "21_64000102_5|21_64000001_2", 100 * day)
+  add(day, 4, 1, task("超值半价", 18, "Function_shop_main", day), "21_64000102_" .. 5 * day .. "|21_64000001_" .. 2 * day, 100 * day)
 end
