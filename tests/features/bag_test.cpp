@@ -79,6 +79,18 @@ TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
   EXPECT_EQ(name() + count(), "hide1");
 }
 
+// The choice stays above the list on every tab.
+TEST_F(Bag, AnOrderHoldsOnEveryTab) {
+  giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ticket', Icon = 'icon_ore', Quality = 1},
+                             ['6'] = {Id = 6, Name = 'ore', Icon = 'icon_ore', Quality = 1, BagLabel = 3},
+                             ['7'] = {Id = 7, Name = 'jade', Icon = 'icon_ore', Quality = 4, BagLabel = 3})");
+  open({{5, 1}, {6, 1}, {7, 1}});
+  find("Tran_Item/Drop_down").get<ui::Dropdown>()->setValue(1);
+  input().tap(*find("Tran_title_tips_group").children().back()->child("Tog_tips"));
+  frames(4);
+  EXPECT_EQ(find("Tran_Item/Tran_item_info_area/Txt_Info_Item_name").get<ui::Text>()->text(), "jade");
+}
+
 TEST_F(Bag, TheDotOfTheItemsTellsOfAnyTab) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, BagLabel = 3, CanUse = 1, NeedRedPoint = 1},
                              ['6'] = {Id = 6, BagLabel = 4, GoodsType = 301, CompoundNumber = 10})");

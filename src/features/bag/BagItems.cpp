@@ -51,7 +51,7 @@ void BagItems::closeQuestions() {
 }
 
 void BagItems::ClickToSortItem() {
-  sortedBy_[label_] = Drop_down->value() == 0 ? &ConfigItem::Level : &ConfigItem::Quality;
+  order_ = Drop_down->value() == 0 ? &ConfigItem::Level : &ConfigItem::Quality;
   initializeItem();
 }
 
@@ -62,9 +62,9 @@ void BagItems::initializeItem() {
 
 void BagItems::listItems(bool fromStart) {
   items_ = BagSystem::items(label_);
-  if (const auto order = sortedBy_.find(label_); order != sortedBy_.end())
+  if (order_)
     std::ranges::stable_sort(items_, std::greater(),
-                             [&](const auto& item) { return ConfigUtil::mConfigItemData[item.Id]->*order->second; });
+                             [&](const auto& item) { return ConfigUtil::mConfigItemData[item.Id]->*order_; });
 
   const bool any = !items_.empty();
   Img_NotHave.setActive(!any);

@@ -1,7 +1,5 @@
 #pragma once
 // A tab of the bag with items: what there is, and what can be done with the chosen one.
-#include <map>
-
 #include "features/bag/ItemCount.h"
 #include "features/bag/ItemDetails.h"
 #include "layouts/Page_bag.h"
@@ -23,7 +21,7 @@ private:
   ScrollList<Com_PropIcon> cells_{*this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
   std::vector<CLS_ItemInfo> items_;
-  std::map<UIBagLabel, std::int32_t ConfigItem::*> sortedBy_;  // of the tabs that the player has sorted
+  std::int32_t ConfigItem::* order_ = nullptr;  // on every tab, once the player has chosen one
 
   void ClickToSortItem();
   void initializeItem();
