@@ -2,17 +2,22 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
+#include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/countries.h"
 #include "features/city/Page_CityUI.h"
 #include "features/worldmap/Com_MinMap.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/MapCities.h"
 #include "ui/UIManager.h"
 
 namespace {
 
 bool& besieging() { return BigMapPvpDataPro::Instance().EnterBigMapPvp; }
+
+auto ownSide() { return std::tuple(lord().GuildUid, lordMisc().ListGuildCityMy, lordMisc().ListGuildCityAlliance); }
 
 class MapSide : public CityPanel {
 public:
@@ -45,8 +50,16 @@ void MapSide::load() {
   } else if (!scene.IsBigMap()) {
     besieging() = false;
   } else {
-    screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [] {
+    const auto drawCities = [] {
       if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
+    };
+    screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, drawCities);
+    // Whoever joins a clan here is on its side at once.
+    screen.listen<LordChanged>([drawCities, before = ownSide()]() mutable {
+      auto now = ownSide();
+      if (std::exchange(before, now) == now) return;
+      mapCities().InitWorldMapCityData();
+      drawCities();
     });
     minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*screen.Tran_MiniMapPos);
     // Once this screen stands, to be covered.

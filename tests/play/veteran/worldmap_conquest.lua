@@ -8,10 +8,13 @@ local function fights()
   startTouch(0.5, 0.02, 0.5, 0.02) gone("Page_BattleSettlement", 60)
 end
 
-step("calls his clan to arms")
+step("joins a clan on the map, and sees what is his now")
 comeBack()
-gm(11) gm(900) gm(27, "3000")
+gm(11) gm(27, "3000")
 tap("Btn_WorldBig") waitFor("Btn_Bandits", 30) gone("Page_LoadLayer")
+gm(900) waitFor("(我方城池)")
+
+step("calls it to arms")
 look("city605_PZ") tap("city605_PZ") tap("btnItem2/Img_CityInfoBtn") waitForWords("Page_popUp/Txt_desc", "剩余3次") tap("确定")
 waitFor("Btn_Warnotice") wait(0.5) assert(not shown("网络曾经中断，刚才的操作可能没有完成，请确认后再试。"))
 
