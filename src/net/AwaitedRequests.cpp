@@ -6,7 +6,9 @@
 #include <utility>
 
 #include "app/prompt.h"
+#include "app/random.h"
 #include "data/UserDataManagerClient.h"
+#include "data/server_clock.h"
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/protected_store.h"
@@ -123,9 +125,17 @@ void AwaitedRequests::resume() {
     auto shown = ShownAnswers::Instance().ofOpenScreens();
     std::erase_if(shown,
                   [&](const auto& each) { return std::ranges::count(again, each.body, &ShownAnswers::Request::body) > 0; });
-    for (auto& each : shown) each.isUnasked = true;
     again.insert(again.begin(), shown.begin(), shown.end());
   }
   for (const auto& request : again) repeat(request);
   for (const auto& leadOn : leadingOn) leadOn();
+}
+
+// What a day allows counts anew: open screens look again. The servers need a moment for it, and not everybody asks at once.
+void AwaitedRequests::watchDay() {
+  const auto today = UIDataManager::ServerDateTime().Date(), last = std::exchange(day_, today);
+  if (last.Ticks == 0 || today <= last) return;
+  engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)), [this] {
+    for (const auto& request : ShownAnswers::Instance().ofOpenScreens()) repeat(request);
+  });
 }

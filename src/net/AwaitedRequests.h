@@ -9,6 +9,7 @@
 #include <vector>
 
 #include "app/Singleton.h"
+#include "engine/date_time.h"
 #include "net/ShownAnswers.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/ids.h"
@@ -22,6 +23,7 @@ public:
   bool askAgain(const ShownAnswers::Request& refused);       // what may be asked twice, once: there is nothing else to go on with
   void linkIsNew();                                          // what was asked for before won't be answered on it
   void resume();                                             // the player is back, and knows what he owns
+  void watchDay();                                           // once a frame, while he is in the game
   void forget() { awaited_.clear(); }                        // the player has left; his last battle waits for him
 
 private:
@@ -38,6 +40,7 @@ private:
   std::vector<Awaited> awaited_;  // in the order in which they were sent
 
   std::int64_t server_ = 0;  // 0: none that remembers
+  DateTime day_{0};
 
   static void keep(const Awaited& result);
   void recall();

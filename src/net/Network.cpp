@@ -10,6 +10,7 @@
 #include "features/guide/GuideManager.h"
 #include "handlers/GameMsgHandler.h"
 #include "handlers/LoginMsgHanler.h"
+#include "net/AwaitedRequests.h"
 #include "net/ReconnetManager.h"
 #include "ui/Page_NetWait.h"
 #include "ui/UIManager.h"
@@ -30,6 +31,7 @@ void Network::onDestroy() {
 void Network::onUpdate() {
   NetWrapper::OnDispatcher();
   if (std::exchange(mNetStateChange, false)) OnConnectStateChanged();
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) AwaitedRequests::Instance().watchDay();
 }
 
 void Network::OnConnectCallBack(EConnectState state) {

@@ -26,6 +26,6 @@ void ShownAnswers::came(Request request) {
 std::vector<ShownAnswers::Request> ShownAnswers::ofOpenScreens() const {
   std::vector<Request> requests;
   for (const auto& [request, screen] : shown_)
-    if (MainManager::UI().isOpen(screen)) requests.push_back(request);
+    if (MainManager::UI().isOpen(screen)) requests.emplace_back(request).isUnasked = true;
   return requests;
 }

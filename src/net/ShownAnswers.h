@@ -1,7 +1,7 @@
 #pragma once
 // What the screens that are open, or wait below others, have asked the game server for. When a lost connection leaves it open
-// whether something was taken, bought or begun, AwaitedRequests asks for it again, and they show what is: no screen has to care
-// for that, as long as it shows each answer that comes.
+// whether something was taken, bought or begun, and when a new day begins, AwaitedRequests asks for it again, and they show what
+// is: no screen has to care for that, as long as it shows each answer that comes.
 #include <cstdint>
 #include <string>
 #include <vector>

@@ -4,6 +4,8 @@
 #include <functional>
 
 #include "data/UserDataManagerServer.h"
+#include "data/server_clock.h"
+#include "engine/engine.h"
 #include "handlers/BattleResult.h"
 #include "handlers_fixture.h"
 #include "net/ReconnetManager.h"
@@ -69,6 +71,21 @@ TEST_F(AwaitedRequests_, OpenScreensAskAnewForWhatTheyShow) {
   ui.CloseUI("Page_dailytask");
   send(C2G_Task_Get{});
   EXPECT_EQ(comeBack(), Names{});
+}
+
+TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
+  MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
+  frames(4);
+  receive(G2C_Task_Daily{});
+  frames(2);
+  sent.clear();
+  for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {
+    EXPECT_EQ(sent, Names{}) << now.Hour();
+    UIDataManager::SetServerTime(now);
+    AwaitedRequests::Instance().watchDay();
+    engine().step(5);
+  }
+  EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 
 TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {
