@@ -21,24 +21,26 @@ local tyrants = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}
 for number = 1, 10 do stage(200 + number, tyrants[number], number == 10 and "吕布" or "西凉军", 10 + number, 5, "battle_pass") end
 local east, north, leaders = {3207, 3204, 3208, 3205, 3206, 3202, 3203}, {3009, 3006, 3005, 3003, 3002, 3007, 3001}, {1, 2, 3, 4, 2, 5, 1, 4, 6, 7}
 for number = 1, 10 do
-  stage(300 + number, east[leaders[number]], number == 10 and "孙策" or "江东军", 26 + 3 * number // 2, 6, "battle_field")
+  stage(300 + number, east[leaders[number]], number == 10 and "孙策" or "江东军", 21 + 2 * number, 6, "battle_field")
   stage(400 + number, north[leaders[number]], number == 10 and "曹操" or "曹军", 41 + 3 * number // 2, 6, "battle_pass")
 end
 -- its hard chapters, the tower, the arena's keepers, the challenges, the barbarians and the matchless
 for number = 1, 10 do
   stage(1100 + number, turbans[number], "黄巾精锐", 14 + number, 5, "battle_field")
-  stage(1200 + number, tyrants[number], "西凉精锐", 26 + number, 6, "battle_pass")
+  stage(1200 + number, tyrants[number], "西凉精锐", 25 + number, 6, "battle_pass")
   stage(3300 + number, east[leaders[number]], "江东精锐", 43 + number, 6, "battle_field")
   stage(3400 + number, north[leaders[number]], "曹军精锐", 56 + number, 6, "battle_pass")
 end
-for floor = 1, 31 do stage(1300 + floor, tyrants[floor % 10 + 1], "守塔武将", 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or floor < 17 and 5 or 6, "battle_arena") end
+for floor = 1, 31 do  -- when a sixth general joins, they are younger
+  stage(1300 + floor, tyrants[floor % 10 + 1], "守塔武将", 2 * floor - (floor < 17 and 1 or 7), floor < 4 and 2 or floor < 10 and 3 or floor < 17 and 5 or 6, "battle_arena")
+end
 for grade = 1, 5 do stage(1400 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], "擂主", 8 * grade - 6, 1 + grade, "battle_arena") end
 for section = 1, 3 do
   for grade = 1, 5 do stage(1500 + section * 10 + grade, ({3304, 3007, 3003})[section], "守军", 13 * grade, 6, "battle_pass") end
   for grade = 1, 3 do stage(1600 + section * 10 + grade, ({3105, 3108, 3205})[section], "蛮兵", 10 * grade - 6, 4, "battle_field") end
 end
 local matchless = {1711, 3106, 1712, 3105, 1713, 3103, 1714, 3102, 1721, 3003, 1722, 3004, 1723, 3002, 1731, 3301}
-for i = 1, #matchless, 2 do stage(matchless[i], matchless[i + 1], "无双猛将", 25 + 3 * i, 6, "battle_arena") end
+for i = 1, #matchless, 2 do stage(matchless[i], matchless[i + 1], "无双猛将", 22 + 3 * i, 6, "battle_arena") end
 -- keepers of the royal city and of counties
 for grade = 1, 3 do stage(9600 + grade, ({3009, 3005, 3002})[grade], ({"城门校尉", "羽林中郎将", "卫将军"})[grade], 8 * grade - 5, 2 + grade, "battle_capital") end
 stage(9604, 3009, "郡守", 6, 3, "battle_city")
