@@ -66,7 +66,12 @@ void Page_Clan::OnLoadedUIObj() {
   }
   for (const auto& destination : destinations)
     if (Node* button = Tran_Clan_Main->findDeep(destination.button))
-      setOnClick([this, &destination] { destination.go(*this); }, *button);
+      setOnClick(
+          [this, &destination] {
+            clan::data().mIsGotoFunction = false;  // no link brings him there: back leads to the main panel again
+            destination.go(*this);
+          },
+          *button);
   listen(&Page_Clan::ClanDetails);
   listen<LordChanged>(&Page_Clan::followClan);
 

@@ -68,19 +68,24 @@ void destroyAll(std::vector<Ref<Node>>& objects) {
 
 bool ExileArmyManager::mayEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
 
-void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered) {
-  if (!mayEnter()) return MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
-  mLoadFinishCallback = std::move(entered);
+template <class Answer>
+void ExileArmyManager::whenTold(std::string_view event, Action go) {
   entering_.end();
-  MessageDispatcher::AddListener(entering_, DispatcherName::Exile_EnterExileAfterMsgRecive, [this](const Message&) {
+  MessageDispatcher::AddListener(entering_, event, [this, go = std::move(go)](const Message&) {
     entering_.end();
-    EnterExileArmyScene();
+    go();
   });
   MessageDispatcher::AddListener(entering_, MessageDispatcher::EventOf<Refused>(), [this](const Message& event) {
-    if (!event.get<Refused>()->of<G2C_Exile_MapInfo>()) return;
+    if (!event.get<Refused>()->of<Answer>()) return;
     entering_.end();
     mLoadFinishCallback = {};
   });
+}
+
+void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered) {
+  if (!mayEnter()) return MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
+  mLoadFinishCallback = std::move(entered);
+  whenTold<G2C_Exile_MapInfo>(DispatcherName::Exile_EnterExileAfterMsgRecive, [this] { EnterExileArmyScene(); });
   GameMsgHandler::SendExile_MapInfo(StateId, MapIndex);
 }
 
@@ -89,9 +94,17 @@ void ExileArmyManager::EnterExileAfterMsgRecive(const CLS_ExileIndex& index, Act
 }
 
 void ExileArmyManager::goToTreasure(std::int64_t TreasureUid) {
-  const auto* map = ThuntData::Instance().GetArmyMapCfg(TreasureUid);
-  if (!map) return MainManager::UI().setHurryPrompt("MoJin_newtips1");
-  EnterExileAfterMsgRecive(map->State, map->Num, [this, TreasureUid] { JumpToThunt(TreasureUid); });
+  const auto go = [this, TreasureUid] {
+    const auto* map = ThuntData::Instance().GetArmyMapCfg(TreasureUid);
+    if (map) EnterExileAfterMsgRecive(map->State, map->Num, [this, TreasureUid] { JumpToThunt(TreasureUid); });
+    return map != nullptr;
+  };
+  if (go()) return;
+  // A fellow may have found it since the player was told of the treasures.
+  whenTold<G2C_Thunt_Info>(MessageDispatcher::EventOf<G2C_Thunt_Info>(), [go] {
+    if (!go()) MainManager::UI().setHurryPrompt("MoJin_newtips1");
+  });
+  GameMsgHandler::Send_Thunt_Info();
 }
 
 void ExileArmyManager::loadResources() {

@@ -55,6 +55,8 @@ private:
   std::vector<Ref<Node>> fires_;                    // where armies fight
   glm::vec3 mLookAt{0};                             // at first
 
+  template <class Answer>
+  void whenTold(std::string_view event, Action go);  // dropped if the server refuses
   void EnterExileArmyScene();
   void Init();
   void RefreshInfo();

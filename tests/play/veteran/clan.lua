@@ -29,8 +29,14 @@ tap("Img_AwardIncon") takeAward() home()
 tap("Btn_Main_Government") waitFor("Tran_Claimable") screenshot("clan 12 affairs")
 tap("Btn_AKeyGetReward") takeAward() gone("Tran_Claimable") home()
 
-step("says something to them")
-tap("Btn_Main_chat") waitFor("Page_Chat") tap("Ipt_Input") type("保重") press("Back") wait(0.2) tap("Btn_Send") waitFor("Txt_ChatR") press("Back") gone("Page_Chat")
+step("learns of a treasure in the clan's chat, and goes there")
+gm(910) waitFor("要塞建造完成")
+tap("Btn_Main_chat") waitFor("Page_Chat") tap("Ipt_Input") type("<<?Jump*低级龙脉(益州东部)*2*1*") press("Back") wait(0.2)
+tap("Btn_Send") tap("Txt_ChatR") waitFor("Treasure_1", 30)
+
+step("follows a link to the clan's cities, and goes to one")
+follow("Function_guild_seizecity_main") tap("Btn_GoTo") gone("Page_Clan", 30)
+tap("Btn_Clan") tap("Btn_Clan_Main_City") waitFor("Btn_GoTo") home()
 
 step("looks at the members, and leaves")
 tap("Btn_Clan_Main_Memeber") waitFor("Btn_Clan_Memeber_Accuse") screenshot("clan 13 members")
