@@ -26,9 +26,8 @@ const Handlers handlers{
         .noLock()
         .announce("UI_G2C_AcitvityRank_List"),
     on<G2C_AcitvityRank_TaskAwardGet>("Receive_G2C_AcitvityRank_TaskAwardGet", taskRewarded)
-        .noLock()
         .announce(" UI_G2C_AcitvityRank_TaskAwardGet"),
-    on<G2C_AcitvityRank_Buy>("Receive_G2C_AcitvityRank_Buy", bought).noLock().announce("UI_G2C_AcitvityRank_Buy"),
+    on<G2C_AcitvityRank_Buy>("Receive_G2C_AcitvityRank_Buy", bought).announce("UI_G2C_AcitvityRank_Buy"),
     on<G2C_Guild_ListTop>("Receive_G2C_Guild_ListTop", [](const auto& answer) { races().ClanListTop = answer.body.ListTop; })
         .reads()
         .noLock()

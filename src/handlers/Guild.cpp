@@ -74,8 +74,8 @@ const Handlers handlers{
     on<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }),
     on<G2C_Guild_TryJoin>("_receiveApplyClan").announce("UI_JoinClan"),
     on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().noLock().announce("UI_G2C_Guild_ListInvite"),
-    on<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").noLock().announce("UI_G2C_Guild_InviteAccept"),
-    on<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").noLock().announce("UI_G2C_Guild_InviteReject"),
+    on<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").announce("UI_G2C_Guild_InviteAccept"),
+    on<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").announce("UI_G2C_Guild_InviteReject"),
 
     on<G2C_Guild_JoinMode>("_receiveJoinMode", changes(&CLS_GuildInfoDetails::JoinMode, &C2G_Guild_JoinMode::JoinMode))
         .announce("UI_G2C_Guild_JoinSetting"),

@@ -4,6 +4,8 @@
 #include "handlers/GameMsgHandler.h"
 #include "net/Handlers.h"
 #include "net/NetWrapper.h"
+#include "protocol/activity/GiftBag.h"
+#include "protocol/world/Theater.h"
 #include "servers_fixture.h"
 
 namespace {
@@ -25,6 +27,15 @@ protected:
 TEST_F(EveryHandler, ServesAnAnswerOfItsOwn) {
   std::set<EProtocolId> ids;
   for (const auto& row : rows()) EXPECT_TRUE(ids.insert(row.id()).second) << nameOf(row.id()) << " has two rows";
+}
+
+// On a slow network he taps again, and would be told that he can't have what he has just got.
+TEST_F(EveryHandler, LetsNothingBeAskedForTwice) {
+  const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // its search can be cancelled
+                                     G2C_DailyBag_PushAward::ProtocolId};  // may never come
+  for (const auto& row : rows())
+    if ((row.kind() == RequestKind::Acts || row.kind() == RequestKind::Gives) && row.to().request != EProtocolId::UNKNOWN_TYPE)
+      EXPECT_TRUE(row.to().locks || others.contains(row.id())) << nameOf(row.id());
 }
 
 TEST_F(EveryHandler, BearsEmptyAndCutOffAnswersBeforeThereIsAPlayer) {
