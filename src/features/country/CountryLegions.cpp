@@ -109,6 +109,7 @@ void CountryLegions::RefreshLegionListGuild() {
   const auto& country = CountryManager::Instance();
   if (country.DictGuild.empty()) logs::info("收到返回任命势力列表长度为0");
   Tran_Appoint.setActive(true);
+  Txt_NoClan.setActive(country.DictGuild.empty());
   if (const auto* corps = ConfigUtil::mConfigCountryCorpsData[country.CorpsNodeId])
     ShowErjiTitle(*Tran_Detailstitle, corps->Name);
   clans_.show(int(country.DictGuild.size()), [this, all = country.DictGuild](SolClanListItem& row, int index) {
