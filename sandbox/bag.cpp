@@ -7,6 +7,7 @@
 #include "clans.h"
 #include "data/tables/items.h"
 #include "exile.h"
+#include "fief.h"
 #include "protocol/economy/Item.h"
 #include "tables.h"
 #include "wares.h"
@@ -55,6 +56,7 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
     pay(1);
     reply.ListAward.assign(std::size_t(count), {.Type = EAwardType::充值势力宝箱, .ConfigId = item.UseEffectArgs, .Count = 1});
   } else if (item.UseEffect == int(EUseEffect::随机迁城令)) {
+    if (fief::levelOf(player, EBuildingType::要塞) < 1) refuse(EProtocolResult::尚未建造要塞);
     if (!exile::armiesOf(player).empty()) refuse(EProtocolResult::流亡军出征中不能迁移);
     pay(1);
     exile::moveAtRandom(player);

@@ -102,7 +102,7 @@ TEST_F(FirstDayTest, SciencesAreLearntAndSpeedUpsSaveTime) {
 }
 
 TEST_F(FirstDayTest, ItemsAreUsedAndMadeOfOthers) {
-  constexpr int chest = 64000001, soulOfZhaoYun = 62003104;
+  constexpr int chest = 64000001, moveOrder = 64000901, soulOfZhaoYun = 62003104;
   openWelcomeMail();
   const auto made = done<G2C_Item_Compound>(C2G_Item_Compound{steel}).ListItem;
   const auto held = [&](int id) { return std::ranges::find(made, id, &CLS_ItemInfo::Id)->Count; };
@@ -110,6 +110,9 @@ TEST_F(FirstDayTest, ItemsAreUsedAndMadeOfOthers) {
   EXPECT_EQ(held(steel), 1);
   EXPECT_EQ(done<G2C_Item_Use>(C2G_Item_Use{chest, 3}).ListListAward.size(), 3u);
   EXPECT_EQ(refusal<G2C_Item_Use>(C2G_Item_Use{chest, 1}), EProtocolResult::道具不足);
+
+  done<G2C_Debug_Cmd>(C2G_Debug_Cmd{15, {std::to_string(moveOrder), "1"}});
+  EXPECT_EQ(refusal<G2C_Item_Use>(C2G_Item_Use{moveOrder, 1}), EProtocolResult::尚未建造要塞);
 
   done<G2C_Debug_Cmd>(C2G_Debug_Cmd{15, {std::to_string(soulOfZhaoYun), "30"}});
   const auto joined = done<G2C_Item_Use>(C2G_Item_Use{soulOfZhaoYun, 1}).ListAward;
