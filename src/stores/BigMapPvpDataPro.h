@@ -1,11 +1,13 @@
 #pragma once
 // The siege that the player looks at on the world map, and the news of all sieges.
-#include "app/Singleton.h"
+#include "data/account.h"
 #include "protocol/core/Info.h"
 #include "protocol/world/Strategy.h"
 
-class BigMapPvpDataPro : public Singleton<BigMapPvpDataPro> {
+class BigMapPvpDataPro {
 public:
+  static BigMapPvpDataPro& Instance() { return account<BigMapPvpDataPro>(); }
+
   static constexpr std::int32_t innerCity = 1;  // the other camps are its walls: left, right, top, bottom
 
   CLS_StrategyFightInfo CityInfo;
@@ -30,10 +32,6 @@ public:
   void addConquest(const CLS_GameNotify& notice);
   std::vector<CLS_GameNotify> latestNotices(std::size_t most);  // of this city, the newest first; its older ones are forgotten
   static std::string Init(const CLS_GameNotify& notic);         // as players read it
-
-private:
-  friend Singleton;
-  BigMapPvpDataPro() = default;
 };
 
 inline BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }

@@ -122,6 +122,9 @@ TEST_F(WorldMap, NewsAreKeptInBounds) {
   ASSERT_EQ(latest.size(), 3u);
   EXPECT_EQ(latest[0].Args[1] + latest[2].Args[1], "db");
   EXPECT_EQ(siege.PushNoticeInfo.size(), 8u) << "only this city's older news go";
+
+  forgetAccount();  // the next one may play on another server
+  EXPECT_TRUE(BigMapPvpDataPro::Instance().mWorldMapNoticeInfo.empty());
 }
 
 TEST_F(WorldMap, ResourcePointsArePagedByLevel) {
