@@ -87,7 +87,8 @@ Task<> DrawCardManager::load(Scope& scope, CardShowInfo& card) {
 }
 
 Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
-  while (!self.hall_) co_await nextFrame();
+  while (self.loading_) co_await nextFrame();
+  if (!self.hall_) co_return MainManager::UI().CloseUI("Page_DrawCard");  // damaged: those he won are in his roster all the same
   if (auto* camera = world::Camera::main()) self.cityCamera_ = camera->node();
   if (self.cityCamera_) self.cityCamera_->setActive(false);
   self.hall_->setActive(true);

@@ -7,6 +7,7 @@ class Page_DrawCard : public layout::Page_DrawCard<> {
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
+  bool back() override;
 
 private:
   std::vector<Ref<Solflagfab>> flags_;
