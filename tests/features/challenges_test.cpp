@@ -7,6 +7,7 @@
 #include "handlers_fixture.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Tower.h"
+#include "protocol/battle/Unmatched.h"
 #include "stores/DrillBattlePro.h"
 #include "tables_fixture.h"
 #include "ui/UIManager.h"
@@ -119,6 +120,21 @@ TEST_F(ChallengeRules, ASearchShowsWhenItsAnswerCameBeforeTheScreen) {
   EXPECT_TRUE(hall.findDeep("Tran_matching")->activeSelf());
   receive(G2C_Theater_NotifyMatchingEnd{});
   EXPECT_FALSE(hall.findDeep("Tran_matching")->activeSelf());
+}
+
+TEST_F(ChallengeRules, WhatTheMatchlessShopDoesntCountIsLeftInFull) {
+  giveTable("ConfigShopUnmatched", R"(["1"] = {Id = 1, ShopTitle = 1, SubTitle = 101, BuyLimit = 3},
+                                      ["2"] = {Id = 2, ShopTitle = 1, SubTitle = 101, BuyLimit = 2})");
+  Node& shop = open("Page_MatchShop");
+  receive(G2C_Unmatched_ShopInfo{.ShopInfo = {.DictCanBuy = {{2, 0}}}});
+  frames(2);
+  std::vector<std::string> left;
+  shop.visit([&](Node& node) {
+    if (node.name == "Sol_MatchStoreItem(Clone)") left.push_back(text(node, "Txt_State"));
+  });
+  ASSERT_EQ(left.size(), 2u);
+  EXPECT_NE(left[0].find(">3<"), std::string::npos) << left[0];
+  EXPECT_NE(left[1].find(">0<"), std::string::npos) << left[1];
 }
 
 }  // namespace

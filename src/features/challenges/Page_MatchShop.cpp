@@ -90,7 +90,7 @@ void Page_MatchShop::TopFlagClick(std::size_t tab) {
   const auto shoplist = tab < strKey.size() ? goodsOn(_firstFlag, strKey[tab]) : std::vector<const ConfigShopUnmatched*>();
   MiddleMainScroll.show(int(shoplist.size()), [this, shoplist](SolMatchStoreItem& row, int index) {
     const auto& goods = *shoplist[std::size_t(index)];
-    row.InitData(goods, CanBuyCount.get(goods.Id));
+    row.InitData(goods, CanBuyCount.get(goods.Id, goods.BuyLimit));
     row.buy = [this, &goods] { ToBuyStoreClick(goods); };
   });
 }
