@@ -116,15 +116,15 @@ const EverySecond answering{[](Player& player) {
 }};
 
 const Answers friends{
+    answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
+    answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
     // Who looks for the first time finds that a neighbour asks.
-    answer([](Player& player, const C2G_Friend_Open&) {
+    answer([](Player& player, const C2G_Friend_ListApply&) {
       auto& mine = friendsOf(player);
       const auto neighbour = neighbours(player.world).back()->id();
       if (!std::exchange(mine.HasLooked, true) && !has(mine.All, neighbour)) add(mine.Asking, neighbour);
-      return G2C_Friend_Open{};
+      return listAsking(player);
     }),
-    answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
-    answer([](Player& player, const C2G_Friend_ListApply&) { return listAsking(player); }),
     answer([](Player& player, const C2G_Friend_ListRecommend&) {
       neighbours(player.world);
       Ids strangers;

@@ -4,6 +4,7 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "handlers/Chat.h"
 #include "sdk/IMManager.h"
 #include "ui/Com_GeneralPlayerInfo.h"
@@ -38,6 +39,9 @@ void Page_Chat::OnLoadedUIObj() {
   });
   listen(DispatcherName::Chat_Chat_Remove, [this](const Payload& data) {
     if (const auto puid = data.get<std::int64_t>(0); puid != 0) RemovePrivateChatMsg(puid);
+  });
+  listen<LordChanged>([this] {  // his clan may have expelled him
+    if (eChatChannel == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan()) RefreshUi(EChatRoomType::WORLD);
   });
 
   voice->begin = [this]() -> IMManager::Sent {

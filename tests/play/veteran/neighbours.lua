@@ -1,0 +1,45 @@
+-- A lord and those around him: mail, friends, rankings, red envelopes, his profile, the arena, and his clan, until it expels him.
+comeBack()
+gm(900) gm(12)
+
+step("reads his mail, takes what is attached, and throws it away")
+tap("Btn_Mail") waitFor("Sol_MailItem(Clone)") tap("Sol_MailItem(Clone)") waitFor("Txt_Mainbody")
+tap("Btn_GetAword") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
+tap("Sol_MailItem(Clone)") waitFor("已领取") tap("Btn_DelMail") tap("确定") waitFor("Txt_NoMail")
+press("Back") gone("Page_Mail")
+
+step("makes friends, and parts with one")
+tap("Tran_RightBtn/Btn_Friend") tap("推荐") waitFor("Sol_Friend_Item(Clone)") tap("申请好友")
+tap("Tran_Tabs/Btn_Friend") tap("领取体力") waitFor("赠送体力")
+tap("Tran_Tabs/Btn_Apply") tap("拒绝") waitFor("Txt_Empty") tap("Tran_Tabs/Btn_Friend")
+tap("Sol_Friend_Item(Clone)/Img_Head") waitFor("Com_GeneralPlayerInfo(Clone)")
+tap("Btn_functiontwo") gone("Com_GeneralPlayerInfo(Clone)")
+tap("Sol_Friend_Item(Clone)/Img_Head") waitFor("解除屏蔽") tap("Btn_functionone") tap("确定") waitFor("Txt_Empty")
+press("Back") gone("Page_Friend")
+
+step("looks who is ahead")
+follow("Function_Rank_Clan_ClanScores") waitFor("Tran_Places")
+tap("武将榜") waitFor("Sol_RankItem(Clone)") tap("Sol_RankItem(Clone)") waitFor("武将信息") press("Back") gone("武将信息")
+tap("装备榜") tap("头盔") waitFor("Sol_RankItem(Clone)") tap("Sol_RankItem(Clone)") waitFor("Com_DecTip(Clone)") press("Back")
+press("Back") gone("Page_Rank")
+
+step("shares red envelopes with his clan")
+open("Page_RedEnvelope") tap("抢红包") waitFor("Tran_TakeRedEnvelope") press("Back") gone("Page_TakeOrSendMoney")
+tap("查看") waitFor("Tran_TakeRedEnvelope") press("Back") gone("Page_TakeOrSendMoney")
+tap("Tog_ThisRedEnvelope") tap("发红包") tap("Btn_SendRedEnvelope") tap("确定") gone("Page_TakeOrSendMoney") waitFor("抢红包")
+press("Back") gone("Page_RedEnvelope")
+
+step("writes a motto and takes another name")
+tap("Btn_head") tap("Txt_signature") type("青龙偃月") press("Enter") waitFor("青龙偃月")
+tap("Btn_changeName") tap("Ipt_changName") type("关三姐") tap("Btn_changed") gone("Page_ChangeName") waitFor("关三姐")
+tap("Tog_Buff") waitFor("资源类")
+press("Back") gone("Page_PersonInformation")
+
+step("fights for a rank")
+follow("FieldBuild_battle_arena") tap("Btn_refresh") waitFor("Btn_refresh/Tran_time") tap("Btn_rankList") waitFor("擂台霸主") press("Back")
+tap("Btn_historyList") waitFor("暂无战报") press("Back") press("Back") gone("Page_JJC_2")
+
+step("is expelled while he talks to his clan")
+open("Page_Chat") tap("Btn_Guild") tap("Ipt_Input") type("诸位安好") tap("Btn_Send") waitFor("诸位安好")
+gm(32, "1") gone("诸位安好") tap("Btn_Guild") waitFor("您还没有加入势力")
+press("Back") gone("Page_Chat")
