@@ -1,4 +1,5 @@
 // What is open in the challenges and the tower, who holds the arena's ranks, and what the drill hall keeps.
+#include "data/server_clock.h"
 #include "data/tables/levels.h"
 #include "features/arena/ArenaFighter.h"
 #include "features/challenges/AutumnManager.h"
@@ -111,6 +112,17 @@ TEST_F(ChallengeRules, TheLadderIsSortedAndNumberedByItsPage) {
   std::vector<std::pair<int, int>> ranks;
   for (const auto& entry : DrillBattlePro::Instance().DrillRankTop) ranks.emplace_back(entry.Rank, entry.Puid);
   EXPECT_EQ(ranks, (decltype(ranks){{201, 2}, {202, 3}, {203, 1}}));
+}
+
+TEST_F(ChallengeRules, TheLadderOpensBeforeTheEyesOfWhoWaits) {
+  UIDataManager::SetServerTime({2030, 1, 1, 11, 59});
+  open("Page_DrillBattle");
+  for (const auto& [hour, asked] : {std::pair{12, Names{"C2G_THEATER_INFO"}}, {13, Names{}}, {15, Names{"C2G_THEATER_INFO"}}}) {
+    sent.clear();
+    UIDataManager::SetServerTime({2030, 1, 1, hour});
+    frames(4);
+    EXPECT_EQ(sent, asked) << hour;
+  }
 }
 
 // The search begins in the line-up: its answer may be there before the drill hall is back.

@@ -6,7 +6,9 @@
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/screen_state.h"
+#include "data/server_clock.h"
 #include "data/tables/levels.h"
+#include "engine/split.h"
 #include "handlers/Theater.h"
 #include "stores/DrillBattlePro.h"
 #include "ui/GameGotoManager.h"
@@ -61,6 +63,17 @@ void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
     case 战报: return GameMsgHandler::Send_C2G_Theater_Report();
     case 排名: return GameMsgHandler::Send_C2G_Theater_Top(0);
   }
+}
+
+// The ladder opens and closes while he waits for it.
+void Page_DrillBattle::onUpdate() {
+  const auto now = UIDataManager::ServerDateTime();
+  const auto clock = fmt::format("{:02}:{:02}", now.Hour(), now.Minute()), last = std::exchange(clock_, clock);
+  if (last == clock || last.empty() || _currentSelectedMainFlag != 对战) return;
+  auto hours = UIDataManager::GetEGlobalData(EGlobalId::演武厅每日开启时间段);  // "12:00-14:00|19:00-21:00"
+  std::ranges::replace(hours, '-', '|');
+  const auto hasCome = [&](std::string_view hour) { return last < hour && hour <= clock; };
+  if (std::ranges::any_of(split(hours, '|'), hasCome)) GameMsgHandler::Send_C2G_Theater_Info();
 }
 
 void Page_DrillBattle::showTabs() {

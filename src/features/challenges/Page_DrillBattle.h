@@ -20,6 +20,7 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void onRefresh(const Payload&) override { FreshAwardBox(); }
+  void onUpdate() override;
 
 private:
   RowTemplate<SolLeftTipsBattle> Sol_LeftTipsBattle{this, "Tran_ScrollView_Title/Sol_LeftTipsBattle"};
@@ -33,6 +34,7 @@ private:
   Widget<SolPlayerRankBattle> selfInfo{this, "Tran_WanJiaBang/Tran_UserPlayerItem"};
 
   DrillBattle _currentSelectedMainFlag{};
+  std::string clock_;  // "11:59"
 
   void showTabs();
   void showStanding();
