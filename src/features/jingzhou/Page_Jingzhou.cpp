@@ -69,6 +69,12 @@ void Page_Jingzhou::DoGotoCheck() {
   if (word == "station") OnGoToBattleBtnClick();
 }
 
+void Page_Jingzhou::OnTitleClick(std::int32_t tab) {
+  if (selected_ != 0) return select(tab);
+  chosenTab<std::int32_t>(*this) = tab;
+  GameMsgHandler::RequestJingZhouInfo();  // nothing has been told yet: it may have been refused
+}
+
 void Page_Jingzhou::select(std::int32_t tab) {
   selected_ = chosenTab<std::int32_t>(*this) = tab;
   LoadTitles();
@@ -82,7 +88,7 @@ void Page_Jingzhou::LoadTitles() {
     title.Txt_Name->setColor(TextColorManager::GetColorByIndex(tab.Id == selected_ ? 1 : 2));
     title.Img_BGHighLight.setActive(tab.Id == selected_);
     title.Img_Redot.setActive(selected_ != 0 && hasNews(tab.Id));
-    setOnClick([this, id = tab.Id] { select(id); }, title.node());
+    setOnClick([this, id = tab.Id] { OnTitleClick(id); }, title.node());
   });
 }
 

@@ -23,6 +23,7 @@ private:
   template <class Answer>
   void onAwards();
   void DoGotoCheck();
+  void OnTitleClick(std::int32_t tab);
   void select(std::int32_t tab);
   void LoadTitles();
   void LoadWindowInfo();

@@ -33,6 +33,12 @@ for link, shows in pairs{Function_Rank_Player = "玩家战力", Function_THFL_Bu
   follow("Function_map_land") waitFor("Btn_YiJian", 30)
 end
 
+step("asks by a tab again for what was refused")
+fault("refuse G2C_FIRSTACTIVITY_INFO x2") open("Page_Jingzhou") wait(2) tap("大战武圣") waitFor("今日剩余挑战次数：3")
+press("Back") gone("Page_Jingzhou")
+fault("refuse G2C_ACITVITYRANK_LIST x2") open("Page_Scramble") wait(2) tap("名将冲榜") waitForWords("Txt_TimeDrop", "活动时间")
+press("Back") gone("Page_Scramble")
+
 step("loses his place to another device while he looks at a reward")
 follow("Function_event_SignIn") tap("第1天") waitFor("Page_General_Award")
 fault("evict G2C_LOGIN_REPLACED")

@@ -33,7 +33,7 @@ void Page_Scramble::OnLoadedUIObj() {
   std::ranges::stable_sort(all, {}, &ConfigActivityRank::Oder);
   mBoonsItemList.show(all, [&](SolBoonsTitle& tab, const auto& entry) {
     tab.Init(*entry);
-    setOnClick([this, id = tab.mConfigId] { select(id); }, tab.node());
+    setOnClick([this, id = tab.mConfigId] { tabTapped(id); }, tab.node());
   });
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   ShowTitle(*Tran_title, "Chongbang_22", close, {}, close);
@@ -67,6 +67,12 @@ void Page_Scramble::showRedDots() {
     tab.RedActivityRankHot(record && tab.mConfigId != int(势力排行) && !record->TaskGet &&
                            record->TaskScale >= ConfigUtil::mConfigActivityRankData[tab.mConfigId]->RankTaskArgs);
   });
+}
+
+void Page_Scramble::tabTapped(std::int32_t id) {
+  if (_selectedActivityId != 0) return select(id);
+  chosenTab<std::int32_t>(*this) = id;
+  GameMsgHandler::Send_ScrambleStrategy();  // nothing has been told yet: it may have been refused
 }
 
 void Page_Scramble::select(std::int32_t id) {

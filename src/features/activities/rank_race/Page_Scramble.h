@@ -16,6 +16,7 @@ private:
 
   void racesTold();
   void showRedDots();
+  void tabTapped(std::int32_t id);
   void select(std::int32_t id);
   void showRank(const CLS_AcitvityRank_Info& record);
   void ShowTimeLimit(const CLS_AcitvityRank_Info& record);
