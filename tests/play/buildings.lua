@@ -58,7 +58,10 @@ visit("build_vault_PZ") tap("Tog_Depot") waitFor("Tran_depot") picture("21 depot
 visit("build_garrison_PZ") tap("Tog_defenders") waitFor("Txt_zhandouli") picture("22 garrison") leave()
 visit("build_treasure_PZ") tap("Tog_sell") waitFor("Btn_Buy") picture("22 pavilion") leave()
 
+step("is trusted with what his new level brings")
+gm(1, "20") wait(1) follow("Function_jw_main") tap("Page_SystemGuide/Btn_Skip") waitFor("剿灭黄巾余党") leave()
+
 step("sends generals and soldiers into his fort")
-gm(1, "20") gm(910) waitFor("要塞建造完成") follow("FieldBuild_yaosai_army") waitFor("Tran_Army", 30)
+gm(910) waitFor("要塞建造完成") follow("FieldBuild_yaosai_army") waitFor("Tran_Army", 30)
 tap("Btn_Increase") tap("Btn_Increase") picture("23 fort") tap("Btn_Add") waitFor("士兵已进驻要塞")
 tap("武将") tap("Btn_ChangeFormation") tap("Btn_OneKeyArray") tap("保存阵容") press("Back") waitFor("Txt_FightForce") waitFor("黄盖")
