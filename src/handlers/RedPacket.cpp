@@ -25,7 +25,8 @@ void forgetTaken() {
   prompt("Ins_20190829_029");
   const auto gone = askedFor();
   if (!data.OpenRedEnvelopeBigUi || !gone) return;
-  std::erase(isOwn(*gone) ? data.ThisRedEnvelope : data.UnionRedEnvelope, gone);
+  std::erase(data.ThisRedEnvelope, gone);
+  std::erase(data.UnionRedEnvelope, gone);
   MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
 }
 

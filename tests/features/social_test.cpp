@@ -4,6 +4,7 @@
 #include "data/lord.h"
 #include "engine/input.h"
 #include "handlers_fixture.h"
+#include "net/send.h"
 #include "protocol/core/Info.h"
 #include "protocol/core/player_flags.h"
 #include "protocol/social/Friend.h"
@@ -104,6 +105,16 @@ TEST_F(Social, RedEnvelopesAreSortedForTheirListsAndGoWithTheAccount) {
   EXPECT_EQ(ids(RedEnvelopeData::Instance().NewRedEnvelope), (Ids{3, 2}));
   forgetAccount();
   EXPECT_TRUE(RedEnvelopeData::Instance().NewRedEnvelope.empty());
+}
+
+TEST_F(Social, AnEnvelopeThatIsGoneShowsInNoListAnyMore) {
+  auto& data = RedEnvelopeData::Instance();
+  data.OpenRedEnvelopeBigUi = true;
+  receive(G2C_Red_Packet_List{.Info = {{.RedPacketsID = 1, .Owner = {.PlayerID = 7}, .State = 2}}});
+  send(C2G_Red_Packet_Info{.RedPacketsID = 1});
+  receive(G2C_Red_Packet_Info{.Error = RedPacketError::gone});
+  EXPECT_EQ(data.ThisRedEnvelope.size(), 1u);  // the one for handing out
+  EXPECT_TRUE(data.UnionRedEnvelope.empty());
 }
 
 }  // namespace
