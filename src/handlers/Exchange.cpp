@@ -29,7 +29,6 @@ const Handlers handlers{
     on<G2C_GetTransactionLogList>(
         "getTransactionLog", [](const auto& answer) { BourseManager::Instance().TradgeLogList = answer.body.ListTransactionLog; })
         .reads()
-        .noLock()
         .announce("UI_G2C_GetTradeLogList"),
 };
 

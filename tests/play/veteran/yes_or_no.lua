@@ -24,6 +24,8 @@ for _ = 1, 3 do tap("Page_numerKeyBoard/Img_keyBoardBg/Btn_9") end
 tap("Page_numerKeyBoard/Img_keyBoardBg/Btn_ok") gone("Page_numerKeyBoard")
 tap("Btn_ShellUpOrDown") fault("half G2C_AUCTION_SELLITEM") tap("Btn_sure")
 gone("Btn_ShellClose", 30) waitFor("审核中") leave("Page_CocNew")
+open("Page_Bourse") waitFor("Sol_Trade_Item(Clone)") fault("delay G2C_GETTRANSACTIONLOGLIST 0.3s")
+tap("Txt_Trade_Record") tap("Tog_Pending_Buy") waitFor("Txt_NoOrder") leave("Page_Bourse")  -- no late log lies over it
 
 step("teaches a general, and invites others")
 tap("Btn_Generals") tap("乐进") tap("Btn_Switch") tap("Btn_AddLv")
