@@ -24,12 +24,6 @@ void Page_DrawCard::OnLoadedUIObj() {
 
 void Page_DrawCard::OnRelease() { DrawCardManager::Instance().Clear(); }
 
-// Not before the player has seen whom he won.
-bool Page_DrawCard::back() {
-  DrawCardManager::Instance().Pass();
-  return true;
-}
-
 void Page_DrawCard::addFlag(const CardShowInfo& card, double closeTime) {
   flags_.push_back(Sol_flagfab.make());
   flags_.back()->ShowItem(card, closeTime);

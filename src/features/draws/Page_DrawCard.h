@@ -7,7 +7,7 @@ class Page_DrawCard : public layout::Page_DrawCard<> {
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
-  bool back() override;
+  bool back() override { return true; }  // not before he has seen whom he won: its buttons lead on
 
 private:
   std::vector<Ref<Solflagfab>> flags_;
