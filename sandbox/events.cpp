@@ -112,8 +112,15 @@ const OrderedMap<std::int32_t, EEquipType> equipmentRaces{
     {104, EEquipType::武将武器}, {105, EEquipType::武将铠甲}, {106, EEquipType::武将头盔}, {107, EEquipType::武将战靴}};
 
 struct RacesRun {
+  DateTime Until{0};  // then all begin anew
   OrderedMap<std::int32_t, CLS_AcitvityRank_Info> ById;
 };
+
+RacesRun& racesOf(Player& player) {
+  auto& races = player.of<RacesRun>();
+  if (const auto now = DateTime::Now(); races.Until <= now) races = {mondayAfter(now), {}};
+  return races;
+}
 
 std::int64_t measure(Player& player, std::int32_t race) {
   if (race == lordsRace) return player.combatPower();
@@ -159,7 +166,7 @@ const ConfigActivityRank& raceNamed(std::int32_t id) {
 
 bool hasRaceAward(Player& player, const ConfigActivityRank& race) {
   const auto id = race.ActivityRankType;
-  return id != clansRace && !player.of<RacesRun>().ById.get(id).TaskGet && measure(player, id) >= race.RankTaskArgs;
+  return id != clansRace && !racesOf(player).ById.get(id).TaskGet && measure(player, id) >= race.RankTaskArgs;
 }
 
 std::string awardOfRank(const ConfigActivityRank& race, std::int32_t rank, bool weekly) {
@@ -228,8 +235,8 @@ const Answers eventRules{
       G2C_AcitvityRank_List reply;
       for (const auto& race : table<ConfigActivityRank>()) {
         const auto id = race.ActivityRankType;
-        const auto kept = player.of<RacesRun>().ById.get(id);
-        const auto end = mondayAfter(DateTime::Now());
+        const auto& [end, races] = racesOf(player);
+        const auto kept = races.get(id);
         reply.DictAcitvity[id] = {
             id, end, end.AddDays(1), rankOf(player, id), measure(player, id), kept.TaskGet, kept.BuyCount1, kept.BuyCount2};
       }
@@ -237,7 +244,7 @@ const Answers eventRules{
     }),
     answer([](Player& player, const C2G_AcitvityRank_TaskAwardGet& request) {
       const auto& race = raceNamed(request.ConfigId);
-      auto& kept = player.of<RacesRun>().ById[request.ConfigId];
+      auto& kept = racesOf(player).ById[request.ConfigId];
       if (!hasRaceAward(player, race)) refuse(kept.TaskGet ? 活动奖励已领取 : 活动奖励条件未达成);
       kept.TaskGet = true;
       return G2C_AcitvityRank_TaskAwardGet{request.ConfigId, player.give(race.TaskAward)};
@@ -245,7 +252,7 @@ const Answers eventRules{
     answer([](Player& player, const C2G_AcitvityRank_Buy& request) {
       const auto& race = raceNamed(request.ConfigId);
       const bool first = request.GoodsId == 1;
-      auto& kept = player.of<RacesRun>().ById[request.ConfigId];
+      auto& kept = racesOf(player).ById[request.ConfigId];
       auto& bought = first ? kept.BuyCount1 : kept.BuyCount2;
       if (bought >= (first ? race.GoodsBuyLimit1 : race.GoodsBuyLimit2)) refuse(购买次数上限);
       const auto price = splitInts(first ? race.GoodsPrice1 : race.GoodsPrice2, '|');

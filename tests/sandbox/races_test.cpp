@@ -1,4 +1,4 @@
-// The race of the drill ground follows its ladder.
+// The races begin anew each Monday; that of the drill ground follows its ladder.
 #include "../sandbox/drill_hall.h"
 #include "../sandbox/neighbours.h"
 #include "guest.h"
@@ -19,6 +19,25 @@ TEST_F(Races, OnTheDrillGroundGoByItsLadder) {
     EXPECT_GT(rankThere(), 0);
     EXPECT_EQ(race().MyRank, rankThere());
     EXPECT_EQ(race().TaskScale, victories);
+  }
+}
+
+TEST_F(Races, BeginAnewEachWeek) {
+  Guest lord{world};
+  constexpr std::int32_t lords = 101;
+  lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});
+  const auto race = [&] { return lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(lords); };
+  const auto claims = [&] { return lord.ask<G2C_AcitvityRank_TaskAwardGet>(C2G_AcitvityRank_TaskAwardGet{lords}).has_value(); };
+  const auto buys = [&] { return lord.ask<G2C_AcitvityRank_Buy>(C2G_AcitvityRank_Buy{lords, 2}).has_value(); };  // one a race
+  for (int week = 1; week <= 2; ++week) {
+    const auto end = race().TimeEnd;
+    EXPECT_TRUE(claims() && buys()) << "in week " << week;
+    lord.wait((end - DateTime::Now()).Ticks / ticksPerMinute - 1);
+    EXPECT_FALSE(claims() || buys()) << "in week " << week;
+    EXPECT_TRUE(race().TaskGet);
+    lord.wait(2);
+    EXPECT_FALSE(race().TaskGet);
+    EXPECT_EQ(race().BuyCount2, 0);
   }
 }
 
