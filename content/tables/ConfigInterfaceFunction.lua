@@ -93,6 +93,7 @@ opens("Function_TreasureHunt_main", 18, "摸金寻宝")
 opens("Function_charge", 1, "充值")
 opens("Function_THFL_First", 1, "首充")
 opens("Function_THFL_BuyVIP", 1, "月卡")
+opens("Function_THFL_Level", 10, "等级礼包")
 opens("Function_Activity_7day", 1, "七日目标")
 opens("Function_event_SignIn", 2, "签到")
 opens("Function_SpecialActivity_SaiJi", 15, "赛季夺城")           -- the season's contest for cities

@@ -66,7 +66,7 @@ opens(207, 36, 1, "三国鼎立", "Function_chaptertask")                -- the 
 opens(208, 38, 1, "无双·典韦", "FieldBuild_HuoDongFuBen")
 opens(209, 42, 1, "无双·张辽", "FieldBuild_HuoDongFuBen")
 opens(210, 50, 1, "无双·吕布", "FieldBuild_HuoDongFuBen")
-opens(211, 60, 1, "60级礼包", "Function_charge")                     -- the bag of the highest level
+opens(211, 60, 1, "60级礼包", "Function_THFL_Level")                 -- the bag of the highest level
 
 -- The tours of SyTeacher that begin when one of these opens.
 for id, tour in pairs{[103] = 101, [107] = 102, [5] = 103, [115] = 113} do

@@ -101,11 +101,12 @@ std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preferen
 
 // The offer that a link leads to. It decides the mode.
 std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
-  const auto word = UIDataManager::takeLink("THFL").tab;
-  if (word != "BuyVIP" && word != "First") return {};
-  const auto id = word == "BuyVIP" ? 会员卡 : 首冲礼包;
-  UIDataManager::PreferentialBenefitsType = GameHelper::GetPreferentialBenefitsType(id);
-  return id;
+  static const std::map<std::string, EPreferenceId, std::less<>> offers{
+      {"BuyVIP", 会员卡}, {"First", 首冲礼包}, {"Level", 等级礼包}};
+  const auto wanted = offers.find(UIDataManager::takeLink("THFL").tab);
+  if (wanted == offers.end()) return {};
+  UIDataManager::PreferentialBenefitsType = GameHelper::GetPreferentialBenefitsType(wanted->second);
+  return wanted->second;
 }
 
 void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {

@@ -44,6 +44,7 @@ visits({
   {"Function_warrior_stats_skill", "Page_General"},
   {"Function_warriorlvup", "Page_General"},
   {"Function_THFL_BuyVIP", "Page_Boons", "月卡会员"},
+  {"Function_THFL_Level", "Page_Boons", "10级礼包"},
   {"Function_charge", "Page_Recharge"},
   {"Function_Rank_Equip_Helmet", "Page_Rank"},
   {"Function_SpecialActivity_Main", "Page_SpecialActivity"},
