@@ -2,6 +2,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
+#include "engine/ui/button.h"
 #include "features/worldmap/Page_WarSysGuide.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers_fixture.h"
@@ -105,6 +106,23 @@ TEST_F(WorldMap, TheFirstOfTheBeatenBanditsIsAskedForWhenDue) {
   EXPECT_EQ(asked(14), 0);
   EXPECT_EQ(asked(2), 1);
   EXPECT_EQ(asked(30), 1);
+}
+
+TEST_F(WorldMap, ThePageOfBanditsFollowsTheirFight) {
+  const auto news = [](bool alive, bool fights) {
+    receive(G2C_Bandits_Info{{.DictBandits = {{1, {.Uid = 1, .ConfigId = 1, .IsAlive = alive, .IsFight = fights}}}}});
+    frames(4);
+  };
+  const auto shows = [] { return MainManager::UI().checkTargetUIActive("Page_BanditsInfo"); };
+  news(true, true);
+  MainManager::UI().open("Page_BanditsInfo");
+  frames(4);
+  const auto& again = *MainManager::UI().GetTargetUI("Page_BanditsInfo")->mUIShowObj->find("Btn_GoBattle")->get<ui::Button>();
+  EXPECT_FALSE(again.interactable());
+  news(true, false);  // they have won
+  EXPECT_TRUE(again.interactable());
+  news(false, false);
+  EXPECT_FALSE(shows());
 }
 
 TEST_F(WorldMap, NewsAreKeptInBounds) {

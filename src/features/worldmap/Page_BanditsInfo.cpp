@@ -17,22 +17,28 @@
 
 static const Screen<Page_BanditsInfo> screen{EUIOderType::SupUI};
 
+static auto& selected() { return MapEventData::Instance().mCurbanditsData; }
+
 void Page_BanditsInfo::OnLoadedUIObj() {
   setOnClick([this] { close(); }, Btn_CheckpointInformationClose);
   setOnClick(bandits::buyAttempts, Btn_Add);
-  listen<G2C_Bandits_Buy>([this] { Txt_Num.show(bandits::attempts()); });
-  Txt_Num.show(bandits::attempts());
+  setOnClick([this] { goBattle(selected()->Uid); }, Btn_GoBattle);
 
-  // As they are now: the selection may be older than the last news of them.
-  auto& selected = MapEventData::Instance().mCurbanditsData;
   const auto living = MapEventData::Instance().GetBanditsDict();
-  const auto* army = selected ? living.find(selected->Uid) : nullptr;
-  if (!army && !living.empty()) army = &living.begin()->second;
+  if (living.empty()) selected().reset();
+  else if (!selected() || !living.contains(selected()->Uid)) selected() = living.begin()->second;
+  refreshData();
+  listen(DispatcherName::UI_BanditsInfo_refresh, [this] { refreshData(); });
+}
+
+// Their fight may be over: who has lost can ride out again, who has won is done here.
+void Page_BanditsInfo::refreshData() {
+  Txt_Num.show(bandits::attempts());
+  const auto living = MapEventData::Instance().GetBanditsDict();
+  const auto* army = selected() ? living.find(selected()->Uid) : nullptr;
   UIDataManager::setButtonEnable(*Btn_GoBattle, army && !army->IsFight);
-  if (!army) return;
-  selected = *army;
-  show(*army);
-  if (!army->IsFight) setOnClick([this, uid = army->Uid] { goBattle(uid); }, Btn_GoBattle);
+  if (army) show(*army);
+  else if (selected()) close();
 }
 
 void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
@@ -45,6 +51,7 @@ void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
   Txt_Time.say(army.IsFight ? "LangIns_0222_54" : "LangIns_0222_13");
   bandits::countFight(Txt_Info_Time, army);
 
+  Tran_WarriorList->removeChildren();
   if (const auto* stage = ConfigUtil::mConfigStageData[row->StageId])
     for (const auto entry : split(stage->Name, '|'))
       if (const auto* monster = ConfigUtil::mConfigMonsterData[entry.substr(0, entry.find('_'))])
@@ -55,7 +62,7 @@ void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
 }
 
 void Page_BanditsInfo::close() {
-  MapEventData::Instance().mCurbanditsData.reset();
+  selected().reset();
   MainManager::UI().CloseUI(*this);
 }
 
@@ -63,6 +70,6 @@ void Page_BanditsInfo::goBattle(std::int32_t uid) {
   MainManager::UI().CloseUI(*this);
   MainManager::OpenUI().OpenPreBattle(int(ETeamType::征讨匪寇), [uid] {
     GameMsgHandler::Send_Bandits_Battle(uid);
-    MapEventData::Instance().mCurbanditsData.reset();
+    selected().reset();
   });
 }

@@ -10,6 +10,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
+  void refreshData();
   void show(const CLS_BanditsArmyInfo& army);
   void goBattle(std::int32_t uid);
   void close();
