@@ -43,6 +43,7 @@ press("Back") gone("Page_TakeOrSendMoney") close("Page_RedEnvelope")
 
 step("writes a motto and takes another name")
 tap("Btn_head") waitFor("Tran_PersonalInfo") screenshot("31 profile")
+tap("Btn_JW") waitFor("主公达到9级后开放爵位")  -- and he stays
 tap("Txt_signature") type("青龙偃月") press("Enter") waitFor("青龙偃月")
 tap("Btn_changeName") tap("Ipt_changName") type("关三姐") screenshot("32 name") tap("Btn_changed") gone("Page_ChangeName")
 assert(text("Txt_playerIdName") == "关三姐", text("Txt_playerIdName"))

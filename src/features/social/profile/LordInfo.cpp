@@ -12,6 +12,7 @@
 #include "data/player_news.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
+#include "data/unlocks.h"
 #include "engine/utf8.h"
 #include "handlers/Profile.h"
 #include "ui/GameGotoManager.h"
@@ -76,6 +77,7 @@ void LordInfo::ClickVip() {
 }
 
 void LordInfo::Btn_JueWeiClick() {
+  if (!UIDataManager::IsUnlock("Function_Nobility", true)) return;
   MainManager::UI().CloseUI("Page_PersonInformation");
   MainManager::OpenUI().OpenNobility();
 }
