@@ -100,12 +100,15 @@ void SDKManager::QuitGameCallback(const std::string& attachJson) {
 
 // --- the store ----------------------------------------------------------------------------------------------------------
 
-void SDKManager::LoadProducts(std::function<void()> loaded) {
+void SDKManager::LoadProducts(std::function<void()> loaded, std::function<void()> failed) {
   const auto listed = [loaded](const std::vector<KestoSDK::PurchaseProductData>& products) {
     Instance().mPurchaseProductData = products;
     callIfSet(loaded);
   };
-  KestoSDK::Instance().GetPurchaseProducts(listed, logFailure);
+  KestoSDK::Instance().GetPurchaseProducts(listed, [failed](KestoErrorType type, int code, const std::string& message) {
+    logFailure(type, code, message);
+    callIfSet(failed);
+  });
 }
 
 const KestoSDK::PurchaseProductData* SDKManager::productOf(int configId) const {
@@ -117,13 +120,11 @@ void SDKManager::Pay(int configId) {
   UTLog::Log("调起通用支付,configId:{}", configId);
   if (KestoSDK::Instance().IsPurchasing()) return prompt("Store_isPaying");
   if (OfferSales::underWay(configId)) return prompt("Purchase_PaidAndComing");
+  const auto notReady = [] { prompt("Store_notReady"); };
   if (mPurchaseProductData.empty())
-    return LoadProducts([this, configId] {
-      if (mPurchaseProductData.empty()) prompt("Store_notReady");
-      else Pay(configId);
-    });
+    return LoadProducts([=, this] { mPurchaseProductData.empty() ? notReady() : Pay(configId); }, notReady);
   const auto* product = productOf(configId);
-  if (!product) return prompt("Store_notReady");
+  if (!product) return notReady();
   UTLog::Log("{}", recordJson::write(*product));
   OfferSales::paying(configId);
   KestoSDK::Instance().ShowPurchaseWindow(

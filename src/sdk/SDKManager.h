@@ -37,7 +37,7 @@ public:
 
   // --- the store
   std::vector<KestoSDK::PurchaseProductData> mPurchaseProductData;
-  void LoadProducts(std::function<void()> loaded = {});
+  void LoadProducts(std::function<void()> loaded = {}, std::function<void()> failed = {});
   const KestoSDK::PurchaseProductData* productOf(int configId) const;  // of a row of ConfigRecharge
   void Pay(int configId);
 

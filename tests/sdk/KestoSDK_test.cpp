@@ -18,6 +18,7 @@
 #include "sdk/SDKManager.h"
 #include "sdk/platform/PlatformServices.h"
 #include "tools/standins/standins.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -185,6 +186,12 @@ TEST_F(Publisher, WhatIsPaidAfterALogoutWaitsForItsBuyer) {
   UserDataManagerServer::SetUserUUID(7);
   ASSERT_EQ(PaidPurchases::ofPlayer().size(), 1u);
   EXPECT_EQ(PaidPurchases::ofPlayer()[0].configID, "402");
+}
+
+TEST_F(Publisher, WhoBuysWhileTheStoreIsOutOfReachIsToldSo) {
+  loseNetwork();
+  SDKManager::Instance().Pay(402);
+  EXPECT_TRUE(until([] { return MainManager::UI().GetTargetUI("Page_HurryTemplate", false) != nullptr; }));
 }
 
 TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
