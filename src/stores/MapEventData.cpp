@@ -18,7 +18,9 @@ void MapEventData::ReceiveMapEvent(const G2C_Affairs_List& answer) {
   MainManager::WMap().CreatMapEventEx();
   MainManager::WMap().InitWorldMapBandits();
   mMapEventData = answer.ListAffairs;
-  const auto current = std::ranges::find(mMapEventData, mCurEvent.AffairsIndex, &CLS_Affairs::AffairsIndex);
+  auto current = std::ranges::find(mMapEventData, mCurEvent.AffairsIndex, &CLS_Affairs::AffairsIndex);
+  if (current == mMapEventData.end())  // a new day has begun it anew
+    current = std::ranges::find(mMapEventData, mCurEvent.configid, &CLS_Affairs::configid);
   if (current != mMapEventData.end()) mCurEvent = *current;
   MessageDispatcher::SendMessage(DispatcherName::UI_MapEvent_Updata);
 }

@@ -146,6 +146,9 @@ TEST_F(TaskScreens, AnAffairTakesAGeneralForEachSlot) {
   sent.clear();
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{});
+
+  receive(G2C_Affairs_List{{{.AffairsIndex = 4, .configid = 1, .ListJob = {2}}}});  // the next day's
+  EXPECT_EQ(MapEventData::Instance().mCurEvent.AffairsIndex, 4);
 }
 
 TEST_F(TaskScreens, TitlesFollowTheFingerOnEveryDisplay) {
