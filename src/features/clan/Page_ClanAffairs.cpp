@@ -71,7 +71,6 @@ class Page_ClanAffairs : public layout::Page_ClanAffairs<> {
   ScrollList<SolClanActiveTask> ScrollClanAffairs{*this, Tran_ClanActiveTaskPar, Sol_ClanActiveTask};
 
   Liveness liveness_;
-  DateTime settlement_{0};
 
   void OnLoadedUIObj() override {
     ShowTitle(*Tran_TopTitlePar, "LangGuildAffairs_01", [this] { goBack(); });
@@ -82,6 +81,7 @@ class Page_ClanAffairs : public layout::Page_ClanAffairs<> {
     listen<G2C_Guild_ActiveAward>(&Page_ClanAffairs::claimed<G2C_Guild_ActiveAward>);
     listen<G2C_Guild_ActiveAwardAll>(&Page_ClanAffairs::claimed<G2C_Guild_ActiveAwardAll>);
     everySecond([this] { GetRefreshTime(); });
+    GameMsgHandler::SendRequestClanGetActive(ownId());
   }
 
   void goBack() {
@@ -90,11 +90,9 @@ class Page_ClanAffairs : public layout::Page_ClanAffairs<> {
     UIDataManager::ResetUIName();
   }
 
-  // The affairs are asked for at first, and with each new day.
   void GetRefreshTime() {
-    const auto now = UIDataManager::ServerDateTime(), midnight = now.Date().AddDays(1);
-    Txt_SettlementClanTotalRewardTimeNum.show(UIDataManager::conversionTime(midnight - now));
-    if (std::exchange(settlement_, midnight) != midnight) GameMsgHandler::SendRequestClanGetActive(ownId());
+    const auto now = UIDataManager::ServerDateTime();
+    Txt_SettlementClanTotalRewardTimeNum.show(UIDataManager::conversionTime(now.Date().AddDays(1) - now));
   }
 
   void ClanAffairsInfo(const G2C_Guild_GetActive& answer) { creatRefreshClanAffairs(answer.DictLivenessInfo, true); }
