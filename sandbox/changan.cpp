@@ -216,6 +216,7 @@ const Answers treasure{
     }),
 
     answer([](Player& player, const C2G_Bank_RobberFight&) {
+      clans::of(player);
       if (atWar(signUpOf(player))) refuse(剿匪活动已关闭);
       if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
       ++raiderOf(player).BanditFights;

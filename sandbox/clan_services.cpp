@@ -60,6 +60,7 @@ void spendContribution(Player& player, std::int64_t price) {
 CLS_AwardItem refreshTicket() { return {.Type = EAwardType::道具, .ConfigId = number(EGlobalId::势力商店刷新道具), .Count = 1}; }
 
 CLS_GuildShopInfo shopOf(Player& player) {
+  clans::of(player);
   const auto& day = today(player);
   CLS_GuildShopInfo shop{.Contribution = player.of<Contributions>().Owned,
                          .RefreshFreeTotal = day.FreeRefreshes,
@@ -113,9 +114,9 @@ CLS_GuildBoxInfo& chestsOf(Player& player) {
   auto& held = player.of<ClanChests>().Held;
   held.BoxLuxuryExpGet = number(EGlobalId::势力豪礼宝箱领取经验);
   held.DictBox.eraseIf([](const auto& chest) { return chest.second.TicksExpire <= DateTime::Now().Ticks; });
-  const auto* clan = clans::find(player.world, player.base.GuildUid);
-  if (clan && !clan->Cities.empty() && !std::exchange(today(player).GotChests, true))
-    for (const auto& [city, governor] : clan->Cities)
+  const auto& clan = clans::of(player);
+  if (!clan.Cities.empty() && !std::exchange(today(player).GotChests, true))
+    for (const auto& [city, governor] : clan.Cities)
       addChest(player, EGuildBoxType::势力宝箱城池, known<ConfigCity>(city).CityType, city);
   return held;
 }

@@ -4,6 +4,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "clans.h"
 #include "mails.h"
 #include "neighbours.h"
 #include "protocol/social/RedPacket.h"
@@ -96,6 +97,7 @@ std::vector<Player*> fellowsOf(const Player& player) {
 
 // Where nobody of the clan has given any, a neighbour does: a share for each.
 std::vector<Envelope>& envelopesOf(Player& player) {
+  clans::of(player);
   auto& all = player.world.of<Envelopes>().All;
   std::erase_if(all, [&](const Envelope& envelope) { return isOver(player.world, envelope); });
   const auto fellows = fellowsOf(player);
@@ -137,7 +139,7 @@ CLS_RedPacket tell(const Envelope& envelope) {
 
 Envelope* find(Player& player, std::int64_t id) {
   for (auto& envelope : envelopesOf(player))
-    if (envelope.Packet.RedPacketsID == id) return &envelope;
+    if (envelope.Packet.RedPacketsID == id && envelope.Guild == player.base.GuildUid) return &envelope;
   return nullptr;
 }
 
@@ -153,6 +155,7 @@ const Answers redPackets{
       return envelope ? G2C_Red_Packet_Info{.Info = tell(*envelope)} : G2C_Red_Packet_Info{.Error = RedPacketError::gone};
     }),
     answer([](Player& player, const C2G_Give_Red_Packet& request) {
+      clans::of(player);
       if (request.Number < 1 || request.Sugar < request.Number) refuse(EProtocolResult::失败);
       if (today(player).Given >= number(EGlobalId::每日最大发红包数)) refuse(EProtocolResult::今日发红包达到上限);
       player.pay({{.Type = EAwardType::元宝, .Count = request.Sugar}});

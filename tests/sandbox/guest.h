@@ -14,14 +14,18 @@ public:
   }
   ~Guest() override { DateTime::useClock(nullptr); }
 
+  template <class Request>
+  EProtocolResult resultOf(const Request& request, const MessageHeader& header = {}) {
+    told_.clear();
+    Answers::give(*this, Codec<Request>::encode(request, header).body());
+    return decodeHeader(told_.back().body()).Result;
+  }
+
   // None where the server refuses.
   template <class Reply, class Request>
   std::optional<Reply> ask(const Request& request, const MessageHeader& header = {}) {
-    told_.clear();
-    Answers::give(*this, Codec<Request>::encode(request, header).body());
-    auto reply = Codec<Reply>::decode(told_.back().body());
-    if (reply.header.Result != EProtocolResult::成功) return {};
-    return std::move(reply.body);
+    if (resultOf(request, header) != EProtocolResult::成功) return {};
+    return Codec<Reply>::decode(told_.back().body()).body;
   }
 
   void wait(std::int64_t minutes) { now_ += 60'000 * minutes; }

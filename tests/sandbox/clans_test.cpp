@@ -1,0 +1,38 @@
+// What a clan has is for its members.
+#include "../sandbox/clans.h"
+
+#include "guest.h"
+#include "protocol/battle/MansionBoss.h"
+#include "protocol/social/Goddess.h"
+#include "protocol/social/GuildSalary.h"
+#include "protocol/social/RedPacket.h"
+#include "protocol/world/Bank.h"
+
+namespace {
+
+using Clans = WithWorld;
+
+TEST_F(Clans, ServeNobodyWhomTheyHaveExpelled) {
+  Guest lord{world};
+  lord.player->base.StateId = 1;
+  clans::join(*lord.player, false);
+  lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});
+  lord.player->gain({.Type = EAwardType::势力豪礼宝箱经验, .Count = 10'000});
+  const auto chests = lord.ask<G2C_Guild_BoxInfo>(C2G_Guild_BoxInfo{})->BoxInfo.DictBox;
+  const auto envelopes = lord.ask<G2C_Red_Packet_List>(C2G_Red_Packet_List{})->Info;
+  ASSERT_FALSE(chests.empty() || envelopes.empty());
+  clans::dismiss(*lord.player, EGameLogType::被踢出势力);
+
+  const auto isRefused = [&]<class Request>(const Request& request) {
+    EXPECT_EQ(lord.resultOf(request), EProtocolResult::你尚未加入势力) << nameOf(Request::ProtocolId);
+  };
+  const auto refuses = [&](const auto&... requests) { (isRefused(requests), ...); };
+  refuses(C2G_Guild_BoxInfo{}, C2G_Guild_BoxGet{chests.begin()->first}, C2G_Guild_BoxGetAll{}, C2G_Guild_BoxLuxuryGet{});
+  refuses(C2G_Guild_ShopInfo{}, C2G_Guild_ShopBuy{1, 1}, C2G_Guild_ShopRefresh{});
+  refuses(C2G_Guild_DonateInfo{}, C2G_Guild_Donate{1}, C2G_Guild_ScienceInfo{}, C2G_Guild_GetActive{}, C2G_Guild_ActiveAwardAll{});
+  refuses(C2G_Guild_ListMbs{}, C2G_Guild_ListCity{}, C2G_Guild_ListLogRebate{}, C2G_GuildSalary_ListMbs{}, C2G_Guild_ImpeachInfo{});
+  refuses(C2G_Red_Packet_List{}, C2G_Get_Red_Packet{envelopes.front().RedPacketsID}, C2G_Give_Red_Packet{.Sugar = 10, .Number = 1});
+  refuses(C2G_MansionBoss_Info{}, C2G_MansionBoss_Battle{}, C2G_Goddess_GetInfo{}, C2G_Goddess_Donate{1}, C2G_Bank_RobberFight{});
+}
+
+}  // namespace
