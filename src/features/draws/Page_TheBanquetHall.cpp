@@ -1,5 +1,7 @@
 #include "features/draws/Page_TheBanquetHall.h"
 
+#include <algorithm>
+
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "battle/view/DisplayActorManager.h"
@@ -61,14 +63,15 @@ void Page_TheBanquetHall::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(Hall::Instance().ListAward1);
     GameMsgHandler::SendDrawGetInfo();
   });
-  listen<BagChanged, LordChanged>([this] { showPool(); });
+  listen<BagChanged, LordChanged>([this] { showPools(); });
   GameMsgHandler::SendDrawGetInfo();
 }
 
 void Page_TheBanquetHall::showPools() {
   const auto pools = draw_pools::open();
   auto& chosen = Hall::Instance().Curcofnigdata;
-  if (!chosen && !pools.empty()) chosen = pools.front();
+  const bool isOver = std::ranges::find(pools, chosen) == pools.end();
+  if (isOver) chosen = pools.empty() ? nullptr : pools.front();
   kaChi.show(
       int(pools.size()),
       [this, pools](SolBanquetKaChiInfo& row, int index) {

@@ -15,6 +15,9 @@ tap("Page_DrawCard/Btn_OK") wait(0.6) screenshot("draws 6 back") gone("Page_Draw
 step("takes the box that the mood has opened")
 waitFor("10/10") waitFor("eff_yanhuiting_bx") screenshot("draws 7 mood")
 tap("Img_box") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
+
+step("sees a pool go with its season")
+tap("名将录·赵云") waitForWords("Txt_choukaDes1", "40") gm(290, "5") waitFor("名将录·周瑜") gone("名将录·赵云")
 press("Back") gone("Page_TheBanquetHall")
 
 step("buys keys")
