@@ -33,6 +33,7 @@ void Page_ThuntList::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
   for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) mThuntData.push_back(treasure);
   mScroll.show(mThuntData, &SolThuntInfoList::InitData);
+  Txt_Empty.setActive(mThuntData.empty());
   Txt_InctrolTxt.show(awardsLeftText());
   everySecond([this] { Txt_DesTxt.show(huntEndsText("title_Function_TreasureHunt_Tips_01")); });
 }
