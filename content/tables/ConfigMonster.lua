@@ -38,7 +38,7 @@ local tyrants, tyrantArms = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 330
 for number = 1, 10 do enemies(200 + number, 10 + number, 5, tyrants[number], tyrantArms[number]) end
 for number = 1, 10 do
   rebels(1100 + number, 14 + number, 5, number)
-  enemies(1200 + number, 26 + number, 6, tyrants[number], tyrantArms[number])
+  enemies(1200 + number, 25 + number, 6, tyrants[number], tyrantArms[number])
 end
 -- In later chapters great generals fight with their own arms and tactics: one leads, the next ones of the first six follow.
 local courts = {
@@ -55,19 +55,19 @@ local function court(generals, stage, level, count, leader)
   end
 end
 for number = 1, 10 do
-  for chapter = 1, 2 do
-    court(courts[chapter], 100 * chapter + 200 + number, 11 + 15 * chapter + 3 * number // 2, 6, leaders[number])
-    court(courts[chapter], 100 * chapter + 3200 + number, 30 + 13 * chapter + number, 6, leaders[number])  -- the hard ones
-  end
+  court(courts[1], 300 + number, 21 + 2 * number, 6, leaders[number])
+  court(courts[2], 400 + number, 41 + 3 * number // 2, 6, leaders[number])
+  court(courts[1], 3300 + number, 43 + number, 6, leaders[number])  -- the hard ones
+  court(courts[2], 3400 + number, 56 + number, 6, leaders[number])
 end
-for floor = 1, 31 do enemies(1300 + floor, 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or floor < 17 and 5 or 6, tyrants[floor % 10 + 1], tyrantArms[floor % 10 + 1]) end
+for floor = 1, 31 do enemies(1300 + floor, 2 * floor - (floor < 17 and 1 or 7), floor < 4 and 2 or floor < 10 and 3 or floor < 17 and 5 or 6, tyrants[floor % 10 + 1], tyrantArms[floor % 10 + 1]) end
 for grade = 1, 5 do enemies(1400 + grade, 8 * grade - 6, 1 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], ({1, 1, 1, 3, 2})[grade]) end
 for section = 1, 3 do
   for grade = 1, 5 do enemies(1500 + section * 10 + grade, 13 * grade, 6, ({3304, 3007, 3003})[section], ({4, 3, 1})[section]) end
   for grade = 1, 3 do enemies(1600 + section * 10 + grade, 10 * grade - 6, 4, ({3105, 3108, 3205})[section], section == 1 and 2 or 1) end
 end
 local matchless = {{1711, 3106, 3}, {1712, 3105, 2}, {1713, 3103, 1}, {1714, 3102, 2}, {1721, 3003, 1}, {1722, 3004, 1}, {1723, 3002, 2}, {1731, 3301, 2}}
-for i = 1, #matchless do enemies(matchless[i][1], 22 + 6 * i, 6, matchless[i][2], matchless[i][3]) end
+for i = 1, #matchless do enemies(matchless[i][1], 19 + 6 * i, 6, matchless[i][2], matchless[i][3]) end
 for grade = 1, 3 do enemies(9600 + grade, 8 * grade - 5, 2 + grade, ({3009, 3005, 3002})[grade], grade < 3 and 1 or 2) end
 enemies(9604, 6, 3, 3009, 1)
 for number = 1, 11 do enemies(9610 + number, 3 * number, number < 3 and 3 or 6, 3304, 4) end

@@ -140,6 +140,7 @@ TEST_F(Content, BattlesHaveEnemies) {
       const auto* monster = mConfigMonsterData[split(enemy, '_').front()];
       ASSERT_TRUE(monster) << stage.Id;
       EXPECT_TRUE(mConfigWarriorData.ContainsKey(monster->Warriorid) && mConfigSkillDataData.ContainsKey(monster->NormalAttack));
+      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;  // for which a power is advised
     }
   for (const auto& section : mConfigSectionData)
     for (const auto id : split(section.StationID, '|')) {
