@@ -6,11 +6,11 @@
 #include "app/Util.h"
 #include "data/GeneralAwardData.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/lord.h"
 #include "data/tables/tasks.h"
 #include "engine/display.h"
 #include "features/tasks/nobility_bonuses.h"
-#include "handlers/Login.h"
 #include "handlers/Profile.h"
 #include "net/send.h"
 #include "protocol/core/Title.h"
@@ -44,11 +44,8 @@ void Page_JueWei::OnLoadedUIObj() {
   auto& drags = EventTriggerListener::Get(Tran_TopPanel.node());
   drags.drag.add(scope(), [this](const ui::PointerEvent& event) { drag(event.delta.x / display().scale()); });
   drags.endDrag.add(scope(), [this](const ui::PointerEvent&) { moveTo(focus_); });
-  listen([this](const G2C_Title_GetAward& answer) {
-    MainManager::OpenUI().OpenGeneralAward(answer.listAward);
-    InitData();
-  });
-  listen(DispatcherName::Net_CameBack, [this] { InitData(); });
+  listen([](const G2C_Title_GetAward& answer) { MainManager::OpenUI().OpenGeneralAward(answer.listAward); });
+  listen<LordChanged>([this] { InitData(); });
   InitData();
   mTargetValue = lordMisc().TitleId - 1;
   Zoom(float(mTargetValue));
