@@ -16,7 +16,7 @@ follow("Function_chaptertask") waitFor("第一章 黄巾之乱") look("chapter")
 tap("领取") collect()
 tap("Btn_examine") waitFor("Page_Title_Promotion") look("title") leave("Page_Title_Promotion")
 collect()
-waitFor("黄巾虽平，天下未定。") tap("Tran_Action") waitFor("Img_CurChapter") look("story") tap("Tran_Action")
+waitFor("黄巾虽平，天下未定。") press("Back") waitFor("Img_CurChapter") look("story") tap("Tran_Action")
 waitFor("第二章 讨伐董卓")
 
 step("takes his salary")
