@@ -11,7 +11,7 @@ auto showsOn(const char* screen, EUIOderType layer) {
 }
 
 const Handlers handlers{
-    on<G2C_Arena_Info>("Recive_G2C_Arena_Info").reads().announce("JJC_G2C_Arena_Info"),
+    on<G2C_Arena_Info>("Recive_G2C_Arena_Info").readsDaily().announce("JJC_G2C_Arena_Info"),
     on<G2C_ArenaBattleReport>("Recive_G2C_ArenaBattleReport", showsOn("Page_Arena_Battlefield", EUIOderType::SupUI)).reads(),
     on<G2C_ArenaMatch_Buy>("Recive_G2C_ArenaMatch_Buy").announce("JJC_G2C_ArenaMatch_Buy"),
     on<G2C_Arena_TOP>("Recive_G2C_Arena_TOP", showsOn("Page_jjc_rank", EUIOderType::StackUI)).reads(),

@@ -30,11 +30,11 @@ void salariesPaid(const Received<G2C_GuildSalary_Pay>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Guild_DonateInfo>("_receiveDonateInfo").reads().announce("UI_G2C_Guild_DonateInfo"),
+    on<G2C_Guild_DonateInfo>("_receiveDonateInfo").readsDaily().announce("UI_G2C_Guild_DonateInfo"),
     on<G2C_Guild_Donate>("_receiveDonate", keepDetails).announce("UI_G2C_Guild_Donate"),
     on<G2C_Guild_ScienceInfo>("_receiveCollegeInfo").reads().announce("UI_G2C_CollegeInfo"),
     on<G2C_Guild_ScienceLevelUp>("CollegeLevelUp", keepDetails).announce("UI_G2C_CollegeLevelUp"),
-    on<G2C_Guild_ShopInfo>("_receiveClanShopInfo").reads().announce("UI_G2C_Guild_ShopInfo"),
+    on<G2C_Guild_ShopInfo>("_receiveClanShopInfo").readsDaily().announce("UI_G2C_Guild_ShopInfo"),
     on<G2C_Guild_ShopBuy>("_receiveClanShopBuy").announce("UI_G2C_Guild_ShopBuy"),
     on<G2C_Guild_ShopRefresh>("_receiveClanShopRefresh").announce("UI_G2C_Guild_ShopRefresh"),
 

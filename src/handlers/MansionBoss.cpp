@@ -20,7 +20,7 @@ void fell(const Received<G2C_MansionBoss_TakeBalance>&) {
 
 const Handlers handlers{
     on<G2C_MansionBoss_Info>("ReceiveBossInfo", [](const auto& answer) { UIDataManager::mClanBossData() = answer.body; })
-        .reads()
+        .readsDaily()
         .announce("UI_ReceiveMagistrateBossInfo"),
     on<G2C_MansionBoss_Open>("ReceiveStartChallenge", [](const auto&) { SendRequestBossInfo(); }),
     on<G2C_MansionBoss_Top>("ReceiveAwardTopMsg").reads().announce("UI_ReceiveMagistrateBossTop"),

@@ -26,7 +26,7 @@ constexpr auto keepCabinet = [](const auto& answer) {
 };
 
 const Handlers handlers{
-    on<G2C_Shop_List>("Receive_C2G_SHOP_LIST").reads().announce("Shop_GetGoodsListReceive"),
+    on<G2C_Shop_List>("Receive_C2G_SHOP_LIST").readsDaily().announce("Shop_GetGoodsListReceive"),
     on<G2C_Shop_Buy>("Receive_C2G_SHOP_BUY", bought)
         .gives()
         .announce(DispatcherName::Shop_BuyGoodsReceive, &G2C_Shop_Buy::DictPage),

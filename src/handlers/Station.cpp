@@ -63,7 +63,7 @@ void staminaBought(const Received<G2C_Station_BuySpirit>& answer) {
 
 const Handlers handlers{
     on<G2C_Station_Section>("Recive_G2C_GameLevelStory", sections).reads(),
-    on<G2C_Station_Info>("Recive_C2G_Station_Info", stations).reads().announce("UI_G2C_StoryLevel_Info"),
+    on<G2C_Station_Info>("Recive_C2G_Station_Info", stations).readsDaily().announce("UI_G2C_StoryLevel_Info"),
     on<G2C_Station_Reward>("Recive_C2G_Station_Reward", chestOpened),
     on<G2C_Station_BuySpirit>("Recive_C2G_Station_BuySpirit", staminaBought),
     on<G2C_Station_Rush>("Recive_C2G_Station_Rush", raided),

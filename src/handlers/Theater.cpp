@@ -48,7 +48,7 @@ void found(const Received<G2C_Theater_NotifyMatchingPlayer>& push) {
 
 const Handlers handlers{
     on<G2C_Theater_Info>("Recive_C2G_Theater_Info", [](const auto& answer) { hall().DrillInfo = answer.body.TheaterInfo; })
-        .reads()
+        .readsDaily()
         .announce("UI_G2C_Theater_Info"),
     on<G2C_Theater_Report>("Recive_C2G_Theater_Report", reports).reads().announce("UI_G2C_Theater_Report"),
     on<G2C_Theater_Top>("Recive_C2G_Theater_Top", ranking).reads().announce("UI_G2C_Theater_Top"),

@@ -20,4 +20,5 @@ struct AnswerTo {
   std::function<void()> refused{};  // leads on after a failure,
   std::function<void()> lost{};     // and where nobody knows whether it has happened
   RequestKind kind{};
+  bool isDaily = false;  // what it tells counts anew at midnight
 };

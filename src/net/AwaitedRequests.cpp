@@ -55,7 +55,7 @@ void AwaitedRequests::add(NetBitStream& request, EProtocolId answer, const Answe
     std::erase_if(awaited_, [id](const Awaited& each) { return each.request.id == id; });
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
   const bool isRemembered = to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
-  awaited_.push_back({{id, {bytes, bytes + body.size()}, engine().scheduler.now(), to.kind},
+  awaited_.push_back({{id, {bytes, bytes + body.size()}, engine().scheduler.now(), to.kind, to.isDaily},
                       answer,
                       to.lost,
                       false,
@@ -136,6 +136,7 @@ void AwaitedRequests::watchDay() {
   const auto today = UIDataManager::ServerDateTime().Date(), last = std::exchange(day_, today);
   if (last.Ticks == 0 || today <= last) return;
   engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)), [this] {
-    for (const auto& request : ShownAnswers::Instance().ofOpenScreens()) repeat(request);
+    for (const auto& request : ShownAnswers::Instance().ofOpenScreens())
+      if (request.isDaily) repeat(request);
   });
 }

@@ -63,6 +63,7 @@ public:
   // What the request does. Without a word it acts, or gives what the answer tells, and isn't done twice.
   Handler& gives() { return does(RequestKind::Gives); }  // something that the answer doesn't name
   Handler& reads() { return does(RequestKind::Reads); }
+  Handler& readsDaily() { return to_.isDaily = true, reads(); }  // what counts anew at midnight, such as attempts
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
   Handler& caresForItself() { return does(RequestKind::CaresForItself); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }

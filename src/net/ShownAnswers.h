@@ -1,7 +1,7 @@
 #pragma once
 // What the screens that are open, or wait below others, have asked the game server for. When a lost connection leaves it open
-// whether something was taken, bought or begun, and when a new day begins, AwaitedRequests asks for it again, and they show what
-// is: no screen has to care for that, as long as it shows each answer that comes.
+// whether something was taken, bought or begun, AwaitedRequests asks for it again, and they show what is: no screen has to care
+// for that, as long as it shows each answer that comes. What counts anew with each day is asked for again at midnight, too.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -17,6 +17,7 @@ public:
     std::vector<std::uint8_t> body;
     double time;  // when it was sent
     RequestKind kind{};
+    bool isDaily = false;     // what it is answered counts anew at midnight
     bool isRepeated = false;  // it was refused before
     bool isUnasked = false;   // an open screen looks again by itself: nobody waits for a no
   };

@@ -77,6 +77,8 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
   receive(G2C_Task_Daily{});
+  send(C2G_Mail_List{});
+  receive(G2C_Mail_List{});  // which has nothing to do with days
   frames(2);
   sent.clear();
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {
