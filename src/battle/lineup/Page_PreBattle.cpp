@@ -116,6 +116,7 @@ void Page_PreBattle::OnLoadedUIObj() {
       Btn_OneKeyArray);
 
   listen([this](const G2C_Pve_ArmyInfo& saved) {
+    if (std::exchange(saved_, true)) return;  // asked anew after a lost answer: he has gone on from there
     PreBattleData::Instance().RefreshData(saved.ArmyInfo.DictWarrior);
     RefreshAllList(false);
   });

@@ -12,5 +12,8 @@ drag("StrikerPos1/1/Sol_SoldiersItem", -260, -60) waitFor("援军 1/3")
 drag("StrikerPos0/0/Sol_SoldiersItem", 0, -450) waitFor("上阵武将 1/6") screenshot("lineup 2 moved")
 drag("Tran_WarPar/Img_TroopsWarFrame", 60, 340) waitFor("援军 2/3")
 drag("Tran_BackupWarriorPar/Tran_Warrior", 490, -60) waitFor("上阵武将 2/6") screenshot("lineup 3 back")
+
+step("loses an answer, and not his work")
+fault("drop") gm(1, "40") wait(4) gone("Page_NetWait/RawImage", 30) wait(1) assert(shown("上阵武将 2/6"))
 tap("Btn_OneKeyDown") waitFor("援军 0/3")
 press("Back") waitFor("Btn_Generals")
