@@ -24,7 +24,7 @@ void applied(const Received<G2C_Friend_Apply>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Friend_List>("_receiveFriendList", told<&FriendLists::friends>).reads().announce("UI_G2C_Friend_List"),
+    on<G2C_Friend_List>("_receiveFriendList", told<&FriendLists::friends>).readsDaily().announce("UI_G2C_Friend_List"),
     on<G2C_Friend_ListApply>("_receiveApplyList", told<&FriendLists::asking>).reads().announce("UI_G2C_Friend_ListApply"),
     on<G2C_Friend_ListRecommend>("_receiveRecommendList", told<&FriendLists::recommended>)
         .reads()

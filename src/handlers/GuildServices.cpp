@@ -52,12 +52,12 @@ const Handlers handlers{
     on<G2C_Guild_ListAllianceApply>("_receiveListAllianceApply").reads().announce("UI_G2C_Guild_ListAllianceApply"),
     on<G2C_Guild_AllianceApplyAction>("_receiveAllianceApplyAction").announce("UI_G2C_Guild_AllianceApplyAction"),
 
-    on<G2C_Guild_BoxInfo>("Receive_G2C_Guild_BoxInfo", chestsTold).reads().noLock().announce("UI_G2C_Guild_BoxInfo"),
+    on<G2C_Guild_BoxInfo>("Receive_G2C_Guild_BoxInfo", chestsTold).readsDaily().noLock().announce("UI_G2C_Guild_BoxInfo"),
     on<G2C_Guild_BoxGet>("Receive_G2C_Guild_BoxGet", chestOpened).announce("UI_G2C_Guild_BoxGet"),
     on<G2C_Guild_BoxLuxuryGet>("Receive_G2C_Guild_BoxLuxuryGet", chestOpened).announce("UI_G2C_Guild_BoxLuxuryGet"),
     on<G2C_Guild_BoxGetAll>("Receive_G2C_Guild_BoxGetAll", chestOpened).announce("UI_G2C_Guild_BoxGetAll"),
 
-    on<G2C_Guild_GetActive>("_receiveClanGetActive").reads().announce("UI_G2G_Guild_GetActive"),
+    on<G2C_Guild_GetActive>("_receiveClanGetActive").readsDaily().announce("UI_G2G_Guild_GetActive"),
     on<G2C_Guild_ActiveAward>("_receiveClanActiveAward").announce("UI_G2C_Guild_ActiveAward"),
     on<G2C_Guild_ActiveAwardAll>("_receiveClanActiveAwardAll").announce("UI_G2C_Guild_ActiveAwardAll"),
 
