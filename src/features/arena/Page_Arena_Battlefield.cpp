@@ -1,5 +1,6 @@
 #include "features/arena/Page_Arena_Battlefield.h"
 
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "features/arena/ArenaFighter.h"
@@ -10,7 +11,7 @@ static const Screen<Page_Arena_Battlefield> screen;
 using LanguageManager::GetTextByKey;
 
 void SolArenaBattlefield::OnLoadedUIObj() {
-  setOnClick([] { MainManager::UI().setHurryPrompt("Ins_20190829_009"); }, Btn_replaye);
+  setOnClick([] { prompt("Ins_20190829_009"); }, Btn_replaye);
 }
 
 void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {

@@ -1,5 +1,6 @@
 #include "features/arena/Page_JJC_2.h"
 
+#include "app/prompt.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"
@@ -104,5 +105,5 @@ void Page_JJC_2::refreshBuy(const G2C_ArenaMatch_Buy& answer) {
   mInfo->BuyMatchTicks = answer.MatchTicks;
   mInfo->MatchTicks += UIDataManager::constant(EGlobalId::arena_Buy_OneCount);
   showAttempts();
-  MainManager::UI().setHurryPrompt("ShangHui_BuySuccess");
+  prompt("ShangHui_BuySuccess");
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
@@ -94,7 +95,7 @@ void Page_ActivityTower::showFloors(const G2C_Tower_Info& tower) {
     row.SetInfo(index, floor.TowerState, floor.Id == selected_.Id);
     row.chosen = [this, floor] {
       if (floor.Id <= _unlockedFloorId) select(floor);
-      else MainManager::UI().setHurryPrompt("wushengta_tips_1");
+      else prompt("wushengta_tips_1");
     };
   });
   Tran_TowerInfo.setActive(!floors_.empty());
@@ -143,8 +144,7 @@ void Page_ActivityTower::showMilestone() {
 }
 
 void Page_ActivityTower::enter() {
-  if (lord().TowerToken < UIDataManager::constant(EGlobalId::古塔挑战令牌单次消耗))
-    return MainManager::UI().setHurryPrompt("LangIns_20190628_057");
+  if (lord().TowerToken < UIDataManager::constant(EGlobalId::古塔挑战令牌单次消耗)) return prompt("LangIns_20190628_057");
   if (selected_.TowerState == 未解锁) return;
   BattleManager::gMapId = selected_.Id;
   levels::goToBattle(

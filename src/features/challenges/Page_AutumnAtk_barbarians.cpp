@@ -1,6 +1,7 @@
 // The barbarians: each station is fought until its progress is full, which opens its box and the next.
 #include <algorithm>
 
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
@@ -29,7 +30,7 @@ SolAutumnItem::Look lookOfBarbarians(std::int32_t id) {
 bool mayChoose(std::int32_t id) {
   if (autumn().DangerState(id)) return true;
   const auto* station = barbarianStations.find(id);
-  MainManager::UI().setHurryPrompt(station && autumn().progressOf(*station) >= 1 ? "JZJB_DecTip6" : "AutumnCompete_19");
+  prompt(station && autumn().progressOf(*station) >= 1 ? "JZJB_DecTip6" : "AutumnCompete_19");
   return false;
 }
 
@@ -101,14 +102,14 @@ void Page_AutumnAtk::ClickBoxState() {
   const auto* station = barbarianStations.find(stations_->chosen());
   if (!station || boxOpened(*station)) return;
   if (autumn().boxWaits(*station)) GameMsgHandler::Send_C2G_Barbarian_GetBox(station->Id);
-  else MainManager::UI().setHurryPrompt("AutumnCompete_30");
+  else prompt("AutumnCompete_30");
 }
 
 void Page_AutumnAtk::fightBarbarians() {
   const auto* station = barbarianStations.find(stations_->chosen());
   if (!station) return;
-  if (!autumn().manyiOpen) return MainManager::UI().setHurryPrompt("Chongbang_21");
-  if (lord().Spirit < station->Cost + station->WinCost) return MainManager::UI().setHurryPrompt("AutumnCompete_31");
+  if (!autumn().manyiOpen) return prompt("Chongbang_21");
+  if (lord().Spirit < station->Cost + station->WinCost) return prompt("AutumnCompete_31");
   fight(
       ETeamType::讨伐蛮夷, [](std::int32_t id) { GameMsgHandler::Send_C2G_Barbarian_Battle(id); }, reopen);
 }

@@ -1,5 +1,6 @@
 // The challenges: each is open on some days of the week, for a few attempts.
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/server_clock.h"
@@ -30,9 +31,8 @@ bool CheckUnlock(std::int32_t id) {
   const auto* station = stations.find(id);
   if (!station) return false;
   if (station->Preposition == 0 || isOpen(id)) return true;
-  MainManager::UI().setHurryPrompt(lord().Level >= station->OpenLevel
-                                       ? "JZJB_DecTip6"
-                                       : Util::StringFormat("LevelOpenTips", lookOf(id).name, station->OpenLevel));
+  prompt(lord().Level >= station->OpenLevel ? "JZJB_DecTip6"
+                                            : Util::StringFormat("LevelOpenTips", lookOf(id).name, station->OpenLevel));
   return false;
 }
 
@@ -58,8 +58,7 @@ void Page_AutumnAtk::RefeshBeatInfo() {
 }
 
 void Page_AutumnAtk::BeatItemClick(const ConfigChallengeSection& section) {
-  if (!isOpenToday(section))
-    return MainManager::UI().setHurryPrompt(Util::StringFormat("Challenge_32", LanguageManager::GetTextByKey(section.Name)));
+  if (!isOpenToday(section)) return prompt(Util::StringFormat("Challenge_32", LanguageManager::GetTextByKey(section.Name)));
   challenge = &section;
   autumn().BeatSetionId = section.Id;
   showStations(section);
@@ -85,14 +84,14 @@ void Page_AutumnAtk::RefrehRightInfo() {
 void Page_AutumnAtk::AddCountClick() {
   const auto* vip = UIDataManager::GetVipPrivilege();
   const int bought = autumn().DictCountBuy.get(challenge->Id);
-  if (!vip || bought >= vip->ChallengeBuyNum) return MainManager::UI().setHurryPrompt("major_station_NotBuyNumber");
+  if (!vip || bought >= vip->ChallengeBuyNum) return prompt("major_station_NotBuyNumber");
   AutumnManager::BuyBaetAreaCount("BuySpirit_005", bought,
                                   [id = challenge->Id] { GameMsgHandler::Send_C2G_Challenge_CountBuy(id); });
 }
 
 void Page_AutumnAtk::fightChallenge() {
-  if (autumn().CountCan(challenge->Id) < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_22");
-  if (!isOpenToday(*challenge)) return MainManager::UI().setHurryPrompt("Chongbang_21");
+  if (autumn().CountCan(challenge->Id) < 1) return prompt("LangIns_0306_22");
+  if (!isOpenToday(*challenge)) return prompt("Chongbang_21");
   fight(
       ETeamType::挑战副本, [](std::int32_t station) { GameMsgHandler::Send_C2G_Challenge_Battle(station); }, reopen);
 }

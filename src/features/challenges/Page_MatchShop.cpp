@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/lord.h"
@@ -63,7 +64,7 @@ void Page_MatchShop::OnLoadedUIObj() {
   ToSubTitle(ProfessionFlag::Infantry);
   listen([this](const G2C_Unmatched_ShopInfo& answer) { RefreshShop(answer.ShopInfo); });
   listen([this](const G2C_Unmatched_ShopBuy& answer) {
-    MainManager::UI().setHurryPrompt("Buy_succeed");
+    prompt("Buy_succeed");
     RefreshShop(answer.ShopInfo);
   });
 }
@@ -103,9 +104,9 @@ void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {
 }
 
 void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {
-  if (lord().Level < goods.Level) return MainManager::UI().setHurryPrompt(Util::StringFormat("mall_wushuang_011", goods.Level));
+  if (lord().Level < goods.Level) return prompt(Util::StringFormat("mall_wushuang_011", goods.Level));
   const int most = goods.BuyLimit == noLimit ? 99 : CanBuyCount.get(goods.Id, goods.BuyLimit);
-  if (most < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_67");
+  if (most < 1) return prompt("LangIns_0306_67");
   const auto one = parseAwards(goods.Goods);
   if (one.empty()) return;
   Tran_Use_Item->open(
@@ -115,6 +116,6 @@ void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {
 void Page_MatchShop::TubuyCLick(const ConfigShopUnmatched& goods, int amount) {
   Tran_Use_Item->close();
   const auto balance = EAwardType(goods.MoneyType) == EAwardType::老无双令 ? lord().UnmatchedGold1 : lord().UnmatchedGold2;
-  if (std::int64_t(amount) * goods.Price > balance) return MainManager::UI().setHurryPrompt("LangIns_0306_43");
+  if (std::int64_t(amount) * goods.Price > balance) return prompt("LangIns_0306_43");
   GameMsgHandler::Send_C2G_Unmatched_ShopBuy(goods.Id, amount);
 }

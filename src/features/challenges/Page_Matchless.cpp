@@ -2,6 +2,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -117,7 +118,7 @@ void Page_Matchless::RefreshDisgroup(const std::vector<std::int32_t>& passed) {
 }
 
 void Page_Matchless::BeatItemClick(const ConfigActiveCopy& section) {
-  if (lord().Level < levelOf(section)) return MainManager::UI().setHurryPrompt("Ins_20190829_042");
+  if (lord().Level < levelOf(section)) return prompt("Ins_20190829_042");
   autumn().UnmatchId = section.Id;
   section_ = &section;
   showStations(section);
@@ -132,8 +133,7 @@ bool Page_Matchless::CheckUnlock(std::int32_t id) const {
   const auto* champion = champions.find(id);
   if (!champion) return false;
   if (champion->Preposition == 0 || isOpen(id)) return true;
-  MainManager::UI().setHurryPrompt(
-      lord().Level >= champion->OpenLevel ? "JZJB_DecTip6" : Util::StringFormat("LevelOpenTips_02", champion->OpenLevel));
+  prompt(lord().Level >= champion->OpenLevel ? "JZJB_DecTip6" : Util::StringFormat("LevelOpenTips_02", champion->OpenLevel));
   return false;
 }
 
@@ -156,7 +156,7 @@ void Page_Matchless::RefrehRightInfo() {
 void Page_Matchless::GotoBattlePanel() {
   const auto* champion = chosen();
   if (!champion) return;
-  if (!isOpen(champion->Id)) return MainManager::UI().setHurryPrompt("section_station_condition");
+  if (!isOpen(champion->Id)) return prompt("section_station_condition");
   if (tokensFor(*champion).lacks()) return BuyLingPai();
   if (staminaFor(*champion).lacks()) return AutumnManager::offerStamina();
   fight(

@@ -1,5 +1,6 @@
 #include "features/changan/Page_Changansnatch.h"
 
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -98,7 +99,7 @@ void Page_Changansnatch::OpenInterface(SnatchType view) {
 
 void Page_Changansnatch::MainTogClick() {
   if (!SnatchData::Instance().SnatchIsSignUp && !tabs_[0]->toggle().on()) {
-    MainManager::UI().setHurryPrompt(notSignedUp);
+    prompt(notSignedUp);
     tabs_[0]->toggle().setOn(true);
   }
   const auto chosen = std::ranges::find_if(tabs_, [](const auto& tab) { return tab->toggle().on(); });
@@ -160,17 +161,16 @@ void Page_Changansnatch::OpenTimeLimit() {
 
 void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
   constexpr int leader = 100;
-  const auto refuse = [](std::string_view why) { MainManager::UI().setHurryPrompt(why); };
   if (info.IsCanFight) {
-    if (!info.IsSignUp) return refuse(notSignedUp);
+    if (!info.IsSignUp) return prompt(notSignedUp);
     const int level = UIDataManager::constant(EGlobalId::钱庄活动最低参与等级);
     if (UserDataManagerClient::GetUserLevel() < level)
-      return refuse(formatText(GetTextByKey("{0}레벨이 부족합니다. 먼저 레벨을 올려주세요!"), level));
+      return prompt(formatText(GetTextByKey("{0}레벨이 부족합니다. 먼저 레벨을 올려주세요!"), level));
     return OpenInterface(ActivityDmg);
   }
-  if (info.IsSignUp) return refuse("ChangAn_newtips13");
-  if (info.BankTimeConf.BankState != EBankState::报名阶段) return refuse("当前不在报名时间内");
-  if (lord().GuildOffice != leader) return refuse("LangIns_0306_21");
+  if (info.IsSignUp) return prompt("ChangAn_newtips13");
+  if (info.BankTimeConf.BankState != EBankState::报名阶段) return prompt("当前不在报名时间内");
+  if (lord().GuildOffice != leader) return prompt("LangIns_0306_21");
   Tran_SelectAtkArea->show();
 }
 

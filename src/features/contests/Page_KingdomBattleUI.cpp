@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"
@@ -51,10 +52,10 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   auto& contest = MainManager::KingdomBattle();
   contest.Init();
   city_.place(BigMapPvpDataPro::Instance().IsRight);
-  const auto searchEnds = [this](const char* event, const char* prompt) {
+  const auto searchEnds = [this](const char* event, const char* text) {
     listen(event, [=, this] {
       Tran_matching->show(false);
-      MainManager::UI().setHurryPrompt(prompt);
+      prompt(text);
     });
   };
   searchEnds(UI_G2C_KingdomBattle_MatchingCancel, "incident_200311_02");

@@ -1,5 +1,6 @@
 #include "features/contests/Page_MetroPvpState.h"
 
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/server_clock.h"
@@ -37,7 +38,7 @@ void Page_MetroPvpState::OnLoadedUIObj() {
   setOnClick(
       [this] {
         Tran_matching.setActive(false);
-        MainManager::UI().setHurryPrompt("Metro_SearchGoesOn");
+        prompt("Metro_SearchGoesOn");
       },
       Tran_matching->Btn_closeMatching);
   Tran_CalnList->detailsOpened = GameMsgHandler::SendMetro_Rankdetail;
@@ -57,8 +58,7 @@ void Page_MetroPvpState::onUpdate() {
 
 void Page_MetroPvpState::OnMatchingClick() {
   if (Tran_matching->searching()) return Tran_matching.setActive(true);
-  if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放)
-    return MainManager::UI().setHurryPrompt("Ins_20190829_049");
+  if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放) return prompt("Ins_20190829_049");
   MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统),
                                       [] { GameMsgHandler::SendMetro_Matching(MainManager::WMap().CurClickid); });
 }

@@ -6,6 +6,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -117,7 +118,7 @@ void Page_TreasureBox::OnSliderValueChange() {
 
 void Page_TreasureBox::buyKeys(int count) {
   if (count < 1) return;
-  if (UserDataManagerClient::GetUserGem() < std::int64_t(count) * price()) return MainManager::UI().setHurryPrompt("元宝不足");
+  if (UserDataManagerClient::GetUserGem() < std::int64_t(count) * price()) return prompt("元宝不足");
   GameMsgHandler::RequestTreasureBoxBuyKey(_boxConfig->KeyCost, count);
 }
 
@@ -133,7 +134,7 @@ void Page_TreasureBox::RequestRandom(int times) {
 }
 
 void Page_TreasureBox::open(int times) {
-  if (UserDataManagerClient::GetItemNumer(_boxConfig->Id) < times) return MainManager::UI().setHurryPrompt("BaoXiangDec13");
+  if (UserDataManagerClient::GetItemNumer(_boxConfig->Id) < times) return prompt("BaoXiangDec13");
   const int lacking = times - UserDataManagerClient::GetItemNumer(_boxConfig->KeyCost);
   if (lacking <= 0) return GameMsgHandler::RequestTreasureBoxRandom(_boxConfig->Id, times);
   MainManager::UI().ShowPopUp(Util::StringFormat("BaoXiangDec9", lacking * price(), lacking, nameOfItem(_boxConfig->KeyCost)),

@@ -6,6 +6,7 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
 #include "data/tables/world.h"
@@ -83,7 +84,7 @@ void ExileArmyManager::whenTold(std::string_view event, Action go) {
 }
 
 void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered) {
-  if (!mayEnter()) return MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
+  if (!mayEnter()) return prompt("LiuWangJun_tips1");
   mLoadFinishCallback = std::move(entered);
   whenTold<G2C_Exile_MapInfo>(DispatcherName::Exile_EnterExileAfterMsgRecive, [this] { EnterExileArmyScene(); });
   GameMsgHandler::SendExile_MapInfo(StateId, MapIndex);
@@ -102,7 +103,7 @@ void ExileArmyManager::goToTreasure(std::int64_t TreasureUid) {
   if (go()) return;
   // A fellow may have found it since the player was told of the treasures.
   whenTold<G2C_Thunt_Info>(MessageDispatcher::EventOf<G2C_Thunt_Info>(), [go] {
-    if (!go()) MainManager::UI().setHurryPrompt("MoJin_newtips1");
+    if (!go()) prompt("MoJin_newtips1");
   });
   GameMsgHandler::Send_Thunt_Info();
 }
@@ -299,7 +300,7 @@ void ExileArmyManager::JumpToUserCity(const std::string& userName) {
 void ExileArmyManager::JumpToThunt(std::int64_t tid) {
   for (const auto& treasure : mListThuntObj)
     if (treasure->mThuntData.TreasureUid == tid) return lookAt(treasure->node().worldPosition());
-  MainManager::UI().setHurryPrompt("MoJin_newtips1");  // he has come too late
+  prompt("MoJin_newtips1");  // he has come too late
 }
 
 glm::vec3 ExileArmyManager::GetSelfScreenPos() const {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/prompt.h"
 #include "data/tables/world.h"
 #include "features/exile/share_place.h"
 #include "handlers/Thunt.h"
@@ -44,7 +45,7 @@ void Page_ThuntInfo::refresh(const std::int64_t& TreasureUid) {
 void Page_ThuntInfo::show(const G2C_Thunt_Treasure& answer) {
   const auto* treasure = ThuntData::Instance().mDictTreasure.find(answer.TreasureUid);
   if (!treasure) {
-    MainManager::UI().setHurryPrompt("MoJin_newtips1");
+    prompt("MoJin_newtips1");
     return MainManager::UI().CloseUI(*this);
   }
   // The treasure goes to the first who may still take one.
@@ -66,6 +67,6 @@ void Page_ThuntInfo::show(const G2C_Thunt_Treasure& answer) {
 
 void Page_ThuntInfo::share() {
   const auto link = treasureLink(uid_);
-  if (link.empty()) return MainManager::UI().setHurryPrompt("MoJin_newtips1");
+  if (link.empty()) return prompt("MoJin_newtips1");
   shareWithClan(scope(), link);
 }

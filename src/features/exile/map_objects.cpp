@@ -1,5 +1,6 @@
 #include "features/exile/map_objects.h"
 
+#include "app/prompt.h"
 #include "data/lord.h"
 #include "engine/world/collider.h"
 #include "stores/ExileMarch.h"
@@ -28,7 +29,7 @@ void ExileArmyThuntComponent::ItemClick() {
   auto& hunt = ThuntData::Instance();
   hunt.mVectorOpp = mPos();
   hunt.mCurTreasureUid = mThuntData.TreasureUid;
-  if (!lordMisc().InfoThunt.InfoTime.IsOpen) return MainManager::UI().setHurryPrompt("incident_200311_04");
+  if (!lordMisc().InfoThunt.InfoTime.IsOpen) return prompt("incident_200311_04");
   MainManager::OpenUI().OpenWith("Page_ThuntInfo", int(EUIOderType::SupUI), mThuntData.TreasureUid);
 }
 

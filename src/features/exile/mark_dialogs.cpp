@@ -1,4 +1,5 @@
 // Naming a bookmark: a new one, or one that has a name already.
+#include "app/prompt.h"
 #include "engine/utf8.h"
 #include "features/exile/share_place.h"
 #include "handlers/Exile.h"
@@ -18,7 +19,7 @@ protected:
     this->setOnClick([this] { close(); }, Btn_Close);
     this->setOnClick(
         [this] {
-          if (utf8::isBlank(Ipt_Name->text())) return MainManager::UI().setHurryPrompt("Exile_NameMark");
+          if (utf8::isBlank(Ipt_Name->text())) return prompt("Exile_NameMark");
           GameMsgHandler::SendExile_Mark(base_.Puid, Ipt_Name->text());
           close();
         },

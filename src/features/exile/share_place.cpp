@@ -1,5 +1,6 @@
 #include "features/exile/share_place.h"
 
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/world.h"
@@ -9,7 +10,6 @@
 #include "stores/ThuntData.h"
 #include "stores/chat_store.h"
 #include "ui/TextColorManager.h"
-#include "ui/UIManager.h"
 
 using LanguageManager::GetTextByKey;
 
@@ -23,7 +23,7 @@ std::string link(const std::string& color, const std::string& label, const Confi
                     GetTextByKey(map->Name), kind, target);
 }
 
-void tell(bool sent) { MainManager::UI().setHurryPrompt(sent ? "LiuWangJun_4_1" : "Exile_ShareFailed"); }
+void tell(bool sent) { prompt(sent ? "LiuWangJun_4_1" : "Exile_ShareFailed"); }
 
 }  // namespace
 
@@ -39,7 +39,7 @@ std::string treasureLink(std::int64_t TreasureUid) {
 }
 
 void shareWithClan(Scope& scope, const std::string& link) {
-  if (!UserDataManagerClient::IsInClan()) return MainManager::UI().setHurryPrompt("LangIns_0222_35");
+  if (!UserDataManagerClient::IsInClan()) return prompt("LangIns_0222_35");
   if (link.empty()) return;
   auto& chat = MainManager::Im();
   const auto request = chat.SendTxtMessage(link, ChatMessage::Kind::Room, chat.guildeRoomName());

@@ -2,6 +2,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/MemoryHelper.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManager.h"
@@ -102,8 +103,7 @@ void Page_ChosenPlaceOfBirth::Btn_OpenChosenPlaceOfBirthConfirm() {
 void Page_ChosenPlaceOfBirth::Btn_CasualClick() {
   if (_isTween) return;
   ask(LanguageManager::GetTextByKey("CreateRoles_2"), true, [this] {
-    if (CountryOfBirth(TVCharacterDataPro::Instance().ListState).drawClosed())
-      return MainManager::UI().setHurryPrompt("ChooseCountry9");
+    if (CountryOfBirth(TVCharacterDataPro::Instance().ListState).drawClosed()) return prompt("ChooseCountry9");
     create(0);
   });
 }

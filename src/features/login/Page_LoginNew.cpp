@@ -5,6 +5,7 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 #include "data/TVCharacterDataPro.h"
@@ -167,7 +168,7 @@ void Page_LoginNew::PCLogin() {
 }
 
 void Page_LoginNew::OnStartGameBtnClick_LoginServer() {
-  if (Ipt_Account->text().empty()) return MainManager::UI().setHurryPrompt("请输入帐号");
+  if (Ipt_Account->text().empty()) return prompt("请输入帐号");
   typed = true;
   LoginLoginServer(Ipt_Account->text(), Ipt_Password->text());
 }
@@ -253,8 +254,8 @@ void Page_LoginNew::ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer) {
 void Page_LoginNew::OnStartGameBtnCLick_GameServer() {
   if (!Btn_StartGame_LoginGame->interactable()) return;
   const auto server = Tran_ServerListWindow->GetLoginServer();
-  if (!server) return MainManager::UI().setHurryPrompt("Ins_20190829_027");
-  if (server->ServerState == EServerState::关闭) return MainManager::UI().setHurryPrompt("Ins_20190829_028");
+  if (!server) return prompt("Ins_20190829_027");
+  if (server->ServerState == EServerState::关闭) return prompt("Ins_20190829_028");
   Btn_StartGame_LoginGame->setInteractable(false);
   auto& data = TVCharacterDataPro::Instance();
   data.GameServerIp = server->ServerIp;

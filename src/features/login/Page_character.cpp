@@ -1,5 +1,6 @@
 #include "features/login/Page_character.h"
 
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/TVCharacterDataPro.h"
 #include "handlers/Login.h"
@@ -47,7 +48,7 @@ void Page_character::Btn_rangenameClick() { Ipt_Mastername->setText(TVCharacterD
 
 void Page_character::Btn_CreateTheRoleClick() {
   const auto& name = Ipt_Mastername->text();
-  if (LanguageManager::HaveBadwords(name)) return MainManager::UI().setHurryPrompt("LangIns20190521_03");
+  if (LanguageManager::HaveBadwords(name)) return prompt("LangIns20190521_03");
   TVCharacterDataPro::Instance().Mastername = name;
   GameMsgHandler::SendLoginCheckName(name);
 }

@@ -2,11 +2,11 @@
 
 #include <fmt/format.h>
 
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
+#include "data/MemoryHelper.h"
 #include "engine/date_time.h"
 #include "engine/device.h"
-#include "data/MemoryHelper.h"
-#include "ui/UIManager.h"
 
 void TermsPanel::OnLoadedUIObj() {
   SetPtotocol(device().call("PrivacyPage").value_or(""), device().call("PolicyPage").value_or(""));
@@ -50,6 +50,5 @@ void TermsPanel::CheckTogAndBtn() {
 
 void TermsPanel::tellConsent(const char* key) {
   const auto today = DateTime::Now();
-  MainManager::UI().setHurryPrompt(
-      fmt::format("{}  {:04}.{:02}.{:02}", LanguageManager::GetTextByKey(key), today.Year(), today.Month(), today.Day()));
+  prompt(fmt::format("{}  {:04}.{:02}.{:02}", LanguageManager::GetTextByKey(key), today.Year(), today.Month(), today.Day()));
 }

@@ -5,6 +5,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
@@ -71,12 +72,12 @@ void CocBuyFace::OnLoadedUIObj() {
   Drop_down->changed.add(scope(), [this](int option) { chooseQuality(option); });
 
   listen(DispatcherName::UI_CocNewBuyRefresh_Event, [this] { RefreshBuyGoods(); });
-  listen(DispatcherName::UI_CocNewBuySuccess_Event, [] { MainManager::UI().setHurryPrompt("ShangHui_BuySuccess"); });
+  listen(DispatcherName::UI_CocNewBuySuccess_Event, [] { prompt("ShangHui_BuySuccess"); });
   listen(DispatcherName::UI_CocNewSearchInfo_Event, [this] {
     searched_ = true;
     mNowPage = 1;
     RefreshBuyGoods();
-    if (view().empty()) MainManager::UI().setHurryPrompt("Ins_20190829_016");
+    if (view().empty()) prompt("Ins_20190829_016");
   });
   listen<LordChanged>([this] { RefreshSugerNum(); });
 }
@@ -162,7 +163,7 @@ void CocBuyFace::chooseQuality(int option) {
 }
 
 void CocBuyFace::FindBottonOnClick() {
-  if (Ipt_Find->text().empty()) return MainManager::UI().setHurryPrompt("Ins_20190829_015");
+  if (Ipt_Find->text().empty()) return prompt("Ins_20190829_015");
   GameMsgHandler::RequestAuctionSearch(Ipt_Find->text());
 }
 
@@ -209,7 +210,7 @@ void CocBuyFace::select(const std::optional<CocInfo>& offer) {
 
 void CocBuyFace::BuyBottonOnClick() {
   if (!chosen_) return;
-  if (const auto reason = whyClosed()) return MainManager::UI().setHurryPrompt(*reason);
+  if (const auto reason = whyClosed()) return prompt(*reason);
   MainManager::UI().ShowPopUp("Ins_20190829_008", ePopUpType::TypeCancelOK, [self = Ref(this), offer = *chosen_] {
     if (self) self->select({});
     CocInfoMgr::Instance().BuyGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());

@@ -6,6 +6,7 @@
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/building_rows.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
@@ -181,7 +182,7 @@ void Page_Bourse::confirm() {
   const auto mode = BourseManager::Instance().ExchangeMode;
   const auto gold = groups_.value() * groupSize_;
   if (tab().own) {
-    if (price_.value() == 0) return MainManager::UI().setHurryPrompt("每组金币价格不能为0！");
+    if (price_.value() == 0) return prompt("每组金币价格不能为0！");
     GameMsgHandler::SendExchangeShelves(mode, double(price_.value()), gold);
     price_.set(0);
   } else {

@@ -4,6 +4,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/player_news.h"
 #include "handlers/Shop.h"
@@ -47,7 +48,7 @@ void Page_BuyGold::SetNeedMateraildata() {
 }
 
 void Page_BuyGold::Btn_BuyClick() {
-  if (UserDataManagerClient::GetUserGem() < ingotsEach) return MainManager::UI().setHurryPrompt("元宝不足！");
+  if (UserDataManagerClient::GetUserGem() < ingotsEach) return prompt("元宝不足！");
   send(C2G_Buy_Gold{.times = int(Sld_input->value())});
 }
 

@@ -1,5 +1,6 @@
 #include "features/market/Page_TreasureCabinet.h"
 
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
@@ -68,7 +69,7 @@ void Page_TreasureCabinet::CreateScroll() {
 }
 
 void Page_TreasureCabinet::itemBtnClick(const ConfigCityShop& goods, const ConfigItem& item) {
-  if (pavilionLevel() < goods.OpenLevel) return MainManager::UI().setHurryPrompt("LangIns190527_003");
+  if (pavilionLevel() < goods.OpenLevel) return prompt("LangIns190527_003");
   Itemconfigid = goods.Id;
   buyIcon->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::None);
   Txt_buyitemname.say(item.Name);

@@ -1,5 +1,6 @@
 // A chain of bags for ingots: each shows once the one before it is bought.
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
@@ -35,7 +36,7 @@ class CumulativeBuyTab : public BoonsTab {
   }
 
   void AddToBuyGiftClick() {
-    if (UserDataManagerClient::GetUserGem() < NextCost) return MainManager::UI().setHurryPrompt("Chongbang_18");
+    if (UserDataManagerClient::GetUserGem() < NextCost) return prompt("Chongbang_18");
     MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat("Chongbang_17", NextCost),
                                      .PopType = ePopUpType::TypeCancelOK,
                                      .OKButtonClick = [] { GameMsgHandler::Send_C2G_CumulativeBuy_Buy(); }});

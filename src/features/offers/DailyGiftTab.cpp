@@ -1,6 +1,7 @@
 // The day's gifts: bags from the store, and a box for nothing.
 #include "app/UTLog.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
@@ -95,12 +96,12 @@ class DailyGiftTab : public BoonsTab {
 
   void OnDailyGiftBoxClick() {
     if (!knowsBox()) return;
-    if (std::exchange(bought_[box_->Id], 1) != 0) return MainManager::UI().setHurryPrompt("宝箱已领取!");  // also a second tap
+    if (std::exchange(bought_[box_->Id], 1) != 0) return prompt("宝箱已领取!");  // also a second tap
     GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
   }
 
   void OnPurchaseDailyGiftBtnClick(const ConfigGiftbagDaily& bag) {
-    if (bought_.get(bag.Id) >= bag.Number) return MainManager::UI().setHurryPrompt("购买次数不足!");
+    if (bought_.get(bag.Id) >= bag.Number) return prompt("购买次数不足!");
     UTLog::Log("发送每日礼包购买请求,configId = {}", bag.Id);
     SDKManager::Instance().Pay(bag.Id);
   }

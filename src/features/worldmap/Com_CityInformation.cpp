@@ -1,6 +1,7 @@
 #include "features/worldmap/Com_CityInformation.h"
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
@@ -22,8 +23,6 @@
 #include "ui/world_anchor.h"
 
 namespace {
-
-void prompt(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
 
 void enterCountyContest(std::int32_t city) {
   if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放) return prompt("LangIns_20190701_017");

@@ -1,6 +1,7 @@
 #include "features/worldmap/Page_BigMapPvp.h"
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
@@ -108,8 +109,7 @@ void Page_BigMapPvp::wallChanged(std::int32_t city, std::int32_t camp, const std
 }
 
 void Page_BigMapPvp::SetShowTheTeamAndWall(std::int32_t id) {
-  if (id == BigMapPvpDataPro::innerCity && !siege().breached())
-    return MainManager::UI().setHurryPrompt(siege().IsAttack ? "Pvp_tips_2" : "Pvp_tips_3");
+  if (id == BigMapPvpDataPro::innerCity && !siege().breached()) return prompt(siege().IsAttack ? "Pvp_tips_2" : "Pvp_tips_3");
   siege().CurdefId = siege().CurClickDefId = id;
   ShowTheTeamAndWall();
 }

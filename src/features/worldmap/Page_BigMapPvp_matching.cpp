@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/building_types.h"
@@ -66,7 +67,7 @@ void Page_BigMapPvp::loadMatching() {
     MatchingIsEnd();
     wallChanged(end.CityUid, end.CampUid, [end](CLS_CountInfo& wall) {
       wall.Value = end.WallHp;
-      MainManager::UI().setHurryPrompt(Util::StringFormat("Pvp_tips_1", end.WallHpAdded));
+      prompt(Util::StringFormat("Pvp_tips_1", end.WallHpAdded));
     });
   });
   onMatch<G2C_Strategy_NotifyMatchingAttackNpc>([](const auto& match) {

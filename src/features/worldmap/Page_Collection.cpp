@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
@@ -93,10 +94,9 @@ void Page_Collection::showAttempts(std::int32_t bought, std::int32_t left) {
 
 void Page_Collection::ClickBuy() {
   const auto price = nextPrice(ChangeBuy, &ConfigVipPrivilege::MapResourceBuyNum, &ConfigBuyCost::MapResourceCost);
-  if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
+  if (!price) return prompt("Ins_20190829_045");
   const auto inGold = std::int64_t(*price) * UIDataManager::constant(EGlobalId::元宝转换金币比例);
-  if (UserDataManagerClient::GetUserGem() < paymentOf(inGold).ingots)
-    return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
+  if (UserDataManagerClient::GetUserGem() < paymentOf(inGold).ingots) return prompt("LangIns_0225_133!");
   Txt_Info.say("BuySpirit_004", paymentText(inGold));
   Tran_Buy.setActive(true);
 }

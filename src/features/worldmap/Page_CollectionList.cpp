@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/battles.h"
@@ -147,7 +148,7 @@ void Page_CollectionList::OnClickFight() {
   if (bMyCollect) return Tran_GiveUp.setActive(true);
   const auto* privileges = UIDataManager::GetVipPrivilege();
   const auto held = std::ranges::count(mAramyList, UserDataManagerClient::GetPuid(), &CLS_Grab_ArmyInfo::PalyerId);
-  if (privileges && held >= privileges->MapResourceCorpsNum) return MainManager::UI().setHurryPrompt("Ins_20190829_046");
+  if (privileges && held >= privileges->MapResourceCorpsNum) return prompt("Ins_20190829_046");
   TrivaldCollectPro::Instance().choosePoint(grabId);
   MainManager::UI().CloseUI(*this);
   MainManager::OpenUI().OpenPreBattle(int(ETeamType::资源点系统), GameMsgHandler::SendGrabBattle, [] {

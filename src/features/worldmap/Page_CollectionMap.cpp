@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "handlers/Grab.h"
@@ -43,7 +44,7 @@ private:
   }
 
   void Tran_NamemapClick(std::int32_t state) {
-    if (!std::ranges::count(myStateList, state)) return MainManager::UI().setHurryPrompt("LangIns_303");
+    if (!std::ranges::count(myStateList, state)) return prompt("LangIns_303");
     send(C2G_Grab_List{.StateId = state, .Type = TrivaldCollectPro::Instance().ChooseType});
     MainManager::UI().CloseUI(*this);
   }

@@ -5,6 +5,7 @@
 #include <glm/vector_relational.hpp>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/row_name.h"
 #include "data/tables/countries.h"
@@ -119,7 +120,7 @@ void Page_WorldMap::ShowInfo(const CLS_MapCityInfo& data) {
 }
 
 void Page_WorldMap::OnBtnClick() {
-  if (mCityUid == 0) return MainManager::UI().setHurryPrompt("WorldMap_Txt_101");
+  if (mCityUid == 0) return prompt("WorldMap_Txt_101");
   MainManager::UI().CloseUI(*this);
   MainManager::WMap().JumpToCity(mCityUid);
 }

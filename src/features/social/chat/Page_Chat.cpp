@@ -2,6 +2,7 @@
 
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/player_news.h"
@@ -48,7 +49,7 @@ void Page_Chat::OnLoadedUIObj() {
     const auto to = receiver();
     if (!to) return {};
     const auto message = MainManager::Im().SendVoiceMessage(to->kind, to->name);
-    if (!message) MainManager::UI().setHurryPrompt("Chat_NoMicrophone");
+    if (!message) prompt("Chat_NoMicrophone");
     return message;
   };
   RefreshUi(EChatRoomType::WORLD);
@@ -63,8 +64,7 @@ void Page_Chat::refresh(const PopChatData& data) {
 }
 
 void Page_Chat::RefreshUi(EChatRoomType room) {
-  if (room == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan())
-    return MainManager::UI().setHurryPrompt("LangIns_0222_35");
+  if (room == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan()) return prompt("LangIns_0222_35");
   eChatChannel = room;
   for (std::size_t each = 0; each < tabs.size(); ++each) {
     const bool chosen = EChatRoomType(each) == room;
@@ -177,7 +177,7 @@ void Page_Chat::BtnSendClick() {
   const auto to = receiver();
   if (!to) return;
   const auto sent = MainManager::Im().SendTxtMessage(text, to->kind, to->name);
-  if (!sent) return MainManager::UI().setHurryPrompt("Chat_CantSend");
+  if (!sent) return prompt("Chat_CantSend");
   said = {*sent, text};
   Ipt_Input->setText("");
 }
@@ -186,5 +186,5 @@ void Page_Chat::MessageSended(const ChatMessageState& state) {
   using LanguageManager::GetTextByKey;
   if (state.code == ChatService::Success) return redraw();
   if (state.reqID == said.first && Ipt_Input->text().empty()) Ipt_Input->setText(said.second);
-  MainManager::UI().setHurryPrompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
+  prompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
 }

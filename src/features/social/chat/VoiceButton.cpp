@@ -2,10 +2,10 @@
 
 #include <utility>
 
+#include "app/prompt.h"
 #include "engine/engine.h"
 #include "engine/microphone.h"
 #include "ui/EventTriggerListener.h"
-#include "ui/UIManager.h"
 
 void VoiceButton::OnLoadedUIObj() {
   showRecording();
@@ -48,7 +48,7 @@ void VoiceButton::VoiceBtnUp() {
   constexpr double shortest = 1, tipShows = 2;
   if (!endRecording()) return;
   if (engine().time() - voiceRecTime >= shortest) {
-    if (!MainManager::Im().StopVoiceMessage()) MainManager::UI().setHurryPrompt("Chat_CantSend");
+    if (!MainManager::Im().StopVoiceMessage()) prompt("Chat_CantSend");
     return;
   }
   MainManager::Im().CancleAudioMessage();
@@ -58,6 +58,6 @@ void VoiceButton::VoiceBtnUp() {
 
 void VoiceButton::VoiceBtnExit() {
   if (!endRecording()) return;
-  MainManager::UI().setHurryPrompt("Ins_20190829_012");
+  prompt("Ins_20190829_012");
   MainManager::Im().CancleAudioMessage();
 }

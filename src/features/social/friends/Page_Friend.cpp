@@ -6,6 +6,7 @@
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
@@ -40,11 +41,10 @@ void Page_Friend::OnLoadedUIObj() {
   listen<FriendsChanged>([this] { CreateScroll(false); });
   listen<G2C_Friend_Apply, G2C_Friend_Add>([this] { askPlatform(); });
   listen([](const G2C_Friend_Give& answer) {
-    MainManager::UI().setHurryPrompt(answer.total > 0 ? Util::StringFormat("LangIns190527_060", answer.total)
-                                                      : "Friend_GivenToAll");
+    prompt(answer.total > 0 ? Util::StringFormat("LangIns190527_060", answer.total) : "Friend_GivenToAll");
   });
   listen([](const G2C_Friend_Receive& answer) {
-    if (answer.total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_038", answer.total));
+    if (answer.total > 0) prompt(Util::StringFormat("LangIns190527_038", answer.total));
   });
   listen<LordChanged>([this] { followDots(); });
   Com_GeneralPlayerInfo::showOn(*this, *Img_info);
@@ -136,7 +136,7 @@ bool Page_Friend::giftWaits() const {
 void Page_Friend::ClickAll() {
   const auto& friends = list(FriendCheckTag::Friend);
   if (!friends) return;
-  if (friends->empty()) MainManager::UI().setHurryPrompt("Friend_None");
+  if (friends->empty()) prompt("Friend_None");
   else if (giftWaits()) send(C2G_Friend_Receive{.bAll = true});
   else send(C2G_Friend_Give{.bAll = true});
 }

@@ -3,6 +3,7 @@
 
 #include <limits>
 
+#include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "net/send.h"
@@ -27,8 +28,7 @@ protected:
 private:
   void OnApplyClick() {
     const auto id = parseLong(Ipt_Puid->text());
-    if (!id || *id < 1 || *id == std::numeric_limits<std::int64_t>::max())
-      return MainManager::UI().setHurryPrompt("LangFriend_24");
+    if (!id || *id < 1 || *id == std::numeric_limits<std::int64_t>::max()) return prompt("LangFriend_24");
     send(C2G_Friend_Apply{.Uid = *id});
     MainManager::UI().CloseUI(*this);
   }

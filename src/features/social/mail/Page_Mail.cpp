@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/prompt.h"
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "data/screen_state.h"
@@ -40,7 +41,7 @@ void Page_Mail::OnLoadedUIObj() {
        {DispatcherName::UI_G2C_Mail_Delete_Event, DispatcherName::UI_G2C_Mail_Save_Event, DispatcherName::UI_G2C_Mail_Send_Event})
     listen(event, [this] { changed(); });
   listen<G2C_Mail_DeleteReaded>([this] {
-    MainManager::UI().setHurryPrompt("LangIns_0222_34");
+    prompt("LangIns_0222_34");
     changed();
   });
   listen([this](const G2C_Mail_Get& answer) {
@@ -128,7 +129,7 @@ void Page_Mail::GetAword() { GameMsgHandler::getAword(reader->Mail_Delete_Id); }
 
 void Page_Mail::GetAll() {
   if (std::ranges::any_of(box, holdsSomething)) GameMsgHandler::GetAll();
-  else MainManager::UI().setHurryPrompt("LangMail_09");
+  else prompt("LangMail_09");
 }
 
 void Page_Mail::DeleteRead() {

@@ -2,6 +2,7 @@
 
 #include "app/AppMain.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/login_state.h"
 #include "engine/device.h"
 #include "handlers/Notice.h"
@@ -31,7 +32,7 @@ void LordButtons::ConnectAccountClick() {
         fmt::format("KestoSDK SwitchGuestUserToPassport error  errorType = {}errorCode = {}errorMessage = {} and click try again",
                     nameOf(type), code, message));
   };
-  KestoSDK::Instance().SwitchGuestUserToPassport([] { MainManager::UI().setHurryPrompt("ConnectPassport success"); }, failed);
+  KestoSDK::Instance().SwitchGuestUserToPassport([] { prompt("ConnectPassport success"); }, failed);
 }
 
 void LordButtons::PowerClick() {

@@ -4,6 +4,7 @@
 
 #include "app/AppMain.h"
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
@@ -35,7 +36,7 @@ void LordInfo::OnLoadedUIObj() {
   setOnClick([this] { ClickVip(); }, Img_VIP);
   setOnClick([this] { Btn_JueWeiClick(); }, Btn_JW);
   setOnClick([] { MainManager::UI().open("Page_ChangeName"); }, Btn_changeName);
-  setOnClick([] { MainManager::UI().setHurryPrompt("LangIns_13"); }, Txt_UpLoadIcon);
+  setOnClick([] { prompt("LangIns_13"); }, Txt_UpLoadIcon);
   setOnClick([this] { Txt_SignClick(); }, Txt_signature);
   Ipt_signature->ended.add(scope(), [this](const std::string&) { saveSignature(); });
   listen([this](const G2C_Info_ChangeSignature& answer) { showSignature(answer.Signature); });
@@ -101,7 +102,7 @@ void LordInfo::Txt_SignClick() {
 
 void LordInfo::saveSignature() {
   const int longest = UIDataManager::constant(EGlobalId::签名长度上限);
-  if (utf16Length(Ipt_signature->text()) > longest) return MainManager::UI().setHurryPrompt("LangIns_280");
+  if (utf16Length(Ipt_signature->text()) > longest) return prompt("LangIns_280");
   const auto signature = LanguageManager::ReplaceBadwords(Ipt_signature->text());
   Ipt_signature.setActive(false);
   Txt_signature.setActive(true);

@@ -1,6 +1,7 @@
 // Another name for the lord.
 #include "layouts/Page_ChangeName.h"
 
+#include "app/prompt.h"
 #include "app/random.h"
 #include "data/LanguageManager.h"
 #include "data/TVCharacterDataPro.h"
@@ -35,8 +36,8 @@ private:
 
   void changedClick() {
     const auto& name = Ipt_changName->text();
-    if (name.empty()) return MainManager::UI().setHurryPrompt("输入的字符长度为0");
-    if (LanguageManager::HaveBadwords(name)) return MainManager::UI().setHurryPrompt("包含敏感字！");
+    if (name.empty()) return prompt("输入的字符长度为0");
+    if (LanguageManager::HaveBadwords(name)) return prompt("包含敏感字！");
     GameMsgHandler::Send_ModifyName(name);
   }
 };

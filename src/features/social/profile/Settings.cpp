@@ -1,6 +1,7 @@
 #include "features/social/profile/Settings.h"
 
 #include "app/AppMain.h"
+#include "app/prompt.h"
 #include "data/login_state.h"
 #include "data/lord.h"
 #include "engine/clipboard.h"
@@ -32,7 +33,7 @@ void Settings::OnLoadedUIObj() {
 
 void Settings::ClickBtnCopyId() {
   setClipboardText(Txt_playerId->text());
-  MainManager::UI().setHurryPrompt("Info_Copied");
+  prompt("Info_Copied");
 }
 
 void Settings::DeleteAccount() {

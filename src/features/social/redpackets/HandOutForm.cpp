@@ -1,6 +1,7 @@
 #include "features/social/redpackets/HandOutForm.h"
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "engine/utf8.h"
@@ -13,7 +14,7 @@ using UIDataManager::constant;
 
 bool canAfford(int money) {
   if (UserDataManagerClient::GetUserGem() >= money) return true;
-  MainManager::UI().setHurryPrompt("元宝不足");
+  prompt("元宝不足");
   return false;
 }
 

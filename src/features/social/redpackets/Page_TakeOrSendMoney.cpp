@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "app/MessageDispatcher.h"
+#include "app/prompt.h"
 #include "data/lord.h"
 #include "features/social/redpackets/EnvelopeView.h"
 #include "features/social/redpackets/HandOutForm.h"
@@ -19,7 +20,7 @@ protected:
     setOnClick(close, Btn_Close);
     listen<G2C_Give_Red_Packet>([close] {
       close();
-      MainManager::UI().setHurryPrompt("LangIns_190620_035");
+      prompt("LangIns_190620_035");
     });
     const auto face = RedEnvelopeData::Instance().RedEnvelopeState;
     const bool sends = face == TakeOrSendMoney::SendMoneyUi;
