@@ -5,6 +5,7 @@
 #include "net/Handlers.h"
 #include "stores/TaskCenter.h"
 #include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -12,6 +13,7 @@ TaskCenter& tasks() { return TaskCenter::Instance(); }
 
 void reward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed) {
   if (tasks().OnGetTaskAward(awards, claimed)) MainManager::OpenUI().OpenGeneralAward(awards);
+  else if (!awards.empty()) MainManager::UI().open("Page_Title_Promotion");  // which shows them when it is read
 }
 
 void rewarded(const Received<G2C_Task_Get>& answer) {

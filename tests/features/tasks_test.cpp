@@ -86,7 +86,7 @@ TEST_F(TaskScreens, RewardsWaitForTheTitle) {
   receive(G2C_Task_Get{{{.Type = EAwardType::元宝, .Count = 5}}});
   frames(4);
   EXPECT_FALSE(shows("Page_General_Award"));
-  open("Page_Title_Promotion");
+  ASSERT_TRUE(shows("Page_Title_Promotion"));
   tap("Page_Title_Promotion", "Img_Mask_bg");
   EXPECT_TRUE(shows("Page_General_Award"));
 }
