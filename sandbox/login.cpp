@@ -106,7 +106,7 @@ const Answers login{
     }),
 
     answer([](Client& client, const C2L_Login_UserLogin& request) {
-      if (request.Account.empty()) refuse(EProtocolResult::账号长度不符);
+      if (utf8::isBlank(request.Account)) refuse(EProtocolResult::账号长度不符);
       auto& account = accountOf(client.world, EPlatform::默认, request.Account);
       if (account.Salt.empty()) {
         account.Salt = digest::uniqueId();

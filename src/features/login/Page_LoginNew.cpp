@@ -14,6 +14,7 @@
 #include "data/login_state.h"
 #include "engine/device.h"
 #include "engine/keyboard.h"
+#include "engine/utf8.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
@@ -168,7 +169,7 @@ void Page_LoginNew::PCLogin() {
 }
 
 void Page_LoginNew::OnStartGameBtnClick_LoginServer() {
-  if (Ipt_Account->text().empty()) return prompt("请输入帐号");
+  if (utf8::isBlank(Ipt_Account->text())) return prompt("请输入帐号");
   typed = true;
   LoginLoginServer(Ipt_Account->text(), Ipt_Password->text());
 }

@@ -19,8 +19,12 @@ tap("Tog_2") tap("Btn_PrtOK") wait(0.2)
 assert(shown("Tran_Protocol"))
 tap("Tog_1") tap("Tog_4") tap("Btn_PrtOK")
 
+step("needs a name")
+tap("Btn_BeginGame") tap("Ipt_Account") type("  ") tap("Btn_StartGame_LoginServer")
+refused("请输入帐号")
+
 step("has the wrong password")
-tap("Btn_BeginGame") logIn("wei") tap("Btn_CloseServerList")
+logIn("wei") tap("Btn_CloseServerList")
 tap("Btn_ChooseRegional") logIn("shu")
 refused("密码错误")
 logIn("wei")
