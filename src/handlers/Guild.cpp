@@ -98,7 +98,9 @@ const Handlers handlers{
     on<G2C_Guild_Abdicate>("_receiveAbdicate").announce("UI_G2C_Guild_Abdicate"),
     on<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
     on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").reads().announce("UI_G2C_Guild_ListMemeberApplyList"),
-    on<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered).announce("ClanOperationApply"),
+    on<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered)
+        .refused([] { GameMsgHandler::SendRequestClanMemeberApplyList(); })  // some may be in, and the clan full
+        .announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),
     on<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),
     on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange", [](const auto&) { prompt("SociatyRecruit_03"); })

@@ -10,7 +10,9 @@
 #include "features/unopened/clan/city_rows.h"
 #include "features/unopened/clan/static_rows.h"
 #include "features/unopened/clan/team_rows.h"
+#include "handlers/Guild.h"
 #include "handlers_fixture.h"
+#include "protocol/EProtocolResult.h"
 #include "tables_fixture.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -75,6 +77,13 @@ TEST_F(Clan, ItsMembersTellHowManyTheyAreAndWhoLeadsThem) {
   receive(G2C_Guild_ListMbs{{member(8, "刘备", EGuildOffice::诸侯), member(me, "关银屏", EGuildOffice::成员)}});
   EXPECT_EQ(clan::own().CountMember.Value, 2);
   EXPECT_EQ(clan::own().LeaderName, "刘备");
+}
+
+TEST_F(Clan, WhoeverItTookInBeforeItWasFullLeavesTheApplicants) {
+  GameMsgHandler::SendRequestApplyAction(0, EHandleAction::同意全部);
+  sent.clear();
+  receive(G2C_Guild_ApplyAction{}, {.Result = EProtocolResult::势力人数已满});
+  EXPECT_EQ(sent, Names{"C2G_GUILD_LISTAPPLY"});
 }
 
 TEST_F(Clan, CitiesAreFiledByState) {

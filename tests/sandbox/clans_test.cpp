@@ -35,4 +35,16 @@ TEST_F(Clans, ServeNobodyWhomTheyHaveExpelled) {
   refuses(C2G_MansionBoss_Info{}, C2G_MansionBoss_Battle{}, C2G_Goddess_GetInfo{}, C2G_Goddess_Donate{1}, C2G_Bank_RobberFight{});
 }
 
+TEST_F(Clans, TakeInAsManyAsHaveRoom) {
+  Guest lord{world};
+  auto& clan = clans::found(*lord.player, "桃园");
+  const auto free = clans::details(world, clan).CountMember.Limit - 1;
+  constexpr std::int64_t waiting = 2;
+  for (std::int64_t id = 2001; id <= 2000 + free + waiting; ++id) clan.Applicants.push_back(world.create(id).id());
+  const C2G_Guild_ApplyAction all{.HandleAction = int(EHandleAction::同意全部)};
+  EXPECT_EQ(lord.resultOf(all), EProtocolResult::势力人数已满);
+  EXPECT_EQ(std::ssize(lord.ask<G2C_Guild_ListMbs>(C2G_Guild_ListMbs{})->ListMember), 1 + free);
+  EXPECT_EQ(std::ssize(lord.ask<G2C_Guild_ListApply>(C2G_Guild_ListApply{})->ListApply), waiting);
+}
+
 }  // namespace
