@@ -28,7 +28,8 @@ public:
   std::map<EProtocolId, std::deque<Answered>> answered;
   const std::int64_t memory = digest::randomId();  // signs the answers: who reads it again knows that they are still known
 
-  // Undoes the charge for a battle that begins, if the link breaks before the client has heard that it does.
+  // Undoes the charge for a battle that begins, if the link breaks before the client has heard that it does. A new day may have
+  // brought as much meanwhile, or more.
   std::function<void()> giveBack;
 
   CLS_Info_Base& base = of<CLS_Info_Base>();

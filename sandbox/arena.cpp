@@ -128,8 +128,11 @@ const Answers arena{
       auto& ladder = ladderOf(player);
       if (std::size_t(request.index) >= ladder.Offered.size()) refuse(EProtocolResult::配置ID错误);
       if (ladder.Tickets < 1) refuse(EProtocolResult::挑战次数不足);
+      player.giveBack = [&player, had = ladder.Tickets] {
+        auto& tickets = ladderOf(player).Tickets;
+        tickets = std::max(tickets, had);
+      };
       --ladder.Tickets;
-      player.giveBack = [&player] { ++ladderOf(player).Tickets; };
       ladder.Fighting = ladder.Offered[std::size_t(request.index)];
       auto* lord = lordAt(player.world, ladder.Fighting);
       if (!lord) return G2C_ArenaMatch_Battle{bandOf<ConfigArenaKeeper>(ladder.Fighting).StageId};

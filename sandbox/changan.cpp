@@ -219,8 +219,9 @@ const Answers treasure{
       clans::of(player);
       if (atWar(signUpOf(player))) refuse(剿匪活动已关闭);
       if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
-      ++raiderOf(player).BanditFights;
-      player.giveBack = [&player] { --player.of<Raider>().BanditFights; };
+      auto& fights = raiderOf(player).BanditFights;
+      player.giveBack = [&fights, had = fights] { fights = std::min(fights, had); };
+      ++fights;
       return G2C_Bank_RobberFight{};
     }),
     answer([](Player& player, const C2G_Bank_RobberBalance& request) {
@@ -249,9 +250,10 @@ const Answers treasure{
       const auto& config = known<ConfigBankNew>(request.StrongHold);
       const auto state = strongholdOf(player, config).BankDefend;
       if (state != EBankDefend::已解锁) refuse(state == EBankDefend::已攻陷 ? 据点已经被攻破 : 据点没有解锁);
-      if (raiderOf(player).ChallengesUsed >= number(EGlobalId::钱庄挑战最大次数)) refuse(征讨匪寇挑战次数不足);
-      ++raiderOf(player).ChallengesUsed;
-      player.giveBack = [&player] { --player.of<Raider>().ChallengesUsed; };
+      auto& used = raiderOf(player).ChallengesUsed;
+      if (used >= number(EGlobalId::钱庄挑战最大次数)) refuse(征讨匪寇挑战次数不足);
+      player.giveBack = [&used, had = used] { used = std::min(used, had); };
+      ++used;
       return G2C_Bank_WarZoneFight{};
     }),
     answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {

@@ -114,8 +114,13 @@ const Answers bosses{
       auto& boss = bossOf(player);
       if (!boss.isOpen()) refuse(EProtocolResult::挑战已经结束);
       if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);
-      ++boss.Fights[player.id()];
-      player.giveBack = [&player] { --bossOf(player).Fights[player.id()]; };
+      auto& used = boss.Fights[player.id()];
+      // By then the boss may be another one, and he in another clan.
+      player.giveBack = [&player, clan = player.base.GuildUid, had = used] {
+        auto& now = player.world.of<ClanBosses>().ByClan[clan].Fights[player.id()];
+        now = std::min(now, had);
+      };
+      ++used;
       return G2C_MansionBoss_Battle{};
     }),
     answer([](Player& player, const C2G_MansionBoss_Balance& request) {

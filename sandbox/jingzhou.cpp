@@ -92,8 +92,8 @@ void pay(Player& player, const ConfigJingzhouStation& station) {
   }
   auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
   if (left <= 0) refuse(EProtocolResult::关卡次数不足);
+  player.giveBack = [&left, had = left] { left = std::max(left, had); };  // this record stays with the player
   --left;
-  player.giveBack = [&left] { ++left; };  // this record stays with the player
 }
 
 const Answers jingzhou{

@@ -134,7 +134,9 @@ const Answers resourcePointRules{
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
       --attempts.Left;
-      player.giveBack = [&player] { ++attemptsOf(player).Left; };
+      player.giveBack = [&player, day = attempts.Day] {  // bought ones go with their day
+        if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
+      };
       attempts.Target = request.Id;
       G2C_Grab_Battle reply;
       for (const auto& [slot, general] : armyOf(player.world, point)) reply.ListWarriorOther.push_back(*general);

@@ -38,9 +38,10 @@ const Answers tower{
       auto& climb = climbOf(player);
       const auto& floor = known<ConfigTower>(request.Id);
       if (floor.Id > climb.Floors + 1) refuse(EProtocolResult::古塔未解锁);
-      const CLS_AwardItem tokens{.Type = EAwardType::武神令, .Count = floor.Cost};
-      player.pay({tokens});
-      player.giveBack = [&player, tokens] { player.gain(tokens); };
+      auto& tokens = player.base.TowerToken;
+      const auto had = tokens;
+      player.pay({{.Type = EAwardType::武神令, .Count = floor.Cost}});
+      player.giveBack = [&tokens, had] { tokens = std::max(tokens, had); };
       return G2C_Tower_Battle{climb.Fighting = floor.Id};
     }),
     answer([](Player& player, const C2G_Tower_BattleEnd& request) {

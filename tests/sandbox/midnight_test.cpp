@@ -5,12 +5,16 @@
 #include "../sandbox/tables.h"
 #include "data/tables/wars.h"
 #include "guest.h"
+#include "protocol/activity/FirstActivity.h"
+#include "protocol/battle/Arena.h"
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Pve.h"
+#include "protocol/battle/Tower.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Affairs.h"
 #include "protocol/world/Bank.h"
+#include "protocol/world/Grab.h"
 #include "protocol/world/King.h"
 #include "protocol/world/Metro.h"
 
@@ -144,6 +148,25 @@ TEST_F(Midnight, CountsTheBattlesThatOutlastTheDay) {
   const C2G_Bank_WarZoneBalance result{.HurtHp = stronghold.TotalHp, .BattleKey = key, .State = won};
   EXPECT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(result));
   EXPECT_TRUE(hasMail("王城争夺宝箱"));  // for the one victory, in yesterday's contest
+}
+
+// The answer to what begins a battle was lost, and the day has ended since.
+TEST_F(Midnight, BringsNoMoreAttemptsForOneGivenBack) {
+  const auto beginsAnew = [&](const char* what, auto attempts, const auto& battle) {
+    const auto all = attempts();
+    ASSERT_EQ(lord.resultOf(battle), EProtocolResult::成功) << what;
+    EXPECT_NE(attempts(), all) << what;
+    days(1);
+    EXPECT_EQ(attempts(), all) << what;
+    std::exchange(lord.player->giveBack, {})();
+    EXPECT_EQ(attempts(), all) << what;
+  };
+  beginsAnew("arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; }, C2G_ArenaMatch_Battle{0});
+  beginsAnew("tower", [&] { return lord.ask<G2C_Tower_Info>(C2G_Tower_Info{})->TowerToken; }, C2G_Tower_Battle{1});
+  beginsAnew("resource points", [&] { return lord.ask<G2C_Grab_List>(C2G_Grab_List{1, 1})->Total; }, C2G_Grab_Battle{1101});
+  beginsAnew("Jingzhou", [&] { return lord.ask<G2C_FirstActivity_Info>(C2G_FirstActivity_Info{})->WuShengInfo.WuShengTimes; },
+             C2G_FirstActivity_DispatchBattle{1});
+  beginsAnew("bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
 }
 
 TEST_F(Midnight, LeavesWhatGeneralsHaveBroughtHome) {
