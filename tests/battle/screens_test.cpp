@@ -147,7 +147,7 @@ TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
   auto& zone = scene.addChild("zone");
   BattleSceneConfig::Instance->commandArea = zone;
   MainManager::Pool().AddObjectPoolRes(&scene.addChild("eff_pve_tishiquyu"));
-  for (const int id : {11, 12, 13}) {
+  for (const int id : {11, 12, 13, 14}) {
     auto reserve = army_building::monster({.Warriorid = 1, .Army = 100}, id, BattleInfo::gMainPosNum, 100);
     reserve->soldierFormation.mADCamp = Battle::ADCampType::Act;
     reserve->mCdTime = 1000;  // he is ready
@@ -156,11 +156,13 @@ TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
   const auto& screen = open("Page_BattleUI");
   for (const auto* panel : {"Tran_BattleMain", "Tran_leftWarrior"}) screen.findDeep(panel)->setActive(true);
   auto& generals = MainManager::UI().GetTargetUI<Page_BattleUI>()->generals();
-  const auto tapFirst = [&] {
-    input().execute(*screen.findDeep("Sol_WarriorItem_Left(Clone)")->findDeep("Img_WarriorHead_left"),
-                    ui::PointerEvent::Kind::Click);
+  const auto& first = *screen.findDeep("Sol_WarriorItem_Left(Clone)");
+  const auto& second = *first.parent()->children().back();
+  const auto tap = [&](const Node& reserve) {
+    input().execute(*reserve.findDeep("Img_WarriorHead_left"), ui::PointerEvent::Kind::Click);
     return screen.findDeep("Tran_clickPos")->activeSelf();
   };
+  const auto tapFirst = [&] { return tap(first); };
   ASSERT_TRUE(tapFirst());
   generals.BackupSelectPosition();
   EXPECT_TRUE(tapFirst());  // he is still among the reserves
@@ -169,6 +171,11 @@ TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
   EXPECT_TRUE(tapFirst());           // the next
   battle.CreateSelfGeneral(13, {});  // who had been sent for before
   EXPECT_TRUE(generals.landingZone() && screen.findDeep("Tran_clickPos")->activeSelf());
+
+  for (int i = 0; i < 3; ++i) army(Blue, {0, 0, 10});
+  generals.BackupSelectPosition();  // he will be the sixth
+  EXPECT_FALSE(tap(second));
+  EXPECT_TRUE(tapFirst());  // what was sent for him may be lost
 }
 
 TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {

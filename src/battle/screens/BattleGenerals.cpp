@@ -26,7 +26,6 @@ constexpr double checkTime = 2;  // seconds between reserves that come by themse
 bool touched() {
   return std::ranges::any_of(input().touches(), [](const Touch& touch) { return touch.phase == TouchPhase::Began; });
 }
-bool fieldIsFull() { return battle().GetOwnFightingList().size() >= MAX_FIGHT_WARRIOR_NUM; }
 
 }  // namespace
 
@@ -52,7 +51,7 @@ void BattleGenerals::load() {
   screen.listen(DispatcherName::UI_Battle_Army_OnCreate, [this](const Ref<Formation>& army) {
     if (!army || !army->IsSelf()) return;
     refreshFightList();
-    if (mClickWarriorId == army->ID || fieldIsFull()) endPick();
+    if (mClickWarriorId == army->ID || fieldIsFull(mClickWarriorId)) endPick();
     else refreshBackupList();
   });
   const auto tellItem = [this](const char* event, void (*tell)(SolWarriorItemRight&)) {
@@ -96,9 +95,16 @@ void BattleGenerals::refreshBackupList() {
 
 // --- reserves
 
+// Those who have been called have their places. What was sent for one may be lost: he himself can be called again.
+bool BattleGenerals::fieldIsFull(std::int64_t reserve) const {
+  const auto comes = [&](const auto* other) { return other->ID != reserve && called_.contains(other->ID); };
+  const auto coming = std::ranges::count_if(battle().GetOwnVicegList(), comes);
+  return battle().GetOwnFightingList().size() + std::size_t(coming) >= MAX_FIGHT_WARRIOR_NUM;
+}
+
 void BattleGenerals::BackupWarriorClick(SolWarriorItemLeft& item) {
   if (!BattleManager::Instance) return;
-  if (fieldIsFull()) return prompt("LangIns_20190628_051");
+  if (fieldIsFull(item.mCurInfo->ID)) return prompt("LangIns_20190628_051");
   if (!item.mCanFight) return prompt("LangIns_20190701_006");
   if (mClickWarriorId && mClickWarriorId != item.mCurInfo->ID) return prompt("Ins_20190829_010");
   if (mClickWarriorId) return endPick();
@@ -123,6 +129,7 @@ void BattleGenerals::endPick() {
 // Between players he comes a moment later, and others may be called meanwhile.
 void BattleGenerals::deploy(std::int64_t id, glm::vec3 at) {
   endPick();
+  called_.insert(id);
   battle().gPvxCtr->CreateGeneral(id, at);
 }
 
@@ -135,9 +142,9 @@ void BattleGenerals::tapField() {
 
 void BattleGenerals::CheckAuto() {
   const auto* area = BattleSceneConfig::Instance->commandAreaOf(battle().GetSlefArmyData()->Camp);
-  if (fieldIsFull() || !area) return;
+  if (!area) return;
   for (const auto& item : mLeftSol_WarriorList) {
-    if (!item->node().activeSelf() || !item->mCanFight) continue;
+    if (!item->node().activeSelf() || !item->mCanFight || fieldIsFull(item->mCurInfo->ID)) continue;
     constexpr float radius = 5;
     const float angle = Util::Random(0.f, glm::two_pi<float>());
     return deploy(item->mCurInfo->ID, area->worldPosition() + radius * glm::vec3(std::cos(angle), 0, std::sin(angle)));
@@ -164,5 +171,6 @@ Node* BattleGenerals::firstFighter() const {
 }
 
 Node* BattleGenerals::firstReserve() const {
-  return battle().GetOwnVicegList().empty() || fieldIsFull() ? nullptr : &mLeftSol_WarriorList.front()->node();
+  const auto& reserves = battle().GetOwnVicegList();
+  return reserves.empty() || fieldIsFull(reserves.front()->ID) ? nullptr : &mLeftSol_WarriorList.front()->node();
 }

@@ -1,6 +1,7 @@
 #pragma once
 // The player's generals: those who fight, and those in reserve, whom he calls to the field.
 #include <cstdint>
+#include <set>
 
 #include "battle/screens/BattlePart.h"
 #include "battle/screens/SolWarriorItemLeft.h"
@@ -32,8 +33,10 @@ private:
   std::vector<Ref<SolWarriorItemLeft>> mLeftSol_WarriorList;
   std::int64_t mClickWarriorId = 0;  // the reserve who is being placed; 0: none
   Ref<Node> mBirthRangeBox;          // where he may land
+  std::set<std::int64_t> called_;    // between players a reserve comes a moment later
   double checkDtime = 0;
 
+  bool fieldIsFull(std::int64_t reserve) const;  // for him
   void refreshFightList();
   void refreshBackupList();
   void BackupWarriorClick(SolWarriorItemLeft& item);
