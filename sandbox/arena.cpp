@@ -60,7 +60,7 @@ void report(ArenaLadder& ladder, CLS_ArenaBattleReport fight) {
 
 ArenaLadder& ladderOf(Player& player) {
   auto& ladder = player.of<ArenaLadder>();
-  if (const auto today = DateTime::Now().Date(); std::exchange(ladder.Day, today) != today) {
+  if (isNewDay(ladder.Day)) {
     ladder.Tickets = std::max(ladder.Tickets, dailyTickets);
     ladder.Bought = 0;
     const int place = int(std::sqrt(ladder.Rank)) + 1;  // overnight the next lord below has tried his defenders, in vain

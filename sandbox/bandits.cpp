@@ -11,6 +11,7 @@
 #include "deeds.h"
 #include "lineups.h"
 #include "mails.h"
+#include "midnight.h"
 #include "spoils.h"
 #include "tables.h"
 
@@ -112,7 +113,7 @@ const Answers banditRules{
 CLS_BanditsInfo& bandits::around(Player& player) {
   auto& [info, day] = player.of<BanditsNear>();
   const auto now = DateTime::Now();
-  if (std::exchange(day, now.Date()) != now.Date()) {
+  if (isNewDay(day)) {
     info.BanditsBuyTimes = 0;
     info.BanditsCount = privilegesOf(player).MapEnemyAttackNum;
   }

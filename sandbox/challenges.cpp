@@ -5,6 +5,7 @@
 #include "engine/split.h"
 #include "events.h"
 #include "lineups.h"
+#include "midnight.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Challenge.h"
 #include "protocol/battle/Unmatched.h"
@@ -23,7 +24,7 @@ struct Challenges {
 
 Challenges& challengesOf(Player& player) {
   auto& all = player.of<Challenges>();
-  if (const auto today = DateTime::Now().Date(); std::exchange(all.Day, today) != today) {
+  if (isNewDay(all.Day)) {
     all.Levels = {.ListDone = all.Levels.ListDone};
     all.Bought.clear();
   }

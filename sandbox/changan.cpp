@@ -54,7 +54,7 @@ struct Raider {
 Raider& raiderOf(Player& player) {
   auto& raider = player.of<Raider>();
   const auto now = DateTime::Now();
-  if (std::exchange(raider.Day, now.Date()) != now.Date()) raider.BanditFights = 0;
+  if (isNewDay(raider.Day)) raider.BanditFights = 0;
   const int interval = number(EGlobalId::钱庄挑战次数恢复间隔);
   for (; raider.ChallengesUsed > 0 && raider.LastRestored.AddSeconds(interval) <= now; --raider.ChallengesUsed)
     raider.LastRestored = raider.LastRestored.AddSeconds(interval);

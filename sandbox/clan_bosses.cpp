@@ -4,6 +4,7 @@
 #include "data/tables/clans.h"
 #include "lineups.h"
 #include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "protocol/battle/MansionBoss.h"
 #include "tables.h"
@@ -47,7 +48,7 @@ void neighboursFight(World& world, const Clan& clan, ClanBoss& boss) {
 ClanBoss& bossOf(Player& player) {
   const auto& clan = clans::of(player);
   auto& boss = player.world.of<ClanBosses>().ByClan[clan.Uid];
-  if (const auto today = DateTime::Now().Date(); std::exchange(boss.Day, today) != today) boss.Opened = 0;
+  if (isNewDay(boss.Day)) boss.Opened = 0;
   if (boss.isOpen() || !clans::runsItself(player.world, clan)) return boss;
   boss.open();
   neighboursFight(player.world, clan, boss);

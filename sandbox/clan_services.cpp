@@ -43,7 +43,7 @@ constexpr std::int32_t perGoods = 3, shelf = 8, luxuryPerChest = 200, livelyPerF
 
 ClanDay& today(Player& player) {
   auto& day = player.of<ClanDay>();
-  if (day.Day != DateTime::Now().Date()) day = {.Day = DateTime::Now().Date()};
+  if (isNewDay(day.Day)) day = {.Day = day.Day};
   return day;
 }
 

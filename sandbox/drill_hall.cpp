@@ -21,7 +21,7 @@ struct DrillRecord {
 
 DrillRecord& recordOf(Player& player) {
   auto& record = player.of<DrillRecord>();
-  if (const auto today = DateTime::Now().Date(); std::exchange(record.Day, today) != today) {
+  if (isNewDay(record.Day)) {
     postUnopened<ConfigTheaterCount>(player, "演武厅", record.Info.TheaterCountWin, record.Info.ListTheaterBoxGet);
     record.Info.TheaterCountWin = 0;
     record.Info.ListTheaterBoxGet.clear();

@@ -5,6 +5,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "deeds.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "protocol/core/player_flags.h"
 #include "protocol/social/Friend.h"
@@ -29,7 +30,7 @@ void add(Ids& ids, std::int64_t id) {
 
 Friends& friendsOf(Player& player) {
   auto& friends = player.of<Friends>();
-  if (const auto today = DateTime::Now().Date(); std::exchange(friends.Day, today) != today) {
+  if (isNewDay(friends.Day)) {
     friends.GivenTo.clear();
     friends.TakenFrom.clear();
   }

@@ -6,6 +6,7 @@
 #include "data/tables/buffs.h"
 #include "data/tables/clans.h"
 #include "engine/split.h"
+#include "midnight.h"
 #include "protocol/social/Goddess.h"
 #include "tables.h"
 
@@ -70,7 +71,7 @@ template <class Entry>
 const Entry& give(Player& player, std::int32_t id, EProtocolResult tooOften) {
   const auto& entry = known<Entry>(id, EProtocolResult::圣女捐献ID错误);
   auto& given = player.of<GoddessGiftsToday>();
-  if (const auto today = DateTime::Now().Date(); given.Day != today) given = {today};
+  if (isNewDay(given.Day)) given = {given.Day};
   if (given.ByItem.get(entry.ItemCost) >= entry.DayLimit) refuse(tooOften);
   player.pay({{.Type = EAwardType::道具, .ConfigId = entry.ItemCost, .Count = 1}});
   ++given.ByItem[entry.ItemCost];

@@ -7,6 +7,7 @@
 #include "data/tables/levels.h"
 #include "events.h"
 #include "lineups.h"
+#include "midnight.h"
 #include "protocol/activity/FirstActivity.h"
 #include "spoils.h"
 
@@ -49,7 +50,7 @@ JingzhouProgress& progressOf(Player& player) {
   const auto now = DateTime::Now();
   told.state = season.SeasonPeriod == seasons::spring ? open : over;
   told.TimeEnd = season.InfoTime.Period1End;
-  if (std::exchange(progress.Day, now.Date()) != now.Date()) {
+  if (isNewDay(progress.Day)) {
     told.SignInfo.bSign = false;
     told.DispatchInfo.BuyTimes = 0;
     told.WuShengInfo.WuShengTimes = number(荆州急报高难挑战每日次数);

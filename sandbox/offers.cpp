@@ -9,6 +9,7 @@
 #include "engine/format.h"
 #include "engine/split.h"
 #include "mails.h"
+#include "midnight.h"
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Preference.h"
@@ -57,7 +58,7 @@ OffersForGood& forGood(Player& player) { return player.of<OffersForGood>(); }
 
 OffersToday& ofToday(Player& player) {
   auto& offers = player.of<OffersToday>();
-  if (offers.Day != today()) offers = {.Day = today()};
+  if (isNewDay(offers.Day)) offers = {.Day = offers.Day};
   return offers;
 }
 

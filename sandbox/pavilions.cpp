@@ -2,6 +2,7 @@
 #include "answers.h"
 #include "clans.h"
 #include "data/tables/market.h"
+#include "midnight.h"
 #include "protocol/economy/City.h"
 #include "tables.h"
 
@@ -16,7 +17,7 @@ constexpr std::int32_t perDay = 5, speciality = 65000004;
 
 OrderedMap<std::int32_t, std::int32_t>& boughtInCity(Player& player) {
   auto& purchases = player.of<PavilionPurchases>();
-  if (purchases.Day != DateTime::Now().Date()) purchases = {.Day = DateTime::Now().Date()};
+  if (isNewDay(purchases.Day)) purchases = {.Day = purchases.Day};
   return purchases.Bought;
 }
 

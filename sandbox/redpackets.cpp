@@ -6,6 +6,7 @@
 #include "chance.h"
 #include "clans.h"
 #include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "protocol/social/RedPacket.h"
 #include "tables.h"
@@ -30,7 +31,7 @@ struct EnvelopesToday {
 
 EnvelopesToday& today(Player& player) {
   auto& counts = player.of<EnvelopesToday>();
-  if (const auto day = DateTime::Now().Date(); counts.Day != day) counts = {day};
+  if (isNewDay(counts.Day)) counts = {counts.Day};
   return counts;
 }
 bool mayGrab(Player& player) { return today(player).Grabbed < number(EGlobalId::每日最大领红包数); }

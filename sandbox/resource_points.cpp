@@ -8,6 +8,7 @@
 #include "data/tables/world.h"
 #include "lineups.h"
 #include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "protocol/world/Grab.h"
 #include "spoils.h"
@@ -32,8 +33,7 @@ const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResou
 
 PointAttempts& attemptsOf(Player& player) {
   auto& attempts = player.of<PointAttempts>();
-  const auto today = DateTime::Now().Date();
-  if (attempts.Day != today) attempts = {today, 0, privilegesOf(player).MapResourceAttackNum, attempts.Target};
+  if (isNewDay(attempts.Day)) attempts = {attempts.Day, 0, privilegesOf(player).MapResourceAttackNum, attempts.Target};
   return attempts;
 }
 

@@ -3,6 +3,7 @@
 #include "data/tables/market.h"
 #include "deeds.h"
 #include "lineups.h"
+#include "midnight.h"
 #include "protocol/battle/Tower.h"
 #include "spoils.h"
 
@@ -16,7 +17,7 @@ struct TowerClimb {
 
 TowerClimb& climbOf(Player& player) {
   auto& climb = player.of<TowerClimb>();
-  if (const auto today = DateTime::Now().Date(); std::exchange(climb.Day, today) != today) {
+  if (isNewDay(climb.Day)) {
     climb.Bought = 0;
     player.base.TowerToken = std::max(player.base.TowerToken, number(EGlobalId::古塔挑战令牌上限));
   }

@@ -165,7 +165,7 @@ void hunt::keepOpen(Player& player) {
   const auto tomorrow = now.Date().AddDays(1);
   if (own.InfoTime.IsOpen != open || own.InfoTime.DtEnd <= now)
     own.InfoTime = {open, open ? now : tomorrow, open ? tomorrow : tomorrow.AddDays(1)};
-  if (std::exchange(player.of<Hunter>().Day, now.Date()) != now.Date()) own.ThuntAwardCount = 0;
+  if (isNewDay(player.of<Hunter>().Day)) own.ThuntAwardCount = 0;
 }
 
 // Those of his own country let him in, all others have to be beaten.
