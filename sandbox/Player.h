@@ -11,6 +11,8 @@
 #include "protocol/core/Info.h"
 #include "records.h"
 
+struct ConfigVipPrivilege;
+
 std::vector<CLS_AwardItem> goods(std::string_view text);  // "21_1001_5|2_0_100", as the tables write awards and prices
 
 class Player : public Records {
@@ -41,6 +43,7 @@ public:
   void start();  // for a new player
   std::int32_t combatPower() const;
   std::int64_t id() const { return base.Puid; }
+  const ConfigVipPrivilege& privileges() const;  // of his VIP level
 
   // Money, resources, soldiers, items, generals and equipment, as awards name them.
   void gain(const CLS_AwardItem& what);

@@ -103,7 +103,7 @@ std::int64_t fairPrice(const CLS_WarriorInfo& general) { return fairPrice(known<
 void payListing(Player& seller, std::int64_t price) {
   if (price < 1) refuse(EProtocolResult::出售价格太低);
   if (price > number(EGlobalId::资源上架单价上限)) refuse(EProtocolResult::数量不合法);
-  seller.payGold(known<ConfigVipPrivilege>(seller.base.VipLevel).CocSellCost);
+  seller.payGold(seller.privileges().CocSellCost);
 }
 
 template <class Ware>

@@ -90,9 +90,8 @@ const Answers banditRules{
     }),
     answer([](Player& player, const C2G_Bandits_Buy&) {
       auto& info = bandits::around(player);
-      if (info.BanditsBuyTimes >= privilegesOf(player).MapEnemyBuyNum) refuse(购买次数上限);
-      player.payGold(known<ConfigBuyCost>(info.BanditsBuyTimes + 1).MapEnemyCost);
-      return G2C_Bandits_Buy{++info.BanditsBuyTimes, info.BanditsCount += number(EGlobalId::匪寇怪物攻击次数单次购买恢复)};
+      buyOnceMore(player, info.BanditsBuyTimes, &ConfigVipPrivilege::MapEnemyBuyNum, &ConfigBuyCost::MapEnemyCost);
+      return G2C_Bandits_Buy{info.BanditsBuyTimes, info.BanditsCount += number(EGlobalId::匪寇怪物攻击次数单次购买恢复)};
     }),
     answer([](Player& player, const C2G_Bandits_Reset&) {
       auto& info = bandits::around(player);
@@ -115,7 +114,7 @@ CLS_BanditsInfo& bandits::around(Player& player) {
   const auto now = DateTime::Now();
   if (isNewDay(day)) {
     info.BanditsBuyTimes = 0;
-    info.BanditsCount = privilegesOf(player).MapEnemyAttackNum;
+    info.BanditsCount = player.privileges().MapEnemyAttackNum;
   }
   for (std::int32_t uid = 1; uid <= camps; ++uid) info.DictBandits.insert(uid, newcomers(uid, uid));
   for (auto& [uid, army] : info.DictBandits) {

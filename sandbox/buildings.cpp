@@ -73,7 +73,7 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
   if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
   if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
   const auto growing = std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
-  if (building.Growth.Running || (needsBuilder && growing >= known<ConfigVipPrivilege>(player.base.VipLevel).WorkerNum))
+  if (building.Growth.Running || (needsBuilder && growing >= player.privileges().WorkerNum))
     refuse(EProtocolResult::建筑升级队列已满);
   player.pay(fief::costOf(player, config));
   building.Growth.begin(fief::secondsOf(player, config));

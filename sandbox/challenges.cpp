@@ -92,7 +92,7 @@ const Answers challenges{
       const auto& station = known<ConfigChallengeStation>(request.ConfigId);
       mayEnter(player, station, all.Levels.ListDone);
       const auto section = sectionOf(station);
-      const int attempts = known<ConfigVipPrivilege>(player.base.VipLevel).ChallengeNum + all.Levels.DictCountBuy.get(section);
+      const int attempts = player.privileges().ChallengeNum + all.Levels.DictCountBuy.get(section);
       if (all.Levels.DictCountFight.get(section) >= attempts) refuse(EProtocolResult::挑战次数不足);
       return G2C_Challenge_Battle{all.Fighting = station.Id, all.Levels};
     }),

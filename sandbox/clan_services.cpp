@@ -278,7 +278,7 @@ const Answers upgrades{
     }),
     answer([](Player& player, const C2G_Guild_ShopRefresh&) {
       auto& day = today(player);
-      const auto& vip = known<ConfigVipPrivilege>(player.base.VipLevel);
+      const auto& vip = player.privileges();
       const bool free = day.FreeRefreshes < vip.ForceRefreshFree;
       if (!free && day.Refreshes >= vip.ForceRefreshNumber) refuse(刷新次数达到上限);
       if (!free) player.pay({refreshTicket()});

@@ -133,7 +133,7 @@ const Answers exchange{
       if (request.Count > number(EGlobalId::资源上架数量限制)) refuse(EProtocolResult::交易上架数目太大);
       if (request.Price < 1 || request.Price > number(EGlobalId::资源上架单价上限)) refuse(EProtocolResult::数量不合法);
       const bool buys = request.DesignMode == buying;
-      const auto& charges = known<ConfigVipPrivilege>(player.base.VipLevel);
+      const auto& charges = player.privileges();
       player.pay({buys ? ingots(request.Price * groups(request.Count)) : gold(request.Count)});
       player.payGold(buys ? charges.ExchangeBuyCost : charges.ExchangeSellCost);
       place(player, request.DesignMode, request.Price, request.Count);

@@ -164,8 +164,7 @@ const Answers jingzhou{
     // --- bought: attempts, tokens, goods
     answer([](Player& player, const C2G_FirstActivity_DispatchBuyTimes&) {
       auto& levels = progressOf(player).Told.DispatchInfo;
-      if (levels.BuyTimes >= known<ConfigVipPrivilege>(player.base.VipLevel).JzjbNormalNumber)
-        refuse(EProtocolResult::购买次数上限);
+      if (levels.BuyTimes >= player.privileges().JzjbNormalNumber) refuse(EProtocolResult::购买次数上限);
       const int attempts = number(荆州急报购买获得次数);
       player.payGold(std::int64_t(known<ConfigBuyCost>(levels.BuyTimes + 1).JzjbNormalCost) * attempts);
       ++levels.BuyTimes;

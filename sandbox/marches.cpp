@@ -385,7 +385,7 @@ Army& exile::setOut(Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto fort = fief::levelOf(player, EBuildingType::要塞);
   const auto generals = generalsOf(player, army.DictWarriorUid);
   if (fort < 1) refuse(尚未建造要塞);
-  if (std::ssize(armiesOf(player)) >= known<ConfigVipPrivilege>(player.base.VipLevel).ArmyAtkNum) refuse(流亡军出征队伍达到上限);
+  if (std::ssize(armiesOf(player)) >= player.privileges().ArmyAtkNum) refuse(流亡军出征队伍达到上限);
   for (const auto& [slot, general] : generals)
     if (general.InExileAtt) refuse(武将流亡军出征中, general.MarkName);
   if (army.ArmyState == 侦查途中) player.pay(goods(fief::configOf({.Type = int(EBuildingType::要塞), .Level = fort}).SpyCost));

@@ -33,7 +33,7 @@ const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResou
 
 PointAttempts& attemptsOf(Player& player) {
   auto& attempts = player.of<PointAttempts>();
-  if (isNewDay(attempts.Day)) attempts = {attempts.Day, 0, privilegesOf(player).MapResourceAttackNum, attempts.Target};
+  if (isNewDay(attempts.Day)) attempts = {attempts.Day, 0, player.privileges().MapResourceAttackNum, attempts.Target};
   return attempts;
 }
 
@@ -117,7 +117,7 @@ const Answers resourcePointRules{
     }),
     answer([](Player& player, const C2G_Grab_Buy&) {
       auto& attempts = attemptsOf(player);
-      if (attempts.Bought >= privilegesOf(player).MapResourceBuyNum) refuse(购买次数上限);
+      if (attempts.Bought >= player.privileges().MapResourceBuyNum) refuse(购买次数上限);
       player.payGold(known<ConfigBuyCost>(attempts.Bought + 1).MapResourceCost * number(EGlobalId::元宝转换金币比例));
       return G2C_Grab_Buy{++attempts.Bought, ++attempts.Left};
     }),

@@ -21,7 +21,7 @@ namespace {
 constexpr std::int32_t timeEffect = 31;  // of the items that save time
 
 rules::TimePrices pricesFor(const Player& player) {
-  const auto& rights = known<ConfigVipPrivilege>(player.base.VipLevel);
+  const auto& rights = player.privileges();
   return {table<ConfigTimeCost>(), rights.FreeBiuld, rights.FreeConscription, float(number(EGlobalId::一万资源花费元宝))};
 }
 float minutes(std::int64_t milliseconds) { return float(milliseconds / 1000) / 60; }  // of whole seconds, as they are shown

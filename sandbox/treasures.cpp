@@ -49,7 +49,7 @@ Treasure& treasureWith(Player& player, std::int64_t uid) {
 
 std::int32_t countryOf(const Player& lord) { return known<ConfigState>(lord.base.StateId).Country; }
 bool isLimited(const Player& lord) {  // the neighbours have got theirs already
-  return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= known<ConfigVipPrivilege>(lord.base.VipLevel).TreasureHuntNum;
+  return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= lord.privileges().TreasureHuntNum;
 }
 
 struct Holder {

@@ -76,6 +76,8 @@ std::vector<CLS_AwardItem> goods(std::string_view text) {
   return all;
 }
 
+const ConfigVipPrivilege& Player::privileges() const { return known<ConfigVipPrivilege>(base.VipLevel); }
+
 std::int64_t Player::owned(const CLS_AwardItem& kind) const {
   if (kind.Type == EAwardType::道具) {
     const auto stack = std::ranges::find(items, kind.ConfigId, &CLS_ItemInfo::Id);
