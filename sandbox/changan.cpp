@@ -228,9 +228,8 @@ const Answers treasure{
       lineups::end(player, ETeamType::清剿匪盗, request.BattleKey);
       if (request.State != 1) return G2C_Bank_RobberBalance{};
       const auto& tiers = table<ConfigBankActive>();
-      const auto awards = goods(tiers[std::min(std::size_t(raiderOf(player).BanditWins++), tiers.size() - 1)].Award);
-      player.give(awards);
-      return G2C_Bank_RobberBalance{awards};
+      const auto& tier = tiers[std::min(std::size_t(raiderOf(player).BanditWins++), tiers.size() - 1)];
+      return G2C_Bank_RobberBalance{player.give(tier.Award)};
     }),
 
     answer([](Player& player, const C2G_Bank_WarZone&) {
@@ -278,8 +277,7 @@ const Answers treasure{
       const auto harm = countriesOf(player.world).at(std::size_t(countryOf(player) - 1)).HurtHp;
       if (harm < box->TotalDmg || std::ranges::count(opened, box->Id)) refuse(活动奖励条件未达成);
       opened.push_back(box->Id);
-      player.give(box->Award);
-      return G2C_Bank_WarZoneAward{goods(box->Award), boxesOf(player)};
+      return G2C_Bank_WarZoneAward{player.give(box->Award), boxesOf(player)};
     }),
 
     answer([](Player& player, const C2G_Bank_Top& request) { return topOf(player.world, request.WarZoneID); }),

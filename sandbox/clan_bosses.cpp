@@ -132,9 +132,7 @@ const Answers bosses{
         boss.Harm[player.id()] += harm;
         if ((boss.Hp -= harm) == 0) falls(player, boss);
       }
-      G2C_MansionBoss_Balance reply{goods("31_0_50|21_64000501_3")};
-      player.give(reply.ListAward);
-      return reply;
+      return G2C_MansionBoss_Balance{player.give("31_0_50|21_64000501_3")};
     }),
 };
 

@@ -252,8 +252,7 @@ const Answers royal{
       if (own.RoyalWins < chest.Id) refuse(王城争夺胜场不足);
       if (std::ranges::count(own.Chests, chest.Id)) refuse(王城争夺胜场宝箱已领取);
       own.Chests.push_back(chest.Id);
-      player.give(chest.Award);
-      return G2C_King_BoxGet{chest.Id, own.Chests, goods(chest.Award)};
+      return G2C_King_BoxGet{chest.Id, own.Chests, player.give(chest.Award)};
     }),
     answer([](Player& player, const C2G_King_MatchingJudge&) {
       mayFight(player);

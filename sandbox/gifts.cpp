@@ -11,8 +11,7 @@ const Answers gifts{
       auto& taken = player.misc.OnlineRewardInfo;
       const auto* reward = row<ConfigOnLineReward>(request.ConfigId);
       if (!reward || request.ConfigId != taken.ConfigId + 1 || DateTime::Now() < taken.DtNextGet) refuse(EProtocolResult::失败);
-      const auto awards = goods(reward->Award);
-      player.give(awards);
+      const auto awards = player.give(reward->Award);
       const auto* next = row<ConfigOnLineReward>(request.ConfigId + 1);
       taken = {.ConfigId = request.ConfigId, .DtNextGet = DateTime::Now().AddSeconds(next ? next->OnLineTime : 0)};
       return G2C_Sign_OnlineReward{.ConfigId = request.ConfigId, .ListAward = awards, .OnlineRewardInfo = taken};

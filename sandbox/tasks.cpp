@@ -177,16 +177,9 @@ CLS_ChapterTaskInfo chapterNow(Player& player) {
   return now;
 }
 
-std::vector<CLS_AwardItem> reward(Player& player, const std::string& text) {
-  auto awards = goods(text);
-  player.give(awards);
-  return awards;
-}
-
 std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
-  auto awards = reward(player, task.Award);
   deedsOf(player).Rewarded[int(task.Type)].push_back(task.Id);
-  return awards;
+  return player.give(task.Award);
 }
 
 // The end of a chapter raises the lord's title.
@@ -195,7 +188,7 @@ std::vector<CLS_AwardItem> endChapter(Player& player) {
   player.tell(G2C_Info_NotifyTitle{++player.misc.TitleId});
   congratulate(player, "晋升为" + known<ConfigNobility>(player.misc.TitleId).Name);
   for (auto& general : player.warriors) generals::refresh(player, general);
-  return reward(player, chapter.Award + "|" + chapter.ExpectAward);
+  return player.give(chapter.Award + "|" + chapter.ExpectAward);
 }
 
 template <class Reply, class Row>
@@ -203,7 +196,7 @@ Reply openBox(Player& player, std::int32_t id, std::int32_t points, std::vector<
   const auto& box = known<Row>(id);
   if (points < box.TotalScore) refuse(EProtocolResult::每日任务尚未完成);
   if (std::ranges::count(opened, id)) refuse(EProtocolResult::每日任务奖励已领取);
-  auto awards = reward(player, box.Award);
+  auto awards = player.give(box.Award);
   opened.push_back(id);
   return {.ConfigId = id, .ListAward = std::move(awards), .DailyActivityInfo = deedsOf(player).Activity};
 }
@@ -275,7 +268,7 @@ const Answers taskRules{
       deedsOf(player);
       const auto* title = row<ConfigNobility>(player.misc.TitleId);
       if (!title || std::exchange(player.misc.TitleFlag, true)) refuse(EProtocolResult::您没有可以领取的奖励);
-      return G2C_Title_GetAward{reward(player, title->DailyReward)};
+      return G2C_Title_GetAward{player.give(title->DailyReward)};
     }),
 
     answer([](Player& player, const C2G_Task_DailyDayGet& request) {
