@@ -8,6 +8,7 @@
 #include "mails.h"
 #include "neighbours.h"
 #include "protocol/core/player_flags.h"
+#include "royal_city.h"
 #include "tables.h"
 
 namespace {
@@ -51,11 +52,14 @@ void inscribe(Player& player, const Clan& clan) {
   player.misc.ListAlliance = clan.Allies;
   player.misc.ListGuildCityMy.clear();
   player.misc.ListGuildCityAlliance.clear();
+  const auto held = [&](std::int32_t city, const Clan& by) {
+    if (by.Uid == clan.Uid) player.misc.ListGuildCityMy.push_back(city);
+    if (clans::allied(clan, by.Uid)) player.misc.ListGuildCityAlliance.push_back(city);
+  };
   for (const auto& other : player.world.of<Clans>().All)
-    for (const auto& [city, governor] : other.Cities) {
-      if (other.Uid == clan.Uid) player.misc.ListGuildCityMy.push_back(city);
-      if (clans::allied(clan, other.Uid)) player.misc.ListGuildCityAlliance.push_back(city);
-    }
+    for (const auto& [city, governor] : other.Cities) held(city, other);
+  for (const auto& country : table<ConfigCountry>())
+    if (const auto* winner = royal_city::holderOf(player.world, country.Capital)) held(country.Capital, *winner);
   player.tellChanges();
 }
 

@@ -141,6 +141,7 @@ void endRoyalContests(World& world, DateTime end) {
     contestant = {.City = contestant.City, .SearchBegun = royal ? DateTime(0) : contestant.SearchBegun};
   }
   scores.eraseIf([](const auto& contest) { return isCapital(contest.first); });
+  for (const auto& clan : clans::all(world)) clans::tellMembers(world, clan);  // whose the capitals are
 }
 
 void restUntil(World& world, DateTime opens) { world.of<Capitals>().ContestOpens = opens; }
@@ -326,15 +327,19 @@ CLS_KingInfoTime royal_city::timesFor(Player& player) {
 }
 
 // Before anybody has won it, the first clan of the country.
-CLS_KingInfoCity royal_city::holderFor(Player& player) {
-  CLS_KingInfoCity city{.CityUid = capitalOf(player)};
+const Clan* royal_city::holderOf(World& world, std::int32_t capital) {
   std::int64_t first = 0;
-  for (const auto& clan : clans::all(player.world))
-    if (first == 0 && clans::country(clan) == countryOf(player)) first = clan.Uid;
-  const auto* clan = clans::find(player.world, player.world.of<Capitals>().Holders.get(city.CityUid, first));
-  if (const auto* king = clan ? player.world.find(clan->Leader) : nullptr)
-    city = {city.CityUid, clan->Uid, clan->Name, king->id(), king->base.Name, king->base.HeadIndex};
-  return city;
+  for (const auto& clan : clans::all(world))
+    if (first == 0 && known<ConfigCountry>(clans::country(clan)).Capital == capital) first = clan.Uid;
+  return clans::find(world, world.of<Capitals>().Holders.get(capital, first));
+}
+
+CLS_KingInfoCity royal_city::holderFor(Player& player) {
+  const auto capital = capitalOf(player);
+  const auto* clan = holderOf(player.world, capital);
+  const auto* king = clan ? player.world.find(clan->Leader) : nullptr;
+  if (!king) return {.CityUid = capital};
+  return {capital, clan->Uid, clan->Name, king->id(), king->base.Name, king->base.HeadIndex};
 }
 
 void royal_city::crown(Player& player) { player.world.of<Capitals>().Holders[capitalOf(player)] = player.base.GuildUid; }

@@ -3,10 +3,13 @@
 #include "Player.h"
 #include "protocol/world/King.h"
 
+struct Clan;
+
 namespace royal_city {
 
 std::int32_t countryOf(const Player& player);
 CLS_KingInfoTime timesFor(Player& player);
+const Clan* holderOf(World& world, std::int32_t capital);
 CLS_KingInfoCity holderFor(Player& player);
 enum class Stage { ByTheHour, Preliminary, Final };
 void set(Player& player, Stage stage);  // in the final players meet each other

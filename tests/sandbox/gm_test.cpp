@@ -9,6 +9,7 @@
 #include "protocol/economy/City.h"
 #include "protocol/world/Bandits.h"
 #include "protocol/world/Camp.h"
+#include "protocol/world/Strategy.h"
 
 namespace {
 
@@ -60,7 +61,11 @@ TEST_F(TestersCommands, OfficesCitiesAndHomesChange) {
   command(31, {"7"});
   EXPECT_EQ(player.misc.InfoMerit.MeritTotal, 40'000);
   command(31, {"12"});
-  EXPECT_EQ(royal_city::holderFor(player).LeaderPuid, player.id());
+  const auto royal = royal_city::holderFor(player);
+  EXPECT_EQ(royal.LeaderPuid, player.id());
+  const auto onTheMap = tester.ask<G2C_Strategy_CityInfo>(C2G_Strategy_CityInfo{royal.CityUid})->CityInfo.CityInfoBase;
+  EXPECT_EQ(EOwnership(onTheMap.Ownership), EOwnership::我方);
+  EXPECT_EQ(onTheMap.GuildUid, player.base.GuildUid);
 
   const auto capital = player.base.MyCapitalCity;
   for (const int number : {21, 22, 23}) command(number);
