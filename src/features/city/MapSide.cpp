@@ -54,10 +54,12 @@ void MapSide::load() {
       if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     };
     screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, drawCities);
-    // Whoever joins a clan here is on its side at once.
-    screen.listen<LordChanged>([drawCities, before = ownSide()]() mutable {
+    // Whoever joins a clan here is on its side at once, and at home in its capital.
+    screen.listen<LordChanged>([&map, drawCities, before = ownSide()]() mutable {
       auto now = ownSide();
-      if (std::exchange(before, now) == now) return;
+      const bool moved = map.mInitEnd && map.ownCity() != map.mCurCityID;
+      if (std::exchange(before, now) == now && !moved) return;
+      if (moved) map.initWorldMapEvent();
       mapCities().InitWorldMapCityData();
       drawCities();
     });

@@ -101,7 +101,6 @@ void WorldMapManager::Init() {
   UIDataManager::IsChangeSences = true;
   initWorldMapEvent();
 
-  mMyMainCityID = mCurCityID;
   JumpToCity(mCurCityID);
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
   if (cityScreen() || BigMapPvpDataPro::Instance().EnterBigMapPvp) tellSceneStands();

@@ -37,7 +37,8 @@ public:
 
   // --- the camera
   Ref<UCamera> cam;
-  std::int32_t mCurCityID = 102;     // the capital of the player's clan, else the neutral city of his state
+  std::int32_t ownCity() const;      // the capital of the player's clan, else the neutral city of his state
+  std::int32_t mCurCityID = 102;     // the same, for what stands around it
   std::int32_t mMyMainCityID = 102;  // where the arrow leads back to
   void JumpToCity(std::int32_t cid);
   void JumpToCity(glm::vec3 targetPos);
@@ -57,6 +58,7 @@ public:
   // --- what stands near the player's city
   OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // by the armies' Uid
   Ref<Node> mEventObj;                               // the way to the resource points
+  void initWorldMapEvent();                          // also when another city has become his
   void CreatMapEventEx();
   void InitWorldMapBandits();  // each at a new spot
   void RefreshBanditsInfo();
@@ -74,7 +76,6 @@ private:
 
   void Init();
   void OnItemClick(const world::RayHit& hit);
-  void initWorldMapEvent();
   void CreatMapBandits(const CLS_BanditsArmyInfo& banditsData);
   void ClearMapBandits();
   static Node* put(const std::string& model, Node& parent, glm::vec3 position);  // of what was preloaded

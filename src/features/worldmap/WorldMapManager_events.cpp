@@ -38,9 +38,16 @@ std::string effectName(CityEffect effect, ECityType type) {
 
 }  // namespace
 
+std::int32_t WorldMapManager::ownCity() const {
+  if (lord().MyCapitalCity != 0) return lord().MyCapitalCity;
+  const auto* state = ConfigUtil::mConfigStateData.find(lord().StateId);
+  return state ? state->NeutralCity : mCurCityID;
+}
+
 void WorldMapManager::initWorldMapEvent() {
-  if (lord().MyCapitalCity != 0) mCurCityID = lord().MyCapitalCity;
-  else if (const auto* state = ConfigUtil::mConfigStateData[lord().StateId]) mCurCityID = state->NeutralCity;
+  mCurCityID = mMyMainCityID = ownCity();
+  if (mEventObj) mEventObj->destroy();  // it stood beside the one before
+  mEventObj = {};
   MapEventData::SendRequestMapEvent();
 }
 

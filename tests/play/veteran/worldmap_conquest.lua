@@ -13,6 +13,7 @@ comeBack()
 gm(11) gm(27, "3000")
 tap("Btn_WorldBig") waitFor("Btn_Bandits", 30) gone("Page_LoadLayer")
 gm(900) waitFor("(我方城池)")
+look("city1204_PZ") waitForWords("Txt_CityLocationName", "汉中") tap("Btn_CityLocation") waitFor("资源采集")
 
 step("calls it to arms")
 look("city605_PZ") tap("city605_PZ") tap("btnItem2/Img_CityInfoBtn") waitForWords("Page_popUp/Txt_desc", "剩余3次") tap("确定")
