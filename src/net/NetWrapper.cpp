@@ -29,6 +29,7 @@ std::map<EProtocolId, AnswerTo> answers;           // what is known of each, who
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // request: its answer
 std::set<EProtocolId> mWaitLockProtocol;           // the answers that the interface is locked for
 std::vector<std::uint8_t> askedNow;                // what the message that is being handled answers
+double refusedAt = -1;                             // when the player had asked for what was refused last
 
 EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
 
@@ -52,6 +53,12 @@ private:
 // The result of a battle that came too late or twice, and what only members of a clan may ask.
 bool isSilent(EProtocolResult result) {
   return result == EProtocolResult::验证错误战斗识别码 || result == EProtocolResult::你尚未加入势力;
+}
+
+// What was to begin and to end at a tap: where the beginning is refused, the player has read why.
+bool neverBegan(EProtocolResult result) {
+  return result == EProtocolResult::建筑不在建造中 || result == EProtocolResult::计策不在学习中 ||
+         result == EProtocolResult::不在募兵中;
 }
 
 }  // namespace
@@ -158,8 +165,12 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (header.Pin && request && header.Pin != decodeHeader(std::as_bytes(std::span(request->body))).Pin)
     AwaitedRequests::Instance().remembers(header.Pin);
   if (!header.Success() && request && AwaitedRequests::Instance().askAgain(*request)) return;
-  if (!header.Success()) tellFailure(header, refused, !request || !request->isUnasked);
-  else if (request && request->kind == RequestKind::Reads) ShownAnswers::Instance().came(std::move(*request));
+  if (!header.Success()) {
+    const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
+    tellFailure(header, refused, !follows && !(request && request->isUnasked));
+  } else if (request && request->kind == RequestKind::Reads) {
+    ShownAnswers::Instance().came(std::move(*request));
+  }
   if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 

@@ -2,6 +2,7 @@
 #include "net/Handlers.h"
 
 #include "app_fixture.h"
+#include "engine/engine.h"
 #include "engine/script/environment.h"
 #include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
@@ -10,6 +11,7 @@
 #include "net/send.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/social/Friend.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -74,6 +76,23 @@ TEST_F(HandlersTest, AnAnswerAndARefusalKnowWhatWasAskedFor) {
   EXPECT_EQ(receive(G2C_Friend_Apply{}), (Calls{"apply event", "asked 7"}));
   EXPECT_EQ(receive(G2C_Friend_Apply{}), (Calls{"apply event", "asked nothing"}));
   EXPECT_EQ(receive(G2C_Friend_Remove{}, {.Result = EProtocolResult::失败}), (Calls{"ServerFail", "kept 8", "leads on"}));
+}
+
+TEST_F(HandlersTest, WhatWasToBeginAndEndAtATapIsRefusedInOneWord) {
+  MainManager::Reconnet().OnEnterGame();
+  const auto tells = [](const auto& answer, EProtocolResult result) {
+    receive(answer, {.Result = result});
+    const bool told = MainManager::UI().GetTargetUI("Page_HurryTemplate", false) != nullptr;
+    MainManager::UI().closeAllUIInRoot(EUIDestroyType::None);
+    return told;
+  };
+  send(C2G_Friend_Apply{});
+  send(C2G_Friend_Remove{});
+  EXPECT_TRUE(tells(G2C_Friend_Apply{}, EProtocolResult::失败));
+  EXPECT_FALSE(tells(G2C_Friend_Remove{}, EProtocolResult::不在募兵中));
+  engine().step(0.1);
+  send(C2G_Friend_Remove{});
+  EXPECT_TRUE(tells(G2C_Friend_Remove{}, EProtocolResult::不在募兵中));
 }
 
 TEST_F(HandlersTest, ScriptsReplaceARowByItsName) {
