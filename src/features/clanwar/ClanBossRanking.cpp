@@ -46,6 +46,7 @@ void ClanBossRanking::showHarm(const G2C_MansionBoss_Top& top) {
   open(Tran_HarmRanking, "LangIns_20190628_039");
   own_->SetPlayerHarmRankingItem(top.player, top.Rank);
   Img_PlayerThisIcon.show(lordHead(top.player.Headindex));
+  Txt_Empty.setActive(top.TopPlayers.empty());
   ScrollHarmRanking.show(top.TopPlayers, [](SolPlayerHarmRankingItem& row, const auto& entry, int i) {
     row.SetPlayerHarmRankingItem(entry, i + 1);
   });

@@ -27,6 +27,7 @@ void Page_BanditsList::refreshData() {
   Txt_Num.show(bandits::attempts());
   std::vector<CLS_BanditsArmyInfo> armies;
   for (const auto& [uid, army] : MapEventData::Instance().GetBanditsDict()) armies.push_back(army);
+  Txt_Empty.setActive(armies.empty());
   std::ranges::stable_sort(armies, std::greater(), [](const CLS_BanditsArmyInfo& army) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
     return std::tuple(army.IsFight, row ? row->Choice : 0, row ? row->Quality : 0);

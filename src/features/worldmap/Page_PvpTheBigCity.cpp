@@ -28,6 +28,7 @@ protected:
     auto& siege = BigMapPvpDataPro::Instance();
     siege.RankPvpScore();
     const auto scores = siege.CityInfo.ListScore;
+    Txt_Empty.setActive(scores.empty());
     mScroll.show(std::min(RankNum, int(scores.size())), [scores](SolArmsDrillMatchdetails& row, int index) {
       row.SetData(std::to_string(index + 1), scores[std::size_t(index)].PlayerName, scores[std::size_t(index)].Score);
     });
