@@ -3,12 +3,21 @@
 #include "ui/Com_UiTitle.h"
 #include "ui/Page_help.h"
 #include "ui/UIManager.h"
+#include "ui/chosen_tab.h"
+
+void CardsScreen::showDetails(std::string_view title, std::int32_t card) {
+  chosenTab<std::int32_t>(*this) = card;
+  turn(true, title);
+}
+
+std::int32_t CardsScreen::cardLeft() const { return detailsShow_ ? 0 : chosenTab<std::int32_t>(*this); }
 
 void CardsScreen::leave() { MainManager::UI().CloseUI(*this); }
 
 void CardsScreen::goBack() {
-  if (detailsShow_ && !cameForDetails_) backToCards();
-  else leave();
+  if (!detailsShow_ || cameForDetails_) return leave();
+  chosenTab<std::int32_t>(*this) = 0;
+  backToCards();
 }
 
 void CardsScreen::turn(bool details, std::string_view title) {

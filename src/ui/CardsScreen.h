@@ -1,5 +1,6 @@
 #pragma once
-// A screen of cards that gives way to the details of one. Back leads to the cards again, and from them out.
+// A screen of cards that gives way to the details of one. Back leads to the cards again, and from them out. The details whose
+// card is named are there again when he comes back from another screen.
 #include "ui/UIBase.h"
 
 class CardsScreen : public UIBase {
@@ -13,7 +14,8 @@ protected:
       : title_(this, frame.title), cards_(this, frame.cards), details_(this, frame.details), frame_(std::move(frame)) {}
 
   void showCards(std::string_view title) { turn(false, title); }
-  void showDetails(std::string_view title) { turn(true, title); }
+  void showDetails(std::string_view title, std::int32_t card = 0);
+  std::int32_t cardLeft() const;  // whose details are still to come back; 0: none
   virtual void backToCards() = 0;
   virtual void leave();
 

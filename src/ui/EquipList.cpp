@@ -6,6 +6,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
+#include "ui/chosen_tab.h"
 
 namespace {
 
@@ -59,7 +60,7 @@ void EquipList::InitEquipList() {
 }
 
 void EquipList::open(EItensifyType type, std::int64_t piece) {
-  mEquipType = type;
+  mEquipType = chosenTab<EItensifyType>(*this) = type;
   selected_ = piece;
   for (int each = Arms; each <= Boots; ++each) titles_[each]->setOn(each == type);
   show(true);

@@ -227,7 +227,6 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
          if (tab != "main" && tab != "recommend") return;
          if (!UIDataManager::IsUnlock("Function_friend_" + tab, true)) return;
          manager.open("Page_Friend", act);
-         if (tab == "recommend") manager.refreshUI("Page_Friend", 1);
        }},
       {"mail",
        [&] {

@@ -41,7 +41,7 @@ void ActivityPage::backToCards() {
 }
 
 void ActivityPage::showDetail(const Activity& activity) {
-  showDetails(activity.name);
+  showDetails(activity.name, activity.id);
   const bool code = activity.id == giftCode;
   Tran_CDKEY.setActive(code);
   Tran_Common.setActive(!code);

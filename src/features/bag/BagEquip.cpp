@@ -4,6 +4,7 @@
 #include "handlers/Equip.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_BatchResolve.h"
+#include "ui/chosen_tab.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
 
@@ -37,7 +38,7 @@ void BagEquip::OnLoadedUIObj() {
   gained(G2C_Equip_ResolveQuality());
 }
 
-void BagEquip::LoadEquipInfo() { Tran_EquipList->open(EquipList::Arms); }
+void BagEquip::LoadEquipInfo() { Tran_EquipList->open(chosenTab<EquipList::EItensifyType>(*this)); }
 
 void BagEquip::ShowIntensifyInfoUI(const WorkShopEquipInfo* piece) {
   const bool another = std::exchange(shown_, piece ? piece->mInfo->Id : 0) != shown_;

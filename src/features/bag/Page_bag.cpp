@@ -45,7 +45,12 @@ void Soltips::ShowRedHot(bool show) { Com_LittleRedDot::Show(*this, Tog_tips.nod
 void Page_bag::showTabs() {
   tabs_.show(int(std::size(allTabs)), [this](Soltips& tab, int index) {
     const auto label = allTabs[std::size_t(index)].label;
-    setOnClick([this, label] { ClickItemTips(label); }, tab.Tog_tips);
+    setOnClick(
+        [this, label] {
+          chosenTab<EquipList::EItensifyType>(*this) = EquipList::Arms;
+          ClickItemTips(label);
+        },
+        tab.Tog_tips);
     tab.show(label, label == now_label);
   });
 }

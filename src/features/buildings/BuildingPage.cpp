@@ -19,13 +19,13 @@ void BuildingPage::OnLoadedUIObj() {
 }
 
 void BuildingPage::refresh(const BuildingPlace& place) {
-  auto& chosen = chosenTab<std::string>(*this);
   const bool another = place_.buildPosId != 0 && place_.buildPosId != place.buildPosId;
   place_ = place;
   shown_ = nullptr;
   tab_ = linkedTab(UIDataManager::takeLink());
-  if (another || !tab_.empty()) chosen = tab_;
-  if (tab_.empty()) tab_ = !chosen.empty() ? chosen : place.tab.empty() ? firstTab_ : place.tab;
+  if (another || !tab_.empty()) keep(tab_);
+  if (tab_.empty()) tab_ = chosenTab<std::string>(*this);
+  if (tab_.empty()) tab_ = place.tab.empty() ? firstTab_ : place.tab;
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
   if (place.system == BuildSystemType::Fief)
     m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));
@@ -46,12 +46,18 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
   return Com_BuildTag::GetFunctionVerticalById(building.Interface);
 }
 
+// What was chosen on the one before is over.
+void BuildingPage::keep(const std::string& tab) {
+  chosenTabs.erase(mPfbName);
+  chosenTab<std::string>(*this) = tab;
+}
+
 void BuildingPage::showTabs() {
   const auto* building = m_buildInfo->BuildInfo();
   if (!building || building == std::exchange(shown_, building)) return;
   mBuildTag->SetBuildLevel(building->Level);
   const auto chosen = [this](std::string_view tab) {
-    if (tab != tab_) tab_ = chosenTab<std::string>(*this) = tab;
+    if (tab != tab_) keep(tab_ = tab);
     if (tab == upgradeTab_) m_buildInfo->ShowUI();
     else m_buildInfo->HideUI();
     open(tab);

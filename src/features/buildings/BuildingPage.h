@@ -27,5 +27,6 @@ private:
   const ConfigBuilding* shown_ = nullptr;  // whose tabs show
 
   bool opensAlready() const;
+  void keep(const std::string& tab);
   void showTabs();
 };

@@ -10,6 +10,7 @@
 #include "features/buildings/sciences.h"
 #include "handlers/Item.h"
 #include "handlers/Science.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Science> screen;
 
@@ -34,8 +35,9 @@ void Page_Science::OnLoadedUIObj() {
 }
 
 std::string Page_Science::linkedTab(const UIDataManager::Link& link) {
-  wanted_ = link.tab == "economic" ? 3 : link.tab != "battle" ? 0 : link.part == "02" ? 2 : 1;
-  return wanted_ ? "study" : link.tab;
+  const int linked = link.tab == "economic" ? 3 : link.tab != "battle" ? 0 : link.part == "02" ? 2 : 1;
+  wanted_ = link.tab.empty() ? chosenTab<int>(*this) : linked;
+  return linked ? "study" : link.tab;
 }
 
 std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
@@ -58,7 +60,7 @@ void Page_Science::ClickBack() {
 
 // A tree takes the whole page, and gives it its name.
 void Page_Science::openTree(int tree) {
-  CurType = tree;
+  CurType = chosenTab<int>(*this) = tree;
   ShowTitle(*Tran_Back, tree == 0 ? "LangIns_250" : trees_[tree - 1].title);
   Tran_Tag.setActive(tree == 0);
   Tran_choose.setActive(tree == 0);

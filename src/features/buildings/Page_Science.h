@@ -27,7 +27,7 @@ private:
                  {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
   Widget<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
-  int wanted_ = 0;                                       // the tree that a link leads to, from 1 on
+  int wanted_ = 0;                                       // the tree that a link leads to, or that he had left, from 1 on
   int CurType = 0;                                       // on show; 0: none
   OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // by science
 

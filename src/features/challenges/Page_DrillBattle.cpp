@@ -12,6 +12,7 @@
 #include "handlers/Theater.h"
 #include "stores/DrillBattlePro.h"
 #include "ui/GameGotoManager.h"
+#include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
 
 static const Screen<Page_DrillBattle> screen;
@@ -21,11 +22,6 @@ using enum DrillBattle;
 namespace {
 
 DrillBattlePro& hall() { return DrillBattlePro::Instance(); }
-
-DrillBattle firstTab() {
-  const auto linked = UIDataManager::takeLink().part;
-  return linked == "rank" ? 排名 : linked == "Battle" ? 战报 : 对战;
-}
 
 void match(ETheaterType type) {
   levels::goToBattle(
@@ -49,11 +45,12 @@ void Page_DrillBattle::OnLoadedUIObj() {
     listen(news, [this] { Tran_matching->show(hall().isAtking); });
   ShowTitle(*this, *Tran_titlespace, "title_FieldBuild_battle_activity");
   Tran_matching->show(hall().isAtking);
-  SetMainFlag(firstTab());
+  const auto linked = UIDataManager::takeLink().part;
+  SetMainFlag(linked == "rank" ? 排名 : linked == "Battle" ? 战报 : chosenTab<DrillBattle>(*this));
 }
 
 void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
-  _currentSelectedMainFlag = mainFlag;
+  _currentSelectedMainFlag = chosenTab<DrillBattle>(*this) = mainFlag;
   showTabs();
   Tran_PvpBattleChoose.setActive(mainFlag == 对战);
   Tran_PvpZhanBao.setActive(mainFlag == 战报);

@@ -8,6 +8,7 @@
 #include "handlers/GuildServices.h"
 #include "sdk/chat_records.h"
 #include "ui/OpenUIManager.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Clan> screen;
 
@@ -55,6 +56,7 @@ std::vector<ClanPanel::Kind>& ClanPanel::all() {
 }
 
 void Page_Clan::OnLoadedUIObj() {
+  left_ = chosenTab<std::string_view>(*this);
   ShowTitle(*Tran_title, "teacher_sys_Guild", [this] { goBack(); });
   for (const auto& [place, add] : ClanPanel::all()) {
     Node* node = Tran_Clan->findDeep(place);
@@ -69,6 +71,7 @@ void Page_Clan::OnLoadedUIObj() {
       setOnClick(
           [this, &destination] {
             clan::data().mIsGotoFunction = false;  // no link brings him there: back leads to the main panel again
+            tapped_ = destination.button;
             destination.go(*this);
           },
           *button);
@@ -103,6 +106,7 @@ void Page_Clan::onRefresh(const Payload&) {
 }
 
 void Page_Clan::OpenUi(const Node& panel, std::string_view title) {
+  chosenTab<std::string_view>(*this) = &panel == &*Tran_Clan_Main ? "" : tapped_;
   ShowTitle(*Tran_title, title);
   Tran_Clan.setActive(true);
   showOnly(*Tran_UiPar, panel.name);
@@ -139,11 +143,15 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
 
 void Page_Clan::followLink() {
   const auto link = UIDataManager::takeLink("guild");
-  if (link.tab.empty()) return;
+  const auto left = std::exchange(left_, "");
+  if (link.tab.empty() && left.empty()) return;
   linkedView = link.part;
-  const auto linked = std::ranges::find(destinations, link.tab, &Destination::tab);
-  clan::data().mIsGotoFunction = linked != std::end(destinations);
-  if (clan::data().mIsGotoFunction) linked->go(*this);
+  const auto wanted = link.tab.empty() ? std::ranges::find(destinations, left, &Destination::button)
+                                       : std::ranges::find(destinations, link.tab, &Destination::tab);
+  if (!link.tab.empty()) clan::data().mIsGotoFunction = wanted != std::end(destinations);
+  if (wanted == std::end(destinations)) return;
+  tapped_ = wanted->button;
+  wanted->go(*this);
 }
 
 void Page_Clan::goBack() {

@@ -25,6 +25,8 @@ protected:
 
 private:
   std::pair<std::int64_t, std::int32_t> place_;  // the player's clan, and his office there
+  std::string_view tapped_;                      // the button that led to the panel on show
+  std::string_view left_;                        // the one to whose panel he comes back from another screen
 
   void ClanDetails(const G2C_Guild_ListDetails& answer);
   void followClan();  // he may be taken in, promoted or expelled while he looks

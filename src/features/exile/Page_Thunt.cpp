@@ -12,6 +12,7 @@
 #include "data/tables/world.h"
 #include "handlers/Thunt.h"
 #include "stores/ExileMarch.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Thunt> screen;
 
@@ -38,7 +39,7 @@ void Page_Thunt::OnLoadedUIObj() {
   Tran_Rank.setActive(false);
   everySecond([this] { showTime(); });
 
-  (UIDataManager::takeLink().tab == "Rank" ? Tog_Rank : Tog_Info)->setOn(true);
+  openTab(*this, {&Tog_Info, &Tog_Rank}, UIDataManager::takeLink().tab == "Rank" ? std::optional(1) : std::nullopt);
   const auto ask = [this](bool on) {
     if (on) Tog_Rank->on() ? GameMsgHandler::Send_Thunt_ThuntTop() : GameMsgHandler::Send_Thunt_Info();
   };

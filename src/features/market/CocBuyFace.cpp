@@ -16,6 +16,7 @@
 #include "handlers/Auction.h"
 #include "protocol/core/player_flags.h"
 #include "stores/CocInfoMgr.h"
+#include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
 #include "ui/on_enter.h"
 
@@ -97,7 +98,8 @@ void CocBuyFace::showOrder() {
 void CocBuyFace::ShowBuyFace() {
   Tran_BuyBottom.setActive(false);
   const auto all = UIDataManager::mCocDataList();
-  if (!all.empty()) choose(all.front());
+  const auto left = std::ranges::find(all, chosenTab<const ConfigAuction*>(*this), &CocBtnData::mConfig);
+  if (!all.empty()) choose(left == all.end() ? all.front() : *left);
 }
 
 // The chosen one is unfolded.
@@ -139,6 +141,7 @@ void CocBuyFace::choose(const CocBtnData& category) {
     select({});
   }
   category_ = category;
+  chosenTab<const ConfigAuction*>(*this) = category.mConfig;
   subCategory_.reset();
   showCategories();
   RefreshDrop();

@@ -9,7 +9,7 @@
 
 class CocBuyFace : public layout::CocBuyFace<> {
 public:
-  void ShowBuyFace();  // from the first category
+  void ShowBuyFace();  // from the first category, or the one that he had left
 
 protected:
   void OnLoadedUIObj() override;

@@ -16,6 +16,7 @@
 #include "data/unlocks.h"
 #include "handlers/Exchange.h"
 #include "ui/Page_help.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Bourse> screen;
 
@@ -61,9 +62,12 @@ void Page_Bourse::OnLoadedUIObj() {
   groups_.bind();
   price_.bind();
 
+  const auto left = chosenTab<BourseManager::TradeType>(*this);
   for (const auto& [toggle, type] : std::initializer_list<std::pair<const Toggle*, BourseManager::TradeType>>{
-           {&Tog_Buy, Buy}, {&Tog_Sold, Sold}, {&Tog_Pending_Buy, PenddingBuy}, {&Tog_Pending_Sold, PenddingSold}})
+           {&Tog_Buy, Buy}, {&Tog_Sold, Sold}, {&Tog_Pending_Buy, PenddingBuy}, {&Tog_Pending_Sold, PenddingSold}}) {
+    if (type == left) (*toggle)->setOn(true);
     setOnClick([this, type] { openTab(type); }, *toggle);
+  }
   setOnClick([this] { showTradeLog(); }, Txt_Trade_Record);
   for (const auto* toggle : {&Tog_Buy_Journal, &Tog_Sold_Journal}) setOnClick([this] { showTradeLog(); }, *toggle);
   setOnClick([this] { turnPage(-1); }, Btn_Previous);
@@ -73,12 +77,12 @@ void Page_Bourse::OnLoadedUIObj() {
   listen([this](const G2C_Exchange_List& answer) { ReceiveList(answer); });
   listen<G2C_GetTransactionLogList>([this] { ReceiveTradeLogList(); });
   listen<LordChanged>([this] { showDeal(); });
-  openTab(Buy);
+  openTab(left);
 }
 
 void Page_Bourse::openTab(BourseManager::TradeType type) {
   auto& manager = BourseManager::Instance();
-  manager.ExTradeType = type;
+  manager.ExTradeType = chosenTab<BourseManager::TradeType>(*this) = type;
   manager.ExchangeMode = tab().mode;
   manager.SeverPage = page_ = 1;
   orders_.clear();

@@ -7,6 +7,7 @@
 #include "handlers/Auction.h"
 #include "stores/CocInfoMgr.h"
 #include "ui/Page_help.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_CocNew> screen;
 
@@ -14,9 +15,12 @@ void Page_CocNew::OnLoadedUIObj() {
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::Market;
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(EBuildingType::交易所), {}, [] { Page_help::Open("901006"); });
 
+  openTab(*this, {&Btn_BuyFace, &Btn_SellFace});
   for (const auto* tab : {&Btn_BuyFace, &Btn_SellFace})
     (*tab)->changed.add(scope(), [this, tab](bool on) {
-      if (on) showTab(*tab);
+      if (!on) return;
+      chosenTab<const ConfigAuction*>(*this) = nullptr;
+      showTab(*tab);
     });
   setOnClick([this] { BuyTransctionDesOnClick(); }, Btn_Des);
   setOnClick([this] { requestLog(EAuctionLogType::Buy); }, Img_BuyDes);
@@ -27,7 +31,7 @@ void Page_CocNew::OnLoadedUIObj() {
     if (Tran_TransactionDes->activeSelf() && Img_SellDes->on()) requestLog(EAuctionLogType::Sell);
   });
 
-  showTab(Btn_BuyFace);
+  showTab(Btn_SellFace->on() ? Btn_SellFace : Btn_BuyFace);
   GameMsgHandler::RequestAuctionSellListOfSelf();
 }
 

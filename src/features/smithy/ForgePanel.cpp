@@ -4,6 +4,7 @@
 #include "data/building_types.h"
 #include "data/tables/items.h"
 #include "handlers/Equip.h"
+#include "ui/chosen_tab.h"
 
 // --- what has been made -------------------------------------------------------------------------------------------------
 
@@ -45,7 +46,7 @@ void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {
 }
 
 void ForgePanel::TitleTagOnClickCallBack(std::size_t kind) {
-  chosen_ = kind;
+  chosen_ = chosenTab<std::size_t>(*this) = kind;
   mTitleTagList.show(kinds_, [this](SolKind& row, const auto& entry, int index) {
     setOnClick([this, index] { TitleTagOnClickCallBack(std::size_t(index)); }, row.Tog_kind);
     row.Txt_kind.say(entry.title);

@@ -6,6 +6,7 @@
 #include "data/screen_state.h"
 #include "stores/WarriorData.h"
 #include "ui/Page_help.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_WorkShop> screen;
 
@@ -54,14 +55,15 @@ void Page_WorkShop::openForge(std::string_view tab) {
   const int first = tab == "SuperEquip" ? WG_Arms : W_Arms;
   std::vector<ForgePanel::Kind> kinds;
   for (const auto* title : mWarriorTagName) kinds.push_back({first + int(kinds.size()), title});
-  Tran_Forge->show(std::move(kinds), std::size_t(kindOf(subTab_)));
+  Tran_Forge->show(std::move(kinds), subTab_.empty() ? chosenTab<std::size_t>(*this) : std::size_t(kindOf(subTab_)));
 }
 
 // Another screen may have sent the player here with a piece.
 void Page_WorkShop::openEquipment() {
   const auto wanted = std::exchange(WarriorData::Instance().ChooseEquipData, {});
-  const auto linked = EquipList::EItensifyType(kindOf(std::exchange(subTab_, "")));
-  Tran_EquipList->open(wanted.Id != 0 ? EquipList::kindOf(wanted.EquipType) : linked, wanted.Id);
+  auto kind = chosenTab<EquipList::EItensifyType>(*this);
+  if (const auto linked = std::exchange(subTab_, ""); !linked.empty()) kind = EquipList::EItensifyType(kindOf(linked));
+  Tran_EquipList->open(wanted.Id != 0 ? EquipList::kindOf(wanted.EquipType) : kind, wanted.Id);
 }
 
 void Page_WorkShop::showPiece(const WorkShopEquipInfo* piece) {

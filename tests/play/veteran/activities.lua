@@ -24,7 +24,7 @@ tap("赛季夺城") tap("Btn_Exchange") claimed() waitFor("已兑换") screensho
 tap("Btn_Strategy") waitFor("郡城攻略") screenshot("activities board")
 tap("攻城玩法") waitFor("Txt_Dec") screenshot("activities sieges") tap("Btn_BackBtn")
 drag("Tran_ActiveDicScrollArea", -600, 0) tap("赛季福利") waitFor("Txt_Benifit1") screenshot("activities bonuses")
-tap("Btn_BackBtn") leave("Page_AtkCity")
+tap("Btn_BackBtn") leave("Page_AtkCity") waitFor("Btn_Strategy") tap("Btn_BackBtn")
 tap("Page_SpecialActivity/Img_ActiveItembg") waitFor("Btn_GoTo") screenshot("activities counties") tap("Btn_BackBtn")
 leave("Page_SpecialActivity") gm(905) follow("Function_SpecialActivity_KingdomBattle") waitFor("Btn_GotoBattle")
 tap("Btn_GotoBattle") waitFor("王城争夺将于每日00:10开启") screenshot("activities royal city")

@@ -33,6 +33,14 @@ for link, shows in pairs{Function_Rank_Player = "玩家战力", Function_THFL_Bu
   follow("Function_map_land") waitFor("Btn_YiJian", 30)
 end
 
+for _, each in ipairs{{"Function_info_main", "增益", "资源类"}, {"Function_ComActivity_main", "武神塔", "Tran_Common"},
+                      {"FieldBuild_battle_activity", "排名", "每周奖励"}, {"Function_guild_main", "Btn_Clan_Main_Memeber", "Btn_Clan_Memeber_Quit"}} do
+  local link, tab, shows = table.unpack(each)
+  follow(link) tap(tab) waitFor(shows)
+  follow("Function_bag_item") waitFor("Page_bag") press("Back") gone("Page_bag") waitFor(shows)
+  follow("Function_map_land") waitFor("Btn_YiJian", 30)
+end
+
 step("asks by a tab again for what was refused")
 fault("refuse G2C_FIRSTACTIVITY_INFO x2") open("Page_Jingzhou") wait(2) tap("大战武圣") waitFor("今日剩余挑战次数：3")
 press("Back") gone("Page_Jingzhou")

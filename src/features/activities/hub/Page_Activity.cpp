@@ -54,10 +54,11 @@ void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
     card.SetData(activity, [this, activity] { ChooseActType(activity); });
   });
 
-  const auto linked = std::ranges::find(all, linkCodes.get(UIDataManager::takeLink("ComActivity").tab), &CLS_AcitvityInfo::Id);
-  if (linked == all.end() || !ConfigUtil::mConfigActivityData.ContainsKey(linked->Id)) return;
-  ChooseActType(*linked);
-  cameForDetails_ = true;
+  const int linked = linkCodes.get(UIDataManager::takeLink("ComActivity").tab);
+  const auto wanted = std::ranges::find(all, linked ? linked : cardLeft(), &CLS_AcitvityInfo::Id);
+  if (wanted == all.end() || !ConfigUtil::mConfigActivityData.ContainsKey(wanted->Id)) return;
+  ChooseActType(*wanted);
+  cameForDetails_ = linked != 0;
 }
 
 void Page_Activity::backToCards() {

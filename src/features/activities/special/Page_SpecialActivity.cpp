@@ -49,16 +49,16 @@ void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& t
 
 void Page_SpecialActivity::DoGotoCheck() {
   if (!isActive) return;  // one that was just closed leaves the link to the next
-  const auto linked =
-      std::ranges::find(_activityList, linkTabs.get(UIDataManager::takeLink("SpecialActivity").tab), &CLS_AcitvityInfo::Id);
-  if (linked != _activityList.end()) OnActivityItemClick(*linked);
+  const auto wanted = linkTabs.get(UIDataManager::takeLink("SpecialActivity").tab, cardLeft());
+  const auto activity = std::ranges::find(_activityList, wanted, &CLS_AcitvityInfo::Id);
+  if (activity != _activityList.end()) OnActivityItemClick(*activity);
 }
 
 void Page_SpecialActivity::OnActivityItemClick(const CLS_AcitvityInfo& activity) {
   if (activity.Id == ACTIVITY_ID_CHANGAN_SNATCH) return LoadChangAnSnatchInfo();
   const auto* row = ConfigUtil::mConfigActivityData[activity.Id];
   if (!row) return;
-  showDetails(row->Name);
+  showDetails(row->Name, activity.Id);
   Tran_ActivityItem->SetData(activity);
   LoadActivityDetail(*row);
 }

@@ -11,6 +11,7 @@
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/player_news.h"
+#include "data/screen_state.h"
 #include "data/tables/lord.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
@@ -18,6 +19,7 @@
 #include "sdk/KestoSDK.h"
 #include "ui/Com_GeneralPlayerInfo.h"
 #include "ui/Com_LittleRedDot.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Friend> screen;
 
@@ -36,7 +38,8 @@ void Page_Friend::OnLoadedUIObj() {
   setOnClick([this] { ClickAll(); }, Btn_All);
   setOnClick([this] { ClickApplyAll(); }, Btn_ApplyAll);
   Txt_Empty.setActive(false);
-  Btn_Friend->setOn(true);
+  const bool linked = UIDataManager::takeLink().tab == "recommend";
+  refresh(int(linked ? FriendCheckTag::Recom : chosenTab<FriendCheckTag>(*this)));
 
   listen<FriendsChanged>([this] { CreateScroll(false); });
   listen<G2C_Friend_Apply, G2C_Friend_Add>([this] { askPlatform(); });
@@ -86,7 +89,7 @@ const FriendLists::Players& Page_Friend::list(FriendCheckTag tag) const {
 }
 
 void Page_Friend::choose(FriendCheckTag tag) {
-  ChooseTag = tag;
+  ChooseTag = chosenTab<FriendCheckTag>(*this) = tag;
   Btn_All.setActive(tag == FriendCheckTag::Friend);
   Btn_ApplyAll.setActive(tag == FriendCheckTag::Apply);
   const bool invites = tag == FriendCheckTag::InviteFriend;

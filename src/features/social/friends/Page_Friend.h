@@ -12,7 +12,7 @@
 class Page_Friend : public layout::Page_Friend<UIRefreshed<int>> {
 protected:
   void OnLoadedUIObj() override;
-  void refresh(const int& tag) override;  // a link leads to this list
+  void refresh(const int& tag) override;  // shows this list
 
 private:
   using Players = FriendLists::Players;

@@ -11,6 +11,7 @@
 #include "protocol/core/player_flags.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
+#include "ui/chosen_tab.h"
 
 static const Screen<Page_Mail> screen;
 
@@ -24,7 +25,7 @@ void Page_Mail::OnLoadedUIObj() {
       SetMailScroll(true);
     });
   ChangePage = UIDataManager::takeLink().tab == "system";
-  system.toggle->setOn(true);
+  openTab(*this, {&system.toggle, &inbox.toggle, &saved.toggle});
   Txt_NoMail.setActive(false);
   Img_SystemRed.setActive(false);
   setOnClick([this] { DelMail(); }, reader->Btn_DelMail);

@@ -9,6 +9,7 @@
 #include "features/social/profile/Settings.h"
 #include "handlers/Notice.h"
 #include "handlers/Profile.h"
+#include "ui/chosen_tab.h"
 
 namespace {
 class Page_PersonInformation : public layout::Page_PersonInformation<> {
@@ -25,7 +26,7 @@ protected:
       (*tab)->changed.add(scope(), [](bool on) {
         if (on) GameMsgHandler::SendRequestPersonBuffInfo();
       });
-    Tog_Info->setOn(true);
+    openTab(*this, {&Tog_Info, &Tog_Buff, &Tog_SetUp});
     followLink(UIDataManager::takeLink().tab);
   }
 
