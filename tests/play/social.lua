@@ -35,6 +35,7 @@ tap("查看更多") waitFor("Tran_MoreClan") press("Back") gone("Tran_MoreClan")
 close("Page_Rank")
 
 step("grabs a share of a red envelope")
+open("Page_RedEnvelope") waitFor("主公尚未加入势力") close("Page_RedEnvelope") gm(900)
 open("Page_RedEnvelope") waitFor("抢红包") screenshot("28 envelopes") tap("抢红包")
 waitFor("Tran_TakeRedEnvelope") wait(0.5) screenshot("29 share") press("Back") gone("Page_TakeOrSendMoney")
 tap("Tog_ThisRedEnvelope") waitFor("发红包") tap("发红包") waitFor("Tran_SendRedEnvelope") screenshot("30 hand out")

@@ -1,5 +1,6 @@
 #include "features/social/redpackets/Page_RedEnvelope.h"
 
+#include "data/UserDataManagerClient.h"
 #include "handlers/RedPacket.h"
 
 static const Screen<Page_RedEnvelope> screen;
@@ -16,7 +17,8 @@ void Page_RedEnvelope::OnLoadedUIObj() {
   setOnClick(close, Btn_CloseUi);
   setOnClick(close, Img_Mask);
   ShowErjiTitle(*Tran_Title, "city_packet_title");
-  Txt_Empty.setActive(false);
+  Txt_Empty.setActive(!UserDataManagerClient::IsInClan());
+  if (!UserDataManagerClient::IsInClan()) Txt_Empty.say("LangIns20190521_59");
   listen<G2C_Red_Packet_List>([this] { redraw(); });
   listen(DispatcherName::UI_RefreshRedEnvelopePack, [this] { redraw(); });
   listen(DispatcherName::UI_Red_Packet_Info, [] { open(); });
