@@ -311,11 +311,13 @@ void Window::run(int frames) {
 bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
+  ui::stage().arrange();   // the last frame's end may have taken something away
   state_->paint(endless);  // what was shown last can be gone from the device
   if (SDL_RenderReadPixels(&state_->renderer(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
                            image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());
     return false;
   }
+  state_->show();  // the next picture brings only what differs from this one
   return image.savePng(png);
 }

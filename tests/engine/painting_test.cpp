@@ -1,12 +1,17 @@
 // What a window shows, whose painter only draws what has changed.
+#include <SDL.h>
+
 #include <algorithm>
+#include <cstdlib>
 
 #include "engine/display.h"
+#include "engine/memory_screen.h"
 #include "engine/rotation.h"
 #include "engine/sprite.h"
 #include "engine/texture.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/image.h"
+#include "engine/ui/layout.h"
 #include "engine/ui/raw_image.h"
 #include "engine/ui/text.h"
 #include "engine/window.h"
@@ -60,6 +65,49 @@ TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
   }
   Window fresh(small);
   EXPECT_TRUE(bitByBit == seen(fresh));
+}
+
+// Where no graphics chip draws, a picture brings to the window only what differs from the one before: be that a screenshot,
+// or of another size.
+TEST_F(Painting, AWindowShowsAllThatWasDrawn) {
+  setenv("SDL_VIDEODRIVER", "dummy", 1);
+  Window window({.size = {640, 360}});
+  unsetenv("SDL_VIDEODRIVER");
+  if (!MemoryScreen::present()) GTEST_SKIP() << "a graphics card draws here";
+  SDL_Window* const shown = SDL_GetWindowFromID(1);
+  auto& icon = show<ui::RawImage>("icon", {-300, 0}, {100, 100});
+  icon.setTexture(std::make_shared<Texture>(glm::ivec2(1), Color::white));
+  for (const glm::ivec2 size : {glm::ivec2(640, 360), {800, 450}, {500, 400}}) {
+    SDL_SetWindowSize(shown, size.x, size.y);
+    window.frame();
+    icon.node().changeRect([](Rect& rect) { rect.anchoredPosition.x += 200; });
+    const auto taken = seen(window);
+    window.frame();
+    const SDL_Surface& surface = *SDL_GetWindowSurface(shown);
+    ASSERT_EQ(glm::ivec2(surface.w, surface.h), size);
+    Texture inWindow(size);
+    SDL_ConvertPixels(size.x, size.y, surface.format->format, surface.pixels, surface.pitch, SDL_PIXELFORMAT_RGBA32,
+                      inWindow.edit().data(), size.x * int(sizeof(Color)));
+    EXPECT_TRUE(inWindow.pixels() == taken) << size.x;
+  }
+}
+
+TEST_F(Painting, AScreenshotShowsWhatTheNextPictureDoes) {
+  Window window({.size = {640, 360}, .headless = true});
+  auto& row = canvas.addChild("row");
+  row.setRect({.sizeDelta = {600, 100}});
+  row.add<ui::Layout>().set({.kind = ui::Layout::Kind::Row});
+  for (const auto color : {Color{255, 0, 0, 255}, Color{0, 0, 255, 255}}) {
+    auto& icon = row.addChild("icon").add<ui::Image>();
+    icon.node().setRect({.sizeDelta = {100, 100}});
+    icon.setColor(color);
+  }
+  window.frame();
+  row.children().front()->destroy();
+  window.frame();
+  const auto taken = seen(window);
+  window.frame();
+  EXPECT_TRUE(seen(window) == taken);
 }
 
 // SDL draws what is less than a pixel of a texture as a plain white box.
