@@ -4,6 +4,7 @@
 #include "data/tables/market.h"
 #include "engine/split.h"
 #include "events.h"
+#include "ids.h"
 #include "lineups.h"
 #include "midnight.h"
 #include "protocol/battle/Barbarian.h"
@@ -29,11 +30,6 @@ Challenges& challengesOf(Player& player) {
     all.Bought.clear();
   }
   return all;
-}
-
-bool has(const std::vector<std::int32_t>& ids, std::int32_t id) { return std::ranges::count(ids, id) > 0; }
-void add(std::vector<std::int32_t>& ids, std::int32_t id) {
-  if (!has(ids, id)) ids.push_back(id);
 }
 
 void mayEnter(Player& player, const auto& station, const std::vector<std::int32_t>& done) {

@@ -3,6 +3,7 @@
 #include "clans.h"
 #include "clanwar.h"
 #include "engine/utf8.h"
+#include "ids.h"
 #include "neighbours.h"
 #include "protocol/core/player_flags.h"
 #include "tables.h"
@@ -19,12 +20,6 @@ struct ClanCourting {
 
 constexpr double secondsToApprove = 20, secondsToSecond = 10;
 constexpr std::size_t recruitsShown = 4;
-
-bool lists(const std::vector<std::int64_t>& ids, std::int64_t id) { return std::ranges::count(ids, id) > 0; }
-
-void list(std::vector<std::int64_t>& ids, std::int64_t id) {
-  if (!lists(ids, id)) ids.push_back(id);
-}
 
 template <class Test>
 std::vector<CLS_GuildInfoBase> clansWhere(Player& player, Test test) {
@@ -66,8 +61,8 @@ G2C_Guild_ListApply applicants(World& world, const Clan& clan) {
 }
 
 void apply(Player& player, Clan& clan) {
-  const bool again = lists(clan.Applicants, player.id());
-  list(clan.Applicants, player.id());
+  const bool again = has(clan.Applicants, player.id());
+  add(clan.Applicants, player.id());
   auto* leader = player.world.find(clan.Leader);
   if (!leader) return;
   leader->tell(applicants(player.world, clan));
@@ -95,7 +90,7 @@ Player& fellow(Player& player, std::int64_t id) {
 // --- invitations
 
 void flagInvitations(Player& player) {
-  const auto invites = [&](const Clan& clan) { return lists(clan.Invited, player.id()); };
+  const auto invites = [&](const Clan& clan) { return has(clan.Invited, player.id()); };
   player.misc.set(EFlagBool::是否显示势力邀请按钮, std::ranges::any_of(clans::all(player.world), invites));
   player.tellChanges();
 }
@@ -105,7 +100,7 @@ void beCourted(Player& player) {
   const auto home = clans::country({.StateId = player.base.StateId});
   for (auto& clan : clans::all(player.world))
     if (clans::runsItself(player.world, clan) && clan.JoinMode == EGuildJoinMode::审核加入 && clans::country(clan) == home)
-      list(clan.Invited, player.id());
+      add(clan.Invited, player.id());
   flagInvitations(player);
 }
 
@@ -113,7 +108,7 @@ std::vector<CLS_GuildRecruitInfo> recruitsFor(Player& leader) {
   const auto& clan = clans::ledBy(leader);
   std::vector<CLS_GuildRecruitInfo> free;
   for (const auto& [id, lord] : leader.world.players)
-    if (!lord->base.GuildUid && !lord->base.Name.empty()) free.push_back({clans::publicOf(*lord), lists(clan.Invited, id)});
+    if (!lord->base.GuildUid && !lord->base.Name.empty()) free.push_back({clans::publicOf(*lord), has(clan.Invited, id)});
   if (free.size() <= recruitsShown) return free;
   std::ranges::rotate(free, free.begin() + leader.of<ClanCourting>().Batches * std::ptrdiff_t(recruitsShown) % std::ssize(free));
   free.resize(recruitsShown);
@@ -141,14 +136,14 @@ const EverySecond neighboursAct{[](Player& player) {
     const auto applied = player.of<ClanCourting>().Applied;
     if (applied.Ticks == 0 || since(applied) < secondsToApprove) return;
     for (auto& clan : clans::all(world))
-      if (lists(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan)) approve(player, clan);
+      if (has(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan)) approve(player, clan);
     return;
   }
   auto* clan = clans::find(world, player.base.GuildUid);
   if (!clan || clan->Impeachment.ImpeachPuid != player.id()) return;
   if (since(DateTime(clan->Impeachment.ImpeachTicks)) < secondsToSecond) return;
   for (const auto* lord : neighbours(world))
-    if (lord->base.GuildUid == clan->Uid && lord->id() != clan->Leader) list(clan->Impeachment.ListImpeachPuid, lord->id());
+    if (lord->base.GuildUid == clan->Uid && lord->id() != clan->Leader) add(clan->Impeachment.ListImpeachPuid, lord->id());
   if (std::ssize(clan->Impeachment.ListImpeachPuid) >= impeachmentOf(player).ImpeachCountNeed)
     clans::handOver(*clan, player, EGameLogType::诸侯弹劾);
 }};
@@ -212,7 +207,7 @@ const Answers joining{
     answer([](Player& player, const C2G_Guild_ListInvite&) {
       G2C_Guild_ListInvite reply;
       for (const auto& clan : clans::all(player.world)) {
-        if (!lists(clan.Invited, player.id())) continue;
+        if (!has(clan.Invited, player.id())) continue;
         const auto power = clans::combatPower(player.world, clan);
         const auto stronger =
             clansWhere(player, [&](const Clan& other) { return clans::combatPower(player.world, other) > power; });
@@ -223,7 +218,7 @@ const Answers joining{
     answer([](Player& player, const C2G_Guild_InviteAccept& request) {
       mustBeFree(player);
       Clan& clan = clans::named(player.world, request.GuildUid);
-      if (!lists(clan.Invited, player.id())) refuse(失败);
+      if (!has(clan.Invited, player.id())) refuse(失败);
       takeIn(player, clan);
       return G2C_Guild_InviteAccept{clan.Uid};
     }),
@@ -252,7 +247,7 @@ const Answers membership{
       if (player.base.GuildOffice < std::int32_t(EGuildOffice::太守)) refuse(只有诸侯和太守才能同意申请);
       const auto action = EHandleAction(request.HandleAction);
       for (const auto id : action == EHandleAction::同意全部 ? clan.Applicants : std::vector{request.TargetPuid}) {
-        if (!lists(clan.Applicants, id)) refuse(对方不在申请列表);
+        if (!has(clan.Applicants, id)) refuse(对方不在申请列表);
         if (auto* lord = player.world.find(id); lord && action != EHandleAction::拒绝) approve(*lord, clan);
         else if (lord) clans::write(*lord, clan, "入盟申请", "本势力未能接纳主公。");  // not taken in
         std::erase(clan.Applicants, id);
@@ -270,7 +265,7 @@ const Answers membership{
       for (const auto id : request.ListInvite) {
         auto* lord = player.world.find(id);
         if (!lord || lord->base.GuildUid) continue;
-        list(clan.Invited, id);
+        add(clan.Invited, id);
         flagInvitations(*lord);
         if (std::ranges::count(neighbours(player.world), lord) > 0) apply(*lord, clan);  // so they answer
       }
@@ -290,7 +285,7 @@ const Answers membership{
     answer([](Player& player, const C2G_Guild_ImpeachEchoes&) {
       auto& running = clans::of(player).Impeachment;
       if (!running.ImpeachPuid) refuse(没有发起势力弹劾);
-      if (lists(running.ListImpeachPuid, player.id())) refuse(你已参与势力弹劾);
+      if (has(running.ListImpeachPuid, player.id())) refuse(你已参与势力弹劾);
       running.ListImpeachPuid.push_back(player.id());
       return G2C_Guild_ImpeachEchoes{impeachmentOf(player)};
     }),
@@ -336,14 +331,14 @@ const Answers diplomacy{
     answer([](Player& player, const C2G_Guild_ListDiplomacy&) { return G2C_Guild_ListDiplomacy{clansWhere(player, any)}; }),
     answer([](Player& player, const C2G_Guild_ListAllianceApply&) {
       const auto& suitors = clans::of(player).Suitors;
-      return G2C_Guild_ListAllianceApply{clansWhere(player, [&](const Clan& clan) { return lists(suitors, clan.Uid); })};
+      return G2C_Guild_ListAllianceApply{clansWhere(player, [&](const Clan& clan) { return has(suitors, clan.Uid); })};
     }),
     answer([](Player& player, const C2G_Guild_AllianceApply& request) {
       Clan &own = clans::ledBy(player), &other = clans::named(player.world, request.Uid);
       if (&own == &other || clans::allied(own, other.Uid)) refuse(对象势力已经是同盟了);
       if (clans::runsItself(player.world, other)) setAllied(player.world, own, other, true);
-      else if (!lists(other.Suitors, own.Uid)) {
-        list(other.Suitors, own.Uid);
+      else if (!has(other.Suitors, own.Uid)) {
+        add(other.Suitors, own.Uid);
         writeToLeader(player.world, other, own, "本势力愿与贵方结盟，请主公定夺。");  // wants to be allied
       }
       return G2C_Guild_AllianceApply{};
@@ -358,7 +353,7 @@ const Answers diplomacy{
     }),
     answer([](Player& player, const C2G_Guild_AllianceApplyAction& request) {
       Clan& own = clans::ledBy(player);
-      if (!lists(own.Suitors, request.Uid)) refuse(对方不在申请列表);
+      if (!has(own.Suitors, request.Uid)) refuse(对方不在申请列表);
       const bool agreed = EHandleAction(request.HandleAction) != EHandleAction::拒绝;
       Clan& other = clans::named(player.world, request.Uid);
       setAllied(player.world, own, other, agreed);

@@ -5,6 +5,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "deeds.h"
+#include "ids.h"
 #include "midnight.h"
 #include "neighbours.h"
 #include "protocol/core/player_flags.h"
@@ -22,11 +23,6 @@ struct Friends {
   bool HasLooked{};
   DateTime LastSeen;
 };
-
-bool has(const Ids& ids, std::int64_t id) { return std::ranges::count(ids, id) > 0; }
-void add(Ids& ids, std::int64_t id) {
-  if (!has(ids, id)) ids.push_back(id);
-}
 
 Friends& friendsOf(Player& player) {
   auto& friends = player.of<Friends>();
