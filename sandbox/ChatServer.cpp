@@ -1,7 +1,5 @@
 #include "ChatServer.h"
 
-#include <httplib.h>
-
 #include <chrono>
 #include <condition_variable>
 #include <ctime>
@@ -10,8 +8,8 @@
 #include <map>
 #include <mutex>
 #include <set>
-#include <thread>
 
+#include "LocalHttp.h"
 #include "engine/digest.h"
 #include "engine/log.h"
 #include "neighbours.h"
@@ -52,16 +50,13 @@ struct ChatServer::State {
   using Rule = Json (State::*)(const std::string& user, const Json& request);
 
   std::filesystem::path memory;
-  httplib::Server server;
-  int port = 0;
-  std::thread thread;
-
   std::mutex mutex;
   std::condition_variable said;
   bool stopping = false;
   std::map<std::string, User> users;
   std::vector<Letter> letters;  // private ones
   std::map<std::uint64_t, std::string> voices;
+  LocalHttp http;
 
   void load() {
     std::ifstream file(memory);
@@ -249,10 +244,10 @@ struct ChatServer::State {
   }
 
   void serve(const std::string& operation, Rule rule) {
-    server.Post("/" + operation, [this, rule, operation](const httplib::Request& http, httplib::Response& response) {
+    http.server.Post("/" + operation, [this, rule, operation](const httplib::Request& asked, httplib::Response& response) {
       Json answer{{"code", Refused}};
       try {
-        const auto request = Json::parse(http.body);
+        const auto request = Json::parse(asked.body);
         std::unique_lock lock(mutex);
         const auto* user = userOf(request);
         if (operation == "events") answer = news(lock, request);
@@ -271,9 +266,7 @@ struct ChatServer::State {
 ChatServer::ChatServer(std::filesystem::path memory) : state_(std::make_unique<State>()) {
   state_->memory = std::move(memory);
   state_->load();
-  auto& server = state_->server;
-  server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // waiting clients keep one each
-  server.set_keep_alive_max_count(1);
+  state_->http.server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // waiting clients keep one each
   const std::pair<const char*, State::Rule> rules[]{
       {"login", &State::login},       {"logout", &State::logout}, {"profile", &State::profile}, {"user", &State::user},
       {"contacts", &State::contacts}, {"join", &State::join},     {"leave", &State::leave},     {"receive", &State::receive},
@@ -281,9 +274,7 @@ ChatServer::ChatServer(std::filesystem::path memory) : state_(std::make_unique<S
       {"read", &State::read},         {"voice", &State::voice},   {"events", nullptr},
   };
   for (const auto& [operation, rule] : rules) state_->serve(operation, rule);
-  state_->port = server.bind_to_any_port("127.0.0.1");
-  state_->thread = std::thread([this] { state_->server.listen_after_bind(); });
-  while (!server.is_running()) std::this_thread::yield();
+  state_->http.listen();
 }
 
 ChatServer::~ChatServer() {
@@ -292,8 +283,6 @@ ChatServer::~ChatServer() {
     state_->stopping = true;
   }
   state_->said.notify_all();
-  state_->server.stop();
-  state_->thread.join();
 }
 
-std::string ChatServer::url() const { return "http://127.0.0.1:" + std::to_string(state_->port) + "/"; }
+std::string ChatServer::url() const { return state_->http.url(); }

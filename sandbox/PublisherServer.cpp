@@ -1,12 +1,10 @@
 #include "PublisherServer.h"
 
-#include <httplib.h>
-
 #include <fstream>
 #include <mutex>
 #include <nlohmann/json.hpp>
-#include <thread>
 
+#include "LocalHttp.h"
 #include "data/tables/offers.h"
 #include "engine/digest.h"
 #include "engine/log.h"
@@ -42,14 +40,11 @@ struct PublisherServer::State {
   using Rule = Json (State::*)(const Call& call);  // answers its result, or throws a Status
 
   std::filesystem::path memory;
-  httplib::Server server;
-  int port = 0;
-  std::thread thread;
-
   std::mutex mutex;
   Json accounts = Json::object();   // by the platform's id
   Json preOrders = Json::object();  // by payload
   std::map<std::string, std::string> tokens;  // by uid
+  LocalHttp http;
 
   // A build without the platform has no account here, and may buy all the same.
   void admit(const Call& call, const std::string& uid) const {
@@ -157,9 +152,8 @@ PublisherServer::PublisherServer(std::filesystem::path memory) : state_(std::mak
 
   const auto at = [](int port, const char* path) { return fmt::format(R"(/[^/]*:{}/games/\d+{})", port, path); };
   const auto account = at(6100, "/accounts/([^/]+)"), preOrder = at(6200, "/[a-z]+/preOrders/([^/]*)/([^/]+)");
-  auto& server = state.server;
+  auto& server = state.http.server;
   server.new_task_queue = [] { return new httplib::ThreadPool(4); };
-  server.set_keep_alive_max_count(1);
   server.Post(at(6100, "/accounts"), state.by(&State::login));
   server.Delete(account, state.by(&State::unregister));
   server.Put(account, state.by(&State::stay));
@@ -173,15 +167,9 @@ PublisherServer::PublisherServer(std::filesystem::path memory) : state_(std::mak
   server.Get(preOrder, state.by(&State::preOrderState));
   server.Put(preOrder, state.by(&State::finish));
   server.Post("/paid", state.by(&State::paid));
-
-  state.port = server.bind_to_any_port("127.0.0.1");
-  state.thread = std::thread([&server] { server.listen_after_bind(); });
-  while (!server.is_running()) std::this_thread::yield();
+  state.http.listen();
 }
 
-PublisherServer::~PublisherServer() {
-  state_->server.stop();
-  state_->thread.join();
-}
+PublisherServer::~PublisherServer() = default;
 
-std::string PublisherServer::url() const { return "http://127.0.0.1:" + std::to_string(state_->port) + "/"; }
+std::string PublisherServer::url() const { return state_->http.url(); }

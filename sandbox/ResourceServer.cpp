@@ -1,17 +1,10 @@
 #include "ResourceServer.h"
 
-#include <httplib.h>
-
 #include <fstream>
 #include <nlohmann/json.hpp>
 #include <stdexcept>
-#include <thread>
 
-struct ResourceServer::Http {
-  httplib::Server server;
-  int port = 0;
-  std::thread thread;
-};
+#include "LocalHttp.h"
 
 namespace {
 
@@ -23,14 +16,9 @@ nlohmann::json readJson(const std::filesystem::path& path) {
 
 }  // namespace
 
-ResourceServer::ResourceServer(const Settings& settings) : http_(std::make_unique<Http>()) {
+ResourceServer::ResourceServer(const Settings& settings) : http_(std::make_unique<LocalHttp>(settings.port)) {
   auto& server = http_->server;
-  http_->port = settings.port ? (server.bind_to_port("127.0.0.1", settings.port) ? settings.port : -1)
-                              : server.bind_to_any_port("127.0.0.1");
-  if (http_->port < 0) throw std::runtime_error("the port " + std::to_string(settings.port) + " is taken");
-
   server.set_tcp_nodelay(true);
-  server.set_keep_alive_max_count(1);  // a connection that is kept keeps one of its few threads
 
   const auto build = readJson(settings.package / "build.json");
   const nlohmann::json entry{{"State", settings.state},
@@ -47,13 +35,9 @@ ResourceServer::ResourceServer(const Settings& settings) : http_(std::make_uniqu
   server.set_mount_point("/Android/Version", settings.package / "Version");
   server.set_mount_point(files, settings.package / "AssetBundles");  // the list
   server.set_mount_point(files, settings.package);
-  http_->thread = std::thread([this] { http_->server.listen_after_bind(); });
-  while (!server.is_running()) std::this_thread::yield();
+  http_->listen();
 }
 
-ResourceServer::~ResourceServer() {
-  http_->server.stop();
-  http_->thread.join();
-}
+ResourceServer::~ResourceServer() = default;
 
-std::string ResourceServer::url() const { return "http://127.0.0.1:" + std::to_string(http_->port) + "/"; }
+std::string ResourceServer::url() const { return http_->url(); }

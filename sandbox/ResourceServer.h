@@ -5,6 +5,8 @@
 #include <memory>
 #include <string>
 
+class LocalHttp;
+
 class ResourceServer {
 public:
   struct Settings {
@@ -19,6 +21,5 @@ public:
   std::string url() const;
 
 private:
-  struct Http;
-  std::unique_ptr<Http> http_;
+  std::unique_ptr<LocalHttp> http_;
 };

@@ -1,0 +1,29 @@
+#pragma once
+// An HTTP server on loopback, with threads of its own. It stands behind what its rules use: its end waits for them.
+#include <httplib.h>
+
+#include <stdexcept>
+#include <string>
+#include <thread>
+
+class LocalHttp {
+public:
+  explicit LocalHttp(int port = 0) : port_(port ? port : server.bind_to_any_port("127.0.0.1")) {
+    if (port && !server.bind_to_port("127.0.0.1", port))
+      throw std::runtime_error("the port " + std::to_string(port) + " is taken");
+    server.set_keep_alive_max_count(1);  // a connection that is kept keeps one of its few threads
+  }
+  ~LocalHttp() { server.stop(); }
+
+  httplib::Server server;
+  std::string url() const { return "http://127.0.0.1:" + std::to_string(port_) + "/"; }
+
+  void listen() {  // once its rules stand
+    thread_ = std::jthread([this] { server.listen_after_bind(); });
+    while (!server.is_running()) std::this_thread::yield();
+  }
+
+private:
+  int port_;
+  std::jthread thread_;
+};
