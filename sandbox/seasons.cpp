@@ -7,6 +7,7 @@
 #include "awards.h"
 #include "chance.h"
 #include "clans.h"
+#include "data/rank_rows.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
 #include "data/tables/items.h"
@@ -91,12 +92,11 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
     CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "赛季排名已结算："};  // for the ranks of the season
     const auto pay = [&mail](const char* what, const auto& top, std::int64_t uid, const auto& bands) {
       const auto at = std::ranges::find(top, uid, &CLS_SeasonTop::Uid);
-      const auto rank = at - top.begin() + 1;
-      for (const auto& band : bands)
-        if (at != top.end() && band.RankMin <= rank && rank <= band.RankMax) {
-          mail.Body += fmt::format("\n{}第{}名", what, rank);
-          addUp(mail.listAward, goods(band.Award));
-        }
+      const int rank = int(at - top.begin()) + 1;
+      const auto* band = at != top.end() ? rowOfRank(bands, rank) : nullptr;
+      if (!band) return;
+      mail.Body += fmt::format("\n{}第{}名", what, rank);
+      addUp(mail.listAward, goods(band->Award));
     };
     pay(names[before.SeasonPeriod - 1], ofPeriod, id, table<ConfigSeasonRankCurrent>());
     if (seasonOver) pay("赛季总榜", ofSeason, id, table<ConfigSeasonRank>());
