@@ -11,6 +11,7 @@
 #include "engine/split.h"
 #include "generals.h"
 #include "protocol/core/player_flags.h"
+#include "rules/affairs.h"
 #include "tables.h"
 
 namespace {
@@ -78,12 +79,11 @@ void comeBack(Player& player, const CLS_Affairs& affair) {
   for (auto* general : generalsOf(player, affair.ListWarrior)) general->InAffairs = false;
 }
 
-// As the design data has it: stars and the like save time, and whoever is of the wanted arm saves more.
 int secondsFor(const CLS_Affairs& affair, const std::vector<CLS_WarriorInfo*>& generals) {
-  using enum EGlobalId;
-  const auto factor = [](EGlobalId id, int level) {
-    const auto all = split(constant(id), '|');
-    return all.empty() ? 1.0f : parseFloat(all[std::size_t(std::clamp(level, 0, int(all.size()) - 1))]).value_or(1);
+  const auto numbers = [](EGlobalId id) {
+    std::vector<float> all;
+    for (const auto part : split(constant(id), '|')) all.push_back(parseFloat(part).value_or(1));
+    return all;
   };
   int saved = 0;
   for (std::size_t slot = 0; slot < affair.ListWarrior.size(); ++slot) {
@@ -91,10 +91,7 @@ int secondsFor(const CLS_Affairs& affair, const std::vector<CLS_WarriorInfo*>& g
     const auto* config = at == generals.end() ? nullptr : row<ConfigWarrior>((*at)->ConfigId);
     if (!config) refuse(EProtocolResult::错误的武将ID);
     const auto* training = row<ConfigWarriorIntensify>((*at)->IntensifyId);
-    const bool suits = affair.ListJob[slot] == config->Job;
-    saved += int(factor(军务单武将初始减少时间, 0) * (suits ? factor(军务职业加成系数, 0) : 1) *
-                 factor(军务星级加成系数, (*at)->Satr - 1) * factor(军务觉醒加成系数, training ? training->ClassNum : 0) *
-                 factor(军务品质加成系数, config->Quality - 1) * factor(军务进阶加成系数, (*at)->AdvanceLv));
+    saved += rules::secondsSaved(**at, *config, training, affair.ListJob[slot] == config->Job, numbers);
   }
   const auto& config = configOf(affair);
   return std::max(config.Time - saved, config.MinTime);

@@ -11,6 +11,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Affairs.h"
 #include "handlers/Bandits.h"
+#include "rules/affairs.h"
 
 void MapEventData::SendRequestMapEvent() { GameMsgHandler::Send_C2G_GetMapEventsList(); }
 
@@ -33,10 +34,6 @@ void MapEventData::UpdateEvent(const CLS_Affairs& affair) {
 }
 
 int MapEventData::GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime) {
-  const auto factor = [](EGlobalId id, int level) {  // beyond the list the last one holds
-    const auto all = UIDataManager::GetGlobalConfigDataList(id);
-    return all.empty() ? 1 : all[std::size_t(std::clamp(level, 0, int(all.size()) - 1))];
-  };
   int saved = 0;
   for (std::size_t slot = 0; slot < generals.size(); ++slot) {
     const auto& general = generals[slot];
@@ -44,11 +41,7 @@ int MapEventData::GetMapEvnetTime(std::span<const Warrior> generals, std::span<c
     if (!row) continue;
     const auto* training = ConfigUtil::mConfigWarriorIntensifyData.find(general->IntensifyId);
     const bool suits = slot < jobs.size() && jobs[slot] == row->Job;
-    saved += int(UIDataManager::constant<float>(EGlobalId::军务单武将初始减少时间) *
-                 (suits ? UIDataManager::constant<float>(EGlobalId::军务职业加成系数) : 1) *
-                 factor(EGlobalId::军务星级加成系数, general->Satr - 1) *
-                 factor(EGlobalId::军务觉醒加成系数, training ? training->ClassNum : 0) *
-                 factor(EGlobalId::军务品质加成系数, row->Quality - 1) * factor(EGlobalId::军务进阶加成系数, general->AdvanceLv));
+    saved += rules::secondsSaved(*general, *row, training, suits, UIDataManager::GetGlobalConfigDataList);
   }
   return std::max(time - saved, minTime);
 }
