@@ -11,6 +11,7 @@
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "protocol/economy/Warrior.h"
+#include "rules/generals.h"
 #include "sciences.h"
 #include "tables.h"
 
@@ -56,18 +57,9 @@ void bringTalents(const CLS_WarriorInfo& general, OrderedMap<std::int32_t, float
 
 void follow(CLS_WarriorInfo& general, Player* lord) {
   const auto& config = known<ConfigWarrior>(general.ConfigId);
-  const int levels = general.Level - 1;
-  WarriorAttributes own{.Atk = config.AtkGrow * levels,
-                        .Def = config.DefGrow * levels,
-                        .Inte = config.InteGrow * levels,
-                        .Army = config.ArmyGrow * levels};
-  const auto add = [&own](const WarriorAttributes& more) {
-    own.Atk += more.Atk, own.Def += more.Def, own.Inte += more.Inte, own.Break += more.Break, own.Army += more.Army;
-  };
-  if (const auto* stars = row<ConfigWarriorStar>(general.ConfigId)) add(stars->at(general.Satr));
-  if (const auto* advances = row<ConfigWarriorAdvance>(general.ConfigId)) add(advances->at(general.AdvanceLv));
-  if (const auto* step = row<ConfigWarriorIntensify>(general.IntensifyId))
-    add({.Atk = step->Atk, .Def = step->Def, .Inte = step->Inte, .Army = step->Army});
+  const auto own = rules::ownAttributes(general, &config, row<ConfigWarriorStar>(general.ConfigId),
+                                        row<ConfigWarriorAdvance>(general.ConfigId),
+                                        row<ConfigWarriorIntensify>(general.IntensifyId));
   general.BaseHp = own.Army;
   general.BaseAtk = float(own.Atk);
   general.BaseDef = float(own.Def);

@@ -1,10 +1,28 @@
 #pragma once
-// Who can't be sold or used up, and what others learn from who is.
+// What generals are by themselves, who of them can't be sold or used up, and what others learn from who is.
 #include "data/tables/warriors.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/WarriorRecords.h"
 
 namespace rules {
+
+// Without equipment and bonds. A row that is missing adds nothing.
+inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const ConfigWarrior* kind, const ConfigWarriorStar* stars,
+                                       const ConfigWarriorAdvance* advances, const ConfigWarriorIntensify* training) {
+  WarriorAttributes sum;
+  const auto add = [&sum](const WarriorAttributes& more) {
+    sum = {sum.Atk + more.Atk, sum.Def + more.Def, sum.Inte + more.Inte, sum.Break + more.Break, sum.Army + more.Army};
+  };
+  if (const int levels = general.Level - 1; kind)
+    add({.Atk = kind->AtkGrow * levels,
+         .Def = kind->DefGrow * levels,
+         .Inte = kind->InteGrow * levels,
+         .Army = kind->ArmyGrow * levels});
+  if (stars) add(stars->at(general.Satr));
+  if (advances) add(advances->at(general.AdvanceLv));
+  if (training) add({.Atk = training->Atk, .Def = training->Def, .Inte = training->Inte, .Army = training->Army});
+  return sum;
+}
 
 // What keeps a general; 成功: nothing does.
 inline EProtocolResult whatKeeps(const CLS_WarriorInfo& general) {

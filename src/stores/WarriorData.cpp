@@ -4,6 +4,7 @@
 
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
+#include "rules/generals.h"
 
 WarriorData::WarriorData() {
   auto& store = UserDataManager::Instance();
@@ -37,25 +38,13 @@ int WarriorData::indexOf(std::int64_t id) const {
 }
 
 OrderedMap<std::int32_t, float> WarriorData::GetBaseProperty(const CLS_WarriorInfo& warrior) {
-  WarriorAttributes sum;
-  const auto add = [&sum](const WarriorAttributes& more) {
-    sum = {sum.Atk + more.Atk, sum.Def + more.Def, sum.Inte + more.Inte, sum.Break + more.Break, sum.Army + more.Army};
-  };
-  if (const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[warrior.ConfigId]) add(advances->at(warrior.AdvanceLv));
-  if (const auto* stars = ConfigUtil::mConfigWarriorStarData[warrior.ConfigId]) add(stars->at(warrior.Satr));
-  if (const auto* step = ConfigUtil::mConfigWarriorIntensifyData.find(warrior.IntensifyId))
-    add({.Atk = step->Atk, .Def = step->Def, .Inte = step->Inte, .Army = step->Army});
-  if (const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId]) {
-    const int levels = warrior.Level - 1;
-    add({.Atk = row->AtkGrow * levels,
-         .Def = row->DefGrow * levels,
-         .Inte = row->InteGrow * levels,
-         .Army = row->ArmyGrow * levels});
-  }
+  const auto own = rules::ownAttributes(
+      warrior, ConfigUtil::mConfigWarriorData[warrior.ConfigId], ConfigUtil::mConfigWarriorStarData[warrior.ConfigId],
+      ConfigUtil::mConfigWarriorAdvanceData[warrior.ConfigId], ConfigUtil::mConfigWarriorIntensifyData.find(warrior.IntensifyId));
   using enum EPassiveType;
-  return {{int(攻击), float(sum.Atk)},
-          {int(防御), float(sum.Def)},
-          {int(谋略), float(sum.Inte)},
-          {int(兵力), float(sum.Army)},
-          {int(攻城), float(sum.Break)}};
+  return {{int(攻击), float(own.Atk)},
+          {int(防御), float(own.Def)},
+          {int(谋略), float(own.Inte)},
+          {int(兵力), float(own.Army)},
+          {int(攻城), float(own.Break)}};
 }
