@@ -4,6 +4,7 @@
 #include <map>
 
 #include "engine/log.h"
+#include "protocol/frame.h"
 
 namespace {
 
@@ -33,13 +34,6 @@ const Player::Answered* answeredBefore(Client& client, std::span<const std::byte
   const auto& known = client.player->answered[decodeHeader(request).ProtocolId];
   const auto at = std::ranges::find_if(known, [&](const auto& each) { return std::ranges::equal(each.request, request); });
   return at == known.end() ? nullptr : &*at;
-}
-
-NetBitStream frameOf(std::span<const std::byte> body) {
-  NetBitStream frame;
-  for (const auto byte : body) frame.Write(std::uint8_t(byte));
-  frame.WriteEnd();
-  return frame;
 }
 
 }  // namespace

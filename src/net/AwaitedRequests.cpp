@@ -13,24 +13,17 @@
 #include "engine/engine.h"
 #include "engine/protected_store.h"
 #include "net/NetWrapper.h"
+#include "protocol/frame.h"
 
 namespace {
 
 constexpr char keptResult[] = "battleResult";
 
-NetBitStream frameOf(std::span<const std::uint8_t> body) {
-  NetBitStream frame;
-  for (const auto byte : body) frame.Write(byte);
-  frame.WriteEnd();
-  return frame;
-}
-
 // In the header, which is empty there for all but logins.
 void number(NetBitStream& request) {
   if (decodeHeader(request.body()).Pin) return;  // it is asked again
   constexpr auto at = sizeof(std::int16_t) * 2;  // behind the id and the result
-  const auto* bytes = reinterpret_cast<const std::uint8_t*>(request.body().data());
-  std::vector<std::uint8_t> body(bytes, bytes + request.BodyLength());
+  std::vector body(request.body().begin(), request.body().end());
   const auto number = digest::randomId();
   std::memcpy(body.data() + at, &number, sizeof number);
   request = frameOf(body);
@@ -39,7 +32,7 @@ void number(NetBitStream& request) {
 }  // namespace
 
 void AwaitedRequests::repeat(const ShownAnswers::Request& request) {
-  NetWrapper::Send(frameOf(request.body));
+  NetWrapper::Send(frameOf(std::as_bytes(std::span(request.body))));
   if (!awaited_.empty()) awaited_.back().request.isUnasked = request.isUnasked;
 }
 

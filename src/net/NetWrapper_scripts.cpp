@@ -1,18 +1,12 @@
 // The link, as scripts know it. They write and read the bytes of messages themselves: see NetBitStreamLua.
 #include "engine/script/table.h"
 #include "net/NetWrapper.h"
+#include "protocol/frame.h"
 
 namespace {
 
-NetBitStream messageOf(const std::string& body) {
-  NetBitStream message;
-  for (const char byte : body) message.Write(byte);
-  message.WriteEnd();
-  return message;
-}
-
-void send(const std::string& body) { NetWrapper::Send(messageOf(body)); }
-void sendIfConnected(const std::string& body) { NetWrapper::SendByLua(messageOf(body)); }
+void send(const std::string& body) { NetWrapper::Send(frameOf(std::as_bytes(std::span(body)))); }
+void sendIfConnected(const std::string& body) { NetWrapper::SendByLua(frameOf(std::as_bytes(std::span(body)))); }
 
 void listen(EProtocolId relieve, std::function<void(std::string body)> handler, EProtocolId send) {
   const auto told = [handler = std::move(handler)](NetWrapper::Body body) {

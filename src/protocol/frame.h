@@ -1,0 +1,10 @@
+#pragma once
+#include "protocol/NetBitStream.h"
+
+// Of a body that is there already.
+inline NetBitStream frameOf(std::span<const std::byte> body) {
+  NetBitStream frame;
+  for (const auto byte : body) frame.Write(std::uint8_t(byte));
+  frame.WriteEnd();
+  return frame;
+}
