@@ -164,14 +164,14 @@ void NetWrapper::ExcuteMessage(Body body) {
   const Asking asking(request ? request->body : std::vector<std::uint8_t>());
   if (header.Pin && request && header.Pin != decodeHeader(std::as_bytes(std::span(request->body))).Pin)
     AwaitedRequests::Instance().remembers(header.Pin);
-  if (!header.Success() && request && AwaitedRequests::Instance().askAgain(*request)) return;
-  if (!header.Success()) {
-    const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
-    tellFailure(header, refused, !follows && !(request && request->isUnasked));
-  } else if (request && request->kind == RequestKind::Reads) {
-    ShownAnswers::Instance().came(std::move(*request));
+  if (header.Success()) {
+    if (request && request->kind == RequestKind::Reads) ShownAnswers::Instance().came(std::move(*request));
+    return handler(body);
   }
-  if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
+  if (request && AwaitedRequests::Instance().askAgain(*request)) return;
+  const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
+  tellFailure(header, refused, !follows && !(request && request->isUnasked));
+  if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
 // Only some answers bring the number or name for which the text has a place.
@@ -183,18 +183,11 @@ static std::string textOf(const MessageHeader& answer) {
 }
 
 void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isAsked) {
-  const bool barred = header.Result == EProtocolResult::登陆受限 && !header.Shuttle.empty();
+  const bool hasDetail = !header.Shuttle.empty(), barred = hasDetail && header.Result == EProtocolResult::登陆受限;
   const auto text = barred ? std::string(nameOf(header.Result)) : textOf(header);
-  const auto tell = [isAsked](const std::string& what) {
-    if (isAsked) prompt(what);
-  };
-  if (!header.Shuttle.empty()) {
-    tell(text);
-  } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {
+  if (!hasDetail && header.Result == EProtocolResult::无玩家数据请创建角色)
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
-  } else if (leadOn || !isSilent(header.Result)) {
-    tell(text);
-  }
+  else if (isAsked && (hasDetail || leadOn || !isSilent(header.Result))) prompt(text);
   MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);  // for scripts
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<Refused>(), Refused{header.ProtocolId, header.Result});
   if (leadOn) leadOn();
