@@ -48,11 +48,14 @@ void AwaitedRequests::add(NetBitStream& request, EProtocolId answer, const Answe
     std::erase_if(awaited_, [id](const Awaited& each) { return each.request.id == id; });
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
   const bool isRemembered = to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
-  awaited_.push_back({{id, {bytes, bytes + body.size()}, engine().scheduler.now(), to.kind, to.isDaily},
-                      answer,
-                      to.lost,
-                      false,
-                      isRemembered ? server_ : 0});
+  awaited_.push_back({.request = {.id = id,
+                                  .body = {bytes, bytes + body.size()},
+                                  .time = engine().scheduler.now(),
+                                  .kind = to.kind,
+                                  .isDaily = to.isDaily},
+                      .answer = answer,
+                      .leadOn = to.lost,
+                      .server = isRemembered ? server_ : 0});
   if (to.kind == RequestKind::EndsBattle) keep(awaited_.back());
 }
 
@@ -85,11 +88,12 @@ void AwaitedRequests::recall() {
   if (std::ranges::any_of(awaited_, [](const Awaited& each) { return each.request.kind == RequestKind::EndsBattle; })) return;
   const auto stored = nlohmann::json::parse(protectedStore().get(keptResult), nullptr, false);
   if (!stored.is_object() || stored.value("player", std::int64_t()) != UserDataManagerClient::GetUserUUID()) return;
-  awaited_.push_back(
-      {{EProtocolId(stored.value("request", 0)), stored.value("body", std::vector<std::uint8_t>()), 0, RequestKind::EndsBattle},
-       EProtocolId(stored.value("answer", 0)),
-       {},
-       true});
+  awaited_.push_back({.request = {.id = EProtocolId(stored.value("request", 0)),
+                                  .body = stored.value("body", std::vector<std::uint8_t>()),
+                                  .time = 0,
+                                  .kind = RequestKind::EndsBattle},
+                      .answer = EProtocolId(stored.value("answer", 0)),
+                      .lost = true});
 }
 
 void AwaitedRequests::linkIsNew() {

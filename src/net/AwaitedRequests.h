@@ -2,8 +2,8 @@
 // What the game server was asked for and hasn't answered. A lost connection takes the answers along: after the next login what
 // may be asked twice is asked again. So is what gives something, under the number that it has: servers that sign their answers
 // remember them, and the player sees what he got. The rest may or may not have happened: he is told so. The screens that are open
-// ask anew for what they show. The result of a battle is also kept on the device: the end of the game doesn't lose it. Which is
-// which says the row of the answer (net/AnswerTo.h).
+// ask anew for what they show. The result of a battle is also kept on the device: the end of the game doesn't lose it. The row of
+// the answer says which is which (net/AnswerTo.h).
 #include <cstdint>
 #include <optional>
 #include <vector>
