@@ -1,10 +1,12 @@
 #include "Fault.h"
 
-#include <charconv>
+#include <fmt/format.h>
+
 #include <map>
 #include <sstream>
 #include <stdexcept>
 
+#include "engine/format.h"
 #include "protocol/message.h"
 
 namespace {
@@ -16,10 +18,10 @@ const std::map<std::string, Fault::Kind, std::less<>> kinds{
     {"away", Fault::Kind::Away},       {"back", Fault::Kind::Back},
 };
 
-template <class Number>
-bool read(std::string_view text, Number& number) {
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-  return error == std::errc() && end == text.data() + text.size();
+EProtocolId messageNamed(std::string_view name) {
+  for (const auto& type : messageTypes())
+    if (type.name == name) return type.id;
+  throw std::invalid_argument(fmt::format("there is no message '{}'", name));
 }
 
 }  // namespace
@@ -35,21 +37,12 @@ Fault Fault::parse(std::string_view text) {
 
   Fault fault{.kind = kind->second};
   while (words >> word) {
-    const std::string_view rest = word;
-    int id = 0;
-    if (rest.starts_with('x') && read(rest.substr(1), fault.times)) continue;
-    if (rest.ends_with('s') && read(rest.substr(0, rest.size() - 1), fault.seconds)) continue;
-    if (rest.starts_with('=') && read(rest.substr(1), id)) {
-      fault.result = EProtocolResult(id);
-      continue;
-    }
-    if (read(rest, id)) {
-      fault.message = EProtocolId(id);
-      continue;
-    }
-    for (const auto& type : messageTypes())
-      if (type.name == rest) fault.message = type.id;
-    if (fault.message == EProtocolId::UNKNOWN_TYPE) throw std::invalid_argument("there is no message '" + word + "'");
+    const std::string_view rest = word, behind = rest.substr(1), before = rest.substr(0, rest.size() - 1);
+    if (const auto times = parseInt(behind); times && rest.starts_with('x')) fault.times = *times;
+    else if (const auto seconds = parseDouble(before); seconds && rest.ends_with('s')) fault.seconds = *seconds;
+    else if (const auto result = parseInt(behind); result && rest.starts_with('=')) fault.result = EProtocolResult(*result);
+    else if (const auto id = parseInt(rest)) fault.message = EProtocolId(*id);
+    else fault.message = messageNamed(rest);
   }
   return fault;
 }

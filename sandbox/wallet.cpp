@@ -1,6 +1,5 @@
 // What a player owns by kind: numbers of the base record, stacks in the bag, generals and equipment.
 #include <algorithm>
-#include <charconv>
 #include <variant>
 
 #include "answers.h"

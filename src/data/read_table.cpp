@@ -2,17 +2,14 @@
 
 #include <fmt/format.h>
 
-#include <charconv>
 #include <limits>
 
 #include "data/ConfigUtil.h"
+#include "engine/format.h"
 #include "engine/log.h"
 
 std::int64_t RowId::number() const {
-  if (!isText_) return number_;
-  std::int64_t value = 0;
-  const auto [end, error] = std::from_chars(text_.data(), text_.data() + text_.size(), value);
-  return error == std::errc() && end == text_.data() + text_.size() ? value : std::numeric_limits<std::int64_t>::min();
+  return isText_ ? parseLong(text_).value_or(std::numeric_limits<std::int64_t>::min()) : number_;
 }
 
 bool tables::stale(unsigned& known) { return std::exchange(known, ConfigUtil::generation) != ConfigUtil::generation; }

@@ -1,12 +1,11 @@
 #include "net/Network.h"
 
-#include <charconv>
-
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
 #include "app/prompt.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/server_clock.h"
+#include "engine/format.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/GameMsgHandler.h"
 #include "handlers/LoginMsgHanler.h"
@@ -79,9 +78,8 @@ void Network::AutoConnetGame() {
 }
 
 void Network::ConnectServer(const std::string& IP, const std::string& Port, EConnectType type) {
-  int port = 0;
-  const auto [end, error] = std::from_chars(Port.data(), Port.data() + Port.size(), port);
-  if (IP.empty() || error != std::errc() || end != Port.data() + Port.size())
+  const auto port = parseInt(Port);
+  if (IP.empty() || !port)
     return UTLog::Error("There is no server to connect to: address '{}', port '{}'", IP, Port);
 
   OnLock();
@@ -89,11 +87,11 @@ void Network::ConnectServer(const std::string& IP, const std::string& Port, ECon
   UIDataManager::ResetPing();
   NetWrapper::ClearNetSocket();
   NetWrapper::SetIP(IP);
-  NetWrapper::SetCPort(port);
+  NetWrapper::SetCPort(*port);
   NetWrapper::SetNetLockAction([this] { OnLock(); }, [this] { UnLock(); });
   NetWrapper::SetNetState(EConnectState::ConnectState_TryConnect);
   NetWrapper::ConnectServer();
-  UTLog::Log("开始连接{}服,IP = {},Port = {}", type == EConnectType::EConnectType_LoginServer ? "登录" : "游戏", IP, port);
+  UTLog::Log("开始连接{}服,IP = {},Port = {}", type == EConnectType::EConnectType_LoginServer ? "登录" : "游戏", IP, *port);
 }
 
 // --- what happens to the connection -------------------------------------------------------------------------------------
