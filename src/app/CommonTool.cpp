@@ -17,6 +17,13 @@ struct TemporaryData : Component {
   std::map<DataIndex, std::any> _temporaryData;
 };
 
+const std::any* kept(const Node& node, DataIndex place) {
+  const auto* data = node.get<TemporaryData>();
+  if (!data) return nullptr;
+  const auto at = data->_temporaryData.find(place);
+  return at != data->_temporaryData.end() ? &at->second : nullptr;
+}
+
 // Scripts keep flags, numbers and texts.
 int keepForScript(lua_State* state) {
   auto* node = script::read<Node*>(state, 1);
@@ -34,11 +41,9 @@ int keepForScript(lua_State* state) {
 
 int keptForScript(lua_State* state) {
   const auto* node = script::read<Node*>(state, 1);
-  const auto* data = node ? node->get<TemporaryData>() : nullptr;
-  const auto at = data ? data->_temporaryData.find(script::read<DataIndex>(state, 2)) : decltype(data->_temporaryData.end()){};
-  if (!data || at == data->_temporaryData.end()) return 0;
+  const auto* value = node ? kept(*node, script::read<DataIndex>(state, 2)) : nullptr;
   const auto push = [&]<class... T>(std::type_identity<T>...) {
-    return ((std::any_cast<T>(&at->second) && (script::push(state, *std::any_cast<T>(&at->second)), true)) || ...);
+    return ((std::any_cast<T>(value) && (script::push(state, *std::any_cast<T>(value)), true)) || ...);
   };
   using std::type_identity;
   return push(type_identity<int>(), type_identity<std::int64_t>(), type_identity<float>(), type_identity<bool>(),
@@ -75,11 +80,7 @@ bool CommonTool::IsValidConfigKey(const std::string& configKey) { return !config
 
 void CommonTool::setTemporary(Node& r, DataIndex t, std::any o) { r.getOrAdd<TemporaryData>()._temporaryData[t] = std::move(o); }
 
-const std::any* CommonTool::temporary(const Node& r, DataIndex t) {
-  const auto* data = r.get<TemporaryData>();
-  const auto at = data ? data->_temporaryData.find(t) : decltype(data->_temporaryData.end()){};
-  return data && at != data->_temporaryData.end() ? &at->second : nullptr;
-}
+const std::any* CommonTool::temporary(const Node& r, DataIndex t) { return kept(r, t); }
 
 int CommonTool::DateDiff(DateTime dateStart, DateTime dateEnd) { return (dateEnd.Date() - dateStart.Date()).Days(); }
 
