@@ -10,6 +10,7 @@
 #include "fief.h"
 #include "mails.h"
 #include "neighbours.h"
+#include "rules/marches.h"
 #include "tables.h"
 #include "wares.h"
 
@@ -26,13 +27,6 @@ struct ExileArmies {
 struct ExileArmyIds {
   std::int64_t Last{};
 };
-
-bool goesOut(EExileArmyState state) {
-  return state == 进攻途中 || state == 支援途中 || state == 侦查途中 || state == 摸金寻宝出征途中;
-}
-bool goesHome(EExileArmyState state) {
-  return state == 进攻撤回途中 || state == 支援撤回途中 || state == 侦查撤回途中 || state == 摸金寻宝撤回途中;
-}
 
 EExileArmyState wayHome(EExileArmyState state) {
   return state >= 摸金寻宝出征途中 ? 摸金寻宝撤回途中
@@ -57,7 +51,7 @@ double secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   const int unseen =
       splitInts(known<ConfigState>(home.StateId).DistancesTime, '|').at(std::size_t(toState - 1)) +
       (maps ? number(EGlobalId::流亡军地图编号切换基础时间) + maps * number(EGlobalId::流亡军地图编号切换计算时间) : 0);
-  const bool back = goesHome(army.ArmyState);
+  const bool back = rules::isReturning(army.ArmyState);
   return share * (leg(back ? army.VectorOpp : army.VectorMy, army.VectorMyExit) + unseen +
                   leg(army.VectorOppEntry, back ? army.VectorMy : army.VectorOpp));
 }
@@ -71,7 +65,7 @@ void begin(CLS_ExileInfoArmyAtt& army, EExileArmyState state, double seconds) {
 // Who is recalled on his way has only as far to go as he has come.
 void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   const auto now = DateTime::Now();
-  const double saved = goesOut(army.ArmyState) ? std::max((army.DtEnd - now).TotalSeconds(), 0.) : 0;
+  const double saved = rules::isGoingOut(army.ArmyState) ? std::max((army.DtEnd - now).TotalSeconds(), 0.) : 0;
   army.ArmyState = wayHome(army.ArmyState);
   army.DtStart = now.AddSeconds(-saved);
   army.DtEnd = army.DtStart.AddSeconds(secondsOf(player, army));
@@ -282,7 +276,7 @@ void march(Player& player) {
   const auto due = std::ranges::find_if(armies, isDue);
   if (due == armies.end()) return;
   const auto before = due->Info;
-  if (goesHome(before.ArmyState)) armies.erase(due);
+  if (rules::isReturning(before.ArmyState)) armies.erase(due);
   else goOn(player, *due);
   tellOf(player, before);
 }
@@ -328,7 +322,7 @@ const Answers marches{
     answer([](Player& player, const C2G_Exile_Return& request) {
       auto& army = armyWith(player, request.ArmyUid);
       const auto state = army.Info.ArmyState;
-      if (!goesOut(state) && state != 支援驻扎中 && state != 摸金寻宝驻扎中) refuse(EProtocolResult::流亡军只能召回出征中的队伍);
+      if (!rules::isGoingOut(state) && state != 支援驻扎中 && state != 摸金寻宝驻扎中) refuse(EProtocolResult::流亡军只能召回出征中的队伍);
       exile::recall(player, army);
       return G2C_Exile_Return{request.ArmyUid};
     }),
@@ -336,7 +330,7 @@ const Answers marches{
     // As if it had set out so much earlier.
     answer([](Player& player, const C2G_Exile_Speedup& request) {
       auto& army = armyWith(player, request.ArmyUid).Info;
-      if (!goesOut(army.ArmyState) && !goesHome(army.ArmyState)) refuse(EProtocolResult::流亡军只能加速出征或返回中的队伍);
+      if (!rules::isMarching(army.ArmyState)) refuse(EProtocolResult::流亡军只能加速出征或返回中的队伍);
       const auto saved = double(wares::use(player, int(EUseEffect::行军加速道具), {{request.ItemId, 1}}));
       army.DtStart = army.DtStart.AddMilliseconds(-saved);
       army.DtEnd = army.DtEnd.AddMilliseconds(-saved);
@@ -375,7 +369,7 @@ void exile::followClans(World& world) {
     for (auto& army : armiesOf(*lord)) {
       const auto& info = army.Info;
       const auto* other = world.find(info.InfoSimpleOpp.Puid);
-      const bool matters = goesOut(info.ArmyState) || info.ArmyState == 支援驻扎中;
+      const bool matters = rules::isGoingOut(info.ArmyState) || info.ArmyState == 支援驻扎中;
       if (matters && other && !mayMarchOn(*lord, *other, info.ArmyState)) recall(*lord, army);
     }
 }

@@ -6,6 +6,7 @@
 #include "data/tables/items.h"
 #include "neighbours.h"
 #include "protocol/social/Top.h"
+#include "rules/rankings.h"
 
 namespace {
 
@@ -23,15 +24,6 @@ void eachPiece(const Player& owner, Visit visit) {
     for (const auto& [slot, piece] : general.DictEquiped) visit(piece);
 }
 
-EEquipType slotOf(ETopType type) {
-  switch (type) {
-    case ETopType::装备武将衣服: return EEquipType::武将铠甲;
-    case ETopType::装备武将头盔: return EEquipType::武将头盔;
-    case ETopType::装备武将鞋子: return EEquipType::武将战靴;
-    default: return EEquipType::武将武器;
-  }
-}
-
 void enter(std::vector<CLS_TopData>& list, const Player& player, ETopType type) {
   const auto portrait = std::to_string(player.base.HeadIndex) + "|" + std::to_string(player.misc.TitleId);
   switch (type) {
@@ -44,7 +36,7 @@ void enter(std::vector<CLS_TopData>& list, const Player& player, ETopType type) 
     case ETopType::势力战力: break;
     default:
       eachPiece(player, [&](const CLS_EquipInfo& piece) {
-        if (EEquipType(piece.EquipType) == slotOf(type))
+        if (EEquipType(piece.EquipType) == rules::rankedSlot(type))
           list.push_back(entry(player, piece.Id, piece.Score, std::to_string(piece.ConfigId)));
       });
   }

@@ -9,14 +9,6 @@
 using enum EExileArmyState;
 using enum EMarchLineType;
 
-bool isReturning(EExileArmyState state) {
-  return state == 进攻撤回途中 || state == 支援撤回途中 || state == 侦查撤回途中 || state == 摸金寻宝撤回途中;
-}
-
-bool isMarching(EExileArmyState state) {
-  return isReturning(state) || state == 进攻途中 || state == 支援途中 || state == 侦查途中 || state == 摸金寻宝出征途中;
-}
-
 double shareDone(DateTime start, DateTime end) {
   const auto now = UIDataManager::ServerDateTime();
   return now >= end ? 1 : now <= start ? 0 : (now - start).TotalSeconds() / (end - start).TotalSeconds();

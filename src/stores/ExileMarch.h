@@ -3,12 +3,12 @@
 // travels unseen, and marches from the entry gate to its end.
 #include <optional>
 
+#include "rules/marches.h"
 #include "stores/ExileArmyTool.h"
 
 enum class EMapLineType { 队伍出征, 敌军进攻, 友军支援 };  // the player's own, against him, to his help
 
-bool isReturning(EExileArmyState state);
-bool isMarching(EExileArmyState state);  // out or home
+using rules::isMarching, rules::isReturning;
 
 // Of a span of time, now.
 double shareDone(DateTime start, DateTime end);  // 0 to 1

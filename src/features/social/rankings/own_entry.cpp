@@ -9,6 +9,7 @@
 #include "data/features.h"
 #include "data/lord.h"
 #include "data/tables/items.h"
+#include "rules/rankings.h"
 
 namespace {
 
@@ -18,15 +19,6 @@ constexpr std::pair<EPassiveType, float> weights[]{
     {EPassiveType::抵抗, 0.25f}, {EPassiveType::暴击, 0.25f},  {EPassiveType::韧性, 0.25f},   {EPassiveType::破击, 0.25f},
     {EPassiveType::格挡, 0.25f}, {EPassiveType::暴伤, 0.5f},   {EPassiveType::格免, 0.5f},
 };
-
-EEquipType slotOf(ETopType type) {
-  switch (type) {
-    case ETopType::装备武将衣服: return EEquipType::武将铠甲;
-    case ETopType::装备武将头盔: return EEquipType::武将头盔;
-    case ETopType::装备武将鞋子: return EEquipType::武将战靴;
-    default: return EEquipType::武将武器;
-  }
-}
 
 // Of equals the first one.
 template <class List, class Power>
@@ -63,7 +55,7 @@ std::optional<CLS_TopData> ownEntry(ETopType type) {
     }
     default: {
       auto all = GameHelper::GetAllEquip();
-      std::erase_if(all, [slot = int(slotOf(type))](const Equip& equip) {
+      std::erase_if(all, [slot = int(rules::rankedSlot(type))](const Equip& equip) {
         const auto* row = ConfigUtil::mConfigEquipData[equip->ConfigId];
         return !row || row->EquipType != slot;
       });
