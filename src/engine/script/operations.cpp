@@ -118,26 +118,27 @@ Value callBuiltIn(Operation& operation, void* const* arguments) {
 
 Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const int> functions);
 
-// What the sources write behind the parameter's "=", if scripts could write it, too.
-bool pushDefault(lua_State* state, std::string_view declared, int number) {
-  int depth = 0;
+std::string_view parameterAt(std::string_view declared, int number) {
+  int depth = 0;  // of brackets: only commas outside of them part parameters
   std::size_t start = 0;
-  for (std::size_t i = 0; i <= declared.size(); ++i) {
-    const char c = i < declared.size() ? declared[i] : ',';
+  for (std::size_t i = 0; i < declared.size(); ++i) {
+    const char c = declared[i];
     depth += (c == '(' || c == '{' || c == '<') - (c == ')' || c == '}' || c == '>');
-    if (c != ',' || depth > 0 || number-- > 0) {
-      if (c == ',' && depth == 0) start = i + 1;
-      continue;
-    }
-    const auto parameter = declared.substr(start, i - start);
-    const auto equals = parameter.find(" = ");
-    if (equals == parameter.npos) return false;
-    const std::string value(parameter.substr(equals + 3));
-    if (value == "true" || value == "false") return lua_pushboolean(state, value == "true"), true;
-    if (value.starts_with('\'')) return push(state, std::string_view(value).substr(1, value.size() - 2)), true;
-    return lua_stringtonumber(state, value.c_str()) != 0;
+    if (c != ',' || depth > 0) continue;
+    if (number-- == 0) return declared.substr(start, i - start);
+    start = i + 1;
   }
-  return false;
+  return number == 0 ? declared.substr(start) : "";
+}
+
+// What the sources write behind the parameter's "=", if scripts could write it, too.
+bool pushDefault(lua_State* state, std::string_view parameter) {
+  const auto equals = parameter.find(" = ");
+  if (equals == parameter.npos) return false;
+  const std::string value(parameter.substr(equals + 3));
+  if (value == "true" || value == "false") return lua_pushboolean(state, value == "true"), true;
+  if (value.starts_with('\'')) return push(state, std::string_view(value).substr(1, value.size() - 2)), true;
+  return lua_stringtonumber(state, value.c_str()) != 0;
 }
 
 // The sources don't tell a static operation from another where they call it, so scripts may call both on the object.
@@ -150,28 +151,26 @@ bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
 
 // Calls it with what the script gives. What scripts can't give comes from the running call, if it is of the same operation.
 Value callWith(lua_State* state, Operation& operation, int first, const Running* running) {
-  void* const* const otherwise = running ? running->arguments : nullptr;
   std::deque<Value> values;
   std::vector<void*> arguments;
   const int last = lua_gettop(state);
   if (!operation.member && isCalledOnObject(state, operation, first)) ++first;
-  for (const auto* parameter = operation.parameters; parameter->type; ++parameter) {
-    const int number = int(parameter - operation.parameters);
-    const bool leftOut = first + number > last && pushDefault(state, operation.declared, number - operation.member);
-    const auto wrong = mistake(state, leftOut ? -1 : first + number, *parameter->type);
-    if (!wrong.empty() && !(otherwise && first + number > last))
-      throw ScriptError(
-          fmt::format("{}({}): argument {} {}", operation.name, operation.declared, number + 1 - operation.member, wrong));
-    if (running && running->isTable(state, first + number, number)) {
-      arguments.push_back(otherwise[number]);
+  for (int number = 0; operation.parameters[number].type; ++number) {
+    const auto& type = *operation.parameters[number].type;
+    const int shown = number + 1 - operation.member;  // the object doesn't count
+    int index = first + number;
+    const bool isGiven = index <= last;
+    if (!isGiven && pushDefault(state, parameterAt(operation.declared, shown - 1))) index = lua_gettop(state);
+    if (const auto wrong = mistake(state, index, type); !wrong.empty() && (isGiven || !running))
+      throw ScriptError(fmt::format("{}({}): argument {} {}", operation.name, operation.declared, shown, wrong));
+    if (running && running->isTable(state, index, number)) {
+      arguments.push_back(running->arguments[number]);
       continue;
     }
-    values.push_back(readArgument(state, leftOut ? -1 : first + number, *parameter->type));
-    void* at = values.back().at();
-    if (!at && otherwise) at = otherwise[number];
+    void* at = values.emplace_back(readArgument(state, index, type)).at();
+    if (!at && running) at = running->arguments[number];
     if (!at)
-      throw ScriptError(std::string(operation.name) + "(" + operation.declared + "): scripts can't give argument " +
-                        std::to_string(number + 1 - operation.member));
+      throw ScriptError(fmt::format("{}({}): scripts can't give argument {}", operation.name, operation.declared, shown));
     if (operation.member && number == 0 && !*static_cast<void**>(at))
       throw ScriptError(std::string(operation.name) + " was called on nothing, on a destroyed object or on one of another class");
     arguments.push_back(at);
