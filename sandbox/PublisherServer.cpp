@@ -41,8 +41,8 @@ struct PublisherServer::State {
 
   std::filesystem::path memory;
   std::mutex mutex;
-  Json accounts = Json::object();   // by the platform's id
-  Json preOrders = Json::object();  // by payload
+  Json accounts = Json::object();             // by the platform's id
+  Json preOrders = Json::object();            // by payload
   std::map<std::string, std::string> tokens;  // by uid
   LocalHttp http;
 
@@ -83,8 +83,13 @@ struct PublisherServer::State {
   Json products(const Call& call) {
     Json all = Json::array();
     for (const auto& offer : table<ConfigRecharge>())
-      all.push_back({{"_id", productOf(offer)}, {"uniqueID", std::to_string(offer.Id)}, {"gameID", 100}, {"name", offer.Name},
-                     {"price", offer.RmbCost}, {"productID", productOf(offer)}, {"store", call.part(1)}});
+      all.push_back({{"_id", productOf(offer)},
+                     {"uniqueID", std::to_string(offer.Id)},
+                     {"gameID", 100},
+                     {"name", offer.Name},
+                     {"price", offer.RmbCost},
+                     {"productID", productOf(offer)},
+                     {"store", call.part(1)}});
     return all;
   }
   void checkSale(const Call& call) const {

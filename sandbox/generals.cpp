@@ -57,9 +57,9 @@ void bringTalents(const CLS_WarriorInfo& general, OrderedMap<std::int32_t, float
 
 void follow(CLS_WarriorInfo& general, Player* lord) {
   const auto& config = known<ConfigWarrior>(general.ConfigId);
-  const auto own = rules::ownAttributes(general, &config, row<ConfigWarriorStar>(general.ConfigId),
-                                        row<ConfigWarriorAdvance>(general.ConfigId),
-                                        row<ConfigWarriorIntensify>(general.IntensifyId));
+  const auto own =
+      rules::ownAttributes(general, &config, row<ConfigWarriorStar>(general.ConfigId),
+                           row<ConfigWarriorAdvance>(general.ConfigId), row<ConfigWarriorIntensify>(general.IntensifyId));
   general.BaseHp = own.Army;
   general.BaseAtk = float(own.Atk);
   general.BaseDef = float(own.Def);

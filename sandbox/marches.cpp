@@ -1,4 +1,6 @@
 // Armies on the exile maps. Their battles are decided by strength alone.
+#include "rules/marches.h"
+
 #include <cmath>
 
 #include "answers.h"
@@ -10,7 +12,6 @@
 #include "fief.h"
 #include "mails.h"
 #include "neighbours.h"
-#include "rules/marches.h"
 #include "tables.h"
 #include "wares.h"
 
@@ -322,7 +323,8 @@ const Answers marches{
     answer([](Player& player, const C2G_Exile_Return& request) {
       auto& army = armyWith(player, request.ArmyUid);
       const auto state = army.Info.ArmyState;
-      if (!rules::isGoingOut(state) && state != 支援驻扎中 && state != 摸金寻宝驻扎中) refuse(EProtocolResult::流亡军只能召回出征中的队伍);
+      if (!rules::isGoingOut(state) && state != 支援驻扎中 && state != 摸金寻宝驻扎中)
+        refuse(EProtocolResult::流亡军只能召回出征中的队伍);
       exile::recall(player, army);
       return G2C_Exile_Return{request.ArmyUid};
     }),

@@ -1,4 +1,6 @@
 // The rankings, computed whenever someone looks: their version is the minute.
+#include "rules/rankings.h"
+
 #include <algorithm>
 
 #include "answers.h"
@@ -6,7 +8,6 @@
 #include "data/tables/items.h"
 #include "neighbours.h"
 #include "protocol/social/Top.h"
-#include "rules/rankings.h"
 
 namespace {
 

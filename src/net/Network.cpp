@@ -79,8 +79,7 @@ void Network::AutoConnetGame() {
 
 void Network::ConnectServer(const std::string& IP, const std::string& Port, EConnectType type) {
   const auto port = parseInt(Port);
-  if (IP.empty() || !port)
-    return UTLog::Error("There is no server to connect to: address '{}', port '{}'", IP, Port);
+  if (IP.empty() || !port) return UTLog::Error("There is no server to connect to: address '{}', port '{}'", IP, Port);
 
   OnLock();
   mConnectType = type;

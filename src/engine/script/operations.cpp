@@ -169,8 +169,7 @@ Value callWith(lua_State* state, Operation& operation, int first, const Running*
     }
     void* at = values.emplace_back(readArgument(state, index, type)).at();
     if (!at && running) at = running->arguments[number];
-    if (!at)
-      throw ScriptError(fmt::format("{}({}): scripts can't give argument {}", operation.name, operation.declared, shown));
+    if (!at) throw ScriptError(fmt::format("{}({}): scripts can't give argument {}", operation.name, operation.declared, shown));
     if (operation.member && number == 0 && !*static_cast<void**>(at))
       throw ScriptError(std::string(operation.name) + " was called on nothing, on a destroyed object or on one of another class");
     arguments.push_back(at);
