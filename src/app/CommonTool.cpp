@@ -98,4 +98,4 @@ TimeSpan CommonTool::ToTimeSpan(const std::string& str) {
   return {part[1].matched ? -ticks : ticks};
 }
 
-std::string CommonTool::GetetDeviceIMEI() { return device().call("getImei").value_or(""); }
+std::string CommonTool::GetetDeviceIMEI() { return device().call("getImei"); }

@@ -26,13 +26,13 @@ Device::Device() {
   }
 }
 
-std::optional<std::string> Device::call(std::string_view method, const std::string& argument) const {
+std::string Device::call(std::string_view method, const std::string& argument) const {
   const auto at = methods_.find(method);
   if (at == methods_.end()) {
     logs::once(logs::Kind::Warning, fmt::format("the device has no method {}", method));
     return {};
   }
-  std::optional<std::string> answer;
+  std::string answer;
   guarded(method, [&] { answer = at->second(argument); });
   return answer;
 }

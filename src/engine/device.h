@@ -2,7 +2,6 @@
 // The phone around the game. What its native side would answer stands in content/build.json, a text for each name.
 #include <functional>
 #include <map>
-#include <optional>
 #include <string>
 #include <string_view>
 
@@ -15,9 +14,9 @@ public:
   std::string uniqueId() const;  // of this installation, the same at every start
   void quit() const;
 
-  // Calls the native side. A method that is missing or fails is logged, and the caller goes on without an answer.
+  // Calls the native side. A method that is missing or fails is logged, and answers nothing.
   using Method = std::function<std::string(const std::string& argument)>;
-  std::optional<std::string> call(std::string_view method, const std::string& argument = "") const;
+  std::string call(std::string_view method, const std::string& argument = "") const;
   void provide(std::string method, Method run) { methods_[std::move(method)] = std::move(run); }
 
   void openUrl(const std::string& url) const { browser(url); }

@@ -54,7 +54,7 @@ void UIDataManager::RefreshOpenActRan() {
   auto& told = account<Notices>();
   if (told.system || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField())
     return;
-  const bool hasEvents = !device().call("EventPage").value_or("").empty() && MemoryHelper::GetLoginDay() != ShortDate();
+  const bool hasEvents = !device().call("EventPage").empty() && MemoryHelper::GetLoginDay() != ShortDate();
   if (!std::exchange(told.events, true) && hasEvents) return void(MainManager::UI().open("Page_ActivityRank"));
   told.system = true;
   GameMsgHandler::SendSystemNotice();

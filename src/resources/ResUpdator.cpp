@@ -71,7 +71,7 @@ void install() {
 
 }  // namespace
 
-void ResUpdator::onCreate() { URL = device().call("ResourceServer").value_or(""); }
+void ResUpdator::onCreate() { URL = device().call("ResourceServer"); }
 
 Task<> ResUpdator::askToRetry(std::string why) {
   const Answer<bool> pressed;
@@ -151,7 +151,7 @@ bool ResUpdator::readServerConfig(const std::string& file) {
   app.mCDN_IP = ip;
   app.mCDN_Port = port;
   URL = url;
-  const auto passPhrase = device().call("DebugPassPhrase").value_or("");
+  const auto passPhrase = device().call("DebugPassPhrase");
   AppMain::mode = !passPhrase.empty() && debug == passPhrase ? AppMode::Test : AppMode::Release;
   return true;
 }

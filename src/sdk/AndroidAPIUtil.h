@@ -13,6 +13,6 @@ void CallAndroidMethod(std::string_view methodName, const Record& argument) {
   device().call(methodName, recordJson::write(argument));
 }
 
-inline std::string GetAndroidMethodValue(std::string_view methodName) { return device().call(methodName).value_or(""); }
+inline std::string GetAndroidMethodValue(std::string_view methodName) { return device().call(methodName); }
 
 }  // namespace AndroidAPIUtil

@@ -28,11 +28,9 @@ void keep(std::vector<ChatMessage>& list, const ChatMessage& message) {
   if (list.size() > mostMessages) list.erase(list.begin(), list.end() - std::ptrdiff_t(mostMessages));
 }
 
-std::string setting(const char* name) { return device().call(name).value_or(""); }
-
 // The same on every device, since the service keeps the accounts. Nobody can tell it without the build's key.
 std::string passwordOf(const std::string& user) {
-  const auto key = setting("ChatSecret");
+  const auto key = device().call("ChatSecret");
   return digest::sha256(key + digest::sha256(key + user));
 }
 
@@ -59,7 +57,7 @@ IMManager::IMManager() {
 
 // --- coming and going ---------------------------------------------------------------------------------------------------
 
-void IMManager::Init() { service_.setup(setting("ChatServer"), "VoiceCache", "ChatDl"); }
+void IMManager::Init() { service_.setup(device().call("ChatServer"), "VoiceCache", "ChatDl"); }
 
 bool IMManager::Login() {
   if (online || UserDataManagerClient::GetPuid() == 0) return false;

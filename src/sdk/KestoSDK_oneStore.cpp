@@ -26,7 +26,7 @@ struct PutPreOrderDataInternal {
 
 void KestoSDK::startOneStore() {
   if (oneStore_.IsOnestoreIAPInitialized) return beginPayment();
-  platform().oneStore->connectService(device().call("OneStorePublicKey").value_or(""));
+  platform().oneStore->connectService(device().call("OneStorePublicKey"));
 }
 
 void KestoSDK::listenToOneStore() {

@@ -10,8 +10,6 @@
 
 namespace {
 
-std::string answerOf(const char* name) { return device().call(name).value_or(""); }
-
 // Ids come from others: none may lead to another address. What a path allows stays as it is.
 std::string escaped(std::string_view piece) {
   const bool climbs = piece == "." || piece == "..";
@@ -32,10 +30,10 @@ struct AnswerHead {
 
 // A stand-in is one server for all of them: it reads the host from the path.
 std::string KestoServices::address(const Request& request) const {
-  const auto standIn = answerOf("PublisherStandIn"), domain = answerOf("PublisherDomain");
+  const auto standIn = device().call("PublisherStandIn"), domain = device().call("PublisherDomain");
   if (standIn.empty() && domain.empty()) return {};
   auto url = fmt::format("{}{}{}{}:{}/games/{}", standIn.empty() ? "https://" : standIn,
-                         answerOf(IsTestMode ? "PublisherTestPrefix" : "PublisherPrefix"), request.service.name, domain,
+                         device().call(IsTestMode ? "PublisherTestPrefix" : "PublisherPrefix"), request.service.name, domain,
                          request.service.port, m_GameID);
   for (const auto& piece : request.path) url += "/" + escaped(piece);
   return url;

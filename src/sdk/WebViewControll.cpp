@@ -16,7 +16,7 @@ void WebViewControll::onCreate() {
 void WebViewControll::OpenButtonClicked() {
   constexpr int oldestAndroid = 21;
   if (SDKManager::Instance().AndroidVersion() < oldestAndroid) return prompt("android_tips01");
-  if (web.LoadWebView(device().call("GameGuidePage").value_or(""))) setReading(true);
+  if (web.LoadWebView(device().call("GameGuidePage"))) setReading(true);
 }
 
 void WebViewControll::setReading(bool reading) {

@@ -92,9 +92,9 @@ Task<> AppMain::Start() {
 
 // What the store sold: its version in three parts, the store itself, and whether it logs in through the platform.
 void AppMain::readBuild() {
-  if (const auto version = device().call("GetAppVerson"); version && std::ranges::count(*version, '.') == 2) AppVerson = *version;
-  if (const auto store = device().call("GetPayType"); store && !store->empty())
-    PayType = *store == "OneStore" ? EKoreaPayType::OneStore : EKoreaPayType::Google;
+  if (const auto version = device().call("GetAppVerson"); std::ranges::count(version, '.') == 2) AppVerson = version;
+  if (const auto store = device().call("GetPayType"); !store.empty())
+    PayType = store == "OneStore" ? EKoreaPayType::OneStore : EKoreaPayType::Google;
   if (device().call("SDKType") == "Korea") SDKType = ESDKType::Korea;
   UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
 }

@@ -210,11 +210,11 @@ TEST(Random, KeepsToItsBoundsAndItsSeed) {
 
 TEST_F(Services, TheDeviceAnswersOrFailsHarmlessly) {
   EXPECT_EQ(device().call("HasNotchScreen"), "0");
-  EXPECT_EQ(device().call("none"), std::nullopt);
+  EXPECT_EQ(device().call("none"), "");
   device().provide("echo", [](const std::string& text) { return text; });
   device().provide("fails", [](const std::string&) -> std::string { throw std::runtime_error("no such service"); });
   EXPECT_EQ(device().call("echo", "hello"), "hello");
-  EXPECT_EQ(device().call("fails"), std::nullopt);
+  EXPECT_EQ(device().call("fails"), "");
   const auto id = device().uniqueId();
   restartEngine();
   EXPECT_EQ(device().uniqueId(), id);

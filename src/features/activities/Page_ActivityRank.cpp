@@ -22,7 +22,7 @@ void Page_ActivityRank::OnLoadedUIObj() {
 
 void Page_ActivityRank::ShowActivityRank() {
   web._handlePageError.add(scope(), [](int, const std::string&) { MainManager::Music().mBGAudioSource().play(); });
-  web.LoadWebView(device().call("EventPage").value_or(""), &*RecTran_ShowAct);
+  web.LoadWebView(device().call("EventPage"), &*RecTran_ShowAct);
 }
 
 void Page_ActivityRank::CloseActyRank() {

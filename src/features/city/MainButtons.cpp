@@ -49,7 +49,7 @@ void ShowClanInvite() {
 }
 
 void ClickTollamForum() {
-  if (const auto forum = device().call("Forum")) device().openUrl(*forum);
+  if (const auto forum = device().call("Forum"); !forum.empty()) device().openUrl(forum);
 }
 
 // --- which there are ----------------------------------------------------------------------------------------------------

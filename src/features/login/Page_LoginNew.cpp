@@ -126,7 +126,7 @@ void Page_LoginNew::InitLoginServerIpAndPort() {
   }
   for (const auto& server : loginServers) {
     if (server.net != app.DefaultNet) continue;
-    _loginServerIp = device().call(server.address).value_or("");
+    _loginServerIp = device().call(server.address);
     _loginServerPort = server.port;
   }
 }

@@ -9,7 +9,7 @@
 #include "engine/device.h"
 
 void TermsPanel::OnLoadedUIObj() {
-  SetPtotocol(device().call("PrivacyPage").value_or(""), device().call("PolicyPage").value_or(""));
+  SetPtotocol(device().call("PrivacyPage"), device().call("PolicyPage"));
   setOnClick([this] { device().openUrl(mPolicyLinkAddress); }, Btn_L);
   setOnClick([this] { device().openUrl(mPrivacyLinkAddress); }, Btn_R);
   for (const auto* toggle : {&Tog_1, &Tog_2, &Tog_3, &Tog_4})

@@ -21,7 +21,7 @@ void LordButtons::OnLoadedUIObj() {
 }
 
 void LordButtons::FeedbackClick() {
-  if (const auto forum = device().call("Forum"); forum && !forum->empty()) device().openUrl(*forum);
+  if (const auto forum = device().call("Forum"); !forum.empty()) device().openUrl(forum);
 }
 
 void LordButtons::ChangeAccountClick() { MainManager::UI().LogoutUI(true, true); }
