@@ -11,20 +11,21 @@ namespace {
 
 TaskCenter& tasks() { return TaskCenter::Instance(); }
 
-void reward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed) {
-  if (tasks().OnGetTaskAward(awards, claimed)) MainManager::OpenUI().OpenGeneralAward(awards);
+template <class Claim>
+void reward(const std::vector<CLS_AwardItem>& awards) {
+  const auto claim = asked<Claim>();
+  const auto type = claim ? ETaskType(claim->TaskType) : ETaskType::主线任务;
+  if (tasks().OnGetTaskAward(awards, type)) MainManager::OpenUI().OpenGeneralAward(awards);
   else if (!awards.empty()) MainManager::UI().open("Page_Title_Promotion");  // which shows them when it is read
 }
 
 void rewarded(const Received<G2C_Task_Get>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // before the pop-up
-  const auto claim = asked<C2G_Task_Get>();
-  reward(answer.body.ListAward, claim ? ETaskType(claim->TaskType) : ETaskType::主线任务);
+  reward<C2G_Task_Get>(answer.body.ListAward);
 }
 
 void allRewarded(const Received<G2C_Task_GetAll>& answer) {
-  const auto claim = asked<C2G_Task_GetAll>();
-  reward(answer.body.ListAward, claim ? ETaskType(claim->TaskType) : ETaskType::主线任务);
+  reward<C2G_Task_GetAll>(answer.body.ListAward);
   tasks().OnRequestTaskInfo(ETaskType::章节任务);
 }
 
