@@ -12,23 +12,19 @@
 namespace {
 
 // False where the player no longer has him.
-template <class Answer>
-bool keepLevel(const Answer& answer) {
-  const auto* known = UserDataManager::Instance().warriors.find(answer.Id);
+template <class Change>
+bool change(std::int64_t id, Change change) {
+  const auto* known = UserDataManager::Instance().warriors.find(id);
   if (!known) return false;
   auto general = **known;
-  general.Level = answer.Level;
-  general.Exp = answer.Exp;
+  change(general);
   UserDataManagerServer::UpdateWarriorData(general);
   return true;
 }
 
-void seen(std::int64_t id) {
-  const auto* known = UserDataManager::Instance().warriors.find(id);
-  if (!known) return;
-  auto general = **known;
-  general.NewMark = false;
-  UserDataManagerServer::UpdateWarriorData(general);
+template <class Answer>
+bool keepLevel(const Answer& answer) {
+  return change(answer.Id, [&](CLS_WarriorInfo& general) { general.Level = answer.Level, general.Exp = answer.Exp; });
 }
 
 std::string nameOfItem(int id) { return nameOf(ConfigUtil::mConfigItemData[id]); }
@@ -40,8 +36,7 @@ void taught(const Received<G2C_Warrior_UpLevelNew>& answer) {
     general.Level = answer.body.Level;
     screens.ImproveWarriorInfo = std::make_shared<CLS_WarriorInfo>(std::move(general));
   }
-  const bool owned = keepLevel(answer.body);
-  if (!owned) return;
+  if (!keepLevel(answer.body)) return;
   MessageDispatcher::SendMessage(DispatcherName::showAddExpEffect, answer.body);
   prompt(screens.WarriorLvBeforeUpgrade < answer.body.Level
              ? "WuJiangSJ_01"
@@ -56,7 +51,8 @@ const Handlers handlers{
     on<G2C_Warrior_Rename>("ReciveWarriorRename").announce("UI_General_WarriorRename"),
     on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce("UI_General_WarriorBattle"),
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce("UI_General_WarriorSell"),
-    on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark", [](const auto& answer) { seen(answer.body.Id); })
+    on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark",
+                            [](const auto& answer) { change(answer.body.Id, [](auto& general) { general.NewMark = false; }); })
         .announce("UI_G2C_Warrior_NewMark"),
 
     // --- growth
