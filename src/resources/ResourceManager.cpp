@@ -48,9 +48,7 @@ void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler
 
 void ResourceManager::Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack) {
   const auto wanted = std::make_shared<bool>(true);
-  scope.hold(wanted, [wanted = std::weak_ptr(wanted)] {
-    if (const auto still = wanted.lock()) *still = false;
-  });
+  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // only while the loading keeps it
   const auto isWanted = [wanted] { return *wanted; };
   load(name, type, isWanted, std::move(callBack));
 }
