@@ -229,25 +229,14 @@ Task<> ResUpdator::update(std::function<void()> cb) {
   if (list.empty()) co_return cb();
 
   auto& screen = CheckServerConfig::Instance();
-  const auto total = left_.size();
-  if (total > 0) screen.ShowDownLoadPgs();
-  bool asked = false;
-  for (downloaded_ = 0; downloaded_ < total; co_await nextFrame()) {
-    if (std::ranges::any_of(failures_, [](const auto& failure) { return failure.second > 3; })) {
-      if (asked && isServersFault_ && isWhole()) {  // what is installed plays, and the next start tries anew
-        screen.HideDownLoadPgs();
-        co_return cb();
-      }
-      co_await askToRetry("리소스 다운로드에 실패했습니다. 네트워크와 저장 공간을 확인하십시오.");
-      asked = true;
-      failures_.clear();
+  if (!left_.empty()) {
+    screen.ShowDownLoadPgs();
+    if (!co_await downloadAll(folder + AssetBundleManager::folder)) {
+      screen.HideDownLoadPgs();
+      co_return cb();
     }
-    if (left_.empty() || downloading_ >= 9) continue;
-    auto next = std::move(left_.front());
-    left_.pop_front();
-    download(folder + AssetBundleManager::folder, std::move(next), total);
+    MainManager::Attribution().TrackRichEvent("af_patch_complete", {{"patchVersion", newVersion_}});
   }
-  if (total > 0) MainManager::Attribution().TrackRichEvent("af_patch_complete", {{"patchVersion", newVersion_}});
 
   const auto prepared = [&] {
     files::write(waiting + AssetBundleManager::list, list);
@@ -276,6 +265,25 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
       left_.push_back({name, data.hash});
   }
   for (const auto& name : unwanted) files::remove(waiting + name);
+}
+
+// False: the server lacks some. What is installed plays, and the next start tries anew.
+Task<bool> ResUpdator::downloadAll(std::string folder) {
+  const auto total = left_.size();
+  bool asked = false;
+  for (downloaded_ = 0; downloaded_ < total; co_await nextFrame()) {
+    if (std::ranges::any_of(failures_, [](const auto& failure) { return failure.second > 3; })) {
+      if (asked && isServersFault_ && isWhole()) co_return false;
+      co_await askToRetry("리소스 다운로드에 실패했습니다. 네트워크와 저장 공간을 확인하십시오.");
+      asked = true;
+      failures_.clear();
+    }
+    if (left_.empty() || downloading_ >= 9) continue;
+    auto next = std::move(left_.front());
+    left_.pop_front();
+    download(folder, std::move(next), total);
+  }
+  co_return true;
 }
 
 Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {

@@ -48,6 +48,7 @@ private:
   static bool isWhole();
   Task<> update(std::function<void()> cb);
   void chooseFiles(const AssetBundleDataReader& wanted);
+  Task<bool> downloadAll(std::string folder);
   Task<> download(std::string folder, File file, std::size_t total);
   Task<> finishUpdate();
   Task<> askToRetry(std::string why);
