@@ -9,6 +9,7 @@
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "deeds.h"
+#include "generals.h"
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
@@ -32,8 +33,7 @@ CLS_BanditsArmyInfo newcomers(std::int32_t uid, std::int32_t grade) {
 
 void setBusy(Player& player, const CLS_BanditsArmyInfo& army, bool busy) {
   for (const auto& [slot, sent] : army.DictArmy)
-    if (const auto at = std::ranges::find(player.warriors, sent.Uid, &CLS_WarriorInfo::Id); at != player.warriors.end())
-      at->InBandits = busy;
+    if (auto* general = generals::find(player, sent.Uid)) general->InBandits = busy;
 }
 
 void settle(Player& player, CLS_BanditsArmyInfo& army) {

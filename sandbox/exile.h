@@ -36,7 +36,7 @@ CLS_ExileInfoArmyAtt armyOf(const Request& request, EExileArmyState state) {
   return army;
 }
 
-OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(const Player& player, const OrderedMap<std::int32_t, std::int64_t>& ids);
+OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(Player& player, const OrderedMap<std::int32_t, std::int64_t>& ids);
 std::int32_t powerOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals);
 
 }  // namespace exile

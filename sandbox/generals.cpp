@@ -121,10 +121,14 @@ const EverySecond encouragement{[](Player& player) {
 
 }  // namespace
 
-CLS_WarriorInfo& generals::of(Player& player, std::int64_t id) {
+CLS_WarriorInfo* generals::find(Player& player, std::int64_t id) {
   const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id);
-  if (at == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
-  return *at;
+  return at == player.warriors.end() ? nullptr : &*at;
+}
+
+CLS_WarriorInfo& generals::of(Player& player, std::int64_t id) {
+  if (auto* general = find(player, id)) return *general;
+  refuse(EProtocolResult::错误的武将ID);
 }
 
 CLS_WarriorInfo generals::make(std::int32_t configId) {

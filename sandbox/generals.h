@@ -4,7 +4,8 @@
 
 namespace generals {
 
-CLS_WarriorInfo& of(Player& player, std::int64_t id);  // refuses where he has none
+CLS_WarriorInfo* find(Player& player, std::int64_t id);  // none: he has no such general
+CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses then
 // Refuses to part with one who is kept (locked, dressed, or away), and with the last who can fight.
 void checkFree(Player& player, const std::vector<std::int64_t>& ids);
 

@@ -148,8 +148,8 @@ const Answers growthOfGenerals{
       G2C_Warrior_ImproveInfo reply;
       for (const auto& pill : table<ConfigItem>()) {
         if (pill.UseEffect < 23 || pill.UseEffect > 26) continue;
-        const auto held = std::ranges::find(player.items, pill.Id, &CLS_ItemInfo::Id);
-        reply.ListItem.push_back({.Id = pill.Id, .Count = held == player.items.end() ? 0 : held->Count});
+        reply.ListItem.push_back(
+            {.Id = pill.Id, .Count = std::int32_t(player.owned({.Type = EAwardType::道具, .ConfigId = pill.Id}))});
       }
       return reply;
     }),

@@ -11,6 +11,7 @@
 #include "data/tables/wars.h"
 #include "events.h"
 #include "exile.h"
+#include "generals.h"
 #include "protocol/economy/Item.h"
 #include "tables.h"
 
@@ -67,8 +68,7 @@ const Answers lineUps{
       std::set<std::int64_t> generals;
       for (const auto& [slot, id] : request.ArmyInfo.DictWarrior) {
         if (slot < 0 || slot >= slots) refuse(EProtocolResult::布阵位置错误);
-        if (std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id) == player.warriors.end())
-          refuse(EProtocolResult::错误的武将ID);
+        generals::of(player, id);  // no other than his own
         if (!generals.insert(id).second) refuse(EProtocolResult::武将重复布阵);
       }
       return G2C_Pve_ArmyChange{lineUpOf(player, request.ArmyInfo.PveType) = request.ArmyInfo};

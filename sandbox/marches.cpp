@@ -10,6 +10,7 @@
 #include "engine/split.h"
 #include "exile.h"
 #include "fief.h"
+#include "generals.h"
 #include "mails.h"
 #include "neighbours.h"
 #include "tables.h"
@@ -345,12 +346,10 @@ const Answers marches{
 
 std::vector<Army>& exile::armiesOf(Player& player) { return player.of<ExileArmies>().All; }
 
-OrderedMap<std::int32_t, CLS_WarriorInfo> exile::generalsOf(const Player& player,
-                                                            const OrderedMap<std::int32_t, std::int64_t>& ids) {
+OrderedMap<std::int32_t, CLS_WarriorInfo> exile::generalsOf(Player& player, const OrderedMap<std::int32_t, std::int64_t>& ids) {
   OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
   for (const auto& [slot, id] : ids)
-    if (const auto general = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); general != player.warriors.end())
-      generals[slot] = *general;
+    if (const auto* general = generals::find(player, id)) generals[slot] = *general;
   return generals;
 }
 

@@ -6,6 +6,7 @@
 #include "answers.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
+#include "generals.h"
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
@@ -41,8 +42,7 @@ OrderedMap<std::int32_t, CLS_WarriorInfo*> armyOf(World& world, const CLS_Grab_A
   OrderedMap<std::int32_t, CLS_WarriorInfo*> army;
   if (auto* holder = world.find(point.PalyerId))
     for (const auto& [slot, id] : point.DictWarrior)
-      if (const auto at = std::ranges::find(holder->warriors, id, &CLS_WarriorInfo::Id); at != holder->warriors.end())
-        army[slot] = &*at;
+      if (auto* general = generals::find(*holder, id)) army[slot] = general;
   return army;
 }
 

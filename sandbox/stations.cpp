@@ -114,7 +114,7 @@ std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, b
   auto awards = given(player, station.NecessaryAward, station.AwardShow);
   if (const auto lesson = std::ranges::find(awards, EAwardType::武将经验, &CLS_AwardItem::Type); lesson != awards.end())
     for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::剧情副本))
-      generals::teach(player, *std::ranges::find(player.warriors, general.Id, &CLS_WarriorInfo::Id), lesson->Count);
+      generals::teach(player, generals::of(player, general.Id), lesson->Count);
   did(player, Deed::StageWon, 1, station.Id);
   addUp(awards, seasons::spoils(player, seasons::summer));
   return awards;
