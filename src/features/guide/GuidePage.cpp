@@ -31,6 +31,7 @@ void GuidePage::frame(const Node& control, glm::vec2 size) {
 }
 
 void GuidePage::frameBuilding(int place) {
+  Img_BGone.setActive(false);
   target().changeRect([](Rect& rect) { rect.sizeDelta = {150, 150}; });  // not as large as the control of an earlier step
   placeOver(target(), MainManager::City().GetBuildPostionById(place));
 }
@@ -63,6 +64,11 @@ void GuidePage::lookAtBuilding(int place) {
   const auto* main = world::Camera::main();
   if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
     camera->LookAt = MainManager::City().GetBuildPostionById(place, true);
+}
+
+void GuidePage::whenThere(std::function<void()> call) {
+  Img_BGone.setActive(true);  // else he could open a screen, and the frame would lie over it
+  later(1, std::move(call));
 }
 
 void GuidePage::later(double seconds, std::function<void()> call) { engine().scheduler.after(step_, seconds, std::move(call)); }

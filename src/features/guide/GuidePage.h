@@ -21,6 +21,7 @@ protected:
   Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
 
   static void lookAtBuilding(int place);
+  void whenThere(std::function<void()> call);  // the camera, which takes a second
 
   // --- a step's own time: what it began ends with the next step
   Scope step_;

@@ -33,11 +33,13 @@ void Page_SystemGuide::Run() {
     return tour().EndGuide();
   }
   showTip(0, "");
-  later(row->Time, [this, row = *row] { show(row); });
+  later(row->Time, [this] {
+    hideAll();
+    if (!tour().awaitsPlayer()) show(*tour().GetConfig());
+  });
 }
 
 void Page_SystemGuide::show(const SyTeacher& row) {
-  hideAll();
   switch (row.GuideType) {
     case 0:
       mSTclick = true;
@@ -50,7 +52,7 @@ void Page_SystemGuide::show(const SyTeacher& row) {
     case 2:
       lookAtBuilding(row.BuildID);
       whenResized([this, row] { ShowImg_Click(row); });
-      return later(1, [this, row] { ShowImg_Click(row); });
+      return whenThere([this, row] { ShowImg_Click(row); });
   }
 }
 

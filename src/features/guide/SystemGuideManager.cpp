@@ -131,10 +131,33 @@ void SystemGuideManager::CheckGoNext() {
   if (auto* screen = MainManager::UI().GetTargetUI(systemPage)) screen->HideUI();
 }
 
+constexpr std::string_view city = "Page_CityUI";
+
+// The link of his new level may have led the player away from the city. Where the tour goes anyway, it goes on from there.
+bool SystemGuideManager::jumpsToPlayer() {
+  const auto* row = GetConfig();
+  const auto* home = row && row->Coordinate == city ? guides::screenOf(city) : nullptr;
+  if (!home || home->isActive) return false;
+  for (int id = mSystemGuideId + 1; const auto* later = ConfigUtil::mSyTeacherData.find(id); ++id) {
+    const auto* screen = later->Coordinate.starts_with(city) ? nullptr : guides::screenOf(later->Coordinate);
+    if (screen && screen->isActive) return mSystemGuideId = id, true;
+  }
+  return false;
+}
+
+bool SystemGuideManager::awaitsPlayer() {
+  const auto* row = GetConfig();
+  auto* home = row && row->Coordinate == city && !jumpsToPlayer() ? guides::screenOf(city) : nullptr;
+  if (!home || home->isActive) return false;
+  guides::whenShown(*home, systemPage, [this] { OpenGuide(); });
+  return true;
+}
+
 void SystemGuideManager::GoNext() {
   if (mGuidePause) return;
   ++mSystemGuideId;
   const auto* row = GetConfig();
+  if (jumpsToPlayer()) row = GetConfig();
   if (!row) return EndGuide();
   awaitStep(true);
   const auto open = [this] { OpenGuide(); };

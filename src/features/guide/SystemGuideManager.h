@@ -20,6 +20,7 @@ public:
   void RefreshUI();
   void EndGuide();
   void OnReconnected();
+  bool awaitsPlayer();  // who isn't where the present step is
 
   bool IsDoSysGuide() const { return mIsSysGuide; }
   bool IsDoWarSysGuide() const;    // the siege
@@ -38,6 +39,7 @@ private:
   Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }
+  bool jumpsToPlayer();
   void awaitStep(bool waits);
   void OpenGuide();
 };

@@ -41,16 +41,17 @@ listens("威名初立") obeys("看看接下来该做什么")
 waitFor("Page_chaptertask") gone("Page_NewbieGuide") picture()
 
 local given = 0  -- beside the little that he has earned
-local function rises(level)
+local function rises(level, goesThere)
   local function ends(level) return 50 * level * (level + 1) + 5 * level * level * level end  -- ConfigRoleLevel
   local gift = ends(level - 1) - given
   given = given + gift
   follow("Function_map_land") waitFor("Btn_YiJian", 30)
   gm(950, tostring(gift))
-  waitFor("Page_RoleUpgrade") wait(1) startTouch(0.5, 0.02, 0.5, 0.02)
+  waitFor("Page_RoleUpgrade") wait(1)
+  if goesThere then tap("前往") else startTouch(0.5, 0.02, 0.5, 0.02) end
 end
-step("is shown the banquet hall")
-rises(3) tours("宴会厅已经落成") waitFor(frame) picture() tap(frame) tours("宴请可得") gone("Page_SystemGuide")
+step("goes to the banquet hall, and is told about it there")
+rises(3, true) tours("宴请可得") gone("Page_SystemGuide")
 
 step("is shown the bandits")
 rises(7) tours("匪寇横行") obeys("点击这里") tours("力所能及") gone("Page_SystemGuide")
