@@ -106,9 +106,7 @@ std::vector<BuildResourcesInfo> BuildResViewMgr::GetResourcesData(const CLS_Buil
   const auto* view = ConfigUtil::mConfigBuildingViewData.find(building.BuildingType);
   if (const auto shown = splitInts(view ? view->Data : "0", '|'); !shown.empty() && std::ranges::count(shown, 0) == 0)
     return yieldsOf(building, shown.size(), next != nullptr);
-  auto rows = describe(*level, next);
-  if (isBarracks(type) && building.Level == 0) rows.front().msUpdateNumber = "100 %";  // from none to all of its speed
-  return rows;
+  return describe(*level, next);
 }
 
 // What its next level doesn't change shows once.
