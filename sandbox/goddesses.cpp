@@ -7,6 +7,7 @@
 #include "data/tables/clans.h"
 #include "engine/split.h"
 #include "midnight.h"
+#include "neighbours.h"
 #include "protocol/social/Goddess.h"
 #include "tables.h"
 
@@ -42,7 +43,9 @@ ClanGoddess& goddessOf(Player& player) {
   auto& goddess = player.world.of<ClanGoddesses>().ByClan[clan.Uid];
   if (goddess.Info.PlayerId == 0 && clans::runsItself(player.world, clan)) {
     const auto members = clans::members(player.world, clan);
-    crown(clan, goddess, *members.front());
+    const auto woman =
+        std::ranges::find_if(members, [](const Player* member) { return !isPlayed(*member) && member->base.HeadIndex == 1; });
+    crown(clan, goddess, woman == members.end() ? *members.front() : **woman);
     clan.GoddessCity = clan.Capital;
     for (const auto* member : members)
       if (!member->client) goddess.Gifts[member->base.Name] = 10 * member->base.Level;

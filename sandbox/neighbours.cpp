@@ -14,9 +14,10 @@ namespace {
 
 constexpr int population = 24;                       // their ids are the first: accounts begin behind 1000
 constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // two states of each country
-constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "张杨",
-                                   "刘虞", "孔融", "陶谦",   "刘岱", "鲍信", "桥瑁", "张超",   "臧洪",
-                                   "刘宠", "张绣", "刘表",   "黄祖", "刘璋", "张鲁", "马腾",   "笮融"};
+constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "蔡琰",
+                                   "刘虞", "王异", "陶谦",   "伏寿", "赵娥", "桥瑁", "辛宪英", "臧洪",
+                                   "吴苋", "张绣", "刘表",   "黄祖", "刘璋", "张鲁", "马腾",   "笮融"};
+constexpr std::string_view women[]{"蔡琰", "王异", "伏寿", "赵娥", "辛宪英", "吴苋"};  // one in each clan
 
 void settle(Player& lord) {
   const auto id = std::int32_t(lord.id());
@@ -59,7 +60,7 @@ bool isPlayed(const Player& player) { return player.id() > population; }
 
 // Those who have risen high come seldom.
 Neighbour::Neighbour(std::int64_t id)
-    : name(names[id - 1]), headIndex(id % 3 == 0 ? 1 : 0), hoursAway(id % 3 == 2 || id > 18 ? int(4 * id) : 0) {}
+    : name(names[id - 1]), headIndex(std::ranges::count(women, name) > 0), hoursAway(id % 3 == 2 || id > 18 ? int(4 * id) : 0) {}
 
 std::optional<Neighbour> neighbourOf(std::string_view chatId) {
   const int id = parseInt(chatId.substr(std::min<std::size_t>(chatId.size(), 3))).value_or(0);
