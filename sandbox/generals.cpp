@@ -17,12 +17,14 @@
 
 namespace {
 
+using Attributes = OrderedMap<std::int32_t, float>;
+
 std::int64_t newId() {
   static std::int64_t last = 0;
   return last = std::max(last + 1, DateTime::UtcNow().Ticks);  // also new after a restart
 }
 
-void strengthen(Player& lord, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes) {
+void strengthen(Player& lord, std::int32_t arm, Attributes& attributes) {
   using enum EPassiveType;
   const auto bonuses = bonusesOf(lord);
   for (const auto& [bonus, attribute] : {std::pair{Bonus::武将攻击, 攻击},
@@ -43,7 +45,7 @@ double worth(int attribute, double value) {
 }
 
 // As the talents' texts promise it.
-void bringTalents(const CLS_WarriorInfo& general, OrderedMap<std::int32_t, float>& attributes) {
+void bringTalents(const CLS_WarriorInfo& general, Attributes& attributes) {
   static const std::map<int, std::pair<EPassiveType, float>> raised{
       {1, {EPassiveType::攻击, 0.05f}}, {2, {EPassiveType::防御, 0.05f}}, {3, {EPassiveType::兵力, 0.1f}}};
   const auto* advances = row<ConfigWarriorAdvance>(general.ConfigId);
@@ -53,6 +55,38 @@ void bringTalents(const CLS_WarriorInfo& general, OrderedMap<std::int32_t, float
     if (const auto found = raised.find(parts[2]); found != raised.end())
       attributes[int(found->second.first)] *= 1 + found->second.second;
   }
+}
+
+// What he has grown by, what he wears, and his bonds.
+void addBonuses(const CLS_WarriorInfo& general, Attributes& all) {
+  constexpr EPassiveType grown[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略, EPassiveType::攻城};
+  for (const auto& [growth, value] : general.DictStremgthen)
+    if (growth >= 1 && growth <= 4) all[int(grown[growth - 1])] += value;
+  for (const auto& [slot, piece] : general.DictEquiped)
+    for (const auto& [attribute, value] : piece.CombatProperty) all[attribute] += value;
+  for (const auto& [id, bond] : general.DictWarriorCollect)
+    if (const auto* bonuses = bond.Valid ? row<ConfigWarriorCollect>(id) : nullptr)
+      for (const auto bonus : split(bonuses->CollectData, '|'))
+        if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
+}
+
+// What all armies have in common, and what they can carry.
+void addCommon(std::int32_t arm, Attributes& all) {
+  constexpr std::int32_t cavalry = 2;
+  constexpr float carriedByEach = 5;
+  for (const auto& [attribute, value] :
+       std::initializer_list<std::pair<EPassiveType, float>>{{EPassiveType::攻速, 1},
+                                                             {EPassiveType::负重, carriedByEach * all[int(EPassiveType::兵力)]},
+                                                             {EPassiveType::移速, arm == cavalry ? 7 : 5},
+                                                             {EPassiveType::出场怒气, 500},
+                                                             {EPassiveType::怒气恢复, 40},
+                                                             {EPassiveType::暴击, 500},
+                                                             {EPassiveType::暴伤, 5000},
+                                                             {EPassiveType::格挡, 500},
+                                                             {EPassiveType::格免, 5000},
+                                                             {EPassiveType::士兵攻击, 10},
+                                                             {EPassiveType::士兵血量, 100}})
+    all[int(attribute)] += value;
 }
 
 void follow(CLS_WarriorInfo& general, Player* lord) {
@@ -73,38 +107,13 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
          {int(EPassiveType::谋略), general.BaseInte},
          {int(EPassiveType::攻城), general.BaseBreak}};
   bringTalents(general, all);
-  constexpr EPassiveType grown[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略, EPassiveType::攻城};
-  for (const auto& [growth, value] : general.DictStremgthen)
-    if (growth >= 1 && growth <= 4) all[int(grown[growth - 1])] += value;
-  for (const auto& [slot, piece] : general.DictEquiped)
-    for (const auto& [attribute, value] : piece.CombatProperty) all[attribute] += value;
-
-  for (const auto& [id, bond] : general.DictWarriorCollect)
-    if (const auto* bonuses = bond.Valid ? row<ConfigWarriorCollect>(id) : nullptr)
-      for (const auto bonus : split(bonuses->CollectData, '|'))
-        if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
+  addBonuses(general, all);
   if (lord) strengthen(*lord, config.Job, all);
 
   double power = 0;
   for (const auto& [attribute, value] : all) power += worth(attribute, value);
   general.CombatPower = std::int32_t(std::lround(power));
-
-  // What all armies have in common doesn't count, nor does what they can carry.
-  constexpr std::int32_t cavalry = 2;
-  constexpr float carriedByEach = 5;
-  for (const auto& [attribute, value] :
-       std::initializer_list<std::pair<EPassiveType, float>>{{EPassiveType::攻速, 1},
-                                                             {EPassiveType::负重, carriedByEach * all[int(EPassiveType::兵力)]},
-                                                             {EPassiveType::移速, config.Job == cavalry ? 7 : 5},
-                                                             {EPassiveType::出场怒气, 500},
-                                                             {EPassiveType::怒气恢复, 40},
-                                                             {EPassiveType::暴击, 500},
-                                                             {EPassiveType::暴伤, 5000},
-                                                             {EPassiveType::格挡, 500},
-                                                             {EPassiveType::格免, 5000},
-                                                             {EPassiveType::士兵攻击, 10},
-                                                             {EPassiveType::士兵血量, 100}})
-    all[int(attribute)] += value;
+  addCommon(config.Job, all);  // doesn't count
 }
 
 struct BonusesKnown {
