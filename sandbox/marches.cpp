@@ -198,6 +198,25 @@ void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& a
   tellExile(player);
 }
 
+// As much of the victim's goods as the army can carry.
+std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victim, CLS_MailInfoBattleRole& told) {
+  std::vector<CLS_AwardItem> spoils;
+  const std::pair<EAwardType, std::int64_t&> losses[]{
+      {EAwardType::木材, told.LostWood}, {EAwardType::铁矿, told.LostIron}, {EAwardType::粮草, told.LostFood}};
+  for (const auto& [kind, lost] : losses) {
+    CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isPlayed(player) ? victim : player), room)};
+    if (isPlayed(victim)) {
+      spoil.Count = std::min(spoil.Count, victim.owned(spoil));
+      victim.pay({spoil});
+    }
+    lost = spoil.Count;
+    room -= spoil.Count;
+    spoils.push_back(spoil);
+    player.gain(spoil);
+  }
+  return spoils;
+}
+
 void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const auto helpers = helpersOf(victim);
   const auto attackers = generalsOf(player, army.DictWarriorUid);
@@ -211,22 +230,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
                                           .Title = "掠夺" + victim.base.Name,  // plundering ...
                                           .Got = true},
                              .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // home with spoils, or without
-  const std::pair<EAwardType, std::int64_t&> losses[]{{EAwardType::木材, battle.RoleDef.LostWood},
-                                                      {EAwardType::铁矿, battle.RoleDef.LostIron},
-                                                      {EAwardType::粮草, battle.RoleDef.LostFood}};
-  std::int64_t room = sumOf(EPassiveType::负重, attackers);
-  for (const auto& [kind, lost] : losses) {
-    if (!won) break;
-    CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isPlayed(player) ? victim : player), room)};
-    if (isPlayed(victim)) {
-      spoil.Count = std::min(spoil.Count, victim.owned(spoil));
-      victim.pay({spoil});
-    }
-    lost = spoil.Count;
-    room -= spoil.Count;
-    report.listAward.push_back(spoil);
-    player.gain(spoil);
-  }
+  if (won) report.listAward = loot(player, sumOf(EPassiveType::负重, attackers), victim, battle.RoleDef);
   report.ListBattle = {battle};
   post(player, report);
   if (isPlayed(victim))
