@@ -100,6 +100,7 @@ struct Window::State {
   void resize();
   void takeEvents();
   void take(const SDL_Event& event);
+  void takeWindow(std::uint8_t event);
   void takeKey(const SDL_KeyboardEvent& event);
   void takeFinger(const SDL_TouchFingerEvent& event);
   void showKeyboard();
@@ -166,20 +167,25 @@ void Window::State::takeEvents() {
   while (!headless && SDL_PollEvent(&event)) take(event);
 }
 
+void Window::State::takeWindow(std::uint8_t event) {
+  switch (event) {
+    case SDL_WINDOWEVENT_SIZE_CHANGED: resize(); [[fallthrough]];
+    case SDL_WINDOWEVENT_EXPOSED:
+      lost = true;
+      engine().redraw();
+      break;
+    case SDL_WINDOWEVENT_FOCUS_GAINED: engine().focused(true); break;
+    case SDL_WINDOWEVENT_FOCUS_LOST: engine().focused(false); break;
+    case SDL_WINDOWEVENT_MINIMIZED: engine().paused(true); break;
+    case SDL_WINDOWEVENT_RESTORED: engine().paused(false); break;
+    default: break;
+  }
+}
+
 void Window::State::take(const SDL_Event& event) {
   switch (event.type) {
     case SDL_QUIT: engine().running = false; break;
-    case SDL_WINDOWEVENT:
-      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) resize();
-      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || event.window.event == SDL_WINDOWEVENT_EXPOSED) {
-        lost = true;
-        engine().redraw();
-      }
-      if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) engine().focused(true);
-      if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) engine().focused(false);
-      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) engine().paused(true);
-      if (event.window.event == SDL_WINDOWEVENT_RESTORED) engine().paused(false);
-      break;
+    case SDL_WINDOWEVENT: takeWindow(event.window.event); break;
     case SDL_RENDER_TARGETS_RESET:
     case SDL_RENDER_DEVICE_RESET:  // the textures' copies are gone with the device
       painter = std::make_unique<Painter>(renderer());
