@@ -186,6 +186,20 @@ int findModule(lua_State* state) {
   return 1;
 }
 
+// require("name") looks among the preloaded modules, then asks the loader, and never the file system.
+void findModulesBy(lua_State* state, Environment::Loader& loader) {
+  lua_getglobal(state, "package");
+  lua_getfield(state, -1, "searchers");
+  lua_pushlightuserdata(state, &loader);
+  lua_pushcclosure(state, safely<findModule>, 1);
+  lua_rawseti(state, -2, 2);
+  for (int i = int(lua_rawlen(state, -1)); i > 2; --i) {
+    lua_pushnil(state);
+    lua_rawseti(state, -2, i);
+  }
+  lua_pop(state, 2);
+}
+
 void defineClass(lua_State* state, const char* name, std::initializer_list<luaL_Reg> functions) {
   luaL_newmetatable(state, name);
   for (const auto& [key, function] : functions) {
@@ -258,6 +272,7 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
   defineClass(state, functionClass, {{"__gc", release<Callback>}});
   lua_register(state, "hotfix", safely<hotfix>);
   operations::begin(state);
+  findModulesBy(state, loader_);
 
   for (const auto& [name, exposed] : exposedByName()) {
     if (!exposed.member.isStatic) continue;
@@ -272,17 +287,6 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
     lua_setfield(state, -2, name.c_str());
     lua_pop(state, 1);
   }
-
-  lua_getglobal(state, "package");
-  lua_getfield(state, -1, "searchers");
-  lua_pushlightuserdata(state, &loader_);
-  lua_pushcclosure(state, safely<findModule>, 1);
-  lua_rawseti(state, -2, 2);  // after the preloaded modules, in place of the file system
-  for (int i = int(lua_rawlen(state, -1)); i > 2; --i) {
-    lua_pushnil(state);
-    lua_rawseti(state, -2, i);
-  }
-  lua_pop(state, 2);
 }
 
 Environment::~Environment() {
