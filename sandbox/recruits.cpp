@@ -5,6 +5,7 @@
 #include "deeds.h"
 #include "fief.h"
 #include "protocol/economy/Recruit.h"
+#include "rules/prices.h"
 #include "tables.h"
 
 namespace {
@@ -40,7 +41,7 @@ const Answers recruits{
         refuse(EProtocolResult::募兵数量过多);
       player.pay(costOf(arm, request.Count));
       barracks.Recruits = request.Count;
-      barracks.Training.begin(3600.0 * request.Count / config.Yield);
+      barracks.Training.begin(60.0 * rules::minutesToTrain(request.Count, config.Yield));  // as the page has promised
       return G2C_Recruit_Start{request.Id, request.Count, fief::recruitsOf(barracks)};
     }),
 };
