@@ -8,6 +8,7 @@ void SectionStars::show(int stations, int stars, std::int64_t opened) {
   stations_ = stations;
   stars_ = stars;
   opened_ = opened;
+  node().setActive(true);
   const int all = starsFor(2);
   Txt_curStarNum.show(fmt::format("{}/{}", stars, all));
   Sld_starPro->setValue(float(stars) / float(std::max(all, 1)));

@@ -150,6 +150,7 @@ void Page_StoryLevel::RefreshButtonShow(bool isNormal) {
 }
 
 void Page_StoryLevel::FreshPower() {
+  Tran_Power.setActive(true);
   Txt_tili.show(fmt::format("{}/{}", story().Power, story().maxPower));
   if (story().Power >= story().maxPower) return Txt_remainTiliTime.full();
   Txt_remainTiliTime.count(UIDataManager::secondsUntil(story().RecoveryTime),
