@@ -7,6 +7,7 @@
 #include "data/tables/warriors.h"
 #include "deeds.h"
 #include "news.h"
+#include "protocol/core/player_flags.h"
 #include "protocol/economy/Draw.h"
 #include "tables.h"
 
@@ -45,6 +46,7 @@ const Answers draws{
     answer([](Player& player, const C2G_Draw_Luck& request) {
       const auto* pool = row<ConfigDraw>(request.DrawPoolId);
       if (!pool || (pool->Season && pool->Season != player.misc.InfoSeason.SeasonNum)) refuse(EProtocolResult::配置ID错误);
+      if (std::ssize(player.warriors) >= player.misc[EFlagInt::武将背包上限]) refuse(EProtocolResult::拥有武将数量已满);
       const bool once = request.DrawType == int(EDrawType::一次);
       auto tickets = price(once ? pool->ItemOneCost : pool->ItemTenCost).front();
       auto money = price(once ? pool->SugarOneCost : pool->SugarTenCost).front();

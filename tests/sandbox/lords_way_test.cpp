@@ -186,7 +186,7 @@ private:
   void train() {
     constexpr std::int32_t ticket = 63000101, books[]{64000101, 64000102, 64000103};
     const auto owned = [&](std::int32_t id) { return std::int32_t(player->owned({.Type = EAwardType::道具, .ConfigId = id})); };
-    while (owned(ticket) > 0) ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)});
+    while (owned(ticket) > 0 && ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)})) {}
     for (const auto& item : std::vector(player->items))
       if (row<ConfigItem>(item.Id)->CanUse && !std::ranges::count(books, item.Id))
         ask<G2C_Item_Use>(C2G_Item_Use{item.Id, item.Count});
