@@ -66,7 +66,7 @@ void resourcesListed(const Received<G2C_Item_ResourcesList>& answer) {
   keepItems(answer);
   speed.CurGeneralType = GeneralSpeedDataPro::materails;
   speed.TitleName = LanguageManager::GetTextByKey("LangResourceUse_01");
-  MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), answer.body);
+  MainManager::OpenUI().OpenWith("Page_GeneralSpeed", answer.body);
 }
 
 const Handlers handlers{

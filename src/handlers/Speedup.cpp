@@ -23,7 +23,7 @@ void workTold(const Received<G2C_Player_SpeedupInfo>& answer) {
   auto& screen = Screen::Instance();
   screen.ListItem = answer.body.ListItem;
   screen.TitleName = LanguageManager::GetTextByKey("LangIns_0222_07");
-  MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), answer.body);
+  MainManager::OpenUI().OpenWith("Page_GeneralSpeed", answer.body);
 }
 
 void recruited(const Received<G2C_Recruit_Speedup>& answer) {

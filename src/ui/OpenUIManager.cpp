@@ -228,7 +228,7 @@ void OpenUIManager::OpenGeneralAward(int type, int ConfigId, int count) {
 
 void OpenUIManager::OpenGeneralAward(const std::string& awards) { OpenGeneralAward(parseAwards(awards)); }
 
-void OpenUIManager::OpenAwardBox(const std::string& awards) { OpenWith("Page_BoxShow", int(SupUI), awards); }
+void OpenUIManager::OpenAwardBox(const std::string& awards) { OpenWith("Page_BoxShow", awards); }
 
 void OpenUIManager::OpenChestAward(std::vector<CLS_AwardItem> awards) {
   auto& manager = MainManager::UI();
@@ -236,14 +236,14 @@ void OpenUIManager::OpenChestAward(std::vector<CLS_AwardItem> awards) {
   OpenGeneralAward(std::move(awards));
 }
 
-void OpenUIManager::OpenRushAward(const G2C_Station_Rush& message) { OpenWith("Page_RushAward", int(SupUI), message); }
+void OpenUIManager::OpenRushAward(const G2C_Station_Rush& message) { OpenWith("Page_RushAward", message); }
 
-void OpenUIManager::OpenWith(std::string_view screen, int layer, const Payload& data) {
-  MainManager::UI().OpenUI(screen, EUIOderType(layer));
+void OpenUIManager::OpenWith(std::string_view screen, const Payload& data) {
+  MainManager::UI().open(screen);
   MainManager::UI().refreshUI(screen, data);
 }
 
-void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) { OpenWith("Page_StoryLine", int(SupUI), data); }
+void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) { OpenWith("Page_StoryLine", data); }
 
 // --- battles ------------------------------------------------------------------------------------------------------------
 
@@ -278,7 +278,10 @@ void OpenUIManager::OpenCountryWindow(Action shown) {
   MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // the screen sends it
 }
 
-void OpenUIManager::OpenChat(const Payload& message) { OpenWith("Page_Chat", int(StackUI), message); }
+void OpenUIManager::OpenChat(const Payload& message) {
+  MainManager::UI().OpenUI("Page_Chat", StackUI);  // elsewhere a dialog
+  MainManager::UI().refreshUI("Page_Chat", message);
+}
 
 void OpenUIManager::OpenNobility() {
   if (UIDataManager::IsUnlock("Function_Nobility", true)) MainManager::UI().open("Page_JueWei");

@@ -49,8 +49,8 @@ public:
   // --- rewards. Those that are won while the pop-up shows follow in turn.
   void OpenGeneralAward(std::vector<CLS_AwardItem> awards);
   void OpenGeneralAward(int type, int ConfigId, int count);
-  void OpenGeneralAward(const std::string& awards);  // "type_id_count|..."
-  void OpenAwardBox(const std::string& awards);      // what a chest would bring
+  void OpenGeneralAward(const std::string& awards);        // "type_id_count|..."
+  void OpenAwardBox(const std::string& awards);            // what a chest would bring
   void OpenChestAward(std::vector<CLS_AwardItem> awards);  // what it has brought, in its place
   void OpenRushAward(const G2C_Station_Rush& message);
 
@@ -72,8 +72,8 @@ public:
   void OpenChargeWindow(Action shown = {});
   void OpenWoundedWindow(Action shown = {});
 
-  void OpenWith(std::string_view screen, int layer, const Payload& data);  // with what the screen shows
-  void OpenChat(const Payload& message);                                   // what it begins with
+  void OpenWith(std::string_view screen, const Payload& data);  // with what the screen shows
+  void OpenChat(const Payload& message);                        // what it begins with
 
 private:
   friend Singleton;

@@ -117,7 +117,7 @@ TEST_F(Buildings, NothingIsSoldForWorkThatIsOver) {
   tell();
   for (const auto& [kind, id, end] : cases) {
     GameMsgHandler::Send_Player_SpeedupInfo(id, kind);
-    MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), G2C_Player_SpeedupInfo{.EndMs = 90'000});
+    MainManager::OpenUI().OpenWith("Page_GeneralSpeed", G2C_Player_SpeedupInfo{.EndMs = 90'000});
     for (int i = 0; i < 100 && !MainManager::UI().checkTargetUIActive("Page_GeneralSpeed"); ++i) frames(1);
     tell();
     EXPECT_TRUE(sells()) << int(kind);

@@ -6,7 +6,7 @@
 #include "features/arena/ArenaFighter.h"
 #include "ui/TextColorManager.h"
 
-static const Screen<Page_Arena_Battlefield> screen;
+static const Screen<Page_Arena_Battlefield> screen{EUIOderType::SupUI};
 
 using LanguageManager::GetTextByKey;
 

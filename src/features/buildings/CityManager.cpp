@@ -33,7 +33,6 @@
 #include "ui/scene_objects.h"
 
 using enum CityManager::CityType;
-using enum EUIOderType;
 
 CityManager& MainManager::City() { return CityManager::Instance(); }
 
@@ -157,7 +156,7 @@ const char* soundOf(EBuildingType type) {
   }
 }
 
-void open(const char* screen) { MainManager::UI().OpenUI(screen, StackUI); }
+void open(const char* screen) { MainManager::UI().open(screen); }
 
 bool isInClan() {
   if (UserDataManagerClient::IsInClan()) return true;
@@ -272,6 +271,6 @@ void CityManager::OpenBuildInfo(BuildSystemType system, EBuildingType type, int 
       default: return "Page_BuildDefLayer";
     }
   }();
-  MainManager::UI().OpenUI(screen, StackUI, std::move(shown));
+  MainManager::UI().open(screen, std::move(shown));
   MainManager::UI().refreshUI(screen, BuildingPlace{system, type, buildPosId});
 }

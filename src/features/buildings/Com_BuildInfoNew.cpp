@@ -127,7 +127,7 @@ void Com_BuildInfoNew::UpdateBuildLvBtnCallBack() {
 
 void Com_BuildInfoNew::SpeedInfoByServer(const G2C_Player_SpeedupInfo& info) {
   const auto known = building();
-  MainManager::OpenUI().OpenWith("Page_FastFace", int(EUIOderType::SupUI),
+  MainManager::OpenUI().OpenWith("Page_FastFace",
                                  FastData{.m_eBuildState = Fief,
                                           .m_iPos = mBuildPos,
                                           .m_Time = info.EndMs,

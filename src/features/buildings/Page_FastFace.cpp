@@ -12,7 +12,7 @@
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
 
-static const Screen<Page_FastFace> screen;
+static const Screen<Page_FastFace> screen{EUIOderType::SupUI};
 
 namespace {
 

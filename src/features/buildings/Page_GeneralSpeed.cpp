@@ -25,7 +25,7 @@
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
-static const Screen<Page_GeneralSpeed> screen;
+static const Screen<Page_GeneralSpeed> screen{EUIOderType::SupUI};
 
 namespace {
 

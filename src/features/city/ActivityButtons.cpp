@@ -28,13 +28,13 @@ namespace {
 
 constexpr int inTheRow = 1, belowAnother = 2, folds = 2;  // ConfigActivityIcon.BtnType, and .Type
 
-void openOnTop(const char* screen) { MainManager::UI().OpenUI(screen, EUIOderType::StackUI); }
+void open(const char* screen) { MainManager::UI().open(screen); }
 
 // --- what they do -------------------------------------------------------------------------------------------------------
 
 void openChangAn() {
   if (!UIDataManager::IsUnlock("Function_Changansnatch", true)) return;
-  if (UserDataManagerClient::IsInClan()) openOnTop("Page_Changansnatch");
+  if (UserDataManagerClient::IsInClan()) open("Page_Changansnatch");
   else prompt("LangIns20190521_59");
 }
 
@@ -56,18 +56,18 @@ struct Opener {
 constexpr Opener openers[]{
     {"Btn_SevenPractice",
      [] {
-       if (UIDataManager::IsUnlock("Function_Activity_7day", true)) openOnTop("Page_seventrytopractice");
+       if (UIDataManager::IsUnlock("Function_Activity_7day", true)) open("Page_seventrytopractice");
      }},
     {"Btn_ChangAnSnatch", openChangAn},
     {"Btn_GetBoons", [] { MainManager::OpenUI().OpenBoonsWindow(); }},
     {"Btn_ChargeGift", [] { MainManager::OpenUI().OpenChargeWindow(); }},
     {"Btn_Boons", [] { MainManager::OpenUI().OpenPreferentialBenefitsWindow(); }},
-    {"Btn_AtkCity", [] { openOnTop("Page_SpecialActivity"); }},
+    {"Btn_AtkCity", [] { open("Page_SpecialActivity"); }},
     {"Btn_SeasonActivity", [] { MainManager::OpenUI().OpenSeasonActivityWindow(); }},
     {"Btn_Wounded", [] { MainManager::OpenUI().OpenWoundedWindow(); }},
     {"Btn_SeasonSystem", openSeason},
-    {"Btn_TreasureHunt", [] { openOnTop("Page_Thunt"); }},
-    {"Btn_Thunt", [] { openOnTop("Page_Thunt"); }},
+    {"Btn_TreasureHunt", [] { open("Page_Thunt"); }},
+    {"Btn_Thunt", [] { open("Page_Thunt"); }},
 };
 
 // --- which show ---------------------------------------------------------------------------------------------------------

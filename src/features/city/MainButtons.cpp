@@ -22,9 +22,7 @@
 
 namespace {
 
-using enum EUIOderType;
-
-void open(const char* screen, EUIOderType layer = StackUI) { MainManager::UI().OpenUI(screen, layer); }
+void open(const char* screen) { MainManager::UI().open(screen); }
 
 // --- what they do -------------------------------------------------------------------------------------------------------
 
@@ -36,7 +34,7 @@ void OpenChat() {
 
 void OpenRedEnvelopes() {
   if (!UserDataManagerClient::IsInClan()) return prompt("LangIns20190521_59");
-  if (UIDataManager::IsUnlock("Function_guild_main", true)) open("Page_RedEnvelope", SupUI);
+  if (UIDataManager::IsUnlock("Function_guild_main", true)) open("Page_RedEnvelope");
 }
 
 void OpenResourcePoint() {
@@ -92,8 +90,8 @@ private:
 
       // offers and events
       {screen.Btn_12, OpenRedEnvelopes},
-      {screen.Btn_14, [] { open("Page_Recharge", SupUI); }},
-      {screen.Btn_15, [] { open("Page_SignIn", SupUI); }, ENameSyOpen::签到},
+      {screen.Btn_14, [] { open("Page_Recharge"); }},
+      {screen.Btn_15, [] { open("Page_SignIn"); }, ENameSyOpen::签到},
       {screen.Btn_SpecialActivity, [] { MainManager::OpenUI().OpenSpecialActivityWindow(); }},
       {screen.Btn_event, [] { open("Page_Activity"); }},
       {screen.Btn_FirstTop, [] { MainManager::Goto().OnGoTo("Function_THFL_First"); }},

@@ -16,7 +16,7 @@ namespace {
 
 using namespace GameMsgHandler;
 
-void open(const char* screen) { MainManager::UI().OpenUI(screen, EUIOderType::StackUI); }
+void open(const char* screen) { MainManager::UI().open(screen); }
 
 // Where the buttons of the main panel lead, and the links with that tab.
 struct Destination {

@@ -42,8 +42,7 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
   void OnLoadedUIObj() override {
     ShowTitle(*this, *Tran_title, "LangGuildSalary_01");
     Btn_YesAllotSalary.setActive(ClanDataManager::isLeader());
-    setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", int(EUIOderType::SupUI), DtAutoBalance); },
-               Btn_Prompt);
+    setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", DtAutoBalance); }, Btn_Prompt);
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
     listen(&Page_ClanSalary::membersTold);
     listen<G2C_Guild_ListDetails, G2C_GuildSalary_Pay>([this] { begin(); });

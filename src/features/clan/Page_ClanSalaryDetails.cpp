@@ -76,4 +76,4 @@ class Page_ClanSalaryDetails
   }
 };
 
-static const Screen<Page_ClanSalaryDetails> screen;
+static const Screen<Page_ClanSalaryDetails> screen{EUIOderType::SupUI};

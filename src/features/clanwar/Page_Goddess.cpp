@@ -21,7 +21,7 @@ namespace {
 
 const CLS_GoddessInfo& goddess() { return ClanDataManager::Instance().GoddessInfo; }
 
-void openWithHer(const char* page) { MainManager::OpenUI().OpenWith(page, int(EUIOderType::SupUI), goddess()); }
+void openWithHer(const char* page) { MainManager::OpenUI().OpenWith(page, goddess()); }
 
 const char* getDonateColorOrTxt(std::int32_t id) {
   return id == 1 ? "9CF33FFF" : id == 2 ? "0095FFFF" : id == 3 ? "FFE300FF" : "";

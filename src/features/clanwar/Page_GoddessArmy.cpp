@@ -48,4 +48,4 @@ class Page_GoddessArmy : public layout::Page_GoddessArmy<UIRefreshed<CLS_Goddess
   }
 };
 
-static const Screen<Page_GoddessArmy> screen;
+static const Screen<Page_GoddessArmy> screen{EUIOderType::SupUI};

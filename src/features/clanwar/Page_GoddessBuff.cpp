@@ -52,4 +52,4 @@ class Page_GoddessBuff : public layout::Page_GoddessBuff<UIRefreshed<CLS_Goddess
   }
 };
 
-static const Screen<Page_GoddessBuff> screen;
+static const Screen<Page_GoddessBuff> screen{EUIOderType::SupUI};

@@ -18,4 +18,4 @@ class Page_ExileArmyCityInfo : public layout::Page_ExileArmyCityInfo<UIRefreshed
   }
 };
 
-static const Screen<Page_ExileArmyCityInfo> screen;
+static const Screen<Page_ExileArmyCityInfo> screen{EUIOderType::SupUI};

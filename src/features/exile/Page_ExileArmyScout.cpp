@@ -46,4 +46,4 @@ class Page_ExileArmyScout : public layout::Page_ExileArmyScout<> {
   }
 };
 
-static const Screen<Page_ExileArmyScout> screen;
+static const Screen<Page_ExileArmyScout> screen{EUIOderType::SupUI};

@@ -19,7 +19,7 @@
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
-static const Screen<Page_ExileArmySpeedup> screen;
+static const Screen<Page_ExileArmySpeedup> screen{EUIOderType::SupUI};
 
 namespace {
 

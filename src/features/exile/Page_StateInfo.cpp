@@ -16,13 +16,12 @@
 #include "ui/UIManager.h"
 #include "ui/world_anchor.h"
 
-static const Screen<Page_StateInfo> screen;
+static const Screen<Page_StateInfo> screen{EUIOderType::SupUI};
 
 using enum ECityOperation;
 
 namespace {
 
-constexpr int dialog = int(EUIOderType::SupUI);
 const std::vector onStrangers{掠夺, 城池信息, 侦查};
 
 using UIDataManager::constant;
@@ -133,12 +132,12 @@ void Page_StateInfo::OnBtnClick(ECityOperation operation) {
   switch (operation) {
     case 掠夺: return MainManager::OpenUI().OpenPreBattle(int(ETeamType::流亡军进攻));
     case 支援: return MainManager::OpenUI().OpenPreBattle(int(ETeamType::流亡军支援));
-    case 侦查: return MainManager::OpenUI().OpenWith("Page_ExileArmyScout", dialog, {});
+    case 侦查: return MainManager::OpenUI().OpenWith("Page_ExileArmyScout", {});
     case 进城: return MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
-    case 城池信息: return MainManager::OpenUI().OpenWith("Page_ExileArmyCityInfo", dialog, *base_);
+    case 城池信息: return MainManager::OpenUI().OpenWith("Page_ExileArmyCityInfo", *base_);
     case 迁城: return askToMove(data.mCur_Exile_MapInfo.value(), slot_);
     case 驻守队伍: return showArmy(armyUid_);
-    case 加速: return MainManager::OpenUI().OpenWith("Page_ExileArmySpeedup", dialog, armyUid_);
+    case 加速: return MainManager::OpenUI().OpenWith("Page_ExileArmySpeedup", armyUid_);
     case 召回:
       return MainManager::UI().ShowPopUp("LiuWangJun_58", ePopUpType::TypeCancelOK,
                                          [uid = armyUid_] { GameMsgHandler::SendExile_Return(uid); });
@@ -147,7 +146,7 @@ void Page_StateInfo::OnBtnClick(ECityOperation operation) {
 
 void Page_StateInfo::OnCollectClick() {
   OnClick();
-  if (base_) MainManager::OpenUI().OpenWith("Page_AddCityCollect", dialog, *base_);
+  if (base_) MainManager::OpenUI().OpenWith("Page_AddCityCollect", *base_);
 }
 
 void Page_StateInfo::OnClick() { MainManager::UI().CloseUI(*this); }

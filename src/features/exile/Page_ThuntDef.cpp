@@ -13,7 +13,7 @@
 #include "stores/ThuntData.h"
 #include "ui/Com_HeroHeadIcon.h"
 
-static const Screen<Page_ThuntDef> screen;
+static const Screen<Page_ThuntDef> screen{EUIOderType::SupUI};
 
 using namespace huntLooks;
 using LanguageManager::GetTextByKey;

@@ -11,7 +11,7 @@
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 
-static const Screen<Page_ThuntInfo> screen;
+static const Screen<Page_ThuntInfo> screen{EUIOderType::SupUI};
 
 using namespace huntLooks;
 
@@ -26,7 +26,7 @@ void Page_ThuntInfo::OnLoadedUIObj() {
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
   setOnClick(close, Btn_Close);
-  setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ThuntDef", int(EUIOderType::SupUI), uid_); }, Btn_Def);
+  setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ThuntDef", uid_); }, Btn_Def);
   setOnClick([close] { close(), MainManager::OpenUI().OpenPreBattle(int(ETeamType::摸金寻宝)); }, Btn_Att);
   setOnClick([close] { close(), MainManager::Goto().OnGoTo("Function_TreasureHunt_Rank"); }, Btn_Rank);
   setOnClick([this] { share(); }, Btn_Share);

@@ -11,9 +11,7 @@
 
 namespace {
 
-void openActions(ExileMapObject& tapped) {
-  MainManager::OpenUI().OpenWith("Page_StateInfo", int(EUIOderType::SupUI), Ref(tapped));
-}
+void openActions(ExileMapObject& tapped) { MainManager::OpenUI().OpenWith("Page_StateInfo", Ref(tapped)); }
 
 }  // namespace
 
@@ -30,7 +28,7 @@ void ExileArmyThuntComponent::ItemClick() {
   hunt.mVectorOpp = mPos();
   hunt.mCurTreasureUid = mThuntData.TreasureUid;
   if (!lordMisc().InfoThunt.InfoTime.IsOpen) return prompt("incident_200311_04");
-  MainManager::OpenUI().OpenWith("Page_ThuntInfo", int(EUIOderType::SupUI), mThuntData.TreasureUid);
+  MainManager::OpenUI().OpenWith("Page_ThuntInfo", mThuntData.TreasureUid);
 }
 
 void ExileArmyRaycastHitComponent::onCreate() {

@@ -54,5 +54,5 @@ class Page_ChangeMarkName : public layout::Page_ChangeMarkName<MarkDialog<CLS_Ex
   void refresh(const CLS_ExileInfoMark& mark) override { show(mark, mark.MarkName); }
 };
 
-static const Screen<Page_AddCityCollect> adding;
-static const Screen<Page_ChangeMarkName> renaming;
+static const Screen<Page_AddCityCollect> adding{EUIOderType::SupUI};
+static const Screen<Page_ChangeMarkName> renaming{EUIOderType::SupUI};

@@ -8,7 +8,7 @@
 #include "stores/StoryLevelData.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_RushAward> screen;
+static const Screen<Page_RushAward> screen{EUIOderType::SupUI};
 
 namespace {
 

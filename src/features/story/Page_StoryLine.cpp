@@ -12,7 +12,7 @@
 #include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 
-static const Screen<Page_StoryLine> screen;
+static const Screen<Page_StoryLine> screen{EUIOderType::SupUI};
 
 void Page_StoryLine::OnLoadedUIObj() {
   setOnClick([this] { StoryLineClick(); }, Img_Click);

@@ -38,6 +38,4 @@ void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
   Sld_Updating.setActive(countHolding(Txt_Time, point.PalyerId, point.EndTime, "", count));
 }
 
-void Com_Collect::OnClickInfo() {
-  MainManager::OpenUI().OpenWith("Page_CollectionList", int(EUIOderType::SupUI), grabId);
-}
+void Com_Collect::OnClickInfo() { MainManager::OpenUI().OpenWith("Page_CollectionList", grabId); }

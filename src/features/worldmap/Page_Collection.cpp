@@ -29,7 +29,7 @@ void Page_Collection::OnLoadedUIObj() {
   for (std::int32_t type = 1; const auto& button : kinds_) setOnClick([this, kind = type++] { chooseKind(kind); }, button);
   setOnClick([this] { turnPage(-1); }, Btn_Left);
   setOnClick([this] { turnPage(1); }, Btn_Right);
-  setOnClick([] { MainManager::OpenUI().OpenWith("Page_CollectionList", int(EUIOderType::SupUI), true); }, Btn_Info);
+  setOnClick([] { MainManager::OpenUI().OpenWith("Page_CollectionList", true); }, Btn_Info);
   setOnClick([] { MainManager::UI().open("Page_CollectionMap"); }, Btn_Check);
   setOnClick([this] { ClickBuy(); }, Btn_Buy);
   setOnClick([this] { send(C2G_Grab_Buy{}), Tran_Buy.setActive(false); }, Btn_Sure);

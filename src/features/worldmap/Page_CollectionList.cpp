@@ -19,7 +19,7 @@
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 
-static const Screen<Page_CollectionList> screen;
+static const Screen<Page_CollectionList> screen{EUIOderType::SupUI};
 
 using namespace resource_points;
 

@@ -3,7 +3,7 @@
 #include "data/UserDataManagerClient.h"
 #include "handlers/RedPacket.h"
 
-static const Screen<Page_RedEnvelope> screen;
+static const Screen<Page_RedEnvelope> screen{EUIOderType::SupUI};
 
 namespace {
 
