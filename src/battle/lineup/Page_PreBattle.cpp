@@ -215,10 +215,11 @@ void Page_PreBattle::GoBattle() {
     if (self && teamIs({征讨匪寇, 城战系统, 演武厅})) self->close();
   };
   if (!PreBattleData::Instance().CanAdd() || !UIDataManager::choices().gIsShowPrebattleBox) return go();
-  MainManager::OpenUI().OpenWith("Page_UpLvPrompt", PopUpLvData{"Team_tips1", "Team_tips2", "Tips_IKNOW", [go](int warnAgain) {
-                                                                  UIDataManager::choices().gIsShowPrebattleBox = warnAgain != 0;
-                                                                  go();
-                                                                }});
+  const auto chosen = [go](int warnAgain) {
+    UIDataManager::choices().gIsShowPrebattleBox = warnAgain != 0;
+    go();
+  };
+  MainManager::OpenUI().OpenWith("Page_UpLvPrompt", PopUpLvData{"Team_tips1", "Team_tips2", "Tips_IKNOW", chosen});
 }
 
 // --- leaving ------------------------------------------------------------------------------------------------------------

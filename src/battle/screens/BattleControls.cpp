@@ -16,6 +16,7 @@
 #include "stores/StoryLevelData.h"
 #include "ui/ClickEffect.h"
 #include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
 #include "ui/Page_UpLvPrompt.h"
 #include "ui/UIManager.h"
 
@@ -156,12 +157,11 @@ void BattleControls::OnPassClick() {
   const bool wonBefore = MainManager::Goto().gEStageState == EStationState::已通关;
   if (vipLevel() <= 0 && !wonBefore) return prompt("battle_tips1");
   if (!UIDataManager::choices().gIsShowPassBox) return battle().PassEnd();
-  MainManager::UI().open<Page_UpLvPrompt>();
-  MainManager::UI().refreshUI<Page_UpLvPrompt>(
-      PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", [](int warnAgain) {
-                    UIDataManager::choices().gIsShowPassBox = warnAgain;
-                    if (BattleManager::Instance) battle().PassEnd();
-                  }});
+  const auto chosen = [](int warnAgain) {
+    UIDataManager::choices().gIsShowPassBox = warnAgain;
+    if (BattleManager::Instance) battle().PassEnd();
+  };
+  MainManager::OpenUI().OpenWith("Page_UpLvPrompt", PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", chosen});
 }
 
 // --- for developers

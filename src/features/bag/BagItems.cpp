@@ -10,6 +10,7 @@
 #include "handlers/Item.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
 
 using LanguageManager::GetTextByKey;
 
@@ -129,10 +130,7 @@ void BagItems::showUseItemPanel() {
   const auto effect = EUseEffect(row->UseEffect);
   const bool leadsElsewhere = CommonTool::IsValidConfigKey(row->EffectTime);
 
-  if (row->IsBoxRoulette == 1) {
-    ui.open("Page_TreasureBox");
-    return ui.refreshUI("Page_TreasureBox", std::to_string(row->Id));
-  }
+  if (row->IsBoxRoulette == 1) return MainManager::OpenUI().OpenWith("Page_TreasureBox", std::to_string(row->Id));
   if (effect == EUseEffect::充值势力宝箱 && !UserDataManagerClient::IsInClan()) return prompt("LangIns_0306_26");
   if (row->CanUse == 2) return use(1);
   if (item.Count > 1 && row->CanUseBatch != 0) {

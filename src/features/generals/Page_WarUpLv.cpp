@@ -20,6 +20,7 @@
 #include "net/send.h"
 #include "protocol/economy/Warrior.h"
 #include "rules/generals.h"
+#include "ui/OpenUIManager.h"
 #include "ui/Page_UpLvPrompt.h"
 #include "ui/play_effect.h"
 
@@ -162,7 +163,6 @@ void Page_WarUpLv::step(int by) {
 
 void Page_WarUpLv::ClickHeroUpLv() {
   constexpr int rare = 4;  // quality
-  auto& manager = MainManager::UI();
   if (waiting_ || !mWariorData) return;
   if (mUpLvListData.empty()) return prompt("Ins_20190829_034");
   if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompt("Ins_20190829_035");
@@ -172,12 +172,12 @@ void Page_WarUpLv::ClickHeroUpLv() {
     return row && row->Quality >= rare;
   });
   if (!anyRare || !bRareWarn) return send();
-  manager.open<Page_UpLvPrompt>();
-  manager.refreshUI<Page_UpLvPrompt>(PopUpLvData{.ChooseButtonClick = [self = Ref(this)](int warnAgain) {
+  const auto chosen = [self = Ref(this)](int warnAgain) {
     if (!self) return;
     self->bRareWarn = warnAgain == 1;
     self->send();
-  }});
+  };
+  MainManager::OpenUI().OpenWith("Page_UpLvPrompt", PopUpLvData{.ChooseButtonClick = chosen});
 }
 
 void Page_WarUpLv::send() {

@@ -10,6 +10,7 @@
 #include "handlers/Warrior.h"
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
+#include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 
 namespace {
@@ -29,8 +30,7 @@ public:
       MainManager::Music().Play(CreateRoleGuide::createRole_shengXingSuccessed);
       const auto after = UIDataManager::GetAWarriorData(before_.Id);
       if (!after) return;
-      MainManager::UI().open("Page_WarClearing");
-      MainManager::UI().refreshUI("Page_WarClearing", WarClearing{before_, *after, "General_starred"});
+      MainManager::OpenUI().OpenWith("Page_WarClearing", WarClearing{before_, *after, "General_starred"});
     });
   }
 

@@ -16,6 +16,7 @@
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
+#include "ui/OpenUIManager.h"
 #include "ui/Page_UpLvPrompt.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
@@ -154,14 +155,14 @@ void EnhancePanel::OnIntensifyBtnClick() {
   const bool withRune = !isSafe && Tog_UseRiotRune->on();
   if (withRune && UserDataManagerClient::GetNumerById(constant(EGlobalId::装备强化防爆符道具)) < 1) return buyRune();
   if (isSafe || withRune || !_mIntensifyWarning) return IntensifyEquip(withRune);
-  MainManager::UI().open<Page_UpLvPrompt>();
-  MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Title = Util::StringFormat("build_smithy_warning", level),
-                                                           .Tips = GetTextByKey("build_smithy_ignore"),
-                                                           .ChooseButtonClick = [panel = Ref(*this)](int warnAgain) {
-                                                             if (!panel) return;
-                                                             panel->_mIntensifyWarning = warnAgain != 0;
-                                                             panel->IntensifyEquip(false);
-                                                           }});
+  const auto chosen = [panel = Ref(*this)](int warnAgain) {
+    if (!panel) return;
+    panel->_mIntensifyWarning = warnAgain != 0;
+    panel->IntensifyEquip(false);
+  };
+  MainManager::OpenUI().OpenWith("Page_UpLvPrompt", PopUpLvData{.Title = Util::StringFormat("build_smithy_warning", level),
+                                                                .Tips = GetTextByKey("build_smithy_ignore"),
+                                                                .ChooseButtonClick = chosen});
 }
 
 void EnhancePanel::buyRune() {

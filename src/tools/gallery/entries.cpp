@@ -1,5 +1,6 @@
 #include "engine/ui/layouts.h"
 #include "tools/GalleryPage.h"
+#include "ui/OpenUIManager.h"
 #include "ui/Page_UpLvPrompt.h"
 #include "ui/Page_help.h"
 
@@ -17,8 +18,7 @@ static const GalleryItem keypad{"Page_numerKeyBoard", [](GalleryPage& page) {
 
 static const GalleryItem warnings{"Page_UpLvPrompt", [](GalleryPage& page) {
                                     page.button("a warning", [] {
-                                      MainManager::UI().open<Page_UpLvPrompt>();
-                                      MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Content = "升级后无法还原"});
+                                      MainManager::OpenUI().OpenWith("Page_UpLvPrompt", PopUpLvData{.Content = "升级后无法还原"});
                                     });
                                   }};
 
