@@ -260,7 +260,7 @@ void GameGotoManager::gotoTeam(const Action& act) {
   if (MainManager::UI().checkTargetUIActive("Page_PreBattle")) return act ? act() : void();
   if (team == std::end(teams)) return logs::error("跳转表配置错误");
   if (team->second == ETeamType::挑战副本) AutumnManager::Instance().ResertAutumnID();
-  MainManager::OpenUI().OpenPreBattle(int(team->second), {}, {}, act);
+  MainManager::OpenUI().OpenPreBattle(team->second, {}, {}, act);
 }
 
 void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {

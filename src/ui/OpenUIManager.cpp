@@ -81,14 +81,14 @@ void OpenUIManager::HideCityUI() {
   HideExileArmyUI();
 }
 
-void OpenUIManager::showPanel(std::string_view name, int layer) {
+void OpenUIManager::showPanel(std::string_view name) {
   auto& manager = MainManager::UI();
   if (auto* panel = manager.GetTargetUI(name)) {
     panel->SetUIActive(true);
     tellShown(*panel);
     return;
   }
-  manager.OpenSwitchSceneCloseUI(name, EUIOderType(layer));
+  manager.OpenSwitchSceneCloseUI(name, BuildUI);
 }
 
 void OpenUIManager::hidePanel(std::string_view name) {
@@ -97,13 +97,13 @@ void OpenUIManager::hidePanel(std::string_view name) {
 
 void OpenUIManager::OpenBuildUI() {
   const auto& scene = MainManager::Scene();
-  if (scene.IsCity() || scene.IsBigMap()) showPanel("Page_BuildInfoUI", int(BuildUI));
+  if (scene.IsCity() || scene.IsBigMap()) showPanel("Page_BuildInfoUI");
 }
 
 void OpenUIManager::OpenExileArmyUI() {
   if (!MainManager::Scene().IsExileArmy()) return;
   const bool isNew = !MainManager::UI().GetTargetUI("Page_ExileArmy");
-  showPanel("Page_ExileArmy", int(BuildUI));
+  showPanel("Page_ExileArmy");
   if (isNew) MainManager::UI().refreshUI("Page_ExileArmy");
 }
 
@@ -247,15 +247,14 @@ void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) { OpenWith
 
 // --- battles ------------------------------------------------------------------------------------------------------------
 
-void OpenUIManager::OpenPreBattle(int teamType, Action goBattle, Action battleEnd, Action shown) {
-  const auto* team = ConfigUtil::mConfigTeamData[teamType];
-  if (!team) return;
-  PreBattleData::Instance().SetWarriorNum(team->Forward, team->Backup, team->Troops, ETeamType(teamType));
+void OpenUIManager::OpenPreBattle(ETeamType team, Action goBattle, Action battleEnd, Action shown) {
+  const auto* row = ConfigUtil::mConfigTeamData[int(team)];
+  if (!row) return;
+  PreBattleData::Instance().SetWarriorNum(row->Forward, row->Backup, row->Troops, team);
   auto& link = MainManager::Goto();
   if (goBattle) link.mPlayerGoBattleEvent = std::move(goBattle);
   if (battleEnd) link.mPlayerBattleOverEvent = std::move(battleEnd);
-  const auto type = ETeamType(teamType);
-  const bool overMap = type == ETeamType::城战系统 || type == ETeamType::长安夺宝 || type == ETeamType::清剿匪盗;
+  const bool overMap = team == ETeamType::城战系统 || team == ETeamType::长安夺宝 || team == ETeamType::清剿匪盗;
   if (!MainManager::UI().checkTargetUIActive("Page_PreBattle"))
     MainManager::UI().OpenUI("Page_PreBattle", overMap ? SupUI : StackUI, std::move(shown));
 }

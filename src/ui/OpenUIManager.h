@@ -11,6 +11,7 @@
 
 class Payload;
 class UIBase;
+enum class ETeamType;
 struct CLS_AwardItem;
 struct G2C_Station_Rush;
 struct StoryLineInterfaceData;
@@ -55,7 +56,7 @@ public:
   void OpenRushAward(const G2C_Station_Rush& message);
 
   // The line-up of a team type. An event left out keeps what an earlier call wanted done.
-  void OpenPreBattle(int teamType, Action goBattle = {}, Action battleEnd = {}, Action shown = {});
+  void OpenPreBattle(ETeamType team, Action goBattle = {}, Action battleEnd = {}, Action shown = {});
 
   // --- features
   void OpenClan(Action shown = {});
@@ -79,7 +80,7 @@ private:
   friend Singleton;
   OpenUIManager() = default;
 
-  void showPanel(std::string_view name, int layer);
+  void showPanel(std::string_view name);
   void hidePanel(std::string_view name);
   void onMap(Action open);
   void openBoons(int offers, Action shown);

@@ -35,7 +35,7 @@ void levels::AddPower() {
 }
 
 void levels::goToBattle(ETeamType team, std::function<void()> begin, std::function<void()> reopen) {
-  MainManager::OpenUI().OpenPreBattle(int(team), std::move(begin), [reopen = std::move(reopen)] {
+  MainManager::OpenUI().OpenPreBattle(team, std::move(begin), [reopen = std::move(reopen)] {
     MainManager::City().EnterCityScene(CityManager::CityType::FIELD, reopen);
   });
 }

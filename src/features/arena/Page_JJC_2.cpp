@@ -32,7 +32,7 @@ void Page_JJC_2::OnLoadedUIObj() {
   setOnClick([] { GameMsgHandler::Send_C2G_ArenaBattleReport(); }, Btn_historyList);
   setOnClick([] { GameMsgHandler::Send_C2G_Arena_TOP(); }, Btn_rankList);
   setOnClick([] { GameMsgHandler::Send_C2G_ArenaMatch_Refresh(); }, Btn_refresh);
-  setOnClick([] { MainManager::OpenUI().OpenPreBattle(int(ETeamType::竞技场防守)); }, Btn_defense);
+  setOnClick([] { MainManager::OpenUI().OpenPreBattle(ETeamType::竞技场防守); }, Btn_defense);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_jjc"); }, Btn_rankshop);
   setOnClick([this] { Tran_Buff.setActive(true); }, Btn_Help);
   setOnClick([this] { Tran_Buff.setActive(false); }, Btn_CloseBuff);

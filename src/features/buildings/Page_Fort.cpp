@@ -68,10 +68,9 @@ void Page_Fort::LoadDefenceInfo() {
 }
 
 void Page_Fort::OnChangeFormationBtnClick() {
-  constexpr int teamOfTheFort = 14;
   place_.tab = _exileTag;
   MainManager::UI().refreshUI<Page_Fort>(place_);  // it comes back from the line-up as it was
-  MainManager::OpenUI().OpenPreBattle(teamOfTheFort);
+  MainManager::OpenUI().OpenPreBattle(ETeamType::流亡军防守);
 }
 
 // --- soldiers -----------------------------------------------------------------------------------------------------------

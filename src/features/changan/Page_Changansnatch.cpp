@@ -48,7 +48,7 @@ void SnatchTab::lock(bool locked) {
 }
 
 void Page_Changansnatch::fight(ETeamType team, std::function<void()> begin, SnatchType view) {
-  MainManager::OpenUI().OpenPreBattle(int(team), std::move(begin), [view] {
+  MainManager::OpenUI().OpenPreBattle(team, std::move(begin), [view] {
     MainManager::City().EnterCityScene(MainManager::City().cityType, [view] {
       MainManager::UI().open<Page_Changansnatch>();
       MainManager::UI().refreshUI<Page_Changansnatch>(view);

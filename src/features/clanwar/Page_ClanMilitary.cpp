@@ -71,7 +71,7 @@ void Page_ClanMilitary::ClickAttackClanBoss() {
     if (fromCity) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);
     else MainManager::WMap().EnterMapSceneAfterRecive(open);
   };
-  MainManager::OpenUI().OpenPreBattle(int(ETeamType::势力boss), GameMsgHandler::SendMansionBossToBattle, comeBack);
+  MainManager::OpenUI().OpenPreBattle(ETeamType::势力boss, GameMsgHandler::SendMansionBossToBattle, comeBack);
 }
 
 void Page_ClanMilitary::goBack() {

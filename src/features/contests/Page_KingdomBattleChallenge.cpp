@@ -31,7 +31,7 @@ void SolChallengeBoss::ClickBtnChallenge() {
   MainManager::KingdomBattle().ChooseBossId = keeper_;
   MainManager::UI().CloseUI<Page_KingdomBattleChallenge>();
   MainManager::OpenUI().OpenPreBattle(
-      int(ETeamType::王城争夺预赛), [id = keeper_] { GameMsgHandler::SendRequestChallengeInfo(id); },
+      ETeamType::王城争夺预赛, [id = keeper_] { GameMsgHandler::SendRequestChallengeInfo(id); },
       [] { MainManager::KingdomBattle().EnterKingdomBattleScene(); });
 }
 

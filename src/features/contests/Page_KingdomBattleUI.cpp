@@ -140,7 +140,7 @@ void Page_KingdomBattleUI::FreshAwardBox() {
 
 void Page_KingdomBattleUI::OpenPreBattle() {
   MainManager::OpenUI().OpenPreBattle(
-      int(ETeamType::王城争夺正赛), [] { GameMsgHandler::SendRequestMatchInfo(); },
+      ETeamType::王城争夺正赛, [] { GameMsgHandler::SendRequestMatchInfo(); },
       [] { MainManager::KingdomBattle().EnterKingdomBattleScene(); });
 }
 

@@ -59,7 +59,7 @@ void Page_MetroPvpState::onUpdate() {
 void Page_MetroPvpState::OnMatchingClick() {
   if (Tran_matching->searching()) return Tran_matching.setActive(true);
   if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放) return prompt("Ins_20190829_049");
-  MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统),
+  MainManager::OpenUI().OpenPreBattle(ETeamType::城战系统,
                                       [] { GameMsgHandler::SendMetro_Matching(MainManager::WMap().CurClickid); });
 }
 

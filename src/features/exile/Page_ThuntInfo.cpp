@@ -27,7 +27,7 @@ void Page_ThuntInfo::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
   setOnClick(close, Btn_Close);
   setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ThuntDef", uid_); }, Btn_Def);
-  setOnClick([close] { close(), MainManager::OpenUI().OpenPreBattle(int(ETeamType::摸金寻宝)); }, Btn_Att);
+  setOnClick([close] { close(), MainManager::OpenUI().OpenPreBattle(ETeamType::摸金寻宝); }, Btn_Att);
   setOnClick([close] { close(), MainManager::Goto().OnGoTo("Function_TreasureHunt_Rank"); }, Btn_Rank);
   setOnClick([this] { share(); }, Btn_Share);
   listen([this](const G2C_Thunt_Treasure& answer) { show(answer); });

@@ -68,7 +68,7 @@ void Page_BanditsInfo::close() {
 
 void Page_BanditsInfo::goBattle(std::int32_t uid) {
   MainManager::UI().CloseUI(*this);
-  MainManager::OpenUI().OpenPreBattle(int(ETeamType::征讨匪寇), [uid] {
+  MainManager::OpenUI().OpenPreBattle(ETeamType::征讨匪寇, [uid] {
     GameMsgHandler::Send_Bandits_Battle(uid);
     selected().reset();
   });

@@ -83,7 +83,7 @@ void Page_BigMapPvp::loadMatching() {
 
 void Page_BigMapPvp::Btn_AtkOrDefClick() {
   if (siege().IsAtkMatching || siege().IsDefMatching) SetMatchingDta();
-  else MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统), joinTheQueue);
+  else MainManager::OpenUI().OpenPreBattle(ETeamType::城战系统, joinTheQueue);
 }
 
 void Page_BigMapPvp::SetMatchingDta() {

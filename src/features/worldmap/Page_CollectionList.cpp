@@ -151,7 +151,7 @@ void Page_CollectionList::OnClickFight() {
   if (privileges && held >= privileges->MapResourceCorpsNum) return prompt("Ins_20190829_046");
   TrivaldCollectPro::Instance().choosePoint(grabId);
   MainManager::UI().CloseUI(*this);
-  MainManager::OpenUI().OpenPreBattle(int(ETeamType::资源点系统), GameMsgHandler::SendGrabBattle, [] {
+  MainManager::OpenUI().OpenPreBattle(ETeamType::资源点系统, GameMsgHandler::SendGrabBattle, [] {
     MainManager::WMap().EnterMapSceneAfterRecive([] { MainManager::UI().open("Page_Collection"); });
   });
 }
