@@ -28,7 +28,7 @@ void Com_HeroHeadIconBig::show(const ConfigWarrior& row, std::int32_t job, std::
   ChangeSpriteToGray(*Img_Frame, false);
   Tran_LvBg.setActive(false);
   SetChooseFrame(false);
-  stars_.show(0, [](auto&, int) {});
+  stars_.show(0);
 }
 
 void Com_HeroHeadIconBig::showLevel(std::int32_t level) {
@@ -49,9 +49,7 @@ void Com_HeroHeadIconBig::SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, Poi
   if (wariorData.Id == monster) return SetMonsterHeadIcon(wariorData.ConfigId);
   SetHeroHeadIcon(wariorData, std::move(callBack));
   showLevel(wariorData.Level);
-  const auto* growth = ConfigUtil::mConfigWarriorStarData[wariorData.ConfigId];
-  stars_.show(growth ? growth->StarLvMax : 0,
-              [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < wariorData.Satr); });
+  stars_.showOf(wariorData.ConfigId, wariorData.Satr);
   if (marks.openState) stateMarks_.show(WarState = stateInRoster(wariorData));
   WarriorHelper::DoCheckInArmy(wariorData, Img_InArmy, Img_InDefend, marks.openState);
   Img_Lock.setActive(wariorData.Lock);

@@ -3,7 +3,6 @@
 // roster can't take him, he takes no taps.
 #include "layouts/Com_HeroHeadIconBig.h"
 #include "ui/PointerCallback.h"
-#include "ui/Rows.h"
 #include "ui/SolTrivaldWarriorStars.h"
 #include "ui/warrior_looks.h"
 
@@ -27,9 +26,7 @@ public:
   void ShowRedHot(bool isNew) { Img_Redhot.setActive(isNew); }
 
 private:
-  RowTemplate<SolTrivaldWarriorStars> Sol_star{this, "Tran_ItemParent/Tran_StarsPar/Sol_star"};
-
-  Rows<SolTrivaldWarriorStars> stars_{Sol_star};
+  StarRow stars_{this, "Tran_ItemParent/Tran_StarsPar"};
   WarriorStateMarks stateMarks_{Img_Icon, Img_StateBg, Txt_State, Img_circle};
   WarriorState WarState = WarriorState::Normal;
   PointerAction ClickHeroItemEvent;

@@ -30,9 +30,7 @@ void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
                                         {&Txt_WarHp, 兵力}})
     (*text)->setText(numberText(Util::GetCombatProperty(int(attribute), warrior.CombatProperty)));
 
-  const auto* growth = ConfigUtil::mConfigWarriorStarData[warrior.ConfigId];
-  stars_.show(growth ? growth->StarLvMax : 0,
-              [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < warrior.Satr); });
+  stars_.showOf(warrior.ConfigId, warrior.Satr);
   skills_.show(warrior.ListSkill, [&](SolTalentAttributeSkill& cell, const auto& skill) {
     cell.SetProTalentAttri(
         skill.Level, [this, skill](const auto&, Node& icon) { FloatingTip::open<Com_DecTip>(*this, icon).CreatDecTip(skill); },

@@ -11,8 +11,6 @@ public:
   void show(const CLS_WarriorInfo& warrior, bool onMarket);
 
 private:
-  RowTemplate<SolTrivaldWarriorStars> Sol_TrivaldWarriorStars{this, "Tran_StarsHorGroup/Sol_TrivaldWarriorStars"};
-
-  Rows<SolTrivaldWarriorStars> stars_{Sol_TrivaldWarriorStars};
+  StarRow stars_{this, "Tran_StarsHorGroup", "Sol_TrivaldWarriorStars"};
   Rows<SolTalentAttributeSkill> skills_{Sol_TalentAttributeSkill};
 };

@@ -2,7 +2,6 @@
 // A general after a battle: what he has learned.
 #include "layouts/Page_BattleSettlement.h"
 #include "protocol/core/WarriorRecords.h"
-#include "ui/Rows.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
 class SolEndBattleWarrior : public layout::SolEndBattleWarrior<> {
@@ -10,7 +9,5 @@ public:
   void SetTroopsWarItem(const CLS_WarriorInfo& info, int exp, bool levelUp);
 
 private:
-  RowTemplate<SolTrivaldWarriorStars> Sol_TrivaldWarriorStars{this, "icon/Tran_WarStarsPar/Sol_TrivaldWarriorStars"};
-
-  Rows<SolTrivaldWarriorStars> stars_{Sol_TrivaldWarriorStars};
+  StarRow stars_{this, "icon/Tran_WarStarsPar", "Sol_TrivaldWarriorStars"};
 };

@@ -18,8 +18,7 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   Txt_Name->setColor(TextColorManager::GetColorByQuality(card.config->Quality));
   Img_profes.show(soldierArm(card.config->Job).icon);
   const auto* stars = closeTime > 0 ? ConfigUtil::mConfigWarriorStarData[card.config->Id] : nullptr;
-  stars_.show(stars ? stars->StarLvMax : 0,
-              [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < stars->StarLv); });
+  stars_.show(stars ? stars->StarLv : 0, stars ? stars->StarLvMax : 0);
   if (closeTime > 0) delay(closeTime, [this] { node().setActive(false); });
   onLateUpdate();
 }

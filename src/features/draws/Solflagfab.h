@@ -2,7 +2,6 @@
 // The name of a general, over his head.
 #include "features/draws/DrawCardManager.h"
 #include "layouts/Page_DrawCard.h"
-#include "ui/Rows.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
 class Solflagfab : public layout::Solflagfab<> {
@@ -13,8 +12,7 @@ protected:
   void OnLoadedUIObj() override { node().setActive(false); }
 
 private:
-  RowTemplate<SolTrivaldWarriorStars> Sol_Star{this, "Tran_Star/Sol_Star"};
-  Rows<SolTrivaldWarriorStars> stars_{Sol_Star};
+  StarRow stars_{this, "Tran_Star", "Sol_Star"};
 
   Ref<Node> _lookTarget;
   bool IsNeedPosLerp = false;  // it stays

@@ -1,9 +1,9 @@
 #pragma once
 // What an advance, another star or a step of enhancement has made of a general. A tap closes it.
 #include "features/generals/SolGiftIcon.h"
-#include "features/generals/StarRow.h"
 #include "layouts/Com_CultivationResult.h"
 #include "protocol/core/WarriorRecords.h"
+#include "ui/SolTrivaldWarriorStars.h"
 
 enum class SuccessType { 进阶, 强化 };
 

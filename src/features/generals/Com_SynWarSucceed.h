@@ -1,11 +1,11 @@
 #pragma once
 // What a synthesis has made of a general's aptitudes, or a star of his attributes. A tap closes it.
 #include "features/generals/SolSynWarSuceedGrowAttItem.h"
-#include "features/generals/StarRow.h"
 #include "layouts/Com_SynWarSucceed.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/Rows.h"
+#include "ui/SolTrivaldWarriorStars.h"
 
 class SolIncreaseAttItem : public layout::SolIncreaseAttItem<> {
 public:

@@ -5,11 +5,11 @@
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/PowerNumberChange.h"
 #include "features/generals/ShowModelContrl.h"
-#include "features/generals/StarRow.h"
 #include "features/generals/general_looks.h"
 #include "handlers/Warrior.h"
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
+#include "ui/SolTrivaldWarriorStars.h"
 #include "ui/TextColorManager.h"
 
 namespace {
@@ -64,8 +64,7 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   screen.Txt_Name.say(row->Name);
   screen.Txt_Name->setColor(TextColorManager::GetColorByQuality(row->Quality));
   screen.Txt_Qualification.show(row->Grade);
-  const auto* growth = ConfigUtil::mConfigWarriorStarData[general.ConfigId];
-  stars_.show(general.Satr, growth ? growth->StarLvMax : 0);
+  stars_.showOf(general.ConfigId, general.Satr);
 }
 
 // News of him have come before.

@@ -9,7 +9,6 @@
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "features/generals/GeneralPanel.h"
-#include "features/generals/StarRow.h"
 #include "handlers/Item.h"
 #include "handlers/Warrior.h"
 #include "stores/StoryLevelData.h"
@@ -17,6 +16,7 @@
 #include "ui/Page_help.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
+#include "ui/SolTrivaldWarriorStars.h"
 #include "ui/item_looks.h"
 
 namespace {

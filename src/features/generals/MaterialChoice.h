@@ -1,12 +1,12 @@
 #pragma once
 // Generals who are used up for another one: as many places as it takes. An empty place opens the list of those who may go;
 // who is marked there takes a place once the player confirms.
-#include "features/generals/StarRow.h"
 #include "layouts/MaterialChoice.h"
 #include "layouts/SolAdvancedConditionItem.h"
 #include "stores/WarriorData.h"
 #include "ui/RowAction.h"
 #include "ui/ScrollList.h"
+#include "ui/SolTrivaldWarriorStars.h"
 
 class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // a place
 public:

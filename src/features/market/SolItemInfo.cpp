@@ -43,7 +43,6 @@ void SolItemInfo::show(const CocInfo& info, UIBase& screen) {
   Txt_BuyPrice.show(info.price());
 
   const auto* general = std::get_if<CLS_WarriorInfo>(&info.mGoodsObj);
-  const auto* stars = general ? ConfigUtil::mConfigWarriorStarData[general->ConfigId] : nullptr;
-  SellheroStarsList.show(stars ? stars->StarLvMax : 0,
-                         [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < general->Satr); });
+  if (general) SellheroStarsList.showOf(general->ConfigId, general->Satr);
+  else SellheroStarsList.show(0);
 }

@@ -3,7 +3,6 @@
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 #include "ui/RowAction.h"
-#include "ui/Rows.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
 class SolItemInfo : public layout::SolItemInfo<> {
@@ -17,8 +16,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  RowTemplate<SolTrivaldWarriorStars> Sol_TrivaldWarriorStars{this, "Tran_SellStarsHorGroup/Sol_TrivaldWarriorStars"};
-
-  Rows<SolTrivaldWarriorStars> SellheroStarsList{Sol_TrivaldWarriorStars};
+  StarRow SellheroStarsList{this, "Tran_SellStarsHorGroup", "Sol_TrivaldWarriorStars"};
   GoodsIcon icon_;
 };
