@@ -8,6 +8,7 @@
 #include "engine/engine.h"
 #include "engine/rotation.h"
 #include "engine/world/authored.h"
+#include "engine/world/camera.h"
 #include "engine/world/space.h"
 
 namespace {
@@ -15,6 +16,11 @@ namespace {
 constexpr glm::vec3 forward{0, 0, 1};
 
 }  // namespace
+
+UCamera* UCamera::main() {
+  const auto* camera = world::Camera::main();
+  return camera ? camera->node().get<UCamera>() : nullptr;
+}
 
 static const world::Authored<UCamera> authored{"UCamera",
                                                {{"LookAt", &UCamera::LookAt},

@@ -8,6 +8,8 @@
 
 class UCamera : public Behaviour {
 public:
+  static UCamera* main();  // the main camera; none where that is of another kind
+
   // --- what is asked for
   glm::vec3 LookAt{0};
   float Distance = 16, Rotation = 0, Tilt = 45;  // degrees

@@ -165,8 +165,7 @@ Node* findShown(const std::string& what) {
 }
 
 bool lookAt(const std::string& name) {
-  const auto* main = world::Camera::main();
-  auto* camera = main ? main->node().get<UCamera>() : nullptr;
+  auto* camera = UCamera::main();
   if (!camera) return false;
   for (const auto& scene : engine().scenes())
     if (const auto* thing = scene->findDeep(name)) return camera->ForcusPos(thing->worldPosition()), true;

@@ -32,6 +32,11 @@ float GetPinchDistance() {
 
 }  // namespace
 
+UCameraTouch* UCameraTouch::main() {
+  const auto* camera = world::Camera::main();
+  return camera ? camera->node().get<UCameraTouch>() : nullptr;
+}
+
 void UCameraTouch::onStart() {
   auto& gesture = node().getOrAdd<Gesture>();
   gesture.OnGestureMove.add(scope(), [this](glm::vec2 offset) { GesMove(offset); });

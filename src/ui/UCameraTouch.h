@@ -8,6 +8,8 @@
 
 class UCameraTouch : public Behaviour {
 public:
+  static UCameraTouch* main();  // of the main camera; none where that isn't moved by hand
+
   Signal<const world::RayHit&> OnPickItem;
   Signal<> OnMove;  // fingers move the camera
 

@@ -13,7 +13,6 @@
 #include "data/unlocks.h"
 #include "engine/engine.h"
 #include "engine/lasting_time.h"
-#include "engine/world/camera.h"
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/guide/GuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -78,9 +77,8 @@ void CityManager::EnterCityScene(CityType type, Action finished) {
 
 Task<> CityManager::LoadCityUI(Action finished) {
   MainManager::Music().PlayBacksound(BGM::city_bgm);
-  if (auto* camera = world::Camera::main())
-    if (auto* touches = camera->node().get<UCameraTouch>())
-      touches->OnPickItem.add(touches->scope(), [this](const world::RayHit& hit) { OnItemClick(hit); });
+  if (auto* touches = UCameraTouch::main())
+    touches->OnPickItem.add(touches->scope(), [this](const world::RayHit& hit) { OnItemClick(hit); });
   GameMsgHandler::SendActivityNotice();
   MapEventData::SendRequestMapEvent();
   UIDataManager::IsChangeSences = true;

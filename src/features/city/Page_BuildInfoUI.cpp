@@ -10,7 +10,6 @@
 #include "data/player_news.h"
 #include "data/tables/buildings.h"
 #include "engine/ui/exit.h"
-#include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "features/challenges/AutumnManager.h"
 #include "handlers/BuildingPlayer.h"
@@ -109,10 +108,9 @@ void Page_BuildInfoUI::CreatFubenEnterance() {
   const auto& city = MainManager::City();
   const int place = UserDataManagerClient::GetIndexBuildType(EBuildingType::剧情副本);
   const auto* building = city.GetBuildTransformById(place);
-  const auto* main = world::Camera::main();
-  if (!building || !main) return;
+  if (!building) return;
   buildPos = building->worldPosition();
-  if (auto* camera = main->node().get<UCamera>()) camera->LookAt = city.GetBuildPostionById(place, true);
+  if (auto* camera = UCamera::main()) camera->LookAt = city.GetBuildPostionById(place, true);
   Img_PlotRedPoint.setActive(lordMisc()[EFlagInt::章节宝箱可领的章节ID] != 0);
   Tran_FubenEnteranceRoot.setActive(true);
 }

@@ -7,7 +7,6 @@
 #include "data/lord.h"
 #include "data/player_news.h"
 #include "engine/log.h"
-#include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/guide/GuideManager.h"
@@ -47,8 +46,7 @@ void Page_CityUI::OnLoadedUIObj() {
 }
 
 void Page_CityUI::followCamera() {
-  auto* camera = world::Camera::main();
-  auto* touches = camera ? camera->node().get<UCameraTouch>() : nullptr;
+  auto* touches = UCameraTouch::main();
   if (!touches) return;
   if (GuideManager::Instance().GuideIsEnd()) touches->setEnable(true);
   touches->OnMove.add(scope(), [this] { ResetPlane(); });
@@ -92,9 +90,7 @@ void Page_CityUI::HideGameTips() { MainManager::OpenUI().HideGameTipsUI(); }
 
 // Over the building, which the camera comes to show.
 void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
-  const auto* main = world::Camera::main();
-  if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
-    camera->LookAt = MainManager::City().GetBuildPostionById(menu.buildPosId, true);
+  if (auto* camera = UCamera::main()) camera->LookAt = MainManager::City().GetBuildPostionById(menu.buildPosId, true);
   auto& widget = MainManager::City().OpnOfBuildingCnAndAnFun;
   if (!widget)
     widget = MainManager::UI().createUI<Com_OpnOfBuildingCnAndAnFun>("Com_OpnOfBuildingCnAndAnFun", *this, &Tran_MoveUI.node());

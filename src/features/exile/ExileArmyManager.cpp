@@ -37,11 +37,6 @@ constexpr int MAP_SIDE = 20, MAP_W = 3, MAP_PRE_NUM = 9, MAP_BOUNDARY_PRE_NUM = 
 
 ExileArmyData& data() { return ExileArmyData::Instance(); }
 
-UCamera* rig() {
-  auto* camera = world::Camera::main();
-  return camera ? camera->node().get<UCamera>() : nullptr;
-}
-
 glm::vec3 middleOfTile(int tile) { return {(tile % MAP_W - 1) * MAP_SIDE, 0, (tile / MAP_W - 1) * MAP_SIDE}; }
 
 // What the design data gets wrong is the first kind of ground.
@@ -151,8 +146,8 @@ void ExileArmyManager::Init() {
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
   InitState();
   RefreshInfo();
-  mLookAt = rig()->LookAt;
-  rig()->node().add<ExileArmyRaycastHitComponent>();
+  mLookAt = UCamera::main()->LookAt;
+  UCamera::main()->node().add<ExileArmyRaycastHitComponent>();
   GameMsgHandler::SendExile_ListMark();
 }
 
@@ -283,7 +278,7 @@ Node* ExileArmyManager::treasureObject(const CLS_ThuntPos& pos) const {
 // --- the camera ---------------------------------------------------------------------------------------------------------
 
 void ExileArmyManager::lookAt(glm::vec3 place) {
-  if (auto* camera = rig()) camera->JumpTo(place, true);
+  if (auto* camera = UCamera::main()) camera->JumpTo(place, true);
 }
 
 bool ExileArmyManager::JumpToMyCity() {

@@ -8,7 +8,6 @@
 #include "data/screen_state.h"
 #include "data/tables/guide.h"
 #include "data/unlocks.h"
-#include "engine/world/camera.h"
 #include "features/generals/Com_WarriorPack.h"
 #include "features/generals/Com_WarriorSell.h"
 #include "features/generals/GeneralPanel.h"
@@ -62,8 +61,7 @@ EGeneralToggle firstPart(EGeneralToggle tab) {
 }
 
 void letCameraMove(bool move) {
-  auto* camera = world::Camera::main();
-  if (auto* touches = camera ? camera->node().get<UCameraTouch>() : nullptr) touches->setEnable(move);
+  if (auto* touches = UCameraTouch::main()) touches->setEnable(move);
 }
 
 }  // namespace

@@ -108,7 +108,7 @@ void GuideManager::EndGuide() {
   mGuidePause = false;
   if (BattleManager::Instance) BattleManager::Instance->TimeCtr.ContinueBatle();
   CloseUI();
-  if (auto* touches = guides::touches()) touches->setEnable(true);
+  if (auto* touches = UCameraTouch::main()) touches->setEnable(true);
   if (!GuideIsEnd()) {
     GoGuide(over);
     AttributionSDK::Instance().TrackRichEvent("af_tutorial_completion", {{"tutorial_end", "1"}});
@@ -129,7 +129,7 @@ void GuideManager::DoGuide() {
   if (!row) return;
   UTLog::Log("当前新手引导任务号：{}", row->Id);
   mTxtClick = mButtonClick = false;
-  if (auto* touches = guides::touches()) touches->setEnable(false);
+  if (auto* touches = UCameraTouch::main()) touches->setEnable(false);
   auto& screens = MainManager::UI();
   if (row->GetData != 1 && screens.checkTargetUIActive("Page_General_Award")) screens.CloseUI("Page_General_Award");
 

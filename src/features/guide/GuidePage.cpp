@@ -6,7 +6,6 @@
 #include "data/LanguageManager.h"
 #include "engine/display.h"
 #include "engine/engine.h"
-#include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "resources/MusicManager.h"
 #include "ui/world_anchor.h"
@@ -61,9 +60,7 @@ void GuidePage::showTip(int tip, const std::string& text) {
 }
 
 void GuidePage::lookAtBuilding(int place) {
-  const auto* main = world::Camera::main();
-  if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
-    camera->LookAt = MainManager::City().GetBuildPostionById(place, true);
+  if (auto* camera = UCamera::main()) camera->LookAt = MainManager::City().GetBuildPostionById(place, true);
 }
 
 void GuidePage::whenThere(std::function<void()> call) {

@@ -28,7 +28,7 @@ using enum EFirstSysTech;
 constexpr char systemPage[] = "Page_SystemGuide";
 
 static void allowPan(bool allow) {
-  if (auto* touches = guides::touches()) touches->AllowPan = allow;
+  if (auto* touches = UCameraTouch::main()) touches->AllowPan = allow;
 }
 
 // He is told why not.

@@ -1,10 +1,8 @@
 #include "features/guide/guide_steps.h"
 
 #include "app/GameSceneManager.h"
-#include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "features/worldmap/WorldMapManager.h"
-#include "ui/UCameraTouch.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -43,11 +41,6 @@ bool enterScene(std::string_view position, std::function<void()> then) {
   if (fief) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, std::move(then));
   if (map) MainManager::WMap().EnterMapSceneAfterRecive(std::move(then));
   return fief || map;
-}
-
-UCameraTouch* touches() {
-  const auto* camera = world::Camera::main();
-  return camera ? camera->node().get<UCameraTouch>() : nullptr;
 }
 
 }  // namespace guides

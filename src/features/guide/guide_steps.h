@@ -5,7 +5,6 @@
 #include <utility>
 
 class Node;
-class UCameraTouch;
 class UIBase;
 
 namespace guides {
@@ -24,7 +23,5 @@ bool awaitPlayer();
 
 // Enters the scene that a step names, "1" the fief or "2" the world map, and then goes on. False: he is there, or it is another.
 bool enterScene(std::string_view position, std::function<void()> then);
-
-UCameraTouch* touches();  // of the main camera; none where it isn't moved by hand
 
 }  // namespace guides
