@@ -17,7 +17,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/battle/Pve.h"
 #include "resources/MusicManager.h"
-#include "resources/ResourceManager.h"
 #include "stores/BattleSettlementData.h"
 #include "stores/PreBattleData.h"
 #include "stores/StoryLevelData.h"
@@ -25,6 +24,7 @@
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
 #include "ui/TextColorManager.h"
+#include "ui/play_effect.h"
 
 using Battle::BattleType;
 
@@ -191,14 +191,8 @@ void Page_BattleSettlement::OnEffectClick() {
 
 void Page_BattleSettlement::ShowEffect() {
   Tran_EffectVictory.setActive(true);
-  addEffect("eff_ui_shengli_huabu", Img_victory.node());
-  addEffect("eff_ui_jiesuan_huoxing", Tran_EffectVictory.node());
-}
-
-void Page_BattleSettlement::addEffect(const char* name, Node& below) {
-  ResourceManager::LoadUIEffect(name, below, [place = Ref(below)](const Resource& effect) {
-    if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
-  });
+  showEffect("eff_ui_shengli_huabu", Img_victory.node());
+  showEffect("eff_ui_jiesuan_huoxing", Tran_EffectVictory.node());
 }
 
 // --- what to do about a defeat

@@ -31,7 +31,6 @@ private:
   void showStar(std::size_t index) const;
   void OnEffectClick();
   void ShowEffect();
-  void addEffect(const char* name, Node& below);
   void ShowFail();
   void BackCity(const std::string& link);
   void OnClick();

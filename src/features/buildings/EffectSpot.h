@@ -1,7 +1,7 @@
 #pragma once
 // A place of a template where an effect plays for as long as something lasts. The effect loads when it is first wanted.
-#include "resources/ResourceManager.h"
 #include "ui/controls.h"
+#include "ui/play_effect.h"
 
 class EffectSpot : public Tran {
 public:
@@ -9,10 +9,7 @@ public:
 
   void play(bool on) {
     setActive(on);
-    if (!on || std::exchange(loaded_, true)) return;
-    ResourceManager::LoadUIEffect(effect_, node(), [spot = Ref(node())](const Resource& effect) {
-      if (spot && effect.object) effect.object->setParent(*spot, Keep::LocalPlace);
-    });
+    if (on && !std::exchange(loaded_, true)) showEffect(effect_, node());
   }
 
 private:

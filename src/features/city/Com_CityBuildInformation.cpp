@@ -14,12 +14,12 @@
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
 #include "protocol/core/player_flags.h"
-#include "resources/ResourceManager.h"
 #include "resources/sound_keys.h"
 #include "stores/ClanDataManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/StaysAside.h"
 #include "ui/UIManager.h"
+#include "ui/play_effect.h"
 #include "ui/wobble.h"
 #include "ui/world_anchor.h"
 
@@ -120,11 +120,7 @@ void Com_CityBuildInformation::showName(EBuildingType type, int level, int maxLe
 
 void Com_CityBuildInformation::showEvent() {
   Img_NameBgimage.show("ui_zjm_yh_hdtj_mp");
-  if (std::exchange(sparkles_, true)) return;
-  ResourceManager::LoadUIEffect("eff_huodong_tj_ui", Tran_effposimage.node(),
-                                [place = Ref(Tran_effposimage.node())](const Resource& effect) {
-                                  if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
-                                });
+  if (!std::exchange(sparkles_, true)) showEffect("eff_huodong_tj_ui", Tran_effposimage.node());
 }
 
 void Com_CityBuildInformation::showWork(const CLS_BuildingPlayerInfo& info) {

@@ -9,10 +9,10 @@
 #include "data/tables/market.h"
 #include "engine/split.h"
 #include "handlers/Draw.h"
-#include "resources/ResourceManager.h"
 #include "stores/TheBanquetHallDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
+#include "ui/play_effect.h"
 
 void BanquetGauge::OnLoadedUIObj() {
   setOnClick([this] { explain(); }, Btn_yanhuiqifenghelp);
@@ -51,11 +51,7 @@ void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
       box.Img_box);
 }
 
-void BanquetGauge::Box::OnLoadedUIObj() {
-  ResourceManager::LoadUIEffect("eff_yanhuiting_bx", Tran_glow.node(), [place = Ref(Tran_glow.node())](const Resource& effect) {
-    if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
-  });
-}
+void BanquetGauge::Box::OnLoadedUIObj() { showEffect("eff_yanhuiting_bx", Tran_glow.node()); }
 
 void BanquetGauge::Box::call(bool ready) {
   Tran_glow.setActive(ready);
