@@ -1,7 +1,6 @@
 #include "features/draws/DrawCardManager.h"
 
 #include <algorithm>
-#include <array>
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
@@ -13,6 +12,7 @@
 #include "engine/tween.h"
 #include "engine/world/bloom.h"
 #include "engine/world/camera.h"
+#include "features/generals/general_looks.h"
 #include "resources/MusicManager.h"
 #include "resources/ResourceManager.h"
 #include "ui/UIManager.h"
@@ -23,14 +23,6 @@ Task<Node*> loaded(Scope& scope, std::string name, BundleType type) {
   const Answer<Node*> answer;
   ResourceManager::Load(scope, name, type, [answer](Node* object) { answer(object); });
   co_return co_await answer.later();
-}
-
-const char* qualityEffect(int quality) {
-  constexpr int lowest = 2;
-  static constexpr std::array effects{"eff_pinzhi_N",   "eff_pinzhi_R",  "eff_pinzhi_SR",
-                                      "eff_pinzhi_SSR", "eff_pinzhi_UR", "eff_pinzhi_MR"};
-  const auto index = std::size_t(quality - lowest);
-  return index < effects.size() ? effects[index] : nullptr;
 }
 
 // He makes his entrance, and then stands at ease.
@@ -81,7 +73,7 @@ Task<> DrawCardManager::load(Scope& scope, CardShowInfo& card) {
   card.model = engine().activeScene().addChild("card");
   card.model->setActive(false);
   figure->setParent(*card.model, Keep::LocalPlace);
-  const char* effect = qualityEffect(card.config->Quality);
+  const char* effect = auraOf(card.config->Quality);
   if (!effect) co_return;
   if (Node* glow = co_await loaded(scope, effect, BundleType::EFFECT)) glow->setParent(*card.model, Keep::LocalPlace);
 }

@@ -1,7 +1,5 @@
 #include "features/generals/ShowModelContrl.h"
 
-#include <array>
-
 #include "app/CommonTool.h"
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
@@ -11,19 +9,10 @@
 #include "engine/rotation.h"
 #include "engine/ui/pointer_target.h"
 #include "engine/world/camera.h"
+#include "features/generals/general_looks.h"
 #include "resources/MusicManager.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
-
-namespace {
-
-const char* auraOf(int quality) {
-  constexpr int first = 2;
-  constexpr std::array auras{"eff_pinzhi_N", "eff_pinzhi_R", "eff_pinzhi_SR", "eff_pinzhi_SSR", "eff_pinzhi_UR", "eff_pinzhi_MR"};
-  return quality >= first && quality < first + int(auras.size()) ? auras[std::size_t(quality - first)] : nullptr;
-}
-
-}  // namespace
 
 void ShowModelContrl::OnLoadedUIObj() {
   constexpr double longestTap = 0.5;

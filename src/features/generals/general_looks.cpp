@@ -31,6 +31,12 @@ Color QualityTxtColor(int quality) {
                          Color::white);
 }
 
+const char* auraOf(int quality) {
+  return numbered<const char*>(
+      quality, {nullptr, "eff_pinzhi_N", "eff_pinzhi_R", "eff_pinzhi_SR", "eff_pinzhi_SSR", "eff_pinzhi_UR", "eff_pinzhi_MR"},
+      nullptr);
+}
+
 std::string packCountText(int generals) {
   const int room = lordMisc()[EFlagInt::武将背包上限];
   return fmt::format("<color=#{}>{}</color>/{}", generals > room ? "FE2F2F" : "FFFFFF", generals, room);
