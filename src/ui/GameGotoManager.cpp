@@ -267,7 +267,14 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   const std::string place = mGotoParms[1], tab = mGotoParms[2];
   if (open(fiefBuildings, place, act)) return;
   auto& manager = MainManager::UI();
-  if (place == "auction") {
+  if (place == "battle") {
+    if (tab == "arena") open({"arena", "Page_JJC_2", "Function_battle_arena"}, act);
+    if (tab == "activity") manager.open("Page_DrillBattle", act);
+    if (tab == "tower") {
+      MainManager::OpenUI().OpenTower();
+      if (act) act();
+    }
+  } else if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.open("Page_CocNew", act);
   } else if (place == "Science") {  // its links name trees too, which have no row to tell the building's place
     constexpr auto academy = EBuildingType::计策府;
@@ -277,28 +284,21 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   } else if (place == "TiaoZhanFuBen") {
     AutumnManager::Instance().nowType = OpenStytle::BeatLevel;
     manager.open("Page_AutumnAtk");
-  } else if (place != "battle") {
-    openBuilding(int(BuildSystemType::Fief), act);
-  } else if (tab == "arena") {
-    open({"arena", "Page_JJC_2", "Function_battle_arena"}, act);
-  } else if (tab == "tower") {
-    MainManager::OpenUI().OpenTower();
-    if (act) act();
-  } else if (tab == "activity") {
-    manager.open("Page_DrillBattle", act);
+  } else {
+    openBuilding(BuildSystemType::Fief, act);
   }
 }
 
 void GameGotoManager::gotoHostBuildPageTable(const Action& act) {
-  if (mGotoParms[1] == "wall" || mGotoParms[1] == "watchtower") openBuilding(int(BuildSystemType::City), act);
+  if (mGotoParms[1] == "wall" || mGotoParms[1] == "watchtower") openBuilding(BuildSystemType::City, act);
 }
 
-void GameGotoManager::openBuilding(int system, const Action& act) {
+void GameGotoManager::openBuilding(BuildSystemType system, const Action& act) {
   const auto openAt = [&](const auto* place) {
-    if (place) MainManager::City().OpenBuildInfo(BuildSystemType(system), EBuildingType(place->BuildingType), mBuildPosId, act);
+    if (place) MainManager::City().OpenBuildInfo(system, EBuildingType(place->BuildingType), mBuildPosId, act);
   };
   const auto* ofCity = ConfigUtil::mConfigBuildingCityData.find(mBuildPosId);
-  if (ofCity && BuildSystemType(system) == BuildSystemType::City) openAt(ofCity);
+  if (ofCity && system == BuildSystemType::City) openAt(ofCity);
   else openAt(ConfigUtil::mConfigBuildingPlayerData[mBuildPosId]);
 }
 

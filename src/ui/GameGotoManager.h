@@ -14,6 +14,7 @@ namespace DispatcherName {
 inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // the general who shows, from items
 }  // namespace DispatcherName
 
+enum class BuildSystemType;
 enum class EGotoSceneType { Function, FieldBuild, HostBuild, BigMap, ExileArmy };
 
 class GameGotoManager : public Singleton<GameGotoManager> {
@@ -54,5 +55,5 @@ private:
   void gotoBigMapTable(const Action& act);
   void gotoMapTable(const Action& act);
   void gotoTeam(const Action& act);
-  void openBuilding(int system, const Action& act);
+  void openBuilding(BuildSystemType system, const Action& act);
 };
