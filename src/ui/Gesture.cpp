@@ -46,9 +46,7 @@ void Gesture::_update() {
 // Some steps of the guides point at the map through an element that lies over it.
 bool Gesture::CheckTouchUI() const {
   if (!input().overInterface(input().touches().front().finger)) return false;
-  const auto& guide = SystemGuideManager::Instance();
-  const bool guided = !GuideManager::Instance().GuideIsEnd() || guide.IsDoSysGuide();
-  return !(guided && guide.IsNeedThroughUI() && CheckIsIgnoreTargetUI());
+  return !(GuideManager::LeadsPlayer() && SystemGuideManager::Instance().IsNeedThroughUI() && CheckIsIgnoreTargetUI());
 }
 
 bool Gesture::CheckIsIgnoreTargetUI() const {

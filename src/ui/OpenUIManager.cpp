@@ -15,7 +15,6 @@
 #include "engine/script/table.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/guide/GuideManager.h"
-#include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Guild.h"
 #include "protocol/battle/Pve.h"
@@ -112,7 +111,7 @@ void OpenUIManager::HideBuildUI() { hidePanel("Page_BuildInfoUI"); }
 void OpenUIManager::HideExileArmyUI() { hidePanel("Page_ExileArmy"); }
 
 void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
-  if (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide()) return;
+  if (GuideManager::LeadsPlayer()) return;
   if (!control.active()) return;  // of a screen that has just closed
   auto& manager = MainManager::UI();
   if (auto* tips = manager.GetTargetUI("Page_GameTipsEffect")) {

@@ -8,7 +8,6 @@
 #include "engine/engine.h"
 #include "engine/ui/exit.h"
 #include "features/guide/GuideManager.h"
-#include "features/guide/SystemGuideManager.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/GameHelper.h"
 #include "ui/HorseLampDATA.h"
@@ -161,8 +160,8 @@ bool UIManager::goBack(UIBase& screen) {
 // Closes what lies on top, also in a screen that stays.
 void UIManager::OnDeviceBackClick() {
   if (AppMain::Instance().starting) return GameHelper::QuitGame();  // no screen nor text is there to ask him with
-  const bool guided = !GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide();
-  if (!layerThatStays(_StackUIList.size()) && guided && !GuideManager::AwaitsPlayer()) return setHurryPrompt("tips_BackUp_01");
+  if (!layerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::AwaitsPlayer())
+    return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top
   for (const auto& exit : ui::exits())
     if (exit && exit->leave()) return;

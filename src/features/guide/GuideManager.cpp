@@ -9,6 +9,7 @@
 #include "engine/engine.h"
 #include "features/city/Page_CityUI.h"
 #include "features/draws/DrawCardManager.h"
+#include "features/guide/SystemGuideManager.h"
 #include "features/guide/guide_steps.h"
 #include "handlers/Confirm.h"
 #include "handlers/Profile.h"
@@ -47,6 +48,7 @@ const ConfigGuide* GuideManager::stepOrEnd() {
   return nullptr;
 }
 
+bool GuideManager::LeadsPlayer() { return !Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide(); }
 bool GuideManager::AwaitsPlayer() { return guides::awaitPlayer(); }
 
 bool GuideManager::CheckGuide() {

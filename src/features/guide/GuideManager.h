@@ -12,6 +12,7 @@ public:
   bool GuideIsEnd() const;
   const ConfigGuide* GetGuideConfig() const;  // the step reached
 
+  static bool LeadsPlayer();   // this guide, or a tour
   static bool AwaitsPlayer();  // a step, also of a tour: it shows once he has left the screen that lies over its own
 
   bool CheckGuide();  // in a new place, or after a break: has the server tell the step again. False: there is none to show
