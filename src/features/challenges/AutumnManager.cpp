@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
+#include "app/prompt.h"
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
@@ -26,13 +27,12 @@ std::string WarriorNameColor(const ConfigWarrior& general) {
 
 void offer(const std::string& warning, int bought, std::int32_t ConfigBuyCost::*column, EGlobalId amount,
            AutumnManager::Action buy) {
-  auto& manager = MainManager::UI();
   const auto* prices = ConfigUtil::mConfigBuyCostData.find(bought + 1);
-  if (!prices) return manager.setHurryPrompt("major_station_NotBuyNumber");
+  if (!prices) return prompt("major_station_NotBuyNumber");
   const int cost = prices->*column, ratio = UIDataManager::constant(EGlobalId::元宝转换金币比例);
-  manager.ShowPopUpShop({.Text = Util::StringFormat(warning, cost * ratio, UIDataManager::constant(amount), cost),
-                         .PopType = ePopUpType::TypeCancelOK,
-                         .OKButtonClick = std::move(buy)});
+  MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat(warning, cost * ratio, UIDataManager::constant(amount), cost),
+                                   .PopType = ePopUpType::TypeCancelOK,
+                                   .OKButtonClick = std::move(buy)});
 }
 
 }  // namespace

@@ -157,16 +157,18 @@ void Page_Chat::RemovePrivateChatMsg(std::int64_t puid) {
 
 std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
   const auto& chat = MainManager::Im();
-  auto& manager = MainManager::UI();
-  if (eChatChannel == EChatRoomType::GUILDE) return Receiver{ChatMessage::Kind::Room, chat.guildeRoomName()};
-  if (eChatChannel == EChatRoomType::PRIAVATE) {
-    if (partner > 0) return Receiver{ChatMessage::Kind::Private, IMManager::GetChatUserID(partner)};
-    manager.setHurryPrompt("Chat_NoPartner");
-    return {};
+  switch (eChatChannel) {
+    case EChatRoomType::GUILDE: return Receiver{ChatMessage::Kind::Room, chat.guildeRoomName()};
+    case EChatRoomType::PRIAVATE:
+      if (partner > 0) return Receiver{ChatMessage::Kind::Private, IMManager::GetChatUserID(partner)};
+      prompt("Chat_NoPartner");
+      return {};
+    case EChatRoomType::WORLD: {
+      const int level = UIDataManager::constant(EGlobalId::世界聊天等级限制);
+      if (UserDataManagerClient::GetUserLevel() >= level) return Receiver{ChatMessage::Kind::Room, chat.worldRoomName()};
+      prompt(Util::StringFormat("WorldTalkTips", level));
+    }
   }
-  const int level = UIDataManager::constant(EGlobalId::世界聊天等级限制);
-  if (UserDataManagerClient::GetUserLevel() >= level) return Receiver{ChatMessage::Kind::Room, chat.worldRoomName()};
-  manager.setHurryPrompt(Util::StringFormat("WorldTalkTips", level));
   return {};
 }
 
