@@ -2,7 +2,6 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <array>
 #include <optional>
 
 #include "answers.h"
@@ -16,6 +15,7 @@
 #include "mails.h"
 #include "neighbours.h"
 #include "protocol/economy/Auction.h"
+#include "rules/generals.h"
 #include "rules/prices.h"
 #include "tables.h"
 
@@ -80,10 +80,7 @@ std::optional<std::int64_t> usualPrice(const CLS_EquipInfo& piece) {
   return 0;
 }
 std::optional<std::int64_t> usualPrice(const CLS_WarriorInfo& general) {
-  const auto& config = known<ConfigWarrior>(general.ConfigId);
-  const std::array usual{config.PriceAdvance0, config.PriceAdvance1, config.PriceAdvance2, config.PriceAdvance3,
-                         config.PriceAdvance4, config.PriceAdvance5, config.PriceAdvance6};
-  return usual[std::size_t(std::clamp<int>(general.AdvanceLv, 0, int(usual.size()) - 1))];
+  return rules::usualPrice(known<ConfigWarrior>(general.ConfigId), general.AdvanceLv);
 }
 
 template <class Ware>

@@ -1,5 +1,9 @@
 #pragma once
-// What generals are by themselves, who of them can't be sold or used up, and what others learn from who is.
+// What generals are by themselves, who of them can't be sold or used up, what others learn from who is, and what is paid for
+// one.
+#include <array>
+#include <cstdint>
+
 #include "data/tables/warriors.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/WarriorRecords.h"
@@ -40,6 +44,13 @@ inline EProtocolResult whatKeeps(const CLS_WarriorInfo& general) {
 inline int taughtBy(const CLS_WarriorInfo& general, const ConfigWarriorExp& level, const ConfigWarriorExp* next) {
   const std::int64_t beyond = general.Exp - level.TotalExp, span = next ? next->TotalExp - level.TotalExp : 0;
   return level.EatExp + (beyond > 0 && span > 0 ? int(beyond * (next->EatExp - level.EatExp) / span) : 0);
+}
+
+// What is usually paid for him, by how often he has advanced.
+inline std::int64_t usualPrice(const ConfigWarrior& row, int advances) {
+  const std::array prices{row.PriceAdvance0, row.PriceAdvance1, row.PriceAdvance2, row.PriceAdvance3,
+                          row.PriceAdvance4, row.PriceAdvance5, row.PriceAdvance6};
+  return advances >= 0 && advances < int(prices.size()) ? prices[std::size_t(advances)] : 0;
 }
 
 }  // namespace rules

@@ -1,6 +1,5 @@
 #include "ui/Com_WarriorAttributeShow.h"
 
-#include <array>
 
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
@@ -12,6 +11,7 @@
 #include "data/unlocks.h"
 #include "data/warrior_lists.h"
 #include "engine/format.h"
+#include "rules/generals.h"
 #include "rules/prices.h"
 #include "ui/UIManager.h"
 
@@ -96,10 +96,7 @@ void Com_WarriorAttributeShow::ClickShelves() {
   if (!row) return;
   if (SellMoney <= row->MinTradePrice) return prompt(Util::StringFormat("ShangHui_tips_19", row->MinTradePrice));
 
-  const std::array usual{row->PriceAdvance0, row->PriceAdvance1, row->PriceAdvance2, row->PriceAdvance3,
-                         row->PriceAdvance4, row->PriceAdvance5, row->PriceAdvance6};
-  const auto advances = std::size_t(mWarriorData.AdvanceLv);
-  Txt_desc.say("Trade_newTips1", saleTax(SellMoney, advances < usual.size() ? usual[advances] : 0));
+  Txt_desc.say("Trade_newTips1", saleTax(SellMoney, rules::usualPrice(*row, mWarriorData.AdvanceLv)));
   Tran_SalesTips.setActive(true);
 }
 
