@@ -9,6 +9,7 @@
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/next_price.h"
 #include "data/tables/battles.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
@@ -123,14 +124,14 @@ bool Page_StoryChapt::CheckResetNumer() {
   const auto* vip = UIDataManager::GetVipPrivilege();
   const auto* fought = story().GetCurStationInfo();
   const int resets = vip ? vip->SectionResetNumber : 0, bought = fought ? fought->ResetTimes : 0;
-  const auto* price = ConfigUtil::mConfigBuyCostData.find(bought + 1);
-  if (bought >= resets || !price) {
+  const auto price = nextPrice(bought, &ConfigVipPrivilege::SectionResetNumber, &ConfigBuyCost::SectionResetCost);
+  if (!price) {
     prompt(Util::StringFormat("Story_resetsUsed", resets));
     return false;
   }
   GameHelper::ShowComPurchaseWindow()
       .LoadWarningTips(Util::StringFormat("QuickPurchase_tips_12", station_->ClearCount, resets - bought))
-      .LoadIngotInfo(price->SectionResetCost)
+      .LoadIngotInfo(*price)
       .SetSureBtnClickCallback([id = station_->Id] { GameMsgHandler::Send_C2G_Station_TimesReset(id); });
   return false;
 }
