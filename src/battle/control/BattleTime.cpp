@@ -5,7 +5,6 @@
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/engine.h"
-#include "engine/format.h"
 #include "engine/preferences.h"
 
 void BattleTime::BeginTimer() {

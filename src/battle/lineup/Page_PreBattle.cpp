@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
 #include "app/prompt.h"

@@ -1,6 +1,5 @@
 #include "battle/lineup/SolPreBattleItem.h"
 
-#include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/MainManager.h"
 #include "data/award_look.h"
 #include "data/awards.h"
 #include "data/row_name.h"

@@ -1,6 +1,5 @@
 #include "features/challenges/SolPlayerReport.h"
 
-#include "app/MainManager.h"
 #include "ui/LordHead.h"
 
 void SolPlayerReport::Init(const CLS_TheaterReport& info) {

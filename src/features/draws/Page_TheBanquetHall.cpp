@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "battle/view/DisplayActorManager.h"
 #include "data/ConfigUtil.h"

@@ -1,6 +1,5 @@
 #include "features/exile/Page_ThuntList.h"
 
-#include "app/Util.h"
 #include "data/tables/world.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/hunt_looks.h"

@@ -4,7 +4,6 @@
 #include <array>
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/building_rows.h"
@@ -17,6 +16,7 @@
 #include "handlers/Exchange.h"
 #include "ui/Page_help.h"
 #include "ui/chosen_tab.h"
+#include "ui/item_looks.h"
 
 static const Screen<Page_Bourse> screen;
 

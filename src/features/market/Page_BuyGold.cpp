@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
-#include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/player_news.h"

@@ -1,6 +1,5 @@
 #include "features/market/SolItemInfo.h"
 
-#include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/arms.h"
 #include "data/tables/items.h"

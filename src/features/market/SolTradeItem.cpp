@@ -1,6 +1,5 @@
 #include "features/market/SolTradeItem.h"
 
-#include "app/Util.h"
 #include "protocol/economy/Exchange.h"
 
 void SolTradeItem::OnLoadedUIObj() {

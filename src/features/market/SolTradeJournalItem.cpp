@@ -1,6 +1,5 @@
 #include "features/market/SolTradeJournalItem.h"
 
-#include "app/Util.h"
 #include "protocol/economy/Exchange.h"
 
 void SolTradeJournalItem::SetInfo(const CLS_TransactionLog& trade) {

@@ -1,6 +1,5 @@
 // What the first recharge brings: above all a general.
 #include "app/UTLog.h"
-#include "app/Util.h"
 #include "data/player_news.h"
 #include "data/tables/offers.h"
 #include "data/tables/skills.h"

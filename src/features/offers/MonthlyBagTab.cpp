@@ -2,7 +2,6 @@
 #include <algorithm>
 #include <numeric>
 
-#include "app/Util.h"
 #include "data/tables/offers.h"
 #include "engine/display.h"
 #include "engine/engine.h"

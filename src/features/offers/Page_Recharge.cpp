@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
-#include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/number_texts.h"

@@ -4,7 +4,6 @@
 #include <tuple>
 
 #include "app/AppMain.h"
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"

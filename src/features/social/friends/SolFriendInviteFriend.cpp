@@ -1,6 +1,5 @@
 #include "features/social/friends/SolFriendInviteFriend.h"
 
-#include "app/Util.h"
 #include "data/tables/lord.h"
 #include "ui/OpenUIManager.h"
 

@@ -1,6 +1,5 @@
 #include "features/social/redpackets/SolAlreadyGetItem.h"
 
-#include "app/MainManager.h"
 #include "data/countries.h"
 
 void SolAlreadyGetItem::SetAlreadyGetItem(const CLS_RedPacketMember& member, bool best) {
