@@ -26,7 +26,8 @@ void CountryManager::CountryInfo(const std::string& king, const std::string& gui
     return;
   }
   KingName = king;
-  KingClanName = TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(guildname) + "]") + ui::plain(king);
+  KingClanName =
+      TextColorManager::GetHtmlColorStringByIndex(textColor::green, "[" + ui::plain(guildname) + "]") + ui::plain(king);
 }
 
 std::string CountryManager::GetShowShopname(std::int32_t ConfigId, int shoptype) const {

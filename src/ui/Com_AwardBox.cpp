@@ -25,7 +25,9 @@ void Com_AwardBox::LoadNum(std::int64_t threshold) {
 void Com_AwardBox::setLabel(std::string text) {
   Txt_Des.setActive(true);
   Txt_Des.show(std::move(text));
-  Txt_Des->setColor(TextColorManager::GetColorByIndex(AwardState == 可领取 ? 10 : AwardState == 已领取 ? 2 : 1));
+  Txt_Des->setColor(TextColorManager::GetColorByIndex(AwardState == 可领取   ? textColor::green
+                                                      : AwardState == 已领取 ? textColor::gray
+                                                                             : textColor::white));
 }
 
 void Com_AwardBox::OnAwardBoxClick() {

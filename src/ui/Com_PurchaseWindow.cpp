@@ -53,7 +53,7 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadIngotInfo(std::int64_t boundIngotCos
   Tran_Ingot.setActive(ingots > 0);
   Txt_Ingot_Cost_Bound.show(gold);
   Txt_Ingot_Cost.show(ingots);
-  Txt_Ingot_Cost->setColor(TextColorManager::GetColorByIndex(IsIngotEnough ? 1 : 11));
+  Txt_Ingot_Cost->setColor(TextColorManager::GetColorByIndex(IsIngotEnough ? textColor::white : textColor::red));
   return *this;
 }
 

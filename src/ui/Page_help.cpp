@@ -10,8 +10,8 @@ static const Screen<Page_help> screen{EUIOderType::SupUI};
 void SolhelpItem::show(const std::string& title, const std::string& description) {
   Txt_helpTitle.show(title);
   Txt_helpDesc.show(description);
-  Txt_helpTitle->setColor(TextColorManager::GetColorByIndex(4));
-  Txt_helpDesc->setColor(TextColorManager::GetColorByIndex(1));
+  Txt_helpTitle->setColor(TextColorManager::GetColorByIndex(textColor::sand));
+  Txt_helpDesc->setColor(TextColorManager::GetColorByIndex(textColor::white));
 }
 
 void Page_help::Open(const std::string& helpKey, std::function<void()> closed) {

@@ -16,7 +16,7 @@ void Page_numerKeyBoard::OnLoadedUIObj() {
   for (int digit = 0; digit < 10; ++digit) {
     bind(digits[digit], char('0' + digit));
     if (auto* label = digits[digit].node().child("Text"))
-      label->getOrAdd<ui::Text>().setColor(TextColorManager::GetColorByIndex(4));
+      label->getOrAdd<ui::Text>().setColor(TextColorManager::GetColorByIndex(textColor::sand));
   }
   bind(Btn_cancel, NumberEntry::Backspace);
   bind(Btn_percent, NumberEntry::Point);

@@ -71,5 +71,5 @@ void SolBoonsTitle::SetSelect(std::int32_t id) {
 void SolBoonsTitle::colour(bool chosen) {
   const int index = chosen ? 0 : 2;
   Txt_Name->setColor(TextColorManager::GetColorByIndex(index));
-  Txt_Time->setColor(TextColorManager::GetColorByIndex(_isCutDownTime ? 4 : index));
+  Txt_Time->setColor(TextColorManager::GetColorByIndex(_isCutDownTime ? textColor::sand : index));
 }

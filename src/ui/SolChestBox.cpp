@@ -12,7 +12,7 @@ void SolChestBox::placeAt(float part) {
 
 void SolChestBox::show(std::string_view mark, State state, Look look) {
   Txt_AddChest_0.show(std::string(mark));
-  Txt_AddChest_0->setColor(TextColorManager::GetColorByIndex(state == State::Ready ? 0 : 2));
+  Txt_AddChest_0->setColor(TextColorManager::GetColorByIndex(state == State::Ready ? textColor::white : textColor::gray));
   Img_Chest_0.show(state == State::Opened ? look.opened : look.closed, false, state == State::Closed);
   Tran_Eff_0.setActive(state == State::Ready);
   if (_shakeSequence.running() == (state == State::Ready)) return;

@@ -5,6 +5,10 @@
 
 #include "engine/color.h"
 
+namespace textColor {  // the numbers of those that most texts have
+inline constexpr int white = 1, gray = 2, cream = 3, sand = 4, green = 10, red = 11, dim = 17;
+}
+
 class TextColorManager {
 public:
   static Color GetColorByIndex(int index);  // white where there is none

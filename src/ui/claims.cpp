@@ -15,5 +15,7 @@ void showClaimButton(const Button& button, const Text& caption, EGetState state)
 std::string amountOf(std::int64_t has, std::int64_t needed) { return amountOf(has, needed, has < needed); }
 
 std::string amountOf(std::int64_t has, std::int64_t of, bool fallsShort) {
-  return fmt::format("{}/{}", TextColorManager::GetHtmlColorStringByIndex(fallsShort ? 11 : 1, std::to_string(has)), of);
+  return fmt::format(
+      "{}/{}", TextColorManager::GetHtmlColorStringByIndex(fallsShort ? textColor::red : textColor::white, std::to_string(has)),
+      of);
 }

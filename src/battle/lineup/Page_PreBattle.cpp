@@ -166,7 +166,7 @@ void Page_PreBattle::RefreshHPItem() {
 void Page_PreBattle::OnCombatPowerChanged(int change) {
   if (change == 0) return;
   floating_.end();
-  Txt_FloatCombatPower->setColor(TextColorManager::GetColorByIndex(change > 0 ? 10 : 11));
+  Txt_FloatCombatPower->setColor(TextColorManager::GetColorByIndex(change > 0 ? textColor::green : textColor::red));
   Txt_FloatCombatPower.show(fmt::format("{:+}", change));
   Tran_FloatCombatPower->setAlpha(1);
   Tran_FloatCombatPower.node().setPosition({0, 0, 0});

@@ -18,7 +18,7 @@ void SolSoldiersProgress::RefreshData(int job) {
   Img_JobIcon.show(soldierArm(job).icon);
   Txt_Need.show(fmt::format("/{}", need));
   Txt_Cur.show(stock);
-  Txt_Cur->setColor(TextColorManager::GetColorByIndex(stock < need ? 11 : 1));
+  Txt_Cur->setColor(TextColorManager::GetColorByIndex(stock < need ? textColor::red : textColor::white));
   Img_Progress->setFill(need > 0 ? std::clamp(float(stock) / float(need), 0.f, 1.f) : 1);
 }
 

@@ -96,7 +96,7 @@ void Page_BattleSettlement::showResult() {
       Txt_ScoreUP.setActive(BattleSettlementData::Score != 0);  // for practice there is none
       Txt_ScoreUP.show(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
                        std::to_string(std::abs(BattleSettlementData::Score)));
-      if (!battle().mVictory) Txt_ScoreUP->setColor(TextColorManager::GetColorByIndex(11));
+      if (!battle().mVictory) Txt_ScoreUP->setColor(TextColorManager::GetColorByIndex(textColor::red));
       MainManager::KingdomBattle().IsKingdomBattleSettlemen = false;
       break;
     case BeatAreaPVE:

@@ -19,7 +19,7 @@ void SolLocation::SetShow(Node& building, Battle::BattleCamp camp) {
   const bool threatened = !BattleManager::Instance->isOwn(camp);
   for (const auto* name : {&Txt_actname, &Txt_defname}) {
     name->say(threatened ? "Battle_OwnCampInDanger" : "Battle_EnemyCampReached");
-    (*name)->setColor(TextColorManager::GetColorByIndex(threatened ? 4 : 1));
+    (*name)->setColor(TextColorManager::GetColorByIndex(threatened ? textColor::sand : textColor::white));
   }
   CheckUpInSight();
 }

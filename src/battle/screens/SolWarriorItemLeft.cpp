@@ -24,9 +24,9 @@ void SolWarriorItemLeft::RefreshData(GroupInfo& info) {
   Img_WarriorBg_left.show(UIDataManager::mItemQuality(general.Quality));
   Img_WarriorHead_left.show(general.SmallIcon);
   Txt_name.say(general.Name);
-  Txt_name->setColor(TextColorManager::GetColorByIndex(3));
+  Txt_name->setColor(TextColorManager::GetColorByIndex(textColor::cream));
   Txt_state.say("LangIns_20190628_063");
-  Txt_state->setColor(TextColorManager::GetColorByIndex(2));
+  Txt_state->setColor(TextColorManager::GetColorByIndex(textColor::gray));
   const float wait = secondsToWait();
   SetSkill_Progress(wait > 0 ? info.mCdTime / wait : 1);
 }

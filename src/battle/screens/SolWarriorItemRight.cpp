@@ -33,7 +33,7 @@ void SolWarriorItemRight::RefreshData(GroupInfo& info) {
   Img_WarriorBg_Right.show(UIDataManager::mItemQuality(general.Quality));
   Img_WarriorHead_Right.show(general.SmallIcon);
   Txt_WarriorName.say(general.Name);
-  Txt_WarriorName->setColor(TextColorManager::GetColorByIndex(3));
+  Txt_WarriorName->setColor(TextColorManager::GetColorByIndex(textColor::cream));
   Img_hp_Right.show(coloursOf(info.soldierFormation.mCamp).bar);
   Img_hp_Right->setFill(attribute.HpPer());
   Img_mp_Right->setFill(attribute.getAngerPer());

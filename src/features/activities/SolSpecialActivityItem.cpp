@@ -27,5 +27,5 @@ void SolSpecialActivityItem::LoadStateDes(const CLS_AcitvityInfo& activity) {
   Txt_LoadingTxt.say(state == Closed ? "tower_ActiveFinish" : "LangIns20190521_122");
   ChangeSpriteToGray(Img_ActiveItembg.node(), state == Closed);
   for (ui::Text* text : {Txt_TimeDes.get(), Txt_Des.get()})
-    text->setColor(TextColorManager::GetColorByIndex(state == Closed ? 2 : 3));
+    text->setColor(TextColorManager::GetColorByIndex(state == Closed ? textColor::gray : textColor::cream));
 }

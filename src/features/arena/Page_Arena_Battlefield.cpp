@@ -29,7 +29,7 @@ void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {
   Txt_Store.show(rInfo.CurRank);
   Txt_Result.say(rInfo.Victory ? "LangWorkshop_27" : "LangWorkshop_34");
   for (const auto* text : {&Txt_Result, &Txt_Store})
-    (*text)->setColor(TextColorManager::GetColorByIndex(rInfo.Victory ? 10 : 11));
+    (*text)->setColor(TextColorManager::GetColorByIndex(rInfo.Victory ? textColor::green : textColor::red));
 }
 
 void Page_Arena_Battlefield::OnLoadedUIObj() {

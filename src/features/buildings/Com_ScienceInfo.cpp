@@ -32,7 +32,6 @@ void Com_ScienceInfo::InitScience(int typeID) {
 }
 
 void Com_ScienceInfo::SetNumColor(const ConfigScience& level) {
-  constexpr int green = 10, red = 11, gray = 17;
   const bool academyReady = UserDataManagerClient::GetBuildingLevel(EBuildingType::计策府) >= level.ConditionBuild;
   const bool locked = !academyReady && level.Level == 0;
   ChangeSpriteToGray(*Img_ScienceBg, locked);
@@ -40,5 +39,8 @@ void Com_ScienceInfo::SetNumColor(const ConfigScience& level) {
   Img_Lock.setActive(locked);
   constexpr Color gold{255, 231, 51};
   if (academyReady && level.CanUp == 0) Txt_Num->setColor(gold);
-  else Txt_Num->setColor(TextColorManager::GetColorByIndex(locked ? gray : CanLearn(level) ? green : red));
+  else
+    Txt_Num->setColor(TextColorManager::GetColorByIndex(locked            ? textColor::dim
+                                                        : CanLearn(level) ? textColor::green
+                                                                          : textColor::red));
 }

@@ -13,7 +13,6 @@
 
 namespace {
 
-constexpr int white = 1, green = 10, red = 11;  // text colours
 
 }  // namespace
 
@@ -51,14 +50,14 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   };
   const int gold = FreeNumberOfGoldPiecesNeed(minutes_);
   show(panel.Txt_QuicklyBuildIngotcount, panel.Img_QuicklyBuildIngot, panel.Txt_QuicklyBuildIngotfree, inFreeTime(), gold,
-       lord().Gold < gold ? red : white);
+       lord().Gold < gold ? textColor::red : textColor::white);
   UIDataManager::SetButtonToGrey(*panel.Btn_QuicklyBuild, ButtonType::yellow5, ready);
 
   constexpr int opensAtVip = 2;
   const int ingots = timePrices().ingots(minutes_, building, lord());
   const bool offered = lord().VipLevel >= opensAtVip, isFree = ingots == 0;
   show(panel.Txt_CompleteImmediatelyIngotcount, panel.Img_CompleteImmediatelyIngot, panel.Txt_CompleteImmediatelyIngotfree,
-       isFree, ingots, lord().Gem < ingots ? red : green);
+       isFree, ingots, lord().Gem < ingots ? textColor::red : textColor::green);
   panel.Txt_ShowTimeCostdesc.show(ingots);  // he may be asked just now
   panel.Btn_CompleteImmediately.setActive(offered);
   if (!offered) {

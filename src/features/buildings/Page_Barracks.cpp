@@ -119,11 +119,11 @@ void Page_Barracks::SetNeedMateraildata() {
   const bool met = std::ranges::all_of(needs, &BuildUpdateResInfo::met);
   for (const auto* button : {&Btn_zhaomu, &Btn_lijizhaomu}) UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, met);
 
-  constexpr int white = 1, red = 11;
   const int price = instantPrice();
   Txt_time.show(UIDataManager::GetExpendableTime(minutesNeeded() * 60, false, TimeState::HH_MM_SS, false));
   Txt_lijizhaomu11.show(price);
-  Txt_lijizhaomu11->setColor(TextColorManager::GetColorByIndex(price > UserDataManagerClient::GetUserGold() ? red : white));
+  Txt_lijizhaomu11->setColor(
+      TextColorManager::GetColorByIndex(price > UserDataManagerClient::GetUserGold() ? textColor::red : textColor::white));
 }
 
 int Page_Barracks::minutesNeeded() const {

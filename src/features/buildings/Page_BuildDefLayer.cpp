@@ -61,7 +61,7 @@ void Com_Warehouse_Prop::SetData(EAwardType rType, std::int64_t rUpperLimit, std
   Txt_UpperLimit.show(rUpperLimit);
   Txt_Yield.show(rYield);
   Txt_Binding.show(stock);
-  Txt_Binding->setColor(stock < rUpperLimit ? Color::white : TextColorManager::GetColorByIndex(11));
+  Txt_Binding->setColor(stock < rUpperLimit ? Color::white : TextColorManager::GetColorByIndex(textColor::red));
   Txt_loots.show(std::max<std::int64_t>(loots, 0));
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_IconPos.node());
   icon_->SetIcon(0, rType, Com_PropIcon::ClickType::None);

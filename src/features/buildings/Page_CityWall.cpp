@@ -121,13 +121,13 @@ void Page_CityWall::show() {
 }
 
 void Page_CityWall::refreshRepair(const CLS_CampWallInfo& camp) {
-  constexpr int green = 10, red = 11;
   std::vector<WallState::Cost> costs;
   for (const auto& cost : parseAwards(level()->WallItemCost)) {
     const auto owned = ownedOf(cost);
     const auto amount = fmt::format("{}/{}", owned, cost.Count);
     costs.push_back(
-        {cost.Type, cost.ConfigId, TextColorManager::GetHtmlColorStringByIndex(owned < cost.Count ? red : green, amount)});
+        {cost.Type, cost.ConfigId,
+         TextColorManager::GetHtmlColorStringByIndex(owned < cost.Count ? textColor::red : textColor::green, amount)});
   }
   state_->show(camp, costs);
 }

@@ -63,7 +63,8 @@ void ScienceDetail::showNeeds(const ConfigScience& level) {
   Txt_Time.show(UIDataManager::GetExpendableTime(researchSeconds(level), false, TimeState::HH_MM_SS, false));
   Txt_Money.show(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed)
                                            : LanguageManager::GetTextByKey("LangIns_20190628_018"));
-  Txt_Money->setColor(TextColorManager::GetColorByIndex(UserDataManagerClient::GetUserGold() < science_.CompleteNeed ? 11 : 1));
+  Txt_Money->setColor(TextColorManager::GetColorByIndex(
+      UserDataManagerClient::GetUserGold() < science_.CompleteNeed ? textColor::red : textColor::white));
   Txt_LearnLeft.say("LangIns20190521_79");
   Txt_LearnRight.say("LangIns20190521_80");
   const bool busy = CheckIsScienceLearningMax(), offered = CanLearn(level) && !busy;

@@ -64,7 +64,7 @@ void SolSrollItem::OnLoadedUIObj() {
 void SolSrollItem::SetInfo(int index, ETowerState state, bool selected) {
   Img_Selected.setActive(selected);
   Img_Reward.show(state == 未解锁 ? "ui_common_icon_suo" : "ui_guta_baoxiang");
-  Txt_TowerNum->setColor(TextColorManager::GetColorByIndex(state == 未解锁 ? 2 : 1));
+  Txt_TowerNum->setColor(TextColorManager::GetColorByIndex(state == 未解锁 ? textColor::gray : textColor::white));
   Txt_TowerNum.say("tower_tier", index + 1);
 }
 

@@ -76,9 +76,9 @@ void Page_AutumnAtk::RefrehRightInfo() {
                    .awards = station->AwardShow,
                    .certain = station->NecessaryAward1});
   const int left = autumn().CountCan(challenge->Id);
-  Txt_BeatCountless.show(fmt::format("{}/{}",
-                                     TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 10, std::to_string(left)),
-                                     autumn().ChallengeTotalCount(challenge->Id)));
+  Txt_BeatCountless.show(fmt::format(
+      "{}/{}", TextColorManager::GetHtmlColorStringByIndex(left < 1 ? textColor::red : textColor::green, std::to_string(left)),
+      autumn().ChallengeTotalCount(challenge->Id)));
 }
 
 void Page_AutumnAtk::AddCountClick() {

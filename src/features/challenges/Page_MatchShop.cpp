@@ -50,7 +50,8 @@ void SolMatchStoreItem::InitData(const ConfigShopUnmatched& shopitem, int value)
   Img_Currency.show(UIDataManager::GetIconNameByAwardType(EAwardType(shopitem.MoneyType)));
   Txt_Price.show(shopitem.Price);
   Txt_LevelName.show(shopitem.Level);
-  const auto left = TextColorManager::GetHtmlColorStringByIndex(value < 1 ? 11 : 0, std::to_string(value));
+  const auto left =
+      TextColorManager::GetHtmlColorStringByIndex(value < 1 ? textColor::red : textColor::white, std::to_string(value));
   Txt_State.show(shopitem.BuyLimit == noLimit ? "" : fmt::format("({}/{})", left, shopitem.BuyLimit));
   ChangeSpriteToGray(*Btn_Buy, lord().Level < shopitem.Level);
 }

@@ -39,7 +39,7 @@ void SolStronghold::SetTreasureTheDefendersData(int index, const CLS_WarZoneInfo
 
 void SolCountryDamage::show(const CLS_BankCountryTop& country, std::int64_t total, bool own) {
   Txt_CountryName.show(nameOf(ConfigUtil::mConfigCountryData[country.Countryid]));
-  Txt_CountryName->setColor(TextColorManager::GetColorByIndex(own ? 5 : 1));
+  Txt_CountryName->setColor(TextColorManager::GetColorByIndex(own ? 5 : textColor::white));
   Img_Countryslider_Blue.setActive(!own);
   Img_Countryslider_Yellow.setActive(own);
   (own ? Img_Countryslider_Yellow : Img_Countryslider_Blue)->setValue(total > 0 ? float(country.HurtHp) / float(total) : 0);

@@ -24,8 +24,6 @@
 
 namespace {
 
-constexpr int white = 1, red = 11;  // text colours
-
 class LordPanel : public CityPanel {
 public:
   using CityPanel::CityPanel;
@@ -95,7 +93,7 @@ void LordPanel::ShowUserResourseData() {
 
 void LordPanel::showStock(const Text& text, std::int64_t amount, std::int64_t capacity) {
   text->setText(UIDataManager::GetformatNum_Wan(amount));
-  text->setColor(TextColorManager::GetColorByIndex(amount > capacity ? red : white));
+  text->setColor(TextColorManager::GetColorByIndex(amount > capacity ? textColor::red : textColor::white));
 }
 
 float LordPanel::partOfLevel() {

@@ -23,7 +23,7 @@ public:
     Txt_Name.say(ConfigUtil::mConfigActivityData[activity.Id]->Name);
     if (!CommonTool::IsValidConfigKey(banner.Desc)) return LoadState(activity);
     Txt_Des.say(banner.Desc);
-    Txt_Des->setColor(TextColorManager::GetColorByIndex(11));
+    Txt_Des->setColor(TextColorManager::GetColorByIndex(textColor::red));
   }
 
 private:
@@ -34,7 +34,9 @@ private:
   void LoadState(const CLS_AcitvityInfo& activity) {
     using enum EActivityState;
     const auto state = activities::stateOf(activity);
-    Txt_Des->setColor(TextColorManager::GetColorByIndex(state == Opening ? 3 : state == WillOpen ? 10 : 0));
+    Txt_Des->setColor(TextColorManager::GetColorByIndex(state == Opening    ? textColor::cream
+                                                        : state == WillOpen ? textColor::green
+                                                                            : textColor::white));
     if (state != WillOpen) return Txt_Des.say(state == Closed ? "JZJB_DecTip7" : "ActivityStatus_dec3");
     Txt_Des.countTo(activity.TimeOpen, {.prefix = "ActivityStatus_Time", .type = TimeState::HH_MM_SS, .words = false},
                     [this, activity] { LoadState(activity); });

@@ -28,7 +28,7 @@ class SolEventjun : public layout::SolEventjun<> {
 public:
   void InitData(const Kind& kind, bool chosen, bool news) {
     Txt_TitleName.say(kind.title);
-    Txt_TitleName->setColor(TextColorManager::GetColorByIndex(chosen ? 0 : 2));
+    Txt_TitleName->setColor(TextColorManager::GetColorByIndex(chosen ? textColor::white : textColor::gray));
     Img_select.setActive(chosen);
     Img_RedHot.setActive(news);
   }

@@ -13,7 +13,7 @@ public:
   void InitData(const CLS_GuildInviteInfo& Info) {
     clan_ = Info.Uid;
     const auto rank = Info.Rank ? std::to_string(Info.Rank) : LanguageManager::GetTextByKey("LangIns_0225_154");
-    Txt_InviteInfoClan.show(TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(Info.Name) + "]") +
+    Txt_InviteInfoClan.show(TextColorManager::GetHtmlColorStringByIndex(textColor::green, "[" + ui::plain(Info.Name) + "]") +
                             Util::StringFormat("SociatyRecruit_13", rank, Info.CombatPower));
   }
 

@@ -75,7 +75,7 @@ void CountryMain::KingCityRefresh() {
   const auto& city = country.KingCityinfo;
   country.CityKingId = city.CityUid;
   if (const auto* row = ConfigUtil::mConfigCityData[city.CityUid]) Txt_KingCity.say(row->Name);
-  const auto holder = TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(city.GuildName) + "]");
+  const auto holder = TextColorManager::GetHtmlColorStringByIndex(textColor::green, "[" + ui::plain(city.GuildName) + "]");
   Txt_CountryWangName.show(city.GuildName.empty() ? GetTextByKey("CountryMain_16")
                                                   : formatText(GetTextByKey("CountryMain_15"), holder));
 

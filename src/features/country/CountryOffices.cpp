@@ -12,8 +12,9 @@
 namespace {
 
 std::string requirement(std::string_view key, std::int64_t own, std::int64_t needed) {
-  return formatText(LanguageManager::GetTextByKey(key),
-                    TextColorManager::GetHtmlColorStringByIndex(own < needed ? 11 : 0, std::to_string(own)), needed);
+  return formatText(
+      LanguageManager::GetTextByKey(key),
+      TextColorManager::GetHtmlColorStringByIndex(own < needed ? textColor::red : textColor::white, std::to_string(own)), needed);
 }
 
 }  // namespace

@@ -21,13 +21,14 @@ std::string stateOf(const ConfigCountryShop& goods) {
   if (country.PalyerofficalID < goods.OfficialLevel) {
     const auto* office = ConfigUtil::mConfigCountryOfficialData[goods.OfficialLevel];
     const auto needs = formatText(GetTextByKey("CountryShop_2"), GetTextByKey(office ? office->Name : ""));
-    return TextColorManager::GetHtmlColorStringByIndex(10, needs);
+    return TextColorManager::GetHtmlColorStringByIndex(textColor::green, needs);
   }
   const auto* bought = country.DictBuyCount.find(goods.Id);
   if (!bought) return fmt::format("({0}/{0})", goods.BuyLimit);
   const int left = goods.BuyLimit - *bought;
-  return fmt::format("({}/{})", TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 0, std::to_string(left)),
-                     goods.BuyLimit);
+  return fmt::format(
+      "({}/{})", TextColorManager::GetHtmlColorStringByIndex(left < 1 ? textColor::red : textColor::white, std::to_string(left)),
+      goods.BuyLimit);
 }
 
 }  // namespace

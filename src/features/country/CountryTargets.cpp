@@ -15,7 +15,7 @@ using LanguageManager::GetTextByKey;
 
 void SolTargetState::InitData(const ConfigCountryTarget& target, ECountryTargetState state, bool selected) {
   Txt_tarName.say(target.Name);
-  Txt_tarName->setColor(TextColorManager::GetColorByIndex(selected ? 3 : 21));
+  Txt_tarName->setColor(TextColorManager::GetColorByIndex(selected ? textColor::cream : 21));
   Img_RedHotPo.setActive(state == 已完成);
   Img_Choose.setActive(selected);
 }

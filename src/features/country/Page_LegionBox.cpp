@@ -28,7 +28,7 @@ void Page_LegionBox::onRefresh(const Payload&) {
 }
 
 void Page_LegionBox::ShowTimeLimit() {
-  const auto prefix = TextColorManager::GetHtmlColorStringByIndex(4, LanguageManager::GetTextByKey("JunBox_5"));
+  const auto prefix = TextColorManager::GetHtmlColorStringByIndex(textColor::sand, LanguageManager::GetTextByKey("JunBox_5"));
   Txt_Restar.countTo(UIDataManager::ServerDateTime().Date().AddDays(1), {.prefix = prefix, .showZero = false},
                      [this] { ShowTimeLimit(); });
   RefreshSlider();

@@ -40,7 +40,7 @@ void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
   ChangeSpriteToGray(*box.Img_box, !ready);
   box.call(ready);
   box.Txt_box.show(fmt::format("{}/{}", hall.DrawScore, row.TotalScore));
-  box.Txt_box->setColor(TextColorManager::GetColorByIndex(reached ? 10 : 11));
+  box.Txt_box->setColor(TextColorManager::GetColorByIndex(reached ? textColor::green : textColor::red));
 
   box.ReleaseClick(box.Img_box.node());
   box.setOnClick(

@@ -41,14 +41,13 @@ void goHome() {
 }  // namespace
 
 void SolExileArmyStateName::InitData(const ExileArmyCityComponent& base) {
-  constexpr int white = 1, green = 10, red = 11;
   const auto& owner = *base.mExileInfo;
   anchor_ = labelPlace(base.node());
   Img_Country.setActive(false);
   Txt_BuildName->setPlain(owner.Name);
-  Txt_BuildName->setColor(TextColorManager::GetColorByIndex(ExileArmyData::IsSelf(owner)        ? white
-                                                            : ExileArmyData::IsSameGuide(owner) ? green
-                                                                                                : red));
+  Txt_BuildName->setColor(TextColorManager::GetColorByIndex(ExileArmyData::IsSelf(owner)        ? textColor::white
+                                                            : ExileArmyData::IsSameGuide(owner) ? textColor::green
+                                                                                                : textColor::red));
   Txt_BuildLevel.show(owner.Level);
 }
 

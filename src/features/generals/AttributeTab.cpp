@@ -23,7 +23,7 @@ public:
   void SetData(const CLS_WarriorCollect& bond) {
     showBondName(*Txt_WarriorFetterName, bond);
     Txt_WarriorFetterState.say(bond.Valid ? "LangIns_190620_004" : "LangIns_190620_003");
-    Txt_WarriorFetterState->setColor(TextColorManager::GetColorByIndex(bond.Valid ? 10 : 11));
+    Txt_WarriorFetterState->setColor(TextColorManager::GetColorByIndex(bond.Valid ? textColor::green : textColor::red));
   }
 
 private:

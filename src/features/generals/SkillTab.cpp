@@ -51,7 +51,7 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, std::functio
   if (!level) return;
   Txt_skillDesc.say(level->Desc);
   Txt_levelCost.show(level->Cost);
-  Txt_levelCost->setColor(TextColorManager::GetColorByIndex(lord().Silver < level->Cost ? 11 : 10));
+  Txt_levelCost->setColor(TextColorManager::GetColorByIndex(lord().Silver < level->Cost ? textColor::red : textColor::green));
 }
 
 class SkillTab : public GeneralPanel {

@@ -85,7 +85,7 @@ void Page_Jingzhou::LoadTitles() {
   const auto& tabs = ConfigUtil::mConfigJingzhouDispatchData;
   jingZhouTitles.show(tabs, [&](SolJingZhouTitle& title, const auto& tab) {
     title.Txt_Name.say(tab.Name);
-    title.Txt_Name->setColor(TextColorManager::GetColorByIndex(tab.Id == selected_ ? 1 : 2));
+    title.Txt_Name->setColor(TextColorManager::GetColorByIndex(tab.Id == selected_ ? textColor::white : textColor::gray));
     title.Img_BGHighLight.setActive(tab.Id == selected_);
     title.Img_Redot.setActive(selected_ != 0 && hasNews(tab.Id));
     setOnClick([this, id = tab.Id] { OnTitleClick(id); }, title.node());

@@ -8,7 +8,7 @@
 static const Screen<Page_Notice> screen{EUIOderType::SupUI};
 
 void Page_Notice::OnLoadedUIObj() {
-  Txt_Content->setColor(TextColorManager::GetColorByIndex(2));
+  Txt_Content->setColor(TextColorManager::GetColorByIndex(textColor::gray));
   ShowErjiTitle(*Tran_Notice, "title_Function_info_notice");
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   setOnClick(close, Btn_Close);

@@ -170,7 +170,7 @@ void Page_Shop::refreshCost() {
   const double cost = double(amount_.value()) * double(ShopData::getItemSalePriceByShopID(currentID));
   const auto own = ShopData::GetOwnMoney(EAwardType(row->MoneyType));
   Txt_totelCost.show(std::int64_t(cost));
-  Txt_totelCost->setColor(TextColorManager::GetColorByIndex(own && cost > double(*own) ? 11 : 1));
+  Txt_totelCost->setColor(TextColorManager::GetColorByIndex(own && cost > double(*own) ? textColor::red : textColor::white));
   Tran_own.setActive(own.has_value());
   Txt_OwnMoneyTypeNum.show(own.value_or(0));
 }

@@ -14,6 +14,6 @@ void SolScrollBtn::SetBtnInfo(const CocBtnData& category, bool chosen) {
   for (const auto* text : {&Txt_ItemText1, &Txt_ItemText2}) {
     text->setActive((text == &Txt_ItemText1) == top);
     (*text)->setText(LanguageManager::GetTextByKey(category.mTitle));
-    (*text)->setColor(TextColorManager::GetColorByIndex(chosen ? 1 : 2));
+    (*text)->setColor(TextColorManager::GetColorByIndex(chosen ? textColor::white : textColor::gray));
   }
 }

@@ -25,5 +25,7 @@ void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const Confi
   const bool open = pavilionLevel >= row.OpenLevel;
   Txt_Count.show(open ? fmt::format("({}/{})", goods.Count, goods.AmoutCanBuy)
                       : Util::StringFormat("LangIns_0225_24", row.OpenLevel));
-  Txt_Count->setColor(TextColorManager::GetColorByIndex(!open ? 10 : goods.Count == 0 ? 11 : 1));
+  Txt_Count->setColor(TextColorManager::GetColorByIndex(!open              ? textColor::green
+                                                        : goods.Count == 0 ? textColor::red
+                                                                           : textColor::white));
 }

@@ -25,7 +25,7 @@ public:
     const auto level = UserDataManagerClient::GetUserLevel();
     Txt_Max.show(step.Level);
     Txt_NowPer.show(level);
-    Txt_NowPer->setColor(TextColorManager::GetColorByIndex(level < step.Level ? 11 : 10));
+    Txt_NowPer->setColor(TextColorManager::GetColorByIndex(level < step.Level ? textColor::red : textColor::green));
     switch (state_) {
       case NotReached: return Btn_GrowToRece.show(ButtonType::yellow5, true, "admin_mine_button_Next");
       case Claimable: return Btn_GrowToRece.show(ButtonType::green6, true, "major_section_btn_get");

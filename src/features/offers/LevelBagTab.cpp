@@ -36,7 +36,7 @@ public:
 
   void colourPrice() {
     const bool lacking = GetUserLevel() < mCfgData->Rank || GetUserGem() < mCfgData->Price;
-    Btn_Buy.caption->setColor(TextColorManager::GetColorByIndex(lacking ? 11 : 3));
+    Btn_Buy.caption->setColor(TextColorManager::GetColorByIndex(lacking ? textColor::red : textColor::cream));
   }
 
 private:

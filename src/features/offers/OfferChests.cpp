@@ -19,7 +19,7 @@ void OfferChests::show(const std::vector<Step>& steps, float progress) {
     const int state = step++->state;
     box.Txt_AddHas_0.setActive(state == Claimed || state == Claimable);
     box.Txt_AddHas_0.say(state == Claimed ? "Fund_dec_2" : "Fund_dec_3");
-    box.Txt_AddHas_0->setColor(TextColorManager::GetColorByIndex(state == Claimed ? 2 : 10));
+    box.Txt_AddHas_0->setColor(TextColorManager::GetColorByIndex(state == Claimed ? textColor::gray : textColor::green));
   });
 }
 

@@ -49,7 +49,7 @@ private:
 
   void OnLoadedUIObj() override {
     Txt_Get3.say("LangEvents_03");
-    Txt_Get3->setColor(TextColorManager::GetColorByIndex(2));
+    Txt_Get3->setColor(TextColorManager::GetColorByIndex(textColor::gray));
     setOnClick([this] { GameMsgHandler::Send_Preference_SpiritGet(mcfgData->Id); }, Btn_Get1.button);
     setOnClick([this] { SpiritGetadd(); }, Btn_Get2);
   }
@@ -60,7 +60,7 @@ private:
       const auto look = awardLook(award.Type, award.ConfigId).value_or(AwardLook());
       cell.Img_AwardIcon.show(look.Icon);
       cell.Txt_ProgressNum.show(GetTextByKey(look.Name) +
-                                TextColorManager::GetHtmlColorStringByIndex(4, "+" + std::to_string(award.Count)));
+                                TextColorManager::GetHtmlColorStringByIndex(textColor::sand, "+" + std::to_string(award.Count)));
     });
   }
 

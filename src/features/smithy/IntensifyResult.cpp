@@ -61,12 +61,11 @@ void IntensifyResult::showKept(const News& news) {
 }
 
 void IntensifyResult::SolNumberItem::setItemData(const IntensifyValue& before, const IntensifyValue& after, bool succeeded) {
-  constexpr int green = 10, red = 11;
   const auto written = [](const IntensifyValue& value) { return formatText(value.isWhole ? "{0:0}" : "{0:0.00}", value.now); };
   Txt_NumberItemV1.say(after.name);
   Txt_NumberItemV2.show(written(before));
   Txt_NumberItemV3.show(written(after));
-  Txt_NumberItemV3->setColor(TextColorManager::GetColorByIndex(succeeded ? green : red));
+  Txt_NumberItemV3->setColor(TextColorManager::GetColorByIndex(succeeded ? textColor::green : textColor::red));
   Img_NumberItemJ1.show(succeeded ? "ui_gg_shengjibianhua" : "ui_gg_shengjibianhua_hongse");
   Img_NumberItemJ2.setActive(before.now < after.now);
 }

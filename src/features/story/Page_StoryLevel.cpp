@@ -144,8 +144,8 @@ void Page_StoryLevel::showStations(const ConfigSection& section) {
 void Page_StoryLevel::RefreshButtonShow(bool isNormal) {
   Img_Select_Nor.setActive(isNormal);
   Img_Select_Hard.setActive(!isNormal);
-  Txt_Nor->setColor(TextColorManager::GetColorByIndex(isNormal ? 19 : 1));
-  Txt_Hard->setColor(TextColorManager::GetColorByIndex(isNormal ? 1 : 19));
+  Txt_Nor->setColor(TextColorManager::GetColorByIndex(isNormal ? 19 : textColor::white));
+  Txt_Hard->setColor(TextColorManager::GetColorByIndex(isNormal ? textColor::white : 19));
   Img_bgd.show(isNormal ? "ui_jqfb_bg_ptfb" : "ui_jqfb_bg_knfb");
 }
 

@@ -61,7 +61,7 @@ void Page_CityInformation::showSpoils(const ConfigCity& row, const CLS_StrategyC
   Tran_textaward.setActive(!prize);
   Tran_rewardArea.show(prize ? row.FirstAward : "");
   const auto line = [](const char* key, std::int32_t amount) {
-    return TextColorManager::GetHtmlColorStringByIndex(3, GetTextByKey(key)) + std::to_string(amount);
+    return TextColorManager::GetHtmlColorStringByIndex(textColor::cream, GetTextByKey(key)) + std::to_string(amount);
   };
   Txt_revenue.show(line("city_tips_2", city.Revenue));
   Txt_canrob.show(line("city_tips_3", city.RevenueCanRob));

@@ -102,8 +102,8 @@ void PersonalRace::showTask() {
   constexpr const char* captions[]{"LangIns_0225_117", "Fund_dec_3", "Fund_dec_2"};
   const auto state = taskState(*race_);
   const auto reached = races::recordOf(race_->ActivityRankType).TaskScale;
-  const auto progress =
-      TextColorManager::GetHtmlColorStringByIndex(reached < race_->RankTaskArgs ? 11 : 10, std::to_string(reached));
+  const auto progress = TextColorManager::GetHtmlColorStringByIndex(
+      reached < race_->RankTaskArgs ? textColor::red : textColor::green, std::to_string(reached));
   Txt_NeedStruct.say(race_->TaskDesc, race_->RankTaskArgs);
   Txt_Limit.say("Chongbang_08", formatText("{0}/{1}", progress, race_->RankTaskArgs));
   Tran_AwardPos.show(race_->TaskAward);

@@ -31,7 +31,7 @@ void choose(int day, int kind) {
 
 void SevenDayTab::SetData(const Look& look, std::function<void()> tapped) {
   Txt_name.say(look.name);
-  Txt_name->setColor(TextColorManager::GetColorByIndex(look.chosen ? 1 : 6));
+  Txt_name->setColor(TextColorManager::GetColorByIndex(look.chosen ? textColor::white : 6));
   Img_choose.setActive(look.chosen);
   Img_lock.setActive(!tapped);
   Tran_LittleRedDot.setActive(look.news);

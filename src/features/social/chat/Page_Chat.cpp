@@ -69,7 +69,7 @@ void Page_Chat::RefreshUi(EChatRoomType room) {
   for (std::size_t each = 0; each < tabs.size(); ++each) {
     const bool chosen = EChatRoomType(each) == room;
     tabs[each]->chosen.setActive(chosen);
-    tabs[each]->caption->setColor(TextColorManager::GetColorByIndex(chosen ? 1 : 2));
+    tabs[each]->caption->setColor(TextColorManager::GetColorByIndex(chosen ? textColor::white : textColor::gray));
   }
   const bool isPrivate = room == EChatRoomType::PRIAVATE;
   Tran_LastList.setActive(isPrivate);

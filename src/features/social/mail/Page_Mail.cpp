@@ -96,7 +96,7 @@ void Page_Mail::SetMailScroll(bool fromStart) {
 void Page_Mail::TogBtnClick() {
   for (const auto* tab : {&inbox, &system, &saved}) {
     const bool on = tab->toggle->on();
-    tab->caption->setColor(TextColorManager::GetColorByIndex(on ? 3 : 2));
+    tab->caption->setColor(TextColorManager::GetColorByIndex(on ? textColor::cream : textColor::gray));
     if (!on) continue;
     Btn_OneKeyDelete.setActive(tab->canClear && !box.empty());
     Btn_OneKeyGet.setActive(tab->canClear && !box.empty());
