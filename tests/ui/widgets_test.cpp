@@ -139,8 +139,8 @@ TEST_F(Widgets, HelpNumbersTheEntriesOfItsKey) {
     for (const auto& row : list.children()) texts.push_back(row->child("Txt_helpTitle")->get<ui::Text>()->text());
     return texts;
   };
-  EXPECT_EQ(headings("901017"), (std::vector<std::string>{"1.出生地", "2.所属国家"}));
-  EXPECT_EQ(headings("90101702"), std::vector<std::string>{"所属国家"});
+  EXPECT_EQ(headings("901017"), (std::vector<std::string>{"1.所属国家", "2.随机国家"}));
+  EXPECT_EQ(headings("90101702"), std::vector<std::string>{"随机国家"});
   EXPECT_EQ(headings("7"), std::vector<std::string>{});
 }
 
