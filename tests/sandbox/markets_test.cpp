@@ -10,6 +10,7 @@
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
 #include "protocol/activity/Purchase.h"
+#include "protocol/core/player_flags.h"
 #include "protocol/economy/Auction.h"
 #include "protocol/economy/Draw.h"
 #include "protocol/economy/Exchange.h"
@@ -146,6 +147,7 @@ TEST_F(Markets, WhatIsSoldWhereItIsLackingCostsWhatTheShopAsks) {
 }
 
 TEST_F(Markets, AfterItsLastBoxTheBanquetBeginsAnew) {
+  player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 110});
   for (int i = 0; i < 11; ++i) ASSERT_TRUE(guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)}));
   EXPECT_EQ(guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{})->DrawScore, 100);  // and no more
@@ -155,8 +157,20 @@ TEST_F(Markets, AfterItsLastBoxTheBanquetBeginsAnew) {
   EXPECT_TRUE(next->ListDrawFlag.empty());
 }
 
+TEST_F(Markets, WhoHasNoRoomForAGeneralInvitesNone) {
+  const CLS_AwardItem ticket{.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 1};
+  player.gain(ticket);
+  const auto tickets = player.owned(ticket);
+  for (const bool hasRoom : {false, true}) {
+    player.misc.set(EFlagInt::武将背包上限, std::int32_t(player.warriors.size()) + hasRoom);
+    EXPECT_EQ(guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)}).has_value(), hasRoom);
+    EXPECT_EQ(player.owned(ticket), tickets - hasRoom);
+  }
+}
+
 TEST_F(Markets, MythicalGuestsComeSeldomButInTime) {
   constexpr int rounds = 50, mythic = 6;
+  player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 10 * rounds});
   int came = 0, others = 0;  // in a row
   for (int round = 0; round < rounds; ++round) {
