@@ -53,6 +53,7 @@ void Page_Mail::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     changed();
   });
+  unread_ = lordMisc()[EFlagInt::未读邮件数目];
   listen<LordChanged>([this] {  // who counts the unread ones: new mail comes at any time
     const auto unread = lordMisc()[EFlagInt::未读邮件数目];
     if (unread > std::exchange(unread_, unread)) GameMsgHandler::sendGetmaillist();
