@@ -1,6 +1,6 @@
 -- What a city brings its clan, by the level of its government office: ten rows for each kind of city.
 ConfigCityBuff = {}
-local kinds = {{"帝都之利", "icon_buff_silver"}, {"王都之利", "icon_buff_silver"}, {"郡城之利", "icon_buff_food"}, {"县城之利", "icon_buff_wood"}, {"乡镇之利", "icon_buff_iron"}}
+local kinds = {{"帝都之利", "icon_buff_silver"}, {"王都之利", "icon_buff_silver"}, {"郡城之利", "icon_buff_food"}, {"县城之利", "icon_buff_wood"}, {"小县城之利", "icon_buff_iron"}}
 for kind = 1, 5 do
   for level = 1, 10 do
     local id, percent = kind * 100 + level, (6 - kind) * level

@@ -1,6 +1,6 @@
 -- The chests that a clan's cities bring, by the kind of city.
 ConfigGuildBox = {}
-local names = {"皇城宝箱", "王城宝箱", "郡城宝箱", "县城宝箱", "乡镇宝箱"}
+local names = {"皇城宝箱", "王城宝箱", "郡城宝箱", "县城宝箱", "小县城宝箱"}
 for kind = 1, #names do
   ConfigGuildBox[kind .. ""] = {
     Id = kind, name = names[kind], Icon = kind < 3 and "icon_clan_chest" or "icon_chest_bronze",
