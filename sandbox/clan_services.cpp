@@ -426,5 +426,8 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
   return true;
 }
 
-bool clans::hasChests(Player& player) { return !chestsOf(player).DictBox.empty(); }
+bool clans::hasChests(Player& player) {
+  const auto& held = chestsOf(player);
+  return !held.DictBox.empty() || held.BoxLuxuryExp >= held.BoxLuxuryExpGet;
+}
 bool clans::hasLivenessAward(Player& player) { return !earnedChests(player).empty(); }
