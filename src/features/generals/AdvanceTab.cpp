@@ -43,6 +43,7 @@ private:
                              .act = "Tran_showGeneralAdvanced/Btn_Advanced",
                              .confirm = "Btn_CloseAdvancedCondition",
                              .close = "Btn_CloseAdvancedconditionChoose",
+                             .nobody = "General_noNamesake",
                              .marked = &WarriorData::AdvanceMateralList}};
 
   Rows<SolCompare> values_{Sol_Compare};

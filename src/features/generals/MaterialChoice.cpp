@@ -62,6 +62,7 @@ MaterialChoice::MaterialChoice(UIBase& screen, const Setup& setup)
       act_(&screen, setup.group + "/" + setup.act),
       confirm_(&screen, setup.group + "/Tran_Choose/" + setup.confirm),
       close_(&screen, setup.group + "/Tran_Choose/" + setup.close),
+      nobody_(setup.nobody),
       marked_(setup.marked) {}
 
 void MaterialChoice::load(std::function<void()> act) {
@@ -98,6 +99,7 @@ void MaterialChoice::fill() {
 
 void MaterialChoice::fillList() {
   Txt_Nobody.setActive(candidates_.empty());
+  Txt_Nobody.say(nobody_);
   UIDataManager::SetButtonToGrey(*confirm_, ButtonType::green6, !marked().empty());
   list_.show(
       int(candidates_.size()),

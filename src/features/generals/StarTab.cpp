@@ -53,6 +53,7 @@ private:
                              .act = "Tran_CanUpgradeStar/Btn_UpgradeStar",
                              .confirm = "Btn_CloseUpgradeStarchoose",
                              .close = "Btn_CloseUpgradeConditionChoose",
+                             .nobody = "General_noPeer",
                              .marked = &WarriorData::UpgradedStarMateralList}};
 
   Rows<SolCompare> values_{Sol_Compare};
