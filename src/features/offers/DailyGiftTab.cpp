@@ -37,7 +37,7 @@ private:
 class DailyGiftTab : public BoonsTab {
   Button Btn_DailyGiftBox{this, "upleft/Btn_DailyGiftBox"};
   Tran Img_treasureBox_5Effect{this, "upleft/Btn_DailyGiftBox/Img_treasureBox_5"};
-  Tran Img_FreeGet{this, "upleft/Img_FreeGet"}, Img_AlreadyGot{this, "upleft/Img_AlreadyGot"};
+  Tran Img_FreeGet{this, "upleft/Btn_DailyGiftBox/Img_FreeGet"}, Img_AlreadyGot{this, "upleft/Btn_DailyGiftBox/Img_AlreadyGot"};
   RowTemplate<SolDailyGift> Sol_DailyGift{this, "Tran_Item_DailyGift/Sol_DailyGift"};
   Rows<SolDailyGift> _dailyGiftItemList{Sol_DailyGift};
 
