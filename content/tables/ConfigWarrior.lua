@@ -92,6 +92,7 @@ local function material(id, name, quality, kind)
     Id = id, Name = name, Desc = "Warrior_material_desc", Quality = quality, Grade = quality, Job = 1, Force = 4, Level = 1,
     IsMaterial = kind, SmallIcon = "head_soldier", Icon = "half_soldier", Model = "battle_general_1", BattleModel = "battle_general_1", AtkType = 1, Soldiers = soldiers[1],
     NormalAttack = normalAttack[1], WarriorPosition1 = "Warrior_material_desc", GoodsType = 201, SellPrice = 200 * quality,
+    MinTradePrice = (kind == 2 and 50 or 10) * quality * quality, PriceAdvance0 = 100 * quality,
   }
 end
 material(1001, "新兵", 2, 1)    -- recruit
