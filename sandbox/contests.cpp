@@ -279,7 +279,7 @@ const Answers countyRules{
       const auto today = DateTime::Now().Date();
       CLS_MetroPvpInfo info{.MetroPvpState = EMetroPvpState::开放中, .DtMetroPvpStart = today, .DtMetroPvpEnd = today.AddDays(1)};
       for (const auto& city : table<ConfigCity>())
-        if (city.Activity == 1) info.ListMetroCityUid.push_back(city.Id);
+        if (city.CityType == countyCity) info.ListMetroCityUid.push_back(city.Id);
       return G2C_Metro_Info{info};
     }),
     answer([](Player& player, const C2G_Metro_TopScore& request) {
