@@ -33,7 +33,7 @@ nextChapter()  -- warlords everywhere
 task("骑兵营升到4级", 1, {1306}, 4, "FieldBuild_camp_rider_levelup", 23, 1, "1_0_30000|3_0_400")
 task("加入一个势力", 9, {}, 1, "Function_guild_main", 0, 0, "21_64000102_3|3_0_400")
 task("挑战竞技场5次", 13, {}, 5, "FieldBuild_battle_arena", 35, 0, "21_63002901_10|3_0_400")
-task("研究5项计策", 7, {}, 5, "FieldBuild_Science_study", 25, 3, "21_66000002_3|3_0_400")
+task("研究计策5次", 7, {}, 5, "FieldBuild_Science_study", 25, 3, "21_66000002_3|3_0_400")
 task("通过剧情副本2-8", 2, {208}, 1, "FieldBuild_story_102", 34, 0, "21_64000001_3|3_0_600")
 
 nextChapter()  -- Guandu
@@ -54,7 +54,7 @@ nextChapter()  -- the Red Cliffs
 task("工坊升到9级", 1, {1303}, 9, "FieldBuild_smithy_levelup", 26, 1, "21_65000003_20|3_0_2000")
 task("步兵营升到10级", 1, {1305}, 10, "FieldBuild_camp_saber_levelup", 22, 1, "1_0_80000|3_0_2000")
 task("挑战武神塔第14层", 15, {14}, 1, "FieldBuild_battle_tower", 36, 0, "21_64000202_1|3_0_2000")
-task("研究20项计策", 7, {}, 20, "FieldBuild_Science_study", 25, 3, "21_66000003_3|3_0_2000")
+task("研究计策20次", 7, {}, 20, "FieldBuild_Science_study", 25, 3, "21_66000003_3|3_0_2000")
 task("通过剧情副本3-7", 2, {307}, 1, "FieldBuild_story_103", 34, 0, "21_64000001_6|3_0_2500")
 
 nextChapter()  -- into Shu
@@ -73,7 +73,7 @@ task("通过剧情副本4-5", 2, {405}, 1, "FieldBuild_story_104", 34, 0, "21_64
 
 nextChapter()  -- three realms
 task("计策府升到14级", 1, {1308}, 14, "FieldBuild_Science_levelup", 25, 1, "1_0_150000|3_0_5000")
-task("研究40项计策", 7, {}, 40, "FieldBuild_Science_study", 25, 3, "21_66000003_5|3_0_5000")
+task("研究计策40次", 7, {}, 40, "FieldBuild_Science_study", 25, 3, "21_66000003_5|3_0_5000")
 task("清剿100支匪寇", 11, {}, 100, "BigMap_banditslist", 0, 0, "21_63000201_10|3_0_5000")
 task("任意武将升到50级", 4, {}, 50, "Function_warrior_main", 0, 0, "21_64000103_5|3_0_5000")
 task("通过剧情副本4-10", 2, {410}, 1, "FieldBuild_story_104", 34, 0, "21_64000001_10|3_0_6000")
