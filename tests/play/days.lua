@@ -4,6 +4,7 @@ local news, won, lost = {}, 0, 0
 
 local function can(what) return shown(what) and not cover(what) end
 local function hit(what) return can(what) and pcall(tap, what, 1) end
+local function comes(what) for _ = 1, 15 do if can(what) then return true end wait(0.2) end end
 local function plain(what) return shown(what) and text(what):gsub("<.->", "") or "" end
 local function number(what) return tonumber((plain(what):gsub("%D", ""))) or 0 end
 local function level() return number("Page_CityUI/Txt_VipSysLevel") end
@@ -96,27 +97,31 @@ local function story(hard)
   home()
 end
 
-local function raids()  -- the last station with three stars, as often as he has tickets
-  go("FieldBuild_story") hit("Btn_Normal") settle()
-  if shown(station(0, "Tran_Effect")) then hit("Btn_Left") wait(0.8) end
+-- The station last won with three stars, as often as he has tickets.
+local function raidsHere()
   for i = 9, 0, -1 do
     if not shown(station(i, "Tran_Effect")) and not shown(station(i, "Img_Lock")) and hit(station(i, "Btn_Station")) then
-      wait(0.5) hit("Btn_Raid") wait(0.4)
-      if shown("Btn_GoRaid") then
-        local function tickets() local needed, owned = plain("Txt_Saodangquan"):match("(%d+)%D+(%d+)") return tonumber(needed), tonumber(owned) end
-        local needed, owned = tickets()
-        while needed < owned and hit("Page_StoryChapt/Btn_add") do if tickets() == needed then break end needed = tickets() end
-        while needed > math.max(owned, 1) and hit("Page_StoryChapt/Btn_sub") do needed = tickets() end
-        hit("Btn_GoRaid") wait(0.6)
-        local went = shown("Page_RushAward")
-        if went then note("%d raids", needed) hit("Btn_Mask") wait(1.5) hit("Page_RushAward/Btn_Go") end
-        home()
-        return went
-      end
-      press("Back") wait(0.4)
+      if comes("Btn_Raid") then hit("Btn_Raid") wait(0.5) end
+      if shown("Btn_GoRaid") then return true end
+      press("Back") wait(0.5)
     end
   end
+end
+local function raids()
+  go("FieldBuild_story") hit("Btn_Normal") settle()
+  while not raidsHere() do  -- an earlier chapter, then
+    if not hit("Btn_Left") then return home() end
+    wait(0.8)
+  end
+  local function tickets() local needed, owned = plain("Txt_Saodangquan"):match("(%d+)%D+(%d+)") return tonumber(needed), tonumber(owned) end
+  local needed, owned = tickets()
+  while needed < owned and hit("Page_StoryChapt/Btn_add") do if tickets() == needed then break end needed = tickets() end
+  while needed > math.max(owned, 1) and hit("Page_StoryChapt/Btn_sub") do needed = tickets() end
+  hit("Btn_GoRaid") wait(0.6)
+  local went = shown("Page_RushAward")
+  if went then note("%d raids", needed) hit("Btn_Mask") wait(1.5) hit("Page_RushAward/Btn_Go") end
   home()
+  return went
 end
 
 -- --- his city
@@ -130,9 +135,18 @@ local function builds()  -- what a task or the assistant has led to
 end
 local function draws()
   settle()
-  while number("Txt_meijiucount") > 0 and hit("Btn_chouka") do
+  local function banquet(button)
+    if not hit(button) then return end
+    wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- the price of what he lacks
+    if told():find("已满") then  -- he buys room for more generals
+      go("Function_warrior_main") hit("Btn_AddWarNum") wait(0.4) hit("Page_popUp/Btn_OK_2") wait(0.4)
+      return home()
+    end
     till("the banquet's end", function() passes() wait(0.4) return not can("Btn_chouka") and "it goes on" end, 60)
+    return true
   end
+  while number("Txt_meijiucount") > 0 and banquet("Btn_chouka") do end
+  while number("Txt_yuanbaocount") > 2500 and banquet("十连宴请") do end
   hit("Img_box") home()
 end
 local function tasks()
@@ -186,6 +200,15 @@ local function trains()
   end
   home()
 end
+local function forges()  -- a piece of each kind, when he is told to
+  go("Function_warrior_main") hit("Btn_Switch") settle(0.4) hit("Tog_Equip") settle(0.4)
+  if not shown("没有可用的装备，去工坊打造吧") then return home() end
+  go("FieldBuild_smithy_warrior")
+  for _, kind in ipairs{"武器", "头盔", "铠甲", "战靴"} do
+    if hit(kind) then wait(0.4) for row = 0, 2 do touch(1077, 257 + 149 * row) wait(0.6) touch(640, 712) wait(0.3) end end
+  end
+  home()
+end
 
 -- --- what waits for him
 
@@ -197,11 +220,13 @@ local function gifts()
     local day = tonumber(plain("Txt_NumberOfTimes"):match("%d+")) or 0  -- so many he has signed
     touch(285 + 136.5 * (day % 6), 200 + 171 * (day // 6)) settle()
   end
+  if open("Btn_DailyPlay", "伤兵") then claim() end
   if open("Btn_ChargeWelfare", "体力") then hit("用膳") settle() end
   if open("Btn_ChargeWelfare", "特惠") then hit("免费领取") settle() end
   if open("Btn_OpenServer", "七日试炼") then for _, tab in ipairs{"每日福利", "征战四方", "招贤纳士"} do hit(tab) wait(0.4) claim() end end
   if open("Btn_OpenServer", "冲榜") then for _, tab in ipairs{"战力冲榜", "名将冲榜", "演武冲榜"} do hit(tab) wait(0.4) claim() end end
   home()
+  go("Function_bag") if hit("武将碎片") then settle(0.4) for _ = 1, 5 do if not (can("合成") and hit("Btn_use")) then break end settle() end end home()
   if hit("Btn_TotalTask") then wait(0.4) hit("Btn_GrowingTask") settle() hit("Btn_GetAllMainTask") settle() home() end
 end
 local function day()
@@ -212,12 +237,30 @@ end
 
 -- --- other battles
 
+local function lastRival() touch(1130, 427) return true end  -- in the arena: the weakest of the four
 local function battles(link, card, button, whom)  -- as long as he wins
   go(link)
   if card then hit(card) settle() end
   for _ = 1, 5 do
     local floor = plain("Txt_TowerNow") .. " " .. plain("Tran_TowerInfo/Txt_Power")
-    if not hit(button) or not fights(whom .. floor) then break end
+    if not (button and hit(button) or lastRival()) or not fights(whom .. floor) then break end
+  end
+  home()
+end
+local function bandits()  -- last: each keeps generals for some minutes
+  for row = 0, 3 do
+    go("BigMap_banditslist")
+    for _ = 1, 40 do if can("Page_BanditsList") then break end wait(0.5) end
+    touch(934, 146 + 118 * row) settle(1.5)
+    if shown("Page_BanditsList") then break end  -- what is there no longer, or fought already
+    touch(654, 352) settle(1)
+    local needed = number("Page_BanditsInfo/Txt_Power")
+    if not hit("Btn_GoBattle") then break end
+    wait(1) hit("Btn_OneKeyArray") wait(0.3)
+    local power = number("Txt_ForcesFightingNum")
+    if power < needed then break end
+    note("bandits (%d) with %d", needed, power)
+    hit("Btn_Fighting") wait(0.5) hit("Page_popUp/Btn_OK_2") settle(1)
   end
   home()
 end
@@ -244,11 +287,12 @@ home()
 
 gifts() tasks() develops()
 if level() >= 3 then go("FieldBuild_draw_main") draws() end
+if level() >= 7 then forges() end
 trains() story()
 if level() >= 10 then story(true) battles("FieldBuild_battle_tower", nil, "Btn_Enter", "tower ") end
 if level() >= 18 then battles("FieldBuild_HuoDongFuBen", "Sol_MatchlessItem(Clone)", "Btn_Go", "matchless") end
 if level() >= 12 then battles("FieldBuild_TiaoZhanFuBen", "Img_ActiveItembg", "Btn_Go", "challenge") end
-if level() >= 8 then battles("FieldBuild_battle_arena", nil, "Btn_fight", "arena") clan() end
+if level() >= 8 then battles("FieldBuild_battle_arena", nil, nil, "arena") clan() end
 for round = 1, 3 do
   if not raids() then break end
   tasks()
@@ -257,4 +301,5 @@ for round = 1, 3 do
 end
 if level() >= 6 then day() end
 tasks()
+if level() >= 7 then bandits() end
 step(("%s | level %d | power %s | won %d, lost %d | new levels: %s"):format(os.date("%a %H:%M"), level(), plain("Page_CityUI/Txt_FightForce"), won, lost, table.concat(news, " ")))
