@@ -59,8 +59,7 @@ const Answers answersOfTheAcademy{
       const auto& config = configOf(science);
       if (!config.CanUp) refuse(EProtocolResult::条件未达到);
       const auto learning = std::ranges::count_if(all(player), [](const Science& each) { return each.Research.Running; });
-      if (science.Research.Running || learning >= player.privileges().ScienceNum)
-        refuse(EProtocolResult::计策学习中);
+      if (science.Research.Running || learning >= player.privileges().ScienceNum) refuse(EProtocolResult::计策学习中);
       checkWhatItNeeds(player, config);
       player.pay(goods(config.Expend));
       science.Research.begin(secondsOf(player, science));

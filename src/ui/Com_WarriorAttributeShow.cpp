@@ -1,6 +1,5 @@
 #include "ui/Com_WarriorAttributeShow.h"
 
-
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "app/prompt.h"
