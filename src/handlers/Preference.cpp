@@ -35,9 +35,16 @@ auto rewardedThen(const Sender<Request>& ask, Show show = rewarded) {
 template <ERechargeType Type>
 constexpr auto told = [](const auto&) { OfferSales::shown(Type); };
 
+void listed(const Received<G2C_Preference_Info>& answer) {
+  auto& offers = BoonsManager::Instance();
+  const auto begun = answer.body.ListInfo.get(int(EPreferenceId::袁绍来袭)).TimeOpen;
+  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // it begins anew
+}
+
 void timedBag(const Received<G2C_TimedBag_Info>& answer) {
+  constexpr int claimed = 3;
   BoonsManager::Instance().TimeLimitHaveDown =
-      std::ranges::none_of(answer.body.DictInfo, [](const auto& day) { return day.second == 0 || day.second == 1; });
+      std::ranges::all_of(answer.body.DictInfo, [](const auto& bag) { return bag.second == claimed; });
 }
 
 void cumulativeBuy(const Received<G2C_CumulativeBuy_Info>& answer) {
@@ -54,7 +61,7 @@ void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answ
 
 const Handlers handlers{
     // --- how an offer stands
-    on<G2C_Preference_Info>("Recive_Preference_Info").reads().announce("UI_G2C_Preference_Info"),
+    on<G2C_Preference_Info>("Recive_Preference_Info", listed).reads().announce("UI_G2C_Preference_Info"),
     on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").readsDaily().announce("UI_G2C_Preference_SpiritInfo"),
     on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", told<充值获得每日礼包>).readsDaily().announce("UI_G2C_DailyGiftInfo"),
     on<G2C_LevelBag_Info>("Recive_LevelBag_Info").reads().announce("Page_Boons_C2G_LevelBag_Info"),

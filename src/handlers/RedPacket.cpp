@@ -65,7 +65,8 @@ void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);  // behind the blank one
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  data.SetNewRedEnvelope(envelope);
+  if (data.getRedPackMax) lookAnew();  // that may have been yesterday
+  else data.SetNewRedEnvelope(envelope);
 }
 
 const Handlers handlers{

@@ -5,7 +5,8 @@
 struct BoonsManager {
   static BoonsManager& Instance() { return account<BoonsManager>(); }
 
-  bool TimeLimitHaveDown = false;  // all days of the timed bag are completed
+  bool TimeLimitHaveDown = false;  // all bags of the timed offer are claimed,
+  DateTime TimeLimitOpen{0};       // in the run that began then
   bool ToTaltopDown = false;       // all steps of the cumulative purchases are bought
 
   // The carousel of monthly bags: 0 is its left end, 1 its right one.

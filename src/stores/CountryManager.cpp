@@ -4,13 +4,16 @@
 #include "data/award_look.h"
 #include "data/lord.h"
 #include "data/row_name.h"
+#include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "engine/ui/plain.h"
 #include "ui/TextColorManager.h"
 
 using LanguageManager::GetTextByKey;
 
-void CountryManager::SetPolicyID() { UsedNatPolicyId = Policyinfo.PolicyId; }
+std::int32_t CountryManager::UsedNatPolicyId() const {
+  return Policyinfo.DtPolicyEnd > UIDataManager::ServerDateTime() ? Policyinfo.PolicyId : 0;
+}
 
 void CountryManager::SetPlayerOffice() { PalyerofficalID = CountryBase.OfficialId; }
 

@@ -26,16 +26,15 @@ struct CountryManager {
   std::string HeadTitle;  // what the king is called
   std::int32_t CityKingId = 0;
   std::int32_t PalyerofficalID = -1;
-  std::int32_t UsedNatPolicyId = -1;  // the one in force, except while the king is asked about another
-  std::int32_t CorpsNodeId = 0;       // the corps that the king is filling,
-  std::int64_t ChooseGuildId = 0;     // and the clan that he has marked
+  std::int32_t CorpsNodeId = 0;    // the corps that the king is filling,
+  std::int64_t ChooseGuildId = 0;  // and the clan that he has marked
 
   // --- the last appointment that the server confirmed
   bool IsHaveRenMing = false;
   std::int32_t CorpsToSure = -1;
   std::int64_t ToSureGuild = -1;
 
-  void SetPolicyID();
+  std::int32_t UsedNatPolicyId() const;  // the policy in force; 0: none
   void SetPlayerOffice();
   void RefershIsHaveAppoint(std::int32_t co, std::int64_t guil);
   void CountryInfo(const std::string& king, const std::string& guildname);

@@ -4,6 +4,7 @@
 
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
+#include "data/server_clock.h"
 #include "data/tables/countries.h"
 #include "engine/split.h"
 #include "features/contests/KingdomBattleManager.h"
@@ -30,7 +31,9 @@ void MapCities::InitWorldMapCityData() {
       city->allianceID = told.CityInfoBase.GuildUid;
       city->_allianceName = told.CityInfoBase.GuildName;
       city->CountryId = told.CityInfoBase.CountryId;
-      city->TsCooldownProtected = told.CityInfoBase.TsCooldownProtected;
+      const auto left = told.CityInfoBase.TsCooldownProtected;  // when that was told: others may have changed since
+      if (std::exchange(city->TsCooldownProtected, left) != left)
+        city->protectedUntil = UIDataManager::ServerDateTime().AddSeconds(double(left.Ticks / ticksPerSecond));
       city->ownership = GetCityOwnership(id);
     }
 }
@@ -68,7 +71,7 @@ bool MapCities::ConnectedCityIsOurOrAlliance(std::int32_t id) const {
 
 bool MapCities::CityIsProtected(std::int32_t id) const {
   const auto* city = citysDic.find(id);
-  return city && city->TsCooldownProtected.Ticks >= ticksPerSecond;
+  return city && city->protectedUntil > UIDataManager::ServerDateTime();
 }
 
 bool MapCities::PlayerOwnershipHaveCity() const {

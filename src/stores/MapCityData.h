@@ -23,4 +23,5 @@ struct MapCityData {
   std::int32_t CountryId = 1;
   EOwnership ownership = EOwnership::其他;
   TimeSpan TsCooldownProtected;
+  DateTime protectedUntil{0};
 };

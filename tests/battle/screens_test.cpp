@@ -204,6 +204,22 @@ TEST_F(BattleScreens, TheSettlementSortsTheAwards) {
   EXPECT_TRUE(text(*screen.findDeep("Sol_EndBattleWarrior(Clone)"), "Txt_exp").ends_with("40"));
 }
 
+// The server lists them in its own order.
+TEST_F(BattleScreens, OnlyWhoHasRisenIsSaidToHave) {
+  for (int i = 0; i < 2; ++i) army(Blue, {0, 0, 10});
+  battle.mVictory = true;
+  const auto& generals = battle.GetArmyData(Blue)->mAllSoldierMap;
+  for (const int i : {1, 0}) {
+    const auto& general = generals[std::size_t(i)]->eneral;
+    BattleSettlementData::mListWarrior.push_back({.Id = general.ID, .ConfigId = 1, .Level = general.Level + i});
+  }
+  const auto& rows = open("Page_BattleSettlement").findDeep("Sol_EndBattleWarrior(Clone)")->parent()->children();
+  std::string risen;
+  for (const auto& row : rows)
+    if (row->activeSelf()) risen += row->findDeep("Txt_upgrade")->activeSelf() ? '1' : '0';
+  EXPECT_EQ(risen, "01");
+}
+
 // Without a reserve its two pointers are passed over.
 TEST_F(BattleScreens, TheTutorialStopsTheBattleForEachLessonAndActsForThePlayer) {
   giveTable("ConfigTeachStage", R"(["1"] = {Id = 1, StoryBattle = "a|b|c|d|e|f|g", TipsBattle = "1|2|3|4|5|6|7"})");

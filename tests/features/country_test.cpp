@@ -88,6 +88,9 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyChoosesOne) {
   EXPECT_EQ(text("Txt_GuoceName"), "通商惠工");
   tap("Btn_ToUse");
   EXPECT_EQ(tap("Btn_OK"), Names{});
+  UIDataManager::SetServerTime(noon.AddDays(1));  // its time is over, while it shows
+  tap("Btn_ToUse");
+  EXPECT_EQ(tap("Btn_OK"), Names{"C2G_COUNTRY_POLICYSET"});
 
   openCountry(lord + 1);
   tap("Btn_ToUse");

@@ -117,4 +117,15 @@ TEST_F(Social, AnEnvelopeThatIsGoneShowsInNoListAnyMore) {
   EXPECT_TRUE(data.UnionRedEnvelope.empty());
 }
 
+// Each day allows so many.
+TEST_F(Social, WhoHasGrabbedAllThatHeMayLooksAgainWhenTheNextIsHandedOut) {
+  auto& data = RedEnvelopeData::Instance();
+  receive(G2C_Get_Red_Packet{.GetMax = 1});
+  sent.clear();
+  receive(G2C_Red_Packet_Receive{{.RedPacketsID = 2, .State = 1}});
+  EXPECT_EQ(sent, Names{"C2G_RED_PACKET_LIST"});
+  receive(G2C_Red_Packet_List{.Info = {{.RedPacketsID = 2, .State = 1}}});
+  EXPECT_EQ(data.NewRedEnvelope.size(), 1u);
+}
+
 }  // namespace

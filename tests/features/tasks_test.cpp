@@ -77,6 +77,34 @@ TEST_F(TaskScreens, TheStoryIsToldBetweenTwoChapters) {
   EXPECT_EQ(goneOn, 1);
   claim();  // this one has no end to be told
   EXPECT_EQ(goneOn, 2);
+
+  receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
+  tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
+  receive(G2C_Task_GetAll{}, {.Result = EProtocolResult::失败});
+  MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);  // a single task's reward was read
+  frames(4);
+  EXPECT_FALSE(showing("Tran_Action_End"));
+}
+
+// It comes with a new level, while the claim's answer is lost.
+TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
+  const auto chapterTold = [] {
+    receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
+    frames(4);
+    return shows("Page_Title_Promotion");
+  };
+  UserDataManagerServer::SetUserInfoMisc({.TitleId = 1});
+  open("Page_chaptertask");
+  UserDataManagerServer::SetUserInfoMisc({.TitleId = 2});
+  EXPECT_TRUE(chapterTold());
+  tap("Page_Title_Promotion", "Img_Mask_bg");
+  EXPECT_FALSE(chapterTold());
+
+  UserDataManagerServer::SetUserInfoMisc({.TitleId = 3});
+  MainManager::UI().open("Page_Title_Promotion");
+  frames(4);
+  tap("Page_Title_Promotion", "Img_Mask_bg");
+  EXPECT_FALSE(chapterTold());
 }
 
 // A new title comes first; its rewards, and a new level, wait until it has been seen.

@@ -73,6 +73,16 @@ TEST_F(WorldMap, ProtectionCountsInWholeSeconds) {
   EXPECT_EQ(mapCities().siegeObstacle(2), std::nullopt);
 }
 
+TEST_F(WorldMap, ProtectionEndsInTimeWhateverHappensToOtherCities) {
+  hold(bigClan, {}, {});
+  receive(G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 2, .CityInfoBase = {.TsCooldownProtected = TimeSpan::FromSeconds(60)}}});
+  UIDataManager::SetServerTime(UIDataManager::ServerDateTime().AddSeconds(59));
+  receive(G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 3}});
+  EXPECT_EQ(mapCities().siegeObstacle(2), Protected);
+  UIDataManager::SetServerTime(UIDataManager::ServerDateTime().AddSeconds(2));
+  EXPECT_EQ(mapCities().siegeObstacle(2), std::nullopt);
+}
+
 TEST_F(WorldMap, ASiegeLastsWhileTheCityKeepsItsHolder) {
   hold(bigClan, {3}, {});
   map.CurClickid = 3;

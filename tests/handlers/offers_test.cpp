@@ -7,6 +7,7 @@
 #include "protocol/EProtocolResult.h"
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
+#include "protocol/activity/Preference.h"
 #include "stores/BoonsManager.h"
 #include "tables_fixture.h"
 #include "ui/Page_popUp.h"
@@ -132,14 +133,20 @@ TEST_F(Purchases, ShowEachRewardOnceHoweverOftenTheyAreReported) {
 
 class Offers : public WithHandlers {};
 
-TEST_F(Offers, TheTimedBagIsDoneWhenNoDayIsLeft) {
+TEST_F(Offers, TheTimedBagIsDoneWhenAllIsClaimedUntilItsNextRun) {
   const auto done = [](OrderedMap<std::int32_t, std::int32_t> days) {
     receive(G2C_TimedBag_Info{.DictInfo = std::move(days)});
     return BoonsManager::Instance().TimeLimitHaveDown;
   };
-  EXPECT_TRUE(done({{1, 3}, {2, 2}, {3, 2}}));
-  EXPECT_FALSE(done({{1, 3}, {2, 1}}));
-  EXPECT_FALSE(done({{1, 3}, {2, 0}}));
+  const auto listed = [](int day) {
+    receive(G2C_Preference_Info{{{2003, {.Id = 2003, .TimeOpen = DateTime(2030, 1, day)}}}});
+    return BoonsManager::Instance().TimeLimitHaveDown;
+  };
+  listed(1);
+  for (const int open : {0, 1, 2}) EXPECT_FALSE(done({{1, 3}, {2, open}})) << open;
+  EXPECT_TRUE(done({{1, 3}, {2, 3}}));
+  EXPECT_TRUE(listed(1));
+  EXPECT_FALSE(listed(8));
 }
 
 TEST_F(Offers, AClaimAsksForTheNewStateEvenWithoutARewardToShow) {

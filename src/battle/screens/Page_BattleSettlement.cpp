@@ -159,13 +159,13 @@ void Page_BattleSettlement::createWarriorList(int exp) {
   const auto& army = battle().GetSlefArmyData()->mAllSoldierMap;
   const auto& after = BattleSettlementData::mListWarrior;
   const auto& roster = UserDataManagerClient::GetWarriorData();
-  for (std::size_t i = 0; i < army.size(); ++i) {
-    const auto& general = army[i]->eneral;
+  for (const auto& soldiers : army) {
+    const auto& general = soldiers->eneral;
     CLS_WarriorInfo info{.Id = general.ID, .ConfigId = general.mWariorInfo->Id, .Level = general.Level, .Exp = general.Exp};
-    if (i < after.size()) info = after[i];
+    if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end()) info = *told;
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
     if (own != roster.end()) info.Satr = (*own)->Satr, info.AdvanceLv = (*own)->AdvanceLv;
-    Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, after.size() == army.size() && general.Level < info.Level);
+    Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);
   }
 }
 

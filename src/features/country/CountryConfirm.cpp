@@ -2,7 +2,6 @@
 
 #include "engine/ui/exit.h"
 #include "features/country/Page_Country.h"
-#include "stores/CountryManager.h"
 
 void CountryConfirm::OnLoadedUIObj() {
   setOnClick([this] { CloseConfim(); }, Btn_Calcel);
@@ -24,9 +23,6 @@ void CountryConfirm::ShowWaring(std::string_view question, Action ok) {
 
 void CountryConfirm::tell(std::string_view message) { ShowWaring(message, {}); }
 
-void CountryConfirm::CloseConfim() {
-  CountryManager::Instance().SetPolicyID();
-  node().setActive(false);
-}
+void CountryConfirm::CloseConfim() { node().setActive(false); }
 
 CountryConfirm& CountryPanel::dialog() const { return *node().getInParents<Page_Country>()->Tran_Confirm; }

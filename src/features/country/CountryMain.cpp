@@ -36,7 +36,6 @@ void CountryMain::OnLoadedUIObj() {
 void CountryMain::RefreshCountryMain() {
   auto& country = CountryManager::Instance();
   country.IsKing = country.KingCityinfo.LeaderPuid == UserDataManagerClient::GetPuid();
-  country.SetPolicyID();
   country.SetPlayerOffice();
   showRuler();
   RefreshMetro();

@@ -19,12 +19,12 @@ void SolNatPolicy::InitData(const ConfigCountryPolicy& buffinfo) {
   Txt_GuoceInfo.say(buffinfo.Des);
   Img_GuoceIcon.show(buffinfo.Resource);
 
-  const auto& current = CountryManager::Instance().Policyinfo;
-  const bool inForce = buffinfo.Id == current.PolicyId, over = current.DtPolicyEnd < UIDataManager::ServerDateTime();
+  const auto& country = CountryManager::Instance();
+  const bool inForce = buffinfo.Id == country.UsedNatPolicyId();
   showInForce(inForce);
-  Txt_DeftTime.say(over ? "Chongbang_21" : "build_LevelUp_Time");
-  if (!inForce || over) return Txt_TimeLine.say("");
-  Txt_TimeLine.countTo(current.DtPolicyEnd, {.showZero = false, .words = false}, [this] { showInForce(false); });
+  if (!inForce) return Txt_TimeLine.say("");
+  Txt_DeftTime.say("build_LevelUp_Time");
+  Txt_TimeLine.countTo(country.Policyinfo.DtPolicyEnd, {.showZero = false, .words = false}, [this] { showInForce(false); });
 }
 
 void SolNatPolicy::showInForce(bool inForce) {
@@ -33,10 +33,9 @@ void SolNatPolicy::showInForce(bool inForce) {
 }
 
 void SolNatPolicy::OnClickNatPolicyToUse() {
-  auto& country = CountryManager::Instance();
+  const auto& country = CountryManager::Instance();
   if (!country.IsKing) return dialog().tell("CountryPolicy_5");
-  if (country.UsedNatPolicyId != 0) return dialog().tell("CountryPolicy_4");
-  country.UsedNatPolicyId = policy_->Id;
+  if (country.UsedNatPolicyId() != 0) return dialog().tell("CountryPolicy_4");
   dialog().ShowWaring(formatText(GetTextByKey("CountryPolicy_3"), GetTextByKey(policy_->Name)),
                       [id = policy_->Id] { GameMsgHandler::Send_C2G_Country_PolicySet(id); });
 }
@@ -55,11 +54,10 @@ void CountryPolicies::OnLoadedUIObj() {
 }
 
 void CountryPolicies::RefreshStrategy() {
-  auto& country = CountryManager::Instance();
-  country.SetPolicyID();
+  const auto inForce = CountryManager::Instance().UsedNatPolicyId();
   std::vector<const ConfigCountryPolicy*> policies;
   for (const auto& policy : ConfigUtil::mConfigCountryPolicyData)
-    policies.insert(policy.Id == country.Policyinfo.PolicyId ? policies.begin() : policies.end(), &policy);
+    policies.insert(policy.Id == inForce ? policies.begin() : policies.end(), &policy);
   node().setActive(true);
   ShowErjiTitle(*Tran_titlepos, "CountryMain_11");
   list_.show(policies, [](SolNatPolicy& row, const auto& entry) { row.InitData(*entry); });

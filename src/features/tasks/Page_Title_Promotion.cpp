@@ -16,7 +16,7 @@ static const Screen<Page_Title_Promotion> screen{EUIOderType::SupUI};
 
 void Page_Title_Promotion::OnLoadedUIObj() {
   setOnClick([this] { ClickBgCloseUi(); }, Img_Mask_bg);
-  SetTitleInfo(lordMisc().TitleId);
+  SetTitleInfo(UIDataManager::NobilityLv = lordMisc().TitleId);
 }
 
 void Page_Title_Promotion::SetTitleInfo(int title) {

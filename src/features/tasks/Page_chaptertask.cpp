@@ -17,6 +17,7 @@
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
 #include "handlers/Task.h"
+#include "net/Refused.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
 #include "ui/play_effect.h"
@@ -53,11 +54,14 @@ void Page_chaptertask::OnLoadedUIObj() {
   setOnClick([this] { tapped_ = true; }, Tran_Action);
   Tran_Action.setActive(false);
   showEffect("eff_ui_zhengjie", Tran_Action_Begin.node());
-  titleSeen_ = titleOf();
+  UIDataManager::NobilityLv = titleOf();
 
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
   listen(DispatcherName::UI_G2C_Task_Get, [ask] { ask(); });
+  listen([this](const Refused& refused) {
+    if (refused.of<G2C_Task_GetAll>()) ended_ = 0;
+  });
   // The rewards have been seen.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
   if (!store().ChapterTask.empty()) Receive_Task_List();  // as far as it is known
@@ -126,9 +130,7 @@ void Page_chaptertask::LoadTitleInfo() {
 
 // With a new level of the lord it may have been announced already.
 void Page_chaptertask::announceTitle() {
-  auto& ui = MainManager::UI();
-  const int before = std::exchange(titleSeen_, titleOf());
-  if (before != titleSeen_ && !ui.checkTargetUIActive("Page_Title_Promotion")) ui.open("Page_Title_Promotion");
+  if (UIDataManager::NobilityLv != titleOf()) MainManager::UI().open("Page_Title_Promotion");
 }
 
 // --- its story ----------------------------------------------------------------------------------------------------------

@@ -16,7 +16,6 @@ private:
   Widget<SolAwordItem> expected_{this, "Tran_ui_l/Tran_GeneralAward/Tran_GeneralIcon"};
 
   std::vector<TaskInfo> tasks_;
-  int titleSeen_ = 0;
   int ended_ = 0;  // the chapter whose reward has just been claimed
   bool tapped_ = false;
 

@@ -29,12 +29,8 @@ void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
   const bool held = point.PalyerId > 0;
   Img_qi.setActive(held);
   Txt_Grabber.show(held ? holderText(point.Name, point.GuildName) : unheldText("LangIns20190521_86"));
-  const auto over = [this] {
-    Sld_Updating.setActive(false);
-    askFor(grabId);
-  };
   const CountOptions count{
-      .allTime = (point.EndTime - point.BeginTime).TotalSeconds(), .slider = Sld_Updating.get(), .rFunc = over};
+      .allTime = (point.EndTime - point.BeginTime).TotalSeconds(), .slider = Sld_Updating.get(), .rFunc = askForAll};
   Sld_Updating.setActive(countHolding(Txt_Time, point.PalyerId, point.EndTime, "", count));
 }
 

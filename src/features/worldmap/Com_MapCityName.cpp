@@ -8,6 +8,7 @@
 #include "data/countries.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/server_clock.h"
 #include "data/tables/countries.h"
 #include "engine/world/camera.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -50,7 +51,7 @@ void Com_MapCityName::SetData(const MapCityData& cdata) {
   const auto shown = effect();
   MainManager::WMap().SetEffectPos(cData, shown);
   SetCityNotice(shown == CityEffect::Attackable);
-  SetProtectedTime(isContested(cData.cityID) ? 0 : cData.TsCooldownProtected.Ticks / ticksPerSecond);
+  SetProtectedTime(isContested(cData.cityID) ? 0 : UIDataManager::secondsUntil(cData.protectedUntil));
 }
 
 CityEffect Com_MapCityName::effect() const {

@@ -12,6 +12,7 @@
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
+#include "features/worldmap/resource_points.h"
 #include "handlers/Grab.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -45,8 +46,7 @@ void Page_Collection::OnLoadedUIObj() {
     CreatCollect();
   });
   CreatCollect();
-  GameMsgHandler::GetMyCollect();
-  GameMsgHandler::GetCollectList();
+  resource_points::askForAll();
 }
 
 void Page_Collection::chooseKind(std::int32_t type) {

@@ -35,15 +35,10 @@ void Page_CollectionList::OnLoadedUIObj() {
   listen([this](const G2C_Grab_Info& info) { ShowDetails(info); });
   listen<G2C_Grab_GiveUp>([this] {
     OnClose();
-    GameMsgHandler::GetMyCollect();
-    GameMsgHandler::GetCollectList();
+    askForAll();
   });
-  const auto takeOwn = [this](const Payload&) {
-    mAramyList = TrivaldCollectPro::Instance().myCollectList;
-    showOwn();
-  };
-  listen<G2C_Grab_Mine>(takeOwn);
-  takeOwn({});
+  listen<G2C_Grab_Mine>([this] { showOwn(); });
+  showOwn();
   showView();
 }
 
@@ -51,10 +46,8 @@ void Page_CollectionList::OnLoadedUIObj() {
 void Page_CollectionList::onRefresh(const Payload& data) {
   const auto* point = data.get<std::int32_t>();
   bAllMine = !point;
-  if (point) {
-    introduce(*point);
-    askFor(*point);
-  }
+  if (point) introduce(*point);
+  point ? askFor(*point) : GameMsgHandler::GetMyCollect();
   showView();
 }
 
@@ -65,8 +58,9 @@ void Page_CollectionList::showView() {
 }
 
 void Page_CollectionList::showOwn() {
-  Txt_None.setActive(mAramyList.empty());
-  mScroll.show(mAramyList, &SolGrabItem::SetData);
+  const auto& own = TrivaldCollectPro::Instance().myCollectList;
+  Txt_None.setActive(own.empty());
+  mScroll.show(own, &SolGrabItem::SetData, false);
 }
 
 void Page_CollectionList::OnClose() {
@@ -97,13 +91,6 @@ const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
 }
 
 void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
-  if (const auto own = std::ranges::find(mAramyList, info.Id, &CLS_Grab_ArmyInfo::Id); own != mAramyList.end()) {
-    own->PalyerId = info.PalyerId;
-    own->Name = info.Name;
-    own->GuildName = info.GuildName;
-    own->EndTime = info.EndTime;
-    showOwn();
-  }
   const auto* stage = introduce(info.Id);
   if (!stage) return;
   bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();
@@ -147,7 +134,7 @@ void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::st
 void Page_CollectionList::OnClickFight() {
   if (bMyCollect) return Tran_GiveUp.setActive(true);
   const auto* privileges = UIDataManager::GetVipPrivilege();
-  const auto held = std::ranges::count(mAramyList, UserDataManagerClient::GetPuid(), &CLS_Grab_ArmyInfo::PalyerId);
+  const auto held = std::ssize(TrivaldCollectPro::Instance().myCollectList);
   if (privileges && held >= privileges->MapResourceCorpsNum) return prompt("Ins_20190829_046");
   TrivaldCollectPro::Instance().choosePoint(grabId);
   MainManager::UI().CloseUI(*this);

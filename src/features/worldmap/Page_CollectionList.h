@@ -17,9 +17,8 @@ private:
   Heads mMainScroll{*this, Tran_MainScroll, "Com_HeroHeadIconBig", sideBySide()};
   Heads mReinforceScroll{*this, Tran_ReinforceScroll, "Com_HeroHeadIconBig", sideBySide()};
 
-  std::vector<CLS_Grab_ArmyInfo> mAramyList;  // his own
-  bool bAllMine = false;                      // it was opened as their list
-  std::int32_t grabId = 0;                    // the point whose details show; 0: none
+  bool bAllMine = false;    // it was opened as the list of his own
+  std::int32_t grabId = 0;  // the point whose details show; 0: none
   bool bMyCollect = false;
 
   static Heads::Setup sideBySide();

@@ -4,8 +4,8 @@
 #include "data/server_clock.h"
 #include "data/tables/world.h"
 #include "engine/ui/plain.h"
+#include "handlers/Grab.h"
 #include "net/send.h"
-#include "protocol/world/Grab.h"
 
 std::string resource_points::yieldOf(const ConfigMapResource& point) {
   return std::to_string(std::int64_t(point.ResourceValue) * point.Time / 30);
@@ -19,11 +19,20 @@ std::string resource_points::unheldText(std::string_view key) {
   return "<color=#9CF33F>" + LanguageManager::GetTextByKey(key) + "</color>";
 }
 
-void resource_points::askFor(std::int32_t point) { send(C2G_Grab_Info{.Id = point}); }
+void resource_points::askFor(std::int32_t point) {
+  GameMsgHandler::GetMyCollect();  // others take them without a word
+  send(C2G_Grab_Info{.Id = point});
+}
+
+void resource_points::askForAll() {
+  GameMsgHandler::GetMyCollect();
+  GameMsgHandler::GetCollectList();
+}
 
 bool resource_points::countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle,
                                    CountOptions options) {
-  const auto left = holder > 0 ? UIDataManager::secondsUntil(end) : 0;
+  constexpr int leeway = 1;  // seconds: by then it is over there, too
+  const auto left = holder > 0 ? UIDataManager::secondsUntil(end) + leeway : 0;
   if (left > 0) clock.start(left, std::move(options));
   else clock.say(idle);
   return left > 0;
