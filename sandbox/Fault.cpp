@@ -39,6 +39,7 @@ Fault Fault::parse(std::string_view text) {
   while (words >> word) {
     const std::string_view rest = word, behind = rest.substr(1), before = rest.substr(0, rest.size() - 1);
     if (const auto times = parseInt(behind); times && rest.starts_with('x')) fault.times = *times;
+    else if (const auto passes = parseInt(behind); passes && rest.starts_with('+')) fault.passes = *passes;
     else if (const auto seconds = parseDouble(before); seconds && rest.ends_with('s')) fault.seconds = *seconds;
     else if (const auto result = parseInt(behind); result && rest.starts_with('=')) fault.result = EProtocolResult(*result);
     else if (const auto id = parseInt(rest)) fault.message = EProtocolId(*id);

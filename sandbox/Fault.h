@@ -23,10 +23,12 @@ struct Fault {
   Kind kind{};
   EProtocolId message{};  // the one that it befalls; UNKNOWN_TYPE: whichever comes next
   int times = 1;
+  int passes = 0;                                  // so many get through first
   double seconds = 2;                              // of a delay
   EProtocolResult result = EProtocolResult::失败;  // of a refusal
 
-  // "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s", "refuse G2C_LOGIN_PLAYERLOGIN =23". Throws std::invalid_argument in words
+  // "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s", "refuse G2C_LOGIN_PLAYERLOGIN =23",
+  // "refuse +1". Throws std::invalid_argument in words
   // that help.
   static Fault parse(std::string_view text);
 };

@@ -98,7 +98,7 @@ private:
       return fault.kind == Fault::Kind::Refuse &&
              (fault.message == answer->id || (fault.message == EProtocolId::UNKNOWN_TYPE && !byNameOnly));
     });
-    if (at == faults_.end()) return false;
+    if (at == faults_.end() || at->passes-- > 0) return false;
     logs::info("refusing {}", name);
     write(answer->encodeEmpty({.Result = at->result}));
     if (--at->times <= 0) faults_.erase(at);
@@ -115,7 +115,7 @@ private:
       return fault.message == message || fault.message == EProtocolId::UNKNOWN_TYPE;
     };
     const auto at = std::ranges::find_if(faults_, due);
-    if (at == faults_.end()) return {};
+    if (at == faults_.end() || at->passes-- > 0) return {};
     const auto fault = *at;
     if (--at->times <= 0) faults_.erase(at);
     return fault;

@@ -11,10 +11,10 @@ void weekTold(const Received<G2C_Acitvity_7Day>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Acitvity_List>("ReciveAcitvity_List").readsDaily().announce("UI_Acitvity_List"),
+    on<G2C_Acitvity_List>("ReciveAcitvity_List").reads().announce("UI_Acitvity_List"),
     on<G2C_Acitvity_RebateInfo>("ReciveAcitvityRebate").reads().announce("UI_Acitvity_Rebate"),
 
-    on<G2C_Acitvity_7Day>("Receive_Acitvity_7Day", weekTold).readsDaily(),
+    on<G2C_Acitvity_7Day>("Receive_Acitvity_7Day", weekTold).reads(),
     on<G2C_Acitvity_7DayGet>("Receive_Acitvity_7DayGet",
                              [](const auto& answer) { SevenDayTasks::Instance().SevenDayListAward = answer.body.ListAward; })
         .announce("UI_C2G_Acitvity_7DayGet"),

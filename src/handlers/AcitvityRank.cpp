@@ -22,7 +22,7 @@ void bought(const Received<G2C_AcitvityRank_Buy>& answer) {
 const Handlers handlers{
     on<G2C_AcitvityRank_List>("Receive_G2C_AcitvityRank_List",
                               [](const auto& answer) { races().m_ConfigActivityRank = answer.body.DictAcitvity; })
-        .readsDaily()
+        .reads()
         .noLock()
         .announce("UI_G2C_AcitvityRank_List"),
     on<G2C_AcitvityRank_TaskAwardGet>("Receive_G2C_AcitvityRank_TaskAwardGet", taskRewarded)

@@ -23,6 +23,7 @@ const Handlers handlers{
         .lost(std::ref(GameMsgHandler::Send_Bandits_Info))
         .signal(DispatcherName::UI_BanditsInfo_refresh),
     on<G2C_Bandits_Buy>("Recive_Bandits_Buy", bought)
+        .acts()
         .lost(std::ref(GameMsgHandler::Send_Bandits_Info))
         .signal(DispatcherName::UI_BanditsInfo_refresh)
         .announce("UI_BanditsBuy_refresh"),

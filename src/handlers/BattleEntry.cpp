@@ -111,10 +111,10 @@ void usedItem(const Received<G2C_Item_CombatUse>& answer) {
 const Handlers handlers{
     // --- the line-up
     on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").reads().announce("PreBattleData_Pve_ArmyInfo"),
-    on<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", saved),
-    on<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).announce(DispatcherName::PreBattleData_Pve_GoBattle),
+    on<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", saved).acts(),
+    on<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).acts().announce(DispatcherName::PreBattleData_Pve_GoBattle),
     on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").reads().announce("PreBattleData_SupplyInfo"),
-    on<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce("PreBattleData_SupplyAuto"),
+    on<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").acts().announce("PreBattleData_SupplyAuto"),
 
     // --- into battle
     opens("Recive_G2C_GameLevelStory_Battle", BattleType::StoryLevel, &G2C_Station_Battle::StageId),
@@ -136,7 +136,7 @@ const Handlers handlers{
     begins<G2C_Grab_Battle>("ReciveGrabBattle", openResourcePoint),
 
     // --- in it
-    on<G2C_Item_CombatUse>("Recive_G2C_Usesilkbag", usedItem),
+    on<G2C_Item_CombatUse>("Recive_G2C_Usesilkbag", usedItem).acts(),
 };
 
 }  // namespace

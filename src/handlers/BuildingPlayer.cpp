@@ -117,6 +117,7 @@ const Handlers handlers{
         "PushInfoSimple", [](const auto& push) { UserDataManagerServer::RefreshFiefBuildingItemData(push.body.DictBuilding); })
         .push(),
     on<G2C_BuildingPlayer_Build>("ReciveFiefBuildUpdateLevel", begun)
+        .acts()
         .announce("UI_BuildUpdateLevel_Event", &G2C_BuildingPlayer_Build::Building),
     on<G2C_BuildingPlayer_NotifyBuilt>("ReciveFiefBuildUpdateEnd", finished)
         .push()

@@ -40,14 +40,14 @@ const Handlers handlers{
                        [](const auto& answer) { MainManager::UI().refreshUI("Page_ActivityTower", answer.body); })
         .reads(),
 
-    on<G2C_Challenge_Info>("Receive_G2C_Challenge_Info", keepChallenges).readsDaily().announce("UI_Challenge_Info"),
-    on<G2C_Challenge_CountBuy>("Receive_G2C_Challenge_CountBuy", attemptsBought).announce("UI_Challenge_CountBuy"),
+    on<G2C_Challenge_Info>("Receive_G2C_Challenge_Info", keepChallenges).reads().announce("UI_Challenge_Info"),
+    on<G2C_Challenge_CountBuy>("Receive_G2C_Challenge_CountBuy", attemptsBought).acts().announce("UI_Challenge_CountBuy"),
 
     on<G2C_Barbarian_Info>("Receive_G2C_Barbarian_Info", keepBarbarians).reads().announce("UI_G2C_Barbarian_Info"),
     on<G2C_Barbarian_GetBox>("Receive_G2C_Barbarian_GetBox", boxOpened).announce(DispatcherName::UI_G2C_Barbarian_GetBox),
 
     on<G2C_Unmatched_Info>("Receive_G2C_Unmatched_Info").reads().announce("UI_Matchless_Info"),
-    on<G2C_Unmatched_ShopInfo>("Receive_G2C_Unmatched_ShopInfo").readsDaily().announce("UI_MatchlessShop_Info"),
+    on<G2C_Unmatched_ShopInfo>("Receive_G2C_Unmatched_ShopInfo").reads().announce("UI_MatchlessShop_Info"),
     on<G2C_Unmatched_ShopBuy>("Receive_G2C_Unmatched_ShopBuy").announce("UI_MatchlessShop_Buy"),
 };
 

@@ -46,6 +46,7 @@ const Handlers handlers{
     on<G2C_Country_Info>("Receive_G2C_Country_Info", keepCountry).reads().announce(DispatcherName::UI_Page_Country_Main),
     on<G2C_Country_Manifesto>("Receive_G2C_Country_Manifesto",
                               [](const auto& answer) { country().CountryManifesto = answer.body.Manifesto; })
+        .acts()
         .announce("UI_Page_Country_Main_Metro"),
     on<G2C_Country_CityCount>("Receive_G2C_Country_CityCount").reads().announce("UI_Page_Country_Main_CityDetail"),
     on<G2C_Country_CorpsInfo>("Receive_G2C_Country_CorpsInfo",
@@ -56,7 +57,7 @@ const Handlers handlers{
                                    [](const auto& answer) { country().DictGuild = answer.body.DictGuild; })
         .reads()
         .announce("UI_Page_Country_Legion_ListGuild"),
-    on<G2C_Country_CorpsSet>("Receive_G2C_Country_CorpsSet", appointed).announce(DispatcherName::UI_Page_Country_Legion),
+    on<G2C_Country_CorpsSet>("Receive_G2C_Country_CorpsSet", appointed).acts().announce(DispatcherName::UI_Page_Country_Legion),
     on<G2C_Country_ShopInfo>("Receive_G2C_Country_ShopInfo",
                              [](const auto& answer) { country().DictBuyCount = answer.body.DictBuyCount; })
         .reads()
@@ -64,6 +65,7 @@ const Handlers handlers{
     on<G2C_Country_ShopBuy>("Receive_G2C_Country_ShopBuy", bought).announce(DispatcherName::UI_Page_Country_Store),
     on<G2C_Country_PolicySet>("Receive_G2C_Country_PolicySet",
                               [](const auto& answer) { country().Policyinfo = answer.body.InfoPolicy; })
+        .acts()
         .announce(DispatcherName::UI_Page_Country_GuoStrategy),
     on<G2C_Country_TargetInfo>("Receive_G2C_Country_TargetInfo",
                                [](const auto& answer) { country().CountryTarget = answer.body.DictTarget; })

@@ -29,7 +29,7 @@ void allPassed(const Received<G2C_FirstActivity_DispatchAward>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_FirstActivity_Info>("ReceiveJingZhouMsg", told).readsDaily().announce("UI_G2C_JingZhou_TotalInfo"),
+    on<G2C_FirstActivity_Info>("ReceiveJingZhouMsg", told).reads().announce("UI_G2C_JingZhou_TotalInfo"),
     on<G2C_FirstActivity_SignDaily>("ReceiveJingZhouDailySignAwardMsg",
                                     [](const auto& answer) { event().UpdateSignAwardInfo(answer.body); })
         .announce("UI_G2C_JingZhou_Sign_Sign"),
@@ -48,6 +48,7 @@ const Handlers handlers{
 
     on<G2C_FirstActivity_DispatchAward>("ReceiveActivityLevelRewardMsg", allPassed).announce("UI_G2C_JingZhou_Section_Box"),
     on<G2C_FirstActivity_DispatchBuyTimes>("ReceiveBuyChallengeTimesMsg", keepLevels)
+        .acts()
         .announce("UI_G2C_JingZhou_Section_ChallengeTimes"),
     on<G2C_FirstActivity_DispatchBuyItem>("ReceiveBuyJingZhouTokenMsg", [](const auto&) { refreshLevels(); })
         .announce("UI_G2C_JingZhou_Section_JingZhouToken"),

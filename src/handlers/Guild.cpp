@@ -46,6 +46,7 @@ void detailsTold(const Received<G2C_Guild_ListDetails>& answer) {
   const auto reason = clan().GetClanDetails();
   if (reason != ClanDetailsType::ThisClanOpen && reason != ClanDetailsType::GetClanInfo) return;
   clan().setOwnClan(details);
+  if (looksAgain()) return;
   if (reason == ClanDetailsType::GetClanInfo) openAwaited();
   else if (clan().GotoMemberInvi) GameMsgHandler::SendRequestClanMemeber();
 }
@@ -71,19 +72,23 @@ const Handlers handlers{
     on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsTold).reads().announce("UI_G2C_Guild_ClanDetails"),
     on<G2C_Guild_List>("_receiveClanJoinList").reads().announce("UI_G2C_Guild_List"),
     on<G2C_Guild_SearchName>("_receiveSearchClan").reads().announce("UI_G2C_SearchClan"),
-    on<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }),
-    on<G2C_Guild_TryJoin>("_receiveApplyClan").announce("UI_JoinClan"),
+    on<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }).acts(),
+    on<G2C_Guild_TryJoin>("_receiveApplyClan").acts().announce("UI_JoinClan"),
     on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().noLock().announce("UI_G2C_Guild_ListInvite"),
-    on<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").announce("UI_G2C_Guild_InviteAccept"),
-    on<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").announce("UI_G2C_Guild_InviteReject"),
+    on<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").acts().announce("UI_G2C_Guild_InviteAccept"),
+    on<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").acts().announce("UI_G2C_Guild_InviteReject"),
 
     on<G2C_Guild_JoinMode>("_receiveJoinMode", changes(&CLS_GuildInfoDetails::JoinMode, &C2G_Guild_JoinMode::JoinMode))
+        .acts()
         .announce("UI_G2C_Guild_JoinSetting"),
     on<G2C_Guild_Rename>("_receiveChangeClaneName", changes(&CLS_GuildInfoDetails::Name, &C2G_Guild_Rename::Name))
+        .acts()
         .announce("UI_G2C_Guild_ChangeClanName"),
     on<G2C_Guild_Manifesto>("_receiveModifyManifesto", changes(&CLS_GuildInfoDetails::Manifesto, &C2G_Guild_Manifesto::Manifesto))
+        .acts()
         .announce("UI_G2C_ModifyClanManifestoOrNotice"),
     on<G2C_Guild_Notice>("_receiveModifyNotice", changes(&CLS_GuildInfoDetails::Notice, &C2G_Guild_Notice::Notice))
+        .acts()
         .announce("UI_G2C_ModifyClanManifestoOrNotice"),
     on<G2C_Guild_ListLogRecord>("_receiveClanEvent").reads().announce("UI_G2C_Guild_LogList"),
     on<G2C_Guild_ListLogSituation>("_receiveSituationMsg",
@@ -94,23 +99,28 @@ const Handlers handlers{
     on<G2C_Guild_ListMbs>("_receiveClanMemeber", [](const auto& answer) { clan().setMembers(answer.body.ListMember); })
         .reads()
         .announce("UI_G2C_Guild_ListMemeber"),
-    on<G2C_Guild_TryKick>("_receiveTryKick").announce("UI_G2C_Guild_TryKick"),
-    on<G2C_Guild_Abdicate>("_receiveAbdicate").announce("UI_G2C_Guild_Abdicate"),
-    on<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
+    on<G2C_Guild_TryKick>("_receiveTryKick").acts().announce("UI_G2C_Guild_TryKick"),
+    on<G2C_Guild_Abdicate>("_receiveAbdicate").acts().announce("UI_G2C_Guild_Abdicate"),
+    on<G2C_Guild_TryLeave>("_receiveTryLeave").acts().announce("UI_G2C_Guild_TryLeave"),
     on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").reads().announce("UI_G2C_Guild_ListMemeberApplyList"),
     on<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered)
+        .acts()
         .refused([] { GameMsgHandler::SendRequestClanMemeberApplyList(); })  // some may be in, and the clan full
         .announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),
-    on<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),
+    on<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited).acts(),
     on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange", [](const auto&) { prompt("SociatyRecruit_03"); })
+        .readsOnce()
         .announce("G2C_Guild_ListRecruitChange"),
 
     on<G2C_Guild_ImpeachInfo>("_receiveAccuseInfo")
         .reads()
         .announce(UI_C2G_Guild_ImpeachInfo, &G2C_Guild_ImpeachInfo::ImpeachInfo),
-    on<G2C_Guild_ImpeachStart>("_receiveApplyAccuse").announce(UI_C2G_Guild_ImpeachStart, &G2C_Guild_ImpeachStart::ImpeachInfo),
+    on<G2C_Guild_ImpeachStart>("_receiveApplyAccuse")
+        .acts()
+        .announce(UI_C2G_Guild_ImpeachStart, &G2C_Guild_ImpeachStart::ImpeachInfo),
     on<G2C_Guild_ImpeachEchoes>("_receiveAnswerAccuse")
+        .acts()
         .announce(UI_C2G_Guild_ImpeachEchoes, &G2C_Guild_ImpeachEchoes::ImpeachInfo),
 };
 

@@ -20,9 +20,9 @@ void fell(const Received<G2C_MansionBoss_TakeBalance>&) {
 
 const Handlers handlers{
     on<G2C_MansionBoss_Info>("ReceiveBossInfo", [](const auto& answer) { UIDataManager::mClanBossData() = answer.body; })
-        .readsDaily()
+        .reads()
         .announce("UI_ReceiveMagistrateBossInfo"),
-    on<G2C_MansionBoss_Open>("ReceiveStartChallenge", [](const auto&) { SendRequestBossInfo(); }),
+    on<G2C_MansionBoss_Open>("ReceiveStartChallenge", [](const auto&) { SendRequestBossInfo(); }).acts(),
     on<G2C_MansionBoss_Top>("ReceiveAwardTopMsg").reads().announce("UI_ReceiveMagistrateBossTop"),
     on<G2C_MansionBoss_TakeBalance>("ReceiveMansionBossTakeBalanceMsg", fell).push(),
 };

@@ -62,8 +62,8 @@ void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answ
 const Handlers handlers{
     // --- how an offer stands
     on<G2C_Preference_Info>("Recive_Preference_Info", listed).reads().announce("UI_G2C_Preference_Info"),
-    on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").readsDaily().announce("UI_G2C_Preference_SpiritInfo"),
-    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", told<充值获得每日礼包>).readsDaily().announce("UI_G2C_DailyGiftInfo"),
+    on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").reads().announce("UI_G2C_Preference_SpiritInfo"),
+    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", told<充值获得每日礼包>).reads().announce("UI_G2C_DailyGiftInfo"),
     on<G2C_LevelBag_Info>("Recive_LevelBag_Info").reads().announce("Page_Boons_C2G_LevelBag_Info"),
     on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).reads().announce("UI_Page_Boons_G2C_TimedBag_Info"),
     on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info", told<充值获得每月礼包>)

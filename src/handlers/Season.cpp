@@ -23,7 +23,7 @@ void turned(const Received<G2C_Season_InfoNotify>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Season_Info>("ReceiveSeasonActivityInfo", told).readsDaily().announce("UI_G2C_Season_Info"),
+    on<G2C_Season_Info>("ReceiveSeasonActivityInfo", told).reads().announce("UI_G2C_Season_Info"),
     on<G2C_Season_InfoNotify>("ReceiveSeasonActivityNotify", turned).push(),
     on<G2C_Season_Top>("ReceiveSeasonActivityRankInfo").reads().announce("UI_G2C_Season_Rank"),
     on<G2C_Season_GetAward>("ReceiveSeasonActivityGetAward").announce("UI_G2C_Season_Award"),

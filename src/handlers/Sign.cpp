@@ -14,7 +14,7 @@ void gift(const Received<G2C_Sign_OnlineReward>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Sign_Info>("Sign_Info").readsDaily().announce("UI_G2C_Sign_Info"),
+    on<G2C_Sign_Info>("Sign_Info").reads().announce("UI_G2C_Sign_Info"),
     on<G2C_Sign_Sign>("Sign").announce("UI_G2C_Sign"),
     on<G2C_Sign_ReSign>("ReSign").announce("UI_G2C_ReSign"),
     on<G2C_Sign_OnlineReward>("ReceiveGiftOnlieMsg", gift).announce("UI_G2C_GiftOnline"),

@@ -92,6 +92,7 @@ const Handlers handlers{
         .reads()
         .announce("UI_G2C_Strategy_CityInfo"),
     on<G2C_Strategy_Mass>("ReceiveStrategyMassCallback", [](const auto&) { GameMsgHandler::RequestPlayerData(); })
+        .acts()
         .announce("UI_G2C_Strategy_Mass"),
     on<G2C_Strategy_NotifyRefreshCityInfo>("Receive_Strategy_NotifyRefreshCityInfo", cityChanged)
         .push()
@@ -108,10 +109,12 @@ const Handlers handlers{
     on<G2C_Strategy_FightInfo>("ReceiveStrategyFightInfo", keepSiege).reads().announce("UI_G2C_Strategy_FightInfo"),
     on<G2C_Strategy_Attack>("ReceiveStrategyAttack", keepWindow<G2C_Strategy_Attack>(&BigMapPvpDataPro::AtkDtMatchingStart,
                                                                                      &BigMapPvpDataPro::AtkDtMatchingEnd))
+        .acts()
         .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Attack"),
     on<G2C_Strategy_Defense>("ReceiveStrategyDefense", keepWindow<G2C_Strategy_Defense>(&BigMapPvpDataPro::DtMatchingStart,
                                                                                         &BigMapPvpDataPro::DtMatchingEnd))
+        .acts()
         .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Defense"),
     on<G2C_Strategy_MatchingCancel>("ReceiveStrategyMatchingCancel")

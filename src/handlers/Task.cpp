@@ -45,7 +45,7 @@ const Handlers handlers{
     on<G2C_Task_Get>("ReciveTaskReward", rewarded),
     on<G2C_Task_GetAll>("ReciveAllTaskReward", allRewarded).announce("UI_G2C_Task_GetAll"),
 
-    on<G2C_Task_Daily>("Receive_Task_Everyday", dailyListed).readsDaily().announce("UI_G2C_Task_Everyday"),
+    on<G2C_Task_Daily>("Receive_Task_Everyday", dailyListed).reads().announce("UI_G2C_Task_Everyday"),
     on<G2C_Task_DailyDayGet>("Receive_Task_EverydayAward", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
     on<G2C_Task_DailyWeekGet>("Receive_G2C_Task_DailyWeekGet", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
 };

@@ -48,13 +48,14 @@ void found(const Received<G2C_Theater_NotifyMatchingPlayer>& push) {
 
 const Handlers handlers{
     on<G2C_Theater_Info>("Recive_C2G_Theater_Info", [](const auto& answer) { hall().DrillInfo = answer.body.TheaterInfo; })
-        .readsDaily()
+        .reads()
         .announce("UI_G2C_Theater_Info"),
     on<G2C_Theater_Report>("Recive_C2G_Theater_Report", reports).reads().announce("UI_G2C_Theater_Report"),
     on<G2C_Theater_Top>("Recive_C2G_Theater_Top", ranking).reads().announce("UI_G2C_Theater_Top"),
     on<G2C_Theater_GetBox>("Receive_G2C_Theater_GetBox", chestOpened).announce("UI_G2C_Theater_GetBox"),
 
     on<G2C_Theater_Matching>("Recive_C2C_Theater_Matching", [](const auto&) { hall().isAtking = true; })
+        .acts()
         .lost(std::ref(GameMsgHandler::Send_C2G_Theater_MatchingCancel))
         .noLock()
         .announce(DispatcherName::UI_G2C_Theater_Matching),

@@ -6,9 +6,11 @@
 #include "protocol/ids.h"
 
 enum class RequestKind {
+  Unsaid,          // as the next one; each row of the game's own says more
   Acts,            // it may or may not have happened: never repeated, and the player is told so
   Gives,           // as above; a server that remembers what it has given tells that once more
-  Reads,           // may be asked twice
+  Reads,           // may be asked twice: open screens look again after midnight and lost answers
+  ReadsOnce,       // may be asked twice, but open screens keep what they have
   EndsBattle,      // told until it is answered, even by a later run: the server takes each result once, and refuses it later
   CaresForItself,  // its sender tells it again, or looks where things stand
   LogsIn,          // goes out before the player is in the game, and anew with each login
@@ -20,5 +22,4 @@ struct AnswerTo {
   std::function<void()> refused{};  // leads on after a failure,
   std::function<void()> lost{};     // and where nobody knows whether it has happened
   RequestKind kind{};
-  bool isDaily = false;  // what it tells counts anew at midnight
 };

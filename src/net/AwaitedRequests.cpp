@@ -32,15 +32,14 @@ void number(NetBitStream& request) {
 }  // namespace
 
 void AwaitedRequests::repeat(const ShownAnswers::Request& request) {
-  NetWrapper::Send(frameOf(std::as_bytes(std::span(request.body))));
-  if (!awaited_.empty()) awaited_.back().request.isUnasked = request.isUnasked;
+  NetWrapper::Send(frameOf(std::as_bytes(std::span(request.body))), request.isUnasked);
 }
 
 void AwaitedRequests::staysQuiet() {
   if (!awaited_.empty()) awaited_.back().request.isUnasked = true;
 }
 
-void AwaitedRequests::add(NetBitStream& request, EProtocolId answer, const AnswerTo& to) {
+void AwaitedRequests::add(NetBitStream& request, EProtocolId answer, const AnswerTo& to, bool isUnasked) {
   if (to.kind == RequestKind::Gives) number(request);
   const auto body = request.body();
   const auto id = NetBitReader(body).Read<EProtocolId>();
@@ -52,7 +51,7 @@ void AwaitedRequests::add(NetBitStream& request, EProtocolId answer, const Answe
                                   .body = {bytes, bytes + body.size()},
                                   .time = engine().scheduler.now(),
                                   .kind = to.kind,
-                                  .isDaily = to.isDaily},
+                                  .isUnasked = isUnasked},
                       .answer = answer,
                       .leadOn = to.lost,
                       .server = isRemembered ? server_ : 0});
@@ -60,7 +59,8 @@ void AwaitedRequests::add(NetBitStream& request, EProtocolId answer, const Answe
 }
 
 bool AwaitedRequests::askAgain(const ShownAnswers::Request& refused) {
-  if (refused.isRepeated || (refused.kind != RequestKind::Reads && refused.kind != RequestKind::EndsBattle)) return false;
+  using enum RequestKind;
+  if (refused.isRepeated || (refused.kind != Reads && refused.kind != ReadsOnce && refused.kind != EndsBattle)) return false;
   repeat(refused);
   if (!awaited_.empty()) awaited_.back().request.isRepeated = true;
   return true;
@@ -113,7 +113,7 @@ void AwaitedRequests::resume() {
       continue;
     }
     if (leadOn) leadingOn.push_back(std::move(leadOn));
-    if (request.kind == RequestKind::Acts || request.kind == RequestKind::Gives) mayNotHaveHappened = true;
+    if (request.kind <= RequestKind::Gives) mayNotHaveHappened = true;
     else if (request.kind != RequestKind::CaresForItself) again.push_back(std::move(request));
   }
   awaited_.erase(awaited_.begin(), onTheirWay.begin());
@@ -128,12 +128,13 @@ void AwaitedRequests::resume() {
   for (const auto& leadOn : leadingOn) leadOn();
 }
 
-// What a day allows counts anew: open screens look again. The servers need a moment for it, and not everybody asks at once.
+void AwaitedRequests::lookAgain() {
+  for (auto& request : ShownAnswers::Instance().ofOpenScreens()) repeat(request);
+}
+
+// What a day allows counts anew. The servers need a moment for it, and not everybody asks at once.
 void AwaitedRequests::watchDay() {
   const auto today = UIDataManager::ServerDateTime().Date(), last = std::exchange(day_, today);
   if (last.Ticks == 0 || today <= last) return;
-  engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)), [this] {
-    for (const auto& request : ShownAnswers::Instance().ofOpenScreens())
-      if (request.isDaily) repeat(request);
-  });
+  engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)), [this] { lookAgain(); });
 }

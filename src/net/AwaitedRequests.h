@@ -16,15 +16,18 @@
 
 class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
-  void add(NetBitStream& request, EProtocolId answer, const AnswerTo& to);  // before it is sent: it may get a number
-  void staysQuiet();                                                        // the latest: nobody waits for a no
-  std::optional<ShownAnswers::Request> answered(EProtocolId answer);        // what was asked for
-  void remembers(std::int64_t server) { server_ = server; }  // which one answers here, if it remembers what it has given
-  bool askAgain(const ShownAnswers::Request& refused);       // what may be asked twice, once: there is nothing else to go on with
-  void linkIsNew();                                          // what was asked for before won't be answered on it
-  void resume();                                             // the player is back, and knows what he owns
-  void watchDay();                                           // once a frame, while he is in the game
-  void forget() { awaited_.clear(); }                        // the player has left; his last battle waits for him
+  // Before it is sent: it may get a number.
+  void add(NetBitStream& request, EProtocolId answer, const AnswerTo& to, bool isUnasked = false);
+  void staysQuiet();                                                  // the latest: nobody waits for a no
+  std::optional<ShownAnswers::Request> answered(EProtocolId answer);  // what was asked for
+  void remembers(std::int64_t server) { server_ = server; }           // which one answers here, if it remembers what it has given
+  bool askAgain(const ShownAnswers::Request& refused);  // what may be asked twice, once: there is nothing else to go on with
+  void linkIsNew();                                     // what was asked for before won't be answered on it
+  void resume();                                        // the player is back, and knows what he owns
+  void lookAgain();                                     // open screens ask anew for what they show
+  void watchDay();                                      // once a frame, while he is in the game
+  bool idle() const { return awaited_.empty(); }
+  void forget() { awaited_.clear(); }  // the player has left; his last battle waits for him
 
 private:
   friend Singleton;

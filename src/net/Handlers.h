@@ -60,10 +60,11 @@ public:
 
   Handler& lost(std::function<void()> leadOn);  // after a lost connection, which leaves it open what has happened
 
-  // What the request does. Without a word it acts, or gives what the answer tells, and isn't done twice.
+  // What the request does. Whose answer tells awards gives them without a word.
+  Handler& acts() { return does(RequestKind::Acts); }
   Handler& gives() { return does(RequestKind::Gives); }  // something that the answer doesn't name
   Handler& reads() { return does(RequestKind::Reads); }
-  Handler& readsDaily() { return to_.isDaily = true, reads(); }  // what counts anew at midnight, such as attempts
+  Handler& readsOnce() { return does(RequestKind::ReadsOnce); }  // also what may be told twice
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
   Handler& caresForItself() { return does(RequestKind::CaresForItself); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }

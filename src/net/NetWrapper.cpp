@@ -28,7 +28,7 @@ std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
 std::map<EProtocolId, AnswerTo> answers;           // what is known of each, whoever handles it
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // request: its answer
 std::set<EProtocolId> mWaitLockProtocol;           // the answers that the interface is locked for
-std::vector<std::uint8_t> askedNow;                // what the message that is being handled answers
+ShownAnswers::Request askedNow;                    // what the message that is being handled answers
 double refusedAt = -1;                             // when the player had asked for what was refused last
 
 EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
@@ -41,13 +41,13 @@ std::string label(EProtocolId id) {
 // A handler may put in a message of its own.
 class Asking {
 public:
-  explicit Asking(std::vector<std::uint8_t> request) : before_(std::exchange(askedNow, std::move(request))) {}
+  explicit Asking(ShownAnswers::Request request) : before_(std::exchange(askedNow, std::move(request))) {}
   ~Asking() { askedNow = std::move(before_); }
   Asking(const Asking&) = delete;
   Asking& operator=(const Asking&) = delete;
 
 private:
-  std::vector<std::uint8_t> before_;
+  ShownAnswers::Request before_;
 };
 
 // The result of a battle that came too late or twice, and what only members of a clan may ask.
@@ -63,7 +63,8 @@ bool neverBegan(EProtocolResult result) {
 
 }  // namespace
 
-std::span<const std::byte> detail::askedFor() { return std::as_bytes(std::span(askedNow)); }
+std::span<const std::byte> detail::askedFor() { return std::as_bytes(std::span(askedNow.body)); }
+bool looksAgain() { return askedNow.isUnasked; }
 
 std::string_view nameOf(EConnectState state) {
   switch (state) {
@@ -103,18 +104,19 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-void NetWrapper::Send(NetBitStream message) {
+void NetWrapper::Send(NetBitStream message, bool isUnasked) {
+  isUnasked = isUnasked || looksAgain();  // one answer has another follow
   const auto id = idOf(message.body());
   UTLog::Log("当前发送消息 {} ID:{}", nameOf(id), int(id));
   using enum ReconnetManager::Session;
   const auto session = MainManager::Reconnet().session();
   const auto answer = answerTo(id);
   if (session != Outside && answers[answer].kind != RequestKind::LogsIn) {
-    if (answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, answer, answers[answer]);
+    if (answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, answer, answers[answer], isUnasked);
     if (session != InGame || !IsSocketConnected()) return UTLog::Log("{} must wait for the login", nameOf(id));
   }
   if (IsSocketConnected()) {
-    addLock(id);
+    if (!isUnasked) addLock(id);
     link->send(std::move(message));
     return;
   }
@@ -160,8 +162,8 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto handler = registered->second;  // both may be replaced while they run
   const auto refused = answers[id].refused;
   const auto header = decodeHeader(body);
+  const Asking asking(request.value_or(ShownAnswers::Request()));
   const news::Together together;
-  const Asking asking(request ? request->body : std::vector<std::uint8_t>());
   if (header.Pin && request && header.Pin != decodeHeader(std::as_bytes(std::span(request->body))).Pin)
     AwaitedRequests::Instance().remembers(header.Pin);
   if (header.Success()) {

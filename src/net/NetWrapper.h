@@ -40,7 +40,9 @@ public:
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;
 
-  static void Send(NetBitStream message);       // without a link it waits for the next login, see AwaitedRequests
+  // Without a link it waits for the next login, see AwaitedRequests. What nobody has asked for (looksAgain, net/asked.h) locks
+  // nothing.
+  static void Send(NetBitStream message, bool isUnasked = false);
   static void SendByLua(NetBitStream message);  // a script's
 
   // --- what is received

@@ -1,11 +1,13 @@
 #pragma once
-// What the screens that are open, or wait below others, have asked the game server for. When a lost connection leaves it open
-// whether something was taken, bought or begun, AwaitedRequests asks for it again, and they show what is: no screen has to care
-// for that, as long as it shows each answer that comes. What counts anew with each day is asked for again at midnight, too.
+// What the scene and the screens that are open, or wait below others, have asked the game server for. When a lost connection
+// leaves it open whether something was taken, bought or begun, AwaitedRequests asks for it again, and they show what is: no
+// screen has to care for that, as long as it shows each answer that comes, and asks looksAgain() before it leads the player
+// anywhere. At midnight they look again, too.
 #include <cstdint>
 #include <string>
 #include <vector>
 
+#include "app/GameSceneManager.h"
 #include "app/Singleton.h"
 #include "net/AnswerTo.h"
 #include "protocol/ids.h"
@@ -13,13 +15,12 @@
 class ShownAnswers : public Singleton<ShownAnswers> {
 public:
   struct Request {
-    EProtocolId id;
+    EProtocolId id{};
     std::vector<std::uint8_t> body;
-    double time;  // when it was sent
+    double time = 0;  // when it was sent
     RequestKind kind{};
-    bool isDaily = false;     // what it is answered counts anew at midnight
     bool isRepeated = false;  // it was refused before
-    bool isUnasked = false;   // an open screen looks again by itself: nobody waits for a no
+    bool isUnasked = false;   // an open screen looks again by itself: nobody waits for a no, or is led by a yes
   };
   void came(Request request);                  // its answer, and is shown
   std::vector<Request> ofOpenScreens() const;  // in the order in which they were answered
@@ -30,7 +31,10 @@ private:
 
   struct Shown {
     Request request;
-    std::string screen;
+    std::string screen;  // none: the scene itself
+    GameSceneManager::SceneType scene;
+
+    bool isOpen() const;
   };
   std::vector<Shown> shown_;
 };

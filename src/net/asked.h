@@ -16,6 +16,10 @@ namespace detail {
 std::span<const std::byte> askedFor();  // empty: nothing
 }
 
+// Whether an open screen only looks again, after midnight or a lost answer: nobody has asked to go anywhere. Screens show what
+// the answer tells, and the player stays where he is.
+bool looksAgain();
+
 template <class Request>
 std::optional<Request> asked() {
   const auto request = detail::askedFor();

@@ -29,12 +29,14 @@
 #include "engine/world/space.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Notice.h"
+#include "net/AwaitedRequests.h"
 #include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
 #include "start/UTConsole.h"
 #include "stores/StoryLevelData.h"
 #include "tools/Sandbox.h"
+#include "tools/appearance.h"
 #include "tools/misplaced.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIBase.h"
@@ -273,6 +275,9 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("screenshot",
        [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
+  give("lookAgain", [](lua_State*) { return AwaitedRequests::Instance().lookAgain(), 0; });
+  give("answered", [](lua_State* state) { return push(state, AwaitedRequests::Instance().idle()), 1; });
+  give("appearance", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(appearance(), "\n"))), 1; });
   give("misplaced", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(misplaced(), "\n"))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
   give("fault", [servers](lua_State* state) {

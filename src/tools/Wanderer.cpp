@@ -11,6 +11,7 @@
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "net/ReconnetManager.h"
+#include "tools/misplaced.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
@@ -31,8 +32,6 @@ bool takesTaps(const Node& node) {
     return handler && handler->handles(ui::PointerEvent::Kind::Click);
   });
 }
-
-std::string pathOf(const Node& node) { return node.parent() ? pathOf(*node.parent()) + "/" + node.name : ""; }
 
 // Or to log out, or to lose his lord: a tap anywhere may have come upon that.
 bool isAskedWhetherToQuit() {

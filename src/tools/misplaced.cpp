@@ -82,7 +82,7 @@ std::vector<Piece> pieces() {
     if (!text && element.hit && element.graphic->hit() && contains(area, display().area())) ++layer;
     const float visible = element.alpha * float(element.graphic->shownColor().a) / 255;
     const auto& screen = screenOf(node);
-    if ((text ? visible : element.alpha) < 0.1f || std::ranges::count(moving, screen.name)) continue;
+    if ((text ? visible : element.alpha) < 0.1f || movesByItself(node)) continue;
     all.push_back({.graphic = element.graphic,
                    .text = text,
                    .screen = &screen,
@@ -96,12 +96,8 @@ std::vector<Piece> pieces() {
   return all;
 }
 
-std::string name(const Node& node) {
-  const auto own = node.name.empty() ? std::to_string(node.siblingIndex()) : node.name;
-  return &screenOf(node) == &node ? own : name(*node.parent()) + "/" + own;
-}
 std::string name(const Piece& piece) {
-  return name(piece.node()) + (piece.text ? fmt::format(" \"{}\"", piece.text->text()) : "");
+  return pathOf(piece.node()) + (piece.text ? fmt::format(" \"{}\"", piece.text->text()) : "");
 }
 
 // --- what is wrong with it ----------------------------------------------------------------------------------------------
@@ -145,6 +141,13 @@ bool covers(const Piece& piece, const Piece& text) {
 }
 
 }  // namespace
+
+bool movesByItself(const Node& node) { return std::ranges::count(moving, screenOf(node).name) > 0; }
+
+std::string pathOf(const Node& node) {
+  const auto own = node.name.empty() ? std::to_string(node.siblingIndex()) : node.name;
+  return &screenOf(node) == &node ? own : pathOf(*node.parent()) + "/" + own;
+}
 
 std::vector<std::string> misplaced() {
   std::vector<std::string> found;

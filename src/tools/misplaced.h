@@ -4,4 +4,9 @@
 #include <string>
 #include <vector>
 
+class Node;
+
 std::vector<std::string> misplaced();
+
+bool movesByItself(const Node& node);  // what runs over the screen, and what stands in the world
+std::string pathOf(const Node& node);  // from its screen on

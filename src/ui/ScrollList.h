@@ -13,6 +13,7 @@
 #include <utility>
 #include <vector>
 
+#include "net/asked.h"
 #include "ui/Com_ScrollComponent.h"
 #include "ui/Rows.h"
 #include "ui/UIManager.h"
@@ -36,8 +37,9 @@ public:
   ScrollList(const ScrollList&) = delete;
   ScrollList& operator=(const ScrollList&) = delete;
 
-  // Without fromStart the player stays where he had scrolled to.
+  // Without fromStart the player stays where he had scrolled to, as he does where the screen only looks again.
   void show(int count, Fill fill, bool fromStart = true) {
+    fromStart = fromStart && !looksAgain();
     fill_ = std::move(fill);
     for (const auto& row : rows_) row->node().setActive(false);
     count_ = count;

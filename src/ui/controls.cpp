@@ -3,10 +3,15 @@
 #include <typeindex>
 #include <unordered_map>
 
+#include "net/asked.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 
 ControlBase::ControlBase(UIBase* owner, std::string_view path) : path_(path) { owner->controls_.push_back(this); }
+
+void ControlBase::setOpen(bool open) const {
+  if (!looksAgain()) setActive(open);
+}
 
 std::string_view controlKind(const std::type_info& component) {
   static const std::unordered_map<std::type_index, std::string_view> kinds{

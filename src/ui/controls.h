@@ -42,6 +42,7 @@ public:
   Node& node() const { return *node_; }
   explicit operator bool() const { return bool(node_); }
   void setActive(bool active) const { node_->setActive(active); }
+  void setOpen(bool open) const;  // a window or a panel: an answer that nobody has asked for leaves it as the player has it
 
   virtual Object* forScripts() const { return node_.get(); }
   virtual std::string_view kind() const = 0;       // how layout files name it

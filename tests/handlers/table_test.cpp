@@ -29,6 +29,11 @@ TEST_F(EveryHandler, ServesAnAnswerOfItsOwn) {
   for (const auto& row : rows()) EXPECT_TRUE(ids.insert(row.id()).second) << nameOf(row.id()) << " has two rows";
 }
 
+TEST_F(EveryHandler, SaysWhatItsRequestDoes) {
+  for (const auto& row : rows())
+    if (row.to().request != EProtocolId::UNKNOWN_TYPE) EXPECT_NE(row.kind(), RequestKind::Unsaid) << nameOf(row.id());
+}
+
 // On a slow network he taps again, and would be told that he can't have what he has just got.
 TEST_F(EveryHandler, LetsNothingBeAskedForTwice) {
   const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // its search can be cancelled

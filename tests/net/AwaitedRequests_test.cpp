@@ -12,6 +12,7 @@
 #include "net/send.h"
 #include "protocol/activity/Task.h"
 #include "protocol/economy/Shop.h"
+#include "protocol/social/GuildSalary.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Strategy.h"
 #include "ui/UIManager.h"
@@ -78,7 +79,9 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
   frames(4);
   receive(G2C_Task_Daily{});
   send(C2G_Mail_List{});
-  receive(G2C_Mail_List{});  // which has nothing to do with days
+  receive(G2C_Mail_List{});
+  send(C2G_GuildSalary_ListMbs{});
+  receive(G2C_GuildSalary_ListMbs{});  // its shares are being entered
   frames(2);
   sent.clear();
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {
@@ -87,7 +90,7 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
     AwaitedRequests::Instance().watchDay();
     engine().step(5);
   }
-  EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
+  EXPECT_EQ(sent, (Names{"C2G_TASK_DAILY", "C2G_MAIL_LIST"}));
 }
 
 TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {

@@ -1,6 +1,7 @@
 -- Plays SCRIPT as its player does, on bad days. HOW=refuse: what he touches is refused the first time; he does the same again,
 -- or goes home and comes back, and must then see what the script says. HOW=drop: the answer is lost. Where the script needs what
--- it told, he ends, finds home, and sees what the server knows. FROM: the touch with which the trouble begins. scripts/sweep
+-- it told, he ends, finds home, and sees what the server knows. HOW=repeat: before each touch the client looks again, as after
+-- midnight, and nothing may move. FROM: the touch with which the trouble begins. scripts/sweep
 -- plays many scripts, and goes on behind the places that end one.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
@@ -81,8 +82,43 @@ local function insist(word, ...)
   if not ok then error(("%s\n  after %s"):format(why, trouble), 0) end
 end
 
+-- What has changed on the screen since, except where it changes all the time.
+local function changes(before, now, restless)
+  local all = {}
+  for line in pairs(now) do all[#all + 1] = not before[line] and not restless[line:match("^%S+")] and "+ " .. line or nil end
+  for line in pairs(before) do all[#all + 1] = not now[line] and not restless[line:match("^%S+")] and "- " .. line or nil end
+  table.sort(all)
+  return all
+end
+local telling = {"/eff", "Effect", "Tran_Eff", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard", "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff",
+                 "NewbieTask"}  -- moves by itself, or tells news
+local function sees()
+  local lines = {}
+  for line in appearance():gmatch("[^\n]+") do
+    local tells = false
+    for _, part in ipairs(telling) do tells = tells or line:match("^%S+"):find(part, 1, true) end
+    if not tells then lines[line] = true end
+  end
+  return lines
+end
+local function staysWhereHeIs(what)
+  local first, restless = sees(), {}
+  wait(2)
+  local second = sees()
+  for _, line in ipairs(changes(first, second, {})) do restless[line:match("^. (%S+)")] = true end
+  lookAgain()
+  till("the answers", function() return not answered() and "they are on their way" end) wait(1)
+  local moved = changes(second, sees(), restless)
+  if #moved > 0 then step(("MOVED before %d, %s: %s"):format(touches, what, table.concat(moved, " | ", 1, math.min(#moved, 6)))) end
+end
+
 local function touch(word, ...)
   if calm then return play[word](...) end
+  if how == "repeat" then
+    touches = touches + 1
+    if touches >= from and connected() and not busy() then staysWhereHeIs(word .. " " .. tostring(...)) end
+    return play[word](...)
+  end
   local atHome = inCity()
   if word == "follow" or atHome and not wasAtHome then way = {} end
   wasAtHome = atHome

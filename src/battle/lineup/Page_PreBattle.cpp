@@ -21,6 +21,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Exile.h"
+#include "net/asked.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"
@@ -115,13 +116,13 @@ void Page_PreBattle::OnLoadedUIObj() {
       Btn_OneKeyArray);
 
   listen([this](const G2C_Pve_ArmyInfo& saved) {
-    if (std::exchange(saved_, true)) return;  // asked anew after a lost answer: he has gone on from there
+    if (looksAgain()) return;  // he has gone on from there
     PreBattleData::Instance().RefreshData(saved.ArmyInfo.DictWarrior);
     RefreshAllList(false);
   });
   listen<G2C_Pve_GoBattle>([this] { GoBattle(); });
   listen([](const G2C_Pve_SupplyInfo& price) {
-    if (PreBattleData::Instance().CheckHp()) return;  // asked anew after a lost answer: they have come
+    if (looksAgain()) return;
     MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price.NeedGem), ePopUpType::TypeCancelOK,
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });

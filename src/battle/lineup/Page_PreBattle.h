@@ -46,7 +46,6 @@ private:
   std::vector<Ref<SolPreBattleItem>> _preBattleItemList;
   std::vector<Ref<DropTarget>> targets_;
   std::set<const Node*> draggable_;
-  bool saved_ = false;  // the server has told how he left them
 
   struct Drag {
     Ref<Node> source, carried;  // nothing is carried while the finger only scrolls the bag

@@ -10,6 +10,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
 #include "handlers/Login.h"
+#include "net/asked.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
@@ -28,8 +29,9 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
   Txt_OwnNum.show(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
   number->node().setActive(most > 0);
   Img_lock.setActive(most == 0);
+  const int chosen = looksAgain() ? std::min(curNum(), most) : 0;
   number->SetRange(0, most);
-  number->SetValue(0);
+  number->SetValue(chosen);
 }
 
 // --- the panel ----------------------------------------------------------------------------------------------------------

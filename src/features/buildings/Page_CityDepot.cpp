@@ -6,6 +6,7 @@
 #include "data/tables/buildings.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
+#include "net/asked.h"
 
 static const Screen<Page_CityDepot> screen;
 
@@ -38,5 +39,5 @@ void Page_CityDepot::DepotInfo(const G2C_City_DepotInfo& info) {
   Txt_jiesuan.show(fmt::format("{}.{}.{}", sunday.Year(), sunday.Month(), sunday.Day()));
   Txt_gongposhouyi.say("LangIns190527_005", fmt::format("{}", keepRate / 100));
   Txt_gongpojinbi.show(fmt::format("{}<color=#C6D6F9FF>)</color> ", info.RevenueAll * keepRate / 10'000));
-  mBuildTag->Select("depot");
+  if (!looksAgain()) mBuildTag->Select("depot");
 }

@@ -41,9 +41,9 @@ void Page_FieldingCamp::OnLoadedUIObj() {
   listen([this](const G2C_Camp_Info& answer) {
     DictCamp = answer.DictCamp;
     told_ = UIDataManager::ServerDateTime();
-    ShowchooseData(1);
+    ShowchooseData(chosen_);
   });
-  ShowchooseData(1);
+  ShowchooseData(chosen_);
   CityBuildingPage::OnLoadedUIObj();
 }
 
@@ -60,6 +60,7 @@ const CLS_CampInfo* Page_FieldingCamp::FilterData(int number) const {
 }
 
 void Page_FieldingCamp::ShowchooseData(int chosen) {
+  chosen_ = chosen;
   constexpr int camps = 5;
   camps_.show(camps, [&](SolCamp& row, int i) {
     const int number = i + 1;

@@ -36,6 +36,7 @@ private:
 
   OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;
   DateTime told_;  // when the server told of them
+  int chosen_ = 1;
 
   const CLS_CampInfo* FilterData(int camp) const;
   void ShowchooseData(int camp);

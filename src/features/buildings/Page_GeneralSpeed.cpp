@@ -130,8 +130,8 @@ void Page_GeneralSpeed::listenToAnswers() {
 }
 
 void Page_GeneralSpeed::hideQuestions() {
-  Tran_UsageNoticeOrAffirm.setActive(false);
-  Tran_GeneralSpeedBuy.setActive(false);
+  Tran_UsageNoticeOrAffirm.setOpen(false);
+  Tran_GeneralSpeedBuy.setOpen(false);
 }
 
 void Page_GeneralSpeed::OnRelease() {

@@ -11,6 +11,7 @@
 #include "engine/format.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/Bank.h"
+#include "net/asked.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 
@@ -193,16 +194,16 @@ void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer) {
-  showInFrame(Tran_qbzxRanking);
+  if (!looksAgain()) showInFrame(Tran_qbzxRanking);
   Tran_qbzxRanking->show(answer);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_TopCountry(const G2C_Bank_TopCountry& answer) {
-  showOnly(Tran_CountryRanking);
+  if (!looksAgain()) showOnly(Tran_CountryRanking);
   Tran_CountryRanking->show(answer.ListTop);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_WarZone(const G2C_Bank_WarZone& answer) {
-  showOnly(Tran_TreasureTheDefenders);
+  if (!looksAgain()) showOnly(Tran_TreasureTheDefenders);
   Tran_TreasureTheDefenders->show(answer);
 }

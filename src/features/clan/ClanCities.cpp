@@ -78,8 +78,8 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
     _clanCityInfo = answer;
     if (!screen().linkedView.empty()) _currentClanCityTag = tagPrefix + std::exchange(screen().linkedView, "");
     screen().OpenUi(node(), "LangIns_0225_161");
-    Tran_Details.setActive(false);
-    chooser.setActive(false);
+    Tran_Details.setOpen(false);
+    chooser.setOpen(false);
     LoadClanCityDetailWindowInfo();
   }
 

@@ -83,10 +83,12 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   }
 
   void ClanDiplomacyRet(const G2C_Guild_ListDiplomacy& answer) {
-    data().SetViewClanDetailsType(ViewClanDetailsType::UnionClan);
+    if (!looksAgain()) {
+      data().SetViewClanDetailsType(ViewClanDetailsType::UnionClan);
+      Ipt_Clan_Diplomacy_Search->setText("");
+      showRequests(false);
+    }
     screen().OpenUi(node(), "LangDiplomacy_01");
-    Ipt_Clan_Diplomacy_Search->setText("");
-    showRequests(false);
     CreatClanDiplomacy(answer.ListGuildInfoBase);
   }
 
@@ -110,7 +112,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
 
   void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
     ClanUnionApplyDataList = answer.ListGuildInfoBase;
-    showRequests(true);
+    if (!looksAgain()) showRequests(true);
     CreatClanUnionApply();
   }
 

@@ -56,8 +56,9 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
   void ClanMembersListR() {
     if (!asked<C2G_Guild_ListMbs>() || screen().replaceClanCityManagementMembersList) return;
     screen().OpenUi(node(), "LangGuild_14");
-    Tran_QuitClanConfirm.setActive(false);
+    Tran_QuitClanConfirm.setOpen(false);
     showMembers(true);
+    if (looksAgain()) return;
     const bool leads = ClanDataManager::isLeader();
     data().SetClanDetails(ClanDetailsType::GetClanInfo);
     if (std::exchange(data().GotoMemberInvi, false) && leads) GameMsgHandler::Send_C2G_Guild_ListRecruit();

@@ -79,7 +79,7 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
   void RefreshClanShopGoodsRet(const G2C_Guild_ShopRefresh& answer) { show(answer.ShopInfo); }
 
   void show(const CLS_GuildShopInfo& shop) {
-    Tran_Confirm.setActive(false);
+    Tran_Confirm.setOpen(false);
     Txt_ClanShopMoney.show(shop.Contribution);
     if (const auto* vip = UIDataManager::GetVipPrivilege()) {
       const auto free = vip->ForceRefreshFree;

@@ -4,6 +4,7 @@
 #include "app/MessageDispatcher.h"
 #include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"
+#include "net/asked.h"
 
 using namespace clan;
 
@@ -34,8 +35,10 @@ void GovernorChooser::OnLoadedUIObj() {
 
 void GovernorChooser::CreatClanCityMemeber(const std::vector<CLS_GuildMbsInfo>& members, std::int32_t city) {
   city_ = city;
-  chosen_.reset();
-  node().setActive(true);
+  if (!looksAgain()) {
+    chosen_.reset();
+    node().setActive(true);
+  }
   ScrollClanCityMemeber.show(members, [this](SolClanCityMemeberItem& row, const CLS_GuildMbsInfo& member) {
     row.SetClanCityMemeberItem(member, chosen_ && chosen_->Puid == member.PubPlayerBase.Puid);
   });

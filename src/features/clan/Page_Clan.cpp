@@ -6,6 +6,7 @@
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
+#include "net/asked.h"
 #include "sdk/chat_records.h"
 #include "ui/OpenUIManager.h"
 #include "ui/chosen_tab.h"
@@ -106,13 +107,16 @@ void Page_Clan::onRefresh(const Payload&) {
 }
 
 void Page_Clan::OpenUi(const Node& panel, std::string_view title) {
+  if (looksAgain()) return;
   chosenTab<std::string_view>(*this) = &panel == &*Tran_Clan_Main ? "" : tapped_;
   ShowTitle(*Tran_title, title);
   Tran_Clan.setActive(true);
   showOnly(*Tran_UiPar, panel.name);
 }
 
-void Page_Clan::OpenSecondUi(std::string_view overlay) { showOnly(*Tran_secondUi, overlay); }
+void Page_Clan::OpenSecondUi(std::string_view overlay) {
+  if (!looksAgain()) showOnly(*Tran_secondUi, overlay);
+}
 
 void Page_Clan::InitClatBaseInfo() {
   if (clan::data().GetClanDetails() != ClanDetailsType::ThisClanOpen || !clan::data().knowsOwnClan()) return;
@@ -134,7 +138,7 @@ void Page_Clan::view(const CLS_GuildInfoBase& other) {
 void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
   auto& state = clan::data();
   Tran_Clan.setActive(true);
-  if (!isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
+  if (looksAgain() || !isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
   if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
   else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // a window over it stays
   else InitClatBaseInfo();

@@ -45,15 +45,13 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
     setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", DtAutoBalance); }, Btn_Prompt);
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
     listen(&Page_ClanSalary::membersTold);
-    listen<G2C_Guild_ListDetails, G2C_GuildSalary_Pay>([this] { begin(); });
-    begin();
-    GameMsgHandler::SendRequestGuildSalary_ListMbs();
-  }
-
-  void begin() {
-    allotment_ = SalaryAllotment(own().Gold);
-    Txt_NationalGoldNum.show(LargeNumbers(own().Gold));
+    listen<G2C_Guild_ListDetails>([this] { showAllotment(); });
+    listen<G2C_GuildSalary_Pay>([this] {
+      allotment_ = {};
+      showAllotment();
+    });
     showAllotment();
+    GameMsgHandler::SendRequestGuildSalary_ListMbs();
   }
 
   void membersTold(const G2C_GuildSalary_ListMbs& answer) {
@@ -77,6 +75,8 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
   }
 
   void showAllotment() {
+    allotment_.setGold(own().Gold);
+    Txt_NationalGoldNum.show(LargeNumbers(own().Gold));
     data().alreadyPercentageAllot = float(allotment_.percent());
     Txt_BudgetProportion.show(getTextColorString(LanguageManager::GetTextByKey("LangGuildSalary_02") + "：", "FBD69BFF") +
                               formatText("{0}% (  {1}  ）", allotment_.percent(), LargeNumbers(allotment_.gold())));

@@ -2,6 +2,11 @@
 
 #include <limits>
 
+void SalaryAllotment::setGold(std::int64_t gold) {
+  gold_ = gold;
+  for (const auto& [member, share] : std::exchange(shares_, {})) give(member, share.percent);
+}
+
 void SalaryAllotment::give(std::int64_t member, int percent) {
   shares_.erase(member);
   const int left = leftFor(member);

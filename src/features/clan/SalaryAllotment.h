@@ -11,8 +11,7 @@ public:
     std::int32_t gold = 0;
   };
 
-  explicit SalaryAllotment(std::int64_t gold = 0) : gold_(gold) {}
-
+  void setGold(std::int64_t gold);              // the shares stay
   void give(std::int64_t member, int percent);  // no more than is left for him
   int leftFor(std::int64_t member) const { return 100 - percent() + of(member).percent; }
   Share of(std::int64_t member) const { return shares_.get(member); }
@@ -20,6 +19,6 @@ public:
   std::int64_t gold() const;  // that is allotted
 
 private:
-  std::int64_t gold_;
+  std::int64_t gold_ = 0;
   OrderedMap<std::int64_t, Share> shares_;
 };

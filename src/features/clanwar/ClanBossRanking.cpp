@@ -2,6 +2,7 @@
 
 #include "data/tables/clans.h"
 #include "engine/format.h"
+#include "net/asked.h"
 #include "stores/clan_boss.h"
 #include "ui/LordHead.h"
 
@@ -30,6 +31,7 @@ void ClanBossRanking::OnLoadedUIObj() {
 }
 
 void ClanBossRanking::open(const Tran& panel, const char* title) {
+  if (looksAgain()) return;
   node().setActive(true);
   for (const auto* each : {&Tran_HarmRankingAward, &Tran_HarmRanking}) each->setActive(each == &panel);
   Txt_title_name.say(title);

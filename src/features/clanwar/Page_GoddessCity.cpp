@@ -6,6 +6,7 @@
 #include "app/prompt.h"
 #include "features/clan/clan_rules.h"
 #include "handlers/GuildServices.h"
+#include "net/asked.h"
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
@@ -44,7 +45,7 @@ void SolGoddessCity::SetRegional(const std::string& name, const std::vector<CLS_
     item.SetCityItem(entry);
     setOnClick([tapped, &item] { tapped(item.cityId); }, item.node());
   });
-  unfold(true);
+  if (!looksAgain()) unfold(true);
 }
 
 void Page_GoddessCity::OnLoadedUIObj() {

@@ -5,6 +5,7 @@
 #include "features/clanwar/WarNotices.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Guild.h"
+#include "net/asked.h"
 #include "stores/ClanDataManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -37,7 +38,9 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
 
   void ClanListLogSituation() {
     auto& clan = ClanDataManager::Instance();
+    const int page = looksAgain() ? notices_.page() : 0;
     notices_ = WarNotices(clan.ClanMilitaryIntelligenceList);
+    notices_.turn(page);
     if (!notices_.empty()) clan.GotoWarNotiy = false;
     ShowWarSituation();
   }

@@ -10,6 +10,7 @@ public:
   std::string text() const;
   std::string counter() const;  // (2/5)
   std::int32_t city() const;
+  int page() const { return nowPan; }
 
   void turn(int pages);  // not beyond either end
   void dismiss();

@@ -93,7 +93,7 @@ void CountryLegions::RefreshLegion() {
   CreatMiddleKing();
   showCorps(loyal_, Loyal);
   showCorps(traitors_, Traitors);
-  Tran_Appoint.setActive(false);
+  Tran_Appoint.setOpen(false);
 }
 
 void CountryLegions::CreatMiddleKing() {
@@ -108,7 +108,7 @@ void CountryLegions::CreatMiddleKing() {
 void CountryLegions::RefreshLegionListGuild() {
   const auto& country = CountryManager::Instance();
   if (country.DictGuild.empty()) logs::info("收到返回任命势力列表长度为0");
-  Tran_Appoint.setActive(true);
+  Tran_Appoint.setOpen(true);
   Txt_NoClan.setActive(country.DictGuild.empty());
   if (const auto* corps = ConfigUtil::mConfigCountryCorpsData[country.CorpsNodeId])
     ShowErjiTitle(*Tran_Detailstitle, corps->Name);

@@ -19,6 +19,7 @@ using LanguageManager::GetTextByKey;
 
 void CountryMain::OnLoadedUIObj() {
   listen<G2C_Country_Manifesto>([this] { closeEdict(); });
+  listen<G2C_Country_PolicySet>([this] { RefreshPolicyinfo(); });
   listen([this](const G2C_Country_CityCount& counts) { RefreshCityDetail(counts); });
   setOnClick([] { GameMsgHandler::Send_C2G_Country_CorpsInfo(); }, Btn_AppointLegion);
   setOnClick([] { GameMsgHandler::Send_C2G_Country_ShopInfo(); }, Btn_CountryStore);
@@ -112,7 +113,7 @@ void CountryMain::RefreshCityDetail(const G2C_Country_CityCount& counts) {
   show(Txt_CityNumZ, counts.CountKing);
   show(Txt_CityNumX, counts.CountMetro);
   show(Txt_CityNumS, counts.CountTown);
-  Tran_OwnCity.setActive(true);
+  Tran_OwnCity.setOpen(true);
 }
 
 void CountryMain::ModifySureOnClick() {

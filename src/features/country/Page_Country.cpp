@@ -6,6 +6,7 @@
 #include "app/MessageDispatcher.h"
 #include "data/screen_state.h"
 #include "handlers/Country.h"
+#include "net/asked.h"
 #include "ui/chosen_tab.h"
 
 static const Screen<Page_Country> screen;
@@ -28,15 +29,17 @@ void Page_Country::OnLoadedUIObj() {
   ShowTitle(*Tran_title, "CountryMain_1", [this] { goBack(); });
   const auto drawOn = [this](const char* event, CountryStype panel, std::function<void()> draw) {
     listen(event, [=, this] {
-      Stype = chosenTab<CountryStype>(*this) = panel;
-      ShowTitle(*Tran_title, panelNames[std::size_t(panel)].title);
-      OpenCountryPanel(panel);
+      if (!looksAgain()) {
+        Stype = chosenTab<CountryStype>(*this) = panel;
+        ShowTitle(*Tran_title, panelNames[std::size_t(panel)].title);
+        OpenCountryPanel(panel);
+      }
       draw();
     });
   };
   drawOn(DispatcherName::UI_Page_Country_Main, Main, [this] {
     Tran_Main->RefreshCountryMain();
-    open(std::exchange(linked_, Main));
+    if (!looksAgain()) open(std::exchange(linked_, Main));
   });
   drawOn(DispatcherName::UI_Page_Country_Store, Store, [this] { Tran_Store->RefreshCountryStore(); });
   drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, [this] {

@@ -19,6 +19,7 @@
 #include "handlers/Exile.h"
 #include "handlers/Thunt.h"
 #include "net/Refused.h"
+#include "net/asked.h"
 #include "resources/MusicManager.h"
 #include "resources/ResourcesPreload.h"
 #include "resources/sound_keys.h"
@@ -153,6 +154,7 @@ void ExileArmyManager::Init() {
 
 void ExileArmyManager::LeaveScene() {
   shown_.end();
+  drawn_.clear();
   mCache = {};
   mStateList.clear();
   mListThuntObj.clear();
@@ -170,6 +172,9 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
+  const auto told = Codec<G2C_Exile_MapInfo>::encode(*data().mCur_Exile_MapInfo);
+  const std::vector map(told.body().begin(), told.body().end());
+  if (std::exchange(drawn_, map) == map && looksAgain()) return;  // he may be about to choose what to do there
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");

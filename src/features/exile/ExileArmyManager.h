@@ -21,7 +21,7 @@ public:
   using Action = std::function<void()>;
 
   // --- entering
-  static bool mayEnter();  // it takes a fort
+  static bool mayEnter();                                                         // it takes a fort
   void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1: where the player lives
   void EnterExileAfterMsgRecive(const CLS_ExileIndex& index, Action entered = {});
   void goToTreasure(std::int64_t TreasureUid);
@@ -36,8 +36,9 @@ public:
   glm::vec3 GetSelfScreenPos() const;                                                   // in the interface
 
   // --- what stands there
-  Ref<Node> mInMap, mOutMap;                             // the gates
+  Ref<Node> mInMap, mOutMap;                            // the gates
   std::vector<Ref<ExileArmyCityComponent>> mStateList;  // by slot
+  std::vector<std::byte> drawn_;                        // the map, as the server told it
   std::vector<Ref<ExileArmyThuntComponent>> mListThuntObj;
   OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // by army
   ExileArmyMarchLineComponent* GetMarchLineComponent(std::int64_t armyUid) const;

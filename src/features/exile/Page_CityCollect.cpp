@@ -5,6 +5,7 @@
 #include "engine/format.h"
 #include "features/exile/share_place.h"
 #include "handlers/Exile.h"
+#include "net/asked.h"
 #include "stores/ExileArmyData.h"
 #include "ui/OpenUIManager.h"
 
@@ -52,6 +53,7 @@ void Page_CityCollect::RefreshList() {
 }
 
 void Page_CityCollect::RefreshListMark(const G2C_Exile_ListMark& answer) {
+  if (Tog_Clan->on()) return;
   entries_.clear();
   for (const auto& [puid, mark] : answer.DictExile) entries_.push_back(mark);
   Txt_tipsNum.show(formatText("{0}/{1}", entries_.size(), UIDataManager::GetGlobalConfigData(EGlobalId::流亡军收藏玩家上限)));
@@ -59,6 +61,7 @@ void Page_CityCollect::RefreshListMark(const G2C_Exile_ListMark& answer) {
 }
 
 void Page_CityCollect::RefreshListMyGuild(const G2C_Exile_ListMyGuild& answer) {
+  if (!Tog_Clan->on()) return;
   entries_.clear();
   for (const auto& [puid, member] : answer.DictExile)
     if (member.Puid != UserDataManagerClient::GetPuid() && GetCfg(member.ExileIndex))
@@ -79,7 +82,7 @@ void Page_CityCollect::showEntries(bool bookmarks) {
     row.show(entries_[index], index == selected_);
     row.tapped = [this, index] { select(index); };
   });
-  if (!entries_.empty()) select(0);
+  if (!entries_.empty()) select(looksAgain() ? std::min(selected_, entries_.size() - 1) : 0);
 }
 
 void Page_CityCollect::select(std::size_t index) {

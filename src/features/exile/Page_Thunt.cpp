@@ -11,6 +11,7 @@
 #include "data/screen_state.h"
 #include "data/tables/world.h"
 #include "handlers/Thunt.h"
+#include "net/asked.h"
 #include "stores/ExileMarch.h"
 #include "ui/chosen_tab.h"
 
@@ -51,7 +52,7 @@ void Page_Thunt::showInfo() {
   if (Tog_Rank->on()) return;  // it came along with a map
   Tran_Rank.setActive(false);
   Tran_Info.setActive(true);
-  showGradeAwards(ETreasureHuntLevel::低级龙脉);
+  if (!looksAgain()) showGradeAwards(ETreasureHuntLevel::低级龙脉);
   showTime();
 }
 
@@ -69,6 +70,7 @@ void Page_Thunt::showTime() {
 }
 
 void Page_Thunt::showRanking(const G2C_Thunt_ThuntTop& answer) {
+  if (!Tog_Rank->on()) return;
   Tran_Info.setActive(false);
   Tran_Rank.setActive(true);
   mListTop = answer.ListTop;

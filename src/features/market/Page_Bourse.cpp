@@ -111,7 +111,8 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   page_ = std::clamp(page_, 1, std::max(totalPage, 1));
   if (chosen_) {  // what is left of it
     const auto same = std::ranges::find(orders_, chosen_->Id, &CLS_DesignInfo::Id);
-    choose(same == orders_.end() ? std::nullopt : std::optional(*same));
+    if (same == orders_.end()) choose({});
+    else chosen_ = *same, showDeal();
   }
   showItemByPage();
 }
@@ -204,8 +205,8 @@ void Page_Bourse::showTradeLog() {
 }
 
 void Page_Bourse::ReceiveTradeLogList() {
-  Tran_Trade_Panel.setActive(false);
-  Tran_Trade_Journal.setActive(true);
+  Tran_Trade_Panel.setOpen(false);
+  Tran_Trade_Journal.setOpen(true);
   const auto& trades = BourseManager::Instance().TradgeLogList;
   Txt_NoTrade.setActive(trades.empty());
   journal_.show(trades, &SolTradeJournalItem::SetInfo);

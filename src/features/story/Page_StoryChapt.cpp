@@ -17,6 +17,7 @@
 #include "data/unlocks.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Station.h"
+#include "net/asked.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -75,8 +76,9 @@ void Page_StoryChapt::Init() {
   showAttempts();
   LoadExtraAwardInfo();
 
+  const int chosen = looksAgain() ? raids() : 1;
   Sld_input->setRange(0, float(mNeedSpirit > 0 ? std::min(stamina / mNeedSpirit, mAttNum) : 0));
-  Sld_input->setValue(1);
+  Sld_input->setValue(float(chosen));
   SliderChanged();
 }
 

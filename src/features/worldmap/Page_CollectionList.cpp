@@ -14,6 +14,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "features/worldmap/resource_points.h"
 #include "handlers/Grab.h"
+#include "net/asked.h"
 #include "protocol/battle/Pve.h"
 #include "stores/TrivaldCollectPro.h"
 #include "ui/GameGotoManager.h"
@@ -54,7 +55,7 @@ void Page_CollectionList::onRefresh(const Payload& data) {
 void Page_CollectionList::showView() {
   Tran_Scroll.setActive(bAllMine && grabId == 0);
   Tran_Info.setActive(grabId != 0);
-  Tran_GiveUp.setActive(false);
+  Tran_GiveUp.setOpen(false);
 }
 
 void Page_CollectionList::showOwn() {
@@ -91,6 +92,7 @@ const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
 }
 
 void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
+  if (looksAgain() && info.Id != grabId) return;  // he has gone back to the list
   const auto* stage = introduce(info.Id);
   if (!stage) return;
   bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();

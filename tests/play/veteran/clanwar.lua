@@ -17,7 +17,7 @@ assert(text("Page_Goddess/Txt_City") == "江州")
 tap("Btn_Buff") waitFor("下一等级") tap("Page_GoddessBuff/Btn_Close")
 
 step("buys her free")
-gm(911) tap("Img_BackBtn") tap("Btn_Clan_Main_Goddess") tap("赎金") waitFor("14400") screenshot("clanwar 2 captive")
+tap("Img_BackBtn") gm(911) tap("Btn_Clan_Main_Goddess") tap("赎金") waitFor("14400") screenshot("clanwar 2 captive")
 tap("赎金") waitFor("供奉排行")
 tap("Btn_Army") waitFor("Sol_GoddessArmy(Clone)/Txt_Time") press("Back") gone("Page_GoddessArmy") tap("Img_BackBtn")
 

@@ -8,6 +8,7 @@
 #include "data/screen_state.h"
 #include "features/social/mail/mail_kinds.h"
 #include "handlers/Mail.h"
+#include "net/asked.h"
 #include "protocol/core/player_flags.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
@@ -35,6 +36,7 @@ void Page_Mail::OnLoadedUIObj() {
 
   listen([this](const G2C_Mail_List& answer) { GetMailList(answer); });
   listen([this](const G2C_Mail_Read& answer) {
+    if (looksAgain()) return;  // it may be put away
     const auto* mail = find(answer.Details.Id);
     reader->ReadMail(answer.Details, answer.Details.MailInfo.Got || (mail && mail->Got));
   });
@@ -74,10 +76,15 @@ const CLS_MailInfo* Page_Mail::find(std::int64_t id) const {
 // --- the list -----------------------------------------------------------------------------------------------------------
 
 void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
-  box.assign(answer.ListMail.rbegin(), answer.ListMail.rend());
+  const auto before = std::exchange(box, {answer.ListMail.rbegin(), answer.ListMail.rend()});
   std::ranges::stable_partition(box, [](const CLS_MailInfo& mail) { return !mail.Readed; });
+  if (looksAgain())  // none moves away from under his finger
+    std::ranges::stable_sort(box, {}, [&](const CLS_MailInfo& mail) {
+      const auto known = std::ranges::find(before, mail.Id, &CLS_MailInfo::Id);
+      return known == before.end() ? -1 : known - before.begin();
+    });
   showRedDot();
-  if (ChangePage) system.toggle->setOn(true);
+  if (std::exchange(ChangePage, false)) system.toggle->setOn(true);
   TogBtnClick();
   SetMailScroll(false);
   Txt_NoMail.setActive(box.empty());
