@@ -44,10 +44,11 @@ BattleInitData start(int id, int freeFocus = 0) {
 // The server hears from him that the battle begins: what it has charged for one whose answer got lost it gives back.
 template <class Answer>
 Handler begins(std::string operation, std::function<void(const Received<Answer>&)> enter) {
-  return on<Answer>(std::move(operation), [enter = std::move(enter)](const Received<Answer>& answer) {
+  const auto ping = [enter = std::move(enter)](const Received<Answer>& answer) {
     UIDataManager::SendPing();
     enter(answer);
-  });
+  };
+  return on<Answer>(std::move(operation), ping).acts();
 }
 
 // Nearly all battles against the computer begin alike: the answer names the row that tells whom one fights.

@@ -32,7 +32,7 @@ const Handlers handlers{
         .announce("ChangeNameReceive")
         .announce("City_RefreshChangeName"),
     on<G2C_Info_ChangeFlagClient>("Receive_C2G_INFO_CHANGEFLAGCLIENT", flagChanged).caresForItself(),
-    on<G2C_Info_SubmitBug>("Receive_C2G_INFO_SUBMITBUG").announce("FeedbackReceive"),
+    on<G2C_Info_SubmitBug>("Receive_C2G_INFO_SUBMITBUG").acts().announce("FeedbackReceive"),
     on<G2C_Info_ChangeSignature>("ReceivePersonSignatureMsg").acts().announce("UI_Personal_signature_refresh"),
     on<G2C_Title_GetAward>("ReceiveTitleAwardMsg").announce("UI_Get_TitleAward"),
     on<G2C_Buff_InfoAll>("ReceivePersonBuffInfo").reads().announce("UI_G2C_PersonInfomation_Info"),

@@ -160,7 +160,8 @@ TEST(ClanImpeachment, OffersEachMemberWhatHeCanStillDo) {
 
 TEST(ClanSalaries, AHundredPercentAreAllTheGoldAndNoMore) {
   for (const std::int64_t gold : {2, 999, 16'777'219, 2'000'000'001}) {
-    SalaryAllotment allotment(gold);
+    SalaryAllotment allotment;
+    allotment.setGold(gold);
     allotment.give(1, 33);
     allotment.give(2, 33);
     allotment.give(3, 45);

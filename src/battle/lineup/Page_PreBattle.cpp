@@ -122,7 +122,7 @@ void Page_PreBattle::OnLoadedUIObj() {
   });
   listen<G2C_Pve_GoBattle>([this] { GoBattle(); });
   listen([](const G2C_Pve_SupplyInfo& price) {
-    if (looksAgain()) return;
+    if (looksAgain() || PreBattleData::Instance().CheckHp()) return;  // they may have come by now
     MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price.NeedGem), ePopUpType::TypeCancelOK,
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
