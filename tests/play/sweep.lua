@@ -1,8 +1,8 @@
 -- Plays SCRIPT as its player does, on bad days. HOW=refuse: what he touches is refused the first time; he does the same again,
 -- or goes home and comes back, and must then see what the script says. HOW=drop: the answer is lost. Where the script needs what
 -- it told, he ends, finds home, and sees what the server knows. HOW=repeat: before each touch the client looks again, as after
--- midnight, and nothing may move. FROM: the touch with which the trouble begins. scripts/sweep
--- plays many scripts, and goes on behind the places that end one.
+-- midnight, and nothing may move. LATER=1: the trouble comes with the second message of a touch. FROM: the touch with which it
+-- begins. scripts/sweep plays many scripts, and goes on behind the places that end one.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
 
@@ -125,7 +125,7 @@ local function touch(word, ...)
   touches = touches + 1
   local wasInGame = connected()
   fault("back") refusal()
-  if touches >= from and wasInGame then fault(how) end
+  if touches >= from and wasInGame then fault(how .. " +" .. (os.getenv("LATER") or 0)) end
   insist(word, ...)
   way[#way + 1] = {word = word, ...}
   local what = ("%d, %s %s"):format(touches, word, way[#way][1])
