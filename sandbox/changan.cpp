@@ -23,7 +23,7 @@ namespace {
 using enum EProtocolResult;
 using royal_city::countryOf;
 
-constexpr int secondsOfWarmUp = 600, difficulty = 1, zones = 4;
+constexpr int secondsOfWarmUp = 600, difficulty = 1, zones = 4, evening = 19;
 
 struct SignUp {
   std::int32_t Zone{};  // 0: the clan hasn't signed up
@@ -75,8 +75,10 @@ SignUp signUpOf(const Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   if (!clan) return {};
   const auto warBegins = endOf(player.world, EBankState::报名前).AddSeconds(secondsOfWarmUp);
+  const auto ended = player.world.of<TreasureWar>().Ended, today = DateTime::Now().Date();
+  const bool atMidnight = ended == ended.Date();  // the day belongs to the bandits; testers may not want to wait for its end
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
-                            .WarBegins = std::max(DateTime::Now().Date(), warBegins)};
+                            .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};
   return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
 }
 

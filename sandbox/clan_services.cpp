@@ -204,7 +204,7 @@ const AtMidnight affairsEnd{[](World& world, DateTime) {
 const AtMidnight revenuesCome{[](World& world, DateTime ended) {
   if (!endsWeek(ended)) return;
   for (auto& clan : clans::all(world))
-    for (const auto& [city, governor] : clan.Cities) clan.Gold += clans::cityInfo(world, city).Revenue;
+    for (const auto& [city, governor] : clans::citiesOf(world, clan)) clan.Gold += clans::cityInfo(world, city).Revenue;
   for (const auto& [id, player] : world.players) {
     auto& contributions = player->of<Contributions>();
     contributions.LastWeek = std::exchange(contributions.ThisWeek, 0);
@@ -291,7 +291,7 @@ const Answers upgrades{
 const Answers cities{
     answer([](Player& player, const C2G_Guild_ListCity&) {
       G2C_Guild_ListCity reply{.CapitalCity = clans::of(player).Capital};
-      for (const auto& [id, governor] : clans::of(player).Cities) {
+      for (const auto& [id, governor] : clans::citiesOf(player.world, clans::of(player))) {
         const auto city = clans::cityInfo(player.world, id);
         reply.ListCity.push_back({id, governor, city.LeaderName, city.Prosperity, city.Revenue, city.Level});
       }
@@ -385,7 +385,7 @@ const Answers salaries{
     }),
     answer([](Player& player, const C2G_GuildSalary_ListCity&) {
       G2C_GuildSalary_ListCity reply;
-      for (const auto& [id, governor] : clans::of(player).Cities) {
+      for (const auto& [id, governor] : clans::citiesOf(player.world, clans::of(player))) {
         const auto city = clans::cityInfo(player.world, id);
         reply.ListCity.push_back({id, governor, city.LeaderName, city.Prosperity, city.Revenue / 7});
       }

@@ -261,6 +261,13 @@ Clan* clans::holderOf(World& world, std::int32_t city) {
   return nullptr;
 }
 
+OrderedMap<std::int32_t, std::int64_t> clans::citiesOf(World& world, const Clan& clan) {
+  auto cities = clan.Cities;
+  for (const auto& country : table<ConfigCountry>())
+    if (royal_city::holderOf(world, country.Capital) == &clan) cities.insert(country.Capital, clan.Leader);
+  return cities;
+}
+
 void clans::seize(World& world, std::int32_t city, Clan* by) {
   for (auto& clan : all(world)) {
     if (&clan == by) clan.Cities.insert(city, 0);
@@ -318,7 +325,7 @@ CLS_GuildInfoDetails clans::details(World& world, const Clan& clan) {
           .JoinMode = std::uint8_t(clan.JoinMode),
           .CountMember = {std::ssize(members(world, clan)), 15 + 5 * level(clan)},
           .CapitalCity = clan.Capital,
-          .CountCity = std::int32_t(clan.Cities.size()),
+          .CountCity = std::int32_t(citiesOf(world, clan).size()),
           .Manifesto = clan.Manifesto,
           .Notice = clan.Notice,
           .GoddessName = clan.GoddessName,

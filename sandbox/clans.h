@@ -58,8 +58,10 @@ G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 
 // --- cities
 Clan* holderOf(World& world, std::int32_t city);
-void seize(World& world, std::int32_t city, Clan* by);           // none sets it free
-CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // holder, governor, wealth; nothing of sieges
+OrderedMap<std::int32_t, std::int64_t> citiesOf(World& world,
+                                                const Clan& clan);  // and their governors, the royal city among them
+void seize(World& world, std::int32_t city, Clan* by);              // none sets it free
+CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);     // holder, governor, wealth; nothing of sieges
 
 // --- the log. Wars name a lord and a city.
 void record(Clan& clan, EGameLogType type, std::vector<std::string> args);

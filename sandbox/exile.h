@@ -5,6 +5,14 @@
 
 void tellExile(Player& player);  // his place on the exile maps
 
+// Nobody attacks a newcomer, unless he attacks others.
+struct NewcomersTruce {
+  static constexpr int buff = 1004;
+  DateTime Ends = DateTime::Now().AddSeconds(8 * 3600);
+
+  bool holds() const { return DateTime::Now() < Ends; }
+};
+
 namespace exile {
 
 inline constexpr int slotsOnMap = 40;

@@ -11,12 +11,6 @@
 #include "stations.h"
 #include "tables.h"
 
-// Nobody attacks a newcomer.
-struct NewcomersTruce {
-  static constexpr int buff = 1004;
-  DateTime Ends = DateTime::Now().AddSeconds(8 * 3600);
-};
-
 static const Brings rank{[](Player& player, Bonuses& all) {
   if (const auto* title = row<ConfigNobility>(player.misc.TitleId)) addAttributes(all, *title);
   if (player.base.VipLevel > 0) all[int(Bonus::建造速度)] += 1000;
@@ -30,13 +24,15 @@ static G2C_Buff_Info buffsOf(Player& player) {
   return buffs;
 }
 
-struct BlessingsTold {
+struct BuffsTold {
   std::vector<std::int32_t> Buffs;
 };
 
 static const EverySecond news{[](Player& player) {
-  auto blessings = clanwar::blessingsOf(player);
-  if (std::exchange(player.of<BlessingsTold>().Buffs, blessings) != blessings) player.tell(buffsOf(player));
+  const auto buffs = buffsOf(player);
+  std::vector<std::int32_t> ids;
+  for (const auto& buff : buffs.Info) ids.push_back(buff.Id);
+  if (std::exchange(player.of<BuffsTold>().Buffs, ids) != ids) player.tell(buffs);
 }};
 
 static const Answers info{

@@ -93,6 +93,8 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
 
 std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }  // of each resource; he doesn't miss them
 
+bool hasTruce(Player& lord) { return isPlayed(lord) && lord.of<NewcomersTruce>().holds(); }
+
 bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
@@ -302,7 +304,7 @@ constexpr std::int64_t ofTour = -1;  // a new player's first attack names nobody
 
 Player* anyStranger(const Player& player) {
   for (const auto& [id, other] : player.world.players)
-    if (other.get() != &player && !areFriends(player, *other)) return other.get();
+    if (other.get() != &player && !areFriends(player, *other) && !hasTruce(*other)) return other.get();
   return nullptr;
 }
 
@@ -313,6 +315,10 @@ void marchOn(Player& player, const Request& request, EExileArmyState state) {
   if (!other) refuse(流亡军进攻目标为空);
   if (other == &player) refuse(流亡军不能进攻自己);
   if (!mayMarchOn(player, *other, state)) refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
+  if (state == 进攻途中) {
+    if (hasTruce(*other)) refuse(敌方城池在攻击保护期内);
+    player.of<NewcomersTruce>().Ends = DateTime::Now();
+  }
   auto army = armyOf(request, state);
   army.InfoSimpleOpp = baseOf(*other);
   setOut(player, army);

@@ -8,6 +8,7 @@
 #include "data/tables/lord.h"
 #include "engine/format.h"
 #include "engine/split.h"
+#include "events.h"
 #include "mails.h"
 #include "midnight.h"
 #include "protocol/activity/Charge.h"
@@ -279,9 +280,15 @@ const Answers offers{
       using enum EPreferenceId;
       G2C_Preference_Info reply;
       const auto& run = timed(player);
+      constexpr int mealsAreServed = 46;
       for (const auto id : {体力领取, 每日礼包, 必买礼包, 基金, 每月礼包, 会员卡, 首冲礼包, 袁绍来袭, 限时累计充值礼包, 等级礼包,
                             累计购买礼包, 累计充值礼包})
-        reply.ListInfo.insert(int(id), {int(id), int(reply.ListInfo.size()), true, run.Begin, endOf(run), true});
+        reply.ListInfo.insert(int(id), {.Id = int(id),
+                                        .Oder = int(reply.ListInfo.size()),
+                                        .IsOpen = true,
+                                        .TimeOpen = run.Begin,
+                                        .TimeEnd = endOf(run),
+                                        .IsShow = id != 体力领取 || events::isOpenTo(player, mealsAreServed)});
       return marked(player, reply);
     }),
 

@@ -16,7 +16,7 @@ local function tour(type, steps)
 end
 tour(101, {  -- the banquet hall
   {Text = "Tour_Banquet_1"},
-  {GuideType = 2, BuildID = 33},
+  {GuideType = 2, BuildID = 33, Arrows = 1, Tips = "Guide_TapHere"},
   {Coordinate = "Page_TheBanquetHall", Skip = "FieldBuild_draw_main", Text = "Tour_Banquet_2"},
 })
 tour(102, {  -- bandits on the world map
@@ -32,7 +32,7 @@ tour(103, {  -- clans
 -- are those of a stranger's as long as the tour runs.
 tour(113, {
   {Text = "Tour_Fort_1"},
-  {GuideType = 2, BuildID = 27},
+  {GuideType = 2, BuildID = 27, Arrows = 1, Tips = "Guide_TapHere"},
   {Coordinate = "Page_Fort", Skip = "FieldBuild_yaosai_main", Text = "Tour_Fort_2"},
   {Coordinate = "Page_Fort|Btn_QuicklyBuild", GuideType = 1, Arrows = 1, Tips = "Tour_Fort_Build"},
   {Coordinate = "Page_Fort", Text = "Tour_Exile_1", Time = 1},

@@ -140,7 +140,7 @@ local function touch(word, ...)
   if not no then return end
   trouble = no .. " at " .. what
   wait(1)  -- he reads why
-  local leaves = word == "press" or what:find("Btn_Fighting") and no:find("ARMYCHANGE")  -- the army has marched all the same
+  local leaves = word == "press" or no:find("HELP_FAST") or what:find("Btn_Fighting") and no:find("ARMYCHANGE")  -- the army has marched all the same
   if not leaves then calmly(tryAgain) end
 end
 

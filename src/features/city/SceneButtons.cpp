@@ -28,7 +28,11 @@ public:
       screen.setOnClick([] { Btn_newFengdiClick(); }, *button);
     for (const auto* button : {&screen.Btn_FightBig, &screen.Btn_FightSmall})
       screen.setOnClick([] { Btn_FightClick(); }, *button);
-    screen.setOnClick([] { MainManager::OpenUI().OpenBanditsList(); }, screen.Btn_Bandits);
+    screen.setOnClick(
+        [] {
+          if (UIDataManager::IsUnlock("BigMap_banditslist", true)) MainManager::OpenUI().OpenBanditsList();
+        },
+        screen.Btn_Bandits);
     UpdateSwtich();
   }
 

@@ -72,7 +72,10 @@ bool Page_SystemGuide::aim(const SyTeacher& row) {
 }
 
 void Page_SystemGuide::ShowImg_Click(const SyTeacher& row) {
-  if (row.GuideType == 2) frameBuilding(row.BuildID);
+  if (row.GuideType == 2) {
+    frameBuilding(row.BuildID);
+    showTip(row.Arrows, row.Tips);
+  }
   target().setActive(true);
 }
 
