@@ -47,10 +47,8 @@ void addListener(const std::string& type, script::Function handler, Component* o
     lua_setfield(state, -2, "Type");
     script::push(state, message.Recipient);
     lua_setfield(state, -2, "Recipient");
-    if (!message.Data.empty()) {
-      script::push(state, *message.Data.type(), message.Data.at());
-      lua_setfield(state, -2, "Data");
-    }
+    script::push(state, message.Data);
+    lua_setfield(state, -2, "Data");
     script::call(state, 1, 0);
   });
 }
@@ -62,20 +60,7 @@ void removeListener(const std::string& type, const script::Function& handler) {
   if (last != scriptListeners().rend()) scriptListeners().erase(std::prev(last.base()));
 }
 
-int sendMessage(lua_State* state) {
-  const auto type = script::read<std::string>(state, 1);
-  const auto send = [&]<class T>(T data) { MessageDispatcher::SendMessage(type, data, script::read<Node*>(state, 3)); };
-  switch (lua_type(state, 2)) {
-    case LUA_TBOOLEAN: send(script::read<bool>(state, 2)); break;
-    case LUA_TSTRING: send(script::read<std::string>(state, 2)); break;
-    case LUA_TNUMBER: lua_isinteger(state, 2) ? send(script::read<int>(state, 2)) : send(script::read<float>(state, 2)); break;
-    default: send(Payload());
-  }
-  return 0;
-}
-
 const bool exposed = [] {
-  script::expose("MessageDispatcher", typeid(void), nullptr, {"SendMessage", sendMessage, true});
   constexpr std::pair<const char*, const char*> names[]{
 #include "event_names.inc"  // made by scripts/hooks.py
   };
@@ -83,6 +68,8 @@ const bool exposed = [] {
     script::expose("DispatcherName", name, [value](lua_State* state) { lua_pushstring(state, value); });
   return true;
 }();
-const script::Table<void> listening{"MessageDispatcher", {{"AddListener", &addListener}, {"RemoveListener", &removeListener}}};
+const script::Table<void> bus{
+    "MessageDispatcher",
+    {{"AddListener", &addListener}, {"RemoveListener", &removeListener}, {"SendMessage", &MessageDispatcher::SendMessage}}};
 
 }  // namespace

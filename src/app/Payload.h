@@ -28,8 +28,8 @@ public:
     return value ? *value : otherwise;
   }
   bool empty() const { return !id_; }
-  const script::Type* type() const { return type_; }  // for listeners of scripts
-  const void* at() const { return at_; }
+  void toScript(lua_State* state) const;  // scripts see the value itself
+  void fromScript(lua_State* state, int index);
 
   Payload kept() const {
     Payload copy = *this;
@@ -44,11 +44,11 @@ private:
   const std::type_info* id_ = nullptr;
   const script::Type* type_ = nullptr;
   const void* at_ = nullptr;
-  std::shared_ptr<const void> (*copy_)(const void*) = nullptr;
-  std::shared_ptr<const void> owned_;
+  std::shared_ptr<void> (*copy_)(const void*) = nullptr;
+  std::shared_ptr<void> owned_;
 
   template <class T>
-  static std::shared_ptr<const void> copyOf(const void* value) {
-    return std::make_shared<const T>(*static_cast<const T*>(value));
+  static std::shared_ptr<void> copyOf(const void* value) {
+    return std::make_shared<T>(*static_cast<const T*>(value));
   }
 };

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "app/Singleton.h"
+#include "engine/script/classes.h"
 
 namespace {
 std::vector<std::function<void()>> held;
@@ -20,4 +21,5 @@ void forgetAccount() {
     held.pop_back();
     forget();
   }
+  script::forgetInstances();
 }

@@ -42,8 +42,7 @@ void listen(UIBase& screen, std::string event, script::Function handler) {
   const auto hear = [&screen, handler](const Message& message) {
     if (!screen.enabled()) return;
     lua_State* state = handler.push();
-    if (message.Data.empty()) lua_pushnil(state);
-    else script::push(state, *message.Data.type(), message.Data.at());
+    script::push(state, message.Data);
     script::call(state, 1, 0);
   };
   MessageDispatcher::AddListener(screen.scope(), MessageDispatcher::EventOf(event), hear);

@@ -61,6 +61,22 @@ public:
     return HookSignature_::replaced(operationHook_, other);
     return "by shop";
   }
+  [[gnu::used]] static const char* motto(const char* other) {
+    OPERATION("Shop.motto", "const char* other", false, (Shop::motto(script::at<const char*>(all_[0]))), const char*, const char*)
+    return HookSignature_::replaced(operationHook_, other);
+    return other;
+  }
+  std::vector<Goods>& goods() {
+    OPERATION("Shop.goods", "", true, (script::at<Shop*>(all_[0])->Shop::goods()), std::vector<Goods>&, Shop*)
+    return HookSignature_::replaced(operationHook_, this);
+    return shelf_;
+  }
+  static std::vector<std::unique_ptr<Goods>> delivery(std::vector<std::unique_ptr<Goods>> ordered) {
+    using Delivery = std::vector<std::unique_ptr<Goods>>;
+    OPERATION("Shop.delivery", "Delivery ordered", false, (Shop::delivery(script::at<Delivery>(all_[0]))), Delivery, Delivery)
+    return HookSignature_::replaced(operationHook_, ordered);
+    return ordered;
+  }
   void later(std::function<int(int)> callback) { callback_ = std::move(callback); }
   std::function<int(int)> callback_;
   int visitors = 1;
@@ -76,14 +92,14 @@ public:
 
 class Branch : public Shop {};
 
-constexpr const char* names[]{"till_", "shelf_", ""};
+constexpr const char* names[]{"till_", "shelf_", "callback_", ""};
 
 const script::Table<Shop> exposed{
     "Shop", {{"later", &Shop::later}, {"clear", +[](Shop& shop) { shop.shelf().clear(); }}, {"visitors", &Shop::visitors}}};
 const bool known = script::knowRecord<Goods>() && script::knowObjects<Branch>();
 
 }  // namespace
-template struct script::Members<Shop, names, &Shop::till_, &Shop::shelf_>;
+template struct script::Members<Shop, names, &Shop::till_, &Shop::shelf_, &Shop::callback_>;
 namespace {
 
 class Script : public WithEngine {
@@ -129,6 +145,45 @@ TEST_F(Script, ReplacesOperationsAndGivesThemBack) {
   EXPECT_EQ(goods.Names, (std::vector<std::string>{"new", "patched"}));
   environment.run(R"(hotfix("Shop.price"))");
   EXPECT_EQ(shop.price(2), 20);
+}
+
+// A mend that changes nothing changes nothing.
+TEST_F(Script, WhatAMendLeavesAsItIsGoesOnAsItself) {
+  for (const char* passing : {"original()", "original(...)"}) {
+    environment.run(R"(
+      for _, name in ipairs{"motto", "goods", "delivery", "describe", "restock"} do
+        hotfix("Shop." .. name, function(...) return )" + std::string(passing) + " end) end");
+    const char* const motto = "fair";
+    EXPECT_EQ(Shop::motto(motto), motto);
+    EXPECT_EQ(Shop::motto(nullptr), nullptr);
+    EXPECT_EQ(&shop.goods(), &shop.shelf());
+    std::vector<std::unique_ptr<Goods>> ordered;
+    const auto* const silk = ordered.emplace_back(new Goods{.Id = 1}).get();
+    ordered = Shop::delivery(std::move(ordered));
+    ASSERT_EQ(ordered.size(), 1u);
+    EXPECT_EQ(ordered[0].get(), silk);
+    Goods goods{3, {"a"}};
+    EXPECT_EQ(shop.describe(goods), "a");
+    Shop::restock(goods);
+    EXPECT_EQ(goods.Names, (std::vector<std::string>{"a", "new"}));
+  }
+  EXPECT_EQ(told, "");
+}
+
+TEST_F(Script, WhatAMendChangesTheGameGoesOnWith) {
+  environment.run(R"(
+    hotfix("Shop.describe", function(self, goods) goods.Names[1] = "cheap " .. goods.Names[1] return original() end)
+    hotfix("Shop.goods", function(self) local goods = original() table.insert(goods, {Id = 2}) return goods end)
+    hotfix("Shop.motto", function(other) return other and other .. "!" end))");
+  const Goods goods{3, {"a"}};
+  EXPECT_EQ(shop.describe(goods), "cheap a");
+  EXPECT_EQ(goods.Names[0], "a") << "who calls keeps his own";
+  EXPECT_EQ(shop.goods().size(), 2u);
+  EXPECT_EQ(shop.shelf().size(), 2u);
+  const char* const motto = Shop::motto("fair");
+  environment.run("collectgarbage()");
+  EXPECT_STREQ(motto, "fair!");
+  EXPECT_EQ(Shop::motto(nullptr), nullptr);
 }
 
 TEST_F(Script, ReplacementsOfOneOperationCallEachOther) {
@@ -207,8 +262,9 @@ TEST_F(Script, SeesAndSetsFieldsPrivateOnesToo) {
 }
 
 TEST_F(Script, KeepsCallbacksAndOutlivesWhatTheyBelongTo) {
-  environment.run("assert(shop == shop) shop:later(function(n) return n * 2 end)");
+  environment.run("assert(shop == shop) twice = function(n) return n * 2 end shop:later(twice)");
   EXPECT_EQ(shop.callback_(21), 42);
+  environment.run("assert(shop.callback_ == twice)");
   environment.run("coroutine.wrap(function() shop:later(function(n) return n * 3 end) end)() collectgarbage()");
   EXPECT_EQ(shop.callback_(21), 63);
   shop.node().destroy();

@@ -4,6 +4,7 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <cstring>
 #include <glm/gtc/quaternion.hpp>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -13,6 +14,7 @@
 
 #include "engine/component.h"
 #include "engine/node.h"
+#include "engine/script/lent.h"
 #include "engine/script/told.h"
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
@@ -44,9 +46,18 @@ template struct TypeOf<const char*>;
 
 namespace {
 
+// Types of unnamed namespaces may share a name: where it lies tells them apart.
+struct SameType {
+  bool operator()(const std::type_index& one, const std::type_index& other) const {
+    return one.name() == other.name() || (one == other && !std::strstr(one.name(), "_GLOBAL__N_"));
+  }
+};
+template <class T>
+using ByType = std::unordered_map<std::type_index, T, std::hash<std::type_index>, SameType>;
+
 struct Registry {
-  std::unordered_map<std::type_index, Class> byKey;
-  std::unordered_map<std::type_index, const Class*> byType;
+  ByType<Class> byKey;
+  ByType<const Class*> byType;
   std::map<std::string, const Class*, std::less<>> byName;
   std::map<std::string, Field, std::less<>> variables;  // "UIDataManager.NobilityLv"
   std::map<std::string, std::vector<std::pair<const char*, std::int64_t>>, std::less<>> enumerations;
@@ -66,7 +77,9 @@ template <class Place>
 const bool knowsPlace = know({&typeid(Place*),
                               &typeid(Place),
                               {},
-                              []() -> void* { return new Place(); },
+                              [](const void* like) -> void* {
+                                return like ? new Place(*static_cast<const Place*>(like)) : new Place();
+                              },
                               [](void* value) { delete static_cast<Place*>(value); },
                               nullptr,
                               nullptr,
@@ -79,6 +92,7 @@ const bool knowsPlace = know({&typeid(Place*),
                                 }
                               },
                               [](lua_State* state, int index, void* value) {
+                                if (!lua_istable(state, index)) return;
                                 for (int i = 0; i < Place::length(); ++i) {
                                   lua_getfield(state, index, &"x\0y\0z\0w"[i * 2]);
                                   script::read(state, -1, (*static_cast<Place*>(value))[i]);
@@ -182,6 +196,11 @@ void tellMistake(lua_State* state, const Class& known, const Field& field) {
   if (!wrong.empty()) tell(state, fmt::format("{}.{} {}", typeName(*known.type), field.name, wrong));
 }
 
+void pushField(lua_State* state, int table, std::string_view name) {
+  lua_pushlstring(state, name.data(), name.size());
+  lua_rawget(state, table);
+}
+
 bool hasField(const Class& known, std::string_view name) {
   for (const auto* each = &known; each; each = baseOf(*each))
     if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
@@ -199,26 +218,27 @@ void tellUnknownFields(lua_State* state, int index, const Class& known) {
 
 }  // namespace
 
-bool readRecord(lua_State* state, int index, void* value, const std::type_info& key) {
+bool readRecord(lua_State* state, int index, void* value, const std::type_info& key, int then) {
   const auto* known = classOf(key);
   if (!known || !known->make || (known->push && !known->read)) return false;
   index = lua_absindex(state, index);
+  if (known->read) return known->read(state, index, value), true;
   void* const existing = readPointer(state, index, key);  // one that scripts know as itself
   if (!existing && !lua_istable(state, index)) return true;
-  if (known->read) return known->read(state, index, value), true;
-  luaL_checkstack(state, 4, "records within records");
+  luaL_checkstack(state, 8, "records within records");
+  const int top = lua_gettop(state);
   for (const auto* each = known; each; each = baseOf(*each))
     for (const auto& field : each->fields) {
       if (field.isStatic || field.isConst) continue;
       if (existing) {
         push(state, *field.type, field.at(existing));
       } else {
-        lua_pushlstring(state, field.name.data(), field.name.size());
-        lua_rawget(state, index);
+        pushField(state, index, field.name);
         tellMistake(state, *known, field);
       }
-      read(state, -1, *field.type, field.at(value));
-      lua_pop(state, 1);
+      if (then) pushField(state, then, field.name);
+      read(state, top + 1, *field.type, field.at(value), then ? top + 2 : 0);
+      lua_settop(state, top);
     }
   if (!existing) tellUnknownFields(state, index, *known);
   return true;
@@ -271,10 +291,11 @@ void push(lua_State* state, const Type& type, const void* value) {
   }
 }
 
-bool read(lua_State* state, int index, const Type& type, void* value) {
+bool read(lua_State* state, int index, const Type& type, void* value, int then) {
+  if (then && lent::same(state, index, then)) return true;
   switch (type.form) {
     case Type::Form::Value: return type.read && (type.read(state, index, value), true);
-    case Type::Form::Class: return readRecord(state, index, value, *type.key);
+    case Type::Form::Class: return readRecord(state, index, value, *type.key, then && lua_istable(state, then) ? then : 0);
     case Type::Form::Pointer:
       if (!classOf(*type.key)) return false;
       *static_cast<void**>(value) = readPointer(state, index, *type.key);
@@ -288,7 +309,8 @@ bool read(lua_State* state, int index, const Type& type, void* value) {
 }
 
 std::string_view mistake(lua_State* state, int index, const Type& type) {
-  if (type.given == LUA_TSTRING && !lua_isstring(state, index)) return "must be a text";
+  const bool canBeNone = &type == typeOf<const char*> && lua_isnil(state, index);
+  if (type.given == LUA_TSTRING && !lua_isstring(state, index) && !canBeNone) return "must be a text";
   if (type.given == LUA_TNUMBER && !lua_isnumber(state, index)) return "must be a number";
   return "";
 }
@@ -298,7 +320,7 @@ void expect(lua_State* state, int index, const Type& type, int number) {
   if (!wrong.empty()) throw ScriptError("argument " + std::to_string(number) + " " + std::string(wrong));
 }
 
-Value readArgument(lua_State* state, int index, const Type& type) {
+Value readArgument(lua_State* state, int index, const Type& type, const void* like) {
   switch (type.form) {
     case Type::Form::Value: {
       if (!type.make) return {};
@@ -310,7 +332,7 @@ Value readArgument(lua_State* state, int index, const Type& type) {
       if (void* existing = readPointer(state, index, *type.key)) return {existing, &type};
       const auto* known = classOf(*type.key);
       if (!known || !known->make) return {};
-      Value value{known->make(), &type, known->release};
+      Value value{known->make(like), &type, known->release};
       return readRecord(state, index, value.at(), *type.key) ? std::move(value) : Value();
     }
     case Type::Form::Pointer: {

@@ -21,13 +21,13 @@ struct Class {
   const std::type_info* type;       // its own
   std::span<const Field> fields{};  // they outlive it
 
-  void* (*make)() = nullptr;  // none for what can't be copied
+  void* (*make)(const void* like) = nullptr;  // a new one, or a copy. None for what can't be copied
   void (*release)(void*) = nullptr;
   void* (*instance)() = nullptr;  // the one of a manager
   Object* (*toObject)(void*) = nullptr;
   void* (*fromObject)(Object*) = nullptr;  // none where the object is of another class
 
-  // In place of a table of its fields.
+  // In place of a table of its fields: of what has operations `toScript` and `fromScript`, say.
   void (*push)(lua_State*, const void*) = nullptr;
   void (*read)(lua_State*, int, void*) = nullptr;
 };
@@ -46,6 +46,7 @@ bool pushEnumeration(lua_State* state, std::string_view name);  // false: there 
 // No engine object: it must outlive the script's use, unless `kept` holds it.
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
+void forgetInstances();  // managers are gone, such as a logout forgets: what scripts hold is the next one
 
 template <class T>
 concept isRecord = requires(T& one, const T& other) {  // the library's own concepts take the compiler much longer
@@ -54,15 +55,26 @@ concept isRecord = requires(T& one, const T& other) {  // the library's own conc
   one = other;
 };
 
-template <class T>
+// What says that it can be copied though a list in it can't.
+template <auto Member>
+consteval bool isFieldCopied() {
+  if constexpr (!std::is_member_object_pointer_v<decltype(Member)>) return true;
+  else return []<class F, class Owner>(F Owner::*) { return canBeCopied<F>(); }(Member);
+}
+
+template <class T, bool AreFieldsCopied = true>
 Class describeClass() {
   Class known{&typeid(T*), &typeid(T)};
   if constexpr (std::derived_from<T, Object>) {
     known.toObject = [](void* object) -> Object* { return static_cast<T*>(object); };
     known.fromObject = [](Object* object) -> void* { return dynamic_cast<T*>(object); };
-  } else if constexpr (isRecord<T>) {
-    known.make = []() -> void* { return new T(); };
+  } else if constexpr (AreFieldsCopied && isRecord<T>) {
+    known.make = [](const void* like) -> void* { return like ? new T(*static_cast<const T*>(like)) : new T(); };
     known.release = [](void* value) { delete static_cast<T*>(value); };
+  }
+  if constexpr (requires(T & value, lua_State * state) { value.toScript(state), value.fromScript(state, 0); }) {
+    known.push = [](lua_State* state, const void* value) { static_cast<const T*>(value)->toScript(state); };
+    known.read = [](lua_State* state, int index, void* value) { static_cast<T*>(value)->fromScript(state, index); };
   }
   if constexpr (requires { static_cast<T*>(&T::Instance()); }) known.instance = []() -> void* { return &T::Instance(); };
   return known;
@@ -109,7 +121,7 @@ struct Members {
 };
 template <class T, const char* const* Names, auto... Fields>
 const bool Members<T, Names, Fields...>::known = [] {
-  Class known = describeClass<T>();
+  Class known = describeClass<T, (isFieldCopied<Fields>() && ...)>();
   known.fields = all;
   return know(std::move(known));
 }();

@@ -2,6 +2,7 @@
 
 #include <map>
 #include <typeindex>
+#include <unordered_set>
 
 #include "engine/log.h"
 #include "engine/node.h"
@@ -21,13 +22,15 @@ struct Exposed {
   Member member;
 };
 
+int forgotten = 0;  // how often managers have gone
+
 struct Held {  // what isn't the engine's
   void* given;
   const Class* known;
-  bool isManager;  // it may be made anew: a logout forgets it
   std::shared_ptr<void> kept{};
+  int then = forgotten;
 
-  void* at() const { return isManager ? known->instance() : given; }
+  void* at() const { return known->instance && then != forgotten ? known->instance() : given; }
 };
 
 // Filled by static objects all over the game, before anything runs.
@@ -335,11 +338,16 @@ void call(lua_State* state, int arguments, int results) {
 
 // --- values -------------------------------------------------------------------------------------------------------------
 
+static lua_State* mainOf(lua_State* coroutine) {
+  lua_rawgeti(coroutine, LUA_REGISTRYINDEX, LUA_RIDX_MAINTHREAD);
+  lua_State* const state = lua_tothread(coroutine, -1);
+  lua_pop(coroutine, 1);
+  return state;
+}
+
 // A coroutine may end before the functions that it hands out.
 Function::Function(lua_State* coroutine, int index) {
-  lua_rawgeti(coroutine, LUA_REGISTRYINDEX, LUA_RIDX_MAINTHREAD);
-  lua_State* const state = state_ = lua_tothread(coroutine, -1);
-  lua_pop(coroutine, 1);
+  lua_State* const state = state_ = mainOf(coroutine);
   lua_pushvalue(coroutine, index);
   const int reference = luaL_ref(coroutine, LUA_REGISTRYINDEX);
   reference_ = std::shared_ptr<int>(new int(reference), [state](int* held) {
@@ -354,10 +362,28 @@ lua_State* Function::push() const {
   return state_;
 }
 
+bool Function::push(lua_State* state) const {
+  if (mainOf(state) != state_) return false;
+  lua_rawgeti(state, LUA_REGISTRYINDEX, *reference_);
+  return true;
+}
+
+std::string_view keptText(lua_State* state, int index) {
+  static auto& all = *new std::unordered_set<std::string>;
+  return lua_isstring(state, index) ? std::string_view(*all.insert(read<std::string>(state, index)).first) : std::string_view();
+}
+
 void pushFunction(lua_State* state, Callback function) {
   new (lua_newuserdatauv(state, sizeof(Callback), 0)) Callback(std::move(function));
   luaL_setmetatable(state, functionClass);
   lua_pushcclosure(state, safely<callFunction>, 1);
+}
+
+const Callback* readFunction(lua_State* state, int index) {
+  if (lua_tocfunction(state, index) != &safely<callFunction> || !lua_getupvalue(state, index, 1)) return nullptr;
+  const auto* function = static_cast<const Callback*>(lua_touserdata(state, -1));
+  lua_pop(state, 1);
+  return function;
 }
 
 void pushObject(lua_State* state, Object* object) {
@@ -372,14 +398,15 @@ Object* readObject(lua_State* state, int index) {
 }
 
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept) {
-  new (lua_newuserdatauv(state, sizeof(Held), 0))
-      Held{instance, &known, known.instance && known.instance() == instance, std::move(kept)};
+  new (lua_newuserdatauv(state, sizeof(Held), 0)) Held{instance, &known, std::move(kept)};
   luaL_setmetatable(state, instanceClass);
 }
 
+void forgetInstances() { ++forgotten; }
+
 std::shared_ptr<void> readShared(lua_State* state, int index, const std::type_info& key) {
   const auto* held = static_cast<Held*>(luaL_testudata(state, index, instanceClass));
-  return held && held->known->key && *held->known->key == key ? held->kept : nullptr;
+  return held && held->known == classOf(key) ? held->kept : nullptr;
 }
 
 void* readInstance(lua_State* state, int index, const Class& known) {

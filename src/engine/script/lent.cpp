@@ -10,18 +10,9 @@
 
 namespace script::lent {
 
-namespace {
+static constexpr int deepest = 16;  // no record of the game is; a script's own tables may hold themselves
 
-struct Lent {
-  int owner, table, then;  // kept for the interpreter; `then` is what the game had when it was last asked
-  std::string name, read;  // and the line that read it
-};
-std::map<const void*, Lent> all;
-bool isBusy = false;  // reads and writes fields itself
-
-constexpr int deepest = 16;  // no record of the game is; a script's own tables may hold themselves
-
-void pushCopy(lua_State* state, int index, int depth = 0) {
+void pushCopy(lua_State* state, int index, int depth) {
   index = lua_absindex(state, index);
   if (!lua_istable(state, index) || depth > deepest) return lua_pushvalue(state, index);
   luaL_checkstack(state, 6, "tables within tables");
@@ -33,8 +24,7 @@ void pushCopy(lua_State* state, int index, int depth = 0) {
   }
 }
 
-// The game makes a new function each time that it is asked for one: `anyFunction` is as good as another.
-bool same(lua_State* state, int one, int other, bool anyFunction, int depth = 0) {
+bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
   if (lua_rawequal(state, one, other)) return true;
   if (lua_type(state, one) != lua_type(state, other)) return false;
   if (lua_isfunction(state, one)) return anyFunction;
@@ -58,6 +48,15 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth = 0)
   return equal && more == 0;
 }
 
+namespace {
+
+struct Lent {
+  int owner, table, then;  // kept for the interpreter; `then` is what the game had when it was last asked
+  std::string name, read;  // and the line that read it
+};
+std::map<const void*, Lent> all;
+bool isBusy = false;  // reads and writes fields itself
+
 void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }
 
 void keepCopy(lua_State* state, Lent& lent, int index) {
@@ -75,8 +74,9 @@ int giveBackOne(lua_State* state) {
     lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", lent.name.c_str());
     return lua_error(state);
   }
-  lua_pushvalue(state, 3);
-  lua_setfield(state, 2, lent.name.c_str());
+  luaL_getmetafield(state, 2, "__newindex");  // itself: it also takes how the field was, and sets only what differs
+  lua_pushvalue(state, 2), script::push(state, lent.name), lua_pushvalue(state, 3), lua_pushvalue(state, 4);
+  lua_call(state, 4, 0);
   keepCopy(state, lent, 3);
   return 0;
 }

@@ -16,4 +16,9 @@ void forget(lua_State* state);                       // the script has ended
 
 void refill(lua_State* state, int table, int from);  // the table holds what the other one does
 
+// Tables with all that is in them. The game makes a new function each time that it is asked for one: `anyFunction` is as good as
+// another.
+void pushCopy(lua_State* state, int index, int depth = 0);
+bool same(lua_State* state, int one, int other, bool anyFunction = false, int depth = 0);
+
 }  // namespace script::lent

@@ -37,7 +37,7 @@ struct Operation {
 // Runs the replacement. What it gives is a `result`; where it gives none, or one that scripts can't give, it is what the
 // built-in one gave when the script called it.
 Value run(Operation& operation, void* const* arguments, const Type* result);
-void* keep(Value value);  // what a reference refers to, for a while
+void* keep(Value value);  // what a reference refers to, for this frame and the next
 
 // For operations that a table's row stands for: message handlers, senders. They stay where they are.
 void add(Operation& operation);
@@ -87,7 +87,8 @@ struct Signature {
       Value value = run(operation, all, typeOf<R>);
       if constexpr (std::is_reference_v<R>)
         return static_cast<R>(*static_cast<std::remove_reference_t<R>*>(keep(std::move(value))));
-      else if (value.at()) return std::move(*static_cast<std::remove_const_t<R>*>(value.at()));
+      else if (value.isOwn()) return std::move(*static_cast<std::remove_const_t<R>*>(value.at()));
+      else if (value.at()) return at<std::remove_const_t<R>>(value.at());
       else return empty<std::remove_const_t<R>>();
     }
   }

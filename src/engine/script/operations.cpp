@@ -10,6 +10,7 @@
 #include <ranges>
 #include <span>
 
+#include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/script/environment.h"
 #include "engine/script/lent.h"
@@ -47,61 +48,112 @@ auto& replacements = *new std::map<const Operation*, Replacements>;
 // Of operations that a class has inherited: "Page_Shop.OnInitHotFixUI".
 auto& inherited = *new std::map<std::string, Replacements, std::less<>>;
 
+// A value of the game's that a script has. While the script leaves it as it is, the game goes on with its own.
+class Given {
+public:
+  Given() = default;
+  Given(lua_State* state, int index) {
+    lua_pushvalue(state, index), now_ = luaL_ref(state, LUA_REGISTRYINDEX);
+    if (lua_istable(state, index)) lent::pushCopy(state, index), then_ = luaL_ref(state, LUA_REGISTRYINDEX);
+  }
+  Given(Given&& other) noexcept { *this = std::move(other); }
+  Given& operator=(Given&& other) noexcept {
+    std::swap(now_, other.now_), std::swap(then_, other.then_);
+    return *this;
+  }
+  ~Given() {
+    for (const int reference : {now_, then_}) luaL_unref(attached, LUA_REGISTRYINDEX, reference);
+  }
+
+  bool is(lua_State* state, int index) const {
+    lua_rawgeti(state, LUA_REGISTRYINDEX, now_);
+    const bool same = now_ != LUA_NOREF && lua_rawequal(state, index, -1);
+    lua_pop(state, 1);
+    return same;
+  }
+
+  // What the script has changed goes to the value that `own` names. False: it can't.
+  bool take(lua_State* state, const Type& type, auto own) {
+    if (then_ == LUA_NOREF) return true;
+    bool taken = true;
+    const int now = lua_gettop(state) + 1;
+    lua_rawgeti(state, LUA_REGISTRYINDEX, now_), lua_rawgeti(state, LUA_REGISTRYINDEX, then_);
+    if (!lent::same(state, now, now + 1)) {
+      void* const value = own();
+      taken = value && read(state, now, type, value, now + 1);
+      lent::pushCopy(state, now), lua_rawseti(state, LUA_REGISTRYINDEX, then_);
+    }
+    lua_settop(state, now - 1);
+    return taken;
+  }
+
+  void show(lua_State* state, const Type& type, const void* value) {  // what the game has changed
+    if (then_ == LUA_NOREF) return;
+    const int now = lua_gettop(state) + 1;
+    lua_rawgeti(state, LUA_REGISTRYINDEX, now_), push(state, type, value);
+    lent::refill(state, now, now + 1);
+    lent::pushCopy(state, now), lua_rawseti(state, LUA_REGISTRYINDEX, then_);
+    lua_settop(state, now - 1);
+  }
+
+private:
+  int now_ = LUA_NOREF, then_ = LUA_NOREF;  // kept for the interpreter; `then`: a table as it was
+};
+
+Value copyOf(const Type& type, const void* value) {
+  const auto* known = type.form == Type::Form::Class ? classOf(*type.key) : nullptr;
+  if (known && known->make) return {known->make(value), &type, known->release};
+  return type.make ? Value(type.make(), &type, type.release) : Value();  // of a list all is read
+}
+
 struct Running {  // a replacement
   Operation& operation;
-  void* const* arguments;
-  const Type* type;             // of the result
-  std::span<const int> before;  // what has stood in the operation's place earlier
-  int tables = LUA_NOREF;       // what the script has for the arguments that it may change, kept for the interpreter
-  bool original = false;        // the script has called the built-in operation
-  Value result{};               // and this is what it gave
+  void* const* callers;            // arguments
+  const Type* type;                // of the result
+  std::span<const int> before;     // what has stood in the operation's place earlier
+  std::vector<void*> arguments{};  // the caller's, or copies that the script has changed
+  std::vector<Given> given{};      // for them
+  std::vector<Value> copies{};
+  bool original = false;  // the script has called the built-in operation
+  Value result{};         // and this is what it gave
+  Given givenResult{};
   Running* outer = std::exchange(innermost, this);
 
   static inline Running* innermost = nullptr;
   ~Running() {
-    luaL_unref(attached, LUA_REGISTRYINDEX, tables);
+    for (auto& copy : copies) keep(std::move(copy));
     innermost = outer;
   }
 
-  void keepTables(int first);
-  void eachTable(lua_State* state, auto call) const;  // with the table on top, and the argument's number
-  void giveTables(lua_State* state) const {           // what the script has changed
-    eachTable(state, [&](int i) { read(state, -1, *operation.parameters[i].type, arguments[i]); });
+  void takeChanges(lua_State* state, bool inCopies) {
+    for (std::size_t i = 0; i < given.size(); ++i) {
+      const auto& [type, writable] = operation.parameters[i];
+      if (!writable && !inCopies) continue;
+      const bool taken = given[i].take(state, *type, [&]() -> void* {
+        if (writable || arguments[i] != callers[i]) return arguments[i];
+        Value copy = copyOf(*type, arguments[i]);
+        if (!copy.at()) return nullptr;
+        return arguments[i] = copies.emplace_back(std::move(copy)).at();
+      });
+      const int shown = int(i) + 1 - operation.member;
+      if (!taken) tell(state, fmt::format("{}({}): scripts can't change argument {}", operation.name, operation.declared, shown));
+    }
   }
-  void takeTables(lua_State* state) const {  // what the operation has changed
-    eachTable(state, [&](int i) {
-      push(state, *operation.parameters[i].type, arguments[i]);
-      lent::refill(state, lua_gettop(state) - 1, lua_gettop(state));
-      lua_pop(state, 1);
+  void showChanges(lua_State* state) {
+    for (std::size_t i = 0; i < given.size(); ++i)
+      if (operation.parameters[i].writable) given[i].show(state, *operation.parameters[i].type, arguments[i]);
+  }
+  Value takeResult(lua_State* state) {
+    const bool taken = !type || givenResult.take(state, *type, [&]() -> void* {
+      if (result.isOwn() || result.isItself()) return result.at();
+      Value copy = copyOf(*type, result.at());
+      if (copy.at()) result = std::move(copy);
+      return result.isOwn() ? result.at() : nullptr;
     });
-  }
-  bool isTable(lua_State* state, int index, int number) const {  // of that argument
-    bool same = false;
-    eachTable(state, [&](int i) { same = same || (i == number && lua_rawequal(state, index, -1)); });
-    return same;
+    if (!taken) tell(state, fmt::format("scripts can't change what {} returns", operation.name));
+    return std::move(result);
   }
 };
-
-void Running::keepTables(int first) {
-  for (int i = 0; operation.parameters[i].type; ++i) {
-    if (!operation.parameters[i].writable || !lua_istable(attached, first + i)) continue;
-    if (tables == LUA_NOREF) lua_newtable(attached), tables = luaL_ref(attached, LUA_REGISTRYINDEX);
-    lua_rawgeti(attached, LUA_REGISTRYINDEX, tables);
-    lua_pushvalue(attached, first + i);
-    lua_rawseti(attached, -2, i + 1);
-    lua_pop(attached, 1);
-  }
-}
-
-void Running::eachTable(lua_State* state, auto call) const {
-  if (tables == LUA_NOREF) return;
-  lua_rawgeti(state, LUA_REGISTRYINDEX, tables);
-  for (int i = 0; operation.parameters[i].type; ++i) {
-    if (lua_rawgeti(state, -1, i + 1) == LUA_TTABLE) call(i);
-    lua_pop(state, 1);
-  }
-  lua_pop(state, 1);
-}
 
 Value callBuiltIn(Operation& operation, void* const* arguments) {
   const auto before = operation.state.load();
@@ -149,9 +201,9 @@ bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
          (lua_gettop(state) - first + 1 > count || !mistake(state, first, *operation.parameters[0].type).empty());
 }
 
-// Calls it with what the script gives. What scripts can't give comes from the running call, if it is of the same operation.
-Value callWith(lua_State* state, Operation& operation, int first, const Running* running) {
-  std::deque<Value> values;
+// Calls it with what the script gives. What it leaves out, or can't give, is as in the running call of the same operation.
+Value callWith(lua_State* state, Operation& operation, int first, Running* running) {
+  std::vector<Value> values;
   std::vector<void*> arguments;
   const int last = lua_gettop(state);
   if (!operation.member && isCalledOnObject(state, operation, first)) ++first;
@@ -160,14 +212,14 @@ Value callWith(lua_State* state, Operation& operation, int first, const Running*
     const int shown = number + 1 - operation.member;  // the object doesn't count
     int index = first + number;
     const bool isGiven = index <= last;
-    if (!isGiven && pushDefault(state, parameterAt(operation.declared, shown - 1))) index = lua_gettop(state);
-    if (const auto wrong = mistake(state, index, type); !wrong.empty() && (isGiven || !running))
-      throw ScriptError(fmt::format("{}({}): argument {} {}", operation.name, operation.declared, shown, wrong));
-    if (running && running->isTable(state, index, number)) {
+    if (running && (!isGiven || running->given[number].is(state, index))) {
       arguments.push_back(running->arguments[number]);
       continue;
     }
-    void* at = values.emplace_back(readArgument(state, index, type)).at();
+    if (!isGiven && pushDefault(state, parameterAt(operation.declared, shown - 1))) index = lua_gettop(state);
+    if (const auto wrong = mistake(state, index, type); !wrong.empty())
+      throw ScriptError(fmt::format("{}({}): argument {} {}", operation.name, operation.declared, shown, wrong));
+    void* at = values.emplace_back(readArgument(state, index, type, running ? running->arguments[number] : nullptr)).at();
     if (!at && running) at = running->arguments[number];
     if (!at) throw ScriptError(fmt::format("{}({}): scripts can't give argument {}", operation.name, operation.declared, shown));
     if (operation.member && number == 0 && !*static_cast<void**>(at))
@@ -176,8 +228,12 @@ Value callWith(lua_State* state, Operation& operation, int first, const Running*
   }
   arguments.push_back(nullptr);
   lent::giveBack(state);
-  return running ? runLast(operation, arguments.data(), running->type, running->before)
-                 : operation.call(operation, arguments.data());
+  Value result = running ? runLast(operation, arguments.data(), running->type, running->before)
+                         : operation.call(operation, arguments.data());
+  if (result.at() && !result.isOwn())  // it may refer to them
+    for (auto& value : values)
+      if (value.at()) keep(std::move(value));
+  return result;
 }
 
 int pushResult(lua_State* state, const Value& value) {
@@ -228,11 +284,13 @@ int original(lua_State* state) {
   if (!running) throw ScriptError("original() is for the time that a replacement runs");
   running->original = true;
   lent::giveBack(state);
-  running->giveTables(state);
+  running->takeChanges(state, true);
   running->result = lua_gettop(state) ? callWith(state, running->operation, 1, running)
-                                      : runLast(running->operation, running->arguments, running->type, running->before);
-  running->takeTables(state);
-  return pushResult(state, running->result);
+                                      : runLast(running->operation, running->arguments.data(), running->type, running->before);
+  running->showChanges(state);
+  const int results = pushResult(state, running->result);
+  running->givenResult = results ? Given(state, -1) : Given();
+  return results;
 }
 
 std::string unseen(const Operation& operation) {
@@ -309,7 +367,7 @@ int indexClass(lua_State* state) {
 bool assignField(lua_State* state, const Field& field, std::string_view name, void* at = nullptr) {
   const auto wrong = lua_isnil(state, 3) ? "" : mistake(state, 3, *field.type);
   if (!wrong.empty()) throw ScriptError(fmt::format("{} {}", name, wrong));
-  return read(state, 3, *field.type, at ? at : field.at(nullptr));
+  return read(state, 3, *field.type, at ? at : field.at(nullptr), lua_gettop(state) > 3 ? 4 : 0);
 }
 
 int assignClass(lua_State* state) {
@@ -328,7 +386,7 @@ int callClass(lua_State* state) {
   }
   const auto* known = classNamed(name);
   if (!known || !known->make) throw ScriptError("scripts can't make a " + name);
-  const std::unique_ptr<void, void (*)(void*)> made(known->make(), known->release);
+  const std::unique_ptr<void, void (*)(void*)> made(known->make(nullptr), known->release);
   return pushRecord(state, made.get(), *known->key), 1;
 }
 
@@ -437,7 +495,9 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   for (const auto* parameter = operation.parameters; parameter->type; ++parameter, ++count)
     push(state, *parameter->type, arguments[count]);
   Running running{operation, arguments, result, functions.first(functions.size() - 1)};
-  running.keepTables(base + 1);
+  running.arguments.assign(arguments, arguments + count);
+  running.arguments.push_back(nullptr);
+  for (int i = 1; i <= count; ++i) running.given.emplace_back(state, base + i);
   lua_rawgeti(state, LUA_REGISTRYINDEX, functions.back());
   for (int i = 1; i <= count; ++i) lua_pushvalue(state, base + i);
   try {
@@ -450,23 +510,28 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   }
   const Returning returning(functions.back());
   const int first = base + count + 1;
-  running.giveTables(state);
-  if (!result || lua_gettop(state) < first) return std::move(running.result);
+  running.takeChanges(state, false);
+  if (!result || lua_gettop(state) < first || running.givenResult.is(state, first)) return running.takeResult(state);
   if (const auto wrong = lua_isnil(state, first) ? "" : mistake(state, first, *result); !wrong.empty())
     tell(state, fmt::format("what {} returns {}", operation.name, wrong));
   Value given = readArgument(state, first, *result);
-  if (!given.at() || given.at() == running.result.at()) return std::move(running.result);  // handed on as it is: a Task, say
-  return given;
+  return given.at() ? std::move(given) : std::move(running.result);  // what scripts can't give
 }
 
 }  // namespace
 
 void* keep(Value value) {
-  static std::deque<Value> kept;
-  if (!value.at()) throw ScriptError("the replacement must return something");
-  kept.push_back(std::move(value));
-  if (kept.size() > 64) kept.pop_front();
-  return kept.back().at();
+  static auto& kept = *new std::deque<std::pair<std::uint64_t, Value>>;  // with the frame
+  void* const at = value.at();
+  if (!at) throw ScriptError("the replacement must return something");
+  if (!value.isOwn()) return at;
+  const auto now = engine().frame();
+  kept.emplace_back(now, std::move(value));
+  while (kept.size() > 64 && now - kept.front().first > 1) {
+    const auto gone = std::move(kept.front());
+    kept.pop_front();
+  }
+  return at;
 }
 
 void add(Operation& operation) { byName().emplace(operation.name, &operation); }

@@ -21,7 +21,8 @@ public:
   Function() = default;
   Function(lua_State* state, int index);
   explicit operator bool() const { return reference_ != nullptr; }
-  lua_State* push() const;  // onto its state's stack
+  lua_State* push() const;            // onto its state's stack
+  bool push(lua_State* state) const;  // false: that is another environment's
 
 private:
   std::shared_ptr<int> reference_;
@@ -40,7 +41,7 @@ Object* readObject(lua_State* state, int index);
 
 // Classes that are known (classes.h), by the type of a pointer to them.
 void pushRecord(lua_State* state, const void* value, const std::type_info& key);
-bool readRecord(lua_State* state, int index, void* value, const std::type_info& key);
+bool readRecord(lua_State* state, int index, void* value, const std::type_info& key, int then = 0);
 void pushPointer(lua_State* state, const void* pointer, const std::type_info& key);
 void* readPointer(lua_State* state, int index, const std::type_info& key);
 // What is shared goes over as itself: its fields are read and set where it stands. False where it passes as a table.
@@ -91,14 +92,19 @@ inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
 // A C++ callback becomes a function of the interpreter.
 void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
+const std::function<int(lua_State*)>* readFunction(lua_State* state, int index);  // none where a script has made it
 template <class R, class... A>
 void pushCallback(lua_State* state, const std::function<R(A...)>& callback);
+
+// The game may keep a reference to a text of a script's: it stays for good.
+std::string_view keptText(lua_State* state, int index);
 
 template <class T>
 void push(lua_State* state, const T& value) {
   if constexpr (std::same_as<T, bool>) lua_pushboolean(state, value);
   else if constexpr (std::is_enum_v<T> || std::integral<T>) lua_pushinteger(state, lua_Integer(value));
   else if constexpr (std::floating_point<T>) lua_pushnumber(state, lua_Number(value));
+  else if constexpr (std::same_as<T, const char*>) lua_pushstring(state, value);  // none is nil
   else if constexpr (std::convertible_to<const T&, std::string_view>) {
     const std::string_view text = value;
     lua_pushlstring(state, text.data(), text.size());
@@ -114,8 +120,7 @@ void push(lua_State* state, const T& value) {
     if (value) push(state, *value);
     else lua_pushnil(state);
   } else if constexpr (std::same_as<T, Function>) {
-    if (value) value.push();
-    else lua_pushnil(state);
+    if (!value || !value.push(state)) lua_pushnil(state);
   } else if constexpr (isCallback<T>) {
     if (value) pushCallback(state, value);
     else lua_pushnil(state);
@@ -149,12 +154,13 @@ void read(lua_State* state, int index, T& value) {
     const auto number = lua_tointegerx(state, index, &whole);
     value = T(whole ? number : lua_Integer(lua_tonumber(state, index)));
   } else if constexpr (std::floating_point<T>) value = T(lua_tonumber(state, index));
-  else if constexpr (isText<T>) {  // an argument's text stays on the stack during the call
+  else if constexpr (std::same_as<T, std::string>) {  // 12 is "12", as in Lua
     std::size_t length = 0;
-    const char* text = lua_isstring(state, index) ? lua_tolstring(state, index, &length) : "";  // 12 is "12", as in Lua
-    if constexpr (std::same_as<T, const char*>) value = text;
-    else value = T(text, length);
-  } else if constexpr (isTime<T>) value.Ticks = lua_tointeger(state, index);
+    const char* text = lua_tolstring(state, index, &length);
+    value.assign(text ? text : "", length);
+  } else if constexpr (std::same_as<T, std::string_view>) value = keptText(state, index);
+  else if constexpr (std::same_as<T, const char*>) value = keptText(state, index).data();
+  else if constexpr (isTime<T>) value.Ticks = lua_tointeger(state, index);
   else if constexpr (isHandle<T>) static_cast<AnyRef&>(value) = readHandle(state, index, typeid(typename T::Target*));
   else if constexpr (std::is_pointer_v<T> && !std::is_class_v<std::remove_pointer_t<T>>) value = nullptr;
   else if constexpr (std::is_pointer_v<T>)
@@ -188,15 +194,21 @@ void read(lua_State* state, int index, T& value) {
       value.push_back(std::move(element));
       lua_pop(state, 1);
     }
-  } else if constexpr (isMap<T>) {
+  } else if constexpr (isMap<T>) {  // what is there already keeps its place, and what scripts can't see of it
+    T before = std::move(value);
     value.clear();
     if (!lua_istable(state, index)) return;
+    for (auto& [key, mapped] : before) {
+      push(state, key);
+      if (lua_rawget(state, index) != LUA_TNIL) read(state, -1, value[key] = std::move(mapped));
+      lua_pop(state, 1);
+    }
     for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1)) {
       typename T::key_type key{};
       lua_pushvalue(state, -2);  // reading a key as text would change it under lua_next
       read(state, -1, key);
       lua_pop(state, 1);
-      read(state, -1, value[key]);
+      if (!before.contains(key)) read(state, -1, value[key]);
     }
   } else readRecord(state, index, &value, typeid(T*));
 }

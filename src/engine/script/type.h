@@ -29,7 +29,7 @@ consteval bool canBeMade() {
   else if constexpr (isMap<T>) return canBeMade<typename T::key_type>() && canBeMade<typename T::mapped_type>();
   else if constexpr (isList<T> || isArray<T> || isOptional<T>) return canBeMade<typename T::value_type>();
   else if constexpr (isShared<T>) return canBeMade<typename T::element_type>();
-  else if constexpr (std::is_class_v<T>) return requires { T(); } && std::is_move_assignable_v<T>;
+  else if constexpr (std::is_class_v<T>) return requires { T(); } && std::is_copy_assignable_v<T>;
   else return std::is_scalar_v<T>;
 }
 
@@ -105,6 +105,7 @@ public:
   void* at() const { return at_; }
   const Type* type() const { return type_; }
   bool isItself() const { return isItself_; }
+  bool isOwn() const { return release_ != nullptr; }
 
 private:
   void* at_ = nullptr;
@@ -113,9 +114,11 @@ private:
   bool isItself_ = false;
 };
 
-void push(lua_State* state, const Type& type, const void* value);       // nil where scripts can't see the type
-bool read(lua_State* state, int index, const Type& type, void* value);  // false: scripts can't give the type
-Value readArgument(lua_State* state, int index, const Type& type);      // of its own, or the object that the script names
+void push(lua_State* state, const Type& type, const void* value);  // nil where scripts can't see the type
+// False: scripts can't give the type. `then` is where the value lies as the script got it: only what differs is read.
+bool read(lua_State* state, int index, const Type& type, void* value, int then = 0);
+// One of its own, or the object that the script names. What scripts can't see of a record is as in `like`.
+Value readArgument(lua_State* state, int index, const Type& type, const void* like = nullptr);
 
 std::string_view mistake(lua_State* state, int index, const Type& type);  // what is wrong with an argument; "" if nothing is
 void expect(lua_State* state, int index, const Type& type, int number);   // throws where it is given and wrong
@@ -137,9 +140,12 @@ decltype(auto) at(void* place) {
   else return Held(*static_cast<const Held*>(place));
 }
 
+// The game's, as scripts call it.
 template <class R, class... A>
-void pushCallback(lua_State* state, const std::function<R(A...)>& callback) {
-  pushFunction(state, [callback](lua_State* state) {
+struct GameFunction {
+  std::function<R(A...)> callback;
+
+  int operator()(lua_State* state) const {
     return [&]<std::size_t... I>(std::index_sequence<I...>) {
       const Value arguments[]{readArgument(state, int(I) + 1, *typeOf<A>)..., {}};
       if (((arguments[I].at() == nullptr) || ...)) throw ScriptError("an argument is missing, or scripts can't give it");
@@ -147,14 +153,15 @@ void pushCallback(lua_State* state, const std::function<R(A...)>& callback) {
       else return push<std::remove_cvref_t<R>>(state, callback(at<A>(arguments[I].at())...)), 1;
     }
     (std::index_sequence_for<A...>{});
-  });
-}
+  }
+};
 
+// A script's, as the game calls it.
 template <class R, class... A>
-void readCallback(lua_State* state, int index, std::function<R(A...)>& callback) {
-  callback = nullptr;
-  if (!lua_isfunction(state, index)) return;
-  callback = [function = Function(state, index)](A... args) -> R {
+struct ScriptFunction {
+  Function function;
+
+  R operator()(A... args) const {
     lua_State* state = function.push();
     (push<std::remove_cvref_t<A>>(state, args), ...);
     call(state, int(sizeof...(A)), std::is_void_v<R> ? 0 : 1);
@@ -168,7 +175,22 @@ void readCallback(lua_State* state, int index, std::function<R(A...)>& callback)
       lua_pop(state, 1);
       return result;
     }
-  };
+  }
+};
+
+template <class R, class... A>
+void pushCallback(lua_State* state, const std::function<R(A...)>& callback) {
+  const auto* own = callback.template target<ScriptFunction<R, A...>>();
+  if (!own || !own->function.push(state)) pushFunction(state, GameFunction<R, A...>{callback});
+}
+
+template <class R, class... A>
+void readCallback(lua_State* state, int index, std::function<R(A...)>& callback) {
+  const auto* function = readFunction(state, index);
+  const auto* own = function ? function->template target<GameFunction<R, A...>>() : nullptr;
+  if (own) callback = own->callback;
+  else if (lua_isfunction(state, index)) callback = ScriptFunction<R, A...>{Function(state, index)};
+  else callback = nullptr;
 }
 
 }  // namespace script
