@@ -89,10 +89,11 @@ class Function:
 
     def can_be_replaced(self, flat):
         short = self.owner.rpartition('::')[2]
-        return (self.result and self.name and self.name != 'main' and not self.never_returns and 'lua_State' not in self.parameters and not self.name.startswith('operator') and self.name.lstrip('~') != short
+        return (self.result and self.name and self.name != 'main' and not self.never_returns and not self.name.startswith('operator') and self.name.lstrip('~') != short
                 and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like a type
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
                 and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])
+                and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # what lies on the interpreter's stack moves
                 and not re.search(r'[\])]\s*(=[^,]*)?(,|$)', self.parameters))  # arrays
 
 
