@@ -9,7 +9,7 @@ from the element, or from what the element says beyond that:
   widget="MailReader"  a part with a class of its own
   as="Countdown"     a control with more to it, from src/ui/Countdown.h; further words go to its constructor
 What stands inside a row or a widget are the controls of that class, layout::SolMail. An empty row or widget has a class that
-lists its controls itself.
+lists its controls itself. Whoever holds a control needs a name, too, for its path.
 """
 import pathlib
 import re
@@ -31,10 +31,10 @@ def controls_of(root, classes=frozenset()):
     """The controls of one class: their elements, with name, path and C++ type; and the elements of other classes."""
     found, parts = [], []
 
-    def visit(element, path):
+    def visit(element, path):  # none below a control that has more to it
         for child in element:
             name = child.get('name') or (child.get('layout') if child.tag == 'use' else '')
-            inner = path + [name] if name and path is not None else None  # what stands below a nameless node has no path
+            inner = path + [name or f'<{child.tag}>'] if path is not None else None
             own, kind = class_of(child), child.get('as', '')
             if own is not None and child.tag != 'use':
                 parts.append((own, child))
@@ -59,6 +59,8 @@ def struct(name, root, classes):
         return text
     text += f'template <class Base = UIBase>\nstruct {name} : Base {{\n  using Base::Base;\n'
     for element, control, path, type_ in controls:
+        if '<' in path:
+            sys.exit(f'{name}.{control} can\'t be found at {path}: give what it stands in a name, or place it elsewhere')
         more = ''.join(f', "{word}"' for word in element.get('as', '').split()[1:])
         text += f'  {type_} {control}{{this, "{path}"{more}}};\n'
     return text + '};\n\n'
