@@ -90,7 +90,10 @@ function look(what) till("look " .. what, function() return not lookNow(what) an
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
 function comeBack()
-  waitFor("Page_LoginNew", 60)
+  till("comeBack", function()
+    if shown("CheckServerConfig/Btn_Ok") then tap("CheckServerConfig/Btn_Ok") end  -- yes, download the update
+    return not shown("Page_LoginNew") and "the login page doesn't show"
+  end, 60)
   tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
   waitFor("Page_CityUI", 30)
   waitFor("Page_Notice") press("Back") gone("Page_Notice")
@@ -150,6 +153,25 @@ std::optional<std::string> obstacle(Node& node) {
   return pixels ? obstacleAt(*pixels, node) : input().obstacle(node);
 }
 
+// A copy is called like its template: play scripts needn't write "(Clone)".
+bool isCalled(const Node& node, std::string_view name) {
+  return node.name.starts_with(name) && (node.name.size() == name.size() || node.name.substr(name.size()) == "(Clone)");
+}
+
+bool isAt(const Node* node, std::string_view path) {
+  const auto slash = path.rfind('/');
+  return node && isCalled(*node, path.substr(slash + 1)) && (slash == path.npos || isAt(node->parent(), path.substr(0, slash)));
+}
+
+Node* findBelow(Node& top, std::string_view path) {
+  if (auto* found = top.findDeep(path); found && found->active()) return found;
+  Node* copy = nullptr;
+  top.visit([&](Node& node) {
+    if (!copy && node.active() && isAt(&node, path)) copy = &node;
+  });
+  return copy;
+}
+
 // What can be seen, by its path or by the text it shows: of several the first that can be touched.
 Node* findShown(const std::string& what) {
   Node* found = nullptr;
@@ -157,7 +179,7 @@ Node* findShown(const std::string& what) {
   const auto look = [&](Node& node) {
     if (!node.active()) return;
     Node* match = nullptr;
-    if (node.name == what.substr(0, slash)) match = slash == what.npos ? &node : node.findDeep(what.substr(slash + 1));
+    if (isCalled(node, what.substr(0, slash))) match = slash == what.npos ? &node : findBelow(node, what.substr(slash + 1));
     if (const auto* text = node.get<ui::Text>(); text && text->text() == what) match = &node;
     if (!match || !match->active() || !(ui::stage().visibleArea(*match) || placeInWorld(*match))) return;
     if (!found || (obstacle(*found) && !obstacle(*match))) found = match;
