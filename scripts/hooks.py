@@ -224,9 +224,16 @@ def hook(function, has_this, result, given, waits, stem):
     short = function.owner.rpartition('::')[2] or stem
     own = [('const ' if function.is_const else '') + function.owner + '*'] if has_this else []
     types = [result] + own + [f'decltype({n})' for n in given]
-    arguments = ', '.join(f'script::at<decltype({n})>(all_[{i + has_this}])' for i, n in enumerate(given))
+    text = re.sub(r'\s+', ' ', re.sub(r'//[^\n]*', '', function.text)).strip()
+
+    def argument(i, name, initial):
+        value = f'script::at<decltype({name})>(all_[{i}])'
+        if not initial:
+            return value
+        return f'all_[{i}] ? {value} : script::Plain<decltype({name})>' + (initial if initial[0] == '{' else f'({initial})')
+    arguments = ', '.join(argument(i + has_this, name, part.partition(' = ')[2]) for i, (name, (_, part)) in enumerate(zip(given, split(text))))
     call = (f'script::at<{own[0]}>(all_[0])->' if has_this else '') + (f'{function.owner}::' if function.owner else '') + function.name
-    declared = re.sub(r'\s+', ' ', function.text).strip().replace('\\', '').replace('"', "'")
+    declared = text.replace('\\', '').replace('"', "'")
     return (f' OPERATION("{short}.{function.name}", "{declared}", {str(has_this).lower()}, ({call}({arguments})), {", ".join(types)}) '
             f'{"co_return co_await" if waits else "return"} HookSignature_::replaced({", ".join(["operationHook_"] + ["this"] * has_this + given)});')
 

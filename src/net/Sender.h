@@ -24,14 +24,21 @@ class Sender;
 template <class Message, class... Field>
 class Sender<Message, void (*)(Field...)> {
 public:
-  explicit Sender(const std::string& name) : name_("GameMsgHandler." + name) { script::add(hook_); }
+  explicit Sender(const std::string& name) : name_("GameMsgHandler." + name) {
+    Message message;
+    fields::eachNamed(message, [this](std::string_view field, auto&) {
+      declared_.append(declared_.empty() ? "" : ", ").append(field).append(" = {}");
+    });
+    hook_.declared = declared_.c_str();
+    script::add(hook_);
+  }
 
   void operator()(const Field&... values) const {
     void* const arguments[]{const_cast<Field*>(&values)..., nullptr};
     if (hook_.replaced()) script::run(hook_, arguments, nullptr);
     else send(Message{values...});
   }
-  // The last fields may be left out: they keep their initial values. Enumerations go as their numbers.
+  // The last fields may be left out, by scripts too: they keep their initial values. Enumerations go as their numbers.
   template <class... Given>
   requires(sizeof...(Given) <= sizeof...(Field)) void operator()(const Given&... values) const {
     Message message;
@@ -44,16 +51,17 @@ private:
   struct Hook : script::Operation {
     const Sender* sender;
   };
-  std::string name_;
+  std::string name_, declared_;
   mutable Hook hook_{{.name = name_.c_str(),
-                      .declared = "the request's fields",
                       .parameters = script::Signature<void, const Field&...>::parameters,
                       .call =
                           [](const script::Operation& self, void* const* given) {
-                            [&]<std::size_t... I>(std::index_sequence<I...>) {
-                              (*static_cast<const Hook&>(self).sender)(*static_cast<const Field*>(given[I])...);
-                            }
-                            (std::index_sequence_for<Field...>{});
+                            Message message;
+                            fields::each(message, [&]<class T>(T& field) {
+                              if (const void* const value = *given++) field = *static_cast<const T*>(value);
+                            });
+                            const auto& sender = *static_cast<const Hook&>(self).sender;
+                            fields::with(message, [&](auto&... field) { sender(field...); });
                             return script::Value();
                           }},
                      this};

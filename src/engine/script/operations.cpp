@@ -183,14 +183,8 @@ std::string_view parameterAt(std::string_view declared, int number) {
   return number == 0 ? declared.substr(start) : "";
 }
 
-// What the sources write behind the parameter's "=", if scripts could write it, too.
-bool pushDefault(lua_State* state, std::string_view parameter) {
-  const auto equals = parameter.find(" = ");
-  if (equals == parameter.npos) return false;
-  const std::string value(parameter.substr(equals + 3));
-  if (value == "true" || value == "false") return lua_pushboolean(state, value == "true"), true;
-  if (value.starts_with('\'')) return push(state, std::string_view(value).substr(1, value.size() - 2)), true;
-  return lua_stringtonumber(state, value.c_str()) != 0;
+bool hasInitial(const Operation& operation, int number) {
+  return parameterAt(operation.declared, number).find(" = ") != std::string_view::npos;
 }
 
 // The sources don't tell a static operation from another where they call it, so scripts may call both on the object.
@@ -210,13 +204,15 @@ Value callWith(lua_State* state, Operation& operation, int first, Running* runni
   for (int number = 0; operation.parameters[number].type; ++number) {
     const auto& type = *operation.parameters[number].type;
     const int shown = number + 1 - operation.member;  // the object doesn't count
-    int index = first + number;
-    const bool isGiven = index <= last;
-    if (running && (!isGiven || running->given[number].is(state, index))) {
+    const int index = first + number;
+    if (running && (index > last || running->given[number].is(state, index))) {
       arguments.push_back(running->arguments[number]);
       continue;
     }
-    if (!isGiven && pushDefault(state, parameterAt(operation.declared, shown - 1))) index = lua_gettop(state);
+    if (index > last && hasInitial(operation, shown - 1)) {
+      arguments.push_back(nullptr);  // for which the call has the initial value
+      continue;
+    }
     if (const auto wrong = mistake(state, index, type); !wrong.empty())
       throw ScriptError(fmt::format("{}({}): argument {} {}", operation.name, operation.declared, shown, wrong));
     void* at = values.emplace_back(readArgument(state, index, type, running ? running->arguments[number] : nullptr)).at();
@@ -354,7 +350,7 @@ int indexClass(lua_State* state) {
   if (const auto at = byName().find(owner + "." + name); at != byName().end()) return pushOperation(state, *at->second), 1;
   if (const auto* field = staticField(owner, name)) return pushField(state, *field, field->at(nullptr), name), 1;
   const auto* known = classNamed(owner);
-  if (name != "Instance" || !known || !known->instance) return 0;
+  if (name != "Instance" || !known || !known->instance) return tell(state, owner + " has no field or operation " + name), 0;
   lua_pushlightuserdata(state, const_cast<Class*>(known));
   lua_pushcclosure(state, safely<[](lua_State* state) {
                      const auto& known = *static_cast<const Class*>(lua_touserdata(state, lua_upvalueindex(1)));
