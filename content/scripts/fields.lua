@@ -22,12 +22,29 @@ computed(NetWrapper, function(name) if name == "mState" then return NetWrapper.G
 
 DispatcherName.LoginScene = DispatcherName  -- three events of the opening
 
--- The design tables: ConfigUtil.mConfigItemData[1001].Name. The game sees what a script changes there after ConfigUtil.ReInit().
+-- The design tables: ConfigUtil.mConfigItemData[1001].Name. What a row leaves out is 0 or empty. The game sees what a script
+-- changes there after ConfigUtil.ReInit().
 local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
 
+local function emptyRow(name)  -- the table bears the name of its rows' type
+  local rows = _G[name]
+  _G[name] = nil
+  local row = _G[name]()
+  _G[name] = rows
+  if name == "ConfigWarrior" then  -- whose columns stand in two types
+    for column, value in pairs(ConfigWarriorCombat()) do rawset(row, column, value) end
+  end
+  return row
+end
+
 computed(ConfigUtil, function(name)
-  local rows = string.match(name, "^m(%w+)Data$")
-  if not rows then return end
-  require("Data/" .. rows)
-  return setmetatable(_G[rows], byId)
+  local config = string.match(name, "^m(%w+)Data$")
+  if not config then return end
+  require("Data/" .. config)
+  local rows = _G[config]
+  if getmetatable(rows) then return rows end
+  local empty = emptyRow(config)
+  local columns = {__index = empty, __newindex = getmetatable(empty).__newindex}  -- which tell of misspelt ones
+  for _, row in pairs(rows) do setmetatable(row, columns) end
+  return setmetatable(rows, byId)
 end)

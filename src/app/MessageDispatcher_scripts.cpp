@@ -9,9 +9,11 @@
 #include <ranges>
 
 #include "app/MessageDispatcher.h"
+#include "app/unknown_event.h"
 #include "engine/component.h"
 #include "engine/script/environment.h"
 #include "engine/script/table.h"
+#include "engine/script/told.h"
 
 namespace {
 
@@ -35,6 +37,7 @@ std::vector<std::shared_ptr<Listener>>& scriptListeners() {
 
 void addListener(const std::string& type, script::Function handler, Component* owner) {
   if (!handler) throw script::ScriptError("a listener needs a function");
+  tellUnknownEvent(type, handler);
   const auto& listener = scriptListeners().emplace_back(new Listener{type, handler});
   Scope& scope = owner ? owner->scope() : script::Environment::scope();
   scope.hold(listener, [listener = listener.get()] {
@@ -73,3 +76,14 @@ const script::Table<void> bus{
     {{"AddListener", &addListener}, {"RemoveListener", &removeListener}, {"SendMessage", &MessageDispatcher::SendMessage}}};
 
 }  // namespace
+
+void tellUnknownEvent(const std::string& event, const script::Function& handler) {
+  if (script::classNamed(event)) return;  // a message, or news
+  lua_State* state = handler.push();
+  bool known = false;
+  lua_getglobal(state, "DispatcherName");
+  for (lua_pushnil(state); lua_next(state, -2); lua_pop(state, 1))
+    known = known || script::read<std::string_view>(state, -1) == event;
+  lua_pop(state, 2);
+  if (!known) script::tell(state, "there is no event " + event);
+}

@@ -4,6 +4,7 @@
 //   self.Img_icon:show("icon_silver")
 //   self:setOnClick(function() self:refresh() end, self.Btn_ok)
 //   self:listen("G2C_Mail_List", function(answer) end)
+#include "app/unknown_event.h"
 #include "engine/script/table.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
@@ -39,6 +40,7 @@ void setOnClick(UIBase& screen, std::function<void()> handler, Node* control, st
 
 void listen(UIBase& screen, std::string event, script::Function handler) {
   if (!handler) throw script::ScriptError("listen: what is to hear " + event + " is no function");
+  tellUnknownEvent(event, handler);
   const auto hear = [&screen, handler](const Message& message) {
     if (!screen.enabled()) return;
     lua_State* state = handler.push();

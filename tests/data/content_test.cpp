@@ -3,6 +3,7 @@
 
 #include <filesystem>
 #include <fstream>
+#include <map>
 #include <set>
 
 #include "app_fixture.h"
@@ -28,6 +29,7 @@
 #include "data/tables/warriors.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
+#include "engine/script/classes.h"
 #include "engine/script/environment.h"
 #include "engine/split.h"
 #include "resources/LuaScriptManager.h"
@@ -105,20 +107,32 @@ TEST_F(Content, ThingsHaveTextsAndWhatTheyLeadTo) {
   }
 }
 
-TEST_F(Content, KeysAreTextsAndRepeatTheRowsId) {
+TEST_F(Content, KeysAreTextsAndRepeatTheRowsIdAndColumnsExist) {
   MainManager::Lua().Init();
   for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
     if (file.path().extension() != ".lua") continue;
     const auto table = file.path().stem().string();
     EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run(fmt::format(R"(
       require 'Data/{0}'
+      columns = {{}}
       for key, row in pairs({0}) do
         local repeated = false
-        for _, value in pairs(row) do repeated = repeated or tostring(value) == key end
+        for column, value in pairs(row) do
+          repeated = repeated or tostring(value) == key
+          columns[column] = true
+        end
         assert(type(key) == 'string' and repeated, '{0}: ' .. tostring(key))
       end)",
                                                                 table)))
         << table;
+    lua_State* state = MainManager::Lua().mLuaEnv->state();
+    lua_getglobal(state, "columns");
+    auto columns = script::read<std::map<std::string, bool>>(state, -1);
+    lua_pop(state, 1);
+    for (const auto& type : {table, table + "Combat"})  // generals have two
+      if (const auto* known = script::classNamed(type))
+        for (const auto& field : known->fields) columns.erase(std::string(field.name));
+    for (const auto& [column, is] : columns) ADD_FAILURE() << table << " has no column " << column;
   }
 }
 

@@ -140,6 +140,16 @@ bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, s
   return registry().enumerations.insert_or_assign(std::string(name), std::move(values)).second;
 }
 
+namespace {
+
+// A value of an enumeration that doesn't exist.
+int tellNoValue(lua_State* state) {
+  tell(state, fmt::format("{} has no value {}", lua_tostring(state, lua_upvalueindex(1)), luaL_tolstring(state, 2, nullptr)));
+  return 0;
+}
+
+}  // namespace
+
 bool pushEnumeration(lua_State* state, std::string_view name) {
   const auto at = registry().enumerations.find(name);
   if (at == registry().enumerations.end()) return false;
@@ -148,6 +158,11 @@ bool pushEnumeration(lua_State* state, std::string_view name) {
     push(state, number);
     lua_setfield(state, -2, value);
   }
+  lua_createtable(state, 0, 1);
+  push(state, name);
+  lua_pushcclosure(state, tellNoValue, 1);
+  lua_setfield(state, -2, "__index");
+  lua_setmetatable(state, -2);
   return true;
 }
 
@@ -173,6 +188,51 @@ const Class* baseOf(const Class& known) {
 
 // --- records ------------------------------------------------------------------------------------------------------------
 
+namespace {
+
+bool hasField(const Class& known, std::string_view name) {
+  for (const auto* each = &known; each; each = baseOf(*each))
+    if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
+  return false;
+}
+
+// Misspelt, most often.
+bool tellUnknownField(lua_State* state, int key, const Class& known) {
+  if (lua_type(state, key) == LUA_TSTRING && hasField(known, lua_tostring(state, key))) return false;
+  tell(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, key, nullptr)));
+  lua_pop(state, 1);
+  return true;
+}
+
+const Class& classOfRecord(lua_State* state) { return *static_cast<const Class*>(lua_touserdata(state, lua_upvalueindex(1))); }
+
+// What is nothing in the game is nothing in the table, too: only unknown names are told.
+int indexRecord(lua_State* state) { return tellUnknownField(state, 2, classOfRecord(state)), 0; }
+
+int assignRecord(lua_State* state) {
+  tellUnknownField(state, 2, classOfRecord(state));
+  lua_rawset(state, 1);
+  return 0;
+}
+
+// For the table on top.
+void watchFields(lua_State* state, const Class& known) {
+  if (lua_rawgetp(state, LUA_REGISTRYINDEX, &known) != LUA_TTABLE) {
+    lua_pop(state, 1);
+    lua_createtable(state, 0, 2);
+    for (const auto& [key, function] : {std::pair{"__index", &indexRecord}, {"__newindex", &assignRecord}}) {
+      lua_pushlightuserdata(state, const_cast<Class*>(&known));
+      lua_pushcclosure(state, function, 1);
+      lua_setfield(state, -2, key);
+    }
+    lua_pushvalue(state, -1);
+    lua_rawsetp(state, LUA_REGISTRYINDEX, &known);
+  }
+  lua_setmetatable(state, -2);
+}
+
+}  // namespace
+
 void pushRecord(lua_State* state, const void* value, const std::type_info& key) {
   const auto* known = classOf(key);
   if (!known) return lua_pushnil(state);
@@ -187,6 +247,7 @@ void pushRecord(lua_State* state, const void* value, const std::type_info& key) 
       push(state, *field.type, field.at(const_cast<void*>(value)));
       lua_rawset(state, -3);
     }
+  watchFields(state, *known);
 }
 
 namespace {
@@ -201,19 +262,8 @@ void pushField(lua_State* state, int table, std::string_view name) {
   lua_rawget(state, table);
 }
 
-bool hasField(const Class& known, std::string_view name) {
-  for (const auto* each = &known; each; each = baseOf(*each))
-    if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
-  return false;
-}
-
-// Misspelt ones, most often. Rows of design tables have columns for the servers, too.
 void tellUnknownFields(lua_State* state, int index, const Class& known) {
-  if (typeName(*known.type).starts_with("Config")) return;
-  for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1))
-    if (lua_type(state, -2) != LUA_TSTRING || !hasField(known, lua_tostring(state, -2)))
-      tell(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, -2, nullptr))),
-          lua_pop(state, 1);
+  for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1)) tellUnknownField(state, lua_gettop(state) - 1, known);
 }
 
 }  // namespace

@@ -10,6 +10,7 @@
 #include "engine/script/operations.h"
 #include "engine/script/table.h"
 #include "engine/script/told.h"
+#include "engine/type_name.h"
 
 namespace script {
 
@@ -90,10 +91,12 @@ int indexObject(lua_State* state) {
   if (const int found = pushMember(state, object, name)) return found;
   const auto* component = dynamic_cast<Component*>(object);
   auto* node = component ? &component->node() : dynamic_cast<Node*>(object);
-  if (!node) return 0;
-  if (const int found = component ? pushMember(state, node, name) : 0) return found;
-  for (const auto& part : node->components())
-    if (const int found = pushMember(state, part.get(), name)) return found;
+  if (const int found = node && component ? pushMember(state, node, name) : 0) return found;
+  if (node)
+    for (const auto& part : node->components())
+      if (const int found = pushMember(state, part.get(), name)) return found;
+  const bool isControl = name.find('_', 1) < name.size() - 1;  // which may come later
+  if (!isControl) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
 }
 
@@ -113,7 +116,8 @@ int indexInstance(lua_State* state) {
   const auto name = read<std::string>(state, 2);
   for (auto [row, end] = exposedByName().equal_range(name); row != end; ++row)
     if (row->second.type == *held.known->type) return pushExposed(state, row->second, 1), 1;
-  return operations::push(state, {held.known->type, nullptr, held.at()}, name) ? 1 : 0;
+  if (operations::push(state, {held.known->type, nullptr, held.at()}, name)) return 1;
+  return tell(state, typeName(*held.known->type) + " has no field or operation " + name), 0;
 }
 
 int assignInstance(lua_State* state) {
