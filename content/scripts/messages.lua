@@ -3,7 +3,8 @@
 --   local message = NetBitStreamLua()
 --   message:WriteUShort(id)  -- the header first
 --   ...
---   NetWrapper.SendByLua(message:WriteEnd())
+--   message:WriteEnd()  -- which answers its bytes
+--   NetWrapper.SendByLua(message)
 --
 -- A handler of NetWrapper.RegisterMsgHandler gets such bytes, and takes them apart with string.unpack.
 

@@ -30,8 +30,8 @@ bool MathAssist::LineIntersectCircle(glm::vec2 start, glm::vec2 end, glm::vec2 c
   return PointToLineDistanceSqr(circlePoint, start, end) <= circleRadius * circleRadius;
 }
 
-bool MathAssist::LineIntersectRect(glm::vec2 start, glm::vec2 end, glm::vec4 rect) {
-  const glm::vec2 low(rect), high = low + glm::vec2(rect.z, rect.w);
+bool MathAssist::LineIntersectRect(glm::vec2 start, glm::vec2 end, Rectangle rect) {
+  const glm::vec2 low(rect.x, rect.y), high = low + glm::vec2(rect.width, rect.height);
   const glm::vec2 corners[] = {low, {high.x, low.y}, high, {low.x, high.y}};
   for (std::size_t i = 0; i < 4; ++i)
     if (lineIntersectLine(start, end, corners[i], corners[(i + 1) % 4])) return true;
@@ -88,7 +88,7 @@ glm::vec3 MathAssist::GeneralBezierEvaluate(std::vector<glm::vec3> points, float
   return points.front();
 }
 
-glm::vec4 MathAssist::HexToColor(std::string hex) {
+MathAssist::Shares MathAssist::HexToColor(std::string hex) {
   const auto given = hex;
   removeAll(hex, "0x");
   removeAll(hex, "#");

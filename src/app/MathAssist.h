@@ -2,16 +2,19 @@
 // Plane geometry, Bézier curves and colours. Angles are in degrees as on a compass: 0 is up (+y), 90 is right (+x).
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
-#include <glm/vec4.hpp>
 #include <string>
 #include <vector>
 
 namespace MathAssist {
 
-// Lines are segments, and touching counts as meeting; parallel ones never meet. A rectangle is {x, y, width, height}.
+struct Rectangle {
+  float x{}, y{}, width{}, height{};
+};
+
+// Lines are segments, and touching counts as meeting; parallel ones never meet.
 bool lineIntersectLine(glm::vec2 start1, glm::vec2 end1, glm::vec2 start2, glm::vec2 end2);
 bool LineIntersectCircle(glm::vec2 start, glm::vec2 end, glm::vec2 circlePoint, float circleRadius);
-bool LineIntersectRect(glm::vec2 start, glm::vec2 end, glm::vec4 rect);  // crosses an edge; false for a line inside
+bool LineIntersectRect(glm::vec2 start, glm::vec2 end, Rectangle rect);  // crosses an edge; false for a line inside
 float PointToLineDistanceSqr(glm::vec2 point, glm::vec2 start, glm::vec2 end);
 float DistanceSqr(glm::vec2 one, glm::vec2 two);
 
@@ -27,6 +30,10 @@ float QuadBezierEvaluate(float p0, float p1, float p2, float t);
 float CubicBezierEvaluate(float p0, float p1, float p2, float p3, float t);
 glm::vec3 GeneralBezierEvaluate(std::vector<glm::vec3> points, float t);  // of any degree; at least one point
 
-glm::vec4 HexToColor(std::string hex);  // "#RRGGBB", "0xRRGGBBAA"; throws std::invalid_argument
+struct Shares {  // of a colour, 0 to 1
+  float r{}, g{}, b{}, a = 1;
+  bool operator==(const Shares&) const = default;
+};
+Shares HexToColor(std::string hex);  // "#RRGGBB", "0xRRGGBBAA"; throws std::invalid_argument
 
 }  // namespace MathAssist

@@ -12,6 +12,5 @@ inline float GetCombatProperty(std::int32_t id, const CombatProperties& CombatPr
 inline std::int32_t GetCombatPropertyInt(std::int32_t id, const CombatProperties& CombatProperty) {
   return std::int32_t(CombatProperty.get(id));  // cuts the fraction
 }
-inline void SetCombatProperty(std::int32_t id, CombatProperties& CombatProperty, float va) { CombatProperty.insert(id, va); }
 
 }  // namespace Util

@@ -89,7 +89,8 @@ int UIDataManager::SubstringCount(std::string_view str, std::string_view substri
   return count;
 }
 
-std::string UIDataManager::SpeedTurnString(std::span<const std::string> texts, std::span<const std::string> bands, double speed) {
+std::string UIDataManager::SpeedTurnString(const std::vector<std::string>& texts, const std::vector<std::string>& bands,
+                                           double speed) {
   std::string reached = texts.empty() ? "" : texts.front();
   for (std::size_t i = 0; i < std::min(texts.size(), bands.size()); ++i)
     if (const auto band = parseDouble(bands[i]); band && *band <= speed) reached = texts[i];

@@ -1,9 +1,9 @@
 #pragma once
 // Counts, percentages and durations as screens write them.
 #include <cstdint>
-#include <span>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/date_time.h"
 
@@ -33,6 +33,6 @@ std::string conversionTimeEx(TimeSpan time);
 // --- texts
 int SubstringCount(std::string_view str, std::string_view substring);
 // The text of the last band that `speed` reaches.
-std::string SpeedTurnString(std::span<const std::string> texts, std::span<const std::string> bands, double speed);
+std::string SpeedTurnString(const std::vector<std::string>& texts, const std::vector<std::string>& bands, double speed);
 
 }  // namespace UIDataManager

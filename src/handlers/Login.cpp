@@ -103,7 +103,10 @@ void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   else leadOut(LanguageManager::GetResultTextByKey(result));
 }
 
-void replaced(const Received<G2C_Login_Replaced>&) { leadOut("incident_1223_01"); }
+void replaced(const Received<G2C_Login_Replaced>&) {
+  MainManager::Reconnet().isKickOff = true;
+  leadOut("incident_1223_01");
+}
 
 void banned(const Received<G2C_Login_Ban>&) {
   MainManager::Reconnet().OnExitGame();

@@ -5,8 +5,16 @@
 
 namespace {
 
-void send(const std::string& body) { NetWrapper::Send(frameOf(std::as_bytes(std::span(body)))); }
-void sendIfConnected(const std::string& body) { NetWrapper::SendByLua(frameOf(std::as_bytes(std::span(body)))); }
+// Of a message that a script has written, or of what its WriteEnd() answered.
+NetBitStream messageOf(lua_State* state) {
+  std::string body;
+  if (lua_istable(state, 1))
+    for (const auto& value : script::read<std::vector<std::string>>(state, 1)) body += value;
+  else script::expect(state, 1, *script::typeOf<std::string>, 1), body = script::read<std::string>(state, 1);
+  return frameOf(std::as_bytes(std::span(body)));
+}
+int send(lua_State* state) { return NetWrapper::Send(messageOf(state)), 0; }
+int sendIfConnected(lua_State* state) { return NetWrapper::SendByLua(messageOf(state)), 0; }
 
 void listen(EProtocolId relieve, std::function<void(std::string body)> handler, EProtocolId send) {
   const auto told = [handler = std::move(handler)](NetWrapper::Body body) {
@@ -17,11 +25,11 @@ void listen(EProtocolId relieve, std::function<void(std::string body)> handler, 
 
 void execute(const std::string& body) { NetWrapper::ExcuteMessage(std::as_bytes(std::span(body))); }
 
-const script::Table<void> exposed{"NetWrapper",
-                                  {{"ExcuteMessage", &execute},
-                                   {"RegisterMsgHandler", &listen},
-                                   {"Send", &send},
-                                   {"BeginWrite", &send},
-                                   {"SendByLua", &sendIfConnected}}};
+const script::Table<void> exposed{"NetWrapper", {{"ExcuteMessage", &execute}, {"RegisterMsgHandler", &listen}}};
+const bool sends = [] {
+  for (const auto& [name, operation] : {std::pair{"Send", &send}, {"BeginWrite", &send}, {"SendByLua", &sendIfConnected}})
+    script::expose("NetWrapper", typeid(void), nullptr, {name, operation, true});
+  return true;
+}();
 
 }  // namespace

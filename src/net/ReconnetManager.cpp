@@ -7,6 +7,7 @@
 #include "battle/control/BattleServerManager.h"
 #include "engine/engine.h"
 #include "engine/log.h"
+#include "engine/script/table.h"
 #include "net/AwaitedRequests.h"
 #include "net/Network.h"
 #include "ui/Page_popUp.h"
@@ -80,6 +81,7 @@ void ReconnetManager::OnLoginAnswered() { due_ = never; }
 
 void ReconnetManager::OnEnterGame() {
   session_ = InGame;
+  isKickOff = false;
   due_ = never;
   AwaitedRequests::Instance().linkIsNew();
 }
@@ -97,3 +99,22 @@ void ReconnetManager::OnExitGame() {
   NetWrapper::ClearNetSocket();  // its end is no loss any more
   NetWrapper::SetNetState(EConnectState::ConnectState_None);
 }
+
+// --- what scripts may read ----------------------------------------------------------------------------------------------
+
+// reconnet.mIsInGame, reconnet.isReConnet
+static const bool exposed = [] {
+  const auto expose = [](const char* name, bool (*read)(const ReconnetManager&)) {
+    const auto get = [read](lua_State* state) {
+      return lua_pushboolean(state, read(*script::read<ReconnetManager*>(state, 1))), 1;
+    };
+    const auto set = [name = std::string(name)](lua_State*) -> int {
+      throw script::ScriptError(name + " follows from the connection: OnEnterGame, OnExitGame and ReConnet change it");
+    };
+    const auto matches = [](Object* object) { return dynamic_cast<ReconnetManager*>(object) != nullptr; };
+    script::expose("ReconnetManager", typeid(ReconnetManager), matches, {name, get, false, set});
+  };
+  expose("mIsInGame", [](const ReconnetManager& reconnet) { return reconnet.session() != Outside; });
+  expose("isReConnet", [](const ReconnetManager& reconnet) { return reconnet.comesBack(); });
+  return true;
+}();

@@ -25,7 +25,8 @@ public:
   bool asksPlayer() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is his way on: nothing may cover it
 
   float maxWaitNetTime = 60;  // seconds of waiting in sight of the player after which the connection counts as dead
-  bool mIsWaitMsg = false, isStartConnet = false;  // for scripts, as is the next: nothing else reads them
+  bool isKickOff = false;     // another login has taken the account. For scripts, as are the next: nothing else reads them
+  bool mIsWaitMsg = false, isStartConnet = false;
   float intevalNetTime = 0;
 
   void ReConnet();  // the connection is lost

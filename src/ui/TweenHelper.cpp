@@ -20,9 +20,9 @@ Tween start(ETweenType type, Scope& scope, Node& node, const std::vector<float>&
   }
 }
 
-ui::Graphic* graphicOf(Object* target) {
-  if (const auto* node = dynamic_cast<Node*>(target)) return node->get<ui::Graphic>();
-  return dynamic_cast<ui::Graphic*>(target);
+Node* nodeOf(Object* target) {
+  if (auto* component = dynamic_cast<Component*>(target)) return &component->node();
+  return dynamic_cast<Node*>(target);
 }
 
 }  // namespace
@@ -48,11 +48,11 @@ Tween TweenHelper::ExecuteTween(ETweenType type, Object* target, const std::vect
   auto& scope = Instance().scope();
   Tween tween;
   if (type == Fade) {
-    auto* graphic = graphicOf(target);
+    auto* graphic = nodeOf(target) ? nodeOf(target)->get<ui::Graphic>() : nullptr;
     if (!graphic) return refuse("its object is no image or text");
     tween = tween::fade(scope, *graphic, targetValue[0], duration);
   } else {
-    auto* node = dynamic_cast<Node*>(target);
+    auto* node = nodeOf(target);
     if (!node) return refuse("its object has no place");
     tween = start(type, scope, *node, targetValue, duration);
   }
@@ -71,11 +71,27 @@ void TweenHelper::ForbidTween(bool isTrue, bool isPauseAll, bool isKillAll) {
   if (isKillAll) tween::killAll();
 }
 
-static bool execute(ETweenType type, Object* target, std::vector<float> value, double duration, Ease ease,
-                    TweenHelper::Action onComplete, double stepTime, TweenHelper::Action onStepComplete) {
-  return TweenHelper::ExecuteTween(type, target, value, duration, ease, std::move(onComplete), stepTime,
-                                   std::move(onStepComplete))
-      .running();
+// --- what scripts may call ----------------------------------------------------------------------------------------------
+
+//   TweenHelper.ExecuteTween(ETweenType.LocalMove, page.Btn_ok, {x = 0, y = 50, z = 0}, 0.5, Ease.OutBack, function() ... end)
+static int execute(lua_State* state) {
+  using script::read;
+  std::vector<float> value;
+  if (lua_isnumber(state, 3)) value = {read<float>(state, 3)};
+  else if (const auto place = read<glm::vec3>(state, 3); lua_istable(state, 3)) value = {place.x, place.y, place.z};
+  const auto ease = lua_isnoneornil(state, 5) ? Ease::Default : read<Ease>(state, 5);
+  const double stepTime = lua_isnoneornil(state, 7) ? -1 : read<double>(state, 7);
+  const auto tween =
+      TweenHelper::ExecuteTween(read<ETweenType>(state, 1), script::readObject(state, 2), value, read<double>(state, 4), ease,
+                                read<TweenHelper::Action>(state, 6), stepTime, read<TweenHelper::Action>(state, 8));
+  return lua_pushboolean(state, tween.running()), 1;
 }
 
-static const script::Table<TweenHelper> exposed{"TweenHelper", {{"ExecuteTween", &execute}}};
+static const bool exposed = [] {
+  script::expose("TweenHelper", typeid(TweenHelper), nullptr, {"ExecuteTween", execute, true});
+  std::vector<std::pair<const char*, std::int64_t>> curves;
+  for (const char* name : {"Linear", "InSine", "OutSine", "InOutSine", "InQuad", "OutQuad", "InOutQuad", "InCubic", "OutCubic",
+                           "InOutCubic", "InBack", "OutBack", "InOutBack", "OutBounce", "OutElastic"})
+    curves.emplace_back(name, std::int64_t(curves.size()));
+  return script::knowEnumeration("Ease", std::move(curves));
+}();

@@ -1,6 +1,6 @@
-#include <glm/gtc/quaternion.hpp>
 #include <gtest/gtest.h>
 
+#include <glm/gtc/quaternion.hpp>
 #include <numeric>
 #include <set>
 
@@ -41,7 +41,7 @@ TEST(MathAssist, TellsWhereLinesMeet) {
   EXPECT_EQ(PointToLineDistanceSqr({1, 3}, {0, 0}, {2, 0}), 9);
   EXPECT_TRUE(LineIntersectCircle({-5, 1}, {5, 1}, {0, 0}, 1));
 
-  const glm::vec4 rect(1, 1, 4, 2);
+  constexpr Rectangle rect{1, 1, 4, 2};
   EXPECT_TRUE(LineIntersectRect({0, 2}, {2, 2}, rect));
   EXPECT_FALSE(LineIntersectRect({2, 2}, {3, 2}, rect));
   EXPECT_FALSE(LineIntersectRect({0, 4}, {6, 4}, rect));
@@ -56,8 +56,8 @@ TEST(MathAssist, FollowsCurvesOfAnyDegree) {
 }
 
 TEST(MathAssist, ReadsColours) {
-  EXPECT_EQ(HexToColor("#FF000080"), glm::vec4(1, 0, 0, 128 / 255.0f));
-  EXPECT_EQ(HexToColor("0x00ff00"), glm::vec4(0, 1, 0, 1));
+  EXPECT_EQ(HexToColor("#FF000080"), (Shares{1, 0, 0, 128 / 255.0f}));
+  EXPECT_EQ(HexToColor("0x00ff00"), (Shares{0, 1, 0, 1}));
   for (const auto* wrong : {"", "#FFF", "#12345G", "#-1-1-1"}) EXPECT_THROW(HexToColor(wrong), std::invalid_argument) << wrong;
 }
 

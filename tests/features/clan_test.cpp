@@ -100,7 +100,7 @@ TEST_F(Clan, CitiesAreFiledByState) {
   EXPECT_EQ(manager.Dic_NowCity.begin()->first, 1);
   EXPECT_EQ(manager.GetStateDic(3)->at(302).LeaderName, "later");
   EXPECT_TRUE(manager.GetStateDic(2)->empty());
-  EXPECT_EQ(manager.GetStateDic(99), nullptr);
+  EXPECT_FALSE(manager.GetStateDic(99));
 }
 
 TEST_F(Clan, TheNewestChestsAreKept) {

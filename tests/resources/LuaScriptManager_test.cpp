@@ -190,6 +190,78 @@ TEST_F(Scripts, UseWhatTheSourcesNameAsTheSourcesDo) {
   PreBattleData::Instance().mWarriorBagList.clear();
 }
 
+TEST_F(Scripts, LeaveOutWhatHasAnInitialValue) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    hotfix("GameMsgHandler.SendRecruitSpeedup", function(...) sent = table.concat({...}, " ") end)
+    GameMsgHandler.SendRecruitSpeedup(3)
+    assert(sent == "3 0 0 0", sent)
+    local node = MainManager.UI():root()
+    CommonTool.Reset(node, {x = 1, y = 0, z = 0})
+    assert(node:scale().x == 1 and node:position().x == 1)
+    assert(UIBase.getTextColorString("text") == "<color=#ffffff>text</color>")
+    local general = ConfigUtil.mConfigWarriorData[3001]
+    assert(general.IsMaterial == 0 and general.Name ~= "" and ConfigUtil.mConfigItemData[69990301].Icon2 == ""))");
+}
+
+TEST_F(Scripts, AskForHelpersInTheirOwnWay) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    heard = ""
+    local function hear(...) heard = heard .. table.concat({...}) .. " " end
+    Util.DelayCall(0.01, "a", hear) Util.DelayCall(0.02, "a", "b", "c", "d", hear)
+    Util.DelayCall(0.01, hear, "tag") Util.KillTimer("tag")
+    assert(Util.CreateTimer(0.03, "timer", hear) == Util.CreateTimer(0.04, function() hear("plain") end) - 1)
+    Util.Clear() Util.ClearMemory() Util.CallAction() Util.CallAction(function() hear("called") end)
+
+    local attributes = {[1] = 2.5}
+    Util.SetCombatProperty(1, attributes, 9) Util.SetCombatProperty(2, attributes, 7.9)
+    assert(Util.GetCombatProperty(1, attributes) == 2.5 and Util.GetCombatPropertyInt(2, attributes) == 7)
+
+    local half = MathAssist.HexToColor("#FF000080")
+    assert(half.r == 1 and half.g == 0 and math.abs(half.a - 0.5) < 0.01)
+    assert(MathAssist.LineIntersectRect({x = 0, y = 2}, {x = 2, y = 2}, {x = 1, y = 1, width = 4, height = 2}))
+    assert(UIDataManager.SpeedTurnString({"slow", "fast"}, {"0", "10"}, 15) == "fast")
+    assert(ClanManager.Instance().GetStateDic(1) and not ClanManager.Instance().GetStateDic(999))
+    local reconnet = MainManager.Reconnet()
+    assert(reconnet.mIsInGame == false and reconnet.isReConnet == false and reconnet.isKickOff == false)
+
+    local node = MainManager.UI():root():children()[1]
+    assert(TweenHelper.ExecuteTween(ETweenType.LocalMove, node, {x = 5, y = 0, z = 0}, 0.05, Ease.Linear, function() hear("there") end))
+    assert(not TweenHelper.ExecuteTween(ETweenType.LocalMoveX, node, {x = 5, y = 0, z = 0}, 0.05)))");
+  frames(20);
+  EXPECT_EQ(evaluate<std::string>("heard"), "called a abcd timer plain there ");
+}
+
+TEST_F(Scripts, HearOfEachMisspeltName) {
+  lua.Init();
+  std::string told;
+  logs::listen([&](const logs::Entry& entry) { told += entry.text + "\n"; });
+  lua.mLuaEnv->run(R"(
+    local item, prompt = ConfigUtil.mConfigItemData[69990301], PopUpData()
+    assert(not item.Nmae)
+    item.Icno = "icon"
+    assert(not prompt.Txet)
+    prompt.Tetx = "text"
+    assert(not EAwardType.Silvre)
+    assert(not PreBattleData.Instance().mWarriorBagLits)
+    assert(not DispatcherName.LordChangd)
+    MessageDispatcher.AddListener("LordChangd", print)
+    MessageDispatcher.AddListener("LordChanged", print)
+    MessageDispatcher.AddListener("G2C_Mail_List", print)
+    MessageDispatcher.AddListener(DispatcherName.SceneSwitchEvent, print))");
+  logs::listen({});
+  EXPECT_EQ(told,
+            "chunk:3: ConfigItem has no field Nmae\n"
+            "chunk:4: ConfigItem has no field Icno\n"
+            "chunk:5: PopUpData has no field Txet\n"
+            "chunk:6: PopUpData has no field Tetx\n"
+            "chunk:7: EAwardType has no value Silvre\n"
+            "chunk:8: PreBattleData has no field or operation mWarriorBagLits\n"
+            "chunk:9: DispatcherName has no field or operation LordChangd\n"
+            "chunk:10: there is no event LordChangd\n");
+}
+
 TEST_F(Scripts, WriteAndReadMessages) {
   lua.Init();
   lua.mLuaEnv->run(R"(

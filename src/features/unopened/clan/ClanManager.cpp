@@ -9,8 +9,7 @@ void ClanManager::SortCity(const std::vector<CLS_CityInfo4Guild>& city_list) {
       Dic_NowCity[row->State][city.Uid] = city;
 }
 
-const ClanManager::Cities* ClanManager::GetStateDic(std::int32_t _state_id) const {
-  static const Cities none;
-  if (const auto held = Dic_NowCity.find(_state_id); held != Dic_NowCity.end()) return &held->second;
-  return ConfigUtil::mConfigStateData.ContainsKey(_state_id) ? &none : nullptr;
+std::optional<ClanManager::Cities> ClanManager::GetStateDic(std::int32_t _state_id) const {
+  if (const auto held = Dic_NowCity.find(_state_id); held != Dic_NowCity.end()) return held->second;
+  return ConfigUtil::mConfigStateData.ContainsKey(_state_id) ? std::optional(Cities()) : std::nullopt;
 }

@@ -1,6 +1,7 @@
 #pragma once
 // The clan's cities, filed by the state that they lie in: for a list by state, which no screen has yet.
 #include <map>
+#include <optional>
 #include <vector>
 
 #include "app/Singleton.h"
@@ -13,7 +14,7 @@ public:
   std::map<std::int32_t, Cities> Dic_NowCity;  // the states in which it holds any
 
   void SortCity(const std::vector<CLS_CityInfo4Guild>& city_list);  // in place of those filed before
-  const Cities* GetStateDic(std::int32_t _state_id) const;          // none where there is no such state
+  std::optional<Cities> GetStateDic(std::int32_t _state_id) const;  // none where there is no such state
 
 private:
   friend Singleton;
