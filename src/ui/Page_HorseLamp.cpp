@@ -46,7 +46,7 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (!lane.running) start(lane, text);
 }
 
-// A line that a window interrupts has been seen: the next one runs when the window has closed.
+// When the window has closed, a line that it interrupted on the first half of its way runs again.
 void Page_HorseLamp::onUpdate() {
   auto& ui = MainManager::UI();
   const bool covered = ui.GetTopUI() || !ui.PanelWindow().children().empty();  // purchase windows, cards
@@ -54,6 +54,7 @@ void Page_HorseLamp::onUpdate() {
   if (!covered) return restart();
   for (auto* lane : {&notices_, &players_}) {
     if (!lane->row->activeSelf()) continue;
+    if (lane->content.node().rect()->anchoredPosition.x > 0) lane->waiting().push_front(lane->content->text());
     tween::kill(lane->content.node());
     lane->row.setActive(false);
     lane->running = false;

@@ -29,7 +29,7 @@ private:
     std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }  // a logout replaces the store
   };
   Lane notices_, players_;
-  bool covered_ = false;
+  bool covered_ = true;  // until it has looked
 
   void add(Lane& lane, const std::string& text, int times);
   void start(Lane& lane, const std::string& line);

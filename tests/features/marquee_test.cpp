@@ -57,7 +57,6 @@ TEST_F(Marquee, GoesOnAfterASceneSwitchAndClosesWhenNothingWaits) {
 
   const auto sceneLoaded = [] {
     MainManager::UI().OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
-    frames(3);
     MessageDispatcher::SendMessage(DispatcherName::UI_PlayerHorseLamp_Event);
     frames(3);
   };
@@ -70,20 +69,33 @@ TEST_F(Marquee, GoesOnAfterASceneSwitchAndClosesWhenNothingWaits) {
   EXPECT_FALSE(open());
 }
 
-TEST_F(Marquee, WaitsWhileAWindowIsOpenAndGoesOnWithTheNextLine) {
+TEST_F(Marquee, WaitsWhileAWindowIsOpenAndGoesOnWithWhatWasntSeen) {
+  const auto cover = [] {
+    MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
+    frames(3);
+  };
+  const auto uncover = [] {
+    MainManager::UI().CloseUI("Page_help");
+    frames(3);
+  };
+  cover();
   say(Player, "one");
-  MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
-  frames(3);
-  EXPECT_EQ(shown("_Player"), "");
   say(Player, "two");
   EXPECT_EQ(shown("_Player"), "");
-  MainManager::UI().CloseUI("Page_help");
-  frames(3);
-  EXPECT_EQ(shown("_Player"), "two");
+  uncover();
+  EXPECT_EQ(shown("_Player"), "one");
+  cover();
+  EXPECT_EQ(shown("_Player"), "");
+  uncover();
+  EXPECT_EQ(shown("_Player"), "one") << "it had just begun";
 
-  MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
-  frames(3);
-  MainManager::UI().CloseUI("Page_help");
+  frames(25, 0.1);
+  cover();
+  uncover();
+  EXPECT_EQ(shown("_Player"), "two");
+  frames(25, 0.1);
+  cover();
+  uncover();
   frames(20, 0.1);
   EXPECT_FALSE(open()) << "it was the last";
 }
