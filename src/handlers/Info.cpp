@@ -11,6 +11,7 @@
 #include "net/Handlers.h"
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
+#include "stores/ClanDataManager.h"
 #include "stores/RedEnvelopeData.h"
 #include "stores/StoryLevelData.h"
 #include "stores/TaskCenter.h"
@@ -62,7 +63,8 @@ void closeClanScreens() {
 void playerTold(const Received<G2C_Info_PushAll>& push) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const bool moves = lord && lord->GuildUid != push.body.InfoBase.GuildUid, leaves = moves && lord->GuildUid != 0;
-  if (moves) {  // what was said and handed out in a clan stays there
+  if (moves) {  // what was said and handed out in a clan stays there, and its wars
+    ClanDataManager::Instance().GotoWarNotiy = false;
     ChatStore::Instance().chatGuildlist.clear();
     RedEnvelopeData::Instance().RedEnvelopeInfoClassify({}, false);
   }

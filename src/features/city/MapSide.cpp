@@ -82,7 +82,6 @@ void MapSide::SetTranTask(bool show) {
   for (const auto* control :
        std::initializer_list<const ControlBase*>{&screen.Tran_RU, &screen.Tran_Activities, &screen.Btn_Mail})
     control->setActive(show);
-  screen.Img_Bandits.setActive(show && MainManager::Scene().IsBigMap() && !besieging());
 }
 
 }  // namespace

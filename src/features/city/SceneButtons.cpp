@@ -76,7 +76,6 @@ void SceneButtons::UpdateSwtich() {
       for (const auto* control : shown) control->setActive(true);
   if (!GameHelper::CheckIsSpecialActivityOpen()) screen.Tran_SpecialActivity.setActive(false);
   if (scene.IsMetor()) screen.Tran_RightBtn.setActive(false);
-  screen.Img_Bandits.setActive(scene.IsBigMap() && !BigMapPvpDataPro::Instance().EnterBigMapPvp);
 }
 
 void SceneButtons::Btn_newFengdiClick() {

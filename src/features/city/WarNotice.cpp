@@ -12,14 +12,17 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && ClanDataManager::Instance().GotoWarNotiy);
-    screen.listen<G2C_Guild_NotifySituation>([this] { screen.Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
+    screen.listen<G2C_Guild_NotifySituation>([this] { refresh(); });
     screen.setOnClick(
         [this] {
           MainManager::UI().open("Page_WarSituation");
-          screen.Btn_Warnotice.setActive(false);
+          ClanDataManager::Instance().GotoWarNotiy = false;
+          refresh();
         },
         screen.Btn_Warnotice);
+  }
+  void refresh() override {
+    screen.Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && ClanDataManager::Instance().GotoWarNotiy);
   }
 };
 
