@@ -4,6 +4,7 @@
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "data/lord.h"
 #include "data/tables/levels.h"
 #include "features/guide/GuideManager.h"
 #include "net/Handlers.h"
@@ -25,6 +26,12 @@ void flagChanged(const Received<G2C_Info_ChangeFlagClient>& answer) {
   }
 }
 
+void mottoChanged(const Received<G2C_Info_ChangeSignature>& answer) {
+  auto misc = lordMisc();
+  misc.Signature = answer.body.Signature;
+  UserDataManagerServer::SetUserInfoMisc(misc);
+}
+
 const Handlers handlers{
     on<G2C_Info_ChangeName>("Receive_C2G_INFO_CHANGENAME",
                             [](const auto& answer) { UserDataManagerServer::ModifyUserName(answer.body.Name); })
@@ -33,7 +40,7 @@ const Handlers handlers{
         .announce("City_RefreshChangeName"),
     on<G2C_Info_ChangeFlagClient>("Receive_C2G_INFO_CHANGEFLAGCLIENT", flagChanged).caresForItself(),
     on<G2C_Info_SubmitBug>("Receive_C2G_INFO_SUBMITBUG").acts().announce("FeedbackReceive"),
-    on<G2C_Info_ChangeSignature>("ReceivePersonSignatureMsg").acts().announce("UI_Personal_signature_refresh"),
+    on<G2C_Info_ChangeSignature>("ReceivePersonSignatureMsg", mottoChanged).acts().announce("UI_Personal_signature_refresh"),
     on<G2C_Title_GetAward>("ReceiveTitleAwardMsg").announce("UI_Get_TitleAward"),
     on<G2C_Buff_InfoAll>("ReceivePersonBuffInfo").reads().announce("UI_G2C_PersonInfomation_Info"),
     on<G2C_Help_Fast>("ret_Help_Fast").reads().announce("UI_G2C_Help_Fast"),

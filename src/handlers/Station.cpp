@@ -2,14 +2,12 @@
 
 #include <optional>
 
-#include "app/MessageDispatcher.h"
 #include "app/prompt.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "net/Handlers.h"
 #include "stores/StoryLevelData.h"
 #include "ui/OpenUIManager.h"
-#include "ui/UIManager.h"
 
 namespace {
 
@@ -55,17 +53,15 @@ void chestOpened(const Received<G2C_Station_Reward>& answer) {
   GameMsgHandler::Send_C2G_GameLevelStory();
 }
 
-void staminaBought(const Received<G2C_Station_BuySpirit>& answer) {
-  StoryLevelData::Instance().ReceiveStorySpiritInfo(answer.body.SpiritInfo);
-  if (MainManager::UI().checkTargetUIActive("Page_AutumnAtk"))
-    MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Station_BuySpirit, answer.body);
-}
-
 const Handlers handlers{
     on<G2C_Station_Section>("Recive_G2C_GameLevelStory", sections).reads(),
     on<G2C_Station_Info>("Recive_C2G_Station_Info", stations).reads().announce("UI_G2C_StoryLevel_Info"),
     on<G2C_Station_Reward>("Recive_C2G_Station_Reward", chestOpened),
-    on<G2C_Station_BuySpirit>("Recive_C2G_Station_BuySpirit", staminaBought).acts(),
+    on<G2C_Station_BuySpirit>(
+        "Recive_C2G_Station_BuySpirit",
+        [](const auto& answer) { StoryLevelData::Instance().ReceiveStorySpiritInfo(answer.body.SpiritInfo); })
+        .acts()
+        .announce("UI_G2C_Station_BuySpirit"),
     on<G2C_Station_Rush>("Recive_C2G_Station_Rush", raided),
     on<G2C_Station_BuyRush>("Recive_C2G_Station_BuyRush").acts().announce("UI_Buy_Rush"),
     on<G2C_Station_TimesReset>("Recive_C2G_Station_TimesReset", [](const auto&) { askForStations(); }).acts(),

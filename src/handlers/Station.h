@@ -5,10 +5,6 @@
 #include "net/Sender.h"
 #include "protocol/battle/Station.h"
 
-namespace DispatcherName {
-inline constexpr char UI_G2C_Station_BuySpirit[] = "UI_G2C_Station_BuySpirit";
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Station_Section> Send_C2G_GameLevelStory{"Send_C2G_GameLevelStory"};  // a section's stations follow

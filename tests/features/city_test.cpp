@@ -125,13 +125,11 @@ TEST_F(City, OffersTheNextGiftWhenItIsDue) {
   enter(FIELD);
   misc.OnlineRewardInfo.DtNextGet = UIDataManager::ServerDateTime().AddSeconds(2.5);
   tell();
-  MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Sign_OnlineReward>());
   EXPECT_TRUE(text("Tran_GiftOnline/Txt_GiftTime").starts_with("00:00:0"));
   frames(75);
   EXPECT_EQ(text("Tran_GiftOnline/Txt_GiftTime"), "领取");
   misc.OnlineRewardInfo.ConfigId = 1000;  // all have been taken
   tell();
-  MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Sign_OnlineReward>());
   EXPECT_FALSE(seen("Tran_GiftOnline"));
 }
 

@@ -28,7 +28,6 @@ protected:
   }
 };
 
-// The answer doesn't reach the player's record, so that can't tell what the server has.
 TEST_F(Social, AMottoIsSentWhenItFitsAndDiffersFromTheLastOne) {
   giveTable("GlobalConfig", R"(["8"] = {Id = 8, Value = "3"})");
   auto& field = *open("Page_PersonInformation").findDeep("Ipt_signature")->get<ui::Input>();
@@ -44,6 +43,21 @@ TEST_F(Social, AMottoIsSentWhenItFitsAndDiffersFromTheLastOne) {
   EXPECT_TRUE(sends("青龙刀"));
   EXPECT_TRUE(sends("old"));
   EXPECT_FALSE(sends("青龙𠀀"));  // three letters, four units
+}
+
+// Their answers were lost: the next login brings what has become of him.
+TEST_F(Social, ANewNameAMottoAndSpentIngotsShowWithoutTheirAnswers) {
+  const auto& profile = open("Page_PersonInformation");
+  RedEnvelopeData::Instance().SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi);
+  for (const auto* window : {"Page_ChangeName", "Page_TakeOrSendMoney"}) MainManager::UI().open(window);
+  frames(3);
+  UserDataManagerServer::SetUserInfoGetAll(
+      {.InfoBase = {.Puid = 7, .Name = "关三姐", .Gem = 300}, .InfoMisc = {.Signature = "new"}});
+  frames(3);
+  EXPECT_EQ(profile.findDeep("Txt_signature")->get<ui::Text>()->text(), "new");
+  EXPECT_FALSE(MainManager::UI().isOpen("Page_ChangeName"));
+  const auto& form = *MainManager::UI().GetTargetUI("Page_TakeOrSendMoney")->mUIShowObj;
+  EXPECT_EQ(form.findDeep("Txt_MyMoneyNum")->get<ui::Text>()->text(), "300");
 }
 
 TEST_F(Social, AnotherPlayersWordsAreNoMarkupOnHisCard) {

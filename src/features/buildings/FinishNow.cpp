@@ -11,11 +11,6 @@
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
 
-namespace {
-
-
-}  // namespace
-
 void FinishNow::load() {
   withdraw();
   panel.setOnClick([this] { Btn_QuicklyBuildClick(); }, panel.Btn_QuicklyBuild);

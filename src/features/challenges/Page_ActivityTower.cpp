@@ -8,6 +8,7 @@
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/player_news.h"
 #include "data/tables/battles.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
@@ -73,13 +74,13 @@ void Page_ActivityTower::OnLoadedUIObj() {
   setOnClick([this] { enter(); }, Btn_Enter);
   setOnClick(offerTokens, Btn_Add_lingpai);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_ws"); }, Btn_GoShop);
+  listen<LordChanged>([this] { FreshLP(); });
   FreshLP();
   GameMsgHandler::RequestTowerInfo();
 }
 
 void Page_ActivityTower::onRefresh(const Payload& data) {
   if (const auto* tower = data.get<G2C_Tower_Info>()) showFloors(*tower);
-  FreshLP();
 }
 
 void Page_ActivityTower::FreshLP() {

@@ -5,6 +5,7 @@
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
+#include "data/player_news.h"
 #include "data/tables/levels.h"
 #include "engine/rotation.h"
 #include "features/challenges/AutumnManager.h"
@@ -44,11 +45,11 @@ void Page_AutumnAtk::loadBarbarians() {
   setOnClick(AutumnManager::offerStamina, Img_TiliAddCount);
   setOnClick([this] { ClickBoxState(); }, Img_Box);
   listen<G2C_Barbarian_Info>([this] { RefreshDanger(); });
-  for (const char* news : {DispatcherName::UI_G2C_Station_BuySpirit, DispatcherName::UI_G2C_Barbarian_GetBox})
-    listen(news, [this] {
-      stations_->refresh();
-      RefreshDangerRightInfo();
-    });
+  listen(DispatcherName::UI_G2C_Barbarian_GetBox, [this] {
+    stations_->refresh();
+    RefreshDangerRightInfo();
+  });
+  listen<LordChanged>([this] { RefreshDangerRightInfo(); });  // his stamina
 }
 
 void Page_AutumnAtk::RefreshDanger() {

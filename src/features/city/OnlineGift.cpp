@@ -30,11 +30,14 @@ public:
 
   void load() override {
     onTap([] { ClickGiftOnline(); }, screen.Btn_GiftOnline);
-    screen.listen<G2C_Sign_OnlineReward>([this] { CreateGiftOnlineTimeSpan(); });
-    CreateGiftOnlineTimeSpan();
+  }
+  void refresh() override {
+    const std::pair gift{GiftInfo().ConfigId, GiftInfo().DtNextGet.Ticks};
+    if (std::exchange(gift_, gift) != gift) CreateGiftOnlineTimeSpan();
   }
 
 private:
+  std::optional<std::pair<std::int32_t, std::int64_t>> gift_;  // which one shows: the last that he took, and when the next is due
   Ref<Com_Time> _comTime;
   Tween wobbling_;
 

@@ -22,18 +22,17 @@ constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;  // as shown; th
 void Page_BuyGold::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
   setOnClick([this] { Btn_BuyClick(); }, Btn_Buy);
-  setOnClick([this] { UpDateInfo(); }, Btn_Sure);
+  setOnClick([this] { Tran_Success.setActive(false), Sld_input->setValue(1); }, Btn_Sure);
   bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SetNeedMateraildata(); });
   listen([this](const G2C_Buy_Gold& bought) { ReceiveBuyGold(bought); });
-  listen<LordChanged>([this] { Txt_Havejinbi.show(UserDataManagerClient::GetUserGold()); });
+  listen<LordChanged>([this] { UpDateInfo(); });
+  Tran_Success.setActive(false);
   UpDateInfo();
 }
 
 void Page_BuyGold::UpDateInfo() {
   const auto affordable = std::clamp<std::int64_t>(UserDataManagerClient::GetUserGem() / ingotsEach, 1, mostTimes);
   Sld_input->setRange(1, float(affordable));
-  Sld_input->setValue(1);
-  Tran_Success.setActive(false);
   Txt_Havejinbi.show(UserDataManagerClient::GetUserGold());
   SetNeedMateraildata();
 }

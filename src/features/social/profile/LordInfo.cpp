@@ -39,10 +39,9 @@ void LordInfo::OnLoadedUIObj() {
   setOnClick([] { prompt("LangIns_13"); }, Txt_UpLoadIcon);
   setOnClick([this] { Txt_SignClick(); }, Txt_signature);
   Ipt_signature->ended.add(scope(), [this](const std::string&) { saveSignature(); });
-  listen([this](const G2C_Info_ChangeSignature& answer) { showSignature(answer.Signature); });
+  Ipt_signature.setActive(false);
   listen<LordChanged, GeneralsChanged>([this] { show(); });
   show();
-  showSignature(lordMisc().Signature);
 }
 
 void LordInfo::show() {
@@ -57,6 +56,10 @@ void LordInfo::show() {
   Txt_PowerNum.show(UserDataManagerClient::GetCombatPower());
   Txt_VersionNumber.show(AppMain::Instance().AppVerson);
   showLevel();
+  const auto& signature = lordMisc().Signature;
+  Txt_signature->setPlain(signature.empty() ? GetTextByKey("SelfInfo_tips01") : signature);
+  Txt_signature->setAlignment(signature.empty() ? ui::Align::Center : ui::Align::TopLeft);
+  if (std::exchange(PersonSign, signature) != signature) Ipt_signature->setText(signature);  // else he may be writing another
   if (const auto* title = ConfigUtil::mConfigNobilityData[lordMisc().TitleId]) {
     Txt_JW.say(title->Name);
     MainManager::LoadSprite().setImageSprite(Btn_JW.node().get<ui::Image>(), title->Icon);
@@ -84,15 +87,6 @@ void LordInfo::Btn_JueWeiClick() {
 }
 
 // --- the motto ----------------------------------------------------------------------------------------------------------
-
-void LordInfo::showSignature(const std::string& signature) {
-  PersonSign = signature;
-  Ipt_signature.setActive(false);
-  Txt_signature.setActive(true);
-  Txt_signature->setPlain(signature.empty() ? GetTextByKey("SelfInfo_tips01") : signature);
-  Txt_signature->setAlignment(signature.empty() ? ui::Align::Center : ui::Align::TopLeft);
-  Ipt_signature->setText(signature);
-}
 
 void LordInfo::Txt_SignClick() {
   Txt_signature.setActive(false);

@@ -16,7 +16,6 @@ private:
   void ClickVip();
   void Btn_JueWeiClick();
 
-  void showSignature(const std::string& signature);
   void Txt_SignClick();
   void saveSignature();
 };

@@ -7,6 +7,8 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
+#include "data/player_news.h"
 #include "handlers/Profile.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
@@ -21,7 +23,9 @@ protected:
     setOnClick(close, Btn_cancel);
     setOnClick([this] { randomNameClick(); }, Btn_randomName);
     setOnClick([this] { changedClick(); }, Btn_changed);
-    listen<G2C_Info_ChangeName>([close] { close(); });
+    listen<LordChanged>([close, before = lord().Name] {
+      if (lord().Name != before) close();
+    });
     const auto currency = EAwardType(UIDataManager::constant(EGlobalId::玩家改名花费货币类型));
     Img_costType.show(UIDataManager::GetIconNameByAwardType(currency));
     Txt_costNum.show(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币值));

@@ -4,6 +4,7 @@
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/player_news.h"
 #include "engine/utf8.h"
 #include "handlers/RedPacket.h"
 #include "ui/UIManager.h"
@@ -22,14 +23,15 @@ bool canAfford(int money) {
 
 void HandOutForm::OnLoadedUIObj() {
   setOnClick([this] { send(); }, Btn_SendRedEnvelope);
-}
-
-void HandOutForm::open() {
-  constexpr int step = 100;
-  const int least = constant(EGlobalId::红包最小元宝);
-  Tran_Money->set({least, UserDataManagerClient::GetUserGem() < step ? least : constant(EGlobalId::红包最大元宝), step});
   Tran_Number->set({constant(EGlobalId::红包最小数量), constant(EGlobalId::红包最大数量)});
-  Txt_MyMoneyNum.show(UserDataManagerClient::GetUserGem());
+  const auto showMoney = [this] {
+    constexpr int step = 100;
+    const int least = constant(EGlobalId::红包最小元宝);
+    Tran_Money->set({least, UserDataManagerClient::GetUserGem() < step ? least : constant(EGlobalId::红包最大元宝), step});
+    Txt_MyMoneyNum.show(UserDataManagerClient::GetUserGem());
+  };
+  listen<LordChanged>(showMoney);
+  showMoney();
 }
 
 void HandOutForm::send() {

@@ -4,9 +4,6 @@
 #include "layouts/Page_TakeOrSendMoney.h"
 
 class HandOutForm : public layout::HandOutForm<> {
-public:
-  void open();
-
 protected:
   void OnLoadedUIObj() override;
 

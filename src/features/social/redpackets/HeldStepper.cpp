@@ -22,15 +22,17 @@ void HeldStepper::OnLoadedUIObj() {
 
 void HeldStepper::set(Range range) {
   range_ = range;
-  value_ = range.lowest;
-  direction_ = 0;
-  change();
+  show(value_);
 }
 
 void HeldStepper::change() {
   held_ = 0;
   stepped_ = true;
-  value_ = std::clamp(value_ + direction_ * range_.step, range_.lowest, std::max(range_.lowest, range_.highest));
+  show(value_ + direction_ * range_.step);
+}
+
+void HeldStepper::show(int value) {
+  value_ = std::clamp(value, range_.lowest, std::max(range_.lowest, range_.highest));
   Txt_Value.show(value_);
 }
 

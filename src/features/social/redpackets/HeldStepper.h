@@ -7,7 +7,7 @@ public:
   struct Range {
     int lowest = 0, highest = 0, step = 1;
   };
-  void set(Range range);
+  void set(Range range);  // keeps the number, where that is still within it
   int value() const { return value_; }
 
 protected:
@@ -23,5 +23,6 @@ private:
   bool stepped_ = false;  // since the button is held
 
   void change();
+  void show(int value);
   void onUpdate() override;
 };

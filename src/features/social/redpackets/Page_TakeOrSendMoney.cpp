@@ -27,9 +27,8 @@ protected:
     ShowErjiTitle(*Tran_Title, sends ? "city_packet_send" : "city_packet_title");
     Tran_SendRedEnvelope.setActive(sends);
     Tran_TakeRedEnvelope.setActive(!sends);
-    if (sends) Tran_SendRedEnvelope->open();
-    else if (face == TakeOrSendMoney::TakeMoneyUi) showGrabbed();
-    else showInside();
+    if (face == TakeOrSendMoney::TakeMoneyUi) showGrabbed();
+    if (face == TakeOrSendMoney::LookReaEnvelopeInfo) showInside();
   }
 
 private:
