@@ -4,9 +4,11 @@
 //   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //
 // Each line on the standard input is a fault, too, "half G2C_INFO_GETALL" for one: Fault.h has them all. With --attached the
-// end of the input ends the servers: they go with the program that started them.
+// end of the input ends the servers: they go with the program that started them. "sleep 3600" sets their clock an hour ahead.
 #include <unistd.h>
 
+#include <atomic>
+#include <chrono>
 #include <csignal>
 #include <iostream>
 #include <string_view>
@@ -17,6 +19,7 @@
 #include "PublisherServer.h"
 #include "ResourceServer.h"
 #include "Server.h"
+#include "engine/date_time.h"
 #include "engine/log.h"
 
 namespace {
@@ -50,7 +53,16 @@ Options parse(const std::vector<std::string>& arguments) {
   return options;
 }
 
+std::atomic<std::int64_t> ahead = 0;  // milliseconds
+
+void obey(Server& server, const std::string& line) {
+  if (line.starts_with("sleep ")) ahead += std::int64_t(std::stod(line.substr(6)) * 1000);
+  else server.misbehave(Fault::parse(line)).get();
+}
+
 void serve(Options options) {
+  using namespace std::chrono;
+  DateTime::useClock([] { return duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count() + ahead; });
   sigset_t ends;
   sigemptyset(&ends);
   for (const int signal : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&ends, signal);
@@ -67,7 +79,7 @@ void serve(Options options) {
     for (std::string line; std::getline(std::cin, line);) {
       std::string problem;
       try {
-        server.misbehave(Fault::parse(line)).get();
+        obey(server, line);
       } catch (const std::exception& error) {
         problem = error.what();
       }

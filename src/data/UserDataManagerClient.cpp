@@ -7,6 +7,8 @@
 #include "data/building_types.h"
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
+#include "engine/engine.h"
+#include "engine/lasting_time.h"
 #include "engine/script/table.h"
 #include "protocol/core/player_flags.h"
 
@@ -128,8 +130,22 @@ const OrderedMap<std::int64_t, Equip>& UserDataManagerClient::GetWarriorEquipInf
 
 // --- the fief -----------------------------------------------------------------------------------------------------------
 
-const OrderedMap<std::int32_t, Building>& UserDataManagerClient::GetFiefBuildingData() { return store().FeifBuilding; }
-const OrderedMap<std::int32_t, CLS_ScienceInfo>& UserDataManagerClient::GetFiefScienceData() { return store().ScienceInfo; }
+namespace {
+
+struct CountedWork {
+  double until = lastingTime();
+};
+
+// Work goes on at its own pace, however fast a battle runs, and while the phone sleeps: whoever asks finds it as it is now.
+UserDataManager& fief() {
+  for (auto& until = engine().service<CountedWork>().until; until + 1 <= lastingTime(); ++until) updateBuildTime();
+  return store();
+}
+
+}  // namespace
+
+const OrderedMap<std::int32_t, Building>& UserDataManagerClient::GetFiefBuildingData() { return fief().FeifBuilding; }
+const OrderedMap<std::int32_t, CLS_ScienceInfo>& UserDataManagerClient::GetFiefScienceData() { return fief().ScienceInfo; }
 
 Building UserDataManagerClient::GetBuildingInfo(EBuildingType type) {
   for (const auto& [id, building] : store().FeifBuilding)

@@ -4,6 +4,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/MainManager.h"
+#include "data/UserDataManagerClient.h"
 #include "data/player_news.h"
 #include "engine/script/table.h"
 #include "protocol/core/player_flags.h"
@@ -203,13 +204,18 @@ void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
 static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuildingData, "City_PushInfoSimple",
                                                "UI_G2C_Help_Fast_Refesh"};
 
+// What is told now has no part in the time before.
+static void countWork() { UserDataManagerClient::GetFiefBuildingData(); }
+
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {
+  countWork();
   received().FeifBuilding.clear();
   for (const auto& [id, building] : all) received().FeifBuilding[id] = shared(building);
   changed<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefBuildingItemData(const CLS_BuildingPlayerInfo& building) {
+  countWork();
   received().FeifBuilding[building.Id] = shared(building);
   changed<FiefChanged>();
 }
@@ -220,6 +226,7 @@ void UserDataManagerServer::SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo
 }
 
 void UserDataManagerServer::SetFiefScienceInfoData(const CLS_ScienceInfo& science) {
+  countWork();
   received().ScienceInfo[science.ScienceType] = science;
   if (const auto* building = received().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
   changed<FiefChanged>();

@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/OutsideBuffMgr.h"
+#include "data/UserDataManagerClient.h"
 #include "data/city_resources.h"
 #include "data/row_index.h"
 #include "data/row_name.h"
@@ -57,6 +58,12 @@ std::int64_t UIDataManager::GetBuildAllTime(BuildSystemType state, EBuildingType
         buff.mConfigBuff->BuffID == buildingTime && effect.size() > 1)
       seconds = seconds * effect[1] / 10'000;
   return seconds;
+}
+
+int UIDataManager::researchSeconds(const ConfigScience& level) {
+  constexpr auto type = EBuildingType::计策府;
+  const auto* academy = GetBuildingInfoByType(type, UserDataManagerClient::GetBuildingLevel(type));
+  return int(float(level.LearnTime) / (1 + float(academy ? academy->ResearchSpd : 0) / 10'000));
 }
 
 void UIDataManager::ShowHarvestTip(EBuildingType type, int num) {

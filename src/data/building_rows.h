@@ -6,6 +6,7 @@
 #include "data/building_types.h"
 
 struct ConfigBuilding;
+struct ConfigScience;
 
 namespace UIDataManager {
 
@@ -18,6 +19,7 @@ std::string GetBuildName(EBuildingType type);
 std::string GetBuildIcon(BuildSystemType state, EBuildingType type);                 // Default: wherever it stands
 std::string GetIconNameByIdIndex(int place);                                         // of the fief
 std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds, with the player's buffs
+int researchSeconds(const ConfigScience& level);                                     // in the player's academy
 
 void ShowHarvestTip(EBuildingType type, int num);  // so much of what it yields was collected
 

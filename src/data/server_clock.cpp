@@ -5,7 +5,6 @@
 #include <cmath>
 
 #include "app/Singleton.h"
-#include "engine/engine.h"
 #include "engine/lasting_time.h"
 #include "engine/log.h"
 
@@ -22,7 +21,7 @@ public:
   }
   void restartPeriod() {
     scope().end();
-    engine().scheduler.after(scope(), pingPeriod, UIDataManager::SendPing);
+    lastingDelay(scope(), pingPeriod, UIDataManager::SendPing);
   }
 
 private:

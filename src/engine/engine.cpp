@@ -5,6 +5,7 @@
 
 #include "engine/input.h"
 #include "engine/laps.h"
+#include "engine/lasting_time.h"
 #include "engine/log.h"
 #include "engine/tweens.h"
 #include "engine/ui/stage.h"
@@ -72,6 +73,7 @@ void Engine::step(double realSeconds) {
   each("an update", &Behaviour::onUpdate);
   laps.done("updates");
   scheduler.run();
+  runLastingDelays();
   laps.done("tasks");
   service<Tweens>().run(delta_);
   each("a late update", &Behaviour::onLateUpdate);

@@ -5,14 +5,28 @@
 #include "engine/engine.h"
 
 namespace {
-struct Sleep {
-  double seconds = 0;
+struct Lasting {
+  double slept = 0;
+  Scheduler delays;
+
+  Scheduler& now() {
+    delays.beginFrame(engine().realTime() + slept - delays.now());
+    return delays;
+  }
 };
+
+Lasting& lasting() { return engine().service<Lasting>(); }
 }  // namespace
 
-double lastingTime() { return engine().realTime() + engine().service<Sleep>().seconds; }
+double lastingTime() { return engine().realTime() + lasting().slept; }
 
-void sleptFor(double seconds) { engine().service<Sleep>().seconds += seconds; }
+void lastingDelay(Scope& scope, double seconds, std::function<void()> run) {
+  lasting().now().after(scope, seconds, std::move(run));
+}
+
+void sleptFor(double seconds) { lasting().slept += seconds; }
+
+void runLastingDelays() { lasting().now().run(); }
 
 double secondsSinceBoot() {
 #ifdef CLOCK_BOOTTIME

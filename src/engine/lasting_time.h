@@ -1,7 +1,14 @@
 #pragma once
-// Seconds since the start on a clock that runs on while the app sleeps in the background, and at any time scale. Game time
-// stops there.
-double lastingTime();
+// Hours of the world, not of the game: they pass at any time scale, and while the app sleeps in the background. Game time stops
+// there.
+#include <functional>
 
-void sleptFor(double seconds);  // whoever drives the frames tells what they left out
+class Scope;
+
+double lastingTime();  // seconds since the start
+void lastingDelay(Scope& scope, double seconds, std::function<void()> run);
+
+// --- for whoever drives the frames
+void sleptFor(double seconds);  // he tells what he has left out
+void runLastingDelays();        // what is due
 double secondsSinceBoot();      // of the device, asleep or not

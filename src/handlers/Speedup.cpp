@@ -1,12 +1,12 @@
 #include "handlers/Speedup.h"
 
-#include <algorithm>
-
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/prompt.h"
 #include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "data/building_rows.h"
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "net/Handlers.h"
@@ -32,10 +32,11 @@ void recruited(const Received<G2C_Recruit_Speedup>& answer) {
   UserDataManagerServer::SetFiefBuildingItemRecruitInfo(recruiting);
 }
 
-std::string scienceName(int type) {
-  const auto& levels = ConfigUtil::mConfigScienceData;
-  const auto* level = std::ranges::find(levels, type, &ConfigScience::ScienceType);
-  return level == levels.end() ? "" : LanguageManager::GetTextByKey(level->Name);
+// Before the sciences were asked for, the academy alone tells what it is learning.
+const ConfigScience* levelOf(int science) {
+  const auto* known = UserDataManagerClient::GetFiefScienceData().find(science);
+  const auto academy = UserDataManagerClient::GetBuildingInfo(EBuildingType::计策府);
+  return ConfigUtil::mConfigScienceData.find(known ? known->ConfigID : academy ? academy->ScienceInfo.ConfigID : 0);
 }
 
 // --- items were used ------------------------------------------------------------------------------------------------------
@@ -97,14 +98,21 @@ void GameMsgHandler::Send_Player_SpeedupInfo(int id, ESpeedup type) {
   auto& screen = Screen::Instance();
   screen.CurGeneralSpeedPosId = id;
   screen.CurESpeedup = int(type);
-  const auto serve = [&](Screen::GeneralType what, std::string name) {
+  const auto serve = [&](Screen::GeneralType what, const char* name, TimeSpan all) {
     screen.CurGeneralType = what;
-    screen.CurSpeedTypeName = std::move(name);
+    screen.CurSpeedTypeName = LanguageManager::GetTextByKey(name);
+    screen.AllTime = std::int64_t(all.TotalSeconds());
   };
+  const auto building = UserDataManagerClient::GetFiefBuildingData().get(id);
+  const auto recruits = building ? building->RecruitInfo : CLS_RecruitInfo();
   switch (type) {
-    case ESpeedup::建筑: serve(Screen::building, LanguageManager::GetTextByKey("LangIns_242")); break;
-    case ESpeedup::募兵: serve(Screen::mubing, LanguageManager::GetTextByKey("LangIns_214")); break;
-    case ESpeedup::兵法: serve(Screen::jichefu, UIDataManager::ScienceInfoName = scienceName(id));
+    case ESpeedup::建筑: serve(Screen::building, "LangIns_242", building ? building->CostTime : TimeSpan()); break;
+    case ESpeedup::募兵: serve(Screen::mubing, "LangIns_214", recruits.DtRecruitEnd - recruits.DtRecruitStart); break;
+    case ESpeedup::兵法:
+      const auto* level = levelOf(id);
+      serve(Screen::jichefu, level ? level->Name.c_str() : "",
+            TimeSpan::FromSeconds(level ? UIDataManager::researchSeconds(*level) : 0));
+      UIDataManager::ScienceInfoName = screen.CurSpeedTypeName;
   }
   send(C2G_Player_SpeedupInfo{.Id = id, .Type = int(type)});
 }

@@ -7,7 +7,7 @@
 #include "data/global_constants.h"
 #include "data/server_clock.h"
 #include "data/tables/warriors.h"
-#include "engine/engine.h"
+#include "engine/lasting_time.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Affairs.h"
 #include "handlers/Bandits.h"
@@ -74,5 +74,5 @@ void MapEventData::CheckNextUpdate() {
   constexpr double grace = 10;  // so that the server is there before
   const double away = UIDataManager::constant(EGlobalId::匪寇怪物单个刷新间隔秒数);
   const double left = away - (UIDataManager::ServerDateTime() - DateTime(*first)).TotalSeconds();
-  engine().scheduler.after(timer_, std::max(left, 0.0) + grace, [] { GameMsgHandler::Send_Bandits_Info(); });
+  lastingDelay(timer_, std::max(left, 0.0) + grace, [] { GameMsgHandler::Send_Bandits_Info(); });
 }

@@ -19,6 +19,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/input.h"
+#include "engine/lasting_time.h"
 #include "engine/log.h"
 #include "engine/script/environment.h"
 #include "engine/ui/stage.h"
@@ -89,6 +90,7 @@ function wheel(what, notches, seconds) act("wheel", what, function() turnWheel(w
 function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
+function sleep(seconds) fault("sleep " .. seconds) sleptFor(seconds) end
 function comeBack()
   till("comeBack", function()
     if shown("CheckServerConfig/Btn_Ok") then tap("CheckServerConfig/Btn_Ok") end  -- yes, download the update
@@ -306,6 +308,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     if (!servers) throw script::ScriptError("no stand-in servers run: --sandbox starts them");
     return servers->misbehave(read<std::string>(state, 1)), 0;
   });
+  give("sleptFor", [](lua_State* state) { return sleptFor(read<double>(state, 1)), 0; });
   environment_->run(prelude);
   MainManager::UTConsole().told.add(scope_, [this, provoked](const logs::Entry& entry) {
     if (entry.kind < logs::Kind::Assert || logged_) return;

@@ -15,6 +15,7 @@
 //   seesWhatIs()                          the numbers of the city are the server's
 //   looksRight()                          nothing is cut, blank, or lies over a text: tools/misplaced.h
 //   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
+//   sleep(3600)                           the phone sleeps for an hour: the world goes on, the game doesn't
 //   gm(1, "10")                           a command of the developer assistant: level 10
 //   comeBack()                            logs the lord of the last run in, and puts the notice aside
 //   open("Page_Mail")                     any screen by name

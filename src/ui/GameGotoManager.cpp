@@ -24,7 +24,6 @@
 #include "protocol/battle/Pve.h"
 #include "protocol/core/player_flags.h"
 #include "protocol/world/Exile.h"
-#include "stores/GeneralSpeedDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -98,18 +97,14 @@ bool open(std::span<const Opener> table, std::string_view key, const Action& act
 
 // What is built, trained or learned: the first that there is.
 void hurry() {
-  const auto ask = [](int id, ESpeedup type, TimeSpan all) {
-    GeneralSpeedDataPro::Instance().AllTime = std::int64_t(all.TotalSeconds());
-    GameMsgHandler::Send_Player_SpeedupInfo(id, type);
-  };
+  using GameMsgHandler::Send_Player_SpeedupInfo;
   for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData()) {
-    const auto& recruits = building->RecruitInfo;
-    if (building->IsInBuilding) return ask(place, ESpeedup::建筑, building->CostTime);
-    if (ERecruitStatus(recruits.ERecruitStatus) == ERecruitStatus::募兵中)
-      return ask(place, ESpeedup::募兵, recruits.DtRecruitEnd - recruits.DtRecruitStart);
+    if (building->IsInBuilding) return Send_Player_SpeedupInfo(place, ESpeedup::建筑);
+    if (ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::募兵中)
+      return Send_Player_SpeedupInfo(place, ESpeedup::募兵);
   }
   for (const auto& [type, science] : UserDataManagerClient::GetFiefScienceData())
-    if (science.IsInLearning) return ask(type, ESpeedup::兵法, {});
+    if (science.IsInLearning) return Send_Player_SpeedupInfo(type, ESpeedup::兵法);
   prompt("Speedup_Nothing");
 }
 

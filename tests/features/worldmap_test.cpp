@@ -2,6 +2,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
+#include "engine/lasting_time.h"
 #include "engine/ui/button.h"
 #include "features/worldmap/Page_WarSysGuide.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -116,6 +117,9 @@ TEST_F(WorldMap, TheFirstOfTheBeatenBanditsIsAskedForWhenDue) {
   EXPECT_EQ(asked(14), 0);
   EXPECT_EQ(asked(2), 1);
   EXPECT_EQ(asked(30), 1);
+  receive(G2C_Bandits_Info{{.DictBandits = {{1, {.Uid = 1, .TicksDeath = UIDataManager::ServerDateTime().Ticks}}}}});
+  sleptFor(1800);
+  EXPECT_EQ(asked(1), 2);
 }
 
 TEST_F(WorldMap, ThePageOfBanditsFollowsTheirFight) {

@@ -2,10 +2,13 @@
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
+#include "engine/lasting_time.h"
 #include "engine/script/environment.h"
 #include "handlers/Recruit.h"
+#include "handlers/Speedup.h"
 #include "handlers_fixture.h"
 #include "protocol/economy/BuildingPlayer.h"
+#include "stores/GeneralSpeedDataPro.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
@@ -43,6 +46,31 @@ TEST_F(Fief, OnlyResourcesThatAreLeftAskForALargerDepot) {
   };
   EXPECT_EQ(harvestAll(EBuildingType::步兵营), "Gain_failed");
   EXPECT_EQ(harvestAll(EBuildingType::铁矿场3), "Gain_full");
+}
+
+TEST_F(Fief, WorkGoesOnWhileThePhoneSleeps) {
+  receive(G2C_BuildingPlayer_List{.DictBuilding = {{22, {.Id = 22, .IsInBuilding = true, .BuildEndMs = 600'000}}}});
+  const auto left = [] { return UserDataManagerClient::GetFiefBuildingData().at(22)->BuildEndMs / 1000.; };
+  sleptFor(590);
+  EXPECT_NEAR(left(), 10, 1);
+  sleptFor(60);
+  EXPECT_LE(left(), 0);
+}
+
+// Both go on in the same barracks.
+TEST_F(Fief, ASpeedUpKnowsHowLongItsWorkTakes) {
+  const auto now = DateTime::Now();
+  receive(G2C_BuildingPlayer_List{
+      .DictBuilding = {{22,
+                        {.Id = 22,
+                         .IsInBuilding = true,
+                         .CostTime = TimeSpan::FromSeconds(80),
+                         .RecruitInfo = {.Id = 22, .DtRecruitStart = now, .DtRecruitEnd = now.AddSeconds(600)}}}}});
+  const auto& screen = GeneralSpeedDataPro::Instance();
+  for (const auto& [work, seconds] : {std::pair(ESpeedup::建筑, 80), {ESpeedup::募兵, 600}, {ESpeedup::建筑, 80}}) {
+    GameMsgHandler::Send_Player_SpeedupInfo(22, work);
+    EXPECT_EQ(screen.AllTime, seconds);
+  }
 }
 
 TEST_F(Fief, AReconnectionLeavesThePlayerInABattle) {

@@ -12,7 +12,6 @@
 #include "data/tables/buildings.h"
 #include "data/unlocks.h"
 #include "engine/engine.h"
-#include "engine/lasting_time.h"
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/guide/GuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -23,7 +22,6 @@
 #include "resources/ResourcesPreload.h"
 #include "resources/sound_keys.h"
 #include "stores/ClanDataManager.h"
-#include "stores/GeneralSpeedDataPro.h"
 #include "stores/MapEventData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -47,13 +45,8 @@ void CityManager::loadResources() {
 
 namespace {
 
-// Work goes on at its own pace, however fast a battle runs, and while the game sleeps.
-Task<> updataBuildTime(Scope&) {
-  for (double counted = lastingTime();;) {
-    co_await seconds(1);
-    for (; counted + 1 <= lastingTime(); ++counted) UserDataManagerClient::updateBuildTime();
-    OutsideBuffMgr::Instance().RemoveEnded();
-  }
+Task<> removeEndedBonuses(Scope&) {
+  for (;; co_await seconds(1)) OutsideBuffMgr::Instance().RemoveEnded();
 }
 
 }  // namespace
@@ -71,7 +64,7 @@ void CityManager::EnterCityScene(CityType type, Action finished) {
     return;
   }
   countdown_.end();
-  updataBuildTime(countdown_);
+  removeEndedBonuses(countdown_);
   if (type == HOST) GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid);
 }
 
@@ -246,7 +239,6 @@ void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType typ
   if (buildings.empty()) return;  // the server hasn't told of them yet
   BuildingMenu menu{{system, type, buildPosId}, {}, showBtnType};
   if (const auto building = buildings.get(buildPosId)) {
-    GeneralSpeedDataPro::Instance().AllTime = std::int64_t(building->CostTime.TotalSeconds());
     menu.actions = actionsOf(*building);
     if (building->Level == 0) menu.showBtnType = showBtnType != 0;
   }

@@ -14,7 +14,6 @@
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
 #include "handlers/Speedup.h"
-#include "stores/GeneralSpeedDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
@@ -106,7 +105,6 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   const auto left = std::max<std::int64_t>(building.BuildEndMs / 1000, 0);
   const auto all = std::int64_t(building.CostTime.TotalSeconds());
   minutes_ = float(left) / 60;
-  GeneralSpeedDataPro::Instance().AllTime = all;
   const auto ended = [this] { Tran_Updating.setActive(false); };  // the new level comes with the server's word
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
 }

@@ -22,7 +22,6 @@
 #include "handlers/Recruit.h"
 #include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"
-#include "stores/GeneralSpeedDataPro.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/TextColorManager.h"
@@ -158,7 +157,6 @@ void Page_Barracks::showTraining(const CLS_RecruitInfo& training) {
   const auto all = std::floor((training.DtRecruitEnd - training.DtRecruitStart).TotalSeconds());
   const auto left = std::floor(std::max((training.DtRecruitEnd - UIDataManager::ServerDateTime()).TotalSeconds(), 0.0));
   showReady(ready);
-  GeneralSpeedDataPro::Instance().AllTime = std::int64_t(all);
   comtime->SetTime(ready ? 0 : left,
                    {.allTime = std::max(all, 1.0), .slider = &*Sld_xunlianshichu, .rFunc = [this] { showReady(true); }});
 }

@@ -6,6 +6,7 @@
 #include "data/awards.h"
 #include "data/city_resources.h"
 #include "data/tables/buildings.h"
+#include "engine/lasting_time.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
@@ -91,11 +92,14 @@ void Page_CityWall::open(std::string_view tab) {
 
 void Page_CityWall::take(const CLS_WallInfo& wall) {
   wall_ = wall;
+  shownAt_ = lastingTime();
   wall_.DictCampWall.erase(innerCity);
   show();
 }
 
 void Page_CityWall::show() {
+  const auto passed = TimeSpan::FromSeconds(lastingTime() - std::exchange(shownAt_, lastingTime()));
+  for (auto& [id, camp] : wall_.DictCampWall) camp.TsCooldownRepair.Ticks -= passed.Ticks;
   const auto& camps = wall_.DictCampWall;
   const auto* wall = level();
   if (camps.empty() || !wall) return;

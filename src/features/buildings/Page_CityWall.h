@@ -37,6 +37,7 @@ private:
   Widget<NumberChooser> count_{this, "Tran_toolInfo/Number/NumberChooser"};
 
   CLS_WallInfo wall_;
+  double shownAt_ = 0;  // lastingTime()
   int mCurIndex = 0;  // the camp on show
   EWallWorkType mType{};
   int mMaxNum = 0;  // works that can be built now

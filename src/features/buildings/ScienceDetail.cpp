@@ -2,12 +2,12 @@
 
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/building_rows.h"
 #include "data/number_texts.h"
 #include "data/tables/buildings.h"
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"
 #include "handlers/Speedup.h"
-#include "stores/GeneralSpeedDataPro.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/TextColorManager.h"
@@ -60,7 +60,7 @@ void ScienceDetail::showNeeds(const ConfigScience& level) {
   mUpdateList.show(needs, [this](SolScienceUpdate& row, const auto& need) {
     row.SetUpdateRes(need, need.mBreakCall ? need.mBreakCall : toAcademy);
   });
-  Txt_Time.show(UIDataManager::GetExpendableTime(researchSeconds(level), false, TimeState::HH_MM_SS, false));
+  Txt_Time.show(UIDataManager::GetExpendableTime(UIDataManager::researchSeconds(level), false, TimeState::HH_MM_SS, false));
   Txt_Money.show(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed)
                                            : LanguageManager::GetTextByKey("LangIns_20190628_018"));
   Txt_Money->setColor(TextColorManager::GetColorByIndex(
@@ -74,8 +74,7 @@ void ScienceDetail::showNeeds(const ConfigScience& level) {
 }
 
 void ScienceDetail::showResearch(const ConfigScience& level) {
-  const int all = researchSeconds(level);
-  GeneralSpeedDataPro::Instance().AllTime = all;
+  const int all = UIDataManager::researchSeconds(level);
   Txt_LearnLeft.say("LangIns_0225_34");
   Txt_LearnRight.say("LangIns_0222_07");
   UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, true);

@@ -66,8 +66,3 @@ bool CheckIsScienceLearningMax() {
   const auto* vip = UIDataManager::GetVipPrivilege();
   return std::ranges::count_if(all, [](const auto& each) { return each.second.IsInLearning; }) >= (vip ? vip->ScienceNum : 0);
 }
-
-int researchSeconds(const ConfigScience& level) {
-  const auto* academy = UIDataManager::GetBuildingInfoByType(计策府, UserDataManagerClient::GetBuildingLevel(计策府));
-  return int(float(level.LearnTime) / (1 + float(academy ? academy->ResearchSpd : 0) / 10'000));
-}

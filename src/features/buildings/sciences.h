@@ -17,4 +17,3 @@ std::string scienceValue(const ConfigScience& level);               // "+12%"
 std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level);  // to research the next one
 bool CanLearn(const ConfigScience& level);
 bool CheckIsScienceLearningMax();  // as many as the player's VIP level allows are being researched
-int researchSeconds(const ConfigScience& level);

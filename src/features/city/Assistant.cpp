@@ -1,6 +1,6 @@
 // A drawer at the screen's edge: what is being built, studied, recruited and fought, and the way there.
 #include "data/player_news.h"
-#include "engine/engine.h"
+#include "engine/lasting_time.h"
 #include "engine/tween.h"
 #include "features/city/Page_CityUI.h"
 #include "features/city/SolAssistantTitle.h"
@@ -53,7 +53,11 @@ void Assistant::load() {
     auto& title = Sol_AssistantTitle.make(*screen.Tran_AssistantTitles);
     title.Type = type;
     title.separate(i < 2);
-    screen.setOnClick([this, type] { if (!moving_) select(type); }, title.node());
+    screen.setOnClick(
+        [this, type] {
+          if (!moving_) select(type);
+        },
+        title.node());
     tabs_[i].title = title;
   }
   select(selected_);
@@ -61,9 +65,7 @@ void Assistant::load() {
   RequestAssistantInfo();
 }
 
-void Assistant::RequestAssistantInfo() {
-  GameMsgHandler::Send_Help_Fast();
-}
+void Assistant::RequestAssistantInfo() { GameMsgHandler::Send_Help_Fast(); }
 
 void Assistant::ReceiveAssistantInfo(const G2C_Help_Fast& info) {
   for (auto& tab : tabs_) {
@@ -103,12 +105,11 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
 
 // Jobs that end together are asked about once, and never more than once a second.
 void Assistant::update() {
-  const double now = engine().scheduler.now(), passed = now - ticked_;
-  if (passed < 1) return;
-  ticked_ = now;
+  if (lastingTime() < ticked_ + 1) return;
+  ticked_ = lastingTime();
   bool ended = false;
   for (const auto& tab : tabs_)
-    for (const auto& row : tab.rows) ended |= row->UpdateCutDownTime(passed);
+    for (const auto& row : tab.rows) ended |= row->UpdateCutDownTime();
   if (ended) RequestAssistantInfo();
 }
 

@@ -4,23 +4,19 @@
 
 #include "data/LanguageManager.h"
 #include "data/number_texts.h"
+#include "engine/lasting_time.h"
 #include "resources/LoadSpriteManager.h"
-#include "stores/GeneralSpeedDataPro.h"
 #include "ui/Com_Time.h"
 
 void SolassistantItem::OnLoadedUIObj() {
   setOnClick([this] { job_.go(); }, Btn_goto);
   setOnClick([this] { job_.collect(); }, Btn_Complete);
-  setOnClick(
-      [this] {
-        GeneralSpeedDataPro::Instance().AllTime = std::int64_t(job_.total);
-        job_.speedUp();
-      },
-      Btn_SpeedUp);
+  setOnClick([this] { job_.speedUp(); }, Btn_SpeedUp);
 }
 
 void SolassistantItem::show(AssistantJob job) {
   job_ = std::move(job);
+  ends_ = lastingTime() + job_.rest;
   const auto text = LanguageManager::GetTextByKey(job_.text);
   for (const auto& [state, group, label] : std::initializer_list<std::tuple<AssistantJob::State, const Tran&, const Text*>>{
            {AssistantJob::NotOpen, Tran_NotOpen, &Txt_NotOpenDes},
@@ -40,16 +36,16 @@ void SolassistantItem::show(AssistantJob job) {
   UpdateSlider();
 }
 
-bool SolassistantItem::UpdateCutDownTime(double passed) {
+bool SolassistantItem::UpdateCutDownTime() {
   if (!working_) return false;
-  job_.rest = std::max(0.0, job_.rest - passed);
   UpdateSlider();
-  if (job_.rest > 0) return false;
+  if (lastingTime() < ends_) return false;
   working_ = false;
   return job_.asksAtEnd;
 }
 
 void SolassistantItem::UpdateSlider() {
-  Img_pro->setFill(job_.total > 0 ? float(std::clamp(1 - job_.rest / job_.total, 0.0, 1.0)) : 1);
-  Txt_time.show(Com_Time::format(std::int64_t(std::max(0.0, job_.rest)), TimeState::HH_MM_SS, true, false));
+  const double left = std::max(0.0, ends_ - lastingTime());
+  Img_pro->setFill(job_.total > 0 ? float(std::clamp(1 - left / job_.total, 0.0, 1.0)) : 1);
+  Txt_time.show(Com_Time::format(std::int64_t(left), TimeState::HH_MM_SS, true, false));
 }

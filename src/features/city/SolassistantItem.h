@@ -6,13 +6,14 @@
 class SolassistantItem : public layout::assistant_job<> {
 public:
   void show(AssistantJob job);
-  bool UpdateCutDownTime(double passed);  // seconds. True: the job has just ended, and only the server knows what comes now
+  bool UpdateCutDownTime();  // true: the job has just ended, and only the server knows what comes now
 
 protected:
   void OnLoadedUIObj() override;
 
 private:
   AssistantJob job_;
+  double ends_ = 0;  // lastingTime()
   bool working_ = false;
 
   void UpdateSlider();

@@ -1,7 +1,7 @@
 // Players who might become members: those who have applied, and those whom the leader may invite.
 #include "layouts/ClanCandidates.h"
 
-#include "engine/engine.h"
+#include "engine/lasting_time.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "net/asked.h"
@@ -121,8 +121,8 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
   }
 
   void changeRecruits() {
-    if (mYiJianWaitTime && engine().time() - *mYiJianWaitTime <= secondsBetweenChanges) return prompt("SociatyRecruit_01");
-    mYiJianWaitTime = engine().time();
+    if (mYiJianWaitTime && lastingTime() - *mYiJianWaitTime <= secondsBetweenChanges) return prompt("SociatyRecruit_01");
+    mYiJianWaitTime = lastingTime();
     Send_C2G_Guild_ListRecruitChange();
   }
 };

@@ -1,0 +1,43 @@
+-- A lord puts his phone away, for hours at times, and finds everything as late as it is.
+comeBack()
+gm(12) gm(14) gm(900)
+
+local function left(what)  -- "06:06:08", "10时51分33秒"
+  local seconds = 0
+  for part in text(what):gsub("<.->", ""):gmatch("%d+") do seconds = seconds * 60 + part end
+  return seconds
+end
+local function sleepsFor(seconds, what, lookAgain)
+  local before = left(what)
+  sleep(seconds) wait(1)
+  if lookAgain then lookAgain() end
+  local passed = before - left(what)
+  assert(math.abs(passed - seconds) < 20, ("after %d seconds %s has counted %d"):format(seconds, what, passed))
+end
+
+step("while his barracks grow")
+follow("FieldBuild_camp_saber_levelup") tap("Btn_QuicklyBuild") waitFor("步兵营 1级")
+for level = 2, 8 do tap("Btn_QuicklyBuild") tap("Btn_Sure") waitFor("步兵营 " .. level .. "级") end
+tap("Btn_RightBtn") waitFor("Page_CityUI") follow("FieldBuild_camp_saber_levelup") waitFor("正在升级") wait(1)
+sleepsFor(3600, "Tran_TimeParent")  -- news of the fief wait when he wakes it
+press("Back") tap("Btn_OpenAssistant") wait(1)
+sleepsFor(100, "Tran_work/Txt_time")
+tap("Btn_CloseAssistant") wait(1) look("build_infantry_PZ")
+sleep(7286 - 3700 - 40) waitFor("Btn_buildforfree") screenshot("free")  -- the last minute is
+
+step("in the shop")
+follow("Function_shop_yb") waitFor("Txt_saletime") wait(0.5)
+sleepsFor(600, "Txt_saletime/Txt_time", function() tap("竞技商店") wait(0.5) tap("元宝商店") wait(0.5) end)
+
+step("while he gets his breath back")
+follow("FieldBuild_story_main") waitFor("Txt_remainTiliTime") wait(1)
+local function stamina() return tonumber(text("Txt_tili"):match("%d+")) end
+local before = stamina()
+sleep(3600)
+till("rest", function() return stamina() < before + 10 and "he still has " .. stamina() end)
+
+step("while the wall of his clan's city burns")
+follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)
+look("build_wall_PZ") tap("build_wall_PZ") waitFor("Img_BuildHeader")
+tap("Tog_repair") waitFor("60000/70000") tap("南城墙") waitFor("Txt_repairTime") wait(0.5)
+sleepsFor(100, "Txt_repairTime", function() tap("北城墙") wait(0.5) tap("南城墙") wait(0.5) end)
