@@ -43,7 +43,7 @@ struct Contestant {
   DateTime SearchBegun{0};  // 0: isn't searching
 };
 
-enum RoyalHour { PreliminaryBegins, PreliminaryEnds, FinalBegins };
+enum RoyalHour { PreliminaryBegins, PreliminaryEnds, FinalBegins };  // which ends with the day
 DateTime todayAt(RoyalHour hour, DateTime today = DateTime::Now()) {
   const int minute = minuteOf(split(constant(EGlobalId::王城争夺开启时间), '|').at(hour));
   return today.Date().AddSeconds(60 * minute);
@@ -145,8 +145,13 @@ void endRoyalContests(World& world, DateTime end) {
 }
 
 void restUntil(World& world, DateTime opens) { world.of<Capitals>().ContestOpens = opens; }
-void mayFight(Player& player) {
-  if (DateTime::Now() < player.world.of<Capitals>().ContestOpens) refuse(王城争夺尚未开启);
+
+void mayFight(Player& player, royal_city::Stage stage) {
+  const auto now = DateTime::Now();
+  const auto times = royal_city::timesFor(player);
+  if (now < times.DtKingPvp1Start) refuse(王城争夺尚未开启);
+  if (stage == royal_city::Stage::Preliminary && now >= times.DtKingPvp1End) refuse(王城争夺尚不在预赛阶段);
+  if (stage == royal_city::Stage::Final && now < times.DtKingPvp2Start) refuse(王城争夺不在正赛阶段);
 }
 
 const AtMidnight capitalsFall{[](World& world, DateTime ended) {
@@ -236,7 +241,7 @@ const Answers royal{
     }),
     answer([](Player& player, const C2G_King_Prelim& request) {
       clans::of(player);
-      mayFight(player);
+      mayFight(player, royal_city::Stage::Preliminary);
       if (!row<ConfigKingCityKeeper>(request.ConfigId)) refuse(配置ID错误);
       player.of<Contestant>().City = capitalOf(player);
       return G2C_King_Prelim{request.ConfigId};
@@ -256,12 +261,12 @@ const Answers royal{
       return G2C_King_BoxGet{chest.Id, own.Chests, player.give(chest.Award)};
     }),
     answer([](Player& player, const C2G_King_MatchingJudge&) {
-      mayFight(player);
+      mayFight(player, royal_city::Stage::Final);
       if (!inFinal(player)) refuse(王城争夺没有正赛资格);
       return G2C_King_MatchingJudge{};
     }),
     answer([](Player& player, const C2G_King_Matching&) {
-      mayFight(player);
+      mayFight(player, royal_city::Stage::Final);
       if (!inFinal(player)) refuse(王城争夺没有正赛资格);
       return search<G2C_King_Matching>(player, capitalOf(player));
     }),
@@ -321,9 +326,12 @@ void royal_city::close(World& world) {
 CLS_KingInfoTime royal_city::timesFor(Player& player) {
   const auto today = DateTime::Now().Date(), tomorrow = today.AddDays(1);
   const auto opens = std::max(today, player.world.of<Capitals>().ContestOpens);
-  const DateTime ends[]{std::max(opens, todayAt(FinalBegins)), tomorrow, opens};
-  const auto endOfPreliminary = ends[player.of<Contestant>().Stage];
-  return {opens, endOfPreliminary, endOfPreliminary, tomorrow};
+  switch (Stage(player.of<Contestant>().Stage)) {
+    case Stage::Preliminary: return {opens, tomorrow, tomorrow, tomorrow};
+    case Stage::Final: return {opens, opens, opens, tomorrow};
+    case Stage::ByTheHour: break;
+  }
+  return {opens, std::max(opens, todayAt(PreliminaryEnds)), std::max(opens, todayAt(FinalBegins)), tomorrow};
 }
 
 // Before anybody has won it, the first clan of the country.

@@ -9,6 +9,7 @@
 #include "data/EGlobalId.h"
 #include "drill_hall.h"
 #include "lineups.h"
+#include "mails.h"
 #include "protocol/battle/Battle.h"
 #include "protocol/world/Theater.h"
 
@@ -16,6 +17,7 @@ namespace {
 
 constexpr int secondsOfDuelSearch = 30;
 constexpr std::size_t longestAbsence = 2000;  // records: who has missed more has given up
+constexpr int secondsToAsk = 2;               // for the result, once he is back
 
 struct Search {
   ETheaterType Type{};
@@ -29,7 +31,9 @@ struct Duel {
   bool Left{};      // the opponent has begun another match: this one is won
   bool Comes{};  // has said on the game server's link that another one of his is on the way here
   bool Ready{};
-  bool Reported{};  // by the opponent: it is over, but this player's own report may be on its way
+  bool Over{}, Won{};
+  bool Unread{};  // he may not have heard how it ended
+  int SecondsHere{};
 };
 
 struct Missed {  // what a player is still to hear: his link to the fight server is lost, or not there yet
@@ -39,7 +43,8 @@ struct Missed {  // what a player is still to hear: his link to the fight server
 Player& opponentOf(Player& player) {
   const auto& duel = player.of<Duel>();
   auto* opponent = player.world.find(duel.Opponent);
-  if (!opponent || (!duel.Left && opponent->of<Duel>().Opponent != player.id())) refuse(EProtocolResult::挑战已经结束);
+  if (!opponent || duel.Over || (!duel.Left && opponent->of<Duel>().Opponent != player.id()))
+    refuse(EProtocolResult::挑战已经结束);
   return *opponent;
 }
 
@@ -51,9 +56,25 @@ void tellBoth(Player& player, const Message& message) {
 
 // Nobody waits on the field for a player who has gone.
 const EverySecond deserters{[](Player& player) {
-  auto* opponent = player.of<Duel>().Ready ? player.world.find(player.of<Duel>().Opponent) : nullptr;
+  const auto& duel = player.of<Duel>();
+  auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;
   if (opponent && !opponent->client && !std::exchange(opponent->of<Duel>().Ready, true))
     player.tell(G2C_Battle_NotifyReady{true});
+}};
+
+// --- its end
+
+void write(Player& player, const Player& opponent, bool hasWon) {
+  const auto* outcome = hasWon ? "获得了胜利" : "战败了";
+  post(player, {.MailInfo = {.Title = "对战结果"},  // the match's result: it has ended without him, and he has won or lost
+                .Body = fmt::format("你离开后，与{}的对战已经结束，你{}。", opponent.base.Name, outcome)});
+}
+
+const EverySecond unreadResults{[](Player& player) {
+  auto& duel = player.of<Duel>();
+  if (!duel.Unread || ++duel.SecondsHere < secondsToAsk) return;
+  duel.Unread = false;
+  if (const auto* opponent = player.world.find(duel.Opponent)) write(player, *opponent, duel.Won);
 }};
 
 // --- the drill hall
@@ -131,8 +152,8 @@ const Answers duelRules{
     }),
     answer([](Player& player, const C2G_Battle_ForwardData& request) {
       const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
-      auto* opponent = player.world.find(player.of<Duel>().Opponent);  // none once he has reported the battle
-      if (player.of<Duel>().Left) opponent = nullptr;                  // his next fight is none of this player's business
+      const auto& duel = player.of<Duel>();
+      auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);  // he may be in his next fight
       if (opponent && opponent->fight) opponent->fight->tell(told);
       else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
       return told;  // who tells it waits for it, too: so both act alike
@@ -160,12 +181,20 @@ CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp
           .BattlePlayerDef = enter(defender, attacker)};
 }
 
-bool duels::isHere(Player& opponent) { return opponent.client && opponent.of<Duel>().Reported; }
-
 Player* duels::end(Player& player) {
-  if (std::exchange(player.of<Duel>().Reported, false)) return nullptr;
+  auto& duel = player.of<Duel>();
+  duel.Unread = false;
+  if (duel.Over) return nullptr;
   auto& opponent = opponentOf(player);
-  if (std::exchange(player.of<Duel>(), {}).Left) return &opponent;
-  opponent.of<Duel>() = {.BattleUid = opponent.of<Duel>().BattleUid, .Reported = true};
+  duel.Over = true;
   return &opponent;
+}
+
+bool duels::isIn(Player& opponent, Player& player, bool hasWon) {
+  auto& duel = opponent.of<Duel>();
+  if (duel.BattleUid != player.of<Duel>().BattleUid) return write(opponent, player, hasWon), false;
+  duel.Over = true;
+  duel.Won = hasWon;
+  duel.Unread = !opponent.client || !opponent.fight;
+  return true;
 }

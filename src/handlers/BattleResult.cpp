@@ -1,6 +1,7 @@
 #include "handlers/BattleResult.h"
 
 #include "battle/control/BattleManager.h"
+#include "battle/control/BattleServerManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "engine/engine.h"
@@ -49,6 +50,9 @@ void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
 
 // Between players the server tells who has won.
 const auto settledBetweenPlayers = [](const auto& answer) {
+  const auto& battle = BattleManager::Instance;
+  if (!battle || !battle->gPvxCtr->rules.relayed) return;  // he has left that match, and may fight somewhere else
+  if (auto& match = BattleServerManager::Instance(); match.awaitsField()) return match.OnMatchOver();
   const auto own = UserDataManagerClient::GetPuid();
   if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
   if constexpr (requires { answer.body.ListAward; }) showWar(answer.body.DictBattleResult.get(own), answer.body.ListAward);

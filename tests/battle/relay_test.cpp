@@ -17,9 +17,11 @@
 #include "data/WarriorHelper.h"
 #include "handlers/Theater.h"
 #include "handlers_fixture.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/battle/Battle.h"
 #include "protocol/world/Theater.h"
 #include "resources/LuaScriptManager.h"
+#include "stores/BattleSettlementData.h"
 
 namespace {
 
@@ -210,6 +212,22 @@ TEST_F(Relay, TheOthersReportEndsTheFightHere) {
   receive(G2C_Theater_AttackPlayerBalance{.DictBattleResult = {{me, true}, {other, false}}});
   EXPECT_TRUE(battle->mBattleEnd);
   EXPECT_TRUE(battle->mVictory);
+}
+
+TEST_F(Relay, AMatchThatIsOverEndsOnTheField) {
+  const auto asks = [&] { return std::ranges::count(sent, "C2G_THEATER_ATTACKPLAYERBALANCE"); };
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  receive(G2C_Battle_FightReady{}, {.Result = EProtocolResult::失败});
+  frames(2);
+  EXPECT_FALSE(battle->mBattleEnd);
+  receive(G2C_Battle_FightReady{}, {.Result = EProtocolResult::挑战已经结束});
+  frames(2);
+  EXPECT_TRUE(battle->mBattleEnd);
+  EXPECT_EQ(asks(), 1);
+  receive(G2C_Theater_AttackPlayerBalance{.DictBattleResult = {{me, true}, {other, false}}});
+  EXPECT_TRUE(battle->mVictory);
+  EXPECT_EQ(BattleSettlementData::Why, "Match_OtherGone");
 }
 
 TEST_F(Relay, WhoDoesntComeEndsTheMatchAndLeavesNothingForTheNext) {

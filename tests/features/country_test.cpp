@@ -180,6 +180,18 @@ TEST_F(CountryScreens, StagesAreOpenStrictlyBetweenTheirEnds) {
     EXPECT_EQ(flagsAt(ticks), flags) << ticks;
 }
 
+TEST_F(CountryScreens, APauseBetweenTheStagesIsNoEnd) {
+  const auto now = UIDataManager::ServerDateTime();
+  const auto hour = [&](int hours) { return now.AddSeconds(3600 * hours); };
+  receive(G2C_King_Info{{.InfoTime = {hour(-2), hour(-1), hour(1), hour(2)}}});
+  open("Page_KingdomBattleUI");
+  EXPECT_FALSE(MainManager::UI().GetTargetUI("Page_popUp"));
+  EXPECT_FALSE(shown("Btn_Match").empty());
+  receive(G2C_King_Info{{.InfoTime = {hour(-4), hour(-3), hour(-2), hour(-1)}}});
+  frames(2);
+  EXPECT_TRUE(MainManager::UI().GetTargetUI("Page_popUp"));
+}
+
 TEST_F(CountryScreens, TheSearchShowsWhetherTheScreenWasThereOrNot) {
   for (const bool there : {false, true}) {
     receive(G2C_King_Matching{});

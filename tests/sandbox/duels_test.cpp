@@ -2,20 +2,24 @@
 #include "protocol/battle/Battle.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/economy/Warrior.h"
+#include "protocol/social/Mail.h"
 #include "protocol/world/Theater.h"
 #include "visitors.h"
 
 namespace {
 
-using Duels = WithVisitors;
+class Duels : public WithVisitors {
+protected:
+  void search(Visitor& player) const {
+    const auto general = player.ask<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).body.ListWarrior.at(0).Id;
+    player.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(ETeamType::演武厅), {{0, general}}}});
+    EXPECT_EQ(player.ask<G2C_Theater_Matching>(C2G_Theater_Matching{}).header.Result, EProtocolResult::成功);
+  }
+};
 
 TEST_F(Duels, TwoPlayersMeetAndFight) {
   const std::unique_ptr<Visitor> players[]{begin("赵云"), begin("马超")};
-  for (const auto& player : players) {
-    const auto general = player->ask<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).body.ListWarrior.at(0).Id;
-    player->ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(ETeamType::演武厅), {{0, general}}}});
-    EXPECT_EQ(player->ask<G2C_Theater_Matching>(C2G_Theater_Matching{}).header.Result, EProtocolResult::成功);
-  }
+  for (const auto& player : players) search(*player);
 
   CLS_BattleInfo battle;
   std::unique_ptr<Visitor> fight[2];
@@ -63,6 +67,40 @@ TEST_F(Duels, TwoPlayersMeetAndFight) {
     EXPECT_EQ(players[winner]->ask<G2C_Theater_Info>(C2G_Theater_Info{}).body.TheaterInfo.TheaterCountWin, winner);
     EXPECT_EQ(players[winner]->ask<G2C_Theater_GetBox>(C2G_Theater_GetBox{1}).body.ListAward.size(), std::size_t(winner));
   }
+}
+
+TEST_F(Duels, WhoWasAwayHearsHowThisMatchHasEnded) {
+  const auto stays = begin("赵云");
+  auto leaves = begin("马超");
+  const auto meet = [&] {
+    search(*stays);
+    search(*leaves);
+    leaves->await<G2C_Theater_NotifyMatchingPlayer>();
+    return stays->await<G2C_Theater_NotifyMatchingPlayer>().body.BattleInfo;
+  };
+  const auto report = [](Visitor& player, const CLS_BattleInfo& battle, bool hasWon) {
+    return player.ask<G2C_Theater_AttackPlayerBalance>(C2G_Theater_AttackPlayerBalance{battle.BattleUid, hasWon}).body;
+  };
+  const auto first = meet();
+  const auto away = first.BattlePlayerAtt.Name == "马超" ? first.BattlePlayerAtt.Puid : first.BattlePlayerDef.Puid;
+  EXPECT_TRUE(report(*leaves, first, true).DictBattleResult.get(away));
+  stays->await<G2C_Theater_AttackPlayerBalance>();
+
+  for (const bool asks : {true, false}) {
+    const auto battle = meet();
+    leaves.reset();
+    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    report(*stays, battle, asks);
+    leaves = enter(logIn("马超"));
+    if (!asks) continue;
+    EXPECT_EQ(leaves->ask<G2C_Battle_FightReady>(C2G_Battle_FightReady{}).header.Result, EProtocolResult::挑战已经结束);
+    for (int i = 0; i < 2; ++i) EXPECT_FALSE(report(*leaves, battle, true).DictBattleResult.get(away)) << "the first match's";
+  }
+  std::this_thread::sleep_for(std::chrono::milliseconds(2500));
+  const auto mails = leaves->ask<G2C_Mail_List>(C2G_Mail_List{}).body.ListMail;
+  ASSERT_EQ(std::ranges::count(mails, "对战结果", &CLS_MailInfo::Title), 1) << "of the match that he hasn't asked about";
+  const auto letter = std::ranges::find(mails, "对战结果", &CLS_MailInfo::Title)->Id;
+  EXPECT_NE(leaves->ask<G2C_Mail_Read>(C2G_Mail_Read{letter}).body.Details.Body.find("胜利"), std::string::npos);
 }
 
 }  // namespace

@@ -77,6 +77,7 @@ public:
   // --- its end
   bool mBattleEnd = false, mVictory = false;
   bool exitGame = false;  // the player gave up
+  static constexpr char questionToLeave[] = "LangIns20190521_100";
   int HurtSoldier = 0;    // soldiers that the other side has lost
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);

@@ -37,6 +37,7 @@ void BattleManager::EndBattle(bool victory, bool report) {
   engine().timeScale = 1;
   gPvxCtr->OnEnded();
   MainManager::UI().CloseUI("Page_UpLvPrompt");
+  MainManager::UI().WithdrawPopUp(questionToLeave);
   MainManager::UI().CloseUI("Page_BattleUI");
   if (AppMain::mode != AppMode::Release) MessageDispatcher::SendMessage("保存战斗记录");
   if (!report) return;
@@ -53,13 +54,15 @@ void BattleManager::EndBattle(bool victory, bool report) {
 }
 
 void BattleManager::settle(bool victory) {
-  const bool fighting = !mBattleEnd;
+  constexpr float clocksDiffer = 3;  // seconds
+  const bool relayed = gPvxCtr->rules.relayed, isNews = !mBattleEnd || victory != mVictory;
   const auto loser = victory ? GetEnemyArmyData() : GetSlefArmyData();
-  if (fighting && gPvxCtr->rules.relayed && !loser->wipedOut() && !gCitadels.fallen(loser->Camp))
+  const bool fought = loser->wipedOut() || gCitadels.fallen(loser->Camp) || TimeCtr.CurrentTime() < clocksDiffer;
+  if (relayed && isNews && !fought)
     BattleSettlementData::Why = victory ? "Match_OtherGone" : "Match_AwayTooLong";
   EndBattle(victory, false);
   mVictory = victory;
-  if (fighting) playOutcome(victory);
+  if (relayed) playOutcome(victory);
 }
 
 // They would show for a moment while the scene changes.
@@ -72,7 +75,7 @@ void BattleManager::EndBattleMsg(bool victory) {
   SystemGuideManager::Instance().EndGuide();
   UIDataManager::Close_InterfaceThatMightFlash();
   if (const auto report = kindOf(mBattleType).report) report(*this, victory);
-  playOutcome(mVictory);
+  if (!gPvxCtr->rules.relayed) playOutcome(mVictory);  // between players the server tells it
 }
 
 void BattleManager::PassEnd() {

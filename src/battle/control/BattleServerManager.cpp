@@ -10,8 +10,10 @@
 #include "data/UserDataManagerClient.h"
 #include "handlers/Battle.h"
 #include "handlers/Theater.h"
+#include "net/AwaitedRequests.h"
 #include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
+#include "net/Refused.h"
 #include "stores/BattleSettlementData.h"
 #include "ui/GameGotoManager.h"
 
@@ -32,6 +34,13 @@ bool isFighting() { return BattleManager::Instance && !BattleManager::Instance->
 
 BattleServerManager::BattleServerManager() {
   AppMain::Instance().onUpdate.add(scope(), [this] { pump(); });
+  MessageDispatcher::AddListener(scope(), MessageDispatcher::EventOf<Refused>(), [this](const Message& event) {
+    const auto* refused = event.Data.get<Refused>();
+    if (!refused || !refused->of<G2C_Battle_FightReady>()) return;
+    if (refused->result == EProtocolResult::挑战已经结束) return OnMatchOver();
+    told_ = Told::Nothing;  // once more
+    nextCall_ = in(1);
+  });
 }
 
 BattleServerManager::Clock::time_point BattleServerManager::in(double seconds) {
@@ -88,15 +97,22 @@ bool BattleServerManager::begin() {
 
 // Each step once, and once more after a login: its answer may have gone with the last connection.
 void BattleServerManager::tellGameServer() {
-  if (MainManager::Reconnet().comesBack()) return void(told_ = Told::Nothing);
-  const bool announces = link_ && link_->connected() && !known_ && Clock::now() >= nextCall_;
+  if (MainManager::Reconnet().comesBack()) {
+    isBack_ = true;
+    return void(told_ = Told::Nothing);
+  }
+  const bool calls = link_ && link_->connected() && !known_ && Clock::now() >= nextCall_;
+  const bool announces = calls || (link_ && std::exchange(isBack_, false));  // the match may have ended meanwhile
   const auto next = !link_                              ? Told::AskedForServer
                     : announces                         ? Told::Connected
                     : stands_ && stage_ == Stage::Field ? Told::Ready
                                                         : Told::Nothing;
   if (std::exchange(told_, next) == next) return;
   if (next == Told::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
-  if (next == Told::Connected) GameMsgHandler::Send_C2G_Battle_FightReady();
+  if (next == Told::Connected) {
+    GameMsgHandler::Send_C2G_Battle_FightReady();
+    AwaitedRequests::Instance().staysQuiet();  // the settlement says that the match is over
+  }
   if (next == Told::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }
 
@@ -104,6 +120,7 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) hear();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
+  if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);  // for his report the server tells who has won
   tellGameServer();
 
   if (stage_ == Stage::Meeting && known_ && IsOtherReady) {
@@ -180,7 +197,7 @@ void BattleServerManager::send(NetBitStream frame) {
 void BattleServerManager::giveUp(const char* why, bool victory) {
   const bool meeting = stage_ == Stage::Meeting;
   Dispose();
-  prompt(why);
+  if (meeting || MainManager::Reconnet().comesBack()) prompt(why);  // else the settlement says it at once
   if (!meeting) {
     BattleSettlementData::Why = why;
     if (isFighting()) BattleManager::Instance->EndBattle(victory);
@@ -192,7 +209,7 @@ void BattleServerManager::giveUp(const char* why, bool victory) {
 
 void BattleServerManager::Dispose() {
   stage_ = Stage::None;
-  IsSelfReady = IsOtherReady = stands_ = known_ = false;
+  IsSelfReady = IsOtherReady = stands_ = known_ = isOver_ = isBack_ = false;
   told_ = Told::Nothing;
   otherComesBy_ = linkBackBy_ = never;
   nextAttempt_ = nextCall_ = {};

@@ -18,6 +18,7 @@
 class BattleServerManager : public Singleton<BattleServerManager> {
 public:
   bool inMatch() const { return stage_ != Stage::None; }
+  bool awaitsField() const { return stage_ == Stage::Field && !stands_; }  // it loads
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
   // As the server has paired them, wherever the player is by now; only another fight keeps him. `home`: where he goes then,
   // if not where the line-up said.
@@ -25,6 +26,7 @@ public:
   void Connect(const std::string& ip, int port);
   void SetFightConnectReady(std::int64_t playerId);  // the second one opens the battle
   void OnCallRefused();                              // the fight server doesn't know him yet: once more
+  void OnMatchOver() { isOver_ = true; }             // the game server knows how it has ended: he asks on the field
   void SendReady();                                  // this player's field stands: the fight begins once the other's does, too
   bool begin();                                      // both stand; false where the fight has begun already
   void Dispose();
@@ -59,6 +61,7 @@ private:
   BattleInitData _Data;
   bool IsSelfReady = false, IsOtherReady = false;
   bool stands_ = false;  // this player, on the field
+  bool isOver_ = false, isBack_ = false;
   Told told_ = Told::Nothing;
   Clock::time_point otherComesBy_ = never;
 

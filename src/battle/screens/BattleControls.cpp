@@ -116,12 +116,12 @@ void BattleControls::showPause() {
 void BattleControls::hidePause() { screen.Tran_pause.setActive(false); }
 
 void BattleControls::showExitPop() {
-  MainManager::UI().ShowPopUp(
-      "LangIns20190521_100", ePopUpType::TypeCancelOK, [this] { exitGame(); }, [this] { screen.Tran_pause.setActive(true); });
+  const auto stay = [this] { screen.Tran_pause.setActive(true); };
+  MainManager::UI().ShowPopUp(BattleManager::questionToLeave, ePopUpType::TypeCancelOK, [this] { exitGame(); }, stay);
 }
 
 void BattleControls::giveUp() {
-  MainManager::UI().ShowPopUp("LangIns20190521_100", ePopUpType::TypeCancelOK, [] {
+  MainManager::UI().ShowPopUp(BattleManager::questionToLeave, ePopUpType::TypeCancelOK, [] {
     if (BattleManager::Instance) battle().EndBattle(false);  // it may have ended meanwhile
   });
 }

@@ -213,7 +213,9 @@ void Page_BattleSettlement::ShowFail() {
   }
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
-  const auto retry = linkToRetry(PreBattleData::Instance().mTeamType);
+  // Practice has no line-up, and while he searched for another player he may have opened one for another battle.
+  const bool linedUp = battle().GetBattleType() != BattleType::Teaching && !battle().gPvxCtr->rules.relayed;
+  const auto retry = linedUp ? linkToRetry(PreBattleData::Instance().mTeamType) : "";
   Btn_Replay.setActive(!retry.empty());
   setOnClick(
       [this, retry] {

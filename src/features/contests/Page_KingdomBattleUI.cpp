@@ -83,8 +83,9 @@ void Page_KingdomBattleUI::onRefresh(const Payload&) {
 Page_KingdomBattleUI::Stage Page_KingdomBattleUI::stageOf(const G2C_King_Info& data) {
   const auto& times = data.KingInfo.InfoTime;
   const auto now = UIDataManager::ServerDateTime();
-  if (KingdomBattleManager::InTime(times.DtKingPvp1Start, times.DtKingPvp1End, now)) return Stage::First;
-  return KingdomBattleManager::InTime(times.DtKingPvp2Start, times.DtKingPvp2End, now) ? Stage::Second : Stage::None;
+  if (!KingdomBattleManager::InTime(times.DtKingPvp1Start, times.DtKingPvp2End, now)) return Stage::None;
+  if (now < times.DtKingPvp1End) return Stage::First;
+  return now < times.DtKingPvp2Start ? Stage::Pause : Stage::Second;
 }
 
 // A stage may end while he is looking.
@@ -108,7 +109,7 @@ void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
   const bool first = stage_ == Stage::First;
   if (stage_ != Stage::None) MainManager::WMap().siegeView.show(first ? SiegeView::Scenery::Outside : SiegeView::Scenery::Inside);
 
-  Tran_BoxAward.setActive(stage_ != Stage::Second);
+  Tran_BoxAward.setActive(first || stage_ == Stage::None);
   Img_CountryIcon.show(UIDataManager::GetCountryIconName());
   if (const auto* capital = ownCapital()) {
     Txt_CityName_Des.say(capital->Name);

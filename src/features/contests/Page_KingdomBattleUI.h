@@ -16,7 +16,7 @@ private:
 
   ChestBar chests_{this, "Tran_BoxAward/Img_starPro"};
 
-  enum class Stage { None, First, Second };
+  enum class Stage { None, First, Pause, Second };
   std::optional<Stage> stage_;  // that is shown
 
   static Stage stageOf(const G2C_King_Info& data);
