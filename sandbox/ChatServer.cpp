@@ -12,6 +12,7 @@
 #include "LocalHttp.h"
 #include "engine/digest.h"
 #include "engine/log.h"
+#include "keep.h"
 #include "neighbours.h"
 #include "sdk/chat_json.h"
 
@@ -74,7 +75,7 @@ struct ChatServer::State {
     Json profiles = Json::object();
     for (const auto& [id, user] : users)
       profiles[id] = {{"password", user.password}, {"nickname", user.nickname}, {"extra", user.extra}, {"blocked", user.blocked}};
-    std::ofstream(memory) << Json{{"letters", letters}, {"users", profiles}};
+    guarded("saving the chat", [&] { keep(memory, Json{{"letters", letters}, {"users", profiles}}.dump()); });
   }
 
   bool blocks(const std::string& who, const std::string& sender) const {

@@ -8,6 +8,7 @@
 #include "data/tables/offers.h"
 #include "engine/digest.h"
 #include "engine/log.h"
+#include "keep.h"
 #include "tables.h"
 
 namespace {
@@ -135,7 +136,8 @@ struct PublisherServer::State {
       const std::lock_guard lock(mutex);
       try {
         answer["result"] = (this->*rule)({http, http.body.empty() ? Json::object() : Json::parse(http.body)});
-        if (http.method != "GET") std::ofstream(memory) << Json{{"accounts", accounts}, {"preOrders", preOrders}}.dump(2);
+        if (http.method != "GET")
+          guarded("saving accounts", [&] { keep(memory, Json{{"accounts", accounts}, {"preOrders", preOrders}}.dump(2)); });
       } catch (const Status refusal) {
         answer["status"] = refusal;
       } catch (const std::exception& error) {

@@ -11,6 +11,7 @@
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/core/Login.h"
+#include "protocol/core/Notice.h"
 
 using asio::ip::tcp;
 using Work = asio::awaitable<void>;
@@ -179,6 +180,7 @@ struct Server::Links {
   World world;
   std::vector<Fault> faults;
   bool away = false;
+  int secondsUnsaved = 0;
   std::vector<std::weak_ptr<Link>> open;
   asio::io_context io{1};
   tcp::acceptor login, game, fight;
@@ -216,7 +218,21 @@ struct Server::Links {
         for (const auto call : EverySecond::all()) guarded("what goes on by itself", [&] { call(*player); });
         player->tellChanges();
       }
-      guarded("saving the world", [&] { world.save(); });
+      save();
+    }
+  }
+
+  // Who plays is told that it would all be lost, and again each minute.
+  void save() {
+    constexpr int minute = 60;
+    try {
+      world.save();
+      secondsUnsaved = 0;
+    } catch (const std::exception& error) {
+      if (secondsUnsaved++ % minute != 0) return;
+      logs::error("saving the world: {}", error.what());
+      const G2C_Notice_Rolling warning{{{.Text = "无法存档，请清理磁盘空间，否则本次进度将会丢失！", .Count = 1}}};
+      for (const auto& [id, player] : world.players) player->tell(warning);
     }
   }
 };
@@ -229,7 +245,8 @@ int Server::gamePort() const { return links_->world.gamePort; }
 
 void Server::run() {
   links_->io.run();
-  links_->world.save();
+  links_->secondsUnsaved = 0;  // whatever is lost now is told
+  links_->save();
 }
 
 void Server::stop() { links_->io.stop(); }

@@ -2,7 +2,7 @@
 
 #include <fstream>
 
-#include "engine/files.h"
+#include "keep.h"
 
 namespace fs = std::filesystem;
 
@@ -44,15 +44,22 @@ void World::remove(Player& player) {
 }
 
 void World::save() {
-  save(folder_ / "world.json", *this);
-  for (const auto& [id, player] : players) save(folder_ / "players" / (std::to_string(id) + ".json"), *player);
+  std::exception_ptr failure;  // one that can't be written keeps none of the others
+  const auto tryTo = [&](const fs::path& file, const Records& records) {
+    try {
+      save(file, records);
+    } catch (const files::Error&) {
+      failure = std::current_exception();
+    }
+  };
+  tryTo(folder_ / "world.json", *this);
+  for (const auto& [id, player] : players) tryTo(folder_ / "players" / (std::to_string(id) + ".json"), *player);
+  if (failure) std::rethrow_exception(failure);
 }
 
 void World::save(const fs::path& file, const Records& records) {
   auto text = records.write().dump(1, ' ');
   if (saved_[file] == text) return;
-  files::Draft draft(file, files::Readers::OwnerOnly);  // it holds what proves an account
-  draft.write(text);
-  draft.finish();
+  keep(file, text);
   saved_[file] = std::move(text);
 }

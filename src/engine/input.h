@@ -37,7 +37,7 @@ public:
   // --- the interface under a point
   bool overInterface(int finger = 0) const;         // false while the finger touches nothing
   std::vector<Node*> cast(glm::vec2 pixels) const;  // every element that catches pointers, front to back
-  Node* selected() const { return selected_.get(); }  // the object that was pressed last: it gets what is typed
+  Node* selected() const { return selected_.get(); }  // the field that was tapped last: it gets what is typed
   void select(Node* node);
   // Sends an event to this object alone, and tells whether it handled it.
   bool execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event = {});

@@ -7,6 +7,7 @@
 #include <cmath>
 #include <glm/common.hpp>
 #include <glm/geometric.hpp>
+#include <glm/vector_relational.hpp>
 #include <string_view>
 #include <utility>
 
@@ -94,12 +95,16 @@ void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
   const bool upright = corners.size() == 4 && from.at.y == corners[1].at.y && to.at.x == corners[1].at.x;
+  const glm::vec2 zoom = glm::abs((to.at - from.at) / ((to.texture - from.texture) * glm::vec2(copy.size)));
+  const bool pixelByPixel = glm::all(glm::lessThan(glm::abs(zoom - 1.0f), glm::vec2(1e-4f)));
   for (const auto& [min, max] : copy.renewed) {
     const auto place = [&](glm::ivec2 pixel) {
       return glm::mix(from.at, to.at, (glm::vec2(pixel) / glm::vec2(copy.size) - from.texture) / (to.texture - from.texture));
     };
-    if (upright) change({0, glm::min(place(min), place(max)), glm::max(place(min), place(max))});
-    else change(traces.back());
+    const glm::vec2 low = glm::min(place(min), place(max)), high = glm::max(place(min), place(max));
+    if (!upright) change(traces.back());
+    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // the world's tiles: each is one of the picture's
+    else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);      // neighbours are mixed
   }
 }
 

@@ -6,7 +6,7 @@
 #include "start/UTConsole.h"
 
 void OutLog::onCreate() {
-  files::remove(file);
+  guarded("beginning the log", [] { files::remove(file); });
   UTConsole::Instance().told.add(scope(), [this](const logs::Entry& entry) { hear(entry); });
 }
 
@@ -32,5 +32,10 @@ void OutLog::hear(const logs::Entry& entry) {
 }
 
 void OutLog::onUpdate() {
-  if (!unwritten_.empty()) files::append(file, std::exchange(unwritten_, ""));
+  if (unwritten_.empty()) return;
+  try {
+    files::append(file, std::exchange(unwritten_, ""));
+  } catch (const files::Error& error) {
+    logs::once(logs::Kind::Error, error.what());  // it comes back here, and can't be written either
+  }
 }

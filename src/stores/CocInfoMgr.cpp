@@ -60,6 +60,13 @@ void CocInfoMgr::IsRequestPage(int num) {
   else RequestPageToServer(mNowPage + 1);
 }
 
+bool CocInfoMgr::RequestMore() {
+  constexpr int pageSize = 100;
+  if (found_ || mNowPage * pageSize >= total_) return false;
+  RequestPageToServer(mNowPage + 1);
+  return true;
+}
+
 void CocInfoMgr::RequestPageToServer(int page) const {
   const int order = mSortPrice ? 0 : 1, type = int(mGoodsType);
   switch (UIDataManager::GetCocGoodsTypeByEGoodsType(mGoodsType)) {

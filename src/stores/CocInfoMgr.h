@@ -15,11 +15,13 @@ public:
   // --- the market. Its offers come in pages, by the hundred; screens hear of each.
   void IsRequestType(EGoodsType subType);  // this category, from the start
   void IsRequestPage(int num);             // at least so many offers of it
+  bool RequestMore();                      // the server's next page of it; false: all of them have come
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
   void endSearch() { found_.reset(); }  // the category shows again
   void ClearDic() {
     listed_.clear();
+    total_ = 0;
     endSearch();
   }
   // In order of price. Without a sub-category, or quality, all of them.

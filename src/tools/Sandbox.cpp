@@ -8,6 +8,7 @@
 #include <sstream>
 #include <stdexcept>
 #include <string>
+#include <system_error>
 #include <thread>
 #include <vector>
 
@@ -32,7 +33,11 @@ std::string readLine(int file) {
   return line;
 }
 
-int openFile(const std::filesystem::path& file) { return open(file.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600); }
+int openFile(const std::filesystem::path& path) {
+  const int file = open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+  if (file < 0) throw std::system_error(errno, std::generic_category(), "can't write " + path.string());
+  return file;
+}
 
 }  // namespace
 

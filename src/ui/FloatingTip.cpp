@@ -18,8 +18,26 @@ void FloatingTip::CloseDecpTip() {
   node().destroy();
 }
 
+// Some screens name an empty place instead, where the tip stands itself.
+void FloatingTip::standBeside(const Node& tapped) {
+  node().setWorldPosition(tapped.worldPosition());
+  if (tapped.getBelow<ui::Graphic>()) free_ = ui::areaOf(tapped);
+}
+
 void FloatingTip::keepOnScreen() {
   ui::stage().arrange();
+  if (free_) {
+    constexpr float gap = 10;
+    const Node& window = *node().parent();
+    const glm::vec2 low = ui::pointIn(window, free_->min) - gap, high = ui::pointIn(window, free_->max) + gap;
+    const glm::vec2 room = window.size(), size = node().size();
+    glm::vec2 corner = (low + high - size) / 2.0f;
+    if (high.x + size.x <= room.x) corner.x = high.x;
+    else if (low.x >= size.x) corner.x = low.x - size.x;
+    else if (high.y + size.y <= room.y) corner.y = high.y;
+    else if (low.y >= size.y) corner.y = low.y - size.y;
+    node().setPosition({corner + size * node().rect()->pivot - room * window.rect()->pivot, 0});
+  }
   keepInParent(node());
 }
 

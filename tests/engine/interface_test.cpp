@@ -429,4 +429,54 @@ TEST_F(Interface, AFieldTakesWhatFitsItsKind) {
   EXPECT_EQ(heard(), Words{"ac"});
 }
 
+TEST_F(Interface, AFieldFollowsWhatIsTypedAndScrollsWhatIsRead) {
+  Node& node = box(canvas, "field", {300, 100});
+  node.addChild("Text").setRect(Rect::fill());
+  auto& shown = node.child("Text")->add<ui::Text>();
+  auto& field = node.add<ui::Input>();
+  field.setManyLines(true);
+  const auto sees = [&](int letter) {  // counted from the last one
+    const auto cursors = shown.cursors();
+    const glm::vec2 place = cursors[cursors.size() - 1 - std::size_t(letter)] - glm::vec2(0, 5);
+    return ui::areaOf(node).contains(display().toPixels(glm::vec3(shown.node().toWorld() * glm::vec4(place, 0, 1))));
+  };
+  const int first = 23;
+  input().tap(node);
+  for (int line = 0; line < 12; ++line) {
+    input().type("一");
+    input().press(Key::Enter);
+  }
+  untilIdle();
+  frames(2);
+  ASSERT_EQ(shown.characterCount(), 24);
+  EXPECT_TRUE(sees(0));
+  EXPECT_FALSE(sees(first));
+
+  input().tap(glm::vec2(10, 10));
+  untilIdle();
+  frames(2);
+  EXPECT_TRUE(sees(first));
+  for (const bool mayWrite : {true, false}) {
+    field.setInteractable(mayWrite);
+    input().drag(node, {0, 400});
+    untilIdle();
+    frames(2);
+    EXPECT_TRUE(sees(1)) << mayWrite;
+    EXPECT_FALSE(field.focused());  // he only reads
+    input().drag(node, {0, -400});
+    untilIdle();
+    frames(2);
+  }
+
+  shown.setWrap(false);
+  field.setInteractable(true);
+  field.setText("");
+  input().tap(node);
+  input().type(std::string(80, 'w'));
+  untilIdle();
+  frames(2);
+  EXPECT_TRUE(sees(1));
+  EXPECT_FALSE(sees(80));
+}
+
 }  // namespace

@@ -53,6 +53,17 @@ TEST_F(TradingHouse, ListsTheMarketByTotalPriceAndFetchesWhatIsLacking) {
   EXPECT_EQ(offers(), Ids{9});
 }
 
+TEST_F(TradingHouse, KnowsWhetherTheServerHasMore) {
+  house().IsRequestType(EGoodsType::装备材料);
+  receive(page(1, 150, {item(1, 7, 1, 5)}));
+  sent.clear();
+  EXPECT_TRUE(house().RequestMore());
+  EXPECT_EQ(sent, Names{"C2G_AUCTION_LISTITEM"});
+  receive(page(2, 150, {item(2, 8, 1, 6)}));  // some were sold meanwhile: that doesn't count
+  EXPECT_FALSE(house().RequestMore());
+  EXPECT_EQ(offers({}, 5), Ids{2});
+}
+
 TEST_F(TradingHouse, TellsOfAPageTheSideThatAskedForIt) {
   Scope scope;
   Names told;

@@ -1,11 +1,13 @@
 #include "engine/ui/input.h"
 
 #include <algorithm>
+#include <glm/common.hpp>
 
 #include "engine/clipboard.h"
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/ui/image.h"
+#include "engine/ui/scroll_view.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "engine/utf8.h"
@@ -107,34 +109,67 @@ void Input::show() {
   if (kind_ == Kind::Password) letters.assign(letters.size(), U'•');
   cursor_ = std::min(cursor_, letters.size());
   std::u32string composing = focused_ ? utf8::decode(input().composing()) : U"";
-  text->setWhole(focused_);
   if (kind_ == Kind::Password) composing.assign(composing.size(), U'•');
-  text->setPlain(utf8::encode(letters.insert(cursor_, composing)));
+  const std::size_t caretAt = cursor_ + composing.size();
+  std::string whole = utf8::encode(letters.insert(cursor_, composing));
+  const bool wasFocused = caret_ && caret_->activeSelf();
+  if (whole == text->text() && caretAt == caretAt_ && focused_ == wasFocused) return;  // the player may have scrolled it
+  text->setPlain(std::move(whole));
   if (auto* placeholder = placeholder_.get()) placeholder->setActive(letters.empty());
-  showCaret(*text);
+  caretAt_ = caretAt;
+  moved_ = true;
+  if (!caret_ && focused_) {
+    caret_ = shown->addChild("Caret");
+    caret_->add<Image>().setHit(false);
+  }
+  if (caret_) caret_->setActive(focused_);
+  again();
 }
 
-// A line that is longer than its field moves aside, so that the caret stays in sight.
-void Input::showCaret(Text& text) {
-  Node& place = text.node();
-  if (!caret_) {
-    if (!focused_) return;
-    caret_ = place.addChild("Caret");
-    caret_->add<Image>().setHit(false);
-    home_ = place.rect()->anchoredPosition.x;
+// What is longer than its field lies in a window of it, in which it can be scrolled.
+ScrollView& Input::window(Text& text) {
+  Node& shown = text.node();
+  if (auto* const window = shown.parent()->get<ScrollView>()) return *window;
+  Node& window = node().addChild("Viewport");
+  window.setRect(*shown.rect());
+  shown.setParent(window);
+  shown.setRect({.anchorMin = {0, 0}, .anchorMax = {1, 1}, .pivot = {0, 1}, .sizeDelta = {0, 0}});
+  text.setHit(true);
+  auto& view = window.add<ScrollView>();
+  view.vertical = text.wraps();
+  view.horizontal = !text.wraps();
+  view.elastic = false;
+  return view;
+}
+
+void Input::arrange() {
+  auto* const shown = shown_.get();
+  auto* const text = shown ? shown->get<Text>() : nullptr;
+  if (!text) return;
+  constexpr float caretWidth = 2;
+  const glm::vec2 room = window(*text).node().size();
+  const glm::vec2 needed = text->wraps() ? glm::vec2(0, text->preferredHeight()) : glm::vec2(text->preferredWidth() + caretWidth, 0);
+  shown->changeRect([&](Rect& rect) { rect.sizeDelta = glm::max(needed - room, glm::vec2(0)); });
+
+  const float size = float(text->fontSize());
+  const glm::vec2 at = text->cursors()[std::min(caretAt_, std::size_t(text->characterCount()))];
+  if (caret_) {
+    caret_->get<Image>()->setColor(text->color());
+    caret_->setRect({.anchorMin = {0, 1},
+                     .anchorMax = {0, 1},
+                     .pivot = {0, 1},
+                     .anchoredPosition = at - glm::vec2(0, size * 0.08f),
+                     .sizeDelta = {caretWidth, size * 1.1f}});
   }
-  const std::size_t letter = cursor_ + (focused_ ? utf8::decode(input().composing()).size() : 0);
-  const glm::vec2 at = text.cursors()[std::min(letter, std::size_t(text.characterCount()))];
-  const glm::vec2 pivot = place.rect()->pivot;
-  const float size = float(text.fontSize()), over = manyLines_ ? 0 : at.x + 4 - place.size().x * (1 - pivot.x);
-  place.changeRect([&](Rect& rect) { rect.anchoredPosition.x = home_ - std::max(0.0f, over); });
-  caret_->setActive(focused_);
-  caret_->get<Image>()->setColor(text.color());
-  caret_->setRect({.anchorMin = pivot,
-                   .anchorMax = pivot,
-                   .pivot = {0, 1},
-                   .anchoredPosition = at - glm::vec2(0, size * 0.08f),
-                   .sizeDelta = {2, size * 1.1f}});
+  // While it is typed the caret stays in sight, else it begins where it is read from.
+  if (!std::exchange(moved_, false)) return;
+  shown->changeRect([&](Rect& rect) {
+    if (!focused_) return void(rect.anchoredPosition = {0, 0});
+    const glm::vec2 end = at + glm::vec2(caretWidth, -text->lines().front().height);
+    const glm::vec2 low(-at.x, -room.y - end.y), high(room.x - end.x, -at.y);
+    const glm::vec2 place = glm::max(glm::min(rect.anchoredPosition, high), low);
+    rect.anchoredPosition = text->wraps() ? glm::vec2(0, place.y) : glm::vec2(place.x, 0);
+  });
 }
 
 void Input::copyFrom(const Component& other) {

@@ -66,7 +66,7 @@ void Pointer::press() {
   event_.pressed = handlerOf(hit, Kind::Down);
   clicked_ = handlerOf(hit, Kind::Click);
   toDrag_ = handlerOf(hit, Kind::Drag);
-  input().select(handlerOf(hit, Kind::Select));
+  if (handlerOf(hit, Kind::Select) != input().selected()) input().select(nullptr);
   tell(event_.pressed, Kind::Down);
 }
 
@@ -84,8 +84,10 @@ void Pointer::move() {
 void Pointer::release(bool cancelled) {
   tell(event_.pressed, Kind::Up);
   if (!cancelled) {
-    if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) tell(clicked_, Kind::Click);
-    else if (event_.dragged) tell(handlerOf(event_.over.get(), Kind::Drop), Kind::Drop);
+    if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) {
+      input().select(handlerOf(clicked_.get(), Kind::Select));  // not by a drag: that scrolls what stands in a field
+      tell(clicked_, Kind::Click);
+    } else if (event_.dragged) tell(handlerOf(event_.over.get(), Kind::Drop), Kind::Drop);
   }
   tell(event_.dragged, Kind::EndDrag);
   tell(std::exchange(entered_, nullptr), Kind::Exit);

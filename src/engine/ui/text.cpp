@@ -52,7 +52,7 @@ const Text::Placed& Text::placed() const {
   placed_.shown = placed_.lines.lines.size();
   placed_.height = placed_.lines.height;
   const float line = placed_.style.lineHeight() * placed_.style.lineSpacing;
-  const bool others = !tags_ && wrap_ && !whole_ && size.y > 0;
+  const bool others = !tags_ && wrap_ && size.y > 0;
   while (others && placed_.shown > 1 && placed_.height > size.y + line / 2) --placed_.shown, placed_.height -= line;
   const float pixels = float(placed_.style.size) * display().scale();
   Font& font = fontFor(placed_.style, pixels);
@@ -183,7 +183,6 @@ void Text::copyFrom(const Component& other) {
   outline_ = from.outline_;
   gradient_ = from.gradient_;
   wrap_ = from.wrap_;
-  whole_ = from.whole_;
   shrink_ = from.shrink_;
 }
 

@@ -31,7 +31,6 @@ public:
   void setText(std::string text) { setLetters(std::move(text), true); }
   // Tags are text, too, and lines for which there is no room don't show: players write such texts.
   void setPlain(std::string text) { setLetters(std::move(text), false); }
-  void setWhole(bool whole) { changeContent(whole_, whole); }  // on: all of it shows, as while it is typed
 
   int fontSize() const { return style_.size; }
   void setFontSize(int points) { changeStyle(&TextStyle::size, points); }
@@ -97,7 +96,7 @@ private:
   Align align_ = Align::TopLeft;
   std::optional<Outline> outline_;
   std::optional<Gradient> gradient_;
-  bool tags_ = true, wrap_ = true, whole_ = false;
+  bool tags_ = true, wrap_ = true;
   int shrink_ = 0;
   mutable Placed placed_;
   mutable std::optional<float> width_;

@@ -36,6 +36,7 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
     Txt_Clan_Details_Captain.show(capitalName(details));
     Txt_Clan_Details_City.show(details.CountCity);
     Txt_Clan_Details_Notice->setPlain(details.Notice);
+    Tran_Clan_Details_Notice->setVerticalPosition(1);
     if (toJoin()) return showJoinButton(Btn_Clan_Details_Apply, Txt_ViewClanBtn, details.JoinMode);
     Btn_Clan_Details_Apply.show("ui_common_button_05");
     Txt_ViewClanBtn.say(screen().viewed.IsAlliance ? "LangIns_190" : "LangIns_191");

@@ -64,10 +64,10 @@ void CountryMain::RefreshMetro() {
   const auto& country = CountryManager::Instance();
   Ipt_ModifyEdict.setActive(country.IsKing);
   if (!Tran_Edict.node().activeSelf()) Ipt_ModifyEdict->setText(country.CountryManifesto);  // else he is writing another
-  Txt_EdictContent.setActive(!country.IsKing);
+  Tran_Edict_Read.setActive(!country.IsKing);
   const bool unwritten = country.CountryManifesto.empty();
   Txt_EdictContent->setPlain(unwritten ? GetTextByKey("Country_notify") : country.CountryManifesto);
-  Txt_EdictContent->setAlignment(unwritten ? ui::Align::Center : ui::Align::TopLeft);
+  Txt_EdictContent->setAlignment(unwritten ? ui::Align::Top : ui::Align::TopLeft);
 }
 
 void CountryMain::KingCityRefresh() {

@@ -190,7 +190,9 @@ void CocBuyFace::RefreshBuyGoods() {
     };
   });
   select({});
-  Txt_BuyTextShow.setActive(offers.empty() && !searched_);
+  // What a filter lets through may stand on the server's later pages. One offer beyond this page tells that there is another.
+  const bool more = int(offers.size()) <= mNowPage * perPage && CocInfoMgr::Instance().RequestMore();
+  Txt_BuyTextShow.setActive(offers.empty() && !searched_ && !more);
   Txt_SearchTextShow.setActive(offers.empty() && searched_);
   Txt_PageNum.show(fmt::format("{}/{}", mNowPage, pages));
   Btn_PageUp.setActive(mNowPage > 1);
