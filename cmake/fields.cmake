@@ -1,4 +1,4 @@
-# Writes the one part of engine/fields.h that C++20 can't say in a loop: a structured binding for each number of fields.
+# Writes the one part of engine/fields.h that C++23 can't say in a loop: a structured binding for each number of fields.
 set(MOST_FIELDS 96)
 set(text "// Made by cmake/fields.cmake.\n")
 set(names "")
