@@ -132,6 +132,10 @@ void AwaitedRequests::lookAgain() {
   for (auto& request : ShownAnswers::Instance().ofOpenScreens()) repeat(request);
 }
 
+void AwaitedRequests::lookSoon() {
+  if (looking_.size() == 0) engine().scheduler.after(looking_, 2, [this] { lookAgain(); });
+}
+
 // What a day allows counts anew. The servers need a moment for it, and not everybody asks at once.
 void AwaitedRequests::watchDay() {
   const auto today = UIDataManager::ServerDateTime().Date(), last = std::exchange(day_, today);

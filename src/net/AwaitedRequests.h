@@ -25,6 +25,7 @@ public:
   void linkIsNew();                                     // what was asked for before won't be answered on it
   void resume();                                        // the player is back, and knows what he owns
   void lookAgain();                                     // open screens ask anew for what they show
+  void lookSoon();                                      // once the servers have settled it: something has ended, or is taken
   void watchDay();                                      // once a frame, while he is in the game
   bool idle() const { return awaited_.empty(); }
   void forget() { awaited_.clear(); }  // the player has left; his last battle waits for him
@@ -43,6 +44,7 @@ private:
   std::vector<Awaited> awaited_;  // in the order in which they were sent
 
   std::int64_t server_ = 0;  // 0: none that remembers
+  Scope looking_;
   DateTime day_{0};
 
   static void keep(const Awaited& result);

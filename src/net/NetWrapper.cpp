@@ -173,6 +173,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (request && AwaitedRequests::Instance().askAgain(*request)) return;
   const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
   tellFailure(header, refused, !follows && !(request && request->isUnasked));
+  if (request && request->kind <= RequestKind::Gives) AwaitedRequests::Instance().lookSoon();  // others may have been faster
   if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 

@@ -9,6 +9,7 @@
 #include "features/activities/sign_in/Page_SignIn.h"
 #include "features/activities/wounded/Page_Wounded.h"
 #include "handlers_fixture.h"
+#include "net/send.h"
 #include "protocol/world/SeasonCity.h"
 #include "stores/ScrambleManager.h"
 #include "stores/season.h"
@@ -218,12 +219,16 @@ TEST_F(Activities, TheWholeSeasonIsRankedOnceAutumnIsOver) {
 
 TEST_F(Activities, TheExchangeIsAskedForAgainWhenItsTimeComesButNotWithoutEnd) {
   open("Page_SpecialActivity");
-  receive(G2C_SeasonCity_Info{.RefreshTime = monday.AddSeconds(-1)});
-  frames(60);
-  EXPECT_EQ(sent, Names{});
-  receive(G2C_SeasonCity_Info{.RefreshTime = UIDataManager::ServerDateTime().AddSeconds(1.5)});
-  frames(60);
-  EXPECT_EQ(sent, Names{"C2G_SEASONCITY_INFO"});
+  const auto follows = [this](DateTime time) {
+    send(C2G_SeasonCity_Info{});
+    receive(G2C_SeasonCity_Info{.RefreshTime = time});
+    frames(2);
+    sent.clear();
+    frames(50, 0.1);
+    return std::ranges::count(sent, "C2G_SEASONCITY_INFO");
+  };
+  EXPECT_EQ(follows(monday.AddSeconds(-1)), 0);
+  EXPECT_EQ(follows(UIDataManager::ServerDateTime().AddSeconds(1.5)), 1);
 }
 
 }  // namespace

@@ -250,12 +250,20 @@ TEST_F(Clan, AsksForItsDetailsOnceAndLeavesTheOpenWindowAlone) {
 
 TEST_F(Clan, AChestThatIsListedAfterItsEndAsksOnce) {
   MainManager::UI().OpenUI("Page_ClanCityBox", EUIOderType::StackUI);
+  frames(4);
   G2C_Guild_BoxInfo told;
-  told.BoxInfo.DictBox[1] = {.BoxUid = 1, .ConfigId = 4, .TicksExpire = 1, .CityUid = 102};
-  answer(told);
-  EXPECT_EQ(sent, Names{"C2G_GUILD_BOXINFO"});
-  answer(told);
-  EXPECT_EQ(sent, Names{});
+  told.BoxInfo.DictBox[1] = {
+      .BoxUid = 1, .ConfigId = 4, .TicksExpire = UIDataManager::ServerDateTime().AddSeconds(1.5).Ticks, .CityUid = 102};
+  const auto follows = [&] {
+    answer(told);
+    frames(2);
+    sent.clear();
+    frames(50, 0.1);
+    return std::ranges::count(sent, "C2G_GUILD_BOXINFO");
+  };
+  EXPECT_EQ(follows(), 1);
+  UIDataManager::SetServerTime(UIDataManager::ServerDateTime().AddSeconds(5));
+  EXPECT_EQ(follows(), 0);
 }
 
 template <class... Row>

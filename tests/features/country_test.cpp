@@ -6,6 +6,7 @@
 #include "features/changan/DamageBoxes.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "handlers_fixture.h"
+#include "net/send.h"
 #include "protocol/world/Metro.h"
 #include "stores/CountryManager.h"
 #include "tables_fixture.h"
@@ -99,18 +100,17 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyChoosesOne) {
 
 TEST_F(CountryScreens, WhatEndsWhileItShowsIsAskedForOnce) {
   open("Page_Country");
-  const auto policyUntil = [](int second) {
-    return G2C_Country_Info{{.CountryId = 1, .InfoPolicy = {1, noon, noon.AddSeconds(second)}}};
+  send(C2G_Country_Info{});
+  const auto told = [this](int passes) {  // what it asks for meanwhile
+    receive(G2C_Country_Info{{.CountryId = 1, .InfoPolicy = {1, noon, noon.AddSeconds(30)}}});
+    frames(2);
+    sent.clear();
+    sleptFor(passes);
+    frames(30, 0.1);
+    return sent;
   };
-  receive(policyUntil(30));
-  sent.clear();
-  sleptFor(32);
-  frames(4);
-  EXPECT_EQ(sent, Names{"C2G_COUNTRY_INFO"});
-  receive(policyUntil(30));  // the server's clock is behind
-  sleptFor(5);
-  frames(4);
-  EXPECT_EQ(sent, Names{"C2G_COUNTRY_INFO"});
+  EXPECT_EQ(told(32), Names{"C2G_COUNTRY_INFO"});
+  EXPECT_EQ(told(5), Names{});  // the server's clock is behind
 }
 
 TEST_F(CountryScreens, AnAppointmentNeedsAClanAndAsksWhereThatHoldsACorps) {

@@ -10,6 +10,7 @@
 #include "handlers_fixture.h"
 #include "net/ReconnetManager.h"
 #include "net/send.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/activity/Task.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/social/GuildSalary.h"
@@ -91,6 +92,19 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
     engine().step(5);
   }
   EXPECT_EQ(sent, (Names{"C2G_TASK_DAILY", "C2G_MAIL_LIST"}));
+}
+
+// What he wanted may be another's by now.
+TEST_F(AwaitedRequests_, OpenScreensLookAgainAfterANo) {
+  MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
+  frames(4);
+  receive(G2C_Task_Daily{});
+  frames(2);
+  send(C2G_Shop_Buy{});
+  sent.clear();
+  receive(G2C_Shop_Buy{}, {.Result = EProtocolResult::失败});
+  frames(30, 0.1);
+  EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 
 TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {

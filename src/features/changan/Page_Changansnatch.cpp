@@ -150,11 +150,9 @@ void Page_Changansnatch::OpenTimeLimit() {
   const auto& times = info.BankTimeConf;
   if (std::size_t(times.BankState) >= phases.size()) return Txt_iconname3.say("");
   const auto& phase = phases[std::size_t(times.BankState)];
-  const auto over = [this, last = times.BankState == EBankState::已结束] {
-    if (last) Txt_iconname3.say("tower_ActiveFinish");
-    else GameMsgHandler::SendBankInfo();
-  };
-  // The server may still tell the old phase when its time is up: it is asked once a second at most.
+  std::function<void()> over;
+  if (times.BankState == EBankState::已结束) over = [this] { Txt_iconname3.say("tower_ActiveFinish"); };
+  // The server may still tell the old phase when its time is up: it is asked again.
   const auto left = UIDataManager::secondsUntil(times.*phase.end);
   Txt_iconname3.count(std::max<std::int64_t>(left, 1), {.prefix = phase.prefix, .type = TimeState::HH_MM_SS, .words = false},
                       over);

@@ -104,11 +104,7 @@ void SnatchWarZone::showChallenges() {
   Txt_TreasureTheDefendersChallengersNum.say("ChangAn_challengesLeft", data.Ticks);
   if (data.RecoveryTime < 1) return Txt_TreasureTheDefenderstime.say("00:00");
   constexpr int leeway = 10;  // seconds: by then the server has restored the challenge for sure
-  const auto restored = [this] {
-    if (node().active()) GameMsgHandler::SendBankWarZone();  // the answer would take the player off another view
-  };
-  Txt_TreasureTheDefenderstime.count(data.RecoveryTime / ticksPerSecond + leeway, {.type = TimeState::MM_SS, .words = false},
-                                     restored);
+  Txt_TreasureTheDefenderstime.count(data.RecoveryTime / ticksPerSecond + leeway, {.type = TimeState::MM_SS, .words = false});
 }
 
 // Whatever the number of strongholds, the last is the treasury.

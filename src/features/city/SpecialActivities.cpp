@@ -38,8 +38,7 @@ private:
                                                         : state == WillOpen ? textColor::green
                                                                             : textColor::white));
     if (state != WillOpen) return Txt_Des.say(state == Closed ? "JZJB_DecTip7" : "ActivityStatus_dec3");
-    Txt_Des.countTo(activity.TimeOpen, {.prefix = "ActivityStatus_Time", .type = TimeState::HH_MM_SS, .words = false},
-                    [this, activity] { LoadState(activity); });
+    Txt_Des.countTo(activity.TimeOpen, {.prefix = "ActivityStatus_Time", .type = TimeState::HH_MM_SS, .words = false});
   }
 };
 

@@ -34,7 +34,7 @@ ChestLook lookOf(const CLS_GuildBox& chest) {
 
 class SolCityBoxItem : public layout::SolCityBoxItem<> {
 public:
-  void InitData(const CLS_GuildBox& chest, std::function<void()> expired) {
+  void InitData(const CLS_GuildBox& chest) {
     const auto look = lookOf(chest);
     Uid = chest.BoxUid;
     award_ = look.award;
@@ -44,8 +44,7 @@ public:
     Txt_SpanTime.show(expires ? Util::StringFormat("Boxtips1", "") : "");
     timetitle.setActive(expires);
     const auto left = (DateTime(chest.TicksExpire) - UIDataManager::ServerDateTime()).TotalSeconds();
-    timetitle->SetTime(left,
-                       {.rFunc = expires ? std::move(expired) : nullptr, .type = TimeState::DD_HH_MM_SS, .showZero = false});
+    timetitle->SetTime(left, {.type = TimeState::DD_HH_MM_SS, .showZero = false});
   }
 
 private:
@@ -61,8 +60,6 @@ private:
 
 class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
   ScrollList<SolCityBoxItem> CityBoxItem{*this, Tran_ItemPos, Sol_CityBoxItem};
-
-  std::set<std::int64_t> expired_;  // each asks for the list once, should the server go on listing it
 
   static bool luxuryIsFull() { return data().BoxItem.BoxLuxuryExp >= data().BoxItem.BoxLuxuryExpGet; }
 
@@ -99,11 +96,7 @@ class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
   void RefershBoxItem() {
     std::vector<CLS_GuildBox> chests;
     for (const auto& [id, chest] : data().DicBox()) chests.push_back(chest);
-    CityBoxItem.show(std::move(chests), [this](SolCityBoxItem& row, const CLS_GuildBox& chest) {
-      row.InitData(chest, [this, id = chest.BoxUid] {
-        if (expired_.insert(id).second) GameMsgHandler::Send_C2G_Guild_BoxInfo();
-      });
-    });
+    CityBoxItem.show(std::move(chests), &SolCityBoxItem::InitData);
   }
 
   void Schedule() {

@@ -51,8 +51,7 @@ void Page_ClanMilitary::ClanBossInfo() {
   Txt_ChallengeNum.show(state.Count);
   // Whether it is over is for the server to say.
   Txt_RemainingTimeNum.count(std::max<std::int64_t>(state.EndTs / ticksPerSecond, 1),
-                             {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false},
-                             GameMsgHandler::SendRequestBossInfo);
+                             {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false});
   const ClanBossAwakeInfo awards(level_);
   Tran_ItemLsit.show(awards.killAward());
   Tran_ItemLsit2.show(awards.rankAward(state.Rank));

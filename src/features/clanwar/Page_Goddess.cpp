@@ -91,13 +91,11 @@ void Page_Goddess::UpdateInfo() {
   if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 
-// While the server's clock is behind, it is asked once a second.
+// While the server's clock is behind, it is asked again.
 void Page_Goddess::UpDateTime() {
   const auto* grade = gradeOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);
-  _time->SetTime(left, {.allTime = grade ? grade->ImprisonTime : left, .slider = Sld_Free.get(), .rFunc = [] {
-                          send(C2G_Goddess_GetInfo{});
-                        }});
+  _time->SetTime(left, {.allTime = grade ? grade->ImprisonTime : left, .slider = Sld_Free.get()});
 }
 
 void Page_Goddess::UpDateDonate() {

@@ -81,19 +81,9 @@ void CountryMain::KingCityRefresh() {
 
   const auto now = UIDataManager::ServerDateTime();
   const auto start = country.KingTimeinfo.DtKingPvp1Start, end = country.KingTimeinfo.DtKingPvp2End;
-  if (now < start) countTo(Txt_KingCityTime, start, "CountryMain_17");
-  else if (start < now && now < end) countTo(Txt_KingCityTime, end, "CountryMain_18");
+  if (now < start) Txt_KingCityTime.countTo(start, {.prefix = "CountryMain_17", .words = false});
+  else if (start < now && now < end) Txt_KingCityTime.countTo(end, {.prefix = "CountryMain_18", .words = false});
   else Txt_KingCityTime.say("LangIns_234");
-}
-
-// Then the server tells what has come.
-void CountryMain::countTo(Countdown& text, DateTime end, std::string_view prefix) {
-  constexpr int leeway = 1;  // seconds: by then it has come there, too
-  const auto left = UIDataManager::secondsUntil(end);
-  const auto ask = [this] {
-    if (node().active()) GameMsgHandler::Send_C2G_Country_Info();  // the answer would take the player off another panel
-  };
-  text.count(left + leeway, {.prefix = prefix, .words = false}, left < 0 ? std::function<void()>() : ask);
 }
 
 void CountryMain::RefreshPolicyinfo() {
@@ -101,7 +91,7 @@ void CountryMain::RefreshPolicyinfo() {
   const auto* row = policy.PolicyId != 0 ? ConfigUtil::mConfigCountryPolicyData[policy.PolicyId] : nullptr;
   const auto left = GetTextByKey("shop_basic_shengyushijian");
   Txt_CountryStrategyName.say(row ? row->Name : "CountryMain_14");
-  if (row) countTo(Txt_CountryStrategyTime, policy.DtPolicyEnd, left);
+  if (row) Txt_CountryStrategyTime.countTo(policy.DtPolicyEnd, {.prefix = left, .words = false});
   else Txt_CountryStrategyTime.say(left + "--:--:--");
 }
 

@@ -16,7 +16,6 @@ private:
   void RefreshMetro();  // the edict
   void KingCityRefresh();
   void RefreshPolicyinfo();
-  void countTo(Countdown& text, DateTime end, std::string_view prefix);
   void RefreshCityDetail(const G2C_Country_CityCount& counts);
   void ModifySureOnClick();
   void closeEdict();

@@ -55,11 +55,8 @@ void SolCountryStoreItem::BuyCountryStoreItem() {
 
 void CountryStore::RefreshCountryStore() {
   Txt_OwnCurrency.show(CountryManager::ownMerit().Merit);
-  const auto newDay = [this] {
-    if (node().active()) GameMsgHandler::Send_C2G_Country_ShopInfo();  // the answer would take the player off another panel
-  };
   Txt_StoreResetTime.countTo(UIDataManager::ServerDateTime().Date().AddDays(1),
-                             {.prefix = "LangIns20190521_74", .type = TimeState::HH_MM_SS, .words = false}, newDay);
+                             {.prefix = "LangIns20190521_74", .type = TimeState::HH_MM_SS, .words = false});
 
   std::vector<const ConfigCountryShop*> goods;
   for (const auto& row : ConfigUtil::mConfigCountryShopData) goods.push_back(&row);

@@ -12,7 +12,6 @@
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
-#include "features/worldmap/resource_points.h"
 #include "handlers/Grab.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -46,7 +45,8 @@ void Page_Collection::OnLoadedUIObj() {
     CreatCollect();
   });
   CreatCollect();
-  resource_points::askForAll();
+  GameMsgHandler::GetMyCollect();
+  GameMsgHandler::GetCollectList();
 }
 
 void Page_Collection::chooseKind(std::int32_t type) {

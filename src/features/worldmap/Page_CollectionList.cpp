@@ -36,7 +36,8 @@ void Page_CollectionList::OnLoadedUIObj() {
   listen([this](const G2C_Grab_Info& info) { ShowDetails(info); });
   listen<G2C_Grab_GiveUp>([this] {
     OnClose();
-    askForAll();
+    GameMsgHandler::GetMyCollect();
+    GameMsgHandler::GetCollectList();
   });
   listen<G2C_Grab_Mine>([this] { showOwn(); });
   showOwn();
@@ -100,7 +101,7 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   showView();
 
   Txt_Info_Owner.show(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : unheldText("LangIns20190521_86"));
-  countHolding(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초", {.rFunc = [this] { askFor(grabId); }});
+  countHolding(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초");
   showDefenders(info, stage->Name);
   Txt_Reserve.setActive(mReinforceScroll.count() > 0);
 

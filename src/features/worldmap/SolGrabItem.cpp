@@ -3,7 +3,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
 #include "features/worldmap/resource_points.h"
-#include "handlers/Grab.h"
 #include "resources/LoadSpriteManager.h"
 
 using namespace resource_points;
@@ -21,6 +20,5 @@ void SolGrabItem::SetData(const CLS_Grab_ArmyInfo& point) {
   Txt_Yield.show(yieldOf(*row));
   const bool held = point.PalyerId > 0;
   Txt_Owner.show(held ? holderText(point.Name, point.GuildName) : unheldText("未占领"));
-  countHolding(Txt_Time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒",
-               {.rFunc = std::ref(GameMsgHandler::GetMyCollect)});
+  countHolding(Txt_Time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒");
 }

@@ -24,15 +24,9 @@ void resource_points::askFor(std::int32_t point) {
   send(C2G_Grab_Info{.Id = point});
 }
 
-void resource_points::askForAll() {
-  GameMsgHandler::GetMyCollect();
-  GameMsgHandler::GetCollectList();
-}
-
 bool resource_points::countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle,
                                    CountOptions options) {
-  constexpr int leeway = 1;  // seconds: by then it is over there, too
-  const auto left = holder > 0 ? UIDataManager::secondsUntil(end) + leeway : 0;
+  const auto left = holder > 0 ? UIDataManager::secondsUntil(end) : 0;
   if (left > 0) clock.start(left, std::move(options));
   else clock.say(idle);
   return left > 0;

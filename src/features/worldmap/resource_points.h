@@ -11,9 +11,8 @@ std::string holderText(const std::string& name, const std::string& clan);
 std::string unheldText(std::string_view key);
 
 void askFor(std::int32_t point);  // its details
-void askForAll();                 // the player's own, and those of the kind that he looks at
 
 // Counts down to the end of a holding. False, and `idle` shows, where there is nothing to count.
-bool countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options);
+bool countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options = {});
 
 }  // namespace resource_points

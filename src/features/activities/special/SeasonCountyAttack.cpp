@@ -47,11 +47,7 @@ void SeasonCountyAttack::OnLoadedUIObj() {
 
 void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info& told) {
   LoadClanInfo(told);
-  // A time that has passed already would have it ask again and again.
-  const bool ahead = told.RefreshTime > UIDataManager::ServerDateTime();
-  Txt_SeasonCountyAttackDes10.countTo(told.RefreshTime, {.suffix = "LangIns190527_009"}, [ahead] {
-    if (ahead) GameMsgHandler::RequestSeasonCountyAttackInfo();
-  });
+  Txt_SeasonCountyAttackDes10.countTo(told.RefreshTime, {.suffix = "LangIns190527_009"});
   awards_.show(told.DictInfo, [&](SolExchangeAward& row, const auto& entry) {
     const auto& [id, count] = entry;
     row.InitData(id, count);
