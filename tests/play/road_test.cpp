@@ -61,13 +61,16 @@ std::string displayOf(const std::string& script) {
   return sizes[std::accumulate(script.begin(), script.end(), 0) % 3];
 }
 
+// PASSING=1 plays with a mend of every operation that changes nothing (tests/update/scripts).
+std::string update() { return std::getenv("PASSING") ? " --package " + PlayedClient::program("update") : ""; }
+
 class Veteran : public testing::TestWithParam<std::string> {};
 
 TEST_P(Veteran, Plays) {
   const PlayedClient client(GetParam());
   ASSERT_TRUE(client.play("road/first_road.lua"));
   client.raiseLord(40);
-  EXPECT_TRUE(client.play("veteran/" + GetParam() + ".lua", "--size " + displayOf(GetParam())));
+  EXPECT_TRUE(client.play("veteran/" + GetParam() + ".lua", "--size " + displayOf(GetParam()) + update()));
 }
 
 INSTANTIATE_TEST_SUITE_P(Play, Veteran, testing::ValuesIn(scriptsOf("veteran")), [](const auto& play) { return play.param; });

@@ -3,7 +3,7 @@
 namespace {
 
 TEST(Play, AnUpdateThatWasCutOffComesInAtTheNextStart) {
-  const PlayedClient client("update");
+  PlayedClient client("update");
   const auto update = "--package " + (std::filesystem::canonical("/proc/self/exe").parent_path() / "update").string();
   EXPECT_TRUE(client.play("update_cut_off.lua", update));
   EXPECT_FALSE(std::filesystem::exists(client.data / "AssetBundles/dep.all"));
@@ -11,6 +11,8 @@ TEST(Play, AnUpdateThatWasCutOffComesInAtTheNextStart) {
   EXPECT_TRUE(std::filesystem::exists(client.data / "AssetBundles/dep.all"));
   EXPECT_TRUE(client.play("road/first_road.lua", update));
   EXPECT_TRUE(client.play("mended.lua", update));
+  client.environment = "PASSING=1";  // now a mend of everything changes nothing
+  EXPECT_TRUE(client.play("battle.lua", update));
 }
 
 }  // namespace

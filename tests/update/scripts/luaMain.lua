@@ -2,6 +2,14 @@
 require "bundles"
 require "messages"
 
+-- PASSING=1: each operation is replaced by a script that changes nothing, and nothing may change.
+if os.getenv("PASSING") then
+  for _, operation in ipairs(operations()) do
+    hotfix(("%s(%s)"):format(operation.name, operation.parameters), function(...) return original(...) end)
+  end
+  return
+end
+
 -- The cross of a prompt no longer closes it.
 hotfix("PromptPage.OnColseClick", function() MainManager.UI():setHurryPrompt("来自更新") end)
 
