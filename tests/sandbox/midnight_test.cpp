@@ -74,7 +74,7 @@ TEST_F(Midnight, PaysWhatTheDayHasEarned) {
 
 TEST_F(Midnight, PaysAWeekOnceHoweverLongNobodyCame) {
   std::int64_t revenue = 0;
-  for (const auto& [city, governor] : clan().Cities) revenue += clans::cityInfo(world, city).Revenue;
+  for (const auto& [city, governor] : clans::citiesOf(world, clan())) revenue += clans::cityInfo(world, city).Revenue;
   const auto gold = clan().Gold;
   days(7);
   EXPECT_GT(revenue, 0);

@@ -96,7 +96,8 @@ int indexObject(lua_State* state) {
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
   const bool isControl = name.find('_', 1) < name.size() - 1;  // which may come later
-  if (!isControl) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
+  const bool asksForPart = node && exposedByName().contains(name);  // another node may have one
+  if (!isControl && !asksForPart) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
 }
 
