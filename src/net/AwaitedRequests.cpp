@@ -132,8 +132,15 @@ void AwaitedRequests::lookAgain() {
   for (auto& request : ShownAnswers::Instance().ofOpenScreens()) repeat(request);
 }
 
+// A time that the server tells anew as over would have them ask without an end.
 void AwaitedRequests::lookSoon() {
-  if (looking_.size() == 0) engine().scheduler.after(looking_, 2, [this] { lookAgain(); });
+  constexpr double pause = 2, often = 20;
+  if (looking_.size() != 0) return;
+  const double now = engine().scheduler.now(), at = std::max(now + pause, looked_ + often);
+  engine().scheduler.after(looking_, at - now, [this] {
+    looked_ = engine().scheduler.now();
+    lookAgain();
+  });
 }
 
 // What a day allows counts anew. The servers need a moment for it, and not everybody asks at once.

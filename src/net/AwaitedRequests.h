@@ -45,6 +45,7 @@ private:
 
   std::int64_t server_ = 0;  // 0: none that remembers
   Scope looking_;
+  double looked_ = -100;  // when they last looked for that
   DateTime day_{0};
 
   static void keep(const Awaited& result);

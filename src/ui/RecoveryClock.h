@@ -15,7 +15,7 @@ public:
   // Some seconds after it is over it asks the server: by then that has counted the point.
   void count(std::int64_t seconds, std::function<void()> ask) {
     constexpr int late = 3;
-    start(seconds, {.type = TimeState::MM_SS});
+    start(seconds, {.rFunc = [] {}, .type = TimeState::MM_SS});
     ask_.end();
     lastingDelay(ask_, double(std::max<std::int64_t>(seconds, 0) + late), std::move(ask));
   }

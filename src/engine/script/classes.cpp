@@ -193,6 +193,10 @@ namespace {
 bool hasField(const Class& known, std::string_view name) {
   for (const auto* each = &known; each; each = baseOf(*each))
     if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
+  // What only some need of a long record stands in a second one, whose name goes on from the first's.
+  const auto own = typeName(*known.type);
+  for (auto more = registry().byName.upper_bound(own); more != registry().byName.end() && more->first.starts_with(own); ++more)
+    if (std::ranges::find(more->second->fields, name, &Field::name) != more->second->fields.end()) return true;
   return false;
 }
 

@@ -9,7 +9,7 @@ waitFor("交易所") tap("Btn_EnterChapter") waitFor("Page_CocNew", 30) press("B
 step("looks at what others sell")
 follow("FieldBuild_auction") waitFor("Sol_ItemInfo(Clone)") screenshot("market 1 offers")
 tap("武器") waitFor("Txt_Type1") tap("Tran_ImgParent/Com_PropIcon(Clone)") waitFor("基础属性")
-screenshot("market 2 tip") tap("closePanel")
+screenshot("market 2 tip") startTouch(0.02, 0.5, 0.02, 0.5)
 
 step("offers a general of his pack, and takes him back")
 tap("Btn_SellFace") waitFor("关羽") screenshot("market 3 generals")
