@@ -13,6 +13,7 @@
 #include <vector>
 
 #include "engine/device.h"
+#include "engine/files.h"
 #include "tools/standins/standins.h"
 
 namespace {
@@ -43,7 +44,7 @@ int openFile(const std::filesystem::path& path) {
 
 // Where the servers are stands in a file, which they keep locked: whoever can lock it starts them.
 Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path& package) : data_(data) {
-  std::filesystem::create_directories(data);
+  files::createFolder(data.string());
   present_ = openFile(data / "clients");
   flock(present_, LOCK_SH);  // the last client may still be waiting for the servers' end
   const int lock = openFile(data / "addresses");
