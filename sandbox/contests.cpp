@@ -22,7 +22,7 @@ namespace {
 using enum EProtocolResult;
 
 constexpr int secondsOfRest = 600, secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
-constexpr std::int32_t finalists = 3;      // clans
+constexpr std::int32_t finalists = 3;  // clans
 
 struct ContestScores {
   OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;

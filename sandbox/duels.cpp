@@ -29,7 +29,7 @@ struct Duel {
   std::int32_t BattleUid{};
   bool Practice{};  // what kind the drill hall had in mind, whatever he looks for by now
   bool Left{};      // the opponent has begun another match: this one is won
-  bool Comes{};  // has said on the game server's link that another one of his is on the way here
+  bool Comes{};     // has said on the game server's link that another one of his is on the way here
   bool Ready{};
   bool Over{}, Won{};
   bool Unread{};  // he may not have heard how it ended

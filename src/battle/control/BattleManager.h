@@ -78,7 +78,7 @@ public:
   bool mBattleEnd = false, mVictory = false;
   bool exitGame = false;  // the player gave up
   static constexpr char questionToLeave[] = "LangIns20190521_100";
-  int HurtSoldier = 0;    // soldiers that the other side has lost
+  int HurtSoldier = 0;  // soldiers that the other side has lost
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
   void settle(bool victory);  // the server's word; between players it may come while this client still fights

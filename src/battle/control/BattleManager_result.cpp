@@ -58,8 +58,7 @@ void BattleManager::settle(bool victory) {
   const bool relayed = gPvxCtr->rules.relayed, isNews = !mBattleEnd || victory != mVictory;
   const auto loser = victory ? GetEnemyArmyData() : GetSlefArmyData();
   const bool fought = loser->wipedOut() || gCitadels.fallen(loser->Camp) || TimeCtr.CurrentTime() < clocksDiffer;
-  if (relayed && isNews && !fought)
-    BattleSettlementData::Why = victory ? "Match_OtherGone" : "Match_AwayTooLong";
+  if (relayed && isNews && !fought) BattleSettlementData::Why = victory ? "Match_OtherGone" : "Match_AwayTooLong";
   EndBattle(victory, false);
   mVictory = victory;
   if (relayed) playOutcome(victory);
