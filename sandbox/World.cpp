@@ -2,24 +2,33 @@
 
 #include <fstream>
 
+#include "engine/log.h"
 #include "keep.h"
 
 namespace fs = std::filesystem;
 
 namespace {
 
-json::Value readFile(const fs::path& file) {
+// None where there is no such file, or a damaged one: that is set aside, and keeps nobody out of the others.
+std::optional<json::Value> readFile(const fs::path& file) {
   std::ifstream stream(file);
-  return stream ? json::Value::parse(stream) : json::Value::object();
+  if (!stream) return {};
+  auto stored = json::Value::parse(stream, nullptr, false);
+  if (stored.is_object()) return stored;
+  fs::rename(file, file.string() + ".broken");
+  logs::error("{} can't be read: what it holds begins anew, the old file is kept as {}.broken", file.string(),
+              file.filename().string());
+  return {};
 }
 
 }  // namespace
 
-World::World(fs::path folder) : Records(readFile(folder / "world.json")), folder_(std::move(folder)) {
+World::World(fs::path folder) : Records(readFile(folder / "world.json").value_or(json::Value::object())), folder_(std::move(folder)) {
   fs::create_directories(folder_ / "players");
   for (const auto& file : fs::directory_iterator(folder_ / "players"))
     if (file.path().extension() == ".json")
-      players[std::stoll(file.path().stem())] = std::make_unique<Player>(*this, readFile(file));
+      if (auto stored = readFile(file))
+        players[std::stoll(file.path().stem())] = std::make_unique<Player>(*this, std::move(*stored));
 }
 
 Player* World::find(std::int64_t id) const {

@@ -3,6 +3,7 @@
 //
 //   for (const auto& state : table<ConfigState>()) ...
 #include <algorithm>
+#include <mutex>
 #include <vector>
 
 #include "answers.h"
@@ -21,9 +22,12 @@ public:
   lua_State* const state;  // with the table on top of its stack
 };
 
+inline std::mutex readingTables;  // several threads do, and all tables' columns are known in one place
+
 template <class Row>
 const std::vector<Row>& table() {
   static const std::vector<Row> rows = [] {
+    const std::scoped_lock alone(readingTables);
     script::knowRecord<Row>();
     const TableFile file{std::string(typeName<Row>())};
     std::vector<Row> rows;

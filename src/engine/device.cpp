@@ -41,7 +41,10 @@ Device::Platform Device::platform() const { return call("Platform") == "iOS" ? P
 
 std::string Device::uniqueId() const {
   constexpr auto file = "device.id";
-  if (const auto id = files::read(file); id && !id->empty()) return *id;
+  const auto isWhole = [](const std::string& id) {
+    return id.size() == 32 && id.find_first_not_of("0123456789abcdef") == std::string::npos;
+  };
+  if (const auto id = files::read(file); id && isWhole(*id)) return *id;
   const auto id = digest::uniqueId();
   files::write(file, id);
   return id;

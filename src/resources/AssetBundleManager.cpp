@@ -7,6 +7,7 @@
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/markup.h"
 #include "engine/ui/layouts.h"
 #include "engine/world/scene_builder.h"
 #include "resources/AssetBundleInfo.h"
@@ -75,6 +76,8 @@ bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto copy = folder + fullName;
   if (!isNew || !files::exists(copy)) return known->second;
   guarded(bundle->debugName, [&] { known->second = digest::sha256(files::read(copy).value()) == bundle->hash; });
+  // Published with a mistake: without its layout or scene a screen would be missing.
+  if (known->second && copy.ends_with(".xml")) return known->second = markup::read(files::at(copy)) != nullptr;
   if (known->second) return true;
   logs::error("the downloaded {} is damaged: the one that came with the game is used until the next start", bundle->debugName);
   guarded(bundle->debugName, [&] { files::remove(copy); });

@@ -267,13 +267,13 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (const auto& name : unwanted) files::remove(waiting + name);
 }
 
-// False: the server lacks some. What is installed plays, and the next start tries anew.
+// False: the server can't give them all. What is installed plays, and the next start tries anew.
 Task<bool> ResUpdator::downloadAll(std::string folder) {
   const auto total = left_.size();
   bool asked = false;
   for (downloaded_ = 0; downloaded_ < total; co_await nextFrame()) {
     if (std::ranges::any_of(failures_, [](const auto& failure) { return failure.second > 3; })) {
-      if (asked && isServersFault_ && isWhole()) co_return false;
+      if (asked && hasAnswered_ && isWhole()) co_return false;
       co_await askToRetry("리소스 다운로드에 실패했습니다. 네트워크와 저장 공간을 확인하십시오.");
       asked = true;
       failures_.clear();
@@ -292,10 +292,9 @@ Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
   const auto answer = co_await http().download(url, target, minute, largeAnswer);
   --downloading_;
   const bool arrived = guarded("www.url = " + url, [&] {
-    isServersFault_ = answer.status / 100 == 4;
+    hasAnswered_ = answer.status != 0;
     if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
-    isServersFault_ = digest::sha256(files::read(target).value()) != file.hash;
-    if (isServersFault_) throw std::runtime_error("this isn't the file of the bundle list");
+    if (digest::sha256(files::read(target).value()) != file.hash) throw std::runtime_error("this isn't the file of the bundle list");
     files::append(finished, file.name + " " + file.hash + "\n");
   });
   if (arrived) {

@@ -38,7 +38,7 @@ private:
   std::deque<File> left_;                 // what is still to come
   std::map<std::string, int> failures_;   // of each file
   std::size_t downloading_ = 0, downloaded_ = 0;
-  bool isServersFault_ = false;  // the last failure: a file that is wrong there, or missing
+  bool hasAnswered_ = false;  // the server, at the last failure: the link is there, what it gives is no use
 
   Task<> askServer(std::function<void()> callBack);
   Task<> ask(HttpRequest request, std::function<void(const std::string& body)> read);

@@ -1,7 +1,9 @@
 #include "ui/Com_Time.h"
 
+#include <algorithm>
 #include <array>
 #include <cmath>
+#include <limits>
 
 #include "app/AppMain.h"
 #include "data/LanguageManager.h"
@@ -89,7 +91,7 @@ void Com_Time::OnUpdate() {
   if (IsCountOver() || m_bIsOver) return;
   const double now = value();
   if (now < 0 && m_nTime < 0) return;  // began below zero
-  const int whole = std::max(0, int(std::ceil(now)));
+  const int whole = int(std::clamp(std::ceil(now), 0., double(std::numeric_limits<int>::max())));
   if (whole == m_nTime) return;
   m_nTime = whole;
   ShowText(whole);

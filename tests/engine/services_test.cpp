@@ -218,6 +218,13 @@ TEST_F(Services, TheDeviceAnswersOrFailsHarmlessly) {
   const auto id = device().uniqueId();
   restartEngine();
   EXPECT_EQ(device().uniqueId(), id);
+  for (const auto& damaged : {""s, id.substr(1), "\xA2" + id.substr(1)}) {
+    files::write("device.id", damaged);
+    const auto fresh = device().uniqueId();
+    EXPECT_EQ(fresh.size(), id.size());
+    EXPECT_NE(fresh, damaged);
+    EXPECT_EQ(device().uniqueId(), fresh);
+  }
 }
 
 }  // namespace

@@ -10,6 +10,7 @@
 #include <fstream>
 #include <thread>
 
+#include "../sandbox/LocalHttp.h"
 #include "../sandbox/ResourceServer.h"
 #include "app/CheckServerConfig.h"
 #include "app_fixture.h"
@@ -212,6 +213,45 @@ TEST_F(Updates, AFileThatStaysWrongKeepsNobodyFromWhatHeHas) {
   begin(server.url(), next);
   EXPECT_TRUE(runUntil([&] { return next.done; }));
   EXPECT_EQ(next.after, Content::New);
+}
+
+TEST_F(Updates, AFileThatTheServerNeverGivesKeepsNobodyEither) {
+  using Result = httplib::Server::HandlerResponse;
+  for (const bool breaksOff : {false, true}) {
+    SCOPED_TRACE(breaksOff);
+    restart(breaksOff);
+    LocalHttp http;
+    http.server.Get("/ServerCfg/Cfg.json", [](const auto&, auto& answer) { answer.set_content("{}", "application/json"); });
+    http.server.set_pre_routing_handler([=](const auto& request, auto& answer) {
+      if (!request.path.ends_with("news/today")) return Result::Unhandled;
+      answer.status = 503;
+      if (breaksOff) answer.status = 200, answer.set_content_provider(9, "text/plain", [](auto, auto, auto&) { return false; });
+      return Result::Handled;
+    });
+    http.server.set_mount_point("/Android/Version", published / "Version");
+    http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published / "AssetBundles");
+    http.server.set_mount_point("/Android/Vrs.1000/AssetBundles", published);
+    http.listen();
+    Start start;
+    begin(http.url(), start);
+    EXPECT_TRUE(runUntil([] { return popUp() != ""; }));
+    press();
+    EXPECT_TRUE(runUntil([&] { return start.done; }));
+    EXPECT_EQ(start.after, Content::Old);
+  }
+}
+
+TEST_F(Updates, ALayoutOrSceneThatWasPublishedBrokenGivesWayToTheOneThatCameWithTheGame) {
+  const Files broken{{"scenes/Login.xml", "<scene><camera></scene>"}, {"layouts/Page_LoginNew.xml", "<no"}};
+  publish(broken);
+  const ResourceServer server({.package = published});
+  Start start;
+  begin(server.url(), start);
+  EXPECT_TRUE(runUntil([&] { return start.done; }));
+  for (const auto& [name, text] : broken) {
+    EXPECT_EQ(files::read(AssetBundleManager::folder + name), text);  // it stays: the next start would only bring it again
+    EXPECT_EQ(files::readNewest(name), files::readContent(name));
+  }
 }
 
 TEST_F(Updates, WhatHasArrivedIsNotFetchedAgain) {

@@ -1,7 +1,12 @@
 // What clan and country promise a lord counts for him.
 #include "../sandbox/bonuses.h"
 
+#include <gmock/gmock.h>
+
+#include <array>
+
 #include "../sandbox/clans.h"
+#include "../sandbox/generals.h"
 #include "../sandbox/royal_city.h"
 #include "guest.h"
 #include "protocol/social/Goddess.h"
@@ -33,6 +38,23 @@ TEST_F(WithWorld, DecreesBlessingsAndCitiesCountForALord) {
   king.wait(25 * 60);  // a decree holds for a day
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{attack}));
   EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.05f);
+}
+
+TEST_F(WithWorld, TalentsCountFromTheAdvanceThatWakesThem) {
+  using enum EPassiveType;
+  Guest lord{world};
+  auto general = generals::make(3101);
+  const auto gains = [&](int advance) {
+    general.AdvanceLv = advance;
+    generals::refresh(*lord.player, general);
+    const auto percent = [&](EPassiveType attribute, double own) {
+      return std::lround(100 * (general.CombatProperty.get(int(attribute)) / own - 1));
+    };
+    return std::array{percent(攻击, general.BaseAtk), percent(防御, general.BaseDef), percent(兵力, general.BaseHp)};
+  };
+  EXPECT_THAT(gains(0), testing::ElementsAre(0, 0, 0));
+  EXPECT_THAT(gains(1), testing::ElementsAre(5, 0, 0));
+  EXPECT_THAT(gains(6), testing::ElementsAre(5, 5, 10));
 }
 
 }  // namespace

@@ -1,4 +1,9 @@
 // From an account to a player in the game, as a client sees it.
+#include <gmock/gmock.h>
+
+#include <fstream>
+
+#include "../sandbox/World.h"
 #include "protocol/battle/Arena.h"
 #include "protocol/core/Base.h"
 #include "protocol/core/Debug.h"
@@ -36,6 +41,26 @@ TEST_F(LoginTest, PlayersOutliveTheServers) {
   EXPECT_EQ(roster.ListWarrior[0].ListSkill.size(), 3u);
   EXPECT_GT(roster.CombatPower, 0);
   EXPECT_FALSE(game->await<G2C_Info_GetAll>().body.ListItem.empty());
+}
+
+TEST_F(LoginTest, ADamagedFileKeepsNobodyOutOfTheOthers) {
+  const std::filesystem::path folder = std::filesystem::temp_directory_path() / ("damaged-" + std::to_string(getpid()));
+  const auto names = [&] {
+    World world{folder};
+    std::vector<std::string> names;
+    for (const auto& [id, player] : world.players) names.push_back(player->base.Name);
+    return names;
+  };
+  {
+    World world{folder};
+    for (const auto id : {1001, 1002}) world.create(id).base.Name = std::to_string(id);
+    world.save();
+  }
+  EXPECT_THAT(names(), testing::ElementsAre("1001", "1002"));
+  for (const auto* damaged : {"world.json", "players/1001.json"}) std::ofstream(folder / damaged) << "{\"CLS_Info_Base\": {";
+  EXPECT_THAT(names(), testing::ElementsAre("1002"));
+  EXPECT_TRUE(std::filesystem::exists(folder / "players/1001.json.broken"));
+  std::filesystem::remove_all(folder);
 }
 
 TEST_F(LoginTest, WhoIsDeletedLeavesHisClanALeader) {

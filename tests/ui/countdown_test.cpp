@@ -32,6 +32,12 @@ TEST_F(Countdown, WritesTime) {
     EXPECT_EQ(Com_Time::format(seconds, type, showZero, false), text);
 }
 
+TEST_F(Countdown, StandsWhereNoWatchReaches) {
+  time.SetTime(1e12, {.type = TimeState::DD_HH_MM_SS});
+  frames(1, 0.01);
+  EXPECT_EQ(shownBy(time), "24855:03:14:07");
+}
+
 TEST_F(Countdown, RunsToZeroAndTellsOnceAlsoWhenThatStartsTheNext) {
   time.SetTime(5, {.allTime = 10, .rFunc = [&] {
                      ++ended;

@@ -82,6 +82,7 @@ void tellOf(const Warrior& lacksSoldiers) {
   if (PreBattleData::Instance().GetActionNum() == 0) return prompt("Team_nobody");
   if (!lacksSoldiers) return prompt("LangIns_0225_70");
   const auto* row = ConfigUtil::mConfigWarriorData[lacksSoldiers->ConfigId];
+  if (!row) return;
   prompt(Util::StringFormat(waitInBarracks(row->Job) ? "Team_waits" : "Team_stays",
                             LanguageManager::GetTextByKey(armName(row->Job)), LanguageManager::GetTextByKey(row->Name)));
 }

@@ -100,7 +100,7 @@ float LordPanel::partOfLevel() {
   const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level];
   const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord().Level - 1);
   const float from = before ? float(before->Exp) : 0;
-  return (float(lord().Exp) - from) / (float(level->Exp) - from);
+  return level ? (float(lord().Exp) - from) / (float(level->Exp) - from) : 1;
 }
 
 void LordPanel::harvestAll() {

@@ -4,6 +4,7 @@
 #include "app/CommonTool.h"
 #include "app/GameSceneManager.h"
 #include "data/features.h"
+#include "data/row_name.h"
 #include "data/tables/events.h"
 #include "engine/tween.h"
 #include "engine/ui/layout.h"
@@ -20,7 +21,7 @@ class SolSpecialActivity : public UIBase {
 public:
   void InitData(const CLS_AcitvityInfo& activity, const ConfigActivityCarousel& banner) {
     MainManager::LoadSprite().setImageSprite(*Img_Icon, banner.BannerName);
-    Txt_Name.say(ConfigUtil::mConfigActivityData[activity.Id]->Name);
+    Txt_Name.show(nameOf(ConfigUtil::mConfigActivityData[activity.Id]));
     if (!CommonTool::IsValidConfigKey(banner.Desc)) return LoadState(activity);
     Txt_Des.say(banner.Desc);
     Txt_Des->setColor(TextColorManager::GetColorByIndex(textColor::red));

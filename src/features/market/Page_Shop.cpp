@@ -69,8 +69,8 @@ void Page_Shop::take(Pages pages) {
   listedAt_ = lastingTime();
   for (auto& [id, page] : dictPage) {
     Pages::mapped_type shown{.Id = page.Id, .Cooldown = page.Cooldown};
-    for (const auto& [goodsId, goods] : page.DictGoods)
-      if (ShopData::GetItemDisplayByShopID(goodsId)) shown.DictGoods[goodsId] = goods;
+    for (const auto& [key, goods] : page.DictGoods)
+      if (ShopData::GetItemDisplayByShopID(goods.Id)) shown.DictGoods[goods.Id] = goods;
     page = std::move(shown);
   }
 }
