@@ -30,7 +30,9 @@ public:
     auto failure = testing::AssertionFailure() << command << "\n";
     std::ifstream lines(log);
     for (std::string line; std::getline(lines, line);)
-      if (line.starts_with("error") || line.starts_with("exception")) failure << line << "\n";
+      if (line.starts_with("error") || line.starts_with("exception") || line.contains("Sanitizer") ||
+          line.contains("runtime error"))
+        failure << line << "\n";
     return failure;
   }
 
@@ -45,7 +47,12 @@ public:
     std::ofstream(file) << lord;
   }
 
-  static std::string program(const char* name) { return std::filesystem::canonical("/proc/self/exe").parent_path() / name; }
+  // Those of the tests' own build, or of the one that PLAYED names: a sanitized one needs no tests of its own.
+  static std::string program(const char* name) {
+    const char* build = std::getenv("PLAYED");
+    return std::filesystem::canonical(build ? std::filesystem::path(build) / name
+                                            : std::filesystem::canonical("/proc/self/exe").parent_path() / name);
+  }
 
   const std::filesystem::path data, log;
   std::string servers = "--sandbox";  // the options that lead to them
