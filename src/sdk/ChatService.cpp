@@ -130,8 +130,8 @@ bool ChatService::askStatus(const std::string& id) {
 }
 
 bool ChatService::askContacts() {
-  return ask("contacts", {}, [this](int code, const Json& answer) {
-    if (code != Success) return;
+  return ask("contacts", {}, [this, asking = user_](int code, const Json& answer) {
+    if (code != Success || asking != user_) return;  // another account is no longer told
     std::vector<Contact> all;
     for (const auto& contact : answer.value("contacts", Json::array()))
       all.push_back({contact.value("id", ""), contact.value("unread", 0)});
@@ -162,8 +162,8 @@ bool ChatService::send(ChatMessage message) {
 }
 
 bool ChatService::askHistory(const std::string& with, int count) {
-  return ask("history", {{"with", with}, {"count", count}}, [this, with](int code, const Json& answer) {
-    if (code != Success) return;
+  return ask("history", {{"with", with}, {"count", count}}, [this, with, asking = user_](int code, const Json& answer) {
+    if (code != Success || asking != user_) return;
     std::vector<ChatMessage> messages;
     eachMessage(answer, [&messages](const ChatMessage& message) { messages.push_back(message); });
     history(with, messages);

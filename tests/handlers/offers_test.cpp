@@ -20,6 +20,7 @@ protected:
   Purchases() {
     UserDataManagerServer::SetUserUUID(7);
     MainManager::Reconnet().OnEnterGame();
+    GameMsgHandler::ReportPaidPurchases();  // forgets what was asked before this login
   }
 
   static std::string owed() {
