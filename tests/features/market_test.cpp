@@ -2,8 +2,10 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "handlers_fixture.h"
+#include "protocol/economy/Shop.h"
 #include "stores/CocInfoMgr.h"
 #include "tables_fixture.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -89,6 +91,20 @@ TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
   house().ReturnGoodsByListIdAndType(4, ECocGoodsType::Item);
   receive(G2C_Auction_ReturnItem{});
   EXPECT_TRUE(house().sold().empty());
+}
+
+class Shop : public WithHandlers {};
+
+TEST_F(Shop, LeavesOutGoodsThatItsTablesDontKnow) {
+  giveTable("ConfigShopGoods", "['1'] = {Id = 1, ShopTitle = 1, Type = 21, Count = 1, Price = 5, Discount = 100, Display = 1}");
+  MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI);
+  frames(4);
+  receive(G2C_Shop_List{.DictPage = {{1, {.Id = 1, .DictGoods = {{1, {.Id = 2}}, {3, {.Id = 1}}}}}}});
+  frames(4);
+  int shown = 0;
+  MainManager::UI().GetTargetUI("Page_Shop")->mUIShowObj->visit(
+      [&](const Node& node) { shown += node.active() && node.name.starts_with("Sol_item"); });
+  EXPECT_EQ(shown, 1);
 }
 
 }  // namespace
