@@ -12,10 +12,9 @@ auto showsOn(const char* screen) {
 const Handlers handlers{
     on<G2C_Arena_Info>("Recive_G2C_Arena_Info").reads().announce("JJC_G2C_Arena_Info"),
     on<G2C_ArenaBattleReport>("Recive_G2C_ArenaBattleReport", showsOn("Page_Arena_Battlefield")).reads(),
-    on<G2C_ArenaMatch_Buy>("Recive_G2C_ArenaMatch_Buy").acts().announce("JJC_G2C_ArenaMatch_Buy"),
+    acts<G2C_ArenaMatch_Buy>("Recive_G2C_ArenaMatch_Buy").announce("JJC_G2C_ArenaMatch_Buy"),
     on<G2C_Arena_TOP>("Recive_G2C_Arena_TOP", showsOn("Page_jjc_rank")).reads(),
-    on<G2C_ArenaMatch_Refresh>("Recive_G2C_ArenaMatch_Refresh", [](const auto&) { GameMsgHandler::Send_G2C_Arena_Info(); })
-        .acts(),
+    acts<G2C_ArenaMatch_Refresh>("Recive_G2C_ArenaMatch_Refresh", [](const auto&) { GameMsgHandler::Send_G2C_Arena_Info(); }),
     on<G2C_Arena_Defense>("Recive_C2G_Arena_Defense")
         .reads()
         .announce("JJC_G2C_Arena_Defense")

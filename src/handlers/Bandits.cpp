@@ -22,8 +22,7 @@ const Handlers handlers{
     on<G2C_Bandits_Reset>("Recive_Bandits_Reset", keep)
         .lost(std::ref(GameMsgHandler::Send_Bandits_Info))
         .signal(DispatcherName::UI_BanditsInfo_refresh),
-    on<G2C_Bandits_Buy>("Recive_Bandits_Buy", bought)
-        .acts()
+    acts<G2C_Bandits_Buy>("Recive_Bandits_Buy", bought)
         .lost(std::ref(GameMsgHandler::Send_Bandits_Info))
         .signal(DispatcherName::UI_BanditsInfo_refresh)
         .announce("UI_BanditsBuy_refresh"),

@@ -48,7 +48,7 @@ Handler begins(std::string operation, std::function<void(const Received<Answer>&
     UIDataManager::SendPing();
     enter(answer);
   };
-  return on<Answer>(std::move(operation), ping).acts();
+  return acts<Answer>(std::move(operation), ping);
 }
 
 // Nearly all battles against the computer begin alike: the answer names the row that tells whom one fights.
@@ -112,10 +112,10 @@ void usedItem(const Received<G2C_Item_CombatUse>& answer) {
 const Handlers handlers{
     // --- the line-up
     on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").reads().announce("PreBattleData_Pve_ArmyInfo"),
-    on<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", saved).acts(),
-    on<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).acts().announce(DispatcherName::PreBattleData_Pve_GoBattle),
+    acts<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", saved),
+    acts<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).announce(DispatcherName::PreBattleData_Pve_GoBattle),
     on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").reads().announce("PreBattleData_SupplyInfo"),
-    on<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").acts().announce("PreBattleData_SupplyAuto"),
+    acts<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce("PreBattleData_SupplyAuto"),
 
     // --- into battle
     opens("Recive_G2C_GameLevelStory_Battle", BattleType::StoryLevel, &G2C_Station_Battle::StageId),
@@ -137,7 +137,7 @@ const Handlers handlers{
     begins<G2C_Grab_Battle>("ReciveGrabBattle", openResourcePoint),
 
     // --- in it
-    on<G2C_Item_CombatUse>("Recive_G2C_Usesilkbag", usedItem).acts(),
+    acts<G2C_Item_CombatUse>("Recive_G2C_Usesilkbag", usedItem),
 };
 
 }  // namespace

@@ -116,8 +116,7 @@ const Handlers handlers{
     on<G2C_BuildingPlayer_PushInfoSimple>(
         "PushInfoSimple", [](const auto& push) { UserDataManagerServer::RefreshFiefBuildingItemData(push.body.DictBuilding); })
         .push(),
-    on<G2C_BuildingPlayer_Build>("ReciveFiefBuildUpdateLevel", begun)
-        .acts()
+    acts<G2C_BuildingPlayer_Build>("ReciveFiefBuildUpdateLevel", begun)
         .announce("UI_BuildUpdateLevel_Event", &G2C_BuildingPlayer_Build::Building),
     on<G2C_BuildingPlayer_NotifyBuilt>("ReciveFiefBuildUpdateEnd", finished)
         .push()

@@ -41,7 +41,7 @@ const Handlers handlers{
         .reads(),
 
     on<G2C_Challenge_Info>("Receive_G2C_Challenge_Info", keepChallenges).reads().announce("UI_Challenge_Info"),
-    on<G2C_Challenge_CountBuy>("Receive_G2C_Challenge_CountBuy", attemptsBought).acts().announce("UI_Challenge_CountBuy"),
+    acts<G2C_Challenge_CountBuy>("Receive_G2C_Challenge_CountBuy", attemptsBought).announce("UI_Challenge_CountBuy"),
 
     on<G2C_Barbarian_Info>("Receive_G2C_Barbarian_Info", keepBarbarians).reads().announce("UI_G2C_Barbarian_Info"),
     on<G2C_Barbarian_GetBox>("Receive_G2C_Barbarian_GetBox", boxOpened).announce(DispatcherName::UI_G2C_Barbarian_GetBox),

@@ -37,13 +37,13 @@ void removed(const Received<G2C_Chat_Remove>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Chat_Send>("ReceiveChatMsg").acts(),
+    acts<G2C_Chat_Send>("ReceiveChatMsg"),
     on<G2C_Chat_Receive>("ReceiveAllChatMsg", said).push().announce("Chat_G2C_Chat_Receive"),
     on<G2C_Chat_GetPrivateChat>("PrivateChatMsg",
                                 [](const auto& answer) { ChatStore::Instance().DictPrivateChat = answer.body.DictChatInfo; })
         .reads()
         .announce("Chat_Private_Chat_Receive"),
-    on<G2C_Chat_Remove>("RemoveChatMsg", removed).acts(),
+    acts<G2C_Chat_Remove>("RemoveChatMsg", removed),
 };
 
 }  // namespace

@@ -19,13 +19,13 @@ const Handlers handlers{
         .reads()
         .announce("UI_WallInfoRepair1")
         .announce("UI_Page_GovernmentHouse_WallInfo"),
-    on<G2C_Wall_Repair>("ReciveWallRepair").acts().announce("UI_WallRepair"),
-    on<G2C_Wall_MakeWork>("ReciveMakeWork", worksMade).acts().announce("UI_WallMakeWork"),
+    acts<G2C_Wall_Repair>("ReciveWallRepair").announce("UI_WallRepair"),
+    acts<G2C_Wall_MakeWork>("ReciveMakeWork", worksMade).announce("UI_WallMakeWork"),
 
     on<G2C_CityBuilding_List>("ret_GetCityBuildList", [](const auto& answer) { MainManager::City().mCurCity = answer.body; })
         .reads()
         .announce("UI_G2C_CityBuilding_List"),
-    on<G2C_CityBuilding_Build>("ret_Building", built).acts().announce("UI_G2C_CityBuild_LevelUp"),
+    acts<G2C_CityBuilding_Build>("ret_Building", built).announce("UI_G2C_CityBuild_LevelUp"),
     on<G2C_City_DepotInfo>("Recive_Depot_Infobyte").reads().announce("UI_DepotInfo"),
     on<G2C_Camp_Info>("ReceiveCampInfo").reads().announce("UI_G2C_Camp_Info"),
     on<G2C_City_ListCity>("ret_ListCity").reads().announce("UI_G2C_City_ListCity"),

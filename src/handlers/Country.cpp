@@ -44,9 +44,8 @@ void boxOpened(const Received<G2C_Country_MeritBoxGet>& answer) {
 
 const Handlers handlers{
     on<G2C_Country_Info>("Receive_G2C_Country_Info", keepCountry).reads().announce(DispatcherName::UI_Page_Country_Main),
-    on<G2C_Country_Manifesto>("Receive_G2C_Country_Manifesto",
-                              [](const auto& answer) { country().CountryManifesto = answer.body.Manifesto; })
-        .acts()
+    acts<G2C_Country_Manifesto>("Receive_G2C_Country_Manifesto",
+                                [](const auto& answer) { country().CountryManifesto = answer.body.Manifesto; })
         .announce("UI_Page_Country_Main_Metro"),
     on<G2C_Country_CityCount>("Receive_G2C_Country_CityCount").reads().announce("UI_Page_Country_Main_CityDetail"),
     on<G2C_Country_CorpsInfo>("Receive_G2C_Country_CorpsInfo",
@@ -57,15 +56,14 @@ const Handlers handlers{
                                    [](const auto& answer) { country().DictGuild = answer.body.DictGuild; })
         .reads()
         .announce("UI_Page_Country_Legion_ListGuild"),
-    on<G2C_Country_CorpsSet>("Receive_G2C_Country_CorpsSet", appointed).acts().announce(DispatcherName::UI_Page_Country_Legion),
+    acts<G2C_Country_CorpsSet>("Receive_G2C_Country_CorpsSet", appointed).announce(DispatcherName::UI_Page_Country_Legion),
     on<G2C_Country_ShopInfo>("Receive_G2C_Country_ShopInfo",
                              [](const auto& answer) { country().DictBuyCount = answer.body.DictBuyCount; })
         .reads()
         .announce(DispatcherName::UI_Page_Country_Store),
     on<G2C_Country_ShopBuy>("Receive_G2C_Country_ShopBuy", bought).announce(DispatcherName::UI_Page_Country_Store),
-    on<G2C_Country_PolicySet>("Receive_G2C_Country_PolicySet",
-                              [](const auto& answer) { country().Policyinfo = answer.body.InfoPolicy; })
-        .acts()
+    acts<G2C_Country_PolicySet>("Receive_G2C_Country_PolicySet",
+                                [](const auto& answer) { country().Policyinfo = answer.body.InfoPolicy; })
         .announce(DispatcherName::UI_Page_Country_GuoStrategy),
     on<G2C_Country_TargetInfo>("Receive_G2C_Country_TargetInfo",
                                [](const auto& answer) { country().CountryTarget = answer.body.DictTarget; })

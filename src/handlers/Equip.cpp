@@ -18,15 +18,13 @@ void dress(const Answer& answer, std::string_view event) {
 
 const Handlers handlers{
     on<G2C_Equip_WarriorList>("ReciveEquipWarriorListe", keepUnworn).reads().announce("UI_General_EquipWarriorList"),
-    on<G2C_Equip_WarriorWield>("ReciveEquipWarriorWield",
-                               [](const auto& answer) { dress(answer.body, DispatcherName::UI_General_EquipWarriorWield); })
-        .acts(),
-    on<G2C_Equip_WarriorRemove>("ReciveEquipWarriorRemove",
-                                [](const auto& answer) {
-                                  keepUnworn(answer);
-                                  dress(answer.body, DispatcherName::UI_General_EquipWarriorRemove);
-                                })
-        .acts(),
+    acts<G2C_Equip_WarriorWield>("ReciveEquipWarriorWield",
+                                 [](const auto& answer) { dress(answer.body, DispatcherName::UI_General_EquipWarriorWield); }),
+    acts<G2C_Equip_WarriorRemove>("ReciveEquipWarriorRemove",
+                                  [](const auto& answer) {
+                                    keepUnworn(answer);
+                                    dress(answer.body, DispatcherName::UI_General_EquipWarriorRemove);
+                                  }),
     on<G2C_Equip_Resolve>("ReciveEquipWarriorResolve").announce("UI_General_EquipWarriorResolve"),
     on<G2C_Equip_ResolveQuality>("ReciveEquipWarriorResolveQuality").announce("UI_General_EquipWarriorResolveQuality"),
     on<G2C_Equip_Sell>("ReciveEquipWarriorSell").announce("UI_General_EquipWarriorSell"),
@@ -38,8 +36,8 @@ const Handlers handlers{
         .reads()
         .announce("UI_IntensifyInfo_Event", &G2C_Equip_IntensifyInfo::IntensityInfo),
     on<G2C_Equip_Intensify>("ReceiveIntenSuccessed").announce("UI_IntensifySuccessed_Event"),
-    on<G2C_Equip_ResetSuffix>("ReceiveResetAffixInfo").acts().announce("UI_WorkShopResetAffix_Event"),
-    on<G2C_Equip_ResetBase>("ReceiveResetBaseInfo").acts().announce("UI_WorkShopResetBase_Event"),
+    acts<G2C_Equip_ResetSuffix>("ReceiveResetAffixInfo").announce("UI_WorkShopResetAffix_Event"),
+    acts<G2C_Equip_ResetBase>("ReceiveResetBaseInfo").announce("UI_WorkShopResetBase_Event"),
 };
 
 }  // namespace

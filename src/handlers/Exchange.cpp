@@ -23,9 +23,9 @@ void traded(const Received<G2C_Exchange_Transaction>& answer) {
 
 const Handlers handlers{
     on<G2C_Exchange_List>("getExchangeList", showScreen).reads().announce("Exchange_G2C_Receive"),
-    on<G2C_Exchange_Revoke>("getDeleteTrade", listAgain).acts(),
-    on<G2C_Exchange_Shelves>("getExchangeShelves", listAgain).acts(),
-    on<G2C_Exchange_Transaction>("getExchangeTransaction", traded).acts(),
+    acts<G2C_Exchange_Revoke>("getDeleteTrade", listAgain),
+    acts<G2C_Exchange_Shelves>("getExchangeShelves", listAgain),
+    acts<G2C_Exchange_Transaction>("getExchangeTransaction", traded),
     on<G2C_GetTransactionLogList>(
         "getTransactionLog", [](const auto& answer) { BourseManager::Instance().TradgeLogList = answer.body.ListTransactionLog; })
         .reads()

@@ -59,27 +59,26 @@ const Handlers handlers{
         .signal(DispatcherName::Exile_ReciveExile_MapInfo)
         .signal(DispatcherName::Exile_EnterExileAfterMsgRecive)
         .signal("Exile_RefreshCityUI"),
-    on<G2C_Exile_Move>("ReciveExile_Move", moved).acts(),
+    acts<G2C_Exile_Move>("ReciveExile_Move", moved),
     on<G2C_Exile_NotifyMove>("ReceiveExile_NotifyMove", somebodyMoved).push(),
 
     // What has become of an army is pushed.
-    on<G2C_Exile_Attack>("ReciveExile_Attack").acts(),
-    on<G2C_Exile_Assist>("ReciveExile_Exile_Assist").acts(),
-    on<G2C_Exile_Scout>("ReciveExile_Scout").acts(),
-    on<G2C_Exile_Return>("ReciveExile_Return").acts(),
-    on<G2C_Exile_Speedup>("ReciveExile_Speedup", spedUp).acts().announce("Page_ExileArmySpeedup_RefreshArmyInfo"),
+    acts<G2C_Exile_Attack>("ReciveExile_Attack"),
+    acts<G2C_Exile_Assist>("ReciveExile_Exile_Assist"),
+    acts<G2C_Exile_Scout>("ReciveExile_Scout"),
+    acts<G2C_Exile_Return>("ReciveExile_Return"),
+    acts<G2C_Exile_Speedup>("ReciveExile_Speedup", spedUp).announce("Page_ExileArmySpeedup_RefreshArmyInfo"),
 
-    on<G2C_Exile_Mark>("ReciveExile_Mark", marked).acts(),
-    on<G2C_Exile_MarkRemove>("ReciveExile_MarkRemove", unmarked).acts().announce("Page_CityCollect_Exile_RemoveMark"),
+    acts<G2C_Exile_Mark>("ReciveExile_Mark", marked),
+    acts<G2C_Exile_MarkRemove>("ReciveExile_MarkRemove", unmarked).announce("Page_CityCollect_Exile_RemoveMark"),
     on<G2C_Exile_ListMark>("ReciveExile_ListMark",
                            [](const auto& answer) { ExileArmyData::Instance().mDictExileCollect = answer.body.DictExile; })
         .reads()
         .announce("Page_CityCollect_Exile_ListMark"),
     on<G2C_Exile_ListMyGuild>("ReciveExile_ListMyGuild").reads().announce("Page_CityCollect_Exile_ListMyGuild"),
 
-    on<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers", [](const auto&) { prompt("fortress_tips1"); }).acts(),
-    on<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy", [](const auto&) { prompt("LangIns_0225_71"); })
-        .acts()
+    acts<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers", [](const auto&) { prompt("fortress_tips1"); }),
+    acts<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy", [](const auto&) { prompt("LangIns_0225_71"); })
         .announce("UI_G2C_Fort_Defence"),
 };
 

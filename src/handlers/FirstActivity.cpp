@@ -47,8 +47,7 @@ const Handlers handlers{
         .announce("UI_G2C_JingZhou_Store_Buy"),
 
     on<G2C_FirstActivity_DispatchAward>("ReceiveActivityLevelRewardMsg", allPassed).announce("UI_G2C_JingZhou_Section_Box"),
-    on<G2C_FirstActivity_DispatchBuyTimes>("ReceiveBuyChallengeTimesMsg", keepLevels)
-        .acts()
+    acts<G2C_FirstActivity_DispatchBuyTimes>("ReceiveBuyChallengeTimesMsg", keepLevels)
         .announce("UI_G2C_JingZhou_Section_ChallengeTimes"),
     on<G2C_FirstActivity_DispatchBuyItem>("ReceiveBuyJingZhouTokenMsg", [](const auto&) { refreshLevels(); })
         .announce("UI_G2C_JingZhou_Section_JingZhouToken"),

@@ -29,12 +29,12 @@ const Handlers handlers{
     on<G2C_Friend_ListRecommend>("_receiveRecommendList", told<&FriendLists::recommended>)
         .reads()
         .announce("UI_G2C_Friend_ListRecommend"),
-    on<G2C_Friend_Apply>("_receiveFriendApply", applied).acts().announce("UI_G2C_Friend_Apply"),
-    on<G2C_Friend_Add>("_receiveFriendAdd", askForAll).acts().announce("UI_G2C_Friend_Add"),
-    on<G2C_Friend_Remove>("_receiveFriendRemove", askForFriends).acts().announce("UI_G2C_Friend_Remove"),
-    on<G2C_Friend_Give>("_receiveFriendGive", askForFriends).acts().announce("UI_G2C_Friend_Give"),
-    on<G2C_Friend_Receive>("_receiveFriendReceive", askForFriends).acts().announce("UI_G2C_Friend_Receive"),
-    on<G2C_Friend_Screen>("_receiveScreenReceive").acts().announce("UI_G2C_Friend_Screen"),
+    acts<G2C_Friend_Apply>("_receiveFriendApply", applied).announce("UI_G2C_Friend_Apply"),
+    acts<G2C_Friend_Add>("_receiveFriendAdd", askForAll).announce("UI_G2C_Friend_Add"),
+    acts<G2C_Friend_Remove>("_receiveFriendRemove", askForFriends).announce("UI_G2C_Friend_Remove"),
+    acts<G2C_Friend_Give>("_receiveFriendGive", askForFriends).announce("UI_G2C_Friend_Give"),
+    acts<G2C_Friend_Receive>("_receiveFriendReceive", askForFriends).announce("UI_G2C_Friend_Receive"),
+    acts<G2C_Friend_Screen>("_receiveScreenReceive").announce("UI_G2C_Friend_Screen"),
     on<G2C_Friend_Open>("_receiveFriendOpen").readsOnce(),
     on<G2C_Info_PlayerData>("_receiveFindReceive").reads().announce("UI_G2C_Friend_FindInfo"),
 };

@@ -36,10 +36,10 @@ void moved(const Received<G2C_Goddess_Defend>& answer) {
 const Handlers handlers{
     on<G2C_Goddess_Seniority>("_receiveGoddessSeniority").reads().announce("UI_Goddess_Seniority"),
     on<G2C_Goddess_GetInfo>("_receiveGoddessInfo", told).reads().announce("UI_Goddess_Info"),
-    on<G2C_Goddess_Choose>("_receiveGoddessChoose", chosen).acts().announce("UI_Goddess_Choose"),
-    on<G2C_Goddess_Donate>("_receiveGoddessDonate", raised).acts().announce("UI_Goddess_Donate"),
-    on<G2C_Goddess_Save>("_receiveGoddessSave", keep).acts().announce("UI_Goddess_Save"),
-    on<G2C_Goddess_Defend>("_receiveGoddessDefend", moved).acts().announce("UI_Goddess_Defend"),
+    acts<G2C_Goddess_Choose>("_receiveGoddessChoose", chosen).announce("UI_Goddess_Choose"),
+    acts<G2C_Goddess_Donate>("_receiveGoddessDonate", raised).announce("UI_Goddess_Donate"),
+    acts<G2C_Goddess_Save>("_receiveGoddessSave", keep).announce("UI_Goddess_Save"),
+    acts<G2C_Goddess_Defend>("_receiveGoddessDefend", moved).announce("UI_Goddess_Defend"),
 };
 
 }  // namespace

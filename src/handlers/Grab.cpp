@@ -23,8 +23,8 @@ const Handlers handlers{
     on<G2C_Grab_List>("ReciveGrabList", choose).reads().announce("UI_G2C_Grab_List"),
     on<G2C_Grab_Info>("ReciveGrabInfo").reads().announce("UI_G2C_Grab_Info"),
     on<G2C_Grab_Mine>("ReciveGrabMine", keepOwn).reads().announce("UI_G2C_Grab_Mine"),
-    on<G2C_Grab_Buy>("ReciveGrabBuy").acts().announce("UI_G2C_Grab_Buy"),
-    on<G2C_Grab_GiveUp>("ReciveGrabGiveup").acts().announce("UI_G2C_Grab_GiveUp"),
+    acts<G2C_Grab_Buy>("ReciveGrabBuy").announce("UI_G2C_Grab_Buy"),
+    acts<G2C_Grab_GiveUp>("ReciveGrabGiveup").announce("UI_G2C_Grab_GiveUp"),
 };
 
 }  // namespace

@@ -72,23 +72,20 @@ const Handlers handlers{
     on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsTold).reads().announce("UI_G2C_Guild_ClanDetails"),
     on<G2C_Guild_List>("_receiveClanJoinList").reads().announce("UI_G2C_Guild_List"),
     on<G2C_Guild_SearchName>("_receiveSearchClan").reads().announce("UI_G2C_SearchClan"),
-    on<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }).acts(),
-    on<G2C_Guild_TryJoin>("_receiveApplyClan").acts().announce("UI_JoinClan"),
+    acts<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }),
+    acts<G2C_Guild_TryJoin>("_receiveApplyClan").announce("UI_JoinClan"),
     on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().noLock().announce("UI_G2C_Guild_ListInvite"),
-    on<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").acts().announce("UI_G2C_Guild_InviteAccept"),
-    on<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").acts().announce("UI_G2C_Guild_InviteReject"),
+    acts<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").announce("UI_G2C_Guild_InviteAccept"),
+    acts<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").announce("UI_G2C_Guild_InviteReject"),
 
-    on<G2C_Guild_JoinMode>("_receiveJoinMode", changes(&CLS_GuildInfoDetails::JoinMode, &C2G_Guild_JoinMode::JoinMode))
-        .acts()
+    acts<G2C_Guild_JoinMode>("_receiveJoinMode", changes(&CLS_GuildInfoDetails::JoinMode, &C2G_Guild_JoinMode::JoinMode))
         .announce("UI_G2C_Guild_JoinSetting"),
-    on<G2C_Guild_Rename>("_receiveChangeClaneName", changes(&CLS_GuildInfoDetails::Name, &C2G_Guild_Rename::Name))
-        .acts()
+    acts<G2C_Guild_Rename>("_receiveChangeClaneName", changes(&CLS_GuildInfoDetails::Name, &C2G_Guild_Rename::Name))
         .announce("UI_G2C_Guild_ChangeClanName"),
-    on<G2C_Guild_Manifesto>("_receiveModifyManifesto", changes(&CLS_GuildInfoDetails::Manifesto, &C2G_Guild_Manifesto::Manifesto))
-        .acts()
+    acts<G2C_Guild_Manifesto>("_receiveModifyManifesto",
+                              changes(&CLS_GuildInfoDetails::Manifesto, &C2G_Guild_Manifesto::Manifesto))
         .announce("UI_G2C_ModifyClanManifestoOrNotice"),
-    on<G2C_Guild_Notice>("_receiveModifyNotice", changes(&CLS_GuildInfoDetails::Notice, &C2G_Guild_Notice::Notice))
-        .acts()
+    acts<G2C_Guild_Notice>("_receiveModifyNotice", changes(&CLS_GuildInfoDetails::Notice, &C2G_Guild_Notice::Notice))
         .announce("UI_G2C_ModifyClanManifestoOrNotice"),
     on<G2C_Guild_ListLogRecord>("_receiveClanEvent").reads().announce("UI_G2C_Guild_LogList"),
     on<G2C_Guild_ListLogSituation>("_receiveSituationMsg",
@@ -99,16 +96,15 @@ const Handlers handlers{
     on<G2C_Guild_ListMbs>("_receiveClanMemeber", [](const auto& answer) { clan().setMembers(answer.body.ListMember); })
         .reads()
         .announce("UI_G2C_Guild_ListMemeber"),
-    on<G2C_Guild_TryKick>("_receiveTryKick").acts().announce("UI_G2C_Guild_TryKick"),
-    on<G2C_Guild_Abdicate>("_receiveAbdicate").acts().announce("UI_G2C_Guild_Abdicate"),
-    on<G2C_Guild_TryLeave>("_receiveTryLeave").acts().announce("UI_G2C_Guild_TryLeave"),
+    acts<G2C_Guild_TryKick>("_receiveTryKick").announce("UI_G2C_Guild_TryKick"),
+    acts<G2C_Guild_Abdicate>("_receiveAbdicate").announce("UI_G2C_Guild_Abdicate"),
+    acts<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
     on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").reads().announce("UI_G2C_Guild_ListMemeberApplyList"),
-    on<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered)
-        .acts()
+    acts<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered)
         .refused([] { GameMsgHandler::SendRequestClanMemeberApplyList(); })  // some may be in, and the clan full
         .announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),
-    on<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited).acts(),
+    acts<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),
     on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange", [](const auto&) { prompt("SociatyRecruit_03"); })
         .readsOnce()
         .announce("G2C_Guild_ListRecruitChange"),
@@ -116,11 +112,8 @@ const Handlers handlers{
     on<G2C_Guild_ImpeachInfo>("_receiveAccuseInfo")
         .reads()
         .announce(UI_C2G_Guild_ImpeachInfo, &G2C_Guild_ImpeachInfo::ImpeachInfo),
-    on<G2C_Guild_ImpeachStart>("_receiveApplyAccuse")
-        .acts()
-        .announce(UI_C2G_Guild_ImpeachStart, &G2C_Guild_ImpeachStart::ImpeachInfo),
-    on<G2C_Guild_ImpeachEchoes>("_receiveAnswerAccuse")
-        .acts()
+    acts<G2C_Guild_ImpeachStart>("_receiveApplyAccuse").announce(UI_C2G_Guild_ImpeachStart, &G2C_Guild_ImpeachStart::ImpeachInfo),
+    acts<G2C_Guild_ImpeachEchoes>("_receiveAnswerAccuse")
         .announce(UI_C2G_Guild_ImpeachEchoes, &G2C_Guild_ImpeachEchoes::ImpeachInfo),
 };
 

@@ -31,26 +31,26 @@ void salariesPaid(const Received<G2C_GuildSalary_Pay>& answer) {
 
 const Handlers handlers{
     on<G2C_Guild_DonateInfo>("_receiveDonateInfo").reads().announce("UI_G2C_Guild_DonateInfo"),
-    on<G2C_Guild_Donate>("_receiveDonate", keepDetails).acts().announce("UI_G2C_Guild_Donate"),
+    acts<G2C_Guild_Donate>("_receiveDonate", keepDetails).announce("UI_G2C_Guild_Donate"),
     on<G2C_Guild_ScienceInfo>("_receiveCollegeInfo").reads().announce("UI_G2C_CollegeInfo"),
-    on<G2C_Guild_ScienceLevelUp>("CollegeLevelUp", keepDetails).acts().announce("UI_G2C_CollegeLevelUp"),
+    acts<G2C_Guild_ScienceLevelUp>("CollegeLevelUp", keepDetails).announce("UI_G2C_CollegeLevelUp"),
     on<G2C_Guild_ShopInfo>("_receiveClanShopInfo").reads().announce("UI_G2C_Guild_ShopInfo"),
-    on<G2C_Guild_ShopBuy>("_receiveClanShopBuy").acts().announce("UI_G2C_Guild_ShopBuy"),
-    on<G2C_Guild_ShopRefresh>("_receiveClanShopRefresh").acts().announce("UI_G2C_Guild_ShopRefresh"),
+    acts<G2C_Guild_ShopBuy>("_receiveClanShopBuy").announce("UI_G2C_Guild_ShopBuy"),
+    acts<G2C_Guild_ShopRefresh>("_receiveClanShopRefresh").announce("UI_G2C_Guild_ShopRefresh"),
 
     on<G2C_Guild_ListCity>("_receieveCityList", [](const auto& answer) { clan().SetRegionalData(answer.body.ListCity); })
         .reads()
         .announce("UI_G2C_Guild_ListCity")
         .announce("UI_G2C_City_Self"),
-    on<G2C_Guild_SetCapitalCity>("_receiveSetCaptain").acts().announce("UI_G2C_Guild_SetCapitalCity"),
-    on<G2C_Guild_SetCityLeader>("_receiveSetCityLeader").acts().announce("UI_G2C_Guild_SetCityLeader"),
-    on<G2C_Guild_RemoveCityLeader>("_receiveRemoveCityLeader").acts().announce("UI_G2C_Guild_RemoveCityLeader"),
+    acts<G2C_Guild_SetCapitalCity>("_receiveSetCaptain").announce("UI_G2C_Guild_SetCapitalCity"),
+    acts<G2C_Guild_SetCityLeader>("_receiveSetCityLeader").announce("UI_G2C_Guild_SetCityLeader"),
+    acts<G2C_Guild_RemoveCityLeader>("_receiveRemoveCityLeader").announce("UI_G2C_Guild_RemoveCityLeader"),
 
     on<G2C_Guild_ListDiplomacy>("_receiveAllianceList").reads().announce("UI_G2C_Guild_ListDiplomacye"),
-    on<G2C_Guild_AllianceApply>("_receiveAllianceApply").acts().announce("UI_G2C_Guild_AllianceApply"),
-    on<G2C_Guild_AllianceRemove>("_receiveAllianceRemove").acts().announce("UI_G2C_Guild_AllianceRemove"),
+    acts<G2C_Guild_AllianceApply>("_receiveAllianceApply").announce("UI_G2C_Guild_AllianceApply"),
+    acts<G2C_Guild_AllianceRemove>("_receiveAllianceRemove").announce("UI_G2C_Guild_AllianceRemove"),
     on<G2C_Guild_ListAllianceApply>("_receiveListAllianceApply").reads().announce("UI_G2C_Guild_ListAllianceApply"),
-    on<G2C_Guild_AllianceApplyAction>("_receiveAllianceApplyAction").acts().announce("UI_G2C_Guild_AllianceApplyAction"),
+    acts<G2C_Guild_AllianceApplyAction>("_receiveAllianceApplyAction").announce("UI_G2C_Guild_AllianceApplyAction"),
 
     on<G2C_Guild_BoxInfo>("Receive_G2C_Guild_BoxInfo", chestsTold).reads().noLock().announce("UI_G2C_Guild_BoxInfo"),
     on<G2C_Guild_BoxGet>("Receive_G2C_Guild_BoxGet", chestOpened).announce("UI_G2C_Guild_BoxGet"),
@@ -62,7 +62,7 @@ const Handlers handlers{
     on<G2C_Guild_ActiveAwardAll>("_receiveClanActiveAwardAll").announce("UI_G2C_Guild_ActiveAwardAll"),
 
     on<G2C_GuildSalary_ListMbs>("_receiveGuildSalary_ListMbs").readsOnce().announce("UI_G2C_GuildSalary_ListMbs"),
-    on<G2C_GuildSalary_Pay>("_receive_G2C_GuildSalary_Pay", salariesPaid).acts().announce("UI_G2C_GuildSalary_Pay"),
+    acts<G2C_GuildSalary_Pay>("_receive_G2C_GuildSalary_Pay", salariesPaid).announce("UI_G2C_GuildSalary_Pay"),
     on<G2C_GuildSalary_ListCity>("_receive_G2C_GuildSalary_ListCity").reads().announce("UI_G2C_GuildSalary_ListCity"),
     on<G2C_Guild_ListLogRebate>("_receive_G2C_Guild_ListLogRebate").reads().announce("UI_G2C_Guild_ListLogRebate"),
 };

@@ -72,8 +72,8 @@ void resourcesListed(const Received<G2C_Item_ResourcesList>& answer) {
 const Handlers handlers{
     on<G2C_Item_List>("Receive_C2G_Bag_List", keepBag).reads(),
     on<G2C_Item_Use>("Receive_C2G_Item_Use", used),
-    on<G2C_Item_Sell>("Receive_C2G_Item_Sell", sold).acts(),
-    on<G2C_Item_Compound>("ReciveItemCompound", keepBag).acts().announce("UI_Item_Compound"),
+    acts<G2C_Item_Sell>("Receive_C2G_Item_Sell", sold),
+    acts<G2C_Item_Compound>("ReciveItemCompound", keepBag).announce("UI_Item_Compound"),
 
     on<G2C_Item_ResourcesList>("Recive_Item_ResourcesList", resourcesListed).reads(),
     on<G2C_Item_ResourcesUse>("Recive_Item_ResourcesUse", keepItems)

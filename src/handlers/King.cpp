@@ -35,7 +35,7 @@ const Handlers handlers{
         .lost(std::ref(GameMsgHandler::SendRequestKingBattleTimeInfo))
         .announce("UI_G2C_KingdomBattle_BoxGet"),
     on<G2C_King_MatchingJudge>("ReceiveJudgeQualificationInfo").readsOnce().announce("UI_G2C_KingdomBattle_MatchingJudge"),
-    on<G2C_King_Matching>("ReceiveMatchInfo", searchBegun).acts().lost(std::ref(GameMsgHandler::SendRequestCancleMatchInfo)),
+    acts<G2C_King_Matching>("ReceiveMatchInfo", searchBegun).lost(std::ref(GameMsgHandler::SendRequestCancleMatchInfo)),
     on<G2C_King_MatchingCancel>("ReceiveCancleMatchInfo")
         .caresForItself()
         .lost(std::ref(GameMsgHandler::SendRequestCancleMatchInfo))

@@ -22,7 +22,7 @@ const Handlers handlers{
     on<G2C_MansionBoss_Info>("ReceiveBossInfo", [](const auto& answer) { UIDataManager::mClanBossData() = answer.body; })
         .reads()
         .announce("UI_ReceiveMagistrateBossInfo"),
-    on<G2C_MansionBoss_Open>("ReceiveStartChallenge", [](const auto&) { SendRequestBossInfo(); }).acts(),
+    acts<G2C_MansionBoss_Open>("ReceiveStartChallenge", [](const auto&) { SendRequestBossInfo(); }),
     on<G2C_MansionBoss_Top>("ReceiveAwardTopMsg").reads().announce("UI_ReceiveMagistrateBossTop"),
     on<G2C_MansionBoss_TakeBalance>("ReceiveMansionBossTakeBalanceMsg", fell).push(),
 };

@@ -23,8 +23,7 @@ const Handlers handlers{
     on<G2C_Metro_NotifyRefreshInfo>("Receive_Metro_NotifyRefreshInfo", keepContest).push(),
     on<G2C_Metro_Info>("ReceiveCountyAttackInfo").reads().announce("UI_G2C_SpecialActivity_CountyAttack"),
     on<G2C_Metro_TopScore>("Receive_Metro_Rank").reads().noLock().announce("UI_PVP_ReceiveMetro_RankDetail"),
-    on<G2C_Metro_Matching>("ReceiveMetro_Matching")
-        .acts()
+    acts<G2C_Metro_Matching>("ReceiveMetro_Matching")
         .lost(std::ref(GameMsgHandler::SendMetro_MatchingCancel))
         .announce("UI_PVP_ReceiveMetro_Matching"),
     on<G2C_Metro_MatchingCancel>("ReceiveMetro_MatchingCancel")

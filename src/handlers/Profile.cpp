@@ -33,14 +33,13 @@ void mottoChanged(const Received<G2C_Info_ChangeSignature>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Info_ChangeName>("Receive_C2G_INFO_CHANGENAME",
-                            [](const auto& answer) { UserDataManagerServer::ModifyUserName(answer.body.Name); })
-        .acts()
+    acts<G2C_Info_ChangeName>("Receive_C2G_INFO_CHANGENAME",
+                              [](const auto& answer) { UserDataManagerServer::ModifyUserName(answer.body.Name); })
         .announce("ChangeNameReceive")
         .announce("City_RefreshChangeName"),
     on<G2C_Info_ChangeFlagClient>("Receive_C2G_INFO_CHANGEFLAGCLIENT", flagChanged).caresForItself(),
-    on<G2C_Info_SubmitBug>("Receive_C2G_INFO_SUBMITBUG").acts().announce("FeedbackReceive"),
-    on<G2C_Info_ChangeSignature>("ReceivePersonSignatureMsg", mottoChanged).acts().announce("UI_Personal_signature_refresh"),
+    acts<G2C_Info_SubmitBug>("Receive_C2G_INFO_SUBMITBUG").announce("FeedbackReceive"),
+    acts<G2C_Info_ChangeSignature>("ReceivePersonSignatureMsg", mottoChanged).announce("UI_Personal_signature_refresh"),
     on<G2C_Title_GetAward>("ReceiveTitleAwardMsg").announce("UI_Get_TitleAward"),
     on<G2C_Buff_InfoAll>("ReceivePersonBuffInfo").reads().announce("UI_G2C_PersonInfomation_Info"),
     on<G2C_Help_Fast>("ret_Help_Fast").reads().announce("UI_G2C_Help_Fast"),

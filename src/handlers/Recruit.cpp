@@ -9,7 +9,7 @@ constexpr auto told = [](const auto& answer) { UserDataManagerServer::SetFiefBui
 
 const Handlers handlers{
     on<G2C_Recruit_Info>("ReciveRecruitInfo", told).reads().announce("UI_G2C_Recruit_Info"),
-    on<G2C_Recruit_Start>("ReciveRecruitStart", told).acts().announce("G2C_Recruit_Start"),
+    acts<G2C_Recruit_Start>("ReciveRecruitStart", told).announce("G2C_Recruit_Start"),
     on<G2C_Recruit_NotifyComplete>("ReciveRecruitNotifyComplete",
                                    [](const auto& push) { UserDataManagerServer::SetFiefBuildingItemData(push.body.Building); })
         .push()

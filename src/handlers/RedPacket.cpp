@@ -76,8 +76,8 @@ const Handlers handlers{
         .reads()
         .announce("UI_Red_Packet_List"),
     on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", told).reads(),
-    on<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").acts().announce("UI_Give_Red_Packet"),
-    on<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).acts().refused(lookAnew).lost(lookAnew),
+    acts<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce("UI_Give_Red_Packet"),
+    acts<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).refused(lookAnew).lost(lookAnew),
     on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", handedOut).push(),
 };
 

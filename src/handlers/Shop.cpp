@@ -30,15 +30,14 @@ const Handlers handlers{
     on<G2C_Shop_Buy>("Receive_C2G_SHOP_BUY", bought)
         .gives()
         .announce(DispatcherName::Shop_BuyGoodsReceive, &G2C_Shop_Buy::DictPage),
-    on<G2C_Refresh_Diamond_Store>("Receive_G2C_Refresh_Diamond_Store", [](const auto&) { GameMsgHandler::Send_GetBagInfo(); })
-        .acts()
+    acts<G2C_Refresh_Diamond_Store>("Receive_G2C_Refresh_Diamond_Store", [](const auto&) { GameMsgHandler::Send_GetBagInfo(); })
         .announce("Shop_RefreshoodsReceive"),
-    on<G2C_Tower_TokenBuy>("Receive_G2C_Tower_TokenBuy", towerTokenBought).acts(),
-    on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").acts().announce("UI_Shop_BuyWarriorBag"),
-    on<G2C_Buy_Gold>("ReciveBuyGoldInfo").acts().announce("Buy_GoldReceive"),
+    acts<G2C_Tower_TokenBuy>("Receive_G2C_Tower_TokenBuy", towerTokenBought),
+    acts<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce("UI_Shop_BuyWarriorBag"),
+    acts<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce("Buy_GoldReceive"),
 
     on<G2C_City_ShopInfo>("Receive_City_ShopInfo", keepCabinet).reads().announce("UI_G2C_City_ShopInfo"),
-    on<G2C_City_ShopBuy>("Receive_City_ShopBuy", keepCabinet).acts().announce("UI_G2C_City_ShopBuy"),
+    acts<G2C_City_ShopBuy>("Receive_City_ShopBuy", keepCabinet).announce("UI_G2C_City_ShopBuy"),
 };
 
 }  // namespace

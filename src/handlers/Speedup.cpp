@@ -72,22 +72,19 @@ void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
 
 const Handlers handlers{
     on<G2C_Player_SpeedupInfo>("Recive_Player_SpeedupInfo", workTold).reads(),
-    on<G2C_Player_SpeedupBuy>("Recive_Player_SpeedupBuy",
-                              [](const auto& answer) { Screen::Instance().ListItem = answer.body.ListItem; })
-        .acts()
+    acts<G2C_Player_SpeedupBuy>("Recive_Player_SpeedupBuy",
+                                [](const auto& answer) { Screen::Instance().ListItem = answer.body.ListItem; })
         .announce("UI_G2C_Player_SpeedupBuy"),
-    on<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed).acts(),
+    acts<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed),
 
-    on<G2C_BuildingPlayer_SpeedupComplete>(
+    acts<G2C_BuildingPlayer_SpeedupComplete>(
         "Recive_BuildingPlayer_SpeedupComplete",
         [](const auto& answer) { UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building); })
-        .acts()
         .announce("UI_BuildUpdateEnd_Event", &G2C_BuildingPlayer_SpeedupComplete::Building)
         .announce("UI_G2C_BuildingPlayer_SpeedupComplete"),
-    on<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited).acts().announce("UI_G2C_Recruit_Speedup"),
-    on<G2C_Science_Fast>("Recive_Science_Fast",
-                         [](const auto& answer) { UserDataManagerServer::SetFiefScienceInfoData(answer.body.Info); })
-        .acts()
+    acts<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited).announce("UI_G2C_Recruit_Speedup"),
+    acts<G2C_Science_Fast>("Recive_Science_Fast",
+                           [](const auto& answer) { UserDataManagerServer::SetFiefScienceInfoData(answer.body.Info); })
         .announce(DispatcherName::City_ScienceLearnEnd, &G2C_Science_Fast::Info)
         .announce("UI_G2C_Science_Fast"),
 };

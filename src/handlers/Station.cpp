@@ -57,14 +57,13 @@ const Handlers handlers{
     on<G2C_Station_Section>("Recive_G2C_GameLevelStory", sections).reads(),
     on<G2C_Station_Info>("Recive_C2G_Station_Info", stations).reads().announce("UI_G2C_StoryLevel_Info"),
     on<G2C_Station_Reward>("Recive_C2G_Station_Reward", chestOpened),
-    on<G2C_Station_BuySpirit>(
+    acts<G2C_Station_BuySpirit>(
         "Recive_C2G_Station_BuySpirit",
         [](const auto& answer) { StoryLevelData::Instance().ReceiveStorySpiritInfo(answer.body.SpiritInfo); })
-        .acts()
         .announce("UI_G2C_Station_BuySpirit"),
     on<G2C_Station_Rush>("Recive_C2G_Station_Rush", raided),
-    on<G2C_Station_BuyRush>("Recive_C2G_Station_BuyRush").acts().announce("UI_Buy_Rush"),
-    on<G2C_Station_TimesReset>("Recive_C2G_Station_TimesReset", [](const auto&) { askForStations(); }).acts(),
+    acts<G2C_Station_BuyRush>("Recive_C2G_Station_BuyRush").announce("UI_Buy_Rush"),
+    acts<G2C_Station_TimesReset>("Recive_C2G_Station_TimesReset", [](const auto&) { askForStations(); }),
     on<G2C_Info_PushStation>("Recive_G2C_Info_PushStation",
                              [](const auto& push) { StoryLevelData::Instance().mDicSection = push.body.DicSection; })
         .push(),

@@ -91,8 +91,7 @@ const Handlers handlers{
     on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { mapCities().mCurCityInfo = answer.body; })
         .reads()
         .announce("UI_G2C_Strategy_CityInfo"),
-    on<G2C_Strategy_Mass>("ReceiveStrategyMassCallback", [](const auto&) { GameMsgHandler::RequestPlayerData(); })
-        .acts()
+    acts<G2C_Strategy_Mass>("ReceiveStrategyMassCallback", [](const auto&) { GameMsgHandler::RequestPlayerData(); })
         .announce("UI_G2C_Strategy_Mass"),
     on<G2C_Strategy_NotifyRefreshCityInfo>("Receive_Strategy_NotifyRefreshCityInfo", cityChanged)
         .push()
@@ -107,14 +106,12 @@ const Handlers handlers{
 
     // --- a siege
     on<G2C_Strategy_FightInfo>("ReceiveStrategyFightInfo", keepSiege).reads().announce("UI_G2C_Strategy_FightInfo"),
-    on<G2C_Strategy_Attack>("ReceiveStrategyAttack", keepWindow<G2C_Strategy_Attack>(&BigMapPvpDataPro::AtkDtMatchingStart,
-                                                                                     &BigMapPvpDataPro::AtkDtMatchingEnd))
-        .acts()
+    acts<G2C_Strategy_Attack>("ReceiveStrategyAttack", keepWindow<G2C_Strategy_Attack>(&BigMapPvpDataPro::AtkDtMatchingStart,
+                                                                                       &BigMapPvpDataPro::AtkDtMatchingEnd))
         .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Attack"),
-    on<G2C_Strategy_Defense>("ReceiveStrategyDefense", keepWindow<G2C_Strategy_Defense>(&BigMapPvpDataPro::DtMatchingStart,
-                                                                                        &BigMapPvpDataPro::DtMatchingEnd))
-        .acts()
+    acts<G2C_Strategy_Defense>("ReceiveStrategyDefense", keepWindow<G2C_Strategy_Defense>(&BigMapPvpDataPro::DtMatchingStart,
+                                                                                          &BigMapPvpDataPro::DtMatchingEnd))
         .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Defense"),
     on<G2C_Strategy_MatchingCancel>("ReceiveStrategyMatchingCancel")

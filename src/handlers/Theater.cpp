@@ -54,8 +54,7 @@ const Handlers handlers{
     on<G2C_Theater_Top>("Recive_C2G_Theater_Top", ranking).reads().announce("UI_G2C_Theater_Top"),
     on<G2C_Theater_GetBox>("Receive_G2C_Theater_GetBox", chestOpened).announce("UI_G2C_Theater_GetBox"),
 
-    on<G2C_Theater_Matching>("Recive_C2C_Theater_Matching", [](const auto&) { hall().isAtking = true; })
-        .acts()
+    acts<G2C_Theater_Matching>("Recive_C2C_Theater_Matching", [](const auto&) { hall().isAtking = true; })
         .lost(std::ref(GameMsgHandler::Send_C2G_Theater_MatchingCancel))
         .noLock()
         .announce(DispatcherName::UI_G2C_Theater_Matching),

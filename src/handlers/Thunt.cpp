@@ -26,7 +26,7 @@ const Handlers handlers{
     on<G2C_Thunt_TreasureNotify>("Receive_Thunt_TreasureNotify", changedHands)
         .push()
         .signal(DispatcherName::Exile_Thunt_RefreshThuntInfo),
-    on<G2C_Thunt_March>("Receive_Thunt_March").acts(),
+    acts<G2C_Thunt_March>("Receive_Thunt_March"),
     on<G2C_Thunt_Treasure>("Receive_Thunt_Treasure").reads().announce("TreasureHunt_Thunt_Treasure"),
     on<G2C_Thunt_ListSeize>("Receive_Thunt_ListSeize").reads().announce("TreasureHunt_ListSeize"),
     on<G2C_Thunt_ThuntTop>("Receive_Thunt_ThuntTop").reads().announce("TreasureHunt_Rank"),

@@ -47,9 +47,9 @@ const Handlers handlers{
     on<G2C_Warrior_WarriorList>("ReciveGeneralListInfo",
                                 [](const auto& answer) { UserDataManagerServer::SetWarriorData(answer.body.ListWarrior); })
         .reads(),
-    on<G2C_Warrior_Lock>("ReciveLock").acts().announce("UI_General_LockHero"),
-    on<G2C_Warrior_Rename>("ReciveWarriorRename").acts().announce("UI_General_WarriorRename"),
-    on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").acts().announce("UI_General_WarriorBattle"),
+    acts<G2C_Warrior_Lock>("ReciveLock").announce("UI_General_LockHero"),
+    acts<G2C_Warrior_Rename>("ReciveWarriorRename").announce("UI_General_WarriorRename"),
+    acts<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce("UI_General_WarriorBattle"),
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce("UI_General_WarriorSell"),
     on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark",
                             [](const auto& answer) { change(answer.body.Id, [](auto& general) { general.NewMark = false; }); })
@@ -58,25 +58,22 @@ const Handlers handlers{
 
     // --- growth
     on<G2C_Warrior_NotifyLevelUp>("ReciveWarriorUpLv").push().announce("UI_General_WarriorUpLv"),
-    on<G2C_Warrior_UpLevel>("ReciveWarrior_G2C_Warrior_UpLevelInfo", [](const auto& answer) { keepLevel(answer.body); })
-        .acts()
+    acts<G2C_Warrior_UpLevel>("ReciveWarrior_G2C_Warrior_UpLevelInfo", [](const auto& answer) { keepLevel(answer.body); })
         .announce(DispatcherName::retUpLvInfo),
-    on<G2C_Warrior_UpLevelNew>("ReceiveImproveWarriorLv", taught).acts().announce(DispatcherName::retUpLvInfo),
+    acts<G2C_Warrior_UpLevelNew>("ReceiveImproveWarriorLv", taught).announce(DispatcherName::retUpLvInfo),
     on<G2C_Warrior_ImproveInfo>("ReciveWarriorImproveInfo").reads().announce("UI_General_WarriorImproveInfo"),
-    on<G2C_Warrior_Improve>("ReciveWarriorImprove").acts().announce("UI_General_WarriorImprove"),
-    on<G2C_Warrior_Advance>("ReciveWarriorAdvance",
-                            [](const auto& answer) {
-                              WarriorData::Instance().AdvanceMateralList.clear();
-                              if (UserDataManager::Instance().warriors.contains(answer.body.WarriorInfo.Id))
-                                UserDataManagerServer::UpdateWarriorData(answer.body.WarriorInfo);
-                            })
-        .acts()
+    acts<G2C_Warrior_Improve>("ReciveWarriorImprove").announce("UI_General_WarriorImprove"),
+    acts<G2C_Warrior_Advance>("ReciveWarriorAdvance",
+                              [](const auto& answer) {
+                                WarriorData::Instance().AdvanceMateralList.clear();
+                                if (UserDataManager::Instance().warriors.contains(answer.body.WarriorInfo.Id))
+                                  UserDataManagerServer::UpdateWarriorData(answer.body.WarriorInfo);
+                              })
         .announce("UI_General_WarriorReborn"),
-    on<G2C_Warrior_Star>("ReciveWarriorStar", [](const auto&) { WarriorData::Instance().UpgradedStarMateralList.clear(); })
-        .acts()
+    acts<G2C_Warrior_Star>("ReciveWarriorStar", [](const auto&) { WarriorData::Instance().UpgradedStarMateralList.clear(); })
         .announce("UI_G2C_Warrior_Star"),
-    on<G2C_Warrior_Skill>("ReciveSkillLevelUp").acts().announce("UI_SkillLevelUp"),
-    on<G2C_Warrior_Intensify>("ReciveWarriorIntensify").acts().announce("UI_Warrior_Intensify"),
+    acts<G2C_Warrior_Skill>("ReciveSkillLevelUp").announce("UI_SkillLevelUp"),
+    acts<G2C_Warrior_Intensify>("ReciveWarriorIntensify").announce("UI_Warrior_Intensify"),
 };
 
 }  // namespace

@@ -60,8 +60,8 @@ public:
 
   Handler& lost(std::function<void()> leadOn);  // after a lost connection, which leaves it open what has happened
 
-  // What the request does. Whose answer tells awards gives them without a word.
-  Handler& acts() { return does(RequestKind::Acts); }
+  // What the request does. Whose answer tells awards gives them without a word; what only acts says acts<...> in place of
+  // on<...>.
   Handler& gives() { return does(RequestKind::Gives); }  // something that the answer doesn't name
   Handler& reads() { return does(RequestKind::Reads); }
   Handler& readsOnce() { return does(RequestKind::ReadsOnce); }  // also what may be told twice
@@ -83,6 +83,8 @@ private:
   friend class Handlers;
   template <class Message>
   friend Handler on(std::string, std::function<void(const Received<Message>&)>);
+  template <class Message>
+  friend Handler acts(std::string, std::function<void(const Received<Message>&)>);
 
   // A row is an operation, too: scripts may replace it, and call the built-in one.
   struct Hook : script::Operation {
@@ -128,6 +130,12 @@ Handler on(std::string operation, std::function<void(const Received<Message>&)> 
               }};
   if constexpr (tellsAwards<Message>()) row.does(RequestKind::Gives);
   return row;
+}
+
+// A request that the player may want to know of: it is never sent twice by itself.
+template <class Message>
+Handler acts(std::string operation, std::function<void(const Received<Message>&)> handle = {}) {
+  return on<Message>(std::move(operation), std::move(handle)).does(RequestKind::Acts);
 }
 
 // A module's table. Whose operations its rows are for scripts also tells on which link they serve.
