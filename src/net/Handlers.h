@@ -28,6 +28,8 @@
 class Handler;
 template <class Message>
 Handler on(std::string operation, std::function<void(const Received<Message>&)> handle = {});
+template <class Message>  // a request that the player may want to know of: it is never sent twice by itself
+Handler acts(std::string operation, std::function<void(const Received<Message>&)> handle = {});
 
 struct CLS_AwardItem;
 
@@ -132,9 +134,8 @@ Handler on(std::string operation, std::function<void(const Received<Message>&)> 
   return row;
 }
 
-// A request that the player may want to know of: it is never sent twice by itself.
 template <class Message>
-Handler acts(std::string operation, std::function<void(const Received<Message>&)> handle = {}) {
+Handler acts(std::string operation, std::function<void(const Received<Message>&)> handle) {
   return on<Message>(std::move(operation), std::move(handle)).does(RequestKind::Acts);
 }
 
