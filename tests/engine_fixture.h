@@ -7,10 +7,13 @@
 
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/patience.h"
 
 class WithEngine : public testing::Test {
 protected:
-  WithEngine() : scene((restartEngine(), files::useFolder(folder), engine().openScene("test"))) {}
+  WithEngine() : scene((restartEngine(), files::useFolder(folder), engine().openScene("test"))) {
+    patienceLeft = std::chrono::hours(1);  // whatever a test before this one has drawn
+  }
   ~WithEngine() override {
     restartEngine();  // what the old one saves at its end goes with the folder
     std::filesystem::remove_all(folder);
