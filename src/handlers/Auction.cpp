@@ -19,6 +19,11 @@ Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t o
   return on<Answer>(std::move(operation), handle).gives();
 }
 
+void found(const Received<G2C_Auction_Search>& answer) {
+  auto& house = CocInfoMgr::Instance();
+  if (!looksAgain() || house.showsFound()) house.SearchInfo(answer.body);  // he may have gone on to a category
+}
+
 void logged(const Received<G2C_Auction_GetLog>& answer) {
   auto& house = CocInfoMgr::Instance();
   const auto type = EAuctionLogType(answer.body.AuctionLogType);
@@ -30,7 +35,7 @@ const Handlers handlers{
     handOver("ReceiveAuctionItemList", &CocInfoMgr::ListItemInfoByServer).reads(),
     handOver("ReceiveAuctionEquipList", &CocInfoMgr::ListEquipInfoByServer).reads(),
     handOver("ReceiveAuctionWarriorList", &CocInfoMgr::ListWarriorInfoByServer).reads(),
-    handOver("ReceiveAuctionSearch", &CocInfoMgr::SearchInfo).reads(),
+    on<G2C_Auction_Search>("ReceiveAuctionSearch", found).reads(),
     settles<C2G_Auction_BuyItem, G2C_Auction_BuyItem>("ReceiveAuctionBuyItem", &CocInfoMgr::BuyItemInfoByServer),
     settles<C2G_Auction_BuyEquip, G2C_Auction_BuyEquip>("ReceiveAuctionBuyEquip", &CocInfoMgr::BuyEquipInfoByServer),
     settles<C2G_Auction_BuyWarrior, G2C_Auction_BuyWarrior>("ReceiveAuctionBuyWarrior", &CocInfoMgr::BuyWarriorInfoByServer),

@@ -21,8 +21,8 @@ void ShownAnswers::came(Request request) {
     const auto* top = ui.GetTopUI();
     const auto screen = top ? top->mPfbName : std::string();
     std::erase_if(shown_, [&](const Shown& each) {  // what was asked for at once shows at once, such as two kinds of tasks
-      const bool replaced = each.screen == screen && each.request.id == request.id && each.request.time != request.time;
-      return replaced || !each.isOpen();
+      const bool anew = each.request.time != request.time || each.request.body == request.body;
+      return (anew && each.screen == screen && each.request.id == request.id) || !each.isOpen();
     });
     shown_.push_back({std::move(request), screen, MainManager::Scene().sceneType});
   });

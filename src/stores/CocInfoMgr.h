@@ -18,6 +18,7 @@ public:
   bool RequestMore();                      // the server's next page of it; false: all of them have come
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
+  bool showsFound() const { return found_.has_value(); }
   void endSearch() { found_.reset(); }  // the category shows again
   void ClearDic() {
     listed_.clear();

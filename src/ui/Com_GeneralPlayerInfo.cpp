@@ -71,6 +71,7 @@ void Com_GeneralPlayerInfo::showTeam() {
     Node& row = position > mainRow ? *Tran_ReinforceScroll : *Tran_MainScroll;
     auto& icon = MainManager::UI().createUI<Com_HeroHeadIconBig>("Com_HeroHeadIconBig", *this, &row);
     icon.SetHeroHeadIcon(warrior, [this, warrior, &icon](const auto&, Node&) { GPIWarriorClickEvert(warrior, icon); }, {});
+    icon.SetChooseFrame(warrior.Id == chosen_);
     mWarriorIconlist.push_back(icon);
     power += warrior.CombatPower;
   }
@@ -82,11 +83,13 @@ void Com_GeneralPlayerInfo::GPIWarriorClickEvert(const CLS_WarriorInfo& warrior,
   if (!warriorPopupWindow)
     warriorPopupWindow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
   warriorPopupWindow->SetWarriorInUi(warrior, *Tran_ShowPlayerDetails);
+  chosen_ = warrior.Id;
   for (const auto& each : mWarriorIconlist) each->SetChooseFrame(&*each == &icon);
 }
 
 void Com_GeneralPlayerInfo::CloseGPinfo() {
   player = {};
+  chosen_ = 0;
   node().setActive(false);
 }
 

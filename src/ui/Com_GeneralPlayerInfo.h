@@ -21,6 +21,7 @@ private:
   bool isFriend = false, isScreen = false;
   Ref<Com_WarriorAttributeShow> warriorPopupWindow;
   std::vector<Ref<Com_HeroHeadIconBig>> mWarriorIconlist;
+  std::int64_t chosen_ = 0;  // of them, whose details he has opened
 
   void CloseGPinfo();
   void showTeam();

@@ -66,6 +66,9 @@ TEST_F(AwaitedRequests_, OpenScreensAskAnewForWhatTheyShow) {
   receive(G2C_Task_Daily{});
   frames(2);
   EXPECT_EQ(comeBack(), Names{});
+  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // at once: they don't add up
+  for (int i = 0; i < 2; ++i) receive(G2C_Task_Daily{});
+  frames(2);
   send(C2G_Task_Get{});
   EXPECT_EQ(comeBack(), Names{"C2G_TASK_DAILY"});
   receive(G2C_Task_Daily{});

@@ -14,6 +14,7 @@
 #include "data/player_news.h"
 #include "data/tables/levels.h"
 #include "handlers/Auction.h"
+#include "net/asked.h"
 #include "protocol/core/player_flags.h"
 #include "stores/CocInfoMgr.h"
 #include "ui/chosen_tab.h"
@@ -76,9 +77,9 @@ void CocBuyFace::OnLoadedUIObj() {
   listen(DispatcherName::UI_CocNewBuySuccess_Event, [] { prompt("ShangHui_BuySuccess"); });
   listen(DispatcherName::UI_CocNewSearchInfo_Event, [this] {
     searched_ = true;
-    mNowPage = 1;
+    if (!looksAgain()) mNowPage = 1;
     RefreshBuyGoods();
-    if (view().empty()) prompt("Ins_20190829_016");
+    if (!looksAgain() && view().empty()) prompt("Ins_20190829_016");
   });
   listen<LordChanged>([this] { RefreshSugerNum(); });
 }
@@ -179,6 +180,8 @@ void CocBuyFace::RefreshBuyGoods() {
   const int pages = std::max(1, (int(offers.size()) + perPage - 1) / perPage);
   mNowPage = std::clamp(mNowPage, 1, pages);
   const int first = (mNowPage - 1) * perPage;
+  const auto kept = looksAgain() && chosen_ ? chosen_->mAuctionInfo.Id : 0;
+  select({});
   offers_.show(std::min(perPage, int(offers.size()) - first), [&](SolItemInfo& cell, int index) {
     const auto& offer = offers[std::size_t(first + index)];
     cell.show(offer, *this);
@@ -188,8 +191,8 @@ void CocBuyFace::RefreshBuyGoods() {
       chosenCell_ = cell;
       cell.SetSelecteState(true);
     };
+    if (kept && kept == offer.mAuctionInfo.Id) cell.onTap();
   });
-  select({});
   // What a filter lets through may stand on the server's later pages. One offer beyond this page tells that there is another.
   const bool more = int(offers.size()) <= mNowPage * perPage && CocInfoMgr::Instance().RequestMore();
   Txt_BuyTextShow.setActive(offers.empty() && !searched_ && !more);

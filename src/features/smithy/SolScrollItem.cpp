@@ -5,6 +5,7 @@
 #include "data/award_look.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
+#include "net/asked.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/TextColorManager.h"
 
@@ -15,6 +16,7 @@ void SolScrollItem::OnLoadedUIObj() {
 }
 
 void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
+  const bool stays = looksAgain() && makeInfo && makeInfo->row == recipe.row;
   makeInfo = recipe;
   const auto kind = recipe.makesEquip() ? EAwardType::装备 : EAwardType::道具;
   const auto look = awardLook(kind, recipe.product());
@@ -26,7 +28,7 @@ void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
   Img_SItem.setActive(recipe.told.Lock);  // told so when it is open
   Img_Lock.setActive(!recipe.told.Lock);
   Txt_Lock.say("build_smithy_text_locking", recipe.row->BuildingLevel);
-  SetNumber(1);
+  SetNumber(stays ? mMakeNum : 1);
 }
 
 void SolScrollItem::SetNumber(int count) {

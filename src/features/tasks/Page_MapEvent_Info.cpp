@@ -58,21 +58,20 @@ bool Page_MapEvent_Info::isOpen() const { return stateOf(mCurData) == 未激活;
 
 void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
-  const bool same = mCurData.AffairsIndex == affair.AffairsIndex;
-  const bool wasOpen = same && mDataConfig && isOpen();
+  const bool wasOpen = mDataConfig && mCurData.configid == affair.configid && isOpen();  // a new day gives it another index
   mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
   if (!mDataConfig) return;
-  if (!isOpen() || !wasOpen) {  // those who are away, or nobody yet
+  if (!isOpen() || !wasOpen) {  // those who are away, or nobody yet; else he goes on choosing
     chosen_.assign(std::size_t(std::max(mDataConfig->NumNeed, 0)), nullptr);
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
+    Tran_Screening.setActive(false);
+    listFree();
   }
   Txt_begin.say(captions[std::clamp(mCurData.State, 0, 3)]);
   UIDataManager::setButtonEnable(*Btn_begin, stateOf(mCurData) != 已领奖);
   Tran_tools.setActive(isOpen());
-  Tran_Screening.setActive(false);
-  listFree();
   refreshItem();
 }
 
