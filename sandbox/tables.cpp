@@ -1,8 +1,12 @@
 #include "tables.h"
 
 #include "data/tables/globals.h"
+#include "data/tables/warrior_combat.h"
 #include "engine/split.h"
 #include "source_dir.h"
+
+// Its columns stand in ConfigWarrior, too, where they would count as misspelt.
+static const bool knowsCombat = script::knowRecord<ConfigWarriorCombat>();
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
   luaL_requiref(state, "_G", luaopen_base, 1);  // for pairs

@@ -89,7 +89,7 @@ private:
   Rows<SolIntensifyMaterial> materials_{Btn_IntensifyMaterial};
   CLS_WarriorInfo oldInfo;
 
-  void OnIntensifyMaterialBtnClick(const Cost& cost);
+  void OnIntensifyMaterialBtnClick(const Cost& cost, const Node& tapped);
   void OnIntensifyWarriorBtnClick();
 };
 
@@ -115,13 +115,13 @@ void IntensifyTab::show(const CLS_WarriorInfo& general) {
   screen.Txt_Level_IntensifyLimit->setColor(general.Level < step->LevelLimit ? Color{254, 47, 47} : Color::white);
   const auto costs = costsOf(*step);
   materials_.show(costs, [&](SolIntensifyMaterial& material, const auto& cost) {
-    material.show(cost, [this, cost] { OnIntensifyMaterialBtnClick(cost); });
+    material.show(cost, [this, cost, &material] { OnIntensifyMaterialBtnClick(cost, material.node()); });
   });
 }
 
 // Where it is found. The player comes back here from there.
-void IntensifyTab::OnIntensifyMaterialBtnClick(const Cost& cost) {
-  auto& tip = FloatingTip::open<Com_DecTipItem>(screen, screen.node());
+void IntensifyTab::OnIntensifyMaterialBtnClick(const Cost& cost, const Node& tapped) {
+  auto& tip = FloatingTip::open<Com_DecTipItem>(screen, tapped);
   if (cost.isSilver) return tip.CreatDecTip(cost.item);
   StoryLevelData::Instance().mJumpItemId = cost.item;
   StoryLevelData::Instance().mJumpItemNumer = int(cost.needed);
