@@ -1,6 +1,5 @@
 #include "features/buildings/Page_Fort.h"
 
-#include <array>
 #include <numeric>
 
 #include "app/prompt.h"
@@ -84,11 +83,12 @@ void Page_Fort::LoadArmyInfo() {
   const auto* fort = m_buildInfo->BuildInfo();
   if (!fort) return;
   Txt_ArmyNum.show(fmt::format("{}/{}", GetArmyNum(), fort->DefendArmy));
-  const auto soldiers = soldiersInFort();
-  rows_.show(soldiers, [&](SolFortArmyItem& row, const auto& entry, int i) {
-    row.InitData(EArmyType(i), entry, GetCanBattleArmy());
-    row.HandleOnSliderValueChanged = [this] { shareRoom(); };
-  });
+  const std::pair told{soldiersInFort(), GetCanBattleArmy()};
+  if (std::exchange(told_, told) != told)  // else he may be entering how many are to come
+    rows_.show(told.first, [&](SolFortArmyItem& row, const auto& entry, int i) {
+      row.InitData(EArmyType(i), entry, told.second);
+      row.HandleOnSliderValueChanged = [this] { shareRoom(); };
+    });
   shareRoom();
 }
 

@@ -1,5 +1,9 @@
 #pragma once
 // The fort, which defends the player on the exile maps: with generals, and with soldiers who are sent there for good.
+#include <array>
+#include <string>
+#include <utility>
+
 #include "features/buildings/BuildingPage.h"
 #include "features/buildings/SolFortArmyItem.h"
 #include "layouts/Page_Fort.h"
@@ -15,6 +19,7 @@ private:
   Rows<SolFortArmyItem> rows_{Sol_FortArmyItem};
 
   std::string _exileTag;
+  std::pair<std::array<int, 3>, int> told_{{}, -1};  // soldiers in the fort, and room for more
 
   void open(std::string_view tab) override;
   void LoadDefenceInfo();
