@@ -18,6 +18,7 @@ std::vector<std::string> appearance() {
     const auto path = pathOf(node);
     const auto* text = dynamic_cast<const ui::Text*>(element.graphic);
     const glm::vec2 place = glm::round(shown.min / display().scale() / 16.f);
+    if (text && text->text().empty()) continue;
     lines.push_back(text ? fmt::format("{} {} {},{}", path, text->text(), place.x, place.y) : path);
   }
   return lines;

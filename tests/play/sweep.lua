@@ -90,12 +90,12 @@ local function changes(before, now, restless)
   table.sort(all)
   return all
 end
-local telling = {"/eff", "Effect", "Tran_Eff", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard", "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff",
-                 "NewbieTask"}  -- moves by itself, or tells news
+local telling = {"/eff", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard",
+                 "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "NewbieTask"}  -- moves by itself, or tells news
 local function sees()
   local lines = {}
   for line in appearance():gmatch("[^\n]+") do
-    local tells = false
+    local tells = line:find("%d:%d%d")  -- a time
     for _, part in ipairs(telling) do tells = tells or line:match("^%S+"):find(part, 1, true) end
     if not tells then lines[line] = true end
   end
