@@ -91,7 +91,7 @@ local function changes(before, now, restless)
   return all
 end
 local telling = {"/eff", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard",
-                 "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "NewbieTask"}  -- moves by itself, or tells news
+                 "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head", "NewbieTask"}  -- moves by itself, or tells news
 local function sees()
   local lines = {}
   for line in appearance():gmatch("[^\n]+") do
