@@ -18,7 +18,8 @@ end
 step("while his barracks grow")
 follow("FieldBuild_camp_saber_levelup") tap("Btn_QuicklyBuild") waitFor("步兵营 1级")
 for level = 2, 8 do tap("Btn_QuicklyBuild") tap("Btn_Sure") waitFor("步兵营 " .. level .. "级") end
-tap("Btn_RightBtn") waitFor("Page_CityUI") follow("FieldBuild_camp_saber_levelup") waitFor("正在升级") wait(1)
+press("Back") waitFor("Btn_WorldBig") follow("FieldBuild_camp_saber_levelup") tap("Btn_RightBtn") waitFor("Btn_WorldBig")
+follow("FieldBuild_camp_saber_levelup") waitFor("正在升级") wait(1)
 sleepsFor(3600, "Tran_TimeParent")  -- news of the fief wait when he wakes it
 press("Back") tap("Btn_OpenAssistant") wait(1)
 sleepsFor(100, "Tran_work/Txt_time")
