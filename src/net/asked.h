@@ -16,8 +16,8 @@ namespace detail {
 std::span<const std::byte> askedFor();  // empty: nothing
 }
 
-// Whether an open screen only looks again, after midnight or a lost answer: nobody has asked to go anywhere. Screens show what
-// the answer tells, and the player stays where he is.
+// Whether open screens only look again by themselves (AwaitedRequests::lookAgain): nobody has asked to go anywhere. They show
+// what the answer tells, and the player stays where he is.
 bool looksAgain();
 
 template <class Request>
