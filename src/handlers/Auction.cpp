@@ -21,7 +21,7 @@ Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t o
 
 void found(const Received<G2C_Auction_Search>& answer) {
   auto& house = CocInfoMgr::Instance();
-  if (!looksAgain() || house.showsFound()) house.SearchInfo(answer.body);  // he may have gone on to a category
+  if (!isBackgroundRefresh() || house.showsFound()) house.SearchInfo(answer.body);  // he may have gone on to a category
 }
 
 void logged(const Received<G2C_Auction_GetLog>& answer) {

@@ -46,7 +46,7 @@ void detailsTold(const Received<G2C_Guild_ListDetails>& answer) {
   const auto reason = clan().GetClanDetails();
   if (reason != ClanDetailsType::ThisClanOpen && reason != ClanDetailsType::GetClanInfo) return;
   clan().setOwnClan(details);
-  if (looksAgain()) return;
+  if (isBackgroundRefresh()) return;
   if (reason == ClanDetailsType::GetClanInfo) openAwaited();
   else if (clan().GotoMemberInvi) GameMsgHandler::SendRequestClanMemeber();
 }

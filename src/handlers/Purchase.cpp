@@ -34,7 +34,7 @@ void reportNext() {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
-      AwaitedRequests::Instance().staysQuiet();  // answered() says what a refusal means
+      AwaitedRequests::Instance().failsSilently();  // answered() says what a refusal means
       reported = purchase;
       return;
     } catch (const WireError& error) {

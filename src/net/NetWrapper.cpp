@@ -1,6 +1,7 @@
 #include "net/NetWrapper.h"
 
 #include <map>
+#include <optional>
 #include <set>
 #include <utility>
 #include <vector>
@@ -11,16 +12,20 @@
 #include "app/news.h"
 #include "app/prompt.h"
 #include "data/LanguageManager.h"
+#include "engine/engine.h"
 #include "engine/format.h"
 #include "net/AwaitedRequests.h"
 #include "net/NetWorkFailCallBack.h"
 #include "net/Network.h"
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
+#include "net/ScreenRequests.h"
 #include "net/ServerLink.h"
 #include "net/asked.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/Login.h"
+#include "protocol/frame.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -28,8 +33,8 @@ std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
 std::map<EProtocolId, AnswerTo> answers;           // what is known of each, whoever handles it
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // request: its answer
 std::set<EProtocolId> mWaitLockProtocol;           // the answers that the interface is locked for
-ShownAnswers::Request askedNow;                    // what the message that is being handled answers
-double refusedAt = -1;                             // when the player had asked for what was refused last
+std::optional<SentRequest> current;                // while a message is handled: the request that it answers, if any
+double refusedAt = -1;                             // when the request that was refused last had been sent
 
 EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
 
@@ -38,16 +43,21 @@ std::string label(EProtocolId id) {
   return name.empty() ? std::to_string(int(id)) : std::string(name);
 }
 
-// A handler may put in a message of its own.
-class Asking {
+// Sets the current request while a message and the news that it causes are handled. A handler may put in another message.
+class Handling {
 public:
-  explicit Asking(ShownAnswers::Request request) : before_(std::exchange(askedNow, std::move(request))) {}
-  ~Asking() { askedNow = std::move(before_); }
-  Asking(const Asking&) = delete;
-  Asking& operator=(const Asking&) = delete;
+  Handling(const std::optional<SentRequest>& request, bool isShown)
+      : before_(std::exchange(current, request.value_or(SentRequest()))), isShown_(isShown) {}
+  ~Handling() {
+    if (isShown_ && current->kind == RequestKind::Reads) ScreenRequests::Instance().keep(std::move(*current));
+    current = std::move(before_);
+  }
+  Handling(const Handling&) = delete;
+  Handling& operator=(const Handling&) = delete;
 
 private:
-  ShownAnswers::Request before_;
+  std::optional<SentRequest> before_;
+  bool isShown_;
 };
 
 // The result of a battle that came too late or twice, and what only members of a clan may ask.
@@ -63,8 +73,15 @@ bool neverBegan(EProtocolResult result) {
 
 }  // namespace
 
-std::span<const std::byte> detail::askedFor() { return std::as_bytes(std::span(askedNow.body)); }
-bool looksAgain() { return askedNow.isUnasked; }
+std::span<const std::byte> detail::askedFor() {
+  return current ? std::as_bytes(std::span(current->body)) : std::span<const std::byte>();
+}
+
+bool isBackgroundRefresh() { return current && current->isBackground; }
+
+void isShownBy(std::string_view screen) {
+  if (current) current->screen = screen;
+}
 
 std::string_view nameOf(EConnectState state) {
   switch (state) {
@@ -104,19 +121,36 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-void NetWrapper::Send(NetBitStream message, bool isUnasked) {
-  isUnasked = isUnasked || looksAgain();  // one answer has another follow
+// A request that follows from an answer belongs to the same screen, and to the same background refresh.
+void NetWrapper::Send(NetBitStream message) {
+  const auto& ui = MainManager::UI();
+  SentRequest request{.time = engine().scheduler.now(),
+                      .screen = ui.runningScreen().value_or(current ? current->screen : ui.topScreen())};
+  if (isBackgroundRefresh()) {
+    const auto kind = answers[answerTo(idOf(message.body()))].kind;
+    const bool reads = kind == RequestKind::Reads || kind == RequestKind::ReadsOnce;
+    if (reads && !ScreenRequests::Instance().isNeeded(message.body())) return;
+    request.time = current->time;
+    request.isBackground = true;
+  }
+  transmit(std::move(message), std::move(request));
+}
+
+void NetWrapper::Repeat(const SentRequest& request) { transmit(frameOf(std::as_bytes(std::span(request.body))), request); }
+
+void NetWrapper::transmit(NetBitStream message, SentRequest request) {
+  const bool isBackground = request.isBackground;
   const auto id = idOf(message.body());
   UTLog::Log("当前发送消息 {} ID:{}", nameOf(id), int(id));
   using enum ReconnetManager::Session;
   const auto session = MainManager::Reconnet().session();
   const auto answer = answerTo(id);
   if (session != Outside && answers[answer].kind != RequestKind::LogsIn) {
-    if (answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, answer, answers[answer], isUnasked);
+    if (answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, std::move(request), answer, answers[answer]);
     if (session != InGame || !IsSocketConnected()) return UTLog::Log("{} must wait for the login", nameOf(id));
   }
   if (IsSocketConnected()) {
-    if (!isUnasked) addLock(id);
+    if (!isBackground) addLock(id);
     link->send(std::move(message));
     return;
   }
@@ -154,26 +188,24 @@ void NetWrapper::OnDispatcher() {
 void NetWrapper::ExcuteMessage(Body body) {
   const auto id = idOf(body);
   UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
-  removeLock(id);  // whatever else may be wrong with the answer
   auto request = AwaitedRequests::Instance().answered(id);
+  if (!request || !request->isBackground) removeLock(id);  // whatever else may be wrong with the answer
+  if (request && request->isOutdated) return;
 
   const auto registered = mDictProtocolEvent.find(id);
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
   const auto handler = registered->second;  // both may be replaced while they run
   const auto refused = answers[id].refused;
   const auto header = decodeHeader(body);
-  const Asking asking(request.value_or(ShownAnswers::Request()));
+  const Handling handling(request, header.Success());
   const news::Together together;
   if (header.Pin && request && header.Pin != decodeHeader(std::as_bytes(std::span(request->body))).Pin)
     AwaitedRequests::Instance().remembers(header.Pin);
-  if (header.Success()) {
-    if (request && request->kind == RequestKind::Reads) ShownAnswers::Instance().came(std::move(*request));
-    return handler(body);
-  }
+  if (header.Success()) return handler(body);
   if (request && AwaitedRequests::Instance().askAgain(*request)) return;
   const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
-  tellFailure(header, refused, !follows && !(request && request->isUnasked));
-  if (request && request->kind <= RequestKind::Gives) AwaitedRequests::Instance().lookSoon();  // others may have been faster
+  tellFailure(header, refused, !follows && !(request && (request->isBackground || request->isSilent)));
+  if (request && request->kind <= RequestKind::Gives) ScreenRequests::Instance().refreshSoon();  // others may have been faster
   if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
@@ -185,12 +217,12 @@ static std::string textOf(const MessageHeader& answer) {
   return formatText(text, answer.Shuttle);
 }
 
-void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isAsked) {
+void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isShown) {
   const bool hasDetail = !header.Shuttle.empty(), barred = hasDetail && header.Result == EProtocolResult::登陆受限;
   const auto text = barred ? std::string(nameOf(header.Result)) : textOf(header);
   if (!hasDetail && header.Result == EProtocolResult::无玩家数据请创建角色)
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
-  else if (isAsked && (hasDetail || leadOn || !isSilent(header.Result))) prompt(text);
+  else if (isShown && (hasDetail || leadOn || !isSilent(header.Result))) prompt(text);
   MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);  // for scripts
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<Refused>(), Refused{header.ProtocolId, header.Result});
   if (leadOn) leadOn();

@@ -14,6 +14,7 @@
 #include "protocol/message.h"
 
 class ServerLink;
+struct SentRequest;
 
 enum class EConnectState {
   ConnectState_None = 0,
@@ -40,9 +41,9 @@ public:
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;
 
-  // Without a link it waits for the next login, see AwaitedRequests. What nobody has asked for (looksAgain, net/asked.h) locks
-  // nothing.
-  static void Send(NetBitStream message, bool isUnasked = false);
+  // Without a link the request waits for the next login, see AwaitedRequests.
+  static void Send(NetBitStream message);
+  static void Repeat(const SentRequest& request);
   static void SendByLua(NetBitStream message);  // a script's
 
   // --- what is received
@@ -61,8 +62,9 @@ private:
   static inline std::shared_ptr<ServerLink> link;
   static inline std::function<void()> mLockStock, mUnlock;
 
+  static void transmit(NetBitStream message, SentRequest request);
   static void addLock(EProtocolId send);
   static void removeLock(EProtocolId relieve);
   static EProtocolId answerTo(EProtocolId request);  // UNKNOWN_TYPE where none is expected
-  static void tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isAsked);
+  static void tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isShown);
 };

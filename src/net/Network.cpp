@@ -9,7 +9,7 @@
 #include "features/guide/GuideManager.h"
 #include "handlers/GameMsgHandler.h"
 #include "handlers/LoginMsgHanler.h"
-#include "net/AwaitedRequests.h"
+#include "net/ScreenRequests.h"
 #include "net/ReconnetManager.h"
 #include "ui/Page_NetWait.h"
 #include "ui/UIManager.h"
@@ -30,7 +30,7 @@ void Network::onDestroy() {
 void Network::onUpdate() {
   NetWrapper::OnDispatcher();
   if (std::exchange(mNetStateChange, false)) OnConnectStateChanged();
-  if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) AwaitedRequests::Instance().watchDay();
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) ScreenRequests::Instance().watchDay();
 }
 
 void Network::OnConnectCallBack(EConnectState state) {

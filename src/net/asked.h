@@ -9,6 +9,7 @@
 #include <cstddef>
 #include <optional>
 #include <span>
+#include <string_view>
 
 #include "protocol/message.h"
 
@@ -16,9 +17,12 @@ namespace detail {
 std::span<const std::byte> askedFor();  // empty: nothing
 }
 
-// Whether open screens only look again by themselves (AwaitedRequests::lookAgain): nobody has asked to go anywhere. They show
-// what the answer tells, and the player stays where he is.
-bool looksAgain();
+// True while an answer to a background refresh is handled (net/ScreenRequests.h). UIManager then opens no screen, and lists,
+// panels and windows stay as they are, so few screens have to check it themselves.
+bool isBackgroundRefresh();
+
+// Notes that this screen, which the current answer opens, shows it: background refreshes repeat its request for it.
+void isShownBy(std::string_view screen);
 
 template <class Request>
 std::optional<Request> asked() {

@@ -31,6 +31,7 @@
 #include "handlers/BattleEntry.h"
 #include "handlers/Notice.h"
 #include "net/AwaitedRequests.h"
+#include "net/ScreenRequests.h"
 #include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
@@ -299,7 +300,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("screenshot",
        [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
-  give("lookAgain", [](lua_State*) { return AwaitedRequests::Instance().lookAgain(), 0; });
+  give("lookAgain", [](lua_State*) { return ScreenRequests::Instance().refresh(), 0; });
   give("answered", [](lua_State* state) { return push(state, AwaitedRequests::Instance().idle()), 1; });
   give("appearance", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(appearance(), "\n"))), 1; });
   give("misplaced", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(misplaced(), "\n"))), 1; });

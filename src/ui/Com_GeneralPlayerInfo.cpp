@@ -21,7 +21,7 @@ void Com_GeneralPlayerInfo::showOn(UIBase& screen, Node& place) {
   screen.listen<G2C_Info_PlayerData>(
       [&screen, place = Ref(place), card = Ref<Com_GeneralPlayerInfo>()](const Payload& data) mutable {
         const auto* answer = data.get<G2C_Info_PlayerData>();
-        if (!answer || (looksAgain() && !(card && card->node().activeSelf()))) return;
+        if (!answer || (isBackgroundRefresh() && !(card && card->node().activeSelf()))) return;
         if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>("Com_GeneralPlayerInfo", screen, &*place);
         card->SetInfo(answer->PlayerInfo, answer->bFriend, answer->bScreen);
       });

@@ -8,7 +8,7 @@
 #include "app/AppMain.h"
 #include "data/LanguageManager.h"
 #include "engine/lasting_time.h"
-#include "net/AwaitedRequests.h"
+#include "net/ScreenRequests.h"
 
 namespace {
 
@@ -52,7 +52,7 @@ void Com_Time::SetIncreaseTime(double timeStamp, CountOptions options) {
 
 void Com_Time::arm(double seconds, CountOptions options) {
   options_ = std::move(options);
-  if (!options_.rFunc && seconds > 0 && !_increase) options_.rFunc = [] { AwaitedRequests::Instance().lookSoon(); };
+  if (!options_.rFunc && seconds > 0 && !_increase) options_.rFunc = [this] { ScreenRequests::Instance().refreshSoon(*this); };
   if (options_.slider) m_slider = *options_.slider;
   start(seconds);
   ClearTimeText();

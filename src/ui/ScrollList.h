@@ -39,7 +39,7 @@ public:
 
   // Without fromStart the player stays where he had scrolled to, as he does where the screen only looks again.
   void show(int count, Fill fill, bool fromStart = true) {
-    fromStart = fromStart && !looksAgain();
+    fromStart = fromStart && !isBackgroundRefresh();
     fill_ = std::move(fill);
     for (const auto& row : rows_) row->node().setActive(false);
     count_ = count;

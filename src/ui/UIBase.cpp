@@ -17,12 +17,36 @@
 #include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 
+// --- which screen runs --------------------------------------------------------------------------------------------------
+
+static Ref<UIBase> runningNow;
+
+const UIBase* UIBase::running() { return runningNow.get(); }
+
+void UIBase::run(const std::function<void()>& call) {
+  struct Restore {
+    Ref<UIBase> before;
+    ~Restore() { runningNow = before; }
+  };
+  const Restore restore{std::exchange(runningNow, Ref<UIBase>(*this))};
+  call();
+}
+
+const UIBase& UIBase::outermost() const {
+  const UIBase* screen = this;
+  for (const Node* above = node().parent(); above; above = above->parent())
+    if (const auto* outer = above->get<UIBase>()) screen = outer;
+  return *screen;
+}
+
 // --- the life cycle -----------------------------------------------------------------------------------------------------
 
 void UIBase::attach(Node& showObject) {
   mUIShowObj = showObject;
-  OnAutoLoadedUIObj();
-  OnInitHotFixUI();
+  run([this] {
+    OnAutoLoadedUIObj();
+    OnInitHotFixUI();
+  });
 }
 
 void UIBase::OnAutoLoadedUIObj() {
@@ -137,9 +161,9 @@ void UIBase::bindClick(Click handler, Node& target, std::string sound) {
   if (binding) return;
   if (sound.empty()) sound = UIResidentSound::notice_ui_button;
   binding = EventTriggerListener::Get(target).click.add(
-      scope(), [handler = std::move(handler), node = Ref(target), sound = std::move(sound)](const ui::PointerEvent& event) {
+      scope(), [this, handler = std::move(handler), node = Ref(target), sound = std::move(sound)](const ui::PointerEvent& event) {
         MainManager::Music().Play(sound);
-        handler(event, *node);
+        run([&] { handler(event, *node); });
       });
 }
 
@@ -150,7 +174,9 @@ void UIBase::ReleaseClick(Node& target) {
   clicks_.erase(at);
 }
 
-void UIBase::delay(double seconds, std::function<void()> call) { engine().scheduler.after(scope(), seconds, std::move(call)); }
+void UIBase::delay(double seconds, std::function<void()> call) {
+  engine().scheduler.after(scope(), seconds, [this, call = std::move(call)] { run(call); });
+}
 
 void UIBase::everySecond(std::function<void()> call) {
   call();
@@ -159,7 +185,7 @@ void UIBase::everySecond(std::function<void()> call) {
 
 void UIBase::hear(std::string_view event, std::function<void(const Payload&)> handler) {
   MessageDispatcher::AddListener(scope(), event, [this, handler = std::move(handler)](const Message& message) {
-    if (enabled()) handler(message.Data);  // a closed screen isn't
+    if (enabled()) run([&] { handler(message.Data); });  // a closed screen isn't
   });
 }
 

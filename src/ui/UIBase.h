@@ -41,6 +41,9 @@ public:
   void ShowUI();  // the show object alone: guides hide a screen without closing it
   void HideUI();
 
+  const UIBase& outermost() const;  // the screen of a part or widget
+  static const UIBase* running();   // the screen or part whose taps, timers or events are handled now
+
   // --- its place among the canvases
   void setCanvasOder();
   void setCanvasOder(int order);
@@ -142,6 +145,8 @@ private:
   std::vector<ControlBase*> controls_;
   std::map<std::int32_t, Connection> clicks_;
   bool released_ = false;
+
+  void run(const std::function<void()>& call);  // as running()
 
   using Click = std::function<void(const ui::PointerEvent&, Node&)>;
   void bindClick(Click handler, Node& node, std::string sound);

@@ -12,6 +12,7 @@
 #include "engine/ui/layouts.h"
 #include "features/draws/DrawCardManager.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "net/asked.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 #include "stores/BigMapPvpDataPro.h"
@@ -104,7 +105,10 @@ UIBase* UIManager::open(std::string_view name, Action shown) { return OpenUI(nam
 
 UIBase* UIManager::OpenUI(std::string_view name, EUIOderType layer, Action shown, EUIDestroyType destroy) {
   const auto open = _mdicUIUnderRoot.find(name);
-  if (open == _mdicUIUnderRoot.end()) return LoadUI(std::string(name), layer, std::move(shown), destroy);
+  const bool isNew = open == _mdicUIUnderRoot.end();
+  if (isBackgroundRefresh() && (isNew || open->second.closing) && layer >= EUIOderType::StackUI && layer <= EUIOderType::TopUI)
+    return nullptr;
+  if (isNew) return LoadUI(std::string(name), layer, std::move(shown), destroy);
   auto& screen = *open->second.screen;
   open->second.closing = false;  // wanted again while its template was on the way
   if (!open->second.loading && screen.isActive) {
@@ -127,10 +131,10 @@ void UIManager::SetUIOpenFuntion(std::string_view name, Action init) {
 UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy) {
   const auto script = _scrptType.find(name);
   const auto factory = screens::find(name);
+  const bool isForPlayer = layer == EUIOderType::StackUI || layer == EUIOderType::SupUI;
   if (!factory && script == _scrptType.end()) {
     const auto missing = fmt::format("{0}, or its source file lacks the line `static const Screen<{0}> screen;`", name);
-    const bool wanted = layer == EUIOderType::StackUI || layer == EUIOderType::SupUI;  // by the player
-    wanted ? notBuiltYet(missing.c_str()) : notBuilt(missing.c_str());
+    isForPlayer ? notBuiltYet(missing.c_str()) : notBuilt(missing.c_str());
     return nullptr;
   }
   if (layer == EUIOderType::StackUI) {
@@ -139,6 +143,7 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);
   }
+  if (isForPlayer) isShownBy(name);
   Node& holder = root().addChild(name);
   holder.setRect(Rect::fill());
   UIBase& screen =
@@ -214,7 +219,26 @@ bool UIManager::checkTargetUIActive(std::string_view name) const {
 }
 
 bool UIManager::isOpen(std::string_view name) const {
-  return checkTargetUIActive(name) || std::ranges::count(_StackUIList, name) > 0;
+  const auto open = _mdicUIUnderRoot.find(name);
+  const bool exists = open != _mdicUIUnderRoot.end() && !open->second.closing;
+  return exists || std::ranges::count(_StackUIList, name) > 0;
+}
+
+std::string UIManager::topScreen() const {
+  const auto* top = GetTopUI();
+  return top ? top->mPfbName : "";
+}
+
+std::string UIManager::screenOf(const UIBase& part) const {
+  const auto& screen = part.outermost();
+  const auto layer = screen.mUIOderTypeType;
+  if (layer == EUIOderType::None) return topScreen();  // a tip or another widget that lies over the screens
+  return layer == EUIOderType::StackUI || layer == EUIOderType::SupUI ? screen.mPfbName : "";
+}
+
+std::optional<std::string> UIManager::runningScreen() const {
+  const auto* part = UIBase::running();
+  return part ? std::optional(screenOf(*part)) : std::nullopt;
 }
 
 std::vector<std::string> UIManager::GetOpenlist() const {
@@ -268,7 +292,7 @@ void UIManager::showBelow() {
   if (script != _scrptType.end() && script->second.init) script->second.init();
   else {
     const auto data = std::exchange(_stackData[name], {});
-    OpenUI(name, EUIOderType::StackUI);
+    LoadUI(name, EUIOderType::StackUI, {}, EUIDestroyType::Destroy_Close);
     if (!data.empty()) refreshUI(name, data);
   }
 }

@@ -3,6 +3,7 @@
 // and the one below is made anew when it comes back. Dialogs lie over it; every other layer has one order.
 #include <functional>
 #include <map>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -27,7 +28,7 @@ public:
   Node& root();
   Node& PanelWindow() { return *root().child("PanelWindow"); }  // for what floats over the screens
 
-  // --- opening. `shown` runs when the screen shows, at once if it does already.
+  // --- opening. `shown` runs when the screen shows, at once if it does already. Background refreshes (net/asked.h) open nothing.
   UIBase* open(std::string_view name, Action shown = {});
   template <class T>
   UIBase* open(Action shown = {}) {
@@ -57,9 +58,14 @@ public:
     return dynamic_cast<T*>(GetTargetUI(typeName<T>()));
   }
   bool checkTargetUIActive(std::string_view name) const;
-  bool isOpen(std::string_view name) const;  // also below other full screens
+  bool isOpen(std::string_view name) const;  // also below other full screens, and while it loads
   UIBase* GetTopUI() const;                  // the full screen or dialog on top
   std::vector<std::string> GetOpenlist() const;
+
+  // --- whose code runs: the name of a full screen or dialog; empty: the scene's
+  std::string screenOf(const UIBase& part) const;
+  std::string topScreen() const;
+  std::optional<std::string> runningScreen() const;  // none: no screen's code
 
   // --- data for a screen. It waits while the screen loads, and is lost where the screen isn't open.
   void refreshUI(std::string_view name, const Payload& data = {}, bool clearData = true);

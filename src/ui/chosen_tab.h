@@ -17,10 +17,7 @@ inline std::map<std::string, std::map<std::type_index, std::any>, std::less<>> c
 
 template <class Tab>
 Tab& chosenTab(const UIBase& part) {
-  const UIBase* screen = &part;
-  for (const Node* node = part.node().parent(); node; node = node->parent())
-    if (const auto* outer = node->get<UIBase>()) screen = outer;
-  auto& chosen = chosenTabs[screen->mPfbName][typeid(Tab)];
+  auto& chosen = chosenTabs[part.outermost().mPfbName][typeid(Tab)];
   return chosen.has_value() ? *std::any_cast<Tab>(&chosen) : chosen.emplace<Tab>();
 }
 

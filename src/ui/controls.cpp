@@ -10,7 +10,7 @@
 ControlBase::ControlBase(UIBase* owner, std::string_view path) : path_(path) { owner->controls_.push_back(this); }
 
 void ControlBase::setOpen(bool open) const {
-  if (!looksAgain()) setActive(open);
+  if (!isBackgroundRefresh()) setActive(open);
 }
 
 std::string_view controlKind(const std::type_info& component) {

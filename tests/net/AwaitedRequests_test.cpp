@@ -9,6 +9,7 @@
 #include "handlers/BattleResult.h"
 #include "handlers_fixture.h"
 #include "net/ReconnetManager.h"
+#include "net/ScreenRequests.h"
 #include "net/send.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/activity/Task.h"
@@ -91,7 +92,7 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {
     EXPECT_EQ(sent, Names{}) << now.Hour();
     UIDataManager::SetServerTime(now);
-    AwaitedRequests::Instance().watchDay();
+    ScreenRequests::Instance().watchDay();
     engine().step(5);
   }
   EXPECT_EQ(sent, (Names{"C2G_TASK_DAILY", "C2G_MAIL_LIST"}));

@@ -111,7 +111,7 @@ void BattleServerManager::tellGameServer() {
   if (next == Told::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
   if (next == Told::Connected) {
     GameMsgHandler::Send_C2G_Battle_FightReady();
-    AwaitedRequests::Instance().staysQuiet();  // the settlement says that the match is over
+    AwaitedRequests::Instance().failsSilently();  // the settlement says that the match is over
   }
   if (next == Told::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }

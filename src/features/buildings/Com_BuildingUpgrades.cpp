@@ -29,7 +29,7 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
   Txt_OwnNum.show(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
   number->node().setActive(most > 0);
   Img_lock.setActive(most == 0);
-  const int chosen = looksAgain() ? std::min(curNum(), most) : 0;
+  const int chosen = isBackgroundRefresh() ? std::min(curNum(), most) : 0;
   number->SetRange(0, most);
   number->SetValue(chosen);
 }

@@ -39,5 +39,5 @@ void Page_CityDepot::DepotInfo(const G2C_City_DepotInfo& info) {
   Txt_jiesuan.show(fmt::format("{}.{}.{}", sunday.Year(), sunday.Month(), sunday.Day()));
   Txt_gongposhouyi.say("LangIns190527_005", fmt::format("{}", keepRate / 100));
   Txt_gongpojinbi.show(fmt::format("{}<color=#C6D6F9FF>)</color> ", info.RevenueAll * keepRate / 10'000));
-  if (!looksAgain()) mBuildTag->Select("depot");
+  if (!isBackgroundRefresh()) mBuildTag->Select("depot");
 }

@@ -27,7 +27,7 @@ void Page_Science::OnLoadedUIObj() {
     if (Tran_Science->activeSelf() && (CurType == 0 || wanted_ != 0)) openTree(std::exchange(wanted_, 0));
   });
   listen([this](const G2C_Science_Info& answer) {
-    if (looksAgain()) return;  // the fief's news tell it
+    if (isBackgroundRefresh()) return;  // the fief's news tell it
     const auto* level = scienceLevel(answer.Info);
     if (level && detail_->isOpen() && level->Type != CurType) openTree(level->Type);  // what another one needs first
     if (ScienceComData.contains(answer.Info.ScienceType)) detail_->show(answer.Info);

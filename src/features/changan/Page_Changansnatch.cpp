@@ -192,16 +192,16 @@ void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer) {
-  if (!looksAgain()) showInFrame(Tran_qbzxRanking);
+  if (!isBackgroundRefresh()) showInFrame(Tran_qbzxRanking);
   Tran_qbzxRanking->show(answer);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_TopCountry(const G2C_Bank_TopCountry& answer) {
-  if (!looksAgain()) showOnly(Tran_CountryRanking);
+  if (!isBackgroundRefresh()) showOnly(Tran_CountryRanking);
   Tran_CountryRanking->show(answer.ListTop);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_WarZone(const G2C_Bank_WarZone& answer) {
-  if (!looksAgain()) showOnly(Tran_TreasureTheDefenders);
+  if (!isBackgroundRefresh()) showOnly(Tran_TreasureTheDefenders);
   Tran_TreasureTheDefenders->show(answer);
 }

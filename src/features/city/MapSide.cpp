@@ -43,7 +43,7 @@ void MapSide::load() {
   auto& map = MainManager::WMap();
   const auto& scene = MainManager::Scene();
   screen.listen<G2C_Strategy_CityInfo>([] {
-    if (!looksAgain()) MainManager::UI().open("Page_CityInformation");
+    if (!isBackgroundRefresh()) MainManager::UI().open("Page_CityInformation");
   });
   screen.listen("shezhiguanbizhujiemainTran_mask", [this](const Payload& data) { SetTranTask(data.get(true)); });
 

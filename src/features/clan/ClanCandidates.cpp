@@ -76,7 +76,7 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
 
   template <class Player, class Fill>
   void open(bool applicants, const std::vector<Player>& players, Fill fill) {
-    if (looksAgain() && Tran_Applylistbtn->activeSelf() != applicants) return;
+    if (isBackgroundRefresh() && Tran_Applylistbtn->activeSelf() != applicants) return;
     screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
     Txt_CityEarnings.say(applicants ? "LangGuild_05" : "LangMembers_06");
     Tran_Applylistbtn.setActive(applicants);
@@ -108,7 +108,7 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
     ClanInviteList = answer.ListRecruit;
     open(false, ClanInviteList, &SolClanMemeberApplyItem::ClanMemeberInviiteItem);
     Txt_Clan_Memeber_Apply_Count.show(LanguageManager::GetTextByKey("SociatyRecruit_09") + std::to_string(ClanInviteList.size()));
-    if (looksAgain()) return;
+    if (isBackgroundRefresh()) return;
     data().GotoMemberInvi = false;
     data().SetClanDetails(ClanDetailsType::ClanMember);
   }

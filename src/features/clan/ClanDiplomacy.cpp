@@ -83,7 +83,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   }
 
   void ClanDiplomacyRet(const G2C_Guild_ListDiplomacy& answer) {
-    if (!looksAgain()) {
+    if (!isBackgroundRefresh()) {
       data().SetViewClanDetailsType(ViewClanDetailsType::UnionClan);
       Ipt_Clan_Diplomacy_Search->setText("");
       showRequests(false);
@@ -112,7 +112,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
 
   void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
     ClanUnionApplyDataList = answer.ListGuildInfoBase;
-    if (!looksAgain()) showRequests(true);
+    if (!isBackgroundRefresh()) showRequests(true);
     CreatClanUnionApply();
   }
 

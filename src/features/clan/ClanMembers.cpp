@@ -58,7 +58,7 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
     screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setOpen(false);
     showMembers(true);
-    if (looksAgain()) return;
+    if (isBackgroundRefresh()) return;
     const bool leads = ClanDataManager::isLeader();
     data().SetClanDetails(ClanDetailsType::GetClanInfo);
     if (std::exchange(data().GotoMemberInvi, false) && leads) GameMsgHandler::Send_C2G_Guild_ListRecruit();

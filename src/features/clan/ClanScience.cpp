@@ -64,7 +64,7 @@ class ClanScience : public layout::ClanScience<ClanPanel> {
       row.ClickScienceObj = [this, index] { SetScienceDetailedInfo(std::size_t(index)); };
     });
     Tran_Info.setActive(!sciences_.empty());
-    if (!sciences_.empty()) SetScienceDetailedInfo(looksAgain() && chosen_ < sciences_.size() ? chosen_ : 0);
+    if (!sciences_.empty()) SetScienceDetailedInfo(isBackgroundRefresh() && chosen_ < sciences_.size() ? chosen_ : 0);
   }
 
   void SetScienceDetailedInfo(std::size_t index) {

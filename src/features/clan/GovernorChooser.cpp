@@ -35,7 +35,7 @@ void GovernorChooser::OnLoadedUIObj() {
 
 void GovernorChooser::CreatClanCityMemeber(const std::vector<CLS_GuildMbsInfo>& members, std::int32_t city) {
   city_ = city;
-  if (!looksAgain()) {
+  if (!isBackgroundRefresh()) {
     chosen_.reset();
     node().setActive(true);
   }

@@ -107,7 +107,7 @@ void Page_Clan::onRefresh(const Payload&) {
 }
 
 void Page_Clan::OpenUi(const Node& panel, std::string_view title) {
-  if (looksAgain()) return;
+  if (isBackgroundRefresh()) return;
   chosenTab<std::string_view>(*this) = &panel == &*Tran_Clan_Main ? "" : tapped_;
   ShowTitle(*Tran_title, title);
   Tran_Clan.setActive(true);
@@ -115,7 +115,7 @@ void Page_Clan::OpenUi(const Node& panel, std::string_view title) {
 }
 
 void Page_Clan::OpenSecondUi(std::string_view overlay) {
-  if (!looksAgain()) showOnly(*Tran_secondUi, overlay);
+  if (!isBackgroundRefresh()) showOnly(*Tran_secondUi, overlay);
 }
 
 void Page_Clan::InitClatBaseInfo() {
@@ -138,7 +138,7 @@ void Page_Clan::view(const CLS_GuildInfoBase& other) {
 void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
   auto& state = clan::data();
   Tran_Clan.setActive(true);
-  if (looksAgain() || !isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
+  if (isBackgroundRefresh() || !isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
   if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
   else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // a window over it stays
   else InitClatBaseInfo();

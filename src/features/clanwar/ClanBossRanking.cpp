@@ -31,7 +31,7 @@ void ClanBossRanking::OnLoadedUIObj() {
 }
 
 void ClanBossRanking::open(const Tran& panel, const char* title) {
-  if (looksAgain()) return;
+  if (isBackgroundRefresh()) return;
   node().setActive(true);
   for (const auto* each : {&Tran_HarmRankingAward, &Tran_HarmRanking}) each->setActive(each == &panel);
   Txt_title_name.say(title);

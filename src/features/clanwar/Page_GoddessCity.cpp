@@ -45,7 +45,7 @@ void SolGoddessCity::SetRegional(const std::string& name, const std::vector<CLS_
     item.SetCityItem(entry);
     setOnClick([tapped, &item] { tapped(item.cityId); }, item.node());
   });
-  if (!looksAgain()) unfold(true);
+  if (!isBackgroundRefresh()) unfold(true);
 }
 
 void Page_GoddessCity::OnLoadedUIObj() {

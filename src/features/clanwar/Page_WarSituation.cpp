@@ -38,7 +38,7 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
 
   void ClanListLogSituation() {
     auto& clan = ClanDataManager::Instance();
-    const int page = looksAgain() ? notices_.page() : 0;
+    const int page = isBackgroundRefresh() ? notices_.page() : 0;
     notices_ = WarNotices(clan.ClanMilitaryIntelligenceList);
     notices_.turn(page);
     if (!notices_.empty()) clan.GotoWarNotiy = false;

@@ -29,7 +29,7 @@ void Page_Country::OnLoadedUIObj() {
   ShowTitle(*Tran_title, "CountryMain_1", [this] { goBack(); });
   const auto drawOn = [this](const char* event, CountryStype panel, std::function<void()> draw) {
     listen(event, [=, this] {
-      if (!looksAgain()) {
+      if (!isBackgroundRefresh()) {
         Stype = chosenTab<CountryStype>(*this) = panel;
         ShowTitle(*Tran_title, panelNames[std::size_t(panel)].title);
         OpenCountryPanel(panel);
@@ -39,7 +39,7 @@ void Page_Country::OnLoadedUIObj() {
   };
   drawOn(DispatcherName::UI_Page_Country_Main, Main, [this] {
     Tran_Main->RefreshCountryMain();
-    if (!looksAgain()) open(std::exchange(linked_, Main));
+    if (!isBackgroundRefresh()) open(std::exchange(linked_, Main));
   });
   drawOn(DispatcherName::UI_Page_Country_Store, Store, [this] { Tran_Store->RefreshCountryStore(); });
   drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, [this] {

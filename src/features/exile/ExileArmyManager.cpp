@@ -174,7 +174,7 @@ void ExileArmyManager::RefreshInfo() {
 void ExileArmyManager::RefreshMap() {
   const auto told = Codec<G2C_Exile_MapInfo>::encode(*data().mCur_Exile_MapInfo);
   const std::vector map(told.body().begin(), told.body().end());
-  if (std::exchange(drawn_, map) == map && looksAgain()) return;  // he may be about to choose what to do there
+  if (std::exchange(drawn_, map) == map && isBackgroundRefresh()) return;  // he may be about to choose what to do there
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");

@@ -82,7 +82,7 @@ void Page_CityCollect::showEntries(bool bookmarks) {
     row.show(entries_[index], index == selected_);
     row.tapped = [this, index] { select(index); };
   });
-  if (!entries_.empty()) select(looksAgain() ? std::min(selected_, entries_.size() - 1) : 0);
+  if (!entries_.empty()) select(isBackgroundRefresh() ? std::min(selected_, entries_.size() - 1) : 0);
 }
 
 void Page_CityCollect::select(std::size_t index) {

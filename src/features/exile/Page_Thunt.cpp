@@ -52,7 +52,7 @@ void Page_Thunt::showInfo() {
   if (Tog_Rank->on()) return;  // it came along with a map
   Tran_Rank.setActive(false);
   Tran_Info.setActive(true);
-  if (!looksAgain()) showGradeAwards(ETreasureHuntLevel::低级龙脉);
+  if (!isBackgroundRefresh()) showGradeAwards(ETreasureHuntLevel::低级龙脉);
   showTime();
 }
 

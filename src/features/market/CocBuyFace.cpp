@@ -77,9 +77,9 @@ void CocBuyFace::OnLoadedUIObj() {
   listen(DispatcherName::UI_CocNewBuySuccess_Event, [] { prompt("ShangHui_BuySuccess"); });
   listen(DispatcherName::UI_CocNewSearchInfo_Event, [this] {
     searched_ = true;
-    if (!looksAgain()) mNowPage = 1;
+    if (!isBackgroundRefresh()) mNowPage = 1;
     RefreshBuyGoods();
-    if (!looksAgain() && view().empty()) prompt("Ins_20190829_016");
+    if (!isBackgroundRefresh() && view().empty()) prompt("Ins_20190829_016");
   });
   listen<LordChanged>([this] { RefreshSugerNum(); });
 }
@@ -180,7 +180,7 @@ void CocBuyFace::RefreshBuyGoods() {
   const int pages = std::max(1, (int(offers.size()) + perPage - 1) / perPage);
   mNowPage = std::clamp(mNowPage, 1, pages);
   const int first = (mNowPage - 1) * perPage;
-  const auto kept = looksAgain() && chosen_ ? chosen_->mAuctionInfo.Id : 0;
+  const auto kept = isBackgroundRefresh() && chosen_ ? chosen_->mAuctionInfo.Id : 0;
   select({});
   offers_.show(std::min(perPage, int(offers.size()) - first), [&](SolItemInfo& cell, int index) {
     const auto& offer = offers[std::size_t(first + index)];

@@ -16,7 +16,7 @@ void SolScrollItem::OnLoadedUIObj() {
 }
 
 void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
-  const bool stays = looksAgain() && makeInfo && makeInfo->row == recipe.row;
+  const bool stays = isBackgroundRefresh() && makeInfo && makeInfo->row == recipe.row;
   makeInfo = recipe;
   const auto kind = recipe.makesEquip() ? EAwardType::装备 : EAwardType::道具;
   const auto look = awardLook(kind, recipe.product());

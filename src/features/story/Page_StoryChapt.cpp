@@ -76,7 +76,7 @@ void Page_StoryChapt::Init() {
   showAttempts();
   LoadExtraAwardInfo();
 
-  const int chosen = looksAgain() ? raids() : 1;
+  const int chosen = isBackgroundRefresh() ? raids() : 1;
   Sld_input->setRange(0, float(mNeedSpirit > 0 ? std::min(stamina / mNeedSpirit, mAttNum) : 0));
   Sld_input->setValue(float(chosen));
   SliderChanged();

@@ -93,7 +93,7 @@ const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
 }
 
 void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
-  if (looksAgain() && info.Id != grabId) return;  // he has gone back to the list
+  if (isBackgroundRefresh() && info.Id != grabId) return;  // he has gone back to the list
   const auto* stage = introduce(info.Id);
   if (!stage) return;
   bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();

@@ -36,7 +36,7 @@ void Page_Mail::OnLoadedUIObj() {
 
   listen([this](const G2C_Mail_List& answer) { GetMailList(answer); });
   listen([this](const G2C_Mail_Read& answer) {
-    if (looksAgain()) return;  // it may be put away
+    if (isBackgroundRefresh()) return;  // it may be put away
     const auto* mail = find(answer.Details.Id);
     reader->ReadMail(answer.Details, answer.Details.MailInfo.Got || (mail && mail->Got));
   });
@@ -78,7 +78,7 @@ const CLS_MailInfo* Page_Mail::find(std::int64_t id) const {
 void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
   const auto before = std::exchange(box, {answer.ListMail.rbegin(), answer.ListMail.rend()});
   std::ranges::stable_partition(box, [](const CLS_MailInfo& mail) { return !mail.Readed; });
-  if (looksAgain())  // none moves away from under his finger
+  if (isBackgroundRefresh())  // none moves away from under his finger
     std::ranges::stable_sort(box, {}, [&](const CLS_MailInfo& mail) {
       const auto known = std::ranges::find(before, mail.Id, &CLS_MailInfo::Id);
       return known == before.end() ? -1 : known - before.begin();

@@ -1,0 +1,91 @@
+#include "net/ScreenRequests.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "app/random.h"
+#include "data/server_clock.h"
+#include "engine/engine.h"
+#include "net/AwaitedRequests.h"
+#include "net/NetWrapper.h"
+#include "ui/UIManager.h"
+
+bool ScreenRequests::Kept::isOpen() const {
+  return request.screen.empty() ? scene == MainManager::Scene().sceneType : MainManager::UI().isOpen(request.screen);
+}
+
+void ScreenRequests::keep(SentRequest answered) {
+  engine().scheduler.after(scope(), 0, [this, request = std::move(answered)]() mutable {
+    const auto& scene = MainManager::Scene();
+    if (!scene.IsCanLoad()) return keep(std::move(request));
+    const Kept kept{std::move(request), scene.sceneType};
+    if (kept.request.isBackground && !kept.isOpen()) return;
+    std::erase_if(kept_, [&](const Kept& each) {
+      const auto &old = each.request, &now = kept.request;
+      const bool replaced = old.time != now.time || old.body == now.body;  // requests sent together show together
+      return (replaced && old.screen == now.screen && old.id == now.id) || !each.isOpen();
+    });
+    kept_.push_back(kept);
+    if (!kept.isOpen()) kept_.back().request.screen.clear();  // the login page's, and those of dialogs that close at once
+  });
+}
+
+bool ScreenRequests::isNeeded(std::span<const std::byte> request) {
+  const auto* bytes = reinterpret_cast<const std::uint8_t*>(request.data());
+  return !AwaitedRequests::Instance().isAsked(NetBitReader(request).Read<EProtocolId>()) &&
+         sent_.emplace(bytes, bytes + request.size()).second;
+}
+
+template <class Wanted>
+void ScreenRequests::refresh(Wanted wanted) {
+  sent_.clear();
+  const auto kept = kept_;  // sending may change the list
+  for (const auto& each : kept) {
+    if (!each.isOpen() || !wanted(each.request) || !isNeeded(std::as_bytes(std::span(each.request.body)))) continue;
+    auto request = each.request;
+    request.time = engine().scheduler.now();
+    request.isBackground = true;
+    NetWrapper::Repeat(request);
+  }
+}
+
+void ScreenRequests::refresh() {
+  refresh([](const SentRequest&) { return true; });
+}
+
+// A countdown that the server reports again as ended would cause refreshes without end, so there is a pause between them.
+void ScreenRequests::planRefresh() {
+  constexpr double settled = 2, pause = 20;
+  const double now = engine().scheduler.now(), due = std::max(now + settled, lastSoon_ + pause);
+  engine().scheduler.after(scope(), due - now, [this] {
+    lastSoon_ = engine().scheduler.now();
+    refresh([screens = std::exchange(soon_, {})](const SentRequest& request) { return screens.contains(request.screen); });
+  });
+}
+
+void ScreenRequests::refreshSoon() {
+  const bool isPlanned = !soon_.empty();
+  for (const auto& each : kept_) soon_.insert(each.request.screen);
+  if (!isPlanned && !soon_.empty()) planRefresh();
+}
+
+void ScreenRequests::refreshSoon(const UIBase& countdown) {
+  const bool isPlanned = !soon_.empty();
+  soon_.insert(MainManager::UI().screenOf(countdown));
+  if (!isPlanned) planRefresh();
+}
+
+void ScreenRequests::refreshWithinMinute() {
+  engine().scheduler.after(scope(), double(Util::Random(1.f, 58.f)), [this] {
+    refresh([](const SentRequest& request) { return request.screen.empty(); });
+  });
+}
+
+void ScreenRequests::watchDay() {
+  const auto today = UIDataManager::ServerDateTime().Date(), last = std::exchange(day_, today);
+  if (last.Ticks == 0 || today <= last) return;
+  refreshWithinMinute();
+  engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)), [this] {  // the player looks at these
+    refresh([](const SentRequest& request) { return !request.screen.empty(); });
+  });
+}
