@@ -55,7 +55,8 @@ void ScreenRequests::refresh() {
 
 // A countdown that the server reports again as ended would cause refreshes without end, so there is a pause between them.
 void ScreenRequests::planRefresh() {
-  constexpr double settled = 2, pause = 20;
+  constexpr double pause = 20;
+  const double settled = double(Util::Random(2.f, 4.f));  // the servers need a moment, and not all clients ask at once
   const double now = engine().scheduler.now(), due = std::max(now + settled, lastSoon_ + pause);
   engine().scheduler.after(scope(), due - now, [this] {
     lastSoon_ = engine().scheduler.now();

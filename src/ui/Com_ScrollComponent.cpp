@@ -155,6 +155,23 @@ void Com_ScrollComponent::MoveIconToIndex(int index, std::function<void()> onCom
   }
 }
 
+float Com_ScrollComponent::nearest(int entry) const {
+  const float size = cell()[axis()], begin = float(entry / setup_.ConstraintCount) * size;
+  return std::min(std::max(scrolled(), begin + size - viewSize_[axis()]), begin);
+}
+
+bool Com_ScrollComponent::isInSight(int entry) const {
+  constexpr float rounding = 1;
+  return std::abs(nearest(entry) - scrolled()) < rounding;
+}
+
+void Com_ScrollComponent::reveal(int entry) {
+  if (entry < 0 || entry >= mEntryLength || isInSight(entry)) return;
+  mScroll->stop();
+  layOut(nearest(entry));
+  recycle();
+}
+
 void Com_ScrollComponent::TweenMove(int index, const std::vector<float>& positions) {
   if (setup_.scrolltype != ScrollType::horizontal) return;
   tween::kill(*mScroll);

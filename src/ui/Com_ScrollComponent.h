@@ -31,6 +31,8 @@ public:
   void refreshScroll(int entrylength, bool isReset = true, int locationNumber = -1);
 
   void MoveIconToIndex(int index, std::function<void()> onCompleted = {}, double time = 1, bool immediatelyMove = false);
+  void reveal(int entry);  // scrolls as little as possible until the entry is in sight
+  bool isInSight(int entry) const;
   void TweenMove(int index, const std::vector<float>& positions);  // of a horizontal list
   void SetCanDrag(bool canDrag);
   int GetMaxLength() const { return mMaxLength; }  // how many items the pool can hold
@@ -59,7 +61,8 @@ private:
   int pages() const { return setup_.locationNumber == -1 ? mEntryLength : setup_.locationNumber; }
   float pageValue(int page) const;
 
-  float scrolled() const;  // how far from the start
+  float scrolled() const;          // how far from the start
+  float nearest(int entry) const;  // to scrolled(), with the whole entry in sight
   void layOut(float scrolled);
   void fillPool();
   void recycle();

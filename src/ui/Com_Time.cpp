@@ -83,6 +83,7 @@ double Com_Time::value() const {
 
 bool Com_Time::IsCountOver() {
   if (value() >= -0.1) return false;
+  if (m_nTime > 0 && !_increase) showNow(0);  // the phone slept through the last seconds
   if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // may well start the next count
   return true;
 }
@@ -91,6 +92,10 @@ void Com_Time::OnUpdate() {
   if (IsCountOver() || m_bIsOver) return;
   const double now = value();
   if (now < 0 && m_nTime < 0) return;  // began below zero
+  showNow(now);
+}
+
+void Com_Time::showNow(double now) {
   const int whole = int(std::clamp(std::ceil(now), 0., double(std::numeric_limits<int>::max())));
   if (whole == m_nTime) return;
   m_nTime = whole;

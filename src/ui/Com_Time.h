@@ -9,7 +9,7 @@
 struct CountOptions {
   double allTime = 0;              // of the whole job: how far the slider has come
   ui::Slider* slider = nullptr;    // none: the one of the last count
-  std::function<void()> rFunc;     // when the count has run out, once. None: open screens look again
+  std::function<void()> rFunc;     // runs once at the end. Empty: the screen refreshes (net/ScreenRequests.h)
   TimeState type = TimeState::HH_MM_SS;
   bool showZero = true;  // "00:02:05" rather than "02:05"
   bool Fromt = false;    // units as words rather than colons
@@ -53,4 +53,5 @@ private:
   void start(double seconds);
   double value() const;
   void OnUpdate();
+  void showNow(double now);
 };

@@ -32,6 +32,10 @@ EquipList::EItensifyType EquipList::kindOf(std::int32_t equipType) {
 
 void EquipList::OnLoadedUIObj() {
   for (const auto type : {Arms, Helmet, Armor, Boots}) setOnClick([this, type] { OnTitleBtnClick(type); }, titles_[type]);
+  cells_.fill = [this](Com_PropIcon& cell, const WorkShopEquipInfo& piece, bool isChosen) { fill(cell, piece, isChosen); };
+  cells_.chosen = [this](const WorkShopEquipInfo* piece) {
+    if (chosen) chosen(piece);
+  };
 }
 
 void EquipList::OnTitleBtnClick(EItensifyType type) {
@@ -41,68 +45,45 @@ void EquipList::OnTitleBtnClick(EItensifyType type) {
 
 // --- what there is ------------------------------------------------------------------------------------------------------
 
-void EquipList::InitEquipList() {
-  mEquipList.clear();
-  const auto add = [this](const Equip& piece, const CLS_WarriorInfo* general) {
+std::vector<WorkShopEquipInfo> EquipList::sorted() const {
+  std::vector<WorkShopEquipInfo> all;
+  const auto add = [&](const Equip& piece, const CLS_WarriorInfo* general) {
     const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId];
-    if (row && isOfKind(*row, mEquipType) && !find(piece->Id))
-      mEquipList.push_back({piece, row, general != nullptr, row->CanTrade < 1, general ? wearer(*general) : ""});
+    if (row && isOfKind(*row, mEquipType) && !std::ranges::count(all, piece->Id, &WorkShopEquipInfo::id))
+      all.push_back({piece, row, general != nullptr, row->CanTrade < 1, general ? wearer(*general) : ""});
   };
   for (const auto& general : UserDataManagerClient::GetWarriorData())
     for (const auto& [slot, piece] : general->DictEquiped) add(std::make_shared<CLS_EquipInfo>(piece), general.get());
   for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos()) add(piece, nullptr);
 
-  std::ranges::stable_sort(mEquipList, std::greater(), [this](const WorkShopEquipInfo& piece) {
+  std::ranges::stable_sort(all, std::greater(), [this](const WorkShopEquipInfo& piece) {
     const int level = piece.mInfo->Intensify, quality = piece.row->Quality;
     const bool byLevel = order_ == Order::Intensify;
     return std::tuple(piece.mEquiped, byLevel ? level : quality, byLevel ? quality : level, -piece.row->WarriorJobLimit);
   });
+  return all;
 }
 
 void EquipList::open(EItensifyType type, std::int64_t piece) {
   mEquipType = chosenTab<EItensifyType>(*this) = type;
-  selected_ = piece;
   for (int each = Arms; each <= Boots; ++each) titles_[each]->setOn(each == type);
-  show(true);
-  if (const auto* wanted = find(piece)) cells_->MoveIconToIndex(int(wanted - mEquipList.data()), {}, 1, true);
+  cells_.open(sorted(), piece);
 }
 
-void EquipList::refresh() { show(false); }
+void EquipList::refresh() { cells_.update(sorted()); }
 
 void EquipList::sortBy(Order order) {
   order_ = order;
-  show(true);
+  refresh();
+  cells_.reveal();
 }
 
-// A chosen piece that is gone gives way to the first one.
-void EquipList::show(bool fromStart) {
-  InitEquipList();
-  if (!selected()) selected_ = mEquipList.empty() ? 0 : mEquipList.front().mInfo->Id;
-  cells_.show(
-      int(mEquipList.size()), [this](Com_PropIcon& cell, int index) { fill(cell, mEquipList[std::size_t(index)]); }, fromStart);
-  if (chosen) chosen(selected());
-}
-
-// --- which one is meant -------------------------------------------------------------------------------------------------
-
-const WorkShopEquipInfo* EquipList::find(std::int64_t piece) const {
-  const auto at = std::ranges::find(mEquipList, piece, [](const auto& one) { return one.mInfo->Id; });
-  return at == mEquipList.end() ? nullptr : &*at;
-}
-
-void EquipList::fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece) {
-  const auto id = piece.mInfo->Id;
+void EquipList::fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece, bool isChosen) {
   cell.SetIcon(piece.row->Id, EAwardType::装备, Com_PropIcon::ClickType::click, 0,
-               [this, id](const auto&, Node&) { OnEquipBtnClick(id); });
+               [this, id = piece.id()](const auto&, Node&) { cells_.choose(id); });
   cell.AddTipInfo(Com_PropIcon::eAddInfo::Strenth, piece.mInfo->Intensify);
   cell.SetEquiped(piece.mEquiped);
   cell.SetEquipedName(piece.EquipedWarriorNameAndItsyLv);
   cell.ShowBound(piece.Isbound);
-  cell.ShowSelectedFrame(id == selected_);
-}
-
-void EquipList::OnEquipBtnClick(std::int64_t piece) {
-  selected_ = piece;
-  cells_.refill();
-  if (chosen) chosen(selected());
+  cell.ShowSelectedFrame(isChosen);
 }

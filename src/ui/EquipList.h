@@ -5,8 +5,8 @@
 
 #include "data/UserDataManager.h"
 #include "layouts/EquipList.h"
+#include "ui/ChoiceList.h"
 #include "ui/Com_PropIcon.h"
-#include "ui/ScrollList.h"
 
 struct ConfigEquip;
 
@@ -16,6 +16,8 @@ struct WorkShopEquipInfo {
   bool mEquiped = false;
   bool Isbound = false;                       // can't be traded
   std::string EquipedWarriorNameAndItsyLv{};  // who wears it
+
+  std::int64_t id() const { return mInfo->Id; }
 };
 
 class EquipList : public layout::EquipList<> {
@@ -23,16 +25,17 @@ public:
   enum EItensifyType { Arms, Helmet, Armor, Boots };
   enum class Order { Intensify, Quality };  // what comes first after being worn
 
-  // Now, or again with news of it; none: there is nothing of this kind.
-  std::function<void(const WorkShopEquipInfo* piece)> chosen;
-  bool startsOver = false;  // at a tap on the kind that shows
+  std::function<void(const WorkShopEquipInfo* piece)> chosen;  // also runs with news of it; null: nothing is chosen
+  bool startsOver = false;                                     // at a tap on the kind that shows
 
   void open(EItensifyType type, std::int64_t piece = 0);  // 0: the first one
   void refresh();                                         // the player's equipment has changed
   void sortBy(Order order);
 
-  const std::vector<WorkShopEquipInfo>& pieces() const { return mEquipList; }
-  const WorkShopEquipInfo* selected() const { return find(selected_); }
+  void keepsNoLostPiece() { cells_.replacesLost = false; }  // chooses nothing when the chosen piece is gone
+
+  const std::vector<WorkShopEquipInfo>& pieces() const { return cells_.entries(); }
+  const WorkShopEquipInfo* selected() const { return cells_.selected(); }
   static const char* title(EItensifyType type);  // a text key
   static EItensifyType kindOf(std::int32_t equipType);
 
@@ -44,18 +47,13 @@ private:
                     {this, "Tran_IntensifyTitle/Tog_Helmet"},
                     {this, "Tran_IntensifyTitle/Tog_Armor"},
                     {this, "Tran_IntensifyTitle/Tog_Boots"}};
-  ScrollList<Com_PropIcon> cells_{
+  ChoiceList<Com_PropIcon, WorkShopEquipInfo, &WorkShopEquipInfo::id> cells_{
       *this, Tran_ScorllView, "Com_PropIcon", {.cellsize = glm::vec2(116, 116), .ConstraintCount = 5}};
 
-  std::vector<WorkShopEquipInfo> mEquipList;
   EItensifyType mEquipType = Arms;
   Order order_ = Order::Intensify;
-  std::int64_t selected_ = 0;  // the piece's id
 
-  const WorkShopEquipInfo* find(std::int64_t piece) const;
   void OnTitleBtnClick(EItensifyType type);
-  void InitEquipList();
-  void show(bool fromStart);
-  void fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece);
-  void OnEquipBtnClick(std::int64_t piece);
+  std::vector<WorkShopEquipInfo> sorted() const;  // all pieces of the shown kind
+  void fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece, bool isChosen);
 };

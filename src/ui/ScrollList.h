@@ -37,7 +37,7 @@ public:
   ScrollList(const ScrollList&) = delete;
   ScrollList& operator=(const ScrollList&) = delete;
 
-  // Without fromStart the player stays where he had scrolled to, as he does where the screen only looks again.
+  // Without fromStart, and in background refreshes, the list stays where the player has scrolled it.
   void show(int count, Fill fill, bool fromStart = true) {
     fromStart = fromStart && !isBackgroundRefresh();
     fill_ = std::move(fill);
@@ -84,7 +84,7 @@ public:
   }
 
   int count() const { return count_; }
-  Com_ScrollComponent* operator->() const { return &*scroll_; }  // once shown
+  Com_ScrollComponent* operator->() const { return &*scroll_; }  // null before the first show()
   explicit operator bool() const { return bool(scroll_); }
 
 private:

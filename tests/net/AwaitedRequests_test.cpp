@@ -107,7 +107,7 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainAfterANo) {
   send(C2G_Shop_Buy{});
   sent.clear();
   receive(G2C_Shop_Buy{}, {.Result = EProtocolResult::失败});
-  frames(30, 0.1);
+  frames(50, 0.1);
   EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 

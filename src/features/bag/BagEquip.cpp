@@ -1,5 +1,7 @@
 #include "features/bag/BagEquip.h"
 
+#include "app/Util.h"
+#include "data/row_name.h"
 #include "data/tables/items.h"
 #include "handlers/Equip.h"
 #include "ui/OpenUIManager.h"
@@ -10,7 +12,7 @@
 
 namespace {
 
-void ask(const char* question, std::function<void()> sure) {
+void ask(const std::string& question, std::function<void()> sure) {
   MainManager::UI().ShowPopUp(question, ePopUpType::TypeCancelOK, std::move(sure));
 }
 
@@ -23,7 +25,7 @@ void BagEquip::OnLoadedUIObj() {
   const auto withChosen = [this](const char* question, auto& send) {
     return [this, question, &send] {
       if (const auto* piece = Tran_EquipList->selected())
-        ask(question, [&send, id = piece->mInfo->Id] { send(std::vector{id}); });
+        ask(Util::StringFormat(question, fmt::format("{}+{}", nameOf(piece->row), piece->mInfo->Intensify)), [&send, id = piece->id()] { send(std::vector{id}); });
     };
   };
   setOnClick(withChosen("tips_equip_buy", GameMsgHandler::Send_C2G_Equip_WarriorSell), Btn_SellEquip);
@@ -56,6 +58,6 @@ void BagEquip::ShowIntensifyInfoUI(const WorkShopEquipInfo* piece) {
 
 void BagEquip::OnBatchResolveEquipBtnClick() {
   Page_BatchResolve::open([](const std::vector<std::int32_t>& qualities) {
-    ask("tips_equip_decompose", [qualities] { GameMsgHandler::Send_C2G_Equip_WarriorResolveQuality(qualities); });
+    ask("tips_equip_decomposeAll", [qualities] { GameMsgHandler::Send_C2G_Equip_WarriorResolveQuality(qualities); });
   });
 }

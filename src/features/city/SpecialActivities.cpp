@@ -11,6 +11,7 @@
 #include "features/activities/activity_lists.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Acitvity.h"
+#include "net/ScreenRequests.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Countdown.h"
 #include "ui/TextColorManager.h"
@@ -39,7 +40,8 @@ private:
                                                         : state == WillOpen ? textColor::green
                                                                             : textColor::white));
     if (state != WillOpen) return Txt_Des.say(state == Closed ? "JZJB_DecTip7" : "ActivityStatus_dec3");
-    Txt_Des.countTo(activity.TimeOpen, {.prefix = "ActivityStatus_Time", .type = TimeState::HH_MM_SS, .words = false});
+    Txt_Des.countTo(activity.TimeOpen, {.prefix = "ActivityStatus_Time", .type = TimeState::HH_MM_SS, .words = false},
+                    [] { ScreenRequests::Instance().refreshWithinMinute(); });
   }
 };
 

@@ -27,6 +27,7 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
   Tran_EquipList->startsOver = true;
+  Tran_EquipList->keepsNoLostPiece();  // a piece can break, and the next tap on "enhance" mustn't risk another one
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
   listen<BagChanged, GeneralsChanged>([this] {
@@ -67,7 +68,7 @@ void Page_WorkShop::openEquipment() {
 }
 
 void Page_WorkShop::showPiece(const WorkShopEquipInfo* piece) {
-  Txt_NoEquip.setActive(!piece);
+  Txt_NoEquip.setActive(!piece && Tran_EquipList->pieces().empty());
   Tran_EquipDetail->show(_isWp ? nullptr : piece);
   Tran_WashPractice->show(_isWp ? piece : nullptr);
 }

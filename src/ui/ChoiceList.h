@@ -1,0 +1,105 @@
+#pragma once
+// A ScrollList with one chosen entry. The choice is kept by id, and the player sees what his buttons act on:
+//
+//   ChoiceList<SolMark, Mark, &Mark::Id> marks{*this, Tran_list, Sol_mark};
+//
+//   marks.fill = [this](SolMark& row, const Mark& mark, bool isChosen) {
+//     row.show(mark, isChosen);
+//     row.tapped = [this, id = mark.Id] { marks.choose(id); };
+//   };
+//   marks.chosen = [this](const Mark* mark) { showDetails(mark); };  // null: nothing is chosen, and the buttons are off
+//   marks.open(answer.marks);    // another list: begins at its top, with the first entry chosen
+//   marks.update(answer.marks);  // the same list with news: the choice stays while its entry exists
+//
+// If the chosen entry is gone, update() returns to the top and chooses the first entry there. With `replacesLost = false` it chooses
+// nothing, and the list stays where it is.
+#include <algorithm>
+#include <functional>
+#include <optional>
+#include <utility>
+#include <vector>
+
+#include "ui/ScrollList.h"
+
+template <std::derived_from<UIBase> Row, class Entry, auto idOf>
+class ChoiceList {
+public:
+  using Id = std::remove_cvref_t<std::invoke_result_t<decltype(idOf), const Entry&>>;
+
+  template <class Rows>
+  ChoiceList(UIBase& screen, const ControlBase& area, Rows&& rows, typename ScrollList<Row>::Setup setup = {})
+      : list_(screen, area, std::forward<Rows>(rows), std::move(setup)) {}
+
+  std::function<void(Row& row, const Entry& entry, bool isChosen)> fill;
+  std::function<void(const Entry* entry)> chosen;  // runs when another entry is chosen, and with news of the chosen one
+  bool replacesLost = true;
+
+  void open(std::vector<Entry> entries, std::optional<Id> choice = {}) {
+    if (isBackgroundRefresh()) return update(std::move(entries));
+    entries_ = std::move(entries);
+    id_ = choice;
+    if (!find()) chooseFirst();
+    show(true);
+    reveal();
+    tell();
+  }
+
+  void update(std::vector<Entry> entries) {
+    const bool wasInSight = isInSight();
+    entries_ = std::move(entries);
+    const bool isLost = !find(), startsOver = isLost && replacesLost;
+    if (isLost) id_.reset();
+    if (startsOver) chooseFirst();
+    show(startsOver);
+    if (wasInSight) reveal();
+    tell();
+  }
+
+  void choose(Id id) {
+    id_ = id;
+    list_.refill();
+    tell();
+  }
+  void chooseNone() {
+    id_.reset();
+    list_.refill();
+    tell();
+  }
+
+  const std::vector<Entry>& entries() const { return entries_; }
+  const Entry* selected() const { return find(); }
+  void reveal() {  // scrolls to the chosen entry
+    if (const auto* entry = find(); entry && list_) list_->reveal(indexOf(*entry));
+  }
+
+private:
+  ScrollList<Row> list_;
+  std::vector<Entry> entries_;
+  std::optional<Id> id_;
+
+  const Entry* find() const {
+    const auto at = id_ ? std::ranges::find(entries_, *id_, idOf) : entries_.end();
+    return at == entries_.end() ? nullptr : &*at;
+  }
+  int indexOf(const Entry& entry) const { return int(&entry - entries_.data()); }
+  bool isInSight() const {
+    const auto* entry = find();
+    return entry && list_ && list_->isInSight(indexOf(*entry));
+  }
+  void chooseFirst() {
+    id_.reset();
+    if (!entries_.empty()) id_ = std::invoke(idOf, entries_.front());
+  }
+  void show(bool fromStart) {
+    list_.show(
+        int(entries_.size()),
+        [this](Row& row, int index) {
+          const auto& entry = entries_[std::size_t(index)];
+          fill(row, entry, id_ == std::invoke(idOf, entry));
+        },
+        fromStart);
+  }
+  void tell() {
+    if (chosen) chosen(find());
+  }
+};
