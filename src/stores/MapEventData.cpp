@@ -67,12 +67,14 @@ void MapEventData::RefreshBanditsBuy(const G2C_Bandits_Buy& answer) {
 
 void MapEventData::CheckNextUpdate() {
   KillCheckNextUpdate();
-  std::optional<std::int64_t> first;
-  for (const auto& [uid, army] : mBanditsInfo.DictBandits)
-    if (!army.IsAlive) first = std::min(army.TicksDeath, first.value_or(army.TicksDeath));
-  if (!first) return;
-  constexpr double grace = 10;  // so that the server is there before
   const double away = UIDataManager::constant(EGlobalId::匪寇怪物单个刷新间隔秒数);
-  const double left = away - (UIDataManager::ServerDateTime() - DateTime(*first)).TotalSeconds();
-  lastingDelay(timer_, std::max(left, 0.0) + grace, [] { GameMsgHandler::Send_Bandits_Info(); });
+  std::optional<DateTime> next;
+  for (const auto& [uid, army] : mBanditsInfo.DictBandits) {
+    if (army.IsAlive && !army.IsFight) continue;
+    const auto due = army.IsAlive ? army.TimeOver : DateTime(army.TicksDeath).AddSeconds(away);
+    next = std::min(due, next.value_or(due));
+  }
+  if (!next) return;
+  const double left = (*next - UIDataManager::ServerDateTime()).TotalSeconds();
+  lastingDelay(timer_, std::max(left, 0.0) + secondsToSettle, [] { GameMsgHandler::Send_Bandits_Info(); });
 }

@@ -26,6 +26,7 @@ public:
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits
+  static constexpr int secondsToSettle = 10;  // after a fight's end or a return, so that the server is there before
   CLS_BanditsInfo mBanditsInfo;
   std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // selected
 
@@ -37,5 +38,5 @@ public:
 private:
   Scope timer_;
 
-  void CheckNextUpdate();  // asks again when the first of the beaten is due to return
+  void CheckNextUpdate();  // asks again when the first fight is over, or the first of the beaten returns
 };

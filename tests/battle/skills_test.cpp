@@ -41,8 +41,8 @@ TEST_F(Skills, TheRuleOfASkillSaysWhomItMeets) {
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 9).size(), 3u);
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 2).size(), 2u);
 
-  angry.attribute().SetCurrentHP(0);  // still on the field
-  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 201, 1), Met{&angry});
+  angry.attribute().SetCurrentHP(0);  // fallen, and still on the field
+  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 201, 1), Met{&wounded});
   caster.mTargetObject = wounded;  // wins among equals
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 203, 1), Met{&wounded});
 
@@ -70,6 +70,22 @@ TEST_F(Skills, OneIsCastAtATimeAndAngerGoesFirst) {
   EXPECT_EQ(target.SoldiersNum(), 100000);
   EXPECT_TRUE(within(3, [&] { return !skills(caster).IsSkilling(); }));
   EXPECT_LT(target.SoldiersNum(), 100000);
+}
+
+TEST_F(Skills, AngerIsKeptWhileNoTargetLives) {
+  auto &caster = army(Blue, {0, 0, 0}), &fallen = army(Yellow, {0, 0, -4});
+  battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
+  caster.mTargetObject = fallen;
+  fallen.attribute().SetCurrentHP(0);
+  caster.AddAgner(1000);
+  const auto cast = [&] {
+    battle.gPvxCtr->UseSkill(caster, skills(caster).GetAngerSkillInfo()->ID);
+    frames(3);
+    return caster.attribute().gAngerCount() == 0;
+  };
+  EXPECT_FALSE(cast());
+  army(Yellow, {0, 0, -6});
+  EXPECT_TRUE(cast());
 }
 
 TEST_F(Skills, BuffsOfTheTargetTakeTheirShareOfAHit) {

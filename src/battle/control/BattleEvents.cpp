@@ -143,7 +143,7 @@ void BattleEvents::OnChange_FormationHP(Formation& ft, AttackResultType type, in
     const auto by = !src || ft.IsSelf()
                         ? ""
                         : fmt::format("({})", LanguageManager::GetTextByKey(src->mSolFormatInfo->mBattleWarriorData->Name));
-    if (type == AttackResultType::Treatment || !ft.IsSelf()) bar->setHurtText(type, num, by);
+    if (num != 0 && (type == AttackResultType::Treatment || !ft.IsSelf())) bar->setHurtText(type, num, by);
     bar->setHpSlider(ft.attribute().CurrentHP(), ft.attribute().MaxHp());
   }
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_ArmyChange_Event, Ref(ft));

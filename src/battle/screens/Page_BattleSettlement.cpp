@@ -161,10 +161,10 @@ void Page_BattleSettlement::createWarriorList(int exp) {
   const auto& roster = UserDataManagerClient::GetWarriorData();
   for (const auto& soldiers : army) {
     const auto& general = soldiers->eneral;
-    CLS_WarriorInfo info{.Id = general.ID, .ConfigId = general.mWariorInfo->Id, .Level = general.Level, .Exp = general.Exp};
-    if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end()) info = *told;
+    CLS_WarriorInfo info{.ConfigId = general.mWariorInfo->Id, .Level = general.Level};
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
-    if (own != roster.end()) info.Satr = (*own)->Satr, info.AdvanceLv = (*own)->AdvanceLv;
+    if (own != roster.end()) info = **own;  // a broken connection may have lost what is in `after`
+    if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end()) info.Level = told->Level;
     Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);
   }
 }

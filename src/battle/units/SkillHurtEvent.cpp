@@ -50,11 +50,11 @@ constexpr std::array choices{
     Choice{12, [](const Formation& army, const Formation&) { return army.attribute().gAngerCount(); }}};
 constexpr int some = 7, all = 9;
 
-// Those who have just fallen, too: they are chosen like any other, and the hit is lost on them.
+// The living armies of a camp. A fallen one stays on the field for a moment, and would waste the skill.
 Formations onField(BattleCamp camp) {
   Formations armies;
   for (const auto* group : BattleManager::Instance->GetArmyData(camp)->mSoldierGroupList)
-    if (auto* army = group->formation.get()) armies.push_back(army);
+    if (auto* army = group->formation.get(); army && army->alive()) armies.push_back(army);
   return armies;
 }
 
@@ -62,7 +62,7 @@ Formations onField(BattleCamp camp) {
 
 Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
   constexpr int oneself = 0, angriestEnemy = 212, attackers = 301, everybody = 302;
-  auto* aim = caster.mTargetObject.get();
+  auto* aim = caster.mTargetObject && caster.mTargetObject->alive() ? caster.mTargetObject.get() : nullptr;
   const Formations present = aim ? Formations{aim} : Formations{};
   if (rule == oneself) return {&caster};
   if (rule == angriestEnemy && !aim) return {};
@@ -97,6 +97,11 @@ Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
   if (aim && !friends && who > 2) armies.insert(armies.begin(), aim);
   const auto best = std::ranges::max_element(armies, {}, [&](const Formation* army) { return choice->number(*army, caster); });
   return best == armies.end() ? Formations{} : Formations{*best};
+}
+
+bool SkillHurtEvent::hasTarget(Formation& caster, const SkillInfo& skill) {
+  const bool wallStands = caster.building() && caster.mTargetPos();
+  return wallStands || !FindTarget(caster, skill.mSillConfig->RangeType, skill.mSillConfig->RangeValue).empty();
 }
 
 // --- the action

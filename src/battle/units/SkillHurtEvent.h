@@ -17,6 +17,7 @@ public:
 
   // `rule` is the skill's RangeType.
   static std::vector<Formation*> FindTarget(Formation& caster, int rule, int count);
+  static bool hasTarget(Formation& caster, const SkillInfo& skill);  // a living army, or a wall or tower
 
 private:
   SkillInfo& skill;

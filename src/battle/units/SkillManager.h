@@ -15,7 +15,7 @@ public:
   SkillInfo* GetAngerSkillInfo() const;
   SkillInfo* GetDefultSkillInfo() const;
 
-  void UseSkill(int id);                  // once in line; anger stops what is being cast
+  void UseSkill(int id);                  // once in line; anger stops what is being cast, and needs a target
   void UseSkillCompel(int id);            // first in line
   void UseSkillCompel(SkillInfo& skill);  // at once
   void UseDefultSkill();

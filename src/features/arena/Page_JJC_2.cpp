@@ -11,6 +11,7 @@
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
+#include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
 #include "ui/levels.h"
@@ -36,6 +37,7 @@ void Page_JJC_2::OnLoadedUIObj() {
   setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_jjc"); }, Btn_rankshop);
   setOnClick([this] { Tran_Buff.setActive(true); }, Btn_Help);
   setOnClick([this] { Tran_Buff.setActive(false); }, Btn_CloseBuff);
+  mTimeCom->Txt_time->setColor(TextColorManager::GetColorByIndex(textColor::red));
 
   listen(&Page_JJC_2::refreshData);
   listen(&Page_JJC_2::refreshBuy);

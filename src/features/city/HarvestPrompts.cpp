@@ -35,7 +35,7 @@ private:
 
   void ReciveMsgGet(const G2C_BuildingPlayer_Harvest& harvest) {
     const auto* anchor = anchorOf(EBuildingType(harvest.Building.BuildingType));
-    if (!anchor || !MainManager::Scene().IsField()) return;
+    if (!anchor || harvest.CountHarvest < 1 || !MainManager::Scene().IsField()) return;
     MainManager::UI()
         .createUI<Com_Prompt>("Com_Prompt", screen, &anchor->node())
         .SetPromptStr(fmt::format("<color=#9CF33FFF>+{}</color>", harvest.CountHarvest));

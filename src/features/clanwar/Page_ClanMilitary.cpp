@@ -3,6 +3,7 @@
 #include "app/GameSceneManager.h"
 #include "app/prompt.h"
 #include "data/LanguageManager.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/battles.h"
 #include "data/tables/clans.h"
@@ -66,7 +67,9 @@ void Page_ClanMilitary::ClickOpenClanBoss() {
 void Page_ClanMilitary::ClickAttackClanBoss() {
   if (UIDataManager::mClanBossData().Count < 1) return prompt("LangIns_190620_030");
   const auto comeBack = [fromCity = MainManager::Scene().IsCity()] {
-    const auto open = [] { MainManager::UI().open<Page_ClanMilitary>(); };
+    const auto open = [] {
+      if (lord().GuildUid) MainManager::UI().open<Page_ClanMilitary>();  // he may have been expelled meanwhile
+    };
     if (fromCity) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);
     else MainManager::WMap().EnterMapSceneAfterRecive(open);
   };

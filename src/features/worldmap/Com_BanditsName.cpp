@@ -3,7 +3,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
 #include "features/worldmap/bandit_panels.h"
-#include "handlers/Bandits.h"
 #include "ui/StaysAside.h"
 #include "ui/world_anchor.h"
 
@@ -17,10 +16,7 @@ void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
     Txt_Level.show(row->AffairsLevel);
   }
   Img_Time.setActive(data.IsFight);
-  bandits::countFight(Txt_Time, data, [this] {
-    Img_Time.setActive(false);
-    GameMsgHandler::Send_Bandits_Info();
-  });
+  bandits::countFight(Txt_Time, data);
 }
 
 void Com_BanditsName::onLateUpdate() {

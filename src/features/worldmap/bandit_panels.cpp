@@ -32,13 +32,12 @@ void bandits::buyAttempts() {
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_Bandits_Buy(); });
 }
 
-void bandits::countFight(Countdown& clock, const CLS_BanditsArmyInfo& army, std::function<void()> over) {
-  constexpr int grace = 10;  // the server has surely settled it by then
+void bandits::countFight(Countdown& clock, const CLS_BanditsArmyInfo& army) {
   if (!army.IsFight) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
     clock.say(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));
-  } else if (army.TimeOver > UIDataManager::ServerDateTime()) {
-    clock.start(UIDataManager::secondsUntil(army.TimeOver) + grace, {.rFunc = std::move(over)});
+  } else if (army.TimeOver > UIDataManager::ServerDateTime()) {  // MapEventData asks for the result
+    clock.start(UIDataManager::secondsUntil(army.TimeOver) + MapEventData::secondsToSettle, {.rFunc = [] {}});
   } else {
     clock.say("00:00:00");
   }

@@ -9,6 +9,6 @@ std::string attempts();  // left, of those of a day
 void buyAttempts();      // asks first
 
 // What is left of the fight against them; while there is none, how long one may take.
-void countFight(Countdown& clock, const CLS_BanditsArmyInfo& army, std::function<void()> over = {});
+void countFight(Countdown& clock, const CLS_BanditsArmyInfo& army);
 
 }  // namespace bandits
