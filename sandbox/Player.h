@@ -22,6 +22,7 @@ public:
   World& world;
   Client* client = nullptr;  // none while the player is away
   Client* fight = nullptr;   // the link of a battle against another player
+  std::int64_t session = 0;  // the login code; a client that reconnects has the same
 
   // What went well, the latest of each kind. Whoever hasn't heard it asks the same again: a request has a number of its own.
   struct Answered {

@@ -20,6 +20,11 @@ std::vector<EverySecond::Call>& EverySecond::all() {
   return calls;
 }
 
+std::vector<NewSession::Call>& NewSession::all() {
+  static std::vector<Call> calls;
+  return calls;
+}
+
 Answers::Answers(std::initializer_list<RequestRule> added) {
   for (const auto& rule : added)
     if (!rules().emplace(rule.request, rule).second)

@@ -90,6 +90,13 @@ struct EverySecond {
   static std::vector<Call>& all();
 };
 
+// Ends what a restarted client knows nothing of, such as a search. Isn't called when a client only reconnects.
+struct NewSession {
+  using Call = void (*)(Player& player);
+  explicit NewSession(Call call) { all().push_back(call); }
+  static std::vector<Call>& all();
+};
+
 class Answers {
 public:
   Answers(std::initializer_list<RequestRule> rules);

@@ -198,6 +198,7 @@ Reply search(Player& player, std::int32_t city) {
 }
 
 void stopSearch(Player& player) { player.of<Contestant>().SearchBegun = DateTime(0); }
+const NewSession forgottenSearch{stopSearch};
 
 void match(Player& attacker, Player& defender, bool royal) {
   auto battle = royal ? duels::begin(attacker, defender, ETeamType::王城争夺正赛, EBattleType::王城争夺)

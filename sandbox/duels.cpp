@@ -11,6 +11,9 @@
 #include "lineups.h"
 #include "mails.h"
 #include "protocol/battle/Battle.h"
+#include "protocol/world/King.h"
+#include "protocol/world/Metro.h"
+#include "protocol/world/Strategy.h"
 #include "protocol/world/Theater.h"
 
 namespace {
@@ -18,6 +21,7 @@ namespace {
 constexpr int secondsOfDuelSearch = 30;
 constexpr std::size_t longestAbsence = 2000;  // records: who has missed more has given up
 constexpr int secondsToAsk = 2;               // for the result, once he is back
+constexpr int secondsToComeBack = 12;         // to the fight server; a client gives up after 10
 
 struct Search {
   ETheaterType Type{};
@@ -27,13 +31,13 @@ struct Search {
 struct Duel {
   std::int64_t Opponent{};  // 0 without one
   std::int32_t BattleUid{};
-  bool Practice{};  // what kind the drill hall had in mind, whatever he looks for by now
+  EBattleType Type{};
   bool Left{};      // the opponent has begun another match: this one is won
   bool Comes{};     // has said on the game server's link that another one of his is on the way here
   bool Ready{};
   bool Over{}, Won{};
   bool Unread{};  // he may not have heard how it ended
-  int SecondsHere{};
+  int SecondsHere{}, SecondsAlone{};
 };
 
 struct Missed {  // what a player is still to hear: his link to the fight server is lost, or not there yet
@@ -54,15 +58,34 @@ void tellBoth(Player& player, const Message& message) {
   opponentOf(player).tell(message);
 }
 
-// Nobody waits on the field for a player who has gone.
-const EverySecond deserters{[](Player& player) {
-  const auto& duel = player.of<Duel>();
-  auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;
-  if (opponent && !opponent->client && !std::exchange(opponent->of<Duel>().Ready, true))
-    player.tell(G2C_Battle_NotifyReady{true});
-}};
-
 // --- its end
+
+template <class Report>
+void reportVictory(Player& player, std::int64_t battle) {
+  const auto report = Codec<Report>::encode({.BattleUid = std::int32_t(battle), .BattleResult = true});
+  Answers::give(*player.client, report.body());
+}
+
+// Settles the match as if the player's client had reported a victory.
+void win(Player& player) {
+  const auto& duel = player.of<Duel>();
+  switch (duel.Type) {
+    case EBattleType::城池攻打: return reportVictory<C2G_Strategy_AttackPlayerBalance>(player, lineups::begun(player));
+    case EBattleType::郡城战斗: return reportVictory<C2G_Metro_AttackPlayerBalance>(player, lineups::begun(player));
+    case EBattleType::王城争夺: return reportVictory<C2G_King_MatchingBalance>(player, lineups::begun(player));
+    default: return reportVictory<C2G_Theater_AttackPlayerBalance>(player, duel.BattleUid);
+  }
+}
+
+// The fight begins without an opponent who has gone, and is won once he can't come back.
+const EverySecond deserters{[](Player& player) {
+  auto& duel = player.of<Duel>();
+  auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;
+  if (!opponent) return;
+  duel.SecondsAlone = player.fight && !opponent->fight ? duel.SecondsAlone + 1 : 0;
+  if (duel.Left || duel.SecondsAlone > secondsToComeBack) return win(player);
+  if (!opponent->client && !std::exchange(opponent->of<Duel>().Ready, true)) player.tell(G2C_Battle_NotifyReady{true});
+}};
 
 void write(Player& player, const Player& opponent, bool hasWon) {
   const auto* outcome = hasWon ? "获得了胜利" : "战败了";
@@ -78,6 +101,8 @@ const EverySecond unreadResults{[](Player& player) {
 }};
 
 // --- the drill hall
+
+const NewSession forgottenSearch{[](Player& player) { player.of<Search>().End = DateTime(0); }};
 
 void match(Player& attacker, Player& defender) {
   const auto type = attacker.of<Search>().Type == ETheaterType::练习 ? EBattleType::演武厅练习 : EBattleType::演武厅天梯;
@@ -122,7 +147,7 @@ const Answers duelRules{
     }),
     answer([](Player& player, const C2G_Theater_AttackPlayerBalance& request) {
       if (request.BattleUid != player.of<Duel>().BattleUid) refuse(EProtocolResult::验证错误战斗识别码);
-      const bool practice = player.of<Duel>().Practice;
+      const bool practice = player.of<Duel>().Type == EBattleType::演武厅练习;
       return duels::report(player, [&](Player& opponent) { return settle(player, opponent, request, practice); });
     }),
 
@@ -168,7 +193,7 @@ CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp
     const auto last = player.of<Duel>().Opponent;
     if (auto* left = player.world.find(last); left && left != &opponent && left->of<Duel>().Opponent == player.id())
       left->of<Duel>().Left = true;
-    player.of<Duel>() = {.Opponent = opponent.id(), .BattleUid = battle, .Practice = type == EBattleType::演武厅练习};
+    player.of<Duel>() = {.Opponent = opponent.id(), .BattleUid = battle, .Type = type};
     player.of<Missed>() = {};
     return CLS_BattlePlayer{.Puid = player.id(),
                             .Name = player.base.Name,

@@ -116,6 +116,8 @@ OrderedMap<std::int32_t, CLS_WarriorInfo> lineups::generalsOf(Player& player, ET
   return generals;
 }
 
+std::int64_t lineups::begun(Player& player) { return player.of<LineUps>().Begun.Code; }
+
 std::int32_t lineups::end(Player& player, ETeamType purpose, std::int64_t battleCode) {
   auto& begun = player.of<LineUps>().Begun;
   if (battleCode == 0 || begun.Code != battleCode || begun.Purpose != int(purpose)) refuse(EProtocolResult::验证错误战斗识别码);

@@ -136,6 +136,8 @@ const Answers login{
       Player* player = client.world.find(request.Uuid);
       if (!player) refuse(EProtocolResult::无玩家数据请创建角色);
       enter(client, *player);
+      if (std::exchange(player->session, request.Code) != request.Code)
+        for (const auto call : NewSession::all()) call(*player);
       return G2C_Login_PlayerLogin{};
     }),
 

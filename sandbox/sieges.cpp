@@ -147,6 +147,8 @@ void findOpponent(Player& player, const AtTheWalls& at) {
   }
 }
 
+const NewSession forgottenQueue{[](Player& player) { player.of<AtTheWalls>().Until = DateTime(0); }};
+
 void mendWall(Player& player, const AtTheWalls& at) {
   auto& camp = campOf(player.world, at.City, at.Camp);
   const auto mended = std::min(camp.Lost, wallOf(at.City, camp).Limit / 10);
