@@ -28,13 +28,15 @@ struct PointAttempts {
   DateTime Day{0};
   std::int32_t Bought{}, Left{};
   std::int32_t Target{};  // of the battle that has begun
+  std::int64_t Holder{};  // whose army is fought there; 0: guards
 };
 
 const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResource>(id, 资源点ID错误); }
 
 PointAttempts& attemptsOf(Player& player) {
   auto& attempts = player.of<PointAttempts>();
-  if (isNewDay(attempts.Day)) attempts = {attempts.Day, 0, player.privileges().MapResourceAttackNum, attempts.Target};
+  if (isNewDay(attempts.Day)) attempts = {attempts.Day, 0, player.privileges().MapResourceAttackNum, attempts.Target,
+                                        attempts.Holder};
   return attempts;
 }
 
@@ -138,15 +140,23 @@ const Answers resourcePointRules{
         if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
       };
       attempts.Target = request.Id;
+      attempts.Holder = point.PalyerId;
       G2C_Grab_Battle reply;
       for (const auto& [slot, general] : armyOf(player.world, point)) reply.ListWarriorOther.push_back(*general);
       return reply;
     }),
     answer([](Player& player, const C2G_Grab_Fight& request) {
       lineups::end(player, ETeamType::资源点系统, request.BattleUid);
-      const auto target = configOf(std::exchange(attemptsOf(player).Target, 0)).Id;
-      if (request.BattleResult) occupy(player, target, lineups::generalsOf(player, ETeamType::资源点系统));
-      return G2C_Grab_Fight{request.BattleResult};
+      auto& attempts = attemptsOf(player);
+      const auto target = configOf(std::exchange(attempts.Target, 0)).Id;
+      if (!request.BattleResult) return G2C_Grab_Fight{};
+      const auto holder = pointAt(player.world, target).PalyerId;
+      if (holder && holder != attempts.Holder) {  // another lord was faster, and hasn't been fought
+        ++attempts.Left;
+        return G2C_Grab_Fight{};
+      }
+      occupy(player, target, lineups::generalsOf(player, ETeamType::资源点系统));
+      return G2C_Grab_Fight{true};
     }),
 };
 

@@ -120,6 +120,8 @@ const Handlers handlers{
     result<G2C_Grab_Fight>("ReciveGrabFight",
                            [](const auto& answer) {
                              if (answer.body.bSuccess) GameMsgHandler::GetMyCollect();
+                             else if (BattleManager::Instance && BattleManager::Instance->mVictory)
+                               BattleSettlementData::Why = "Collect_OtherFaster";
                              showWar(answer.body.bSuccess);
                            }),
 

@@ -11,7 +11,7 @@ struct BattleSettlementData {
   static inline std::vector<CLS_AwardItem> mListAward;
   static inline std::vector<CLS_WarriorInfo> mListWarrior;  // the generals, as they are after the battle
   static inline std::int64_t Score = 0;
-  static inline std::string Why;  // a key: what else than the fight has decided a match between players
+  static inline std::string Why;  // a text key: what else than the fight has decided
 
   static void ClearData() {
     mListAward.clear();
