@@ -44,10 +44,11 @@ std::string Device::uniqueId() const {
   const auto isWhole = [](const std::string& id) {
     return id.size() == 32 && id.find_first_not_of("0123456789abcdef") == std::string::npos;
   };
-  if (const auto id = files::read(file); id && isWhole(*id)) return *id;
-  const auto id = digest::uniqueId();
-  files::write(file, id);
-  return id;
+  if (!id_.empty()) return id_;
+  if (const auto stored = files::readOrSetAside(files::at(file)); stored && isWhole(*stored)) return id_ = *stored;
+  id_ = digest::uniqueId();
+  guarded("saving the device's id", [this] { files::write(file, id_); });
+  return id_;
 }
 
 void Device::quit() const { engine().running = false; }

@@ -24,6 +24,7 @@ public:
 
 private:
   std::map<std::string, Method, std::less<>> methods_;
+  mutable std::string id_;  // read once: on a full disk it can't be saved
 };
 
 Device& device();

@@ -14,6 +14,8 @@
 #include <system_error>
 #include <utility>
 
+#include "engine/log.h"
+
 namespace fs = std::filesystem;
 
 namespace files {
@@ -110,7 +112,9 @@ std::string ofThisRun(std::string_view name) {
     place = {.folder = folder()};
     do {
       if (place.lock >= 0) ::close(place.lock);
-      place.lock = open(at(fmt::format("run.{}", ++place.number)), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+      const auto path = at(fmt::format("run.{}", ++place.number));
+      readOrSetAside(path);
+      place.lock = ::open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);  // on a full disk the game runs without the lock
     } while (::flock(place.lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK);
   }
   return place.number == 1 ? std::string(name) : fmt::format("{}.{}", name, place.number);
@@ -132,6 +136,24 @@ void remove(std::string_view name) {
 }
 
 std::optional<std::string> read(std::string_view name) { return readFile(at(name)); }
+
+void setAside(const fs::path& path, std::string_view problem) {
+  const auto broken = path.string() + ".broken";
+  std::error_code error;
+  fs::remove_all(broken, error);
+  fs::rename(path, broken, error);
+  if (error) logs::error("{}. It can't be renamed either: {}", problem, error.message());
+  else logs::error("{}. It is kept as {}, and a new one begins", problem, broken);
+}
+
+std::optional<std::string> readOrSetAside(const fs::path& path) {
+  try {
+    return readFile(path);
+  } catch (const Error& error) {
+    setAside(path, error.what());
+    return {};
+  }
+}
 
 void write(std::string_view name, std::string_view content, Readers readers) {
   Draft draft(at(name), readers);

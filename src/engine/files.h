@@ -28,6 +28,10 @@ void remove(std::string_view name);        // a folder with all that is in it; a
 enum class Readers { Everyone, OwnerOnly };
 
 std::optional<std::string> read(std::string_view name);  // none where there is no such file
+// Renames a damaged file to NAME.broken, in place of an older one, so that a new file can be written. Logs the problem.
+void setAside(const std::filesystem::path& path, std::string_view problem);
+// Returns what a file holds that the program can start without. If it can't be read, it is set aside.
+std::optional<std::string> readOrSetAside(const std::filesystem::path& path);
 // The old content stays until the new one is on the disk as a whole. Missing folders are made.
 void write(std::string_view name, std::string_view content, Readers readers = Readers::Everyone);
 void append(std::string_view name, std::string_view content);

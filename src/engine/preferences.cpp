@@ -30,15 +30,10 @@ Preferences::Preferences() {
 
 void Preferences::load() {
   files::finishWriting();
-  const auto text = files::read(file());
+  const auto text = files::readOrSetAside(files::at(file()));
   if (!text) return;
   const auto stored = nlohmann::json::parse(*text, nullptr, false);
-  if (!stored.is_object()) {
-    logs::error("{} can't be read: the settings start anew, the old file is kept as {}.broken", files::at(file()).string(),
-                file());
-    files::write(file() + ".broken", *text);
-    return;
-  }
+  if (!stored.is_object()) return files::setAside(files::at(file()), file() + " holds no JSON object");
   for (const auto& [key, value] : stored.items())
     if (value.is_number_integer()) values_[key] = value.get<int>();
     else if (value.is_number()) values_[key] = value.get<float>();

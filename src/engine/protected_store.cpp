@@ -64,7 +64,7 @@ ProtectedStore::~ProtectedStore() { files::finishWriting(); }
 
 void ProtectedStore::load() {
   files::finishWriting();
-  const auto stored = files::read(storeFile()), key = files::read(keyFile);
+  const auto stored = files::readOrSetAside(files::at(storeFile())), key = files::readOrSetAside(files::at(keyFile));
   if (!stored) return;
   const auto plain = key ? decrypted(*stored, *key) : std::nullopt;
   if (plain) secrets_ = nlohmann::json::from_cbor(*plain).get<decltype(secrets_)>();

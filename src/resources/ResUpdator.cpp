@@ -192,7 +192,7 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
 int ResUpdator::installedVersion() {
   auto& bundles = MainManager::ABSystem();
   const auto packaged = files::readContent(versionFile).value_or("");
-  const auto downloaded = files::read(versionFile);
+  const auto downloaded = files::readOrSetAside(files::at(versionFile));
   int ours = 0, theirs = -1;
   guarded("the packaged version file", [&] { ours = versionOf(packaged); });
   if (downloaded) guarded("the installed version file", [&] { theirs = versionOf(*downloaded); });
@@ -254,7 +254,7 @@ Task<> ResUpdator::update(std::function<void()> cb) {
 // has left belongs to another version.
 void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   std::set<std::string> there;
-  std::istringstream lines(files::read(finished).value_or(""));
+  std::istringstream lines(files::readOrSetAside(files::at(finished)).value_or(""));
   for (std::string line; std::getline(lines, line);) there.insert(line);
 
   left_.clear();

@@ -66,6 +66,21 @@ TEST_F(Services, PreferencesOutliveTheGame) {
   EXPECT_EQ(files::read("preferences.json.broken"), "{\"name\":");
 }
 
+TEST_F(Services, AFolderInPlaceOfASettingsFileIsSetAside) {
+  files::useFolder(files::at("blocked"));
+  const auto names = {"preferences.json", "device.id", "secrets.bin", "secrets.key", "run.1"};
+  for (const std::string name : names) files::write(name + "/inside", "");
+  restartEngine();
+  preferences().setText("name", "刘备");
+  protectedStore().set("token", "secret");
+  const auto id = device().uniqueId();
+  restartEngine();
+  EXPECT_EQ(preferences().getText("name"), "刘备");
+  EXPECT_EQ(protectedStore().get("token"), "secret");
+  EXPECT_EQ(device().uniqueId(), id);
+  for (const std::string name : names) EXPECT_TRUE(files::exists(name + ".broken/inside")) << name;
+}
+
 TEST_F(Services, GamesThatRunAtOnceKeepTheirOwn) {
   files::useFolder(files::at("shared"));
   const int other = open(files::at("run.1").c_str(), O_RDWR | O_CREAT, 0600);

@@ -14,7 +14,7 @@ class StandInAccounts : public AccountPlatform {
     std::string playerId, idpCode;  // of the session; empty without one
     std::string passportId;
   };
-  Memory memory_ = recordJson::parse<Memory>(files::read(file).value_or(""));
+  Memory memory_ = recordJson::parse<Memory>(files::readOrSetAside(files::at(file)).value_or(""));
   const std::string token_ = digest::uniqueId();
 
   bool loggedIn() const { return !memory_.playerId.empty(); }

@@ -20,7 +20,8 @@ struct Sale {
 class Till {
 public:
   Till(standIns::Cashier cashier, std::string file) : cashier_(std::move(cashier)), file_(std::move(file)) {
-    if (const auto stored = recordJson::Json::parse(files::read(file_).value_or(""), nullptr, false); stored.is_array())
+    if (const auto stored = recordJson::Json::parse(files::readOrSetAside(files::at(file_)).value_or(""), nullptr, false);
+        stored.is_array())
       for (const auto& sale : stored) unfinished_.push_back(recordJson::read<Sale>(sale));
   }
   Scope& scope() { return scope_; }
