@@ -4,7 +4,6 @@
 #include <condition_variable>
 #include <ctime>
 #include <deque>
-#include <fstream>
 #include <map>
 #include <mutex>
 #include <set>
@@ -60,9 +59,7 @@ struct ChatServer::State {
   LocalHttp http;
 
   void load() {
-    std::ifstream file(memory);
-    const auto stored = Json::parse(file, nullptr, false);
-    if (!stored.is_object()) return;
+    const auto stored = readKept<Json>(memory);
     letters = stored.value("letters", letters);
     const auto profiles = stored.value("users", Json::object());
     for (const auto& [id, profile] : profiles.items())
@@ -266,7 +263,13 @@ struct ChatServer::State {
 
 ChatServer::ChatServer(std::filesystem::path memory) : state_(std::make_unique<State>()) {
   state_->memory = std::move(memory);
-  state_->load();
+  try {
+    state_->load();
+  } catch (const Json::exception& error) {
+    files::setAside(state_->memory, fmt::format("{}: {}", state_->memory.string(), error.what()));
+    state_->users.clear();
+    state_->letters.clear();
+  }
   state_->http.server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // waiting clients keep one each
   const std::pair<const char*, State::Rule> rules[]{
       {"login", &State::login},       {"logout", &State::logout}, {"profile", &State::profile}, {"user", &State::user},

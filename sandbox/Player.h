@@ -17,7 +17,7 @@ std::vector<CLS_AwardItem> goods(std::string_view text);  // "21_1001_5|2_0_100"
 
 class Player : public Records {
 public:
-  Player(World& world, json::Value stored) : Records(std::move(stored)), world(world) {}
+  Player(World& world, std::filesystem::path file) : Records(std::move(file)), world(world) {}
 
   World& world;
   Client* client = nullptr;  // none while the player is away

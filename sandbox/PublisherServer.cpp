@@ -1,6 +1,5 @@
 #include "PublisherServer.h"
 
-#include <fstream>
 #include <mutex>
 #include <nlohmann/json.hpp>
 
@@ -152,10 +151,9 @@ struct PublisherServer::State {
 PublisherServer::PublisherServer(std::filesystem::path memory) : state_(std::make_unique<State>()) {
   auto& state = *state_;
   state.memory = std::move(memory);
-  if (const auto stored = Json::parse(std::ifstream(state.memory), nullptr, false); stored.is_object()) {
-    state.accounts = stored.value("accounts", state.accounts);
-    state.preOrders = stored.value("preOrders", state.preOrders);
-  }
+  const auto stored = readKept<Json>(state.memory);
+  state.accounts = stored.value("accounts", state.accounts);
+  state.preOrders = stored.value("preOrders", state.preOrders);
 
   const auto at = [](int port, const char* path) { return fmt::format(R"(/[^/]*:{}/games/\d+{})", port, path); };
   const auto account = at(6100, "/accounts/([^/]+)"), preOrder = at(6200, "/[a-z]+/preOrders/([^/]*)/([^/]+)");

@@ -9,7 +9,7 @@
 
 class World : public Records {
 public:
-  explicit World(std::filesystem::path folder);
+  explicit World(const std::filesystem::path& folder);
 
   std::map<std::int64_t, std::unique_ptr<Player>> players;  // by id, the absent ones too
   Player* find(std::int64_t id) const;
@@ -22,7 +22,6 @@ public:
   int fightPort = 0;  // where the clients of two players who fight meet
 
 private:
-  std::filesystem::path folder_;
-  std::map<std::filesystem::path, std::string> saved_;
-  void save(const std::filesystem::path& file, const Records& records);
+  std::filesystem::path folder_;  // of the players' files
+  std::filesystem::path fileOf(std::int64_t player) const { return folder_ / (std::to_string(player) + ".json"); }
 };

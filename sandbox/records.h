@@ -4,8 +4,12 @@
 //   struct Signs { std::int32_t Days{}; DateTime Last; };
 //   auto& signs = player.of<Signs>();
 //
-// A field that the stored text doesn't know keeps the value it is declared with.
+// A field that the stored text doesn't know keeps the value it is declared with. A struct with a value of the wrong type begins
+// anew as a whole: the log names the value, and a copy of the file is kept.
+#include <fmt/format.h>
+
 #include <concepts>
+#include <filesystem>
 #include <functional>
 #include <map>
 #include <memory>
@@ -52,12 +56,18 @@ Value write(const T& value) {
   }
 }
 
+inline void expect(bool fits, const Value& stored, std::string_view wanted) {
+  if (!fits) throw std::runtime_error(fmt::format("type must be {}, but is {}", wanted, stored.type_name()));
+}
+
+// Throws where a type is wrong, and names the fields that lead there.
 template <class T>
 void read(const Value& stored, T& value) {
   if constexpr (std::is_arithmetic_v<T> || std::same_as<T, std::string>) stored.get_to(value);
   else if constexpr (std::is_enum_v<T>) value = T(stored.get<std::int64_t>());
   else if constexpr (std::same_as<T, DateTime>) stored.get_to(value.Ticks);
   else if constexpr (isList<T>) {
+    expect(stored.is_array(), stored, "array");
     value.clear();
     for (const auto& element : stored) {
       typename T::value_type one{};
@@ -65,6 +75,7 @@ void read(const Value& stored, T& value) {
       value.push_back(std::move(one));
     }
   } else if constexpr (isMap<T>) {
+    expect(stored.is_array(), stored, "array");
     value.clear();
     for (const auto& pair : stored) {
       typename T::key_type key{};
@@ -72,8 +83,14 @@ void read(const Value& stored, T& value) {
       read(pair.at(1), value[key]);
     }
   } else {
+    expect(stored.is_object(), stored, "object");
     fields::eachNamed(value, [&](std::string_view name, auto& field) {
-      if (const auto at = stored.find(name); at != stored.end()) read(*at, field);
+      const auto at = stored.find(name);
+      if (at != stored.end()) try {
+          read(*at, field);
+        } catch (const std::exception& error) {
+          throw std::runtime_error(fmt::format("{} > {}", name, error.what()));
+        }
     });
   }
 }
@@ -82,7 +99,7 @@ void read(const Value& stored, T& value) {
 
 class Records {
 public:
-  explicit Records(json::Value stored) : stored_(std::move(stored)) {}
+  explicit Records(std::filesystem::path file);  // a missing or damaged one holds nothing
   Records(const Records&) = delete;
   Records& operator=(const Records&) = delete;
 
@@ -92,7 +109,12 @@ public:
     auto& record = records_[name];
     if (!record.value) {
       const auto value = std::make_shared<T>();
-      if (const auto at = stored_.find(name); at != stored_.end()) json::read(*at, *value);
+      if (const auto at = stored_.find(name); at != stored_.end()) try {
+          json::read(*at, *value);
+        } catch (const std::exception& error) {
+          *value = {};
+          beginAnew(name, error.what());
+        }
       record = {value, typeid(T), [](const void* value) { return json::write(*static_cast<const T*>(value)); },
                 [](void* value) -> std::function<void()> {
                   return [kept = *static_cast<T*>(value), value] { *static_cast<T*>(value) = kept; };
@@ -112,19 +134,25 @@ public:
     };
   }
 
+  void save();  // if something has changed
+
+private:
   json::Value write() const {
     auto all = stored_;  // with what no module has asked for yet
     for (const auto& [name, record] : records_) all[name] = record.write(record.value.get());
     return all;
   }
 
-private:
   struct Record {
     std::shared_ptr<void> value;
     std::type_index type = typeid(void);
     json::Value (*write)(const void* value) = nullptr;
     std::function<void()> (*undo)(void* value) = nullptr;
   };
+  std::filesystem::path file_;
   json::Value stored_;
+  std::string saved_;
   std::map<std::string, Record> records_;
+  bool keptOld_ = false;
+  void beginAnew(const std::string& record, std::string_view problem);
 };

@@ -60,6 +60,13 @@ TEST_F(LoginTest, ADamagedFileKeepsNobodyOutOfTheOthers) {
   for (const auto* damaged : {"world.json", "players/1001.json"}) std::ofstream(folder / damaged) << "{\"CLS_Info_Base\": {";
   EXPECT_THAT(names(), testing::ElementsAre("1002"));
   EXPECT_TRUE(std::filesystem::exists(folder / "players/1001.json.broken"));
+
+  std::ofstream(folder / "players/1002.json")
+      << R"({"CLS_Info_Base": {"Puid": 1002, "Name": "1002"}, "CLS_Info_Misc": {"ServerConfigId": "one"}})";
+  EXPECT_THAT(names(), testing::ElementsAre("1002")) << "only the damaged record begins anew";
+  EXPECT_TRUE(std::filesystem::exists(folder / "players/1002.json.broken"));
+  std::ofstream(folder / "players/1002.json") << R"({"CLS_Info_Base": {"Puid": "me"}})";
+  EXPECT_THAT(names(), testing::IsEmpty());
   std::filesystem::remove_all(folder);
 }
 

@@ -1,0 +1,21 @@
+#include "records.h"
+
+#include "engine/log.h"
+#include "keep.h"
+
+Records::Records(std::filesystem::path file) : file_(std::move(file)), stored_(readKept<json::Value>(file_)) {}
+
+void Records::save() {
+  auto text = write().dump(1, ' ');
+  if (saved_ == text) return;
+  keep(file_, text);
+  saved_ = std::move(text);
+}
+
+// The next save() replaces the file: a copy of the old one stays beside it.
+void Records::beginAnew(const std::string& record, std::string_view problem) {
+  const auto copy = file_.string() + ".broken";
+  logs::error("{}: {} > {}. {} begins anew, the old file is kept as {}", file_.string(), record, problem, record, copy);
+  if (!std::exchange(keptOld_, true)) guarded("keeping the old file", [&] { keep(copy, stored_.dump(1, ' ')); });
+  stored_.erase(record);
+}
