@@ -25,6 +25,7 @@
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
 #include "ui/UIManager.h"
+#include "ui/item_looks.h"
 #include "ui/on_enter.h"
 
 static const Screen<Page_LoginNew> screen;
@@ -112,8 +113,13 @@ void Page_LoginNew::show(const ControlBase* panel) {
   for (const ControlBase* each : std::initializer_list<const ControlBase*>{
            &Btn_BeginGame, &Tran_Protocol, &Tran_LoginLoginServerKo, &Tran_LoginLoginServer, &Tran_LoginGameServer})
     each->setActive(each == panel);
-  Btn_StartGame_LoginGame->setInteractable(true);
+  letChoose(true);
   if (panel == &Tran_LoginLoginServer && hasKeyboard()) Ipt_Account->focus();
+}
+
+void Page_LoginNew::letChoose(bool choose) {
+  for (const auto* button : {&Btn_StartGame_LoginGame, &Btn_ChangeServer, &Btn_ChooseRegional, &Btn_announcement})
+    UIDataManager::setButtonEnable(**button, choose);
 }
 
 // --- the login server ---------------------------------------------------------------------------------------------------
@@ -253,11 +259,10 @@ void Page_LoginNew::ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer) {
 // --- into the game ------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::OnStartGameBtnCLick_GameServer() {
-  if (!Btn_StartGame_LoginGame->interactable()) return;
   const auto server = Tran_ServerListWindow->GetLoginServer();
   if (!server) return prompt("Ins_20190829_027");
   if (server->ServerState == EServerState::关闭) return prompt("Ins_20190829_028");
-  Btn_StartGame_LoginGame->setInteractable(false);
+  letChoose(false);
   auto& data = TVCharacterDataPro::Instance();
   data.GameServerIp = server->ServerIp;
   data.GameServerPort = server->ServerPort;
@@ -271,6 +276,7 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
   MemoryHelper::DeleteLoginedServer(TVCharacterDataPro::Instance().GameServerConfigId);
   if (!MainManager::Scene().IsLogin()) return;
   show(nullptr);
+  letChoose(false);
   MessageDispatcher::SendMessage(DispatcherName::LoginScene::UI_StartAnimation);
   MessageDispatcher::SendMessage(DispatcherName::UI_PlayTheLoginAnimation);
   delay(animationLength, [] {

@@ -18,6 +18,7 @@ private:
   bool mIsAtuoLogin = false;  // the platform let the player in by itself
 
   void show(const ControlBase* panel);  // this one alone, or none
+  void letChoose(bool choose);          // off while the game is being entered: a server, another account
   template <class Callback>
   auto whileOpen(Callback callback);  // for others to call later: the page may be closed by then
   void InitLoginServerIpAndPort();
