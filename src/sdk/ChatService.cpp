@@ -89,7 +89,8 @@ void ChatService::end(bool lost) {
 
 bool ChatService::login(std::string user, std::string password) {
   user_ = std::move(user);
-  return ask("login", {{"user", user_}, {"password", std::move(password)}}, [this](int code, const Json& answer) {
+  return ask("login", {{"user", user_}, {"password", std::move(password)}}, [this, asking = user_](int code, const Json& answer) {
+    if (asking != user_) return;  // the player has logged out meanwhile
     if (code == Success) {
       ticket_ = answer.value("ticket", "");
       session_.end();
@@ -100,6 +101,7 @@ bool ChatService::login(std::string user, std::string password) {
 }
 
 bool ChatService::logout() {
+  user_.clear();
   if (!ask("logout", {})) return false;
   end(false);
   return true;

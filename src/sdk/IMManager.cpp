@@ -71,6 +71,8 @@ bool IMManager::Login() {
 
 void IMManager::Logout() {
   reconnected = false;
+  pauseBeforeLogin_ = 0;
+  nextLogin_.end();
   service_.logout();
 }
 
@@ -82,12 +84,23 @@ void IMManager::OnApplicationQuit() {
 }
 
 void IMManager::loggedIn(int code) {
-  if (code != ChatService::Success) return logs::warning("no chat: the service refuses the login with {}", code);
+  if (code != ChatService::Success) {
+    logs::warning("no chat: the login at the service failed with {}", code);
+    return loginLater();
+  }
   online = true;
+  pauseBeforeLogin_ = 0;
   JoinWorldChat();
   JoinGuildeChat();
   uploadUser();
   if (!std::exchange(reconnected, false)) service_.askContacts();
+}
+
+// Each pause is twice as long as the one before, up to a minute.
+void IMManager::loginLater() {
+  pauseBeforeLogin_ = std::clamp(pauseBeforeLogin_ * 2, 5., 60.);
+  nextLogin_.end();
+  engine().scheduler.after(nextLogin_, pauseBeforeLogin_, [this] { Login(); });
 }
 
 void IMManager::loggedOut(bool lost) {

@@ -69,6 +69,8 @@ private:
   std::string user_;             // whose messages these are
   std::set<std::string> roomIDs;  // joined
   bool online = false, reconnected = false;
+  double pauseBeforeLogin_ = 0;
+  Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;
   ChatMessage recording_;
   std::map<std::uint64_t, ChatMessage> underWay_;  // the player's own texts
@@ -79,6 +81,7 @@ private:
   void arrived(const ChatMessageState& state);
   void OnApplicationQuit();
   void loggedIn(int code);
+  void loginLater();
   void loggedOut(bool lost);
   void joined(int code, const std::string& room);
   void uploadUser();

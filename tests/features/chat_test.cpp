@@ -101,6 +101,20 @@ TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   EXPECT_EQ(chat.privateMessage.at(them).Name, "马超");
 }
 
+TEST_F(Chat, AFailedLoginIsTriedAgain) {
+  const auto reach = [this](const std::string& address) {
+    device().provide("ChatServer", [address](const std::string&) { return address; });
+    chat.Init();
+  };
+  const auto says = [this] { return chat.SendTxtMessage("hello", ChatMessage::Kind::Room, chat.worldRoomName()).has_value(); };
+  chat.Logout();
+  reach("http://127.0.0.1:1/");
+  EXPECT_TRUE(chat.Login());
+  EXPECT_FALSE(until(says, std::chrono::milliseconds(300)));
+  reach(service.url());
+  EXPECT_TRUE(until([&] { return frames(1, 0.5), says(); }));
+}
+
 TEST_F(Chat, WhoIsBlockedIsNeverHeardNotByNewServersEither) {
   const auto stored = [this](const char* words) {
     return until([&] { return files::read((folder / "chat.json").string()).value_or("").find(words) != std::string::npos; });
