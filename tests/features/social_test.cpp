@@ -1,6 +1,7 @@
 // The profile, the friends and the red envelopes, with the shipped layouts.
 #include "data/UserDataManagerServer.h"
 #include "data/account.h"
+#include "data/login_state.h"
 #include "data/lord.h"
 #include "engine/input.h"
 #include "handlers_fixture.h"
@@ -8,8 +9,10 @@
 #include "protocol/core/Info.h"
 #include "protocol/core/player_flags.h"
 #include "protocol/social/Friend.h"
+#include "sdk/platform/PlatformServices.h"
 #include "stores/RedEnvelopeData.h"
 #include "tables_fixture.h"
+#include "tools/standins/standins.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -43,6 +46,20 @@ TEST_F(Social, AMottoIsSentWhenItFitsAndDiffersFromTheLastOne) {
   EXPECT_TRUE(sends("青龙刀"));
   EXPECT_TRUE(sends("old"));
   EXPECT_FALSE(sends("青龙𠀀"));  // three letters, four units
+}
+
+TEST_F(Social, AGuestWhoHasBoundHisAccountIsNotAskedAgain) {
+  platform().accounts = standIns::accounts();
+  platform().accounts->login(IDPCode::Guest, [](int) {});
+  UIDataManager::mIsGuest = true;
+  const auto& profile = open("Page_PersonInformation");
+  auto& bind = *profile.findDeep("Btn_ConnectAccount");
+  const auto& change = *profile.findDeep("Btn_ChangeAccount");
+  EXPECT_TRUE(bind.active() && !change.active());
+  input().tap(bind);
+  frames(10);
+  EXPECT_TRUE(!bind.active() && change.active());
+  UIDataManager::mIsGuest = false;
 }
 
 // Their answers were lost: the next login brings what has become of him.

@@ -15,9 +15,16 @@ void LordButtons::OnLoadedUIObj() {
   setOnClick([] { ChangeAccountClick(); }, Btn_ChangeAccount);
   setOnClick([this] { ConnectAccountClick(); }, Btn_ConnectAccount);
   setOnClick([this] { PowerClick(); }, Btn_power);
-  Btn_ChangeAccount.setActive(!UIDataManager::mIsGuest);
-  Btn_ConnectAccount.setActive(UIDataManager::mIsGuest);
+  showAccount();
   refreshPower();
+}
+
+// A guest who has bound his account came in as a guest all the same.
+void LordButtons::showAccount() {
+  const bool unbound =
+      UIDataManager::mIsGuest && KestoSDK::Instance().GetPassportUser().provider() == AccountPlatform::guestProvider;
+  Btn_ChangeAccount.setActive(!unbound);
+  Btn_ConnectAccount.setActive(unbound);
 }
 
 void LordButtons::FeedbackClick() {
@@ -32,7 +39,11 @@ void LordButtons::ConnectAccountClick() {
         fmt::format("KestoSDK SwitchGuestUserToPassport error  errorType = {}errorCode = {}errorMessage = {} and click try again",
                     nameOf(type), code, message));
   };
-  KestoSDK::Instance().SwitchGuestUserToPassport([] { prompt("ConnectPassport success"); }, failed);
+  const auto bound = [buttons = Ref(this)] {
+    prompt("ConnectPassport success");
+    if (buttons) buttons->showAccount();
+  };
+  KestoSDK::Instance().SwitchGuestUserToPassport(bound, failed);
 }
 
 void LordButtons::PowerClick() {

@@ -11,6 +11,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
+  void showAccount();  // a guest can bind his account, others can change it
   void ConnectAccountClick();
   void PowerClick();
   void refreshPower();
