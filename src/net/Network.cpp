@@ -11,6 +11,7 @@
 #include "handlers/LoginMsgHanler.h"
 #include "net/ScreenRequests.h"
 #include "net/ReconnetManager.h"
+#include "ui/GameHelper.h"
 #include "ui/Page_NetWait.h"
 #include "ui/UIManager.h"
 
@@ -79,10 +80,15 @@ void Network::AutoConnetGame() {
 
 void Network::ConnectServer(const std::string& IP, const std::string& Port, EConnectType type) {
   const auto port = parseInt(Port);
-  if (IP.empty() || !port) return UTLog::Error("There is no server to connect to: address '{}', port '{}'", IP, Port);
+  mConnectType = type;
+  if (IP.empty() || !port) {
+    UTLog::Error("There is no server to connect to: address '{}', port '{}'", IP, Port);
+    if (type == EConnectType::EConnectType_GameServer) return disconnected();
+    return MainManager::UI().ShowPopUp({.Text = "Net_NoLoginServer", .OKButtonClick = GameHelper::QuitGame, .mCanBack = false},
+                                       EUIOderType::NetUI);
+  }
 
   OnLock();
-  mConnectType = type;
   UIDataManager::ResetPing();
   NetWrapper::ClearNetSocket();
   NetWrapper::SetIP(IP);

@@ -47,6 +47,16 @@ void queueCommonPreloads() {
   MainManager::ResLoad().addSounds(firstSounds);
 }
 
+// Sets what the build chooses by name. Without a choice the default stays.
+template <class Choice>
+void readChoice(const char* setting, std::initializer_list<std::pair<std::string_view, Choice>> choices, Choice& value) {
+  const auto chosen = device().call(setting);
+  if (chosen.empty()) return;
+  for (const auto& [name, choice] : choices)
+    if (name == chosen) return void(value = choice);
+  logs::error("content/build.json: {} can't be {}", setting, chosen);
+}
+
 }  // namespace
 
 Task<> AppMain::Start() {
@@ -90,12 +100,21 @@ Task<> AppMain::Start() {
   music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
 }
 
-// What the store sold: its version in three parts, the store itself, and whether it logs in through the platform.
+// What the store sold: its version in three parts, the store itself, and whether it logs in through the platform. Then the
+// login server, unless the server configuration names one, and the language.
 void AppMain::readBuild() {
   if (const auto version = device().call("GetAppVerson"); std::ranges::count(version, '.') == 2) AppVerson = version;
-  if (const auto store = device().call("GetPayType"); !store.empty())
-    PayType = store == "OneStore" ? EKoreaPayType::OneStore : EKoreaPayType::Google;
-  if (device().call("SDKType") == "Korea") SDKType = ESDKType::Korea;
+  readChoice("GetPayType", {{"Google", EKoreaPayType::Google}, {"OneStore", EKoreaPayType::OneStore}}, PayType);
+  readChoice("SDKType", {{"None", ESDKType::None}, {"Korea", ESDKType::Korea}}, SDKType);
+  readChoice("DefaultNet",
+             {{"NeiWang", Netconnect::NeiWang},
+              {"WaiWang_Vexhall", Netconnect::WaiWang_Vexhall},
+              {"WaiWang_Test", Netconnect::WaiWang_Test},
+              {"Korea_Test", Netconnect::Korea_Test},
+              {"Korea_CBT", Netconnect::Korea_CBT},
+              {"CDN", Netconnect::CDN}},
+             DefaultNet);
+  readChoice("mLanguageType", {{"中文", LanguageType::中文}, {"韩语", LanguageType::韩语}}, mLanguageType);
   UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
 }
 
