@@ -21,6 +21,6 @@ for page = 1, #pages do
   ConfigShopGoods[page * 100 + 2 .. ""].Discount = 80
 end
 -- What the matchless are challenged with: sold on their screen.
-ConfigShopGoods["63000903"] = {Id = 63000903, Type = 21, ConfigId = 63000903, Count = 1, MoneyType = 2, Price = 20, Discount = 100, BuyLimit = 99, LevelSection = "1|60"}
+ConfigShopGoods["63000903"] = {Id = 63000903, Type = 21, ConfigId = 63000903, Count = 1, MoneyType = 2, Price = 20, Discount = 100, BuyLimit = -1, LevelSection = "1|60"}
 -- The key of treasure boxes: sold where they are opened, so not shown here.
-ConfigShopGoods["64000003"] = {Id = 64000003, Type = 21, ConfigId = 64000003, Count = 1, MoneyType = 2, Price = 100, Discount = 100, Display = 0, ShopTitle = 0, BuyLimit = 99}
+ConfigShopGoods["64000003"] = {Id = 64000003, Type = 21, ConfigId = 64000003, Count = 1, MoneyType = 2, Price = 100, Discount = 100, Display = 0, ShopTitle = 0, BuyLimit = -1}

@@ -6,6 +6,7 @@ step("buys sweep tickets in the shop")
 tap("Dispaly/Btn_2") waitFor("Tran_itemInfo") tap("扫荡券") tap("Btn_add") wait(0.2)
 assert(text("Txt_totelCost") == "10", text("Txt_totelCost")) screenshot("14 shop")
 tap("Tran_itemInfo/Btn_buy") tap("Page_popUpShop/Btn_OK_2") waitFor("18件")
+fault("refuse G2C_SHOP_LIST =0") lookAgain() gone("扫荡券") lookAgain() waitFor("18件")  -- for a moment it has nothing to sell
 press("Back") gone("Page_Shop")
 
 step("trades ingots for gold")

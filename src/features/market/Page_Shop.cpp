@@ -39,25 +39,21 @@ void Page_Shop::OnLoadedUIObj() {
 
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
   listen([this](const G2C_Shop_List& list) { refresh(list); });
-  listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { buyGoodsRet(pages); });
+  listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { showPages(pages); });
   listen<LordChanged>([this] { refreshCost(); });
   GameMsgHandler::send_C2G_SHOP_LIST();
 }
 
-void Page_Shop::buyGoodsRet(const Pages& pages) {
+// The player stays on his page, and with his goods, while the shop has them.
+void Page_Shop::showPages(const Pages& pages) {
   take(pages);
-  if (dictPage.empty()) return;
-  if (!dictPage.find(currentPageType)) currentPageType = dictPage.begin()->first;
-  showPage(false);
-  showLimit();
-}
-
-void Page_Shop::refresh(const G2C_Shop_List& list) {
-  if (currentID != -1) return buyGoodsRet(list.DictPage);  // he stays where he is
-  take(list.DictPage);
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
   if (dictPage.empty()) return;
-  openPage(presetPage());
+  const auto* page = dictPage.find(currentPageType);
+  if (!page) return openPage(presetPage());
+  if (!page->DictGoods.contains(currentID)) return openPage(currentPageType);
+  showPage(false);
+  showLimit();
 }
 
 std::int32_t Page_Shop::presetPage() const {
@@ -85,26 +81,24 @@ void Page_Shop::openPage(std::int32_t page) {
 
 void Page_Shop::showPage(bool fromStart) {
   tabs_.show(
-      int(dictPage.size()),
-      [this](SolshopPageListItem& tab, int index) {
-        const auto& page = (dictPage.begin() + index)->second;
+      dictPage,
+      [this](SolshopPageListItem& tab, const auto& entry, int index) {
         tab.onTap = [this, index](std::int32_t id) {
           chosenTab<std::size_t>(*this) = std::size_t(index);
           openPage(id);
         };
-        tab.RefreshItem(page);
-        tab.SetSelect(page.Id == currentPageType);
+        tab.RefreshItem(entry.second);
+        tab.SetSelect(entry.first == currentPageType);
       },
       fromStart);
   goods_.show(
-      int(dictPage[currentPageType].DictGoods.size()),
-      [this](Solitem& cell, int index) {
-        const auto& goods = (dictPage[currentPageType].DictGoods.begin() + index)->second;
+      dictPage[currentPageType].DictGoods,
+      [this](Solitem& cell, const auto& entry) {
         cell.onTap = [this](std::int32_t id) {
           if (id != currentID) select(id);
         };
-        cell.RefreshItemGoods(goods, *this);
-        cell.SetSelect(goods.Id == currentID);
+        cell.RefreshItemGoods(entry.second, *this);
+        cell.SetSelect(entry.first == currentID);
       },
       fromStart);
   showTime();
@@ -116,7 +110,7 @@ void Page_Shop::showTime() {
   if (left <= 0) return;
   const auto ended = [this] {
     time.say("已结束");
-    currentPageType = presetPage();  // with new goods he begins anew
+    currentPageType = -1;  // new goods show from the page that the screen opened with
     GameMsgHandler::send_C2G_SHOP_LIST();
   };
   time.start(std::int64_t(std::ceil(left)), {.rFunc = ended, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
@@ -139,14 +133,12 @@ void Page_Shop::select(std::int32_t goods) {
 
   amount_.setRange(0, most);
   amount_.set(1);
+  goods_.refill();
   showLimit();
 }
 
 // The rest of the day's or week's purchases.
 void Page_Shop::showLimit() {
-  goods_.eachShown([this](Solitem& cell, int index) {
-    cell.SetSelect((dictPage[currentPageType].DictGoods.begin() + index)->first == currentID);
-  });
   for (const auto& [id, page] : dictPage) {
     const auto* goods = page.DictGoods.find(currentID);
     if (!goods) continue;

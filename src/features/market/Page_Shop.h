@@ -12,7 +12,7 @@
 class Page_Shop : public layout::Page_Shop<UIRefreshed<G2C_Shop_List>> {
 protected:
   void OnLoadedUIObj() override;
-  void refresh(const G2C_Shop_List& list) override;
+  void refresh(const G2C_Shop_List& list) override { showPages(list.DictPage); }
 
 private:
   using Pages = OrderedMap<std::int32_t, CLS_ShopPageInfo>;
@@ -31,7 +31,7 @@ private:
   std::size_t currentPageIndex = 0;  // shown at first, and with new goods
   std::int32_t currentPageType = -1, currentID = -1;
 
-  void buyGoodsRet(const Pages& pages);
+  void showPages(const Pages& pages);
   void take(Pages pages);
   void openPage(std::int32_t page);
   void showPage(bool fromStart);
