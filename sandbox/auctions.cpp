@@ -243,6 +243,8 @@ OrderedMap<std::int64_t, Offer> select(std::vector<Offer> offers, Test test) {
   return selected;
 }
 
+bool isOfferedTo(const Player& player, const CLS_AuctionInfoBase& terms) { return terms.Puid != player.id() && !terms.Review; }
+
 template <class Reply, class Request, class Offer>
 Reply list(const Player& player, const Request& request, std::vector<Offer> offers,
            OrderedMap<std::int64_t, Offer> Reply::*into) {
@@ -251,8 +253,7 @@ Reply list(const Player& player, const Request& request, std::vector<Offer> offe
     return request.Order == 0 ? offer.AuctionInfoBase.Price : -offer.AuctionInfoBase.Price;
   });
   std::erase_if(offers, [&](Offer& offer) {
-    const auto& terms = offer.AuctionInfoBase;
-    return goodsType(ware(offer)) != request.SubType || terms.Puid == player.id() || terms.Review;
+    return goodsType(ware(offer)) != request.SubType || !isOfferedTo(player, offer.AuctionInfoBase);
   });
   Reply reply{.Order = request.Order,
               .SubType = request.SubType,
@@ -296,8 +297,9 @@ const Answers auctions{
       return list(player, request, houseOf(player.world).Warriors, &G2C_Auction_ListWarrior::DictWarrior);
     }),
     answer([](Player& player, const C2G_Auction_Search& request) {
-      return all<G2C_Auction_Search>(
-          player, [&](auto& offer) { return nameOf(ware(offer)).find(request.SearchKey) != std::string::npos; });
+      return all<G2C_Auction_Search>(player, [&](auto& offer) {
+        return isOfferedTo(player, offer.AuctionInfoBase) && nameOf(ware(offer)).find(request.SearchKey) != std::string::npos;
+      });
     }),
     answer([](Player& player, const C2G_Auction_Onsale&) { return offersOf(player); }),
 

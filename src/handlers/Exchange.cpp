@@ -3,6 +3,7 @@
 #include "app/prompt.h"
 #include "engine/format.h"
 #include "net/Handlers.h"
+#include "net/asked.h"
 #include "stores/BourseManager.h"
 #include "ui/UIManager.h"
 
@@ -10,7 +11,7 @@ namespace {
 
 void showScreen(const Received<G2C_Exchange_List>&) {
   auto& ui = MainManager::UI();
-  if (!ui.checkTargetUIActive("Page_Bourse")) ui.open("Page_Bourse");
+  if (!looksAgain() && !ui.checkTargetUIActive("Page_Bourse")) ui.open("Page_Bourse");
 }
 
 // Whatever the player has done, the book is read anew.

@@ -14,6 +14,7 @@
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
 #include "handlers/Exchange.h"
+#include "net/AwaitedRequests.h"
 #include "ui/Page_help.h"
 #include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
@@ -76,7 +77,14 @@ void Page_Bourse::OnLoadedUIObj() {
 
   listen([this](const G2C_Exchange_List& answer) { ReceiveList(answer); });
   listen<G2C_GetTransactionLogList>([this] { ReceiveTradeLogList(); });
-  listen<LordChanged>([this] { showDeal(); });
+  money_ = {lord().Gold, lord().Gem};
+  listen<LordChanged>([this] {
+    showDeal();
+    // Money that comes or goes without a request is that of an order: somebody has filled it, or it has expired.
+    const std::pair money(lord().Gold, lord().Gem);
+    if (std::exchange(money_, money) != money && tab().own && AwaitedRequests::Instance().idle())
+      GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode);
+  });
   openTab(left);
 }
 

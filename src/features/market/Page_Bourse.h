@@ -34,6 +34,7 @@ private:
   int page_ = 1, totalPage = 0;         // five orders each
   std::optional<CLS_DesignInfo> chosen_;
   std::int64_t groupSize_ = 0, maxGroups_ = 0;
+  std::pair<std::int64_t, std::int64_t> money_;  // gold and ingots that he had last
 
   const Tab& tab() const;
   void openTab(BourseManager::TradeType type);
