@@ -16,6 +16,7 @@ struct ClanCourting {
   bool Invited{};          // a clan of the neighbours asks once
   std::int32_t Batches{};  // of recruits that he has passed over
   DateTime Applied{0};
+  DateTime AskedForAlliance{0};  // for his clan, the last time
 };
 
 constexpr double secondsToApprove = 20, secondsToSecond = 10;
@@ -128,26 +129,6 @@ CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   return info;
 }
 
-// What the neighbours do in their own time: they approve, follow a call, and second an impeachment.
-const EverySecond neighboursAct{[](Player& player) {
-  const auto since = [](DateTime then) { return (DateTime::Now() - then).TotalSeconds(); };
-  auto& world = player.world;
-  if (!player.base.GuildUid) {
-    const auto applied = player.of<ClanCourting>().Applied;
-    if (applied.Ticks == 0 || since(applied) < secondsToApprove) return;
-    for (auto& clan : clans::all(world))
-      if (has(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan)) approve(player, clan);
-    return;
-  }
-  auto* clan = clans::find(world, player.base.GuildUid);
-  if (!clan || clan->Impeachment.ImpeachPuid != player.id()) return;
-  if (since(DateTime(clan->Impeachment.ImpeachTicks)) < secondsToSecond) return;
-  for (const auto* lord : neighbours(world))
-    if (lord->base.GuildUid == clan->Uid && lord->id() != clan->Leader) add(clan->Impeachment.ListImpeachPuid, lord->id());
-  if (std::ssize(clan->Impeachment.ListImpeachPuid) >= impeachmentOf(player).ImpeachCountNeed)
-    clans::handOver(*clan, player, EGameLogType::诸侯弹劾);
-}};
-
 // --- alliances
 
 void writeToLeader(World& world, const Clan& of, const Clan& from, std::string words) {
@@ -162,6 +143,37 @@ void setAllied(World& world, Clan& one, Clan& other, bool allied) {
     clans::tellMembers(world, *clan);
   }
 }
+
+void answerSuitor(World& world, Clan& asked, Clan& suitor, bool agrees) {
+  setAllied(world, asked, suitor, agrees);
+  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // agrees, or doesn't
+}
+
+// --- the neighbours: they approve, agree to alliances, and second an impeachment, each after a while
+
+const EverySecond neighboursAct{[](Player& player) {
+  const auto since = [](DateTime then) { return (DateTime::Now() - then).TotalSeconds(); };
+  auto& world = player.world;
+  if (!player.base.GuildUid) {
+    const auto applied = player.of<ClanCourting>().Applied;
+    if (applied.Ticks == 0 || since(applied) < secondsToApprove) return;
+    for (auto& clan : clans::all(world))
+      if (has(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan)) approve(player, clan);
+    return;
+  }
+  auto* clan = clans::find(world, player.base.GuildUid);
+  if (!clan) return;
+  const auto asked = player.of<ClanCourting>().AskedForAlliance;
+  if (asked.Ticks != 0 && since(asked) > secondsToApprove)
+    for (auto& other : clans::all(world))
+      if (has(other.Suitors, clan->Uid) && clans::runsItself(world, other)) answerSuitor(world, other, *clan, true);
+  if (clan->Impeachment.ImpeachPuid != player.id()) return;
+  if (since(DateTime(clan->Impeachment.ImpeachTicks)) < secondsToSecond) return;
+  for (const auto* lord : neighbours(world))
+    if (lord->base.GuildUid == clan->Uid && lord->id() != clan->Leader) add(clan->Impeachment.ListImpeachPuid, lord->id());
+  if (std::ssize(clan->Impeachment.ListImpeachPuid) >= impeachmentOf(player).ImpeachCountNeed)
+    clans::handOver(*clan, player, EGameLogType::诸侯弹劾);
+}};
 
 const Answers joining{
     answer([](Player& player, const C2G_Guild_List&) {
@@ -336,10 +348,10 @@ const Answers diplomacy{
     answer([](Player& player, const C2G_Guild_AllianceApply& request) {
       Clan &own = clans::ledBy(player), &other = clans::named(player.world, request.Uid);
       if (&own == &other || clans::allied(own, other.Uid)) refuse(对象势力已经是同盟了);
-      if (clans::runsItself(player.world, other)) setAllied(player.world, own, other, true);
-      else if (!has(other.Suitors, own.Uid)) {
+      if (!has(other.Suitors, own.Uid)) {
         add(other.Suitors, own.Uid);
         writeToLeader(player.world, other, own, "本势力愿与贵方结盟，请主公定夺。");  // wants to be allied
+        player.of<ClanCourting>().AskedForAlliance = DateTime::Now();
       }
       return G2C_Guild_AllianceApply{};
     }),
@@ -355,9 +367,7 @@ const Answers diplomacy{
       Clan& own = clans::ledBy(player);
       if (!has(own.Suitors, request.Uid)) refuse(对方不在申请列表);
       const bool agreed = EHandleAction(request.HandleAction) != EHandleAction::拒绝;
-      Clan& other = clans::named(player.world, request.Uid);
-      setAllied(player.world, own, other, agreed);
-      writeToLeader(player.world, other, own, agreed ? "本势力同意结盟。" : "本势力无意结盟。");  // agrees, or doesn't
+      answerSuitor(player.world, own, clans::named(player.world, request.Uid), agreed);
       return G2C_Guild_AllianceApplyAction{};
     }),
 };

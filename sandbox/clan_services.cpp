@@ -114,9 +114,9 @@ CLS_GuildBoxInfo& chestsOf(Player& player) {
   auto& held = player.of<ClanChests>().Held;
   held.BoxLuxuryExpGet = number(EGlobalId::势力豪礼宝箱领取经验);
   held.DictBox.eraseIf([](const auto& chest) { return chest.second.TicksExpire <= DateTime::Now().Ticks; });
-  const auto& clan = clans::of(player);
-  if (!clan.Cities.empty() && !std::exchange(today(player).GotChests, true))
-    for (const auto& [city, governor] : clan.Cities)
+  const auto cities = clans::citiesOf(player.world, clans::of(player));
+  if (!cities.empty() && !std::exchange(today(player).GotChests, true))
+    for (const auto& [city, governor] : cities)
       addChest(player, EGuildBoxType::势力宝箱城池, known<ConfigCity>(city).CityType, city);
   return held;
 }
@@ -218,7 +218,7 @@ const Brings sciences{[](Player& player, Bonuses& all) {
 
 const Brings returnsOfCities{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
-  for (const auto& [city, governor] : clans::of(player).Cities)
+  for (const auto& [city, governor] : clans::citiesOf(player.world, clans::of(player)))
     for (const auto firstLevel : splitInts(known<ConfigCity>(city).CityBuffId, '|'))
       if (const auto* buff = row<ConfigCityBuff>(firstLevel + clans::cityInfo(player.world, city).Level - 1))
         add(all, buff->OutBuff);
@@ -244,7 +244,12 @@ const Answers upgrades{
       livens(player, Donating);
       did(player, Deed::ClanHelped);
       clans::record(clan, EGameLogType::势力捐献, {player.base.Name, std::to_string(tier.Id)});
-      return G2C_Guild_Donate{tier.Id, clan.Log.back(), clans::details(player.world, clan), player.of<Contributions>().Owned};
+      const auto toldTo = [&, details = clans::details(player.world, clan)](Player& member) {
+        return G2C_Guild_Donate{tier.Id, clan.Log.back(), details, member.of<Contributions>().Owned};
+      };
+      for (auto* member : clans::members(player.world, clan))
+        if (member != &player) member->tell(toldTo(*member));
+      return toldTo(player);
     }),
 
     answer([](Player& player, const C2G_Guild_ScienceInfo&) { return G2C_Guild_ScienceInfo{clans::of(player).Sciences}; }),

@@ -16,7 +16,7 @@ struct Clan {
   std::int64_t Fund{}, Gold{};
   EGuildJoinMode JoinMode{};
   std::int32_t Capital{};                         // 0 without cities
-  OrderedMap<std::int32_t, std::int64_t> Cities;  // with their governors, 0 for none
+  OrderedMap<std::int32_t, std::int64_t> Cities;  // taken in sieges, with their governors, 0 for none; clans::citiesOf has all
   std::vector<std::int64_t> Allies, Suitors;      // clans; those that ask for an alliance
   std::vector<std::int64_t> Applicants, Invited;  // players
   std::vector<std::int32_t> Sciences;             // the row of each one's level

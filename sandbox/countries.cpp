@@ -143,7 +143,7 @@ const Answers countryRules{
         const auto* leader = player.world.find(clan.Leader);
         if (!leader || leader == &player || clans::country(clan) != countryOf(player)) continue;
         reply.DictGuild[clan.Uid] = {clan.Uid, clan.Name, leader->base.Name, clans::level(clan),
-                                     std::int32_t(clan.Cities.size())};
+                                     std::int32_t(clans::citiesOf(player.world, clan).size())};
       }
       return reply;
     }),

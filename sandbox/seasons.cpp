@@ -110,7 +110,7 @@ const AtMidnight tokensCome{[](World& world, DateTime) {
   constexpr std::int64_t perCity = 2;
   for (const auto& clan : clans::all(world))
     for (auto* member : clans::members(world, clan))
-      if (const auto cities = std::int64_t(clan.Cities.size()); cities > 0)
+      if (const auto cities = std::int64_t(clans::citiesOf(world, clan).size()); cities > 0)
         post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "夺城令"},
                        .Body = fmt::format("势力占有{}座城池，这是主公今日应得的夺城令，可在赛季夺城中兑换奖励。", cities),
                        .listAward = {{EAwardType::道具, number(EGlobalId::赛季夺城消耗道具), perCity * cities}}});

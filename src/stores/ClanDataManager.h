@@ -30,6 +30,7 @@ public:
   void changeOwnClan(const std::function<void(CLS_GuildInfoDetails&)>& change);  // where the details are known
   void setMembers(std::vector<CLS_GuildMbsInfo> all);
   static bool isLeader();
+  static bool isAlly(std::int64_t clan);  // by the player's own record, which the server keeps up to date
 
   void SetClanDetails(ClanDetailsType reason) { clanDetails = reason; }
   ClanDetailsType GetClanDetails() const { return clanDetails; }

@@ -47,4 +47,33 @@ TEST_F(Clans, TakeInAsManyAsHaveRoom) {
   EXPECT_EQ(std::ssize(lord.ask<G2C_Guild_ListApply>(C2G_Guild_ListApply{})->ListApply), waiting);
 }
 
+TEST_F(Clans, CountTheRoyalCityEverywhere) {
+  Guest lord{world};
+  lord.player->base.StateId = 1;
+  clans::join(*lord.player, true);
+  const auto& clan = clans::of(*lord.player);
+  const auto cities = lord.ask<G2C_Guild_ListCity>(C2G_Guild_ListCity{})->ListCity.size();
+  EXPECT_EQ(cities, clan.Cities.size() + 1);
+  EXPECT_EQ(lord.ask<G2C_Guild_BoxInfo>(C2G_Guild_BoxInfo{})->BoxInfo.DictBox.size(), cities);  // one from each
+  const auto race = lord.ask<G2C_Guild_ListTop>(C2G_Guild_ListTop{})->ListTop;
+  EXPECT_EQ(std::ranges::find(race, clan.Uid, &CLS_GuildTopInfo::GuildUid)->CountCity, std::int32_t(cities));
+}
+
+TEST_F(Clans, AgreeToAnAllianceAfterAWhile) {
+  Guest lord{world};
+  lord.player->base.StateId = 1;
+  clans::join(*lord.player, true);
+  const auto other = lord.ask<G2C_Guild_ListDiplomacy>(C2G_Guild_ListDiplomacy{})->ListGuildInfoBase.front().Uid;
+  const auto isAllied = [&] {
+    for (const auto call : EverySecond::all()) call(*lord.player);
+    return std::ranges::count(lord.player->misc.ListAlliance, other) > 0;
+  };
+  EXPECT_TRUE(lord.ask<G2C_Guild_AllianceApply>(C2G_Guild_AllianceApply{other}));
+  EXPECT_FALSE(isAllied());
+  lord.wait(1);
+  EXPECT_TRUE(isAllied());
+  EXPECT_TRUE(lord.ask<G2C_Guild_AllianceRemove>(C2G_Guild_AllianceRemove{other}));
+  EXPECT_FALSE(isAllied());
+}
+
 }  // namespace

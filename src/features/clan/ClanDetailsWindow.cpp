@@ -1,5 +1,6 @@
 // Another clan: to apply to it, to ask it for an alliance or to end one.
 #include "data/countries.h"
+#include "data/player_news.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
@@ -18,8 +19,9 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
     makeWindow(*this, node(), "Info_Shili1");
     setOnClick([this] { ClickClanViewBtn(); }, Btn_Clan_Details_Apply);
     listen(&ClanDetailsWindow::show);
-    listen<G2C_Guild_AllianceApply>(&ClanDetailsWindow::ClanRelationship);
-    listen<G2C_Guild_AllianceRemove>(&ClanDetailsWindow::ClanRelationship);
+    listen<G2C_Guild_AllianceApply, G2C_Guild_AllianceRemove>([this] { node().setActive(false); });
+    listen<G2C_Guild_AllianceRemove>([] { GameMsgHandler::SendRequestAllianceList(); });
+    listen<LordChanged>([this] { showRelation(); });  // the other clan may agree meanwhile
   }
 
   void show(const G2C_Guild_ListDetails& answer) {
@@ -39,19 +41,18 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
     Tran_Clan_Details_Notice->setVerticalPosition(1);
     if (toJoin()) return showJoinButton(Btn_Clan_Details_Apply, Txt_ViewClanBtn, details.JoinMode);
     Btn_Clan_Details_Apply.show("ui_common_button_05");
-    Txt_ViewClanBtn.say(screen().viewed.IsAlliance ? "LangIns_190" : "LangIns_191");
+    showRelation();
+  }
+
+  void showRelation() {
+    if (!toJoin()) Txt_ViewClanBtn.say(ClanDataManager::isAlly(screen().viewed.Uid) ? "LangIns_190" : "LangIns_191");
   }
 
   void ClickClanViewBtn() {
-    const auto& other = screen().viewed;
-    if (toJoin()) GameMsgHandler::SendRequestApplyClan(other.Uid);
-    else if (other.IsAlliance) GameMsgHandler::SendRequestAllianceRemove(other.Uid);
-    else GameMsgHandler::SendRequestAllianceApply(other.Uid);
-  }
-
-  void ClanRelationship() {
-    if (screen().viewed.IsAlliance) GameMsgHandler::SendRequestAllianceList();
-    node().setActive(false);
+    const auto other = screen().viewed.Uid;
+    if (toJoin()) GameMsgHandler::SendRequestApplyClan(other);
+    else if (ClanDataManager::isAlly(other)) GameMsgHandler::SendRequestAllianceRemove(other);
+    else GameMsgHandler::SendRequestAllianceApply(other);
   }
 };
 

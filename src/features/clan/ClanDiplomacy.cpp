@@ -1,6 +1,7 @@
 // The other clans of the country, and those that ask for an alliance.
 #include "layouts/ClanDiplomacy.h"
 
+#include "data/player_news.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
@@ -29,7 +30,7 @@ public:
 
   void SetClanDiplmacyItem(const CLS_GuildInfoBase& guildInfoBase) {
     show(guildInfoBase);
-    Txt_Clan_Diplmacy_Item_Relation.say(guildInfoBase.IsAlliance ? "LangIns_202" : "LangIns_204");
+    Txt_Clan_Diplmacy_Item_Relation.say(ClanDataManager::isAlly(guildInfoBase.Uid) ? "LangIns_202" : "LangIns_204");
   }
 
 private:
@@ -75,6 +76,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
     listen(&ClanDiplomacy::SearchClan);
     listen(&ClanDiplomacy::ClanUnionApplyList);
     listen<G2C_Guild_AllianceApplyAction>(&ClanDiplomacy::ClanUnionApplyOperation);
+    listen<LordChanged>([this] { ScrollClanDiplomacy.refill(); });  // another clan may have agreed to an alliance
   }
 
   void showRequests(bool requests) {

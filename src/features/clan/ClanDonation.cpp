@@ -7,6 +7,7 @@
 #include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
+#include "net/asked.h"
 #include "ui/Rows.h"
 
 namespace {
@@ -75,8 +76,10 @@ class ClanDonation : public layout::ClanDonation<ClanPanel> {
     show();
   }
 
+  // The same message tells of other members' donations.
   void ClanDonationRet(const G2C_Guild_Donate& answer) {
-    if (auto* count = info_.DictDonateCount.find(answer.DonateId)) ++*count;
+    auto* count = info_.DictDonateCount.find(answer.DonateId);
+    if (count && asked<C2G_Guild_Donate>()) ++*count;
     info_.Contribution = answer.Contribution;
     info_.ListLog.push_back(answer.DonateLog);
     show();
