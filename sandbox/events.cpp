@@ -19,6 +19,7 @@
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/activity/Cdkey.h"
 #include "protocol/core/player_flags.h"
+#include "rankings.h"
 #include "tables.h"
 
 namespace {
@@ -106,10 +107,12 @@ std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t
 
 // --- rank races ---------------------------------------------------------------------------------------------------------
 
-constexpr std::int32_t lordsRace = 101, generalsRace = 102, drillRace = 103, clansRace = 201;
+constexpr std::int32_t drillRace = 103, clansRace = 201;
 
-const OrderedMap<std::int32_t, EEquipType> equipmentRaces{
-    {104, EEquipType::武将武器}, {105, EEquipType::武将铠甲}, {106, EEquipType::武将头盔}, {107, EEquipType::武将战靴}};
+// The ranking that a race is run by, where there is one: the player looks his rank up there.
+const OrderedMap<std::int32_t, ETopType> rankingsOfRaces{{101, ETopType::玩家战力},     {102, ETopType::武将战力},
+                                                         {104, ETopType::装备武将武器}, {105, ETopType::装备武将衣服},
+                                                         {106, ETopType::装备武将头盔}, {107, ETopType::装备武将鞋子}};
 
 struct RacesRun {
   DateTime Until{0};  // then all begin anew
@@ -123,24 +126,16 @@ RacesRun& racesOf(Player& player) {
 }
 
 std::int64_t measure(Player& player, std::int32_t race) {
-  if (race == lordsRace) return player.combatPower();
   if (race == drillRace) return drillHall::victoriesOf(player);
-  std::int64_t best = 0;
-  const auto weigh = [&](const CLS_EquipInfo& piece) {
-    if (EEquipType(piece.EquipType) == equipmentRaces.get(race)) best = std::max<std::int64_t>(best, piece.Score);
-  };
-  std::ranges::for_each(player.equips, weigh);
-  for (const auto& general : player.warriors) {
-    if (race == generalsRace) best = std::max<std::int64_t>(best, general.CombatPower);
-    for (const auto& [slot, piece] : general.DictEquiped) weigh(piece);
-  }
-  return best;
+  const auto* ranking = rankingsOfRaces.find(race);
+  const auto entry = ranking ? rankings::entryOf(player, *ranking) : std::nullopt;
+  return entry ? entry->Score : 0;
 }
 
 std::vector<CLS_GuildTopInfo> clansByCities(World& world) {
   std::vector<CLS_GuildTopInfo> best;
   for (const auto& clan : clans::all(world))
-    best.push_back({clan.Uid, clan.Name, clans::country(clan), std::int32_t(clan.Cities.size())});
+    best.push_back({clan.Uid, clan.Name, clans::country(clan), std::int32_t(clans::citiesOf(world, clan).size())});
   std::ranges::stable_sort(best, std::greater(), &CLS_GuildTopInfo::CountCity);
   return best;
 }
@@ -152,10 +147,8 @@ std::int32_t rankOf(Player& player, std::int32_t race) {
     return own == best.end() ? 0 : std::int32_t(own - best.begin()) + 1;
   }
   if (race == drillRace) return drillHall::rankOf(player);
-  const auto own = measure(player, race);
-  if (own == 0) return 0;
-  return 1 + std::int32_t(std::ranges::count_if(player.world.players,
-                                                [&](const auto& each) { return measure(*each.second, race) > own; }));
+  const auto* ranking = rankingsOfRaces.find(race);
+  return ranking ? rankings::placeOf(player, *ranking) : 0;
 }
 
 const ConfigActivityRank& raceNamed(std::int32_t id) {

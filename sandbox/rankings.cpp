@@ -1,5 +1,7 @@
 // The rankings, computed whenever someone looks: their version is the minute.
-#include "rules/rankings.h"
+#include "rankings.h"
+
+#include <fmt/format.h>
 
 #include <algorithm>
 
@@ -7,15 +9,11 @@
 #include "clans.h"
 #include "data/tables/items.h"
 #include "neighbours.h"
-#include "protocol/social/Top.h"
+#include "rules/rankings.h"
 
 namespace {
 
 std::int64_t version() { return DateTime::Now().Ticks / TimeSpan::FromSeconds(60).Ticks; }
-
-CLS_TopData entry(const Player& owner, std::int64_t id, std::int64_t score, std::string others) {
-  return {.Uid = id, .Puid = owner.id(), .PlayerName = owner.base.Name, .Score = score, .Others = std::move(others)};
-}
 
 // All pieces of equipment, worn or not.
 template <class Visit>
@@ -23,24 +21,6 @@ void eachPiece(const Player& owner, Visit visit) {
   for (const auto& piece : owner.equips) visit(piece);
   for (const auto& general : owner.warriors)
     for (const auto& [slot, piece] : general.DictEquiped) visit(piece);
-}
-
-void enter(std::vector<CLS_TopData>& list, const Player& player, ETopType type) {
-  const auto portrait = std::to_string(player.base.HeadIndex) + "|" + std::to_string(player.misc.TitleId);
-  switch (type) {
-    case ETopType::玩家等级: list.push_back(entry(player, player.id(), player.base.Level, portrait)); break;
-    case ETopType::玩家战力: list.push_back(entry(player, player.id(), player.combatPower(), portrait)); break;
-    case ETopType::武将战力:
-      for (const auto& general : player.warriors)
-        list.push_back(entry(player, general.Id, general.CombatPower, std::to_string(general.ConfigId)));
-      break;
-    case ETopType::势力战力: break;
-    default:
-      eachPiece(player, [&](const CLS_EquipInfo& piece) {
-        if (EEquipType(piece.EquipType) == rules::rankedSlot(type))
-          list.push_back(entry(player, piece.Id, piece.Score, std::to_string(piece.ConfigId)));
-      });
-  }
 }
 
 std::vector<CLS_TopData> clanEntries(World& world) {
@@ -56,16 +36,11 @@ std::vector<CLS_TopData> clanEntries(World& world) {
   return list;
 }
 
-const Answers rankings{
+const Answers rankingRules{
     answer([](Player&, const C2G_Top_TopVersion&) { return G2C_Top_TopVersion{version()}; }),
     answer([](Player& player, const C2G_Top_Toplist& request) {
-      neighbours(player.world);
-      G2C_Top_Toplist reply{.TopVersion = version(), .TopType = request.TopType};
-      for (const auto& [id, other] : player.world.players) enter(reply.ListTopData, *other, request.TopType);
-      if (request.TopType == ETopType::势力战力) reply.ListTopData = clanEntries(player.world);
-      std::ranges::stable_sort(reply.ListTopData, std::greater(), &CLS_TopData::Score);
-      if (reply.ListTopData.size() > 100) reply.ListTopData.resize(100);
-      return reply;
+      return G2C_Top_Toplist{
+          .TopVersion = version(), .TopType = request.TopType, .ListTopData = rankings::all(player.world, request.TopType)};
     }),
     answer([](Player& player, const C2G_Top_InfoPlayer& request) {
       Player* other = player.world.find(request.Uid);
@@ -90,3 +65,44 @@ const Answers rankings{
 };
 
 }  // namespace
+
+std::optional<CLS_TopData> rankings::entryOf(const Player& lord, ETopType type) {
+  std::optional<CLS_TopData> best;
+  const auto enter = [&](std::int64_t id, std::int64_t score, std::string others) {
+    if (!best || score > best->Score) best = {id, lord.id(), lord.base.Name, score, std::move(others)};
+  };
+  switch (type) {
+    case ETopType::玩家等级:
+    case ETopType::玩家战力:
+      enter(lord.id(), type == ETopType::玩家等级 ? lord.base.Level : lord.combatPower(),
+            fmt::format("{}|{}", lord.base.HeadIndex, lord.misc.TitleId));
+      break;
+    case ETopType::武将战力:
+      for (const auto& general : lord.warriors) enter(general.Id, general.CombatPower, std::to_string(general.ConfigId));
+      break;
+    default:
+      eachPiece(lord, [&](const CLS_EquipInfo& piece) {
+        if (EEquipType(piece.EquipType) == rules::rankedSlot(type)) enter(piece.Id, piece.Score, std::to_string(piece.ConfigId));
+      });
+  }
+  return best;
+}
+
+std::vector<CLS_TopData> rankings::all(World& world, ETopType type) {
+  constexpr std::size_t most = 100;
+  neighbours(world);
+  std::vector<CLS_TopData> list;
+  if (type == ETopType::势力战力) list = clanEntries(world);
+  else
+    for (const auto& [id, lord] : world.players)
+      if (auto entry = entryOf(*lord, type)) list.push_back(std::move(*entry));
+  std::ranges::stable_sort(list, std::greater(), &CLS_TopData::Score);
+  if (list.size() > most) list.resize(most);
+  return list;
+}
+
+std::int32_t rankings::placeOf(const Player& lord, ETopType type) {
+  const auto list = all(lord.world, type);
+  const auto own = std::ranges::find(list, lord.id(), &CLS_TopData::Puid);
+  return own == list.end() ? 0 : std::int32_t(own - list.begin()) + 1;
+}

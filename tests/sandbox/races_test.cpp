@@ -3,6 +3,7 @@
 #include "../sandbox/neighbours.h"
 #include "guest.h"
 #include "protocol/activity/AcitvityRank.h"
+#include "protocol/social/Top.h"
 
 namespace {
 
@@ -19,6 +20,18 @@ TEST_F(Races, OnTheDrillGroundGoByItsLadder) {
     EXPECT_GT(rankThere(), 0);
     EXPECT_EQ(race().MyRank, rankThere());
     EXPECT_EQ(race().TaskScale, victories);
+  }
+}
+
+TEST_F(Races, RankLordsAsTheRankingsDo) {
+  Guest lord{world};
+  lord.player->gain({.Type = EAwardType::武将, .ConfigId = 3102, .Count = 1});
+  constexpr std::pair<std::int32_t, ETopType> races[]{{101, ETopType::玩家战力}, {102, ETopType::武将战力}};
+  for (const auto& [race, ranking] : races) {
+    const auto list = lord.ask<G2C_Top_Toplist>(C2G_Top_Toplist{ranking})->ListTopData;
+    const auto own = std::ranges::find(list, lord.player->id(), &CLS_TopData::Puid);
+    ASSERT_NE(own, list.end());
+    EXPECT_EQ(lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(race).MyRank, own - list.begin() + 1);
   }
 }
 
