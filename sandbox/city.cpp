@@ -69,12 +69,17 @@ CLS_CityBuildingInfo tell(Player& player, const CityBuilding& building) {
 const ConfigBuilding& levelOf(const City& city, EBuildingType type) {
   return configOf(*std::ranges::find(city.Buildings, int(type), &CityBuilding::Type));
 }
-const ConfigBuilding& wallOf(const City& city) { return levelOf(city, EBuildingType::城墙); }
+constexpr std::int32_t innerCity = 1;  // among the camps
+
+// The building whose level gives a camp's wall its strength.
+const ConfigBuilding& keeperOf(const City& city, std::int32_t camp) {
+  return levelOf(city, camp == innerCity ? EBuildingType::府衙 : EBuildingType::城墙);
+}
 
 CLS_WallInfo tellWall(Player& player, const City& city) {
-  const auto& config = wallOf(city);
-  CLS_WallInfo info{.Uid = city.Id, .Level = config.Level};
+  CLS_WallInfo info{.Uid = city.Id, .Level = levelOf(city, EBuildingType::城墙).Level};
   for (const auto& wall : city.Walls) {
+    const auto& config = keeperOf(city, wall.Uid);
     auto& camp = info.DictCampWall[wall.Uid];
     camp = {.Uid = wall.Uid,
             .WallHp = {config.WallHp - wall.Lost, config.WallHp},
@@ -137,10 +142,10 @@ const Answers answersOfTheCity{
     answer([](Player& player, const C2G_Wall_Repair& request) {
       auto& city = cityAt(player.world, request.CityUid);
       auto& wall = wallAt(city, request.CampUid);
-      const auto& config = wallOf(city);
+      const auto& config = keeperOf(city, wall.Uid);
       if (wall.BurnsTill > DateTime::Now()) refuse(EProtocolResult::城墙燃烧中无法修复);
       if (wall.Lost == 0) refuse(EProtocolResult::城墙不需要修复);
-      if (request.CampUid == 1)  // the inner city takes materials
+      if (wall.Uid == innerCity)  // takes materials
         player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1},
                     {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
       else player.pay(goods(config.WallItemCost));
@@ -150,7 +155,7 @@ const Answers answersOfTheCity{
     answer([](Player& player, const C2G_Wall_MakeWork& request) {
       auto& city = cityAt(player.world, request.CityUid);
       auto& wall = wallAt(city, request.CampUid);
-      const auto& config = wallOf(city);
+      const auto& config = levelOf(city, EBuildingType::城墙);
       const std::pair<std::int32_t&, std::int32_t> works[]{
           {wall.Bowls, config.WallTrap1Max}, {wall.Frise, config.WallTrap2Max}, {wall.Trap, config.WallTrap3Max}};
       const bool known = request.WallWorkType >= 0 && request.WallWorkType < std::ssize(works);

@@ -21,12 +21,13 @@ void Page_GovernmentHouse::OnLoadedUIObj() {
   listen([this](const G2C_Wall_Info& answer) { SetGovernmentHouseData(answer.WallInfo); });
   listen([this](const G2C_Wall_Repair& answer) { SetGovernmentHouseData(answer.WallInfo); });
   CityBuildingPage::OnLoadedUIObj();
-  GameMsgHandler::Send_C2G_Wall_Info(city());
 }
 
 void Page_GovernmentHouse::open(std::string_view tab) {
   Tran_innercity.setActive(tab == "innercity");
-  if (tab == "innercity") showBuffs();
+  if (tab != "innercity") return;
+  GameMsgHandler::Send_C2G_Wall_Info(city());  // donations use up its materials, and strengthen it
+  showBuffs();
 }
 
 void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
