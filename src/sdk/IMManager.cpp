@@ -173,6 +173,7 @@ IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::K
 }
 
 bool IMManager::send(ChatMessage& message) {
+  uploadUser();
   message.sender = user_;
   message.param = write(ownCard());
   if (!service_.send(message)) return false;
@@ -222,9 +223,7 @@ void IMManager::FilterMessage(const ChatMessage& message) {
     return onRoomMessageRecv(message);
   }
   const auto card = readChatParam(message.param);
-  privateMessage.insert(message.sender,
-                        {.Puid = GetChatUserGameID(message.sender), .Name = card.name, .HeadIndex = card.headIndex});
-  auto& conversation = privateMessage.at(message.sender);
+  auto& conversation = conversationWith(message.sender, card.name, card.headIndex);
   if (!message.read) conversation.bRed = true;
   keep(conversation.messages, message);
   tellUnread();
@@ -232,9 +231,18 @@ void IMManager::FilterMessage(const ChatMessage& message) {
 }
 
 void IMManager::Converse(const CLS_ChatPlayerBase& partner) {
-  const auto id = GetChatUserID(partner.Puid);
-  if (!privateMessage.contains(id))
-    privateMessage[id] = {.Puid = partner.Puid, .Name = partner.Name, .HeadIndex = partner.HeadIndex};
+  conversationWith(GetChatUserID(partner.Puid), partner.Name, partner.HeadIndex);
+}
+
+// An empty name leaves the conversation's name and portrait as they are.
+ChatPlayerInfo& IMManager::conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex) {
+  auto& conversation = privateMessage[partner];
+  conversation.Puid = GetChatUserGameID(partner);
+  if (!name.empty()) {
+    conversation.Name = name;
+    conversation.HeadIndex = headIndex;
+  }
+  return conversation;
 }
 
 void IMManager::ClearMessage() {

@@ -12,8 +12,8 @@
 
 class IMManager : public Singleton<IMManager> {
 public:
-  void Init();    // once; more often is harmless
-  bool Login();   // as the player that has just come in
+  void Init();   // once; more often is harmless
+  bool Login();  // as the player that has just come in
   void Logout();
 
   // --- rooms
@@ -43,7 +43,7 @@ public:
   std::vector<ChatMessage> worldMessage, guildeMessage;
   OrderedMap<std::string, ChatPlayerInfo> privateMessage;  // by the partner's chat id
   void FilterMessage(const ChatMessage& message);          // has come in
-  void Converse(const CLS_ChatPlayerBase& partner);        // begins a conversation, unless there is one
+  void Converse(const CLS_ChatPlayerBase& partner);        // begins a conversation, or renames its partner
   void ClearMessage();
   std::string HasUnreaPrivateMsg() const;  // the partner; "": everything is read
   void MarkRead(std::int64_t puid);
@@ -66,7 +66,7 @@ private:
   IMManager();
 
   ChatService service_;
-  std::string user_;             // whose messages these are
+  std::string user_;              // whose messages these are
   std::set<std::string> roomIDs;  // joined
   bool online = false, reconnected = false;
   double pauseBeforeLogin_ = 0;
@@ -78,6 +78,7 @@ private:
 
   bool send(ChatMessage& message);  // signs it, and leaves it as the player keeps it
   void keepOwn(const ChatMessage& message);
+  ChatPlayerInfo& conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex);
   void arrived(const ChatMessageState& state);
   void OnApplicationQuit();
   void loggedIn(int code);

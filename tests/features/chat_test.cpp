@@ -79,6 +79,10 @@ TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   EXPECT_TRUE(say("two", R"({"sendID": 5, "name": ["x"], "headIndex": "9"})"));
   ASSERT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 2; }));
   EXPECT_EQ(chat.privateMessage.at(them).Puid, 1008);  // whatever the card says
+  for (const auto* name : {"马岱", "马超"}) {
+    EXPECT_TRUE(say(name, write(ChatParam{"1008", name, 0})));
+    EXPECT_TRUE(until([&] { return chat.privateMessage.at(them).Name == name; })) << name;
+  }
   const auto tellsTheCity = [] { return GameHelper::CheckIsShowRedDot(ENameSyOpen::聊天).show; };
   EXPECT_EQ(chat.HasUnreaPrivateMsg(), "qvr1008");
   EXPECT_TRUE(tellsTheCity());
@@ -95,10 +99,10 @@ TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   enter(1009);  // another account doesn't see them
   EXPECT_TRUE(chat.privateMessage.empty());
   chat.Logout();
-  partner.setUser({.nickname = "马超", .extra = "0"});
+  partner.setUser({.nickname = "马腾", .extra = "0"});
   enter(1007);
-  EXPECT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 3; }));
-  EXPECT_EQ(chat.privateMessage.at(them).Name, "马超");
+  EXPECT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 5; }));
+  EXPECT_EQ(chat.privateMessage.at(them).Name, "马腾");
 }
 
 TEST_F(Chat, AFailedLoginIsTriedAgain) {

@@ -51,6 +51,16 @@ TEST_F(Mailbox, ListsTheNewestFirstButUnreadOnesBefore) {
   EXPECT_FALSE(seen(screen, "Btn_OneKeyGet") || seen(screen, "Img_SystemRed"));
 }
 
+TEST_F(Mailbox, ClosesALetterThatIsGone) {
+  const auto& screen = open();
+  list({{.Id = 1}, {.Id = 2}});
+  read({.Id = 2, .MailInfo = {.Id = 2}});
+  list({{.Id = 2}});
+  EXPECT_TRUE(seen(screen, "Txt_Mainbody"));
+  list({{.Id = 1}});
+  EXPECT_FALSE(seen(screen, "Txt_Mainbody"));
+}
+
 // What each kind of mail shows of what it carries.
 TEST_F(Mailbox, ReportsTellWhatThePlayerMayKnow) {
   const auto& screen = open();

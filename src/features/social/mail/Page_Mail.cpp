@@ -83,6 +83,7 @@ void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
       const auto known = std::ranges::find(before, mail.Id, &CLS_MailInfo::Id);
       return known == before.end() ? -1 : known - before.begin();
     });
+  if (reader.node().activeSelf() && !find(reader->Mail_Delete_Id)) reader->close();
   showRedDot();
   if (std::exchange(ChangePage, false)) system.toggle->setOn(true);
   TogBtnClick();
