@@ -58,7 +58,10 @@ void Page_chaptertask::OnLoadedUIObj() {
 
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
-  listen(DispatcherName::UI_G2C_Task_Get, [ask] { ask(); });
+  listen(DispatcherName::UI_G2C_Task_Get, [this, ask] {
+    ended_ = 0;  // the answer to a claim of the whole chapter may have been lost
+    ask();
+  });
   listen([this](const Refused& refused) {
     if (refused.of<G2C_Task_GetAll>()) ended_ = 0;
   });
