@@ -3,7 +3,6 @@
 #include "app/prompt.h"
 #include "engine/format.h"
 #include "net/Handlers.h"
-#include "net/asked.h"
 #include "stores/BourseManager.h"
 #include "ui/UIManager.h"
 
@@ -11,7 +10,7 @@ namespace {
 
 void showScreen(const Received<G2C_Exchange_List>&) {
   auto& ui = MainManager::UI();
-  if (!looksAgain() && !ui.checkTargetUIActive("Page_Bourse")) ui.open("Page_Bourse");
+  if (!ui.checkTargetUIActive("Page_Bourse")) ui.open("Page_Bourse");
 }
 
 // Whatever the player has done, the book is read anew.
