@@ -15,7 +15,7 @@ static const Answers assistant{
         if (building.Type == int(EBuildingType::骑兵营)) reply.RecruitInfoQi = fief::recruitsOf(building);
         if (building.Type == int(EBuildingType::弓兵营)) reply.RecruitInfoGong = fief::recruitsOf(building);
       }
-      if (const auto science = sciences::underWay(player); science.IsInLearning) reply.ListScience.push_back(science);
+      reply.ListScience = sciences::underWay(player);
       reply.ListResource = gatheringsOf(player);
       reply.ListMapEnemy = bandits::fightsOf(player);
       return reply;

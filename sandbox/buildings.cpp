@@ -199,6 +199,7 @@ G2C_BuildingPlayer_List fief::all(Player& player) {
 CLS_BuildingPlayerInfo fief::tell(Player& player, const Building& building) {
   const auto &config = configOf(building), &next = configOf(building, 1);
   const bool free = player.of<Cheats>().FreeFief;
+  const auto research = building.Type == int(EBuildingType::计策府) ? sciences::underWay(player) : std::vector<CLS_ScienceInfo>{};
   return {
       .Id = building.Place,
       .BuildingType = building.Type,
@@ -217,6 +218,6 @@ CLS_BuildingPlayerInfo fief::tell(Player& player, const Building& building) {
       .CostWood = free ? 0 : config.CostWood,
       .CostIron = free ? 0 : config.CostIron,
       .RecruitInfo = recruitsOf(building),
-      .ScienceInfo = building.Type == int(EBuildingType::计策府) ? sciences::underWay(player) : CLS_ScienceInfo{},
+      .ScienceInfo = research.empty() ? CLS_ScienceInfo{} : research.front(),
   };
 }

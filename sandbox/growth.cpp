@@ -123,7 +123,7 @@ const Answers growthOfGenerals{
     answer([](Player& player, const C2G_Warrior_Advance& request) {
       const auto& general = generals::of(player, request.Id);
       const auto* config = row<ConfigWarriorAdvance>(general.ConfigId);
-      if (!config || general.AdvanceLv >= config->AdvanceLvMax) refuse(EProtocolResult::武将无法进化);
+      if (!config || !config->canAdvance(general.AdvanceLv)) refuse(EProtocolResult::武将无法进化);
       const auto cost = config->costAfter(general.AdvanceLv);
       if (int(request.MateriaWarriorID.size()) < cost.generals) refuse(EProtocolResult::材料不足);
       player.pay({{.Type = EAwardType::银两, .Count = cost.silver}});

@@ -121,8 +121,9 @@ void sciences::strengthen(Player& player, std::int32_t arm, OrderedMap<std::int3
   }
 }
 
-CLS_ScienceInfo sciences::underWay(Player& player) {
+std::vector<CLS_ScienceInfo> sciences::underWay(Player& player) {
+  std::vector<CLS_ScienceInfo> running;
   for (const auto& science : all(player))
-    if (science.Research.Running) return tell(player, science);
-  return {};
+    if (science.Research.Running) running.push_back(tell(player, science));
+  return running;
 }

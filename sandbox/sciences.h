@@ -14,7 +14,7 @@ namespace sciences {
 Science& scienceOf(Player& player, std::int32_t type);
 bool learns(Player& player, Science& science);  // true once, when it has reached its next level
 CLS_ScienceInfo tell(Player& player, const Science& science);
-CLS_ScienceInfo underWay(Player& player);  // empty while none is learnt
+std::vector<CLS_ScienceInfo> underWay(Player& player);
 
 // What those of an arm add to its generals.
 void strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes);

@@ -13,7 +13,8 @@ class Assistant : public WithApp {
 protected:
   Assistant() {
     giveTable("ConfigVipPrivilege", R"(["0"] = {Id = 0, WorkerNum = 2, ScienceNum = 1, ArmyAtkNum = 1},
-                                       ["1"] = {Id = 1, WorkerNum = 3, ScienceNum = 1, ArmyAtkNum = 2})");
+                                       ["1"] = {Id = 1, WorkerNum = 3, ScienceNum = 1, ArmyAtkNum = 2},
+                                       ["5"] = {Id = 5, WorkerNum = 3, ScienceNum = 2, ArmyAtkNum = 3})");
     giveTable("ConfigInterfaceFunction", R"(["BigMap_collection"] = {Id = "BigMap_collection", Level = 5},
                                             ["BigMap_banditslist"] = {Id = "BigMap_banditslist", Level = 9},
                                             ["ExileArmy_main"] = {Id = "ExileArmy_main", Level = 5})");
@@ -40,6 +41,9 @@ TEST_F(Assistant, ShowsWhatRunsWhatCouldAndWhatHigherRanksBring) {
   EXPECT_EQ(states(assistantTab(EAssistantTitleType::Battle, info)), (States{Working, NotOpen, NotOpen, Free, NeedsVip}));
   lordWithVip(1);
   EXPECT_EQ(states(assistantTab(EAssistantTitleType::Building, info)), (States{Working, Free, Free, NotOpen}));
+  lordWithVip(5);
+  EXPECT_EQ(assistantTab(EAssistantTitleType::Building, info).room, 5);
+  EXPECT_EQ(assistantTab(EAssistantTitleType::Battle, info).room, 6);
 }
 
 TEST_F(Assistant, CampsRecruitAndHandOverTheirSoldiers) {

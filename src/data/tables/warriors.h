@@ -137,6 +137,7 @@ struct ConfigWarriorAdvance {
 
   WarriorAttributes at(int advances) const;  // none beyond 0 to 6
   int skillLevels(int advances) const;       // as far as his skills can be raised then
+  bool canAdvance(int advances) const { return advances < AdvanceLvMax; }
   struct Cost {
     std::int32_t silver = 0, generals = 0;
   };

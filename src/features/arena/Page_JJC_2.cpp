@@ -94,7 +94,7 @@ void Page_JJC_2::challenge(int index) {
 void Page_JJC_2::BuyTips() {
   if (!mInfo) return;
   const auto price = nextPrice(mInfo->BuyMatchTicks, &ConfigVipPrivilege::ArenaBuyNumber, &ConfigBuyCost::ArenaCost);
-  if (!price) return MainManager::UI().ShowPopUp("arena2.0_label_BuyLimit");
+  if (!price) return MainManager::UI().ShowPopUp(purchaseLimitText("arena2.0_label_BuyLimit"));
   GameHelper::ShowComPurchaseWindow()
       .LoadItemInfo(UIDataManager::GetItemIdByAwardType(EAwardType::竞技次数), EAwardType::道具,
                     UIDataManager::constant(EGlobalId::arena_Buy_OneCount))

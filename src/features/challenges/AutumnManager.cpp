@@ -7,6 +7,7 @@
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/next_price.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
@@ -28,7 +29,7 @@ std::string WarriorNameColor(const ConfigWarrior& general) {
 void offer(const std::string& warning, int bought, std::int32_t ConfigBuyCost::*column, EGlobalId amount,
            AutumnManager::Action buy) {
   const auto* prices = ConfigUtil::mConfigBuyCostData.find(bought + 1);
-  if (!prices) return prompt("major_station_NotBuyNumber");
+  if (!prices) return prompt(purchaseLimitText("major_station_NotBuyNumber"));
   const int cost = prices->*column, ratio = UIDataManager::constant(EGlobalId::元宝转换金币比例);
   MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat(warning, cost * ratio, UIDataManager::constant(amount), cost),
                                    .PopType = ePopUpType::TypeCancelOK,

@@ -33,8 +33,8 @@ const ConfigVipPrivilege& privileges(int vip) {
   const auto* row = ConfigUtil::mConfigVipPrivilegeData.find(vip);
   return row ? *row : none;
 }
-// Every player sees the room that the first VIP level gives, and what of it is his.
-const ConfigVipPrivilege& shownRoom() { return privileges(1); }
+// Players without VIP also see the slots of the first VIP level, as locked ones.
+const ConfigVipPrivilege& shownRoom() { return privileges(std::max(lord().VipLevel, 1)); }
 
 AssistantJob lockedWithoutVip(AssistantJob job, int index, int freeRoom) {
   if (index < freeRoom || lord().VipLevel != 0) return job;

@@ -70,7 +70,7 @@ WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
 void AdvanceTab::show(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
   const int now = general.AdvanceLv;
-  const bool advances = row && now < row->AdvanceLvMax;
+  const bool advances = row && row->canAdvance(now);
   screen.Tran_showGeneralAdvanced.setActive(advances);
   screen.Tran_AdvanceMax.setActive(!advances);
   if (!advances) return materials_.show(0, {});

@@ -51,6 +51,8 @@ void GiftTab::show(const CLS_WarriorInfo& general) {
   const auto talents = WarriorHelper::GetGiftList(general.ConfigId);
   screen.Tran_HaveGift.setActive(!talents.empty());
   screen.Tran_NotHaveGift.setActive(talents.empty());
+  const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
+  screen.Btn_GotoAdvance.setActive(advances && advances->canAdvance(general.AdvanceLv));
 
   int slot = 0;
   ranks_.show(captions, [&](SolGiftItem& rank, const auto& entry) {

@@ -16,8 +16,8 @@ namespace {
 
 class SolskillLevelUp : public UIBase {
 public:
-  // `cap`: the highest level that he can reach now.
-  void InitSkill(const CLS_SkillInfo& info, int cap, std::function<void()> levelUp);
+  // `cap`: the highest level until the general's next advance.
+  void InitSkill(const CLS_SkillInfo& info, int cap, bool canAdvance, std::function<void()> levelUp);
   int skill() const { return skill_.SkillId; }
 
 private:
@@ -25,7 +25,7 @@ private:
   Image Img_skillIcon{this, "Img_skillFrame/Img_skillIcon"};
   Text Txt_skillName{this, "Txt_skillName"}, Txt_skillDesc{this, "Txt_skillDesc"}, Txt_skillLevel{this, "Txt_skillLevel"};
   Tran Tran_unfinish{this, "Tran_unfinish"}, Tran_finish{this, "Tran_finish"};
-  Text Txt_levelCost{this, "Tran_unfinish/Txt_levelCost"};
+  Text Txt_levelCost{this, "Tran_unfinish/Txt_levelCost"}, Txt_full{this, "Tran_finish/Txt_full"};
 
   CLS_SkillInfo skill_;
   RowAction<> levelUp_;
@@ -36,7 +36,7 @@ private:
   }
 };
 
-void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, std::function<void()> levelUp) {
+void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, bool canAdvance, std::function<void()> levelUp) {
   skill_ = info;
   levelUp_ = std::move(levelUp);
   const auto* skill = ConfigUtil::mConfigSkillData[info.SkillId];
@@ -46,6 +46,7 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, std::functio
   Txt_skillLevel.show(fmt::format("{}/{}", info.Level, cap));
   Tran_unfinish.setActive(info.Level < cap);
   Tran_finish.setActive(info.Level >= cap);
+  Txt_full.say(canAdvance ? "General_skillFull" : "LangIns190527_030");
 
   const auto* level = ConfigUtil::mConfigSkillDataData[info.SkillId * 1000 + info.Level];
   if (!level) return;
@@ -71,8 +72,9 @@ public:
     screen.Txt_yinbi.show(UIDataManager::GetformatNum_Wan(lord().Silver));
     const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
     const int cap = advances ? advances->skillLevels(general.AdvanceLv) : 0;
+    const bool canAdvance = advances && advances->canAdvance(general.AdvanceLv);
     skills_.show(general.ListSkill, [&](SolskillLevelUp& row, const auto& skill) {
-      row.InitSkill(skill, cap, [id = general.Id, skill = skill.SkillId] { GameMsgHandler::SendSkillLevelUp(id, skill); });
+      row.InitSkill(skill, cap, canAdvance, [id = general.Id, skill = skill.SkillId] { GameMsgHandler::SendSkillLevelUp(id, skill); });
     });
   }
 

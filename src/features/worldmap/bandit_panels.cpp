@@ -23,7 +23,7 @@ std::string bandits::attempts() {
 void bandits::buyAttempts() {
   const auto price = nextPrice(MapEventData::Instance().mBanditsInfo.BanditsBuyTimes, &ConfigVipPrivilege::MapEnemyBuyNum,
                                &ConfigBuyCost::MapEnemyCost);
-  if (!price) return MainManager::UI().ShowPopUp("Ins_20190829_007");
+  if (!price) return MainManager::UI().ShowPopUp(purchaseLimitText("Ins_20190829_007"));
   constexpr auto attempt = EAwardType::匪寇次数;
   const auto count = UIDataManager::constant(EGlobalId::匪寇怪物攻击次数单次购买恢复);
   GameHelper::ShowComPurchaseWindow()
