@@ -1,6 +1,6 @@
 -- The tabs of the Jingzhou event; GlobalConfig 375 to 378 tell which is which.
 ConfigJingzhouDispatch = {
-  ["1"] = {Id = 1, Name = "Jingzhou_tab_sign", image = "station_view_1|station_view_2"},
+  ["1"] = {Id = 1, Name = "Jingzhou_tab_sign", image = "jingzhou_banner_1|jingzhou_banner_2"},
   ["2"] = {Id = 2, Name = "Activity_jzjb_title", Desc1 = "Jingzhou_levels_1", Desc2 = "Jingzhou_levels_2", Desc3 = "Jingzhou_levels_3", image = "0", ItemShow = "300_0_100|21_64000001_1|21_65000002_5|21_64000101_2"},
   ["3"] = {Id = 3, Name = "Jingzhou_tab_saint", Desc1 = "Jingzhou_saint_1", Desc2 = "Jingzhou_saint_2", Desc3 = "Jingzhou_saint_3", image = "0"},
   ["4"] = {Id = 4, Name = "Jingzhou_tab_store", Desc1 = "Jingzhou_store_1"},

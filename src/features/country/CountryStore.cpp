@@ -15,15 +15,16 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// What the player lacks for these goods, or how many he may still buy.
+bool isLocked(const ConfigCountryShop& goods) { return CountryManager::Instance().PalyerofficalID < goods.OfficialLevel; }
+
+// Returns the office that locked goods need, or how many the player may still buy.
 std::string stateOf(const ConfigCountryShop& goods) {
-  const auto& country = CountryManager::Instance();
-  if (country.PalyerofficalID < goods.OfficialLevel) {
+  if (isLocked(goods)) {
     const auto* office = ConfigUtil::mConfigCountryOfficialData[goods.OfficialLevel];
     const auto needs = formatText(GetTextByKey("CountryShop_2"), GetTextByKey(office ? office->Name : ""));
     return TextColorManager::GetHtmlColorStringByIndex(textColor::green, needs);
   }
-  const auto* bought = country.DictBuyCount.find(goods.Id);
+  const auto* bought = CountryManager::Instance().DictBuyCount.find(goods.Id);
   if (!bought) return fmt::format("({0}/{0})", goods.BuyLimit);
   const int left = goods.BuyLimit - *bought;
   return fmt::format(
@@ -45,10 +46,11 @@ void SolCountryStoreItem::InitData(const ConfigCountryShop& shopitem) {
   Txt_Name.show(CountryManager::Instance().GetShowShopname(award.ConfigId, int(award.Type)));
   Txt_Price.show(shopitem.Price);
   Txt_State.show(stateOf(shopitem));
+  ChangeSpriteToGray(Btn_Buy.node(), isLocked(shopitem));
 }
 
 void SolCountryStoreItem::BuyCountryStoreItem() {
-  if (CountryManager::Instance().PalyerofficalID >= goods_->OfficialLevel && CountryManager::ownMerit().Merit >= goods_->Price)
+  if (!isLocked(*goods_) && CountryManager::ownMerit().Merit >= goods_->Price)
     GameMsgHandler::Send_C2G_Country_ShopBuy(goods_->Id);
   else dialog().tell("CountryShop_3");
 }

@@ -28,4 +28,5 @@ void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const Confi
   Txt_Count->setColor(TextColorManager::GetColorByIndex(!open              ? textColor::green
                                                         : goods.Count == 0 ? textColor::red
                                                                            : textColor::white));
+  ChangeSpriteToGray(Btn_Buy.node(), !open);
 }

@@ -91,7 +91,7 @@ void Page_WorldMap::OnCityItemClick(std::int32_t city) {
   const Node& land = *regions->region(city);
   auto own = land.get<ui::Image>()->color();
   own.a = 255;
-  for (const auto& [color, aside] : {std::pair{Color::black, glm::vec3(4, -4, 0)}, {own, glm::vec3(0)}}) {
+  for (const auto& [color, aside] : {std::pair{Color::black.withAlpha(0.35f), glm::vec3(4, -4, 0)}, {own, glm::vec3(0)}}) {
     Node& copy = land.copy(*Tran_NewImgNode);
     copy.removeChildren();
     copy.setWorldPosition(land.worldPosition());
