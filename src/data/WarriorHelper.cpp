@@ -8,6 +8,11 @@
 #include "engine/split.h"
 #include "rules/generals.h"
 
+std::string WarriorHelper::nameOf(const CLS_WarriorInfo& warrior) {
+  const auto name = LanguageManager::GetTextByKey(warrior.MarkName);
+  return warrior.AdvanceLv > 0 ? fmt::format("{}+{}", name, warrior.AdvanceLv) : name;
+}
+
 bool WarriorHelper::CheckIsInArmy(const CLS_WarriorInfo& warrior) {
   return warrior.InAffairs || warrior.InGrab || warrior.InBandits || warrior.InExileAtt;
 }

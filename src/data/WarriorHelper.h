@@ -1,6 +1,7 @@
 #pragma once
 // What can be said of a general without his screens.
 #include <optional>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -8,6 +9,8 @@
 #include "protocol/core/WarriorRecords.h"
 
 namespace WarriorHelper {
+
+std::string nameOf(const CLS_WarriorInfo& warrior);  // with his advances: "曹操+2"
 
 bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // busy with affairs, raids, bandits or an attack of the exile
 bool isFree(const CLS_WarriorInfo& warrior);         // can be chosen to be sold or used up: at most his equipment keeps him

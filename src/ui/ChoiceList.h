@@ -11,8 +11,8 @@
 //   marks.open(answer.marks);    // another list: begins at its top, with the first entry chosen
 //   marks.update(answer.marks);  // the same list with news: the choice stays while its entry exists
 //
-// If the chosen entry is gone, update() returns to the top and chooses the first entry there. With `replacesLost = false` it chooses
-// nothing, and the list stays where it is.
+// If the chosen entry is gone, update() returns to the top and chooses the first entry there. With `replacesLost = false` it
+// chooses nothing, and the list stays where it is.
 #include <algorithm>
 #include <functional>
 #include <optional>
@@ -51,7 +51,7 @@ public:
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (wasInSight) reveal();
+    if (wasInSight || startsOver) reveal();  // a background refresh doesn't scroll by itself
     tell();
   }
 
@@ -68,6 +68,10 @@ public:
 
   const std::vector<Entry>& entries() const { return entries_; }
   const Entry* selected() const { return find(); }
+  Row* row(Id id) {  // null: it isn't in sight
+    const auto at = std::ranges::find(entries_, id, idOf);
+    return at == entries_.end() ? nullptr : list_.row(int(at - entries_.begin()));
+  }
   void reveal() {  // scrolls to the chosen entry
     if (const auto* entry = find(); entry && list_) list_->reveal(indexOf(*entry));
   }

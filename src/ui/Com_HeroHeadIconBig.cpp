@@ -1,6 +1,7 @@
 #include "ui/Com_HeroHeadIconBig.h"
 
 #include "data/LanguageManager.h"
+#include "data/WarriorHelper.h"
 #include "data/arms.h"
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
@@ -39,8 +40,7 @@ void Com_HeroHeadIconBig::showLevel(std::int32_t level) {
 void Com_HeroHeadIconBig::SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack) {
   const auto* row = ConfigUtil::mConfigWarriorData[wariorData.ConfigId];
   if (!row) return;
-  const auto advances = wariorData.AdvanceLv >= 1 ? "+" + std::to_string(wariorData.AdvanceLv) : "";
-  show(*row, row->Job, LanguageManager::GetTextByKey(wariorData.MarkName) + advances, std::move(callBack));
+  show(*row, row->Job, WarriorHelper::nameOf(wariorData), std::move(callBack));
   Img_Bound.setActive(wariorData.Binding);
 }
 

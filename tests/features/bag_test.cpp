@@ -1,6 +1,7 @@
 // The bag as its screen shows it, with the shipped layouts.
 #include "engine/input.h"
 #include "engine/ui/dropdown.h"
+#include "features/bag/Page_bag.h"
 #include "handlers_fixture.h"
 #include "protocol/economy/Item.h"
 #include "stores/BagSystem.h"
@@ -59,10 +60,10 @@ TEST_F(Bag, UsesAnItemAsItsKindWants) {
   }
 }
 
-// What is left of the chosen stack changes in place; a stack that is gone gives way to the first.
+// What is left of the chosen stack changes in place; a stack that was sold gives way to the first, one that was used to nothing.
 TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ore', Icon = 'icon_ore', Quality = 1, Level = 1, SellPrice = 3},
-                             ['6'] = {Id = 6, Name = 'hide', Icon = 'icon_hide', Quality = 1, Level = 9})");
+                             ['6'] = {Id = 6, Name = 'hide', Icon = 'icon_hide', Quality = 1, Level = 9, CanUse = 1})");
   open({{5, 10}, {6, 1}});
   const auto name = [] { return find("Tran_Item/Tran_item_info_area/Txt_Info_Item_name").get<ui::Text>()->text(); };
   const auto count = [] { return find("Tran_Item/Tran_item_info_area/Txt_info_item_num").get<ui::Text>()->text(); };
@@ -71,12 +72,16 @@ TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
   order.setValue(1);
   order.setValue(0);
   EXPECT_EQ(name(), "hide");  // higher levels first
-  BagSystem::Instance().Now_Select_Item_Info = CLS_ItemInfo{5, 10};
+  input().tap(*MainManager::UI().GetTargetUI<Page_bag>()->cellOf(5)->find("Btn_Icon"));
+  frames(4);
   receive(G2C_Item_Sell{{{5, 4}, {6, 1}}});
   EXPECT_EQ(name() + count(), "ore4");
   receive(G2C_Item_Sell{{{6, 1}}});
-  frames(2);
   EXPECT_EQ(name() + count(), "hide1");
+  receive(G2C_Item_List{{{5, 4}, {6, 1}}});
+  tap("Tran_Item/Tran_item_info_area/Tran_buttons/Btn_use");
+  receive(G2C_Item_Use{.Id = 6, .ListItem = {{5, 4}}});
+  EXPECT_FALSE(find("Tran_Item/Tran_item_info_area").active());  // and its buttons with it
 }
 
 // The choice stays above the list on every tab.

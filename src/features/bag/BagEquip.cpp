@@ -1,36 +1,25 @@
 #include "features/bag/BagEquip.h"
 
-#include "app/Util.h"
-#include "data/row_name.h"
 #include "data/tables/items.h"
 #include "handlers/Equip.h"
 #include "ui/OpenUIManager.h"
-#include "ui/Page_BatchResolve.h"
 #include "ui/chosen_tab.h"
+#include "ui/equip_questions.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
-
-namespace {
-
-void ask(const std::string& question, std::function<void()> sure) {
-  MainManager::UI().ShowPopUp(question, ePopUpType::TypeCancelOK, std::move(sure));
-}
-
-}  // namespace
 
 void BagEquip::OnLoadedUIObj() {
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { ShowIntensifyInfoUI(piece); };
   Drop_down_Equip->changed.add(scope(), [this](int order) { Tran_EquipList->sortBy(EquipList::Order(order)); });
 
-  const auto withChosen = [this](const char* question, auto& send) {
-    return [this, question, &send] {
-      if (const auto* piece = Tran_EquipList->selected())
-        ask(Util::StringFormat(question, fmt::format("{}+{}", nameOf(piece->row), piece->mInfo->Intensify)), [&send, id = piece->id()] { send(std::vector{id}); });
+  const auto withChosen = [this](auto ask) {
+    return [this, ask] {
+      if (const auto* piece = Tran_EquipList->selected()) ask(*piece->mInfo);
     };
   };
-  setOnClick(withChosen("tips_equip_buy", GameMsgHandler::Send_C2G_Equip_WarriorSell), Btn_SellEquip);
-  setOnClick(withChosen("tips_equip_decompose", GameMsgHandler::Send_C2G_Equip_WarriorResolve), Btn_ResolveEquip);
-  setOnClick([this] { OnBatchResolveEquipBtnClick(); }, Btn_BatchResolve);
+  setOnClick(withChosen(equipQuestions::sell), Btn_SellEquip);
+  setOnClick(withChosen(equipQuestions::takeApart), Btn_ResolveEquip);
+  setOnClick(equipQuestions::takeApartByQuality, Btn_BatchResolve);
 
   const auto gained = [this]<class Answer>(const Answer&) {
     listen([](const Answer& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
@@ -54,10 +43,4 @@ void BagEquip::ShowIntensifyInfoUI(const WorkShopEquipInfo* piece) {
   if (another) Tran_IntensifyDes->setVerticalPosition(1);
   Txt_EquipSellPrice.show(piece->row->GoldPrice);
   for (const auto* button : {&Btn_SellEquip, &Btn_ResolveEquip}) UIDataManager::setButtonEnable(**button, !piece->mEquiped);
-}
-
-void BagEquip::OnBatchResolveEquipBtnClick() {
-  Page_BatchResolve::open([](const std::vector<std::int32_t>& qualities) {
-    ask("tips_equip_decomposeAll", [qualities] { GameMsgHandler::Send_C2G_Equip_WarriorResolveQuality(qualities); });
-  });
 }

@@ -18,5 +18,4 @@ private:
   std::int64_t shown_ = 0;  // the piece
 
   void ShowIntensifyInfoUI(const WorkShopEquipInfo* piece);
-  void OnBatchResolveEquipBtnClick();
 };

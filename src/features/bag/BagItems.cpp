@@ -29,13 +29,15 @@ const char* nothingThere(UIBagLabel label) {
 void BagItems::OnLoadedUIObj() {
   Tran_Use_Item->rename("Sld_use", "Btn_uesd", "Btn_cancel");
   Tran_Sell_item->rename("Sld_sell", "Btn_sold_out", "Btn_cancel_sell");
+  cells_.fill = [this](Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen) { fill(cell, item, isChosen); };
+  cells_.chosen = [this](const CLS_ItemInfo* item) { showChosen(item); };
   Drop_down->changed.add(scope(), [this](int) { ClickToSortItem(); });
   setOnClick([this] { showUseItemPanel(); }, Tran_item_info_area->Btn_use);
   setOnClick([this] { showSellItemPanel(); }, Tran_item_info_area->Btn_sold);
   setOnClick(
       [this] {
         const auto& link = Tran_item_info_area->Btn_Link.node();
-        if (const auto* row = chosenRow()) FloatingTip::open<Com_DecTipItem>(*this, link).CreatDecTip(row->Id);
+        if (const auto* item = cells_.selected()) FloatingTip::open<Com_DecTipItem>(*this, link).CreatDecTip(item->Id);
       },
       Tran_item_info_area->Btn_Link);
 }
@@ -43,8 +45,10 @@ void BagItems::OnLoadedUIObj() {
 void BagItems::show(UIBagLabel label) {
   label_ = label;
   closeQuestions();
-  initializeItem();
+  cells_.open(sorted());
 }
+
+void BagItems::refresh() { cells_.update(sorted()); }
 
 void BagItems::closeQuestions() {
   Tran_Use_Item->close();
@@ -53,79 +57,53 @@ void BagItems::closeQuestions() {
 
 void BagItems::ClickToSortItem() {
   order_ = Drop_down->value() == 0 ? &ConfigItem::Level : &ConfigItem::Quality;
-  initializeItem();
+  cells_.open(sorted());
 }
 
-void BagItems::initializeItem() {
-  listItems(true);
-  if (!items_.empty()) clickItem(items_.front());
-}
-
-void BagItems::listItems(bool fromStart) {
-  items_ = BagSystem::items(label_);
+std::vector<CLS_ItemInfo> BagItems::sorted() const {
+  auto items = BagSystem::items(label_);
   if (order_)
-    std::ranges::stable_sort(items_, std::greater(),
+    std::ranges::stable_sort(items, std::greater(),
                              [&](const auto& item) { return ConfigUtil::mConfigItemData[item.Id]->*order_; });
+  return items;
+}
 
-  const bool any = !items_.empty();
+void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen) {
+  cell.node().name = std::to_string(&item - cells_.entries().data());  // scripts find it by its place
+  cell.SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
+               [this, id = item.Id](const auto&, Node&) { cells_.choose(id); });
+  cell.ShowBound(ConfigUtil::mConfigItemData[item.Id]->CanTrade < 1);
+  cell.ShowRedHot(BagSystem::isReady(item));
+  cell.ShowSelectedFrame(isChosen);
+}
+
+// The question how many items are meant closes when their number changes.
+void BagItems::showChosen(const CLS_ItemInfo* item) {
+  auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
+  if (!item || !chosen || chosen->Id != item->Id || chosen->Count != item->Count) closeQuestions();
+  chosen = item ? std::optional(*item) : std::nullopt;
+
+  const bool any = !cells_.entries().empty();
   Img_NotHave.setActive(!any);
   Txt_NotHaveItem.say(nothingThere(label_));
-  Tran_item_info_area.setActive(any);
   Drop_down.setActive(any);
-  cells_.show(
-      int(items_.size()),
-      [this](Com_PropIcon& cell, int index) {
-        cell.node().name = std::to_string(index);
-        fill(cell, items_[std::size_t(index)]);
-      },
-      fromStart);
-}
-
-void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item) {
-  const auto* row = ConfigUtil::mConfigItemData[item.Id];
-  const auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
-  cell.SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
-               [this, item](const auto&, Node&) { clickItem(item); });
-  cell.ShowBound(row->CanTrade < 1);
-  cell.ShowRedHot(BagSystem::isReady(item));
-  cell.ShowSelectedFrame(chosen && chosen->Id == item.Id);
-}
-
-void BagItems::clickItem(const CLS_ItemInfo& item) {
-  BagSystem::Instance().Now_Select_Item_Info = item;
-  Tran_item_info_area->show(item, *ConfigUtil::mConfigItemData[item.Id]);
-  cells_.refill();
-}
-
-// What is chosen stays so while some of it is left. A question how many of it are meant doesn't outlive its count.
-void BagItems::refresh() {
-  listItems(false);
-  if (items_.empty()) return closeQuestions();
-  const auto before = BagSystem::Instance().Now_Select_Item_Info.value_or(CLS_ItemInfo());
-  const auto kept = std::ranges::find(items_, before.Id, &CLS_ItemInfo::Id);
-  const auto& item = kept == items_.end() ? items_.front() : *kept;
-  if (item.Id != before.Id || item.Count != before.Count) closeQuestions();
-  clickItem(item);
+  Tran_item_info_area.setActive(item);
+  if (item) Tran_item_info_area->show(*item, *ConfigUtil::mConfigItemData[item->Id]);
 }
 
 const Node* BagItems::cellOf(std::int32_t item) {
-  const auto at = std::ranges::find(items_, item, &CLS_ItemInfo::Id);
-  const auto* cell = at == items_.end() ? nullptr : cells_.row(int(at - items_.begin()));
+  const auto* cell = cells_.row(item);
   return cell ? &cell->node() : nullptr;
 }
 
 // --- using and selling --------------------------------------------------------------------------------------------------
 
-const ConfigItem* BagItems::chosenRow() const {
-  const auto& item = BagSystem::Instance().Now_Select_Item_Info;
-  return item ? ConfigUtil::mConfigItemData[item->Id] : nullptr;
-}
-
 void BagItems::showUseItemPanel() {
-  const auto* row = chosenRow();
-  if (!row) return;
-  auto& ui = MainManager::UI();
-  const auto item = *BagSystem::Instance().Now_Select_Item_Info;
+  const auto* chosen = cells_.selected();
+  if (!chosen) return;
+  cells_.replacesLost = false;  // nothing asks before the next tap, so it mustn't use another item
+  const auto item = *chosen;
+  const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto use = [item](int count) { GameMsgHandler::Send_Use_Item(item, count, 1); };
   const auto effect = EUseEffect(row->UseEffect);
   const bool leadsElsewhere = CommonTool::IsValidConfigKey(row->EffectTime);
@@ -139,19 +117,21 @@ void BagItems::showUseItemPanel() {
   }
   if (isPartOfBook(*row)) return use(1);
   if (effect == EUseEffect::随机迁城令)
-    return ui.ShowPopUpShop({.Text = Util::StringFormat("LiuWangJun_46", "1"),
-                             .TextTitle = "LiuWangJun_47",
-                             .commonIcon = int(effect),
-                             .PopType = ePopUpType::TypeCancelOK,
-                             .OKButtonClick = [use] { use(1); }});
+    return MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat("LiuWangJun_46", "1"),
+                                            .TextTitle = "LiuWangJun_47",
+                                            .commonIcon = int(effect),
+                                            .PopType = ePopUpType::TypeCancelOK,
+                                            .OKButtonClick = [use] { use(1); }});
   if (leadsElsewhere) return MainManager::Goto().OnGoTo(row->EffectTime);
   use(1);
 }
 
 void BagItems::showSellItemPanel() {
-  const auto* row = chosenRow();
-  if (!row) return;
-  const auto item = *BagSystem::Instance().Now_Select_Item_Info;
+  const auto* chosen = cells_.selected();
+  if (!chosen) return;
+  cells_.replacesLost = true;  // the question names the next item
+  const auto item = *chosen;
+  const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto ask = [item, row](const char* question, int count) {
     MainManager::UI().ShowPopUp(Util::StringFormat(question, row->SellPrice, count, GetTextByKey(row->Name)),
                                 ePopUpType::TypeOKCancel, [item, count] { GameMsgHandler::Send_Sell_Item(item, count); });

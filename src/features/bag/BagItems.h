@@ -4,7 +4,7 @@
 #include "features/bag/ItemDetails.h"
 #include "layouts/Page_bag.h"
 #include "stores/BagSystem.h"
-#include "ui/ScrollList.h"
+#include "ui/ChoiceList.h"
 
 struct ConfigItem;
 
@@ -18,19 +18,17 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  ScrollList<Com_PropIcon> cells_{*this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
+  ChoiceList<Com_PropIcon, CLS_ItemInfo, &CLS_ItemInfo::Id> cells_{
+      *this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
-  std::vector<CLS_ItemInfo> items_;
   std::int32_t ConfigItem::* order_ = nullptr;  // on every tab, once the player has chosen one
 
   void ClickToSortItem();
-  void initializeItem();
-  void listItems(bool fromStart);
-  void fill(Com_PropIcon& cell, const CLS_ItemInfo& item);
-  void clickItem(const CLS_ItemInfo& item);
+  std::vector<CLS_ItemInfo> sorted() const;  // all items of the tab
+  void fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen);
+  void showChosen(const CLS_ItemInfo* item);
   void closeQuestions();  // how many are to be used, or sold
 
-  const ConfigItem* chosenRow() const;
   void showUseItemPanel();
   void showSellItemPanel();
 };

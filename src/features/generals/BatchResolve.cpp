@@ -9,11 +9,11 @@
 #include "features/generals/GeneralPanel.h"
 #include "handlers/Equip.h"
 #include "ui/OpenUIManager.h"
-#include "ui/Page_BatchResolve.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
+#include "ui/equip_questions.h"
 #include "ui/item_looks.h"
 
 namespace {
@@ -99,11 +99,7 @@ void BatchResolve::YesBatch() {
 
 // The same by the workshop's dialog.
 void BatchResolve::OnBatchResolveEquipBtnClick() {
-  if (!UIDataManager::IsUnlock(EBuildingType::工坊, true)) return;
-  Page_BatchResolve::open([](const std::vector<std::int32_t>& qualities) {
-    MainManager::UI().ShowPopUp("tips_equip_decompose", ePopUpType::TypeCancelOK,
-                                [qualities] { GameMsgHandler::Send_C2G_Equip_WarriorResolveQuality(qualities); });
-  });
+  if (UIDataManager::IsUnlock(EBuildingType::工坊, true)) equipQuestions::takeApartByQuality();
 }
 
 }  // namespace

@@ -62,7 +62,9 @@ void Com_WarriorPack::show(bool fromStart) {
 
 void Com_WarriorPack::choose(std::int64_t id) {
   chosen_ = id;
-  if (mMyWarriorList) mMyWarriorList.refill();
+  if (!mMyWarriorList) return;
+  mMyWarriorList.refill();
+  mMyWarriorList->reveal(WarriorData::Instance().indexOf(id));
 }
 
 // --- room for more ------------------------------------------------------------------------------------------------------

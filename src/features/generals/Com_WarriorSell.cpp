@@ -28,11 +28,11 @@ void Com_WarriorSell::OnLoadedUIObj() {
   setOnClick(
       [this] {
         Descending = !Descending;
-        Init();
+        Init(true);
       },
       Btn_Choosequality);
   listen<GeneralsChanged>([this] {
-    if (node().activeSelf()) Init();
+    if (node().activeSelf()) Init(false);
   });
   listen([](const G2C_Warrior_Sell& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
 }
@@ -41,25 +41,26 @@ void Com_WarriorSell::open() {
   node().setActive(true);
   chosen_.clear();
   Descending = true;
-  Init();
+  Init(true);
 }
 
-void Com_WarriorSell::Init() {
-  auto& all = WarSellShowWarriorData;
-  all = UserDataManagerClient::GetWarriorData();
+void Com_WarriorSell::Init(bool fromStart) {
+  auto all = UserDataManagerClient::GetWarriorData();
   std::erase_if(all, [](const Warrior& one) { return !WarriorHelper::isFree(*one); });
-  std::erase_if(chosen_,
-                [&](std::int64_t id) { return std::ranges::none_of(all, [id](const Warrior& one) { return one->Id == id; }); });
   std::ranges::stable_sort(all, {}, [](const Warrior& one) { return one->ConfigId; });
   std::ranges::stable_sort(all, {}, [this](const Warrior& one) { return Descending ? -qualityOf(one) : qualityOf(one); });
+  const auto id = [](const Warrior& one) { return one->Id; };
+  if (!std::ranges::equal(all, WarSellShowWarriorData, {}, id, id)) chosen_.clear();  // their places may be out of sight now
+  WarSellShowWarriorData = std::move(all);
   Img_Trianglequality->node().setScale({1, Descending ? 1 : -1, 1});
-  Txt_Nobody.setActive(all.empty());
-  mMyWarriorList.show(int(all.size()), [this](Com_HeroHeadIconBig& icon, int index) {
-    if (index >= int(WarSellShowWarriorData.size())) return;
-    const auto& one = *WarSellShowWarriorData[std::size_t(index)];
-    icon.SetHeroHeadIcon(one, [this, id = one.Id](const auto&, Node&) { WarriorOnClick(id); }, {});
-    icon.SetChooseFrame(std::ranges::count(chosen_, one.Id) > 0);
-  });
+  Txt_Nobody.setActive(WarSellShowWarriorData.empty());
+  mMyWarriorList.show(
+      WarSellShowWarriorData,
+      [this](Com_HeroHeadIconBig& icon, const Warrior& one) {
+        icon.SetHeroHeadIcon(*one, [this, id = one->Id](const auto&, Node&) { WarriorOnClick(id); }, {});
+        icon.SetChooseFrame(std::ranges::count(chosen_, one->Id) > 0);
+      },
+      fromStart);
   showChosen();
 }
 
@@ -78,12 +79,17 @@ void Com_WarriorSell::WarriorOnClick(std::int64_t id) {
 void Com_WarriorSell::ClickSellOk() {
   if (chosen_.empty()) return prompt("LangIns20190521_16");
   std::int64_t price = 0;
+  OrderedMap<std::string, int> names;
   for (const auto& one : WarSellShowWarriorData) {
     if (std::ranges::count(chosen_, one->Id) == 0) continue;
     if (one->Lock) return MainManager::UI().ShowPopUp("LangIns20190521_125");
     if (const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId]) price += row->SellPrice;
+    ++names[WarriorHelper::nameOf(*one)];
   }
   if (!UIDataManager::fighterStays(chosen_)) return prompt("Warrior_OneMustStay");
-  MainManager::UI().ShowPopUp(Util::StringFormat("LangIns20190521_126", price, chosen_.size()), ePopUpType::TypeCancelOK,
-                              [sold = chosen_] { GameMsgHandler::Send_C2G_Warrio_Sell(sold); });
+  std::string sold;
+  for (const auto& [name, count] : names)
+    sold += (sold.empty() ? "" : "、") + (count > 1 ? fmt::format("{}×{}", name, count) : name);
+  MainManager::UI().ShowPopUp(Util::StringFormat("LangIns20190521_126", price, chosen_.size(), sold), ePopUpType::TypeCancelOK,
+                              [ids = chosen_] { GameMsgHandler::Send_C2G_Warrio_Sell(ids); });
 }

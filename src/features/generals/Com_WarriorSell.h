@@ -20,7 +20,7 @@ private:
   bool Descending = true;  // the best first
 
   void OnLoadedUIObj() override;
-  void Init();
+  void Init(bool fromStart);
   void showChosen();
   void WarriorOnClick(std::int64_t id);
   void ClickSellOk();

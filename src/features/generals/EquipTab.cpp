@@ -13,6 +13,7 @@
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/ScrollList.h"
+#include "ui/equip_questions.h"
 #include "ui/item_looks.h"
 
 namespace {
@@ -150,18 +151,13 @@ void EquipTab::ClickWarEquip(const Equip& piece) {
 }
 
 void EquipTab::ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType action) {
-  auto& manager = MainManager::UI();
   switch (action) {
     case Tip::Replace:
     case Tip::Equip:
       if (const auto refusal = equipRefusal(*piece, general()); !refusal.empty()) return prompt(refusal);
       return GameMsgHandler::Send_C2G_Equip_WarriorWield(general().Id, std::vector{piece->Id});
-    case Tip::Sell:
-      return manager.ShowPopUp("tips_equip_buy", ePopUpType::TypeCancelOK,
-                               [id = piece->Id] { GameMsgHandler::Send_C2G_Equip_WarriorSell(std::vector{id}); });
-    case Tip::Decompose:
-      return manager.ShowPopUp("tips_equip_decompose", ePopUpType::TypeCancelOK,
-                               [id = piece->Id] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(std::vector{id}); });
+    case Tip::Sell: return equipQuestions::sell(*piece);
+    case Tip::Decompose: return equipQuestions::takeApart(*piece);
     case Tip::Streng: return toSmithy(*piece);
     default: return;
   }

@@ -43,8 +43,7 @@ void SolAdvancedMateralSelection::OnLoadedUIObj() {
 void SolAdvancedMateralSelection::SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked) {
   clicked_ = std::move(clicked);
   showHead(general, *Img_generaliconQ, *Img_generalicon);
-  Txt_generalname.show(LanguageManager::GetTextByKey(general.MarkName) +
-                       (general.AdvanceLv > 0 ? "+" + std::to_string(general.AdvanceLv) : ""));
+  Txt_generalname.show(WarriorHelper::nameOf(general));
   Txt_generallevel.say("LangIns20190521_13", general.Level);
   stars_.show(general.Satr);
   Img_mask.setActive(marked);

@@ -28,7 +28,7 @@ press("Back") gone("Page_WorkShop")
 
 step("takes it apart")
 follow("Function_bag_equip") waitFor("精铁长刀+2") screenshot("smithy 7 bag")
-tap("Btn_ResolveEquip") tap("Btn_OK_2") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
+tap("Btn_ResolveEquip") waitFor("分解后精铁长刀+2将消失，确定分解？") tap("Btn_OK_2") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
 waitFor("暂无装备") press("Back") gone("Page_bag")
 
 step("enhances a crude one as far as is safe, and buys a rune for the next step")

@@ -1,0 +1,89 @@
+#include "ui/ChoiceList.h"
+
+#include "app_fixture.h"
+
+namespace {
+
+struct SolChoice : UIBase {
+  bool chosen = false;
+};
+
+class Page_Choices : public UIBase {
+public:
+  Tran Tran_list{this, "Tran_list"};
+  RowTemplate<SolChoice> Sol_choice{this, "Sol_choice"};
+};
+const Screen<Page_Choices> choices;
+
+struct Thing {
+  int id = 0;
+};
+
+// A list of 30 things, of which three are in sight.
+class ChoiceListTest : public WithApp {
+protected:
+  Page_Choices& page = open();
+  ChoiceList<SolChoice, Thing, &Thing::id> list{page, page.Tran_list, page.Sol_choice, {.cellsize = glm::vec2(100)}};
+  int told = -1;  // the last choice that the list announced; 0: nothing is chosen
+
+  void SetUp() override {
+    WithApp::SetUp();
+    page.Tran_list->setRect({.sizeDelta = {100, 300}});
+    list.fill = [](SolChoice& row, const Thing&, bool isChosen) { row.chosen = isChosen; };
+    list.chosen = [this](const Thing* thing) { told = thing ? thing->id : 0; };
+    list.open(things());
+  }
+  static Page_Choices& open() {
+    MainManager::UI().templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
+    return static_cast<Page_Choices&>(*MainManager::UI().OpenUI<Page_Choices>(EUIOderType::SupUI));
+  }
+  static std::vector<Thing> things(std::initializer_list<int> without = {}) {
+    std::vector<Thing> all;
+    for (int id = 1; id <= 30; ++id)
+      if (!std::ranges::count(without, id)) all.push_back({id});
+    return all;
+  }
+  void chooseFarDown(int id) {
+    list.choose(id);
+    list.reveal();
+  }
+  bool showsFrame(int id) {  // around a row that the player sees
+    const auto* row = list.row(id);
+    return row && row->chosen && std::abs(page.Tran_list->toLocal(row->node().worldPosition()).y) < 101;
+  }
+};
+
+TEST_F(ChoiceListTest, TheChoiceStaysInSightWhileItsEntryExists) {
+  EXPECT_TRUE(told == 1 && showsFrame(1));
+  chooseFarDown(20);
+  EXPECT_TRUE(told == 20 && showsFrame(20));
+  list.update(things({2, 3, 4, 5, 6}));
+  EXPECT_TRUE(told == 20 && showsFrame(20));
+  auto sorted = things();
+  std::ranges::reverse(sorted);
+  list.update(sorted);
+  EXPECT_TRUE(told == 20 && showsFrame(20));
+  EXPECT_FALSE(list.row(1));
+}
+
+TEST_F(ChoiceListTest, ALostChoiceGivesWayToTheFirstEntryInSight) {
+  chooseFarDown(20);
+  list.update(things({1, 20}));
+  EXPECT_TRUE(told == 2 && showsFrame(2));
+  list.update({});
+  EXPECT_EQ(told, 0);
+  list.update(things());
+  EXPECT_TRUE(told == 1 && showsFrame(1));
+}
+
+TEST_F(ChoiceListTest, ALostChoiceIsNotReplacedWhereTheNextTapCouldSpendSomething) {
+  list.replacesLost = false;
+  chooseFarDown(20);
+  list.update(things({20}));
+  EXPECT_EQ(told, 0);
+  EXPECT_FALSE(list.selected());
+  ASSERT_TRUE(list.row(19));  // the list stays where it was
+  EXPECT_FALSE(list.row(19)->chosen || list.row(21)->chosen);
+}
+
+}  // namespace
