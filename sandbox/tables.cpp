@@ -25,13 +25,6 @@ const std::string& constant(EGlobalId id) {
 
 std::int32_t number(EGlobalId id) { return std::stoi(constant(id)); }
 
-int minuteOf(std::string_view clock) {
-  const auto parts = splitInts(clock, ':');
-  return parts.at(0) * 60 + parts.at(1);
-}
-
-int minuteOf(DateTime time) { return time.Hour() * 60 + time.Minute(); }
-
 bool isWithin(std::string_view hours, DateTime now) {
   return std::ranges::any_of(split(hours, '|'), [minute = minuteOf(now)](std::string_view span) {
     const auto ends = split(span, '-');

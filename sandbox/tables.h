@@ -11,6 +11,7 @@
 #include "engine/script/table.h"
 #include "engine/type_name.h"
 #include "protocol/EProtocolResult.h"
+#include "rules/hours.h"
 
 class TableFile {
 public:
@@ -59,6 +60,4 @@ const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置I
 const std::string& constant(EGlobalId id);
 std::int32_t number(EGlobalId id);
 
-int minuteOf(std::string_view clock);  // "12:30", of the day
-int minuteOf(DateTime time);
 bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // "12:00-14:00|19:00-21:00"

@@ -6,3 +6,4 @@ struct LordChanged {};      // he himself, his resources, and what the server ke
 struct GeneralsChanged {};  // who they are, what they wear, how strong they are
 struct BagChanged {};       // items, and equipment that nobody wears
 struct FiefChanged {};      // buildings and what waits in them, recruits, sciences
+struct DayChanged {};       // midnight by the server's clock

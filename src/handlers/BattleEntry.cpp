@@ -111,10 +111,10 @@ void usedItem(const Received<G2C_Item_CombatUse>& answer) {
 
 const Handlers handlers{
     // --- the line-up
-    on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").reads().announce("PreBattleData_Pve_ArmyInfo"),
+    on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").readsOnce().announce("PreBattleData_Pve_ArmyInfo"),
     acts<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", saved),
     acts<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).announce(DispatcherName::PreBattleData_Pve_GoBattle),
-    on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").reads().announce("PreBattleData_SupplyInfo"),
+    on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").readsOnce().announce("PreBattleData_SupplyInfo"),
     acts<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce("PreBattleData_SupplyAuto"),
 
     // --- into battle

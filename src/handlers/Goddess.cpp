@@ -14,7 +14,7 @@ constexpr auto keep = [](const auto& answer) {
 
 void told(const Received<G2C_Goddess_GetInfo>& answer) {
   keep(answer);
-  if (!isBackgroundRefresh() && MainManager::UI().checkTargetUIActive("Page_Clan")) MainManager::UI().open("Page_Goddess");
+  if (MainManager::UI().checkTargetUIActive("Page_Clan")) MainManager::UI().open("Page_Goddess");
 }
 
 void chosen(const Received<G2C_Goddess_Choose>& answer) {

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "app/random.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "engine/engine.h"
 #include "net/AwaitedRequests.h"
@@ -85,6 +86,7 @@ void ScreenRequests::refreshWithinMinute() {
 void ScreenRequests::watchDay() {
   const auto today = UIDataManager::ServerDateTime().Date(), last = std::exchange(day_, today);
   if (last.Ticks == 0 || today <= last) return;
+  changed<DayChanged>();
   refreshWithinMinute();
   engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)), [this] {  // the player looks at these
     refresh([](const SentRequest& request) { return !request.screen.empty(); });

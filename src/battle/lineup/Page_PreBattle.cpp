@@ -21,7 +21,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Exile.h"
-#include "net/asked.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"
@@ -117,13 +116,12 @@ void Page_PreBattle::OnLoadedUIObj() {
       Btn_OneKeyArray);
 
   listen([this](const G2C_Pve_ArmyInfo& saved) {
-    if (isBackgroundRefresh()) return;  // he has gone on from there
     PreBattleData::Instance().RefreshData(saved.ArmyInfo.DictWarrior);
     RefreshAllList(false);
   });
   listen<G2C_Pve_GoBattle>([this] { GoBattle(); });
   listen([](const G2C_Pve_SupplyInfo& price) {
-    if (isBackgroundRefresh() || PreBattleData::Instance().CheckHp()) return;  // they may have come by now
+    if (PreBattleData::Instance().CheckHp()) return;  // they may have come by now
     MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price.NeedGem), ePopUpType::TypeCancelOK,
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });

@@ -114,6 +114,9 @@ void Page_CityWall::show() {
         },
         row.node());
   });
+  fires_.end();
+  for (const auto& [id, camp] : camps)
+    if (camp.TsCooldownRepair > TimeSpan{}) lastingDelay(fires_, camp.TsCooldownRepair.TotalSeconds(), [this] { show(); });
   const auto& camp = *camps.find(mCurIndex);
   for (const auto* name : {&Txt_teamname, &Txt_teamname3}) (*name)->setText(nameOf(camp));
   refreshRepair(camp);

@@ -38,6 +38,7 @@ private:
 
   CLS_WallInfo wall_;
   double shownAt_ = 0;  // lastingTime()
+  Scope fires_;         // redraws the page when one burns out
   int mCurIndex = 0;  // the camp on show
   EWallWorkType mType{};
   int mMaxNum = 0;  // works that can be built now

@@ -10,7 +10,6 @@
 #include "features/buildings/sciences.h"
 #include "handlers/Item.h"
 #include "handlers/Science.h"
-#include "net/asked.h"
 #include "ui/chosen_tab.h"
 
 static const Screen<Page_Science> screen;
@@ -27,7 +26,6 @@ void Page_Science::OnLoadedUIObj() {
     if (Tran_Science->activeSelf() && (CurType == 0 || wanted_ != 0)) openTree(std::exchange(wanted_, 0));
   });
   listen([this](const G2C_Science_Info& answer) {
-    if (isBackgroundRefresh()) return;  // the fief's news tell it
     const auto* level = scienceLevel(answer.Info);
     if (level && detail_->isOpen() && level->Type != CurType) openTree(level->Type);  // what another one needs first
     if (ScienceComData.contains(answer.Info.ScienceType)) detail_->show(answer.Info);

@@ -11,7 +11,6 @@
 #include "engine/format.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/Bank.h"
-#include "net/asked.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 
@@ -113,21 +112,11 @@ void Page_Changansnatch::MainTogClick() {
 }
 
 void Page_Changansnatch::DefaultShow() {
-  showOnly(Tran_Changansnatch);
+  views_.replace(Tran_Changansnatch);
   Tran_SelectAtkArea.setActive(false);
   Tran_RankingAWard.setActive(false);
   Tran_CountryRanking->closeWindow();
   Tran_TreasureTheDefenders->closeWindows();
-}
-
-void Page_Changansnatch::showOnly(const ControlBase& panel) {
-  const std::array<const ControlBase*, 3> panels{&Tran_Changansnatch, &Tran_CountryRanking, &Tran_TreasureTheDefenders};
-  for (const auto* each : panels) each->setActive(each == &panel);
-}
-
-void Page_Changansnatch::showInFrame(const ControlBase& panel) {
-  const std::array<const ControlBase*, 3> panels{&Tran_remainingtime, &Tran_Eliminatebandits, &Tran_qbzxRanking};
-  for (const auto* each : panels) each->setActive(each == &panel);
 }
 
 void Page_Changansnatch::TitleBack() {
@@ -180,10 +169,10 @@ void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
   if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();
   if (tabs_[0]->toggle().on()) {
-    showInFrame(Tran_remainingtime);
+    tabPanels_.show(Tran_remainingtime);
     Tran_remainingtime->show(info);
   } else if (tabs_[1]->toggle().on()) {
-    showInFrame(Tran_Eliminatebandits);
+    tabPanels_.show(Tran_Eliminatebandits);
     Tran_Eliminatebandits->show(info);
   }
   OpenTimeLimit();
@@ -192,16 +181,16 @@ void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer) {
-  if (!isBackgroundRefresh()) showInFrame(Tran_qbzxRanking);
+  tabPanels_.show(Tran_qbzxRanking);
   Tran_qbzxRanking->show(answer);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_TopCountry(const G2C_Bank_TopCountry& answer) {
-  if (!isBackgroundRefresh()) showOnly(Tran_CountryRanking);
+  views_.show(Tran_CountryRanking);
   Tran_CountryRanking->show(answer.ListTop);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_WarZone(const G2C_Bank_WarZone& answer) {
-  if (!isBackgroundRefresh()) showOnly(Tran_TreasureTheDefenders);
+  views_.show(Tran_TreasureTheDefenders);
   Tran_TreasureTheDefenders->show(answer);
 }

@@ -12,6 +12,7 @@
 #include "layouts/Page_Changansnatch.h"
 #include "protocol/battle/Pve.h"
 #include "stores/SnatchData.h"
+#include "ui/Panels.h"
 
 class SnatchTab : public UIBase {
 public:
@@ -38,14 +39,15 @@ private:
                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone2"},
                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone3"}}};
 
+  const Panels views_{&Tran_Changansnatch, &Tran_CountryRanking, &Tran_TreasureTheDefenders};
+  const Panels tabPanels_{&Tran_remainingtime, &Tran_Eliminatebandits, &Tran_qbzxRanking};  // in the first of them
+
   CLS_BankInfo info;
   std::optional<SnatchType> comesBackTo_;  // a view of the war, once it is known to go on
 
   void MainTogClick();
   void OpenInterface(SnatchType view);
   void DefaultShow();
-  void showOnly(const ControlBase& panel);     // of those that fill the screen
-  void showInFrame(const ControlBase& panel);  // of those below the tabs
   void SetNameIconAndDec();
   void OpenTimeLimit();
   void Btn_ParticipateInActivitiesClick();

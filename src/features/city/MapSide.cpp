@@ -9,7 +9,6 @@
 #include "features/worldmap/Com_MinMap.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
-#include "net/asked.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/MapCities.h"
 #include "ui/UIManager.h"
@@ -42,9 +41,7 @@ const CityPanel::Joins<MapSide> joins{CityPanel::Place::MapSide};
 void MapSide::load() {
   auto& map = MainManager::WMap();
   const auto& scene = MainManager::Scene();
-  screen.listen<G2C_Strategy_CityInfo>([] {
-    if (!isBackgroundRefresh()) MainManager::UI().open("Page_CityInformation");
-  });
+  screen.listen<G2C_Strategy_CityInfo>([] { MainManager::UI().open("Page_CityInformation"); });
   screen.listen("shezhiguanbizhujiemainTran_mask", [this](const Payload& data) { SetTranTask(data.get(true)); });
 
   if (scene.IsHost()) {

@@ -38,12 +38,13 @@ void Page_CocNew::OnLoadedUIObj() {
 void Page_CocNew::OnRelease() { CocInfoMgr::Instance().ClearSellList(); }
 
 void Page_CocNew::showTab(const Toggle& tab) {
-  Tran_BuyFace->node().setActive(&tab == &Btn_BuyFace);
-  Tran_SellFace->node().setActive(&tab == &Btn_SellFace);
-  Tran_TransactionDes.setActive(&tab == &Btn_Des);
-  if (&tab == &Btn_Des) return;
+  if (&tab == &Btn_Des) return panels_.show(Tran_TransactionDes);
   CocInfoMgr::Instance().mSellOrBuy = &tab == &Btn_BuyFace;
-  if (&tab == &Btn_BuyFace) return Tran_BuyFace->ShowBuyFace();
+  if (&tab == &Btn_BuyFace) {
+    panels_.show(Tran_BuyFace);
+    return Tran_BuyFace->ShowBuyFace();
+  }
+  panels_.show(Tran_SellFace);
   Tran_SellFace->ShowSellFace();
   GameMsgHandler::RequestAuctionSellListOfSelf();
 }

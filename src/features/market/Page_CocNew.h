@@ -4,6 +4,7 @@
 #include "features/market/CocSellFace.h"
 #include "features/market/SolTransctionDes.h"
 #include "layouts/Page_CocNew.h"
+#include "ui/Panels.h"
 
 class Page_CocNew : public layout::Page_CocNew<> {
 protected:
@@ -11,6 +12,7 @@ protected:
   void OnRelease() override;
 
 private:
+  const Panels panels_{&Tran_BuyFace, &Tran_SellFace, &Tran_TransactionDes};
   ScrollList<SolTransctionDes> trades_{*this, Tran_TranscationScrollView, Sol_TransctionDes};
 
   void showTab(const Toggle& tab);

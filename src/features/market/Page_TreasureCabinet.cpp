@@ -45,7 +45,7 @@ void Page_TreasureCabinet::open(std::string_view tab) {
 
 void Page_TreasureCabinet::CreateScroll() {
   const auto& cabinet = TreasureCabinetDataPro::Instance();
-  Tran_PurchaseConfirmation.setActive(false);
+  Tran_PurchaseConfirmation.setOpen(false);
   Txt_num.show(cabinet.Contribution);
 
   struct Goods {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "features/offers/offer_widgets.h"
+#include "net/asked.h"
 #include "ui/TextColorManager.h"
 
 void OfferChests::show(const std::vector<Step>& steps, float progress) {
@@ -24,10 +25,12 @@ void OfferChests::show(const std::vector<Step>& steps, float progress) {
 }
 
 void OfferChests::pointAt(int index) {
+  marked_ = index;
   boxes_.each([&index](SolChestBox& box) { box.Img_Dire.setActive(index-- == 0); });
 }
 
-int OfferChests::firstOpen(const std::vector<Step>& steps) {
+int OfferChests::nextStep(const std::vector<Step>& steps) const {
+  if (isBackgroundRefresh() && marked_ < int(steps.size())) return marked_;
   const auto open =
       std::ranges::find_if(steps, [](const Step& step) { return step.state == NotReached || step.state == Claimable; });
   return std::min(int(open - steps.begin()), int(steps.size()) - 1);

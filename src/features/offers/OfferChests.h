@@ -14,9 +14,13 @@ public:
   };
   void show(const std::vector<Step>& steps, float progress);
   void pointAt(int index);
-  static int firstOpen(const std::vector<Step>& steps);  // that is ahead or can be claimed; else the last
+  // The first step that is ahead or can be claimed, else the last. A background refresh keeps the one that the arrow marks.
+  int nextStep(const std::vector<Step>& steps) const;
   std::function<void(int index)> tapped;
 
   // Of the bar, where each threshold is one chest further.
   static float progress(std::span<const std::int32_t> thresholds, std::int64_t reached);
+
+private:
+  int marked_ = 0;
 };

@@ -3,10 +3,14 @@
 #include "data/LanguageManager.h"
 #include "data/award_look.h"
 #include "data/awards.h"
+#include "data/server_clock.h"
 #include "data/tables/offers.h"
+#include "engine/lasting_time.h"
 #include "engine/split.h"
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
+#include "net/ScreenRequests.h"
+#include "rules/hours.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -76,6 +80,7 @@ private:
 class StaminaTab : public BoonsTab {
   RowTemplate<SolSpiritGetItem> Sol_SpiritGetItem{this, "Tran_SpiritGet/Sol_SpiritGetItem"};
   Rows<SolSpiritGetItem> meals_{Sol_SpiritGetItem};
+  Scope nextMeals_;
 
   void OnLoadedUIObj() override { listen(&StaminaTab::Preference_SpiritInfo); }
 
@@ -92,7 +97,18 @@ class StaminaTab : public BoonsTab {
       const auto& meal = *entry;
       row.SetData(meal, info.DictInfo.get(meal.Id));
     });
+    awaitMeals(meals);
     open();
+  }
+
+  // Refreshes whenever a meal is served or gets cold.
+  void awaitMeals(const std::vector<const ConfigGetEnergy*>& meals) {
+    const auto now = UIDataManager::ServerDateTime();
+    nextMeals_.end();
+    for (const auto* meal : meals)
+      for (const auto& hour : split(meal->TimeOpenEnd, '|'))
+        if (const auto left = now.Date().AddSeconds(60 * minuteOf(hour)) - now; left > TimeSpan{})
+          lastingDelay(nextMeals_, left.TotalSeconds(), [this] { ScreenRequests::Instance().refreshSoon(*this); });
   }
 };
 

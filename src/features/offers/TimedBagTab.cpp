@@ -51,7 +51,7 @@ class TimedBagTab : public BoonsTab {
     Tran_BoxGift.show(chests, float(done) / float(daily.size()));
     showFinalBag(int(done));
     Txt_TodayLimitTopup.say("ChargeDec5", info.Schedule);
-    LimitGiftPosIconshow(OfferChests::firstOpen(chests));
+    LimitGiftPosIconshow(Tran_BoxGift.nextStep(chests));
   }
 
   void showFinalBag(int done) {

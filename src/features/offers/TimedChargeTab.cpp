@@ -41,7 +41,7 @@ class TimedChargeTab : public BoonsTab {
       prices.push_back(step->Price);
     }
     Tran_AddBoxGift.show(chests, OfferChests::progress(prices, info.Schedule));
-    AddReceivePosShow(OfferChests::firstOpen(chests));
+    AddReceivePosShow(Tran_AddBoxGift.nextStep(chests));
   }
 
   void AddReceivePosShow(int index) {

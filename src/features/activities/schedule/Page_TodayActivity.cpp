@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
+#include "data/player_news.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
 #include "resources/LoadSpriteManager.h"
@@ -34,6 +35,7 @@ void SolTodayActivityItem::InitData(const ConfigTodayActivity& activity, DateTim
 void Page_TodayActivity::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_title, "DailyActivity_01");
   Tog_Tomorrow->changed.add(scope(), [this](bool on) { RefreshList(on ? 1 : 0); });
+  listen<DayChanged>([this] { RefreshList(Tog_Tomorrow->on() ? 1 : 0); });
   RefreshList(0);
 }
 

@@ -8,6 +8,7 @@
 #include "features/activities/special/SeasonCountyAttack.h"
 #include "layouts/Page_SpecialActivity.h"
 #include "ui/CardsScreen.h"
+#include "ui/Panels.h"
 
 struct ConfigActivity;
 
@@ -28,6 +29,8 @@ private:
                                                      {.scrolltype = Com_ScrollComponent::ScrollType::horizontal,
                                                       .cellsize = SolSpecialActivityItem::cell,
                                                       .childOnTouch = true}};
+
+  const Panels details_{&Txt_CommonDec, &Tran_GongScrollArea, &Tran_CountyAttack, &Tran_SeasonCountyAttack, &Tran_KingdomBattle};
 
   activities::List _activityList;
 

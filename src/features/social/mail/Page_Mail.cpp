@@ -36,7 +36,6 @@ void Page_Mail::OnLoadedUIObj() {
 
   listen([this](const G2C_Mail_List& answer) { GetMailList(answer); });
   listen([this](const G2C_Mail_Read& answer) {
-    if (isBackgroundRefresh()) return;  // it may be put away
     const auto* mail = find(answer.Details.Id);
     reader->ReadMail(answer.Details, answer.Details.MailInfo.Got || (mail && mail->Got));
   });
