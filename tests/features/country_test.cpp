@@ -106,7 +106,7 @@ TEST_F(CountryScreens, WhatEndsWhileItShowsIsAskedForOnce) {
     frames(2);
     sent.clear();
     sleptFor(passes);
-    frames(30, 0.1);
+    frames(50, 0.1);
     return sent;
   };
   EXPECT_EQ(told(32), Names{"C2G_COUNTRY_INFO"});
