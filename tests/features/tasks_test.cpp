@@ -79,11 +79,14 @@ TEST_F(TaskScreens, TheStoryIsToldBetweenTwoChapters) {
   EXPECT_EQ(goneOn, 2);
 
   receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
-  tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
-  receive(G2C_Task_GetAll{}, {.Result = EProtocolResult::失败});
-  MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);  // a single task's reward was read
-  frames(4);
-  EXPECT_FALSE(showing("Tran_Action_End"));
+  for (const bool isRefused : {true, false}) {  // false: the answer is lost
+    tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
+    if (isRefused) receive(G2C_Task_GetAll{}, {.Result = EProtocolResult::失败});
+    else receive(G2C_Task_Get{});
+    MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);  // a single task's reward was read
+    frames(4);
+    EXPECT_FALSE(showing("Tran_Action_End")) << isRefused;
+  }
 }
 
 // It comes with a new level, while the claim's answer is lost.
