@@ -12,13 +12,7 @@
 void SolScrollItem::OnLoadedUIObj() {
   setOnClick([this] { SetNumber(mMakeNum - 1); }, Img_SubBtn);
   setOnClick([this] { SetNumber(mMakeNum + 1); }, Img_AddBtn);
-  setOnClick(
-      [this] {
-        const int count = mMakeNum;
-        SetNumber(1);  // even if the answer is lost, a second tap doesn't make as many again
-        make(count);
-      },
-      Img_Make);
+  setOnClick([this] { make(mMakeNum); }, Img_Make);
 }
 
 void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
