@@ -194,8 +194,8 @@ struct Server::Links {
       std::erase_if(open, [](const auto& each) { return each.expired(); });
       open.push_back(link);
       const auto ended = [link](const std::exception_ptr& error) {
+        if (!error) return;  // the link is closing: send() shuts it after the last message
         link->shut();
-        if (!error) return;
         try {
           std::rethrow_exception(error);
         } catch (const std::system_error&) {  // the client has gone
