@@ -14,6 +14,7 @@
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/GuildServices.h"
+#include "handlers/King.h"
 #include "handlers/Profile.h"
 #include "handlers/Strategy.h"
 #include "protocol/core/player_flags.h"
@@ -45,6 +46,9 @@ void enterRoyalContest(std::int32_t city) {
 void Com_CityInformation::OnLoadedUIObj() {
   setOnClick([this] { GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::地图收藏, cData.cityID, 1); }, Btn_shouchang);
   setOnClick([this] { Btn_huichengClick(); }, Btn_Huicheng);
+  listen<G2C_King_Info>([this] {
+    if (node().activeSelf()) SetData(cData);
+  });
 }
 
 void Com_CityInformation::onLateUpdate() { placeOver(node(), cData.cPostion); }

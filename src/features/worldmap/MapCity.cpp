@@ -8,6 +8,7 @@
 #include "engine/world/authored.h"
 #include "features/city/Page_BuildInfoUI.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "handlers/King.h"
 #include "stores/MapCities.h"
 #include "ui/UIManager.h"
 
@@ -31,6 +32,8 @@ void MapCity::RayTrigger() {
   map.CurClickid = cityID;
   map.CurClickidallianceID = city->allianceID;
   CreatComCityInfo();
+  const auto* row = ConfigUtil::mConfigCityData.find(cityID);
+  if (row && ECityType(row->CityType) == ECityType::王城) GameMsgHandler::SendRequestKingBattleTimeInfo();  // of today
 }
 
 void MapCity::CreatComCityInfo() {

@@ -29,6 +29,7 @@ void Page_BanditsInfo::OnLoadedUIObj() {
   else if (!selected() || !living.contains(selected()->Uid)) selected() = living.begin()->second;
   refreshData();
   listen(DispatcherName::UI_BanditsInfo_refresh, [this] { refreshData(); });
+  GameMsgHandler::Send_Bandits_Info();
 }
 
 // Their fight may be over: who has lost can ride out again, who has won is done here.

@@ -21,6 +21,7 @@ void Page_BanditsList::OnLoadedUIObj() {
   setOnClick(askForOthers, Btn_Refresh);
   listen(DispatcherName::UI_BanditsInfo_refresh, [this] { refreshData(); });
   refreshData();
+  GameMsgHandler::Send_Bandits_Info();
 }
 
 void Page_BanditsList::refreshData() {
