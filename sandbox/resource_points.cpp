@@ -28,7 +28,7 @@ struct PointAttempts {
   DateTime Day{0};
   std::int32_t Bought{}, Left{};
   std::int32_t Target{};  // of the battle that has begun
-  std::int64_t Holder{};  // whose army is fought there; 0: guards
+  std::int64_t Holder{};  // owner of the army that is fought there; 0: guards
 };
 
 const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResource>(id, 资源点ID错误); }

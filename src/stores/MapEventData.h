@@ -26,7 +26,7 @@ public:
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits
-  static constexpr int secondsToSettle = 10;  // after a fight's end or a return, so that the server is there before
+  static constexpr int secondsToSettle = 10;  // the server needs them when a fight ends or an army returns
   CLS_BanditsInfo mBanditsInfo;
   std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // selected
 

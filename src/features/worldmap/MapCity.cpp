@@ -33,7 +33,7 @@ void MapCity::RayTrigger() {
   map.CurClickidallianceID = city->allianceID;
   CreatComCityInfo();
   const auto* row = ConfigUtil::mConfigCityData.find(cityID);
-  if (row && ECityType(row->CityType) == ECityType::王城) GameMsgHandler::SendRequestKingBattleTimeInfo();  // of today
+  if (row && ECityType(row->CityType) == ECityType::王城) GameMsgHandler::SendRequestKingBattleTimeInfo();  // yesterday's times may be known
 }
 
 void MapCity::CreatComCityInfo() {
