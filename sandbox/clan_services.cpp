@@ -81,6 +81,11 @@ std::int64_t& governorOf(Clan& clan, std::int32_t city) {
   return clan.Cities[city];
 }
 
+std::string governorName(const World& world, std::int64_t governor) {
+  const auto* lord = world.find(governor);
+  return lord ? lord->base.Name : "";
+}
+
 void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
   Clan& clan = clans::ledBy(leader);
   const auto before = std::exchange(governorOf(clan, city), governor);
@@ -298,7 +303,7 @@ const Answers cities{
       G2C_Guild_ListCity reply{.CapitalCity = clans::of(player).Capital};
       for (const auto& [id, governor] : clans::citiesOf(player.world, clans::of(player))) {
         const auto city = clans::cityInfo(player.world, id);
-        reply.ListCity.push_back({id, governor, city.LeaderName, city.Prosperity, city.Revenue, city.Level});
+        reply.ListCity.push_back({id, governor, governorName(player.world, governor), city.Prosperity, city.Revenue, city.Level});
       }
       return reply;
     }),
@@ -392,7 +397,7 @@ const Answers salaries{
       G2C_GuildSalary_ListCity reply;
       for (const auto& [id, governor] : clans::citiesOf(player.world, clans::of(player))) {
         const auto city = clans::cityInfo(player.world, id);
-        reply.ListCity.push_back({id, governor, city.LeaderName, city.Prosperity, city.Revenue / 7});
+        reply.ListCity.push_back({id, governor, governorName(player.world, governor), city.Prosperity, city.Revenue / 7});
       }
       return reply;
     }),

@@ -4,6 +4,7 @@
 
 #include "answers.h"
 #include "clans.h"
+#include "clanwar.h"
 #include "data/rank_rows.h"
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"
@@ -114,16 +115,21 @@ std::string awardFor(std::int32_t rank) {
   return band ? band->Award : "";
 }
 
+void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
+  const auto* before = royal_city::holderOf(world, capital);
+  if (before && before->Uid != winner) clanwar::cityFalls(world, clans::named(world, before->Uid), capital);
+  world.of<Capitals>().Holders[capital] = winner;
+}
+
 // The first clan holds the capital, and whose clan has fought gets what its rank brings.
 void endRoyalContests(World& world, DateTime end) {
-  auto& capitals = world.of<Capitals>();
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& [id, player] : world.players) {
     const auto city = capitalOf(*player);
     if (!scores.get(city).contains(player->base.GuildUid)) continue;
     const auto ranking = rankingOf<CLS_KingTopScoreNode>(*player, city);
     if (ranking.empty()) continue;
-    capitals.Holders[city] = ranking.front().GuildUid;
+    enthrone(world, city, ranking.front().GuildUid);
     const auto rank = ownOf(*player, ranking).Rank;
     const auto award =
         inFinal(*player, end) ? awardFor<ConfigKingCityRankAward2>(rank) : awardFor<ConfigKingCityRankAward1>(rank);
@@ -351,4 +357,4 @@ CLS_KingInfoCity royal_city::holderFor(Player& player) {
   return {capital, clan->Uid, clan->Name, king->id(), king->base.Name, king->base.HeadIndex};
 }
 
-void royal_city::crown(Player& player) { player.world.of<Capitals>().Holders[capitalOf(player)] = player.base.GuildUid; }
+void royal_city::crown(Player& player) { enthrone(player.world, capitalOf(player), player.base.GuildUid); }

@@ -103,7 +103,7 @@ const Answers goddesses{
     answer([](Player& player, const C2G_Goddess_Defend& request) {
       auto& clan = clans::ledBy(player);
       freeGoddessOf(player);
-      if (!clan.Cities.contains(request.CityId)) refuse(EProtocolResult::配置ID错误);
+      if (!clans::citiesOf(player.world, clan).contains(request.CityId)) refuse(EProtocolResult::配置ID错误);
       if (clan.GoddessCity == request.CityId) refuse(EProtocolResult::圣女已经驻守该城);
       return G2C_Goddess_Defend{clan.GoddessCity = request.CityId};
     }),
