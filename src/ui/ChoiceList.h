@@ -58,6 +58,7 @@ public:
   void choose(Id id) {
     id_ = id;
     list_.refill();
+    reveal();  // a row that was tapped may be half in sight
     tell();
   }
   void chooseNone() {

@@ -43,10 +43,6 @@ protected:
       if (!std::ranges::count(without, id)) all.push_back({id});
     return all;
   }
-  void chooseFarDown(int id) {
-    list.choose(id);
-    list.reveal();
-  }
   bool showsFrame(int id) {  // around a row that the player sees
     const auto* row = list.row(id);
     return row && row->chosen && std::abs(page.Tran_list->toLocal(row->node().worldPosition()).y) < 101;
@@ -55,7 +51,7 @@ protected:
 
 TEST_F(ChoiceListTest, TheChoiceStaysInSightWhileItsEntryExists) {
   EXPECT_TRUE(told == 1 && showsFrame(1));
-  chooseFarDown(20);
+  list.choose(20);
   EXPECT_TRUE(told == 20 && showsFrame(20));
   list.update(things({2, 3, 4, 5, 6}));
   EXPECT_TRUE(told == 20 && showsFrame(20));
@@ -67,7 +63,7 @@ TEST_F(ChoiceListTest, TheChoiceStaysInSightWhileItsEntryExists) {
 }
 
 TEST_F(ChoiceListTest, ALostChoiceGivesWayToTheFirstEntryInSight) {
-  chooseFarDown(20);
+  list.choose(20);
   list.update(things({1, 20}));
   EXPECT_TRUE(told == 2 && showsFrame(2));
   list.update({});
@@ -78,7 +74,7 @@ TEST_F(ChoiceListTest, ALostChoiceGivesWayToTheFirstEntryInSight) {
 
 TEST_F(ChoiceListTest, ALostChoiceIsNotReplacedWhereTheNextTapCouldSpendSomething) {
   list.replacesLost = false;
-  chooseFarDown(20);
+  list.choose(20);
   list.update(things({20}));
   EXPECT_EQ(told, 0);
   EXPECT_FALSE(list.selected());
