@@ -7,6 +7,7 @@
 #include "features/smithy/recipes.h"
 #include "handlers_fixture.h"
 #include "tables_fixture.h"
+#include "ui/EquipList.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -92,6 +93,18 @@ TEST_F(Smithy, TellsThatTheLastPieceHasBroken) {
   frames(60);
   EXPECT_FALSE(find("/Tran_EquipDetail").active());
   EXPECT_TRUE(result().active());
+}
+
+TEST_F(Smithy, ABrokenPieceLeavesNothingChosen) {
+  auto& player = UserDataManager::Instance();
+  player.WarriorEquip.insert(10, std::make_shared<CLS_EquipInfo>(CLS_EquipInfo{.Id = 10, .ConfigId = 1}));
+  auto& list = *find("/Tran_EquipList").get<EquipList>();
+  list.open(EquipList::Arms, 9);
+  EXPECT_TRUE(find("/Tran_EquipDetail").active());
+  player.WarriorEquip.erase(9);
+  list.refresh();
+  EXPECT_EQ(list.pieces().size(), 1u);
+  EXPECT_FALSE(list.selected() || find("/Tran_EquipDetail").active());  // the next tap can't risk the other piece
 }
 
 TEST_F(Smithy, TakesNothingThatIsntThere) {

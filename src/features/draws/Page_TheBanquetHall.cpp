@@ -82,6 +82,7 @@ void Page_TheBanquetHall::showPools() {
         };
       },
       false);
+  if (isOver && chosen) kaChi->reveal(0);
   showPool();
 }
 
