@@ -32,8 +32,8 @@ struct Duel {
   std::int64_t Opponent{};  // 0 without one
   std::int32_t BattleUid{};
   EBattleType Type{};
-  bool Left{};      // the opponent has begun another match: this one is won
-  bool Comes{};     // has said on the game server's link that another one of his is on the way here
+  bool Left{};   // the opponent has begun another match: this one is won
+  bool Comes{};  // has said on the game server's link that another one of his is on the way here
   bool Ready{};
   bool Over{}, Won{};
   bool Unread{};  // he may not have heard how it ended

@@ -35,8 +35,8 @@ const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResou
 
 PointAttempts& attemptsOf(Player& player) {
   auto& attempts = player.of<PointAttempts>();
-  if (isNewDay(attempts.Day)) attempts = {attempts.Day, 0, player.privileges().MapResourceAttackNum, attempts.Target,
-                                        attempts.Holder};
+  if (isNewDay(attempts.Day))
+    attempts = {attempts.Day, 0, player.privileges().MapResourceAttackNum, attempts.Target, attempts.Holder};
   return attempts;
 }
 

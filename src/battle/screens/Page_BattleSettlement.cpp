@@ -164,7 +164,8 @@ void Page_BattleSettlement::createWarriorList(int exp) {
     CLS_WarriorInfo info{.ConfigId = general.mWariorInfo->Id, .Level = general.Level};
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
     if (own != roster.end()) info = **own;  // a broken connection may have lost what is in `after`
-    if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end()) info.Level = told->Level;
+    if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end())
+      info.Level = told->Level;
     Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);
   }
 }

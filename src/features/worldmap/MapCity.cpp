@@ -32,8 +32,9 @@ void MapCity::RayTrigger() {
   map.CurClickid = cityID;
   map.CurClickidallianceID = city->allianceID;
   CreatComCityInfo();
+  // The known times of the royal contest may be yesterday's.
   const auto* row = ConfigUtil::mConfigCityData.find(cityID);
-  if (row && ECityType(row->CityType) == ECityType::王城) GameMsgHandler::SendRequestKingBattleTimeInfo();  // yesterday's times may be known
+  if (row && ECityType(row->CityType) == ECityType::王城) GameMsgHandler::SendRequestKingBattleTimeInfo();
 }
 
 void MapCity::CreatComCityInfo() {
