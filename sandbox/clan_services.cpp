@@ -15,6 +15,7 @@
 #include "neighbours.h"
 #include "protocol/economy/City.h"
 #include "protocol/social/GuildSalary.h"
+#include "rules/prices.h"
 #include "tables.h"
 
 namespace {
@@ -280,7 +281,7 @@ const Answers upgrades{
       if (request.Amount > offer->Count) refuse(购买次数上限);
       const auto& wares = known<ConfigBossStory>(offer->Id);
       if (clans::level(clans::of(player)) < wares.OpenLevel) refuse(等级不足);
-      spendContribution(player, wares.Price * wares.Discount / 100 * request.Amount);
+      spendContribution(player, std::int64_t(rules::clanShopPrice(wares)) * request.Amount);
       player.gain({.Type = EAwardType::道具, .ConfigId = wares.ConfigId, .Count = request.Amount});
       today(player).Bought[wares.Id] += request.Amount;
       livens(player, Shopping);

@@ -10,6 +10,7 @@
 #include "generals.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Smith.h"
+#include "rules/prices.h"
 #include "tables.h"
 
 namespace {
@@ -126,7 +127,7 @@ void spendRune(Player& player) {
 }
 
 CLS_EquipIntensifyInfo tell(const Player& player, const CLS_EquipInfo& piece) {
-  const auto value = [&](EPassiveType attribute) {   // without its affixes, which show apart
+  const auto value = [&](EPassiveType attribute) {  // without its affixes, which show apart
     return piece.CombatPropertyBase.get(int(attribute)) + piece.CombatPropertyIntensify.get(int(attribute));
   };
   const auto* next = stepOf(piece, piece.Intensify + 1);
@@ -246,10 +247,7 @@ const Answers equipment{
       G2C_Equip_ResetSuffix reply;
       change(player, request.EquipUid, [&](CLS_EquipInfo& piece) {
         const auto locks = request.ListResetLock.size() + request.ListResetLock2.size();
-        const auto price = [&](EGlobalId id) {
-          const auto prices = splitInts(constant(id), '|');
-          return prices.at(std::min(locks, prices.size() - 1));
-        };
+        const auto price = [&](EGlobalId id) { return rules::recastPrice(constant(id), locks); };
         player.pay({{.Type = EAwardType::道具,
                      .ConfigId = number(EGlobalId::装备重置高级属性消耗道具),
                      .Count = price(EGlobalId::装备锁定高级属性额外消耗数量)},

@@ -37,25 +37,21 @@ EExileArmyState wayHome(EExileArmyState state) {
                                    : 进攻撤回途中;
 }
 
-double secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
-  const auto leg = [](CLS_Vector2 from, CLS_Vector2 to) {
-    const double length = std::min(1000.0, double(std::hypot(to.X - from.X, to.Y - from.Y)));  // whatever a client says
-    return std::floor(length / std::stod(constant(EGlobalId::流亡军地图内速度)));
-  };
+int secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
+  using enum EGlobalId;
   const auto home = baseOf(player).ExileIndex, base = army.InfoSimpleOpp.ExileIndex;
   const bool hunts = army.ArmyType == EExileArmyType::摸金寻宝队伍;
   const int toState = hunts ? army.ThuntPosOpp.StateId : base.StateId;
   const int toMap = hunts ? army.ThuntPosOpp.MapIndex : base.StateIndex / slotsOnMap;
-  const int maps = std::abs(home.StateIndex / slotsOnMap - toMap);
-  const double share =
-      army.ArmyState == 侦查途中 || army.ArmyState == 侦查撤回途中 ? number(EGlobalId::流亡军侦查时间比例) / 1e4 : 1;
-  if (home.StateId == toState && maps == 0) return share * leg(army.VectorMy, army.VectorOpp);
+  const int homeMap = home.StateIndex / slotsOnMap;
   const int unseen =
-      splitInts(known<ConfigState>(home.StateId).DistancesTime, '|').at(std::size_t(toState - 1)) +
-      (maps ? number(EGlobalId::流亡军地图编号切换基础时间) + maps * number(EGlobalId::流亡军地图编号切换计算时间) : 0);
-  const bool back = rules::isReturning(army.ArmyState);
-  return share * (leg(back ? army.VectorOpp : army.VectorMy, army.VectorMyExit) + unseen +
-                  leg(army.VectorOppEntry, back ? army.VectorMy : army.VectorOpp));
+      rules::secondsToState(known<ConfigState>(home.StateId).DistancesTime, toState) +
+      rules::secondsBetweenMaps(homeMap, toMap, number(流亡军地图编号切换基础时间), number(流亡军地图编号切换计算时间));
+  rules::MarchRoute route{army.VectorMy, army.VectorMyExit, army.VectorOppEntry, army.VectorOpp};
+  if (rules::isReturning(army.ArmyState)) std::swap(route.start, route.end);
+  const int seconds = route.seconds(home.StateId == toState && homeMap == toMap, unseen, decimal(流亡军地图内速度));
+  const bool scouts = army.ArmyState == 侦查途中 || army.ArmyState == 侦查撤回途中;
+  return scouts ? rules::scoutingSeconds(seconds, number(流亡军侦查时间比例)) : seconds;
 }
 
 void begin(CLS_ExileInfoArmyAtt& army, EExileArmyState state, double seconds) {

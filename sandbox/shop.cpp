@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "data/tables/market.h"
 #include "midnight.h"
+#include "rules/prices.h"
 #include "tables.h"
 
 namespace {
@@ -50,8 +51,7 @@ const Answers shop{
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
       auto& bought = purchasesOn(player, known<ConfigShopPage>(goods.ShopTitle)).Bought[goods.Id];
       if (goods.BuyLimit != unlimited && request.Amount > goods.BuyLimit - bought) refuse(EProtocolResult::购买次数上限);
-      player.pay(
-          {{.Type = EAwardType(goods.MoneyType), .Count = std::int64_t(goods.Price) * goods.Discount / 100 * request.Amount}});
+      player.pay({{.Type = EAwardType(goods.MoneyType), .Count = rules::shopPrice(goods) * request.Amount / 100}});
       player.gain(
           {.Type = EAwardType(goods.Type), .ConfigId = goods.ConfigId, .Count = std::int64_t(goods.Count) * request.Amount});
       bought += request.Amount;

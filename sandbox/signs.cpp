@@ -1,10 +1,9 @@
 // Signing in every day.
-#include <cmath>
-
 #include "answers.h"
 #include "data/tables/events.h"
 #include "events.h"
 #include "protocol/activity/Sign.h"
+#include "rules/prices.h"
 #include "tables.h"
 
 namespace {
@@ -53,8 +52,9 @@ const Answers signing{
       if (signs.Last != DateTime::Now().Date()) refuse(EProtocolResult::今天未签到);
       if (signs.Days >= tell(signs).SignIndex) refuse(EProtocolResult::已经没有补签次数);
       using enum EGlobalId;
-      const auto price = number(补签初始消耗分糖) * std::pow(number(补签次数计算系数), signs.MadeUp);
-      player.pay({{.Type = EAwardType::元宝, .Count = std::int64_t(std::min<double>(price, number(补签单次最大消耗分糖)))}});
+      const auto price = rules::missedDayPrice(decimal(补签初始消耗分糖), decimal(补签次数计算系数),
+                                               decimal(补签单次最大消耗分糖), signs.MadeUp);
+      player.pay({{.Type = EAwardType::元宝, .Count = std::int64_t(price)}});
       ++signs.MadeUp;
       return sign<G2C_Sign_ReSign>(player, signs);
     }),

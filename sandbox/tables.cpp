@@ -24,6 +24,7 @@ const std::string& constant(EGlobalId id) {
 }
 
 std::int32_t number(EGlobalId id) { return std::stoi(constant(id)); }
+double decimal(EGlobalId id) { return std::stod(constant(id)); }
 
 bool isWithin(std::string_view hours, DateTime now) {
   return std::ranges::any_of(split(hours, '|'), [minute = minuteOf(now)](std::string_view span) {

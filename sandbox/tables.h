@@ -59,5 +59,6 @@ const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置I
 // The constants of the game.
 const std::string& constant(EGlobalId id);
 std::int32_t number(EGlobalId id);
+double decimal(EGlobalId id);
 
 bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // "12:00-14:00|19:00-21:00"

@@ -8,6 +8,7 @@
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
+#include "rules/prices.h"
 
 namespace {
 
@@ -70,7 +71,7 @@ std::string ShopData::getItemDescByShopID(std::int32_t id) { return textsOf(id).
 
 float ShopData::getItemSalePriceByShopID(std::int32_t id) {
   const auto* goods = ConfigUtil::mConfigShopGoodsData[id];
-  return goods ? float(std::int64_t(goods->Price) * goods->Discount) / 100 : 0;
+  return goods ? float(rules::shopPrice(*goods)) / 100 : 0;
 }
 
 std::string ShopData::GetMoneyNameByEType(EAwardType type) {

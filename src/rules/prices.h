@@ -1,11 +1,14 @@
 #pragma once
-// Prices that the client names and the servers take: of what takes time and resources, had at once, and of selling to others.
+// Prices that the client shows and the servers take.
 #include <algorithm>
 #include <cmath>
 #include <cstdint>
 #include <span>
 
 #include "data/tables/buildings.h"
+#include "data/tables/clans.h"
+#include "data/tables/market.h"
+#include "engine/split.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/economy/Speedup.h"
@@ -95,6 +98,27 @@ struct Payment {
 inline Payment inGold(std::int64_t price, std::int64_t owned, std::int64_t goldForAnIngot) {
   const auto gold = std::min(price, owned), rate = std::max<std::int64_t>(goldForAnIngot, 1);
   return {gold, (price - gold + rate - 1) / rate};
+}
+
+// One piece, in hundredths of a coin: only the sum is cut to whole coins. Goods that the shop doesn't list are sold on other
+// screens, at whole prices.
+inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
+  const auto price = std::int64_t(goods.Price) * goods.Discount;
+  return goods.Display == 1 ? price : price / 100 * 100;
+}
+
+// One piece, in contribution to the clan. Single precision decides where the result is nearly whole: 21 % of 300 cost 62.
+inline int clanShopPrice(const ConfigBossStory& goods) { return int(float(goods.Discount) / 100 * float(goods.Price)); }
+
+// Makes up for a missed day of signing in: each one costs `factor` times as much as the one before.
+inline double missedDayPrice(double first, double factor, double most, int madeUpBefore) {
+  return std::min(most, first * std::pow(factor, madeUpBefore));
+}
+
+// Recasts a piece of equipment. `prices` has an entry for each number of locked affixes: "1|2|4|8".
+inline int recastPrice(std::string_view prices, std::size_t locked) {
+  const auto all = splitInts(prices, '|');
+  return all.empty() ? 0 : all[std::min(locked, all.size() - 1)];
 }
 
 }  // namespace rules

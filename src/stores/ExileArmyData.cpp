@@ -1,15 +1,14 @@
 #include "stores/ExileArmyData.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
-#include "engine/split.h"
 #include "features/exile/ExileArmyManager.h"
+#include "rules/marches.h"
 
 using namespace ExileArmyTool;
 
@@ -22,6 +21,8 @@ const CLS_ExileInfoArmyAtt* firstArmy(const CLS_ExileInfoMy& own, Test test) {
       if (test(uid, army)) return &army;
   return nullptr;
 }
+
+double speed() { return UIDataManager::constant<double>(EGlobalId::流亡军地图内速度); }
 
 }  // namespace
 
@@ -96,28 +97,24 @@ int ExileArmyData::GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) 
 }
 
 int ExileArmyData::GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const {
-  const auto leg = [](glm::vec3 from, glm::vec3 to) { return Exile同地图距离所需秒数(ToCLS_Vector2(from), ToCLS_Vector2(to)); };
   const ExileMap home(mSelfExileIndex()), target(StateId, mapIdex);
-  if (home == target) return leg(GetSelfPos(), pos);
-  return leg(GetSelfPos(), mVectorMyExit) + secondsBetween(home, target) + leg(mVectorOppEntry, pos);
+  const rules::MarchRoute route{ToCLS_Vector2(GetSelfPos()), ToCLS_Vector2(mVectorMyExit), ToCLS_Vector2(mVectorOppEntry),
+                                ToCLS_Vector2(pos)};
+  return route.seconds(home == target, secondsBetween(home, target), speed());
 }
 
 int ExileArmyData::Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to) {
-  const float x = to.X - from.X, y = to.Y - from.Y;
-  const double seconds = std::sqrt(double(x * x + y * y)) / UIDataManager::constant<double>(EGlobalId::流亡军地图内速度);
-  return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;  // the points of others' armies may be anything
+  return rules::secondsWithinMap(from, to, speed());
 }
 
 int ExileArmyData::Exile州之间距离所需秒数(int StateId1, int StateId2) {
   const auto* state = ConfigUtil::mConfigStateData.find(StateId1);
-  const auto times = splitInts(state ? std::string_view(state->DistancesTime) : "", '|');
-  return StateId2 >= 1 && StateId2 <= std::ssize(times) ? times[std::size_t(StateId2 - 1)] : 0;
+  return state ? rules::secondsToState(state->DistancesTime, StateId2) : 0;
 }
 
 int ExileArmyData::Exile州地图距离所需秒数(int map1, int map2) {
-  if (map1 == map2) return 0;
-  return int(UIDataManager::constant<double>(EGlobalId::流亡军地图编号切换基础时间) +
-             std::abs(map1 - map2) * UIDataManager::constant<double>(EGlobalId::流亡军地图编号切换计算时间));
+  return rules::secondsBetweenMaps(map1, map2, UIDataManager::constant(EGlobalId::流亡军地图编号切换基础时间),
+                                   UIDataManager::constant(EGlobalId::流亡军地图编号切换计算时间));
 }
 
 int ExileArmyData::secondsBetween(ExileMap from, ExileMap to) {

@@ -18,6 +18,7 @@
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "handlers/Shop.h"
+#include "rules/prices.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/levels.h"
@@ -172,6 +173,6 @@ void Page_Matchless::BuyLingPai() {
   if (!goods) return;
   Tran_Use_Item->open({.goods = {.Type = EAwardType::道具, .ConfigId = token},
                        .money = EAwardType(goods->MoneyType),
-                       .price = std::int64_t(goods->Price) * goods->Discount / 100,
+                       .price = rules::shopPrice(*goods) / 100,
                        .buy = [token](int amount) { GameMsgHandler::send_C2G_SHOP_BUY(token, amount); }});
 }

@@ -8,6 +8,7 @@
 #include "data/unlocks.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
+#include "rules/prices.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/RowAction.h"
 #include "ui/award_tip.h"
@@ -20,7 +21,7 @@ struct Offer {
   const ConfigBossStory* goods;
   const ConfigItem* item;
 
-  int price() const { return int(float(goods->Discount) / 100 * float(goods->Price)); }  // as the server reckons it
+  int price() const { return rules::clanShopPrice(*goods); }
   bool locked() const { return own().Level < goods->OpenLevel; }
 };
 

@@ -5,10 +5,12 @@
 #include "data/awards.h"
 #include "data/building_rows.h"
 #include "data/countries.h"
+#include "data/global_constants.h"
 #include "data/number_texts.h"
 #include "data/tables/buildings.h"
 #include "handlers/Exile.h"
 #include "resources/LoadSpriteManager.h"
+#include "rules/marches.h"
 #include "stores/ExileArmyData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
@@ -25,7 +27,7 @@ class Page_ExileArmyScout : public layout::Page_ExileArmyScout<> {
     Txt_Clan->setPlain(target.GuildName);
     Txt_Name->setPlain(target.Name);
     Txt_Pos.show(ExileArmyTool::mapName(target.ExileIndex));
-    const int seconds = int(data.scoutingShare() * float(data.GetMarchTime(target)));
+    const int seconds = rules::scoutingSeconds(data.GetMarchTime(target), UIDataManager::constant(EGlobalId::流亡军侦查时间比例));
     Txt_Time.show(UIDataManager::GetExpendableTime(seconds, false, TimeState::HH_MM_SS, false));
     showCost();
   }

@@ -159,10 +159,11 @@ void Page_Shop::showLimit() {
 void Page_Shop::refreshCost() {
   const auto* row = ConfigUtil::mConfigShopGoodsData.find(currentID);
   if (!row) return;
-  const double cost = double(amount_.value()) * double(ShopData::getItemSalePriceByShopID(currentID));
+  const auto hundredths =
+      std::llround(double(ShopData::getItemSalePriceByShopID(currentID)) * 100) * std::int64_t(amount_.value());
   const auto own = ShopData::GetOwnMoney(EAwardType(row->MoneyType));
-  Txt_totelCost.show(std::int64_t(cost));
-  Txt_totelCost->setColor(TextColorManager::GetColorByIndex(own && cost > double(*own) ? textColor::red : textColor::white));
+  Txt_totelCost.show(hundredths / 100);
+  Txt_totelCost->setColor(TextColorManager::GetColorByIndex(own && hundredths > *own * 100 ? textColor::red : textColor::white));
   Tran_own.setActive(own.has_value());
   Txt_OwnMoneyTypeNum.show(own.value_or(0));
 }

@@ -1,26 +1,17 @@
 #include "features/smithy/RecastPanel.h"
 
-#include <algorithm>
-
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/global_constants.h"
 #include "data/player_news.h"
 #include "data/tables/items.h"
-#include "engine/split.h"
 #include "handlers/Equip.h"
 #include "resources/LoadSpriteManager.h"
+#include "rules/prices.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
 
 namespace {
-
-std::vector<std::int64_t> constants(EGlobalId id) {
-  std::vector<std::int64_t> values;
-  const auto text = UIDataManager::GetGlobalConfigData(id);
-  for (const auto value : split(text, '|')) values.push_back(parseInt(value).value_or(0));
-  return values;
-}
 
 std::vector<int> locked(const auto& affixes) {
   std::vector<int> places;
@@ -105,10 +96,7 @@ void RecastPanel::fill() {
 void RecastPanel::InitializeHighInfo() {
   const auto item = std::int32_t(UIDataManager::constant(EGlobalId::装备重置高级属性消耗道具));
   const auto locks = locked(ofBirth_).size() + locked(gained_).size();
-  const auto price = [locks](EGlobalId id) {
-    const auto prices = constants(id);
-    return prices.empty() ? 0 : prices[std::min(locks, prices.size() - 1)];
-  };
+  const auto price = [locks](EGlobalId id) { return rules::recastPrice(UIDataManager::GetGlobalConfigData(id), locks); };
   constexpr auto written = MaterialCost::Written::NeededFirst;
   const bool items = Tran_HighWpCostIcon1->show(item, price(EGlobalId::装备锁定高级属性额外消耗数量), written);
   const bool silver = Tran_HighWpCostIcon2->show(0, price(EGlobalId::装备锁定高级属性额外消耗银币数量), written);

@@ -1,7 +1,5 @@
 #include "features/activities/sign_in/Page_SignIn.h"
 
-#include <cmath>
-
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
@@ -10,6 +8,7 @@
 #include "data/tables/events.h"
 #include "handlers/Sign.h"
 #include "net/Refused.h"
+#include "rules/prices.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
@@ -43,8 +42,8 @@ void SolSignInItem::setData(const ConfigSign& day, const CLS_SignInfo& signs) {
 double Page_SignIn::getSugre(double timesBefore) {
   using enum EGlobalId;
   using UIDataManager::constant;
-  return std::min(constant<double>(补签单次最大消耗分糖),
-                  constant<double>(补签初始消耗分糖) * std::pow(constant<double>(补签次数计算系数), timesBefore));
+  return rules::missedDayPrice(constant<double>(补签初始消耗分糖), constant<double>(补签次数计算系数),
+                               constant<double>(补签单次最大消耗分糖), int(timesBefore));
 }
 
 template <class Answer>

@@ -1,0 +1,36 @@
+// Amounts that the client shows and the servers take.
+#include <gtest/gtest.h>
+
+#include "rules/marches.h"
+#include "rules/prices.h"
+
+namespace {
+
+TEST(SharedRules, GoodsCostWhatTheirScreensShow) {
+  const auto cost = [](int price, int percent, int amount, int display) {
+    return rules::shopPrice({.Price = price, .Discount = percent, .Display = display}) * amount / 100;
+  };
+  EXPECT_EQ(cost(67, 50, 3, 1), 100) << "33.5 each";
+  EXPECT_EQ(cost(99, 80, 5, 1), 396);
+  EXPECT_EQ(cost(30, 85, 4, 0), 100) << "25 each on the screen of the matchless";
+  EXPECT_EQ(rules::clanShopPrice({.Price = 250, .Discount = 80}), 200);
+  EXPECT_EQ(rules::clanShopPrice({.Price = 300, .Discount = 21}), 62);
+}
+
+TEST(SharedRules, PricesGrowUpToTheLastOne) {
+  EXPECT_EQ(rules::missedDayPrice(5, 1.5, 20, 1), 7.5);
+  EXPECT_EQ(rules::missedDayPrice(5, 1.5, 20, 9), 20);
+  EXPECT_EQ(rules::recastPrice("1|2|4|8", 2), 4);
+  EXPECT_EQ(rules::recastPrice("1|2|4|8", 6), 8);
+  EXPECT_EQ(rules::recastPrice("", 1), 0);
+}
+
+TEST(SharedRules, EachPartOfAMarchTakesWholeSeconds) {
+  const rules::MarchRoute route{.start = {0, 0}, .exit = {12.4f, 0}, .entry = {0, 0}, .end = {0, 7.4f}};
+  EXPECT_EQ(route.seconds(false, 100, 2.5), 4 + 100 + 2);
+  EXPECT_EQ(route.seconds(true, 100, 2.5), 2);
+  EXPECT_EQ(rules::scoutingSeconds(9, 5000), 4);
+  EXPECT_EQ(rules::secondsWithinMap({0, 0}, {1e30f, 0}, 2.5), 0);
+}
+
+}  // namespace
