@@ -30,13 +30,13 @@ def without_noise(text):
 
 
 def closing(text, at):
-    """Where the bracket at `at` is closed."""
+    """Where the bracket at `at` is closed. Returns the end if it stays open: the compiler tells where."""
     depth = 0
     for match in re.compile(r'[(){}\[\]]').finditer(text, at):
         depth += 1 if match[0] in '({[' else -1
         if depth == 0:
             return match.start()
-    raise ValueError('a bracket stays open')
+    return len(text)
 
 
 def split(text):
@@ -178,15 +178,19 @@ class Sources:
         self.static, self.declared, self.classes, namespaces, names = set(), defaultdict(list), {}, set(), set()
         self.variables = defaultdict(lambda: defaultdict(list))  # of each header's namespaces
         self.enumerations = {}  # of each header
+        self.homes = defaultdict(set)  # headers that declare a function outside of any class or namespace
         for path in files:
             text = path.read_text()
             masked = without_noise(text)
 
             def declared(scope, start, end):
                 declaration = NOTE.sub('', masked[start:end])
+                name = re.search(r'(\w+)\s*\(', declaration)
                 if not scope:
+                    if name and path.suffix == '.h':
+                        self.homes[name[1]].add(path.stem)
                     return
-                if name := re.search(r'(\w+)\s*\(', declaration):
+                if name:
                     if not scope.is_class or re.search(r'\bstatic\b', declaration[:name.start()]):
                         self.static.add((scope.name, name[1]))
                     open_ = masked.index('(', start)
@@ -248,6 +252,8 @@ def hooked(text, sources, stem):
     def visit(scope, function, flat, brace, end):
         if (scope and scope.is_template) or not function.can_be_replaced(flat):
             return
+        homes = sources.homes[function.name] if not scope else ()
+        home = next(iter(homes)) if len(homes) == 1 else stem  # prompt() is known by app/prompt.h
         given, names = [], []
         for place, parameter in split(function.parameters):
             parameter = re.sub(r'=.*', '', parameter, flags=re.S).rstrip()
@@ -260,7 +266,7 @@ def hooked(text, sources, stem):
         function.text = sources.parameters(function, text[function.start:function.start + len(function.parameters)])
         result = re.sub(r'\s+', ' ', STORAGE.sub('', function.result)).strip()
         waits = 'Task<' in result and bool(re.search(r'\bco_(await|return|yield)\b', masked[brace:end]))
-        edits.extend(names + [(brace + 1, hook(function, sources.has_this(function), result, given, waits, stem))])
+        edits.extend(names + [(brace + 1, hook(function, sources.has_this(function), result, given, waits, home))])
 
     def declared(scope, start, end):
         if scope and scope.kind == 'class' and (name := reference_of(masked[start:end])):

@@ -85,6 +85,8 @@ function BundleDependManager.Release(name, prefab, kind)
   shelf(kind)[name] = nil
 end
 
+function BundleDependManager.IsPublicAsset(name) return false end  -- UnloadBundle may free the bundle of any asset
+
 function BundleDependManager.UnloadBundle(name, kind)
   local it = kind == UI and shelf(kind)[name]
   if not it or not it.assetbundle then return end

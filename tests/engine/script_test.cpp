@@ -197,6 +197,42 @@ TEST_F(Script, ReplacementsOfOneOperationCallEachOther) {
   EXPECT_EQ(shop.price(2), 20);
 }
 
+TEST_F(Script, AReplacementThatReturnsTheWrongTypeGivesWayToTheBuiltInOperation) {
+  for (const char* wrong : {"'dear'", "nil", "{}", "", "self"}) {
+    environment.run(fmt::format("hotfix('Shop.price', function(self) return {} end)", wrong));
+    EXPECT_EQ(shop.price(2), 20) << wrong;
+  }
+  environment.run(R"(
+    hotfix("Shop.goods", function(self) return 5 end)
+    hotfix("Shop.describe", function(self, goods) return original() and {} end))");
+  EXPECT_EQ(&shop.goods(), &shop.shelf());
+  EXPECT_EQ(shop.describe({7, {"a"}}), "a");
+  EXPECT_NE(told.find("what Shop.goods returns must be of another type"), std::string::npos) << told;
+}
+
+// A play script has an interpreter beside the game's.
+TEST_F(Script, EachInterpreterReplacesOperations) {
+  {
+    script::Environment play([](const std::string&) { return std::nullopt; });
+    environment.run("hotfix('Shop.price', function(self, id) return original() + 1 end)");
+    script::push(play.state(), &shop);
+    lua_setglobal(play.state(), "shop");
+    play.run(R"(
+      local shelf = shop.shelf_
+      hotfix("Shop.price", function(self, id) calls = (calls or 0) + 1 return original() * 2 end)
+      shop:later(function(n) return n + 1 end)
+      assert(shop:price(2) == 42 and calls == 1)
+      table.insert(shelf, {Id = 2}))");
+    EXPECT_EQ(shop.shelf().size(), 2u);
+    EXPECT_EQ(shop.callback_(1), 2);
+    environment.forget();
+    EXPECT_EQ(shop.price(2), 40);
+    environment.run("hotfix('Shop.price', function(self, id) return original() + 1 end)");
+  }
+  EXPECT_EQ(shop.price(2), 21);
+  EXPECT_EQ(told, "");
+}
+
 TEST_F(Script, ReplacesWhatOneClassHasInherited) {
   auto& branch = scene.addChild("branch").add<Branch>();
   environment.run(R"(hotfix("Branch.price", function(self, id) return original() + 1 end))");

@@ -140,6 +140,18 @@ TEST_F(Scripts, MendScreensInTheWordsOfTheSources) {
   EXPECT_EQ(evaluate<std::string>("heard"), "5tap ");
 }
 
+TEST_F(Scripts, ReachAPartsScreenAndFunctionsWithoutAClass) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    hotfix("GeneralHead.load", function(self) original() screen = self.screen end)
+    MainManager.UI():OpenUI("Page_General", EUIOderType.SupUI)
+    prompt("said by a script")
+    assert(not BundleDependManager.IsPublicAsset("icons")))");
+  frames(3);
+  EXPECT_TRUE(evaluate<bool>("screen ~= nil and screen == MainManager.UI():GetTargetUI('Page_General')"));
+  EXPECT_TRUE(MainManager::UI().GetTargetUI("Page_HurryTemplate", false));
+}
+
 TEST_F(Scripts, FindControlsByWhatTheyAreForNow) {
   lua.Init();
   MainManager::UI().OpenUI("Page_Bourse", EUIOderType::SupUI);

@@ -1,5 +1,6 @@
 #include "engine/script/environment.h"
 
+#include <algorithm>
 #include <map>
 #include <typeindex>
 #include <unordered_set>
@@ -49,8 +50,8 @@ std::vector<Constant>& constants() {
   return all;
 }
 
-lua_State* current = nullptr;  // the one environment's
-std::vector<int> mends;        // functions, kept for the interpreter
+std::vector<lua_State*> interpreters;  // the game's, and that of a play script
+bool exists(const lua_State* state) { return std::ranges::count(interpreters, state) > 0; }
 
 constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
 
@@ -95,7 +96,7 @@ int indexObject(lua_State* state) {
   if (node)
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
-  const bool isControl = name.find('_', 1) < name.size() - 1;  // which may come later
+  const bool isControl = name.find('_', 1) < name.size() - 1;       // which may come later
   const bool asksForPart = node && exposedByName().contains(name);  // another node may have one
   if (!isControl && !asksForPart) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
@@ -166,13 +167,8 @@ int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserd
 // without one the built-in is back.
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
-  int function = 0;
-  if (lua_isfunction(state, 2)) {
-    lua_pushvalue(state, 2);
-    mends.push_back(function = luaL_ref(state, LUA_REGISTRYINDEX));
-  } else if (lua_gettop(state) > 1) {
-    throw ScriptError("hotfix: what is to replace " + operation + " is no function");
-  }
+  const auto function = lua_isfunction(state, 2) ? Function(state, 2) : Function();
+  if (!function && lua_gettop(state) > 1) throw ScriptError("hotfix: what is to replace " + operation + " is no function");
   if (!operations::replace(operation, function))
     logs::write(logs::Kind::Error,
                 place(state) + "hotfix: there is no operation " + operation +
@@ -264,7 +260,7 @@ Limit::~Limit() {
 
 Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), loader_(std::move(loader)) {
   lua_State* state = state_.get();
-  current = state;
+  interpreters.push_back(state);
   luaL_openlibs(state);
   defineClass(state, objectClass,
               {{"__index", safely<indexObject>},
@@ -299,14 +295,13 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
 
 Environment::~Environment() {
   forget();
-  current = nullptr;
+  lent::forget();
+  std::erase(interpreters, state());
 }
 
 void Environment::forget() {
   scope().end();
-  for (const int function : mends) luaL_unref(state(), LUA_REGISTRYINDEX, function);
-  mends.clear();
-  operations::end();
+  operations::end(state());
 }
 
 Scope& Environment::scope() {
@@ -334,7 +329,7 @@ void call(lua_State* state, int arguments, int results) {
   const int status = lua_pcall(state, arguments, results, base);
   lua_remove(state, base);
   lent::giveBack(state);
-  if (--depth == 0) lent::forget(state);
+  if (--depth == 0) lent::forget();
   if (status == LUA_OK) return;
   const auto message = read<std::string>(state, -1);
   lua_pop(state, 1);
@@ -343,26 +338,25 @@ void call(lua_State* state, int arguments, int results) {
 
 // --- values -------------------------------------------------------------------------------------------------------------
 
-static lua_State* mainOf(lua_State* coroutine) {
+lua_State* mainOf(lua_State* coroutine) {
   lua_rawgeti(coroutine, LUA_REGISTRYINDEX, LUA_RIDX_MAINTHREAD);
   lua_State* const state = lua_tothread(coroutine, -1);
   lua_pop(coroutine, 1);
   return state;
 }
 
-// A coroutine may end before the functions that it hands out.
 Function::Function(lua_State* coroutine, int index) {
   lua_State* const state = state_ = mainOf(coroutine);
   lua_pushvalue(coroutine, index);
   const int reference = luaL_ref(coroutine, LUA_REGISTRYINDEX);
   reference_ = std::shared_ptr<int>(new int(reference), [state](int* held) {
-    if (current == state) luaL_unref(state, LUA_REGISTRYINDEX, *held);
+    if (exists(state)) luaL_unref(state, LUA_REGISTRYINDEX, *held);
     delete held;
   });
 }
 
 lua_State* Function::push() const {
-  if (current != state_) throw ScriptError("the script environment of this function is gone");
+  if (!exists(state_)) throw ScriptError("the script environment of this function is gone");
   lua_rawgeti(state_, LUA_REGISTRYINDEX, *reference_);
   return state_;
 }

@@ -5,7 +5,7 @@
 #include <utility>
 
 #include "engine/log.h"
-#include "engine/script/stack.h"
+#include "engine/script/operations.h"
 #include "engine/script/told.h"
 
 namespace script::lent {
@@ -51,11 +51,12 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
 namespace {
 
 struct Lent {
+  lua_State* state;        // its interpreter
   int owner, table, then;  // kept for the interpreter; `then` is what the game had when it was last asked
   std::string name, read;  // and the line that read it
 };
-std::map<const void*, Lent> all;
-bool isBusy = false;  // reads and writes fields itself
+std::map<std::pair<lua_State*, const void*>, Lent> all;  // by interpreter and place
+bool isBusy = false;                                     // reads and writes fields itself
 
 void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }
 
@@ -96,8 +97,8 @@ void giveBack(lua_State* state, Lent& lent) {
   isBusy = false;
 }
 
-void release(lua_State* state, const Lent& lent) {
-  for (const int reference : {lent.owner, lent.table, lent.then}) luaL_unref(state, LUA_REGISTRYINDEX, reference);
+void release(const Lent& lent) {
+  for (const int reference : {lent.owner, lent.table, lent.then}) luaL_unref(lent.state, LUA_REGISTRYINDEX, reference);
 }
 
 }  // namespace
@@ -118,7 +119,8 @@ void note(lua_State* state, int owner, std::string_view name, const void* place)
   if (isBusy || !lua_istable(state, -1)) return;
   luaL_checkstack(state, 8, "tables of the game");
   const int now = lua_gettop(state);
-  if (const auto known = all.find(place); known != all.end()) {
+  const std::pair key(mainOf(state), place);
+  if (const auto known = all.find(key); known != all.end()) {
     push(state, known->second.owner);
     const bool sameOwner = lua_compare(state, -1, owner, LUA_OPEQ) && known->second.name == name;
     lua_pop(state, 1);
@@ -131,26 +133,28 @@ void note(lua_State* state, int owner, std::string_view name, const void* place)
       lua_settop(state, now + 1);
       return lua_replace(state, now);
     }
-    release(state, known->second);
+    release(known->second);
     all.erase(known);
   }
-  Lent lent{.name = std::string(name), .read = script::place(state)};
+  Lent lent{.state = key.first, .name = std::string(name), .read = script::place(state)};
   lua_pushvalue(state, owner), lent.owner = luaL_ref(state, LUA_REGISTRYINDEX);
   lua_pushvalue(state, now), lent.table = luaL_ref(state, LUA_REGISTRYINDEX);
   pushCopy(state, now), lent.then = luaL_ref(state, LUA_REGISTRYINDEX);
-  all.emplace(place, std::move(lent));
+  all.emplace(key, std::move(lent));
 }
 
 void giveBack(lua_State* state) {
-  for (auto& [place, lent] : all) giveBack(state, lent);
+  const auto* interpreter = mainOf(state);
+  for (auto& [key, lent] : all)
+    if (key.first == interpreter) giveBack(state, lent);
 }
 
 void giveBack(lua_State* state, const void* place) {
-  if (const auto lent = all.find(place); lent != all.end()) giveBack(state, lent->second);
+  if (const auto lent = all.find({mainOf(state), place}); lent != all.end()) giveBack(state, lent->second);
 }
 
-void forget(lua_State* state) {
-  for (const auto& [place, lent] : all) release(state, lent);
+void forget() {
+  for (const auto& [key, lent] : all) release(lent);
   all.clear();
 }
 

@@ -12,7 +12,7 @@ void note(lua_State* state, int owner, std::string_view name, const void* place)
 
 void giveBack(lua_State* state);                     // all that was changed
 void giveBack(lua_State* state, const void* place);  // from this field alone, before it is read again
-void forget(lua_State* state);                       // the script has ended
+void forget();                                       // no script runs any more
 
 void refill(lua_State* state, int table, int from);  // the table holds what the other one does
 

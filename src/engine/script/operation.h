@@ -27,7 +27,6 @@ struct Operation {
   const char* declared;                // its parameters, as the sources write them
   const Parameter* parameters;         // the last has no type
   Value (*call)(const Operation& self, void* const* arguments);
-  int function = 0;
 
   // The script wants the built-in one, or this isn't the thread that scripts run on. Spares the caller's registers.
   [[gnu::cold, gnu::noinline, clang::preserve_most]] bool passes();

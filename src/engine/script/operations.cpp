@@ -28,7 +28,6 @@ namespace script {
 namespace {
 
 thread_local bool isScriptThread = false;
-lua_State* attached = nullptr;
 
 using ByName = std::multimap<std::string_view, Operation*>;
 ByName& byName() {  // never destroyed: the environment may end after all static objects
@@ -43,7 +42,7 @@ ByName& byName() {  // never destroyed: the environment may end after all static
 std::string_view lastName(std::string_view name) { return name.substr(std::min(name.find('.'), name.size())); }
 
 // What stands in an operation's place, the latest last: original() is the one before.
-using Replacements = std::vector<int>;
+using Replacements = std::vector<Function>;
 auto& replacements = *new std::map<const Operation*, Replacements>;
 // Of operations that a class has inherited: "Page_Shop.OnInitHotFixUI".
 auto& inherited = *new std::map<std::string, Replacements, std::less<>>;
@@ -52,17 +51,18 @@ auto& inherited = *new std::map<std::string, Replacements, std::less<>>;
 class Given {
 public:
   Given() = default;
-  Given(lua_State* state, int index) {
+  Given(lua_State* state, int index) : state_(mainOf(state)) {
     lua_pushvalue(state, index), now_ = luaL_ref(state, LUA_REGISTRYINDEX);
     if (lua_istable(state, index)) lent::pushCopy(state, index), then_ = luaL_ref(state, LUA_REGISTRYINDEX);
   }
   Given(Given&& other) noexcept { *this = std::move(other); }
   Given& operator=(Given&& other) noexcept {
-    std::swap(now_, other.now_), std::swap(then_, other.then_);
+    std::swap(state_, other.state_), std::swap(now_, other.now_), std::swap(then_, other.then_);
     return *this;
   }
   ~Given() {
-    for (const int reference : {now_, then_}) luaL_unref(attached, LUA_REGISTRYINDEX, reference);
+    for (const int reference : {now_, then_})
+      if (reference != LUA_NOREF) luaL_unref(state_, LUA_REGISTRYINDEX, reference);
   }
 
   bool is(lua_State* state, int index) const {
@@ -97,6 +97,7 @@ public:
   }
 
 private:
+  lua_State* state_ = nullptr;
   int now_ = LUA_NOREF, then_ = LUA_NOREF;  // kept for the interpreter; `then`: a table as it was
 };
 
@@ -108,11 +109,11 @@ Value copyOf(const Type& type, const void* value) {
 
 struct Running {  // a replacement
   Operation& operation;
-  void* const* callers;            // arguments
-  const Type* type;                // of the result
-  std::span<const int> before;     // what has stood in the operation's place earlier
-  std::vector<void*> arguments{};  // the caller's, or copies that the script has changed
-  std::vector<Given> given{};      // for them
+  void* const* callers;              // arguments
+  const Type* type;                  // of the result
+  std::span<const Function> before;  // what has stood in the operation's place earlier
+  std::vector<void*> arguments{};    // the caller's, or copies that the script has changed
+  std::vector<Given> given{};        // for them
   std::vector<Value> copies{};
   bool original = false;  // the script has called the built-in operation
   Value result{};         // and this is what it gave
@@ -168,7 +169,7 @@ Value callBuiltIn(Operation& operation, void* const* arguments) {
   return operation.call(operation, arguments);
 }
 
-Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const int> functions);
+Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const Function> functions);
 
 std::string_view parameterAt(std::string_view declared, int number) {
   int depth = 0;  // of brackets: only commas outside of them part parameters
@@ -461,7 +462,7 @@ bool Operation::passes() {
 
 Value run(Operation& operation, void* const* arguments, const Type* result) {
   Replacements functions;
-  if (operation.function) functions = replacements.at(&operation);
+  if (const auto own = replacements.find(&operation); own != replacements.end()) functions = own->second;
   if (const auto* object = operation.member && !inherited.empty() ? objectOf(operation, arguments) : nullptr) {
     const std::string name(lastName(operation.name));  // a derived class's own, where it has inherited the operation
     std::vector<const std::type_info*> classes{&typeid(*object)};
@@ -476,9 +477,22 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
 
 namespace {
 
-Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const int> functions) {
+// Says why an operation can't return what its replacement gives; `read` is what the game reads from it. Only a number can't be
+// nil.
+std::string_view wrongResult(lua_State* state, int index, const Type& type, const Value& read) {
+  if (lua_isnil(state, index) && type.given != LUA_TNUMBER) return "";
+  if (type.given != LUA_TNONE) return mistake(state, index, type);
+  if (&type == typeOf<bool> || !read.at()) return "";
+  push(state, type, read.at());
+  const int given = lua_type(state, index), become = lua_type(state, -1);
+  lua_pop(state, 1);
+  const bool isRecord = given == LUA_TTABLE || given == LUA_TUSERDATA;  // scripts know some as tables, some as objects
+  return become == given || (isRecord && become != LUA_TNIL) ? "" : "must be of another type";
+}
+
+Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const Function> functions) {
   if (functions.empty()) return callBuiltIn(operation, arguments);
-  lua_State* state = attached;
+  lua_State* state = functions.back().state();
   const int base = lua_gettop(state);
   struct Clean {
     lua_State* state;
@@ -494,7 +508,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   running.arguments.assign(arguments, arguments + count);
   running.arguments.push_back(nullptr);
   for (int i = 1; i <= count; ++i) running.given.emplace_back(state, base + i);
-  lua_rawgeti(state, LUA_REGISTRYINDEX, functions.back());
+  functions.back().push();
   for (int i = 1; i <= count; ++i) lua_pushvalue(state, base + i);
   try {
     const Limit limit(state, operation.name);
@@ -507,10 +521,14 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   const Returning returning(functions.back());
   const int first = base + count + 1;
   running.takeChanges(state, false);
-  if (!result || lua_gettop(state) < first || running.givenResult.is(state, first)) return running.takeResult(state);
-  if (const auto wrong = lua_isnil(state, first) ? "" : mistake(state, first, *result); !wrong.empty())
-    tell(state, fmt::format("what {} returns {}", operation.name, wrong));
+  const bool isSilent = lua_gettop(state) < first && (running.original || !result || result->given != LUA_TNUMBER);
+  if (!result || isSilent || running.givenResult.is(state, first)) return running.takeResult(state);
+  lua_settop(state, first);
   Value given = readArgument(state, first, *result);
+  if (const auto wrong = wrongResult(state, first, *result, given); !wrong.empty()) {
+    tell(state, fmt::format("what {} returns {}", operation.name, wrong));
+    return running.original ? running.takeResult(state) : runLast(operation, arguments, result, running.before);
+  }
   return given.at() ? std::move(given) : std::move(running.result);  // what scripts can't give
 }
 
@@ -542,7 +560,6 @@ void takeObject(lua_State* state) {
 }
 
 void operations::begin(lua_State* state) {
-  attached = state;
   isScriptThread = true;
   lua_register(state, "original", safely<original>);
   lua_register(state, "operations", safely<listOperations>);
@@ -565,14 +582,13 @@ void operations::makeClass(lua_State* state, const std::string& name) {
   lua_setmetatable(state, -2);
 }
 
-bool operations::replace(std::string_view name, int function) {
+bool operations::replace(std::string_view name, const Function& function) {
   const auto bracket = name.find('(');
   const auto owner = name.substr(0, bracket);
-  const auto set = [function](Operation& operation) {
+  const auto set = [&function](Operation& operation) {
     if (function) replacements[&operation].push_back(function);
     else replacements.erase(&operation);
     operation.state = function ? Operation::Replaced : Operation::BuiltIn;
-    operation.function = function;
   };
   bool found = false;
   for (auto [at, end] = byName().equal_range(owner); at != end; ++at) {
@@ -592,10 +608,16 @@ bool operations::replace(std::string_view name, int function) {
   return true;
 }
 
-void operations::end() {
-  inherited.clear();
-  replacements.clear();
-  for (const auto& [name, operation] : byName()) operation->state = Operation::BuiltIn, operation->function = 0;
+void operations::end(const lua_State* state) {
+  const auto withdraw = [state](auto& all) {
+    for (auto& [name, functions] : all)
+      std::erase_if(functions, [state](const Function& function) { return function.state() == state; });
+    std::erase_if(all, [](const auto& entry) { return entry.second.empty(); });
+  };
+  withdraw(inherited), withdraw(replacements);
+  if (inherited.empty())
+    for (const auto& [name, operation] : byName())
+      if (!replacements.contains(operation)) operation->state = Operation::BuiltIn;
 }
 
 bool operations::push(lua_State* state, const Instance& instance, std::string_view name) {

@@ -31,15 +31,18 @@ int safely(lua_State* state) {
 // object.name(...) is object:name(...): the sources write both alike. The function's second upvalue is the object.
 void takeObject(lua_State* state);
 
+lua_State* mainOf(lua_State* coroutine);  // the interpreter's own: a coroutine may end before what it has begun
+
 }  // namespace script
 
 namespace script::operations {
 
-void begin(lua_State* state);  // original(), operations(), and a table for each class that is asked for
-void end();                    // gives all built-in operations back
+void begin(lua_State* state);      // original(), operations(), and a table for each class that is asked for
+void end(const lua_State* state);  // withdraws the replacements of this interpreter
 
-// "Class.operation", or "Class.operation(int id)" for one of several. 0 gives the built-in one back. False: there is none.
-bool replace(std::string_view name, int function);
+// "Class.operation", or "Class.operation(int id)" for one of several. An empty function gives the built-in one back. False: there
+// is none.
+bool replace(std::string_view name, const Function& function);
 
 // An operation or a field of it. False: it has none of that name.
 bool push(lua_State* state, const Instance& instance, std::string_view name);

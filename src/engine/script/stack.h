@@ -23,6 +23,7 @@ public:
   explicit operator bool() const { return reference_ != nullptr; }
   lua_State* push() const;            // onto its state's stack
   bool push(lua_State* state) const;  // false: that is another environment's
+  lua_State* state() const { return state_; }
 
 private:
   std::shared_ptr<int> reference_;

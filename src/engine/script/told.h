@@ -3,7 +3,7 @@
 #include <string>
 #include <string_view>
 
-struct lua_State;
+#include "engine/script/stack.h"
 
 namespace script {
 
@@ -11,16 +11,16 @@ std::string place(lua_State* state);  // "mends/prices:12: ", of the line that r
 
 void tell(lua_State* state, std::string_view mistake);
 
-// While it exists no line runs, but this function, kept for the interpreter, has just returned something.
+// While it exists no line runs, but this function has just returned something.
 class Returning {
 public:
-  explicit Returning(int function);
+  explicit Returning(const Function& function);
   ~Returning();
   Returning(const Returning&) = delete;
   Returning& operator=(const Returning&) = delete;
 
 private:
-  int outer_;
+  const Function* outer_;
 };
 
 }  // namespace script
