@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
 """Writes the controls of each layout as a struct, from which its screen begins: `class Page_Mail : public layout::Page_Mail<>`.
 
-usage: controls.py LAYOUTS OUTPUT_FOLDER
+usage: controls.py LAYOUTS [OUTPUT_FOLDER]     without a folder it only checks them
 
 A control is whatever has a name with an underscore, once in its layout, that isn't the name of another layout. Its type follows
 from the element, or from what the element says beyond that:
@@ -66,16 +66,26 @@ def struct(name, root, classes):
     return text + '};\n\n'
 
 
-def main(layouts, output):
+def parse(path):
+    try:
+        return xml.parse(path).getroot()
+    except xml.ParseError as error:
+        line, column = error.position
+        sys.exit(f'{path}:{line}:{column + 1}: error: {error.msg.partition(":")[0]}')
+
+
+def main(layouts, output=None):
     files = sorted(pathlib.Path(layouts).glob('*.xml'))
     classes = {path.stem for path in files}  # with a layout of their own
     for path in files:
-        root = xml.parse(path).getroot()
+        root = parse(path)
         text = struct(root.get('widget', path.stem), root, classes) if root.tag != 'styles' else ''
         named = sorted(set(re.findall(r'<::(\w+)>', text)))
         includes = ['UIBase', *sorted({element.get('as').split()[0] for element in root.iter() if element.get('as')} - PLAIN)]
         text = ('#pragma once\n' + ''.join(f'#include "ui/{each}.h"\n' for each in includes) + ''.join(f'class {each};\n' for each in named)
                 + '\nnamespace layout {\n\n' + text + '}  // namespace layout\n')
+        if not output:
+            continue
         target = pathlib.Path(output) / f'{path.stem}.h'
         target.parent.mkdir(parents=True, exist_ok=True)
         if not target.exists() or target.read_text() != text:
