@@ -23,10 +23,22 @@ void tables::tellMissing(std::string_view table, const std::string& id) {
   logs::once(logs::Kind::Error, fmt::format("{} , ID = {}", table, id));
 }
 
-std::vector<std::string> tables::idsOf(const ScriptTable& table) {
+void tables::tellMisplaced(std::string_view table, std::string_view key, std::string_view why) {
+  logs::once(logs::Kind::Error, fmt::format("{}[{}]: this key {}", table, key, why));
+}
+
+std::vector<std::string> tables::idsOf(const ScriptTable& table, std::string_view name) {
   lua_State* state = table.state;
   std::vector<std::string> ids;
-  for (lua_pushnil(state); lua_next(state, table.index); lua_pop(state, 1))
-    if (lua_type(state, -2) == LUA_TSTRING && lua_istable(state, -1)) ids.push_back(script::read<std::string>(state, -2));
+  for (lua_pushnil(state); lua_next(state, table.index); lua_pop(state, 1)) {
+    const bool isText = lua_type(state, -2) == LUA_TSTRING;
+    if (isText && lua_istable(state, -1)) {
+      ids.push_back(script::read<std::string>(state, -2));
+      continue;
+    }
+    const std::string key = luaL_tolstring(state, -2, nullptr);
+    lua_pop(state, 1);
+    tellMisplaced(name, key, isText ? "has no row" : fmt::format("must be a text, [\"{}\"], or the row isn't read", key));
+  }
   return ids;
 }

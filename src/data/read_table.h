@@ -7,6 +7,7 @@
 #include "data/DataConfigDictionary.h"
 #include "data/script_table.h"
 #include "engine/fields.h"
+#include "engine/format.h"
 #include "engine/script/stack.h"
 
 namespace tables {
@@ -14,19 +15,22 @@ namespace tables {
 bool stale(unsigned& generation);  // the table was never read, or not since the last ConfigUtil::ReInit
 void keep(std::shared_ptr<const void> rows);
 void tellMissing(std::string_view table, const std::string& id);
-std::vector<std::string> idsOf(const ScriptTable& table);
+void tellMisplaced(std::string_view table, std::string_view key, std::string_view why);  // rows that can't be found
+std::vector<std::string> idsOf(const ScriptTable& table, std::string_view name);
 
 template <class Row>
 using Id = std::remove_cvref_t<decltype(fields::get<0>(std::declval<Row&>()))>;
 
 // Sorted by id, which is the first column: the interpreter has an order of its own.
 template <class Row>
-std::vector<Row> rowsOf(const ScriptTable& table) {
+std::vector<Row> rowsOf(const ScriptTable& table, std::string_view tableName) {
   lua_State* state = table.state;
   std::vector<std::pair<Id<Row>, std::string>> ids;
-  for (const auto& id : idsOf(table)) {
-    if constexpr (std::integral<Id<Row>>) ids.emplace_back(Id<Row>(RowId(id).number()), id);
-    else ids.emplace_back(id, id);
+  for (const auto& id : idsOf(table, tableName)) {
+    if constexpr (std::integral<Id<Row>>) {
+      if (const auto number = parseLong(id)) ids.emplace_back(Id<Row>(*number), id);
+      else tellMisplaced(tableName, id, "is no number");
+    } else ids.emplace_back(id, id);
   }
   std::ranges::sort(ids);
 
@@ -45,7 +49,9 @@ std::vector<Row> rowsOf(const ScriptTable& table) {
       if (lua_rawget(state, -2) != LUA_TNIL) script::read(state, -1, column);
       lua_pop(state, 1);
     });
-    fields::get<0>(rows[i]) = std::move(ids[i].first);
+    auto& id = fields::get<0>(rows[i]);
+    if (id != Id<Row>() && id != ids[i].first) tellMisplaced(tableName, ids[i].second, "isn't the id that the row itself names");
+    id = std::move(ids[i].first);
     lua_pop(state, 1);
   }
   return rows;
@@ -61,7 +67,7 @@ void DataConfigDictionary<Row>::read() const {
     generation_ = 0;  // the next use tries again
     return;
   }
-  const auto rows = std::make_shared<const std::vector<Row>>(tables::rowsOf<Row>(table));
+  const auto rows = std::make_shared<const std::vector<Row>>(tables::rowsOf<Row>(table, name_));
   tables::keep(rows);
   rows_ = rows->data();
   size_ = rows->size();

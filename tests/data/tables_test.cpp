@@ -1,5 +1,6 @@
 #include "data/tables/items.h"
 #include "data/tables/tasks.h"
+#include "engine/log.h"
 #include "tables_fixture.h"
 
 namespace {
@@ -18,6 +19,17 @@ TEST_F(Tables, RowsAreSortedAndFoundByNumberOrText) {
   EXPECT_EQ(mConfigItemData["30"]->Name, "c");
   EXPECT_EQ(mConfigItemData["30"]->Quality, 0) << "what a row leaves out is empty";
   for (const auto* missing : {"7", "", "4x", "99999999999999999999"}) EXPECT_EQ(mConfigItemData[missing], nullptr) << missing;
+}
+
+TEST_F(Tables, TheLogNamesRowsThatCantBeFound) {
+  std::string told;
+  logs::listen([&](const logs::Entry& entry) { told += entry.text + "\n"; });
+  rows("ConfigItem", "[77] = {Id = 77}, ['78x'] = {}, ['79'] = {Id = 97}, ['80'] = 'none', ['81'] = {}");
+  EXPECT_EQ(mConfigItemData.size(), 2u);
+  logs::listen({});
+  for (const auto* row : {"ConfigItem[77]", "ConfigItem[78x]", "ConfigItem[79]", "ConfigItem[80]"})
+    EXPECT_NE(told.find(row), std::string::npos) << row << " isn't in\n" << told;
+  EXPECT_EQ(told.find("[81]"), std::string::npos);
 }
 
 TEST_F(Tables, ListsAreRead) {
