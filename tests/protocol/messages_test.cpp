@@ -1,6 +1,8 @@
 // What the servers and every stored capture agree on: how long each body is before anything is in it.
 #include <gtest/gtest.h>
 
+#include <map>
+
 #include "protocol/NetBitStream.h"
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/activity/Purchase.h"
@@ -117,6 +119,21 @@ TEST(Messages, ReadFlagsThatTheServerLeftOutAsUnset) {
   misc.set(EFlagInt::未读邮件数目, 2);
   EXPECT_EQ(misc[EFlagInt::未读邮件数目], 2);
   EXPECT_EQ(misc.DictFlagInt.size(), 1u);
+}
+
+// The client finds an answer's request by this.
+TEST(Messages, AnAnswerHasTheIdBehindItsRequests) {
+  std::map<std::string, int> ids;
+  for (const auto& type : messageTypes()) ids[type.name] = int(type.id);
+  int answers = 0;
+  for (const auto& [name, id] : ids) {
+    if (name.substr(1, 3) != "2C_") continue;  // from a server to the client
+    const auto request = ids.find("C2" + name.substr(0, 1) + name.substr(3));
+    if (request == ids.end()) continue;  // which tells it by itself
+    EXPECT_EQ(id, request->second + 1) << name;
+    ++answers;
+  }
+  EXPECT_GT(answers, 400);
 }
 
 }  // namespace

@@ -182,7 +182,7 @@ private:
     return best;
   }
 
-  // Whoever isn't among the best is given up for their stars.
+  // Gives up the generals that don't fight, in front or in reserve, for the stars of the best.
   void train() {
     constexpr std::int32_t ticket = 63000101, books[]{64000101, 64000102, 64000103};
     const auto owned = [&](std::int32_t id) { return std::int32_t(player->owned({.Type = EAwardType::道具, .ConfigId = id})); };
@@ -197,8 +197,9 @@ private:
         if (owned(book) > 0)
           ask<G2C_Warrior_UpLevelNew>(C2G_Warrior_UpLevelNew{general.Id, {{.Id = book, .Count = owned(book)}}});
       std::vector<std::int64_t> spare;
+      const auto fighters = bestGenerals(6 + reserves());
       for (const auto& each : player->warriors)
-        if (!std::ranges::count(best, each.Id, &CLS_WarriorInfo::Id)) spare.push_back(each.Id);
+        if (!std::ranges::count(fighters, each.Id, &CLS_WarriorInfo::Id)) spare.push_back(each.Id);
       spare.resize(std::min(spare.size(), std::size_t(general.Satr)));
       ask<G2C_Warrior_Star>(C2G_Warrior_Star{general.Id, spare});
       ask<G2C_Warrior_Intensify>(C2G_Warrior_Intensify{general.Id});
@@ -220,12 +221,15 @@ private:
 
   // --- battles, of two minutes each
 
+  std::size_t reserves() {
+    const auto isOpen = [&](const ConfigTeamNnlocked& slot) { return slot.Level <= player->base.Level; };
+    return std::size_t(std::ranges::count_if(table<ConfigTeamNnlocked>(), isOpen));
+  }
+
   // As his line-up tells it, with the reserves.
   std::int64_t power() {
     std::int64_t sum = 0;
-    const auto reserves =
-        std::ranges::count_if(table<ConfigTeamNnlocked>(), [&](const auto& each) { return each.Level <= player->base.Level; });
-    for (const auto& general : bestGenerals(6 + reserves)) sum += general.CombatPower;
+    for (const auto& general : bestGenerals(6 + reserves())) sum += general.CombatPower;
     return sum;
   }
 
@@ -321,7 +325,8 @@ TEST_F(LordsWay, HasSoldiersForHisBestGenerals) { EXPECT_EQ(lord.leftAtHome, "")
 
 TEST_F(LordsWay, MeetsHisMatchEveryDay) {
   std::map<int, std::size_t> battles;
-  for (const auto& visit : lord.visits) battles[visit.day] += visit.battles.size();
+  for (const auto& visit : lord.visits)
+    if (visit.day < lord.way[lastLevel].day) battles[visit.day] += visit.battles.size();  // later days are beyond the way
   for (const auto& [day, count] : battles) EXPECT_GT(count, 0u) << "day " << day;
 }
 
