@@ -2,6 +2,8 @@
 // A part of a screen with its own state, in a file of its own. The controls are the screen's, from its layout.
 #include "engine/script/classes.h"
 
+class UIBase;
+
 template <class Screen>
 class ScreenPart {
 public:
@@ -19,5 +21,5 @@ protected:
 
 private:  // scripts/hooks.py leaves out templates
   static constexpr const char* scriptNames[]{"screen"};
-  Screen& scriptScreen() const { return screen; }
+  UIBase& scriptScreen() const { return screen; }
 };
