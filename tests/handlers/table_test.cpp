@@ -29,9 +29,13 @@ TEST_F(EveryHandler, ServesAnAnswerOfItsOwn) {
   for (const auto& row : rows()) EXPECT_TRUE(ids.insert(row.id()).second) << nameOf(row.id()) << " has two rows";
 }
 
-TEST_F(EveryHandler, SaysWhatItsRequestDoes) {
-  for (const auto& row : rows())
-    if (row.to().request != EProtocolId::UNKNOWN_TYPE) EXPECT_NE(row.kind(), RequestKind::Unsaid) << nameOf(row.id());
+TEST_F(EveryHandler, HasARequestAndSaysWhatItDoes) {
+  for (const auto& row : rows()) {
+    if (row.to().request == EProtocolId::UNKNOWN_TYPE) continue;
+    EXPECT_NE(row.kind(), RequestKind::Unsaid) << nameOf(row.id());
+    const auto* request = messageType(row.to().request);
+    EXPECT_TRUE(request && request->name.starts_with("C2")) << nameOf(row.id()) << " has no request with the id below";
+  }
 }
 
 // On a slow network he taps again, and would be told that he can't have what he has just got.
