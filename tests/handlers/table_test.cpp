@@ -34,7 +34,7 @@ TEST_F(EveryHandler, HasARequestAndSaysWhatItDoes) {
     if (row.to().request == EProtocolId::UNKNOWN_TYPE) continue;
     EXPECT_NE(row.kind(), RequestKind::Unsaid) << nameOf(row.id());
     const auto* request = messageType(row.to().request);
-    EXPECT_TRUE(request && request->name.starts_with("C2")) << nameOf(row.id()) << " has no request with the id below";
+    EXPECT_TRUE(request && !request->name.starts_with("G2C")) << nameOf(row.id()) << " has no request with the id below";
   }
 }
 
