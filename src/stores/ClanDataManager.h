@@ -46,7 +46,6 @@ public:
   bool GotoClanbox = false;      // to the chests
   bool ShowClan = false;         // the clan screen shows before its first answer
 
-  std::int32_t chooseClanScienceConfigId = 0;
   float alreadyPercentageAllot = 0;  // of the salaries
 
   // --- cities

@@ -33,6 +33,7 @@ public:
   std::function<void(Row& row, const Entry& entry, bool isChosen)> fill;
   std::function<void(const Entry* entry)> chosen;  // runs when another entry is chosen, and with news of the chosen one
   bool replacesLost = true;
+  bool choosesFirst = true;  // false: nothing is chosen until the player taps an entry
 
   void open(std::vector<Entry> entries, std::optional<Id> choice = {}) {
     if (isBackgroundRefresh()) return update(std::move(entries));
@@ -93,7 +94,7 @@ private:
   }
   void chooseFirst() {
     id_.reset();
-    if (!entries_.empty()) id_ = std::invoke(idOf, entries_.front());
+    if (choosesFirst && !entries_.empty()) id_ = std::invoke(idOf, entries_.front());
   }
   void show(bool fromStart) {
     list_.show(

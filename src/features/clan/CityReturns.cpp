@@ -62,6 +62,15 @@ void SolTxtShowInfo::SetData(int Level, const ConfigCityBuff& config) {
 void CityReturns::OnLoadedUIObj() {
   makeWindow(*this, *Tran_mathing);
   Tran_Right.setActive(false);
+  kinds_.fill = [this](SolThecityReturnItem& cell, const Levels& levels, bool isChosen) {
+    const bool held = std::ranges::any_of(ListCity, [&](const CLS_CityInfo4Guild& city) { return grants(city.Uid, levels); });
+    cell.SetData(*levels.front(), held, isChosen);
+    cell.tapped = [this, kind = kindOf(levels)] { kinds_.choose(kind); };
+  };
+  kinds_.chosen = [this](const Levels* levels) {
+    Tran_Right.setActive(levels != nullptr);
+    if (levels) ShowScienceRight(*levels);
+  };
   setOnClick([this] { MathingClick(); }, Img_NotcieWar);
   listen(&CityReturns::G2C_City_BuffInfoBack);
 }
@@ -71,34 +80,23 @@ void CityReturns::show(std::vector<CLS_CityInfo4Guild> held, const std::vector<s
   std::string line;
   for (const auto& count : summary) line += count + "      ";
   Txt_Summary.show(line);
-
-  if (kinds_.empty()) {
-    OrderedMap<std::int32_t, Levels> kinds;
-    for (const auto& buff : ConfigUtil::mConfigCityBuffData) kinds[buff.OutBuffEffectNum].push_back(&buff);
-    for (auto& [kind, levels] : kinds) kinds_.push_back(std::move(levels));
-    if (order == Order::ByKind)
-      std::ranges::sort(kinds_, {}, [](const Levels& levels) { return levels.front()->OutBuffEffectNum; });
-  }
+  order_ = order;
   GameMsgHandler::SendCityBuffInfo();
 }
 
+std::int32_t CityReturns::kindOf(const Levels& levels) { return levels.front()->OutBuffEffectNum; }
+
 void CityReturns::G2C_City_BuffInfoBack(const G2C_City_BuffInfo& answer) {
   DictCity = answer.DictCity;
-  thecityReturnItemScroll.show(int(kinds_.size()), [this](SolThecityReturnItem& cell, int index) {
-    const auto kind = std::size_t(index);
-    const bool held =
-        std::ranges::any_of(ListCity, [&](const CLS_CityInfo4Guild& city) { return grants(city.Uid, kinds_[kind]); });
-    cell.SetData(*kinds_[kind].front(), held, kind == thecityReturnItemIndex);
-    cell.tapped = [this, kind] { ShowScienceRight(kind); };
-  });
-  if (!kinds_.empty()) ShowScienceRight(0);
+  OrderedMap<std::int32_t, Levels> kinds;
+  for (const auto& buff : ConfigUtil::mConfigCityBuffData) kinds[buff.OutBuffEffectNum].push_back(&buff);
+  std::vector<Levels> listed;
+  for (auto& [kind, levels] : kinds) listed.push_back(std::move(levels));
+  if (order_ == Order::ByKind) std::ranges::sort(listed, {}, kindOf);
+  kinds_.open(std::move(listed));
 }
 
-void CityReturns::ShowScienceRight(std::size_t kind) {
-  thecityReturnItemIndex = kind;
-  thecityReturnItemScroll.refill();
-  const auto& levels = kinds_[kind];
-  Tran_Right.setActive(true);
+void CityReturns::ShowScienceRight(const Levels& levels) {
   Img_righticon.show(levels.front()->Icon);
   Txt_righticonname1.say(levels.front()->Name);
   Txt_righticonname2.say(levels.front()->Desc);
@@ -112,7 +110,7 @@ void CityReturns::ShowScienceRight(std::size_t kind) {
 }
 
 void CityReturns::MathingClick() {
-  const auto& levels = kinds_[thecityReturnItemIndex];
+  const auto& levels = *kinds_.selected();
   Tran_mathing.setActive(true);
   Img_IconHead.show(levels.front()->Icon);
   Txt_NasmCity.say(levels.front()->Name);

@@ -6,8 +6,8 @@
 #include "layouts/CityReturns.h"
 #include "protocol/economy/City.h"
 #include "protocol/social/Guild.h"
+#include "ui/ChoiceList.h"
 #include "ui/RowAction.h"
-#include "ui/ScrollList.h"
 
 struct ConfigCityBuff;
 
@@ -45,18 +45,19 @@ public:
 private:
   using Levels = std::vector<const ConfigCityBuff*>;  // of one kind of return, never empty
 
-  ScrollList<SolThecityReturnItem> thecityReturnItemScroll{
+  static std::int32_t kindOf(const Levels& levels);
+
+  ChoiceList<SolThecityReturnItem, Levels, &CityReturns::kindOf> kinds_{
       *this, Tran_ScienceLeft, Sol_ThecityReturnItem, {.ConstraintCount = 4}};
   ScrollList<SolThecityScienceCity> OwnScroll{*this, Tran_ScienceCityScrollArea, Sol_ThecityScienceCity};
   ScrollList<SolTxtShowInfo> DesScroll{*this, Tran_TextShow, Sol_TxtShowInfo};
 
   std::vector<CLS_CityInfo4Guild> ListCity;
   OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;
-  std::vector<Levels> kinds_;
-  std::size_t thecityReturnItemIndex = 0;
+  Order order_ = Order::ByKind;
 
   void OnLoadedUIObj() override;
   void G2C_City_BuffInfoBack(const G2C_City_BuffInfo& answer);
-  void ShowScienceRight(std::size_t kind);
+  void ShowScienceRight(const Levels& levels);
   void MathingClick();
 };

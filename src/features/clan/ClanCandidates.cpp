@@ -74,14 +74,16 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
     listen<G2C_Guild_ListRecruitChange>(&ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
+  // The list stays where it is after an answered application, because its buttons don't ask.
   template <class Player, class Fill>
   void open(bool applicants, const std::vector<Player>& players, Fill fill) {
-    if (isBackgroundRefresh() && Tran_Applylistbtn->activeSelf() != applicants) return;
+    const bool opens = !node().activeSelf() || Tran_Applylistbtn->activeSelf() != applicants;
+    if (isBackgroundRefresh() && opens) return;
     screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
     Txt_CityEarnings.say(applicants ? "LangGuild_05" : "LangMembers_06");
     Tran_Applylistbtn.setActive(applicants);
     Tran_Invitelistbtn.setActive(!applicants);
-    rows.show(players, fill);
+    rows.show(players, fill, opens);
     Txt_Empty.setActive(players.empty());
     Txt_Empty.say(applicants ? "Clan_NoApplicants" : "Clan_NoRecruits");
   }

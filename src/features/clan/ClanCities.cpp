@@ -70,7 +70,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
     listen(&ClanCities::ClanCityList);
     listen<G2C_Guild_SetCapitalCity>(&ClanCities::ClanSetCapital);
     listen(&ClanCities::membersTold);
-    listen<G2C_Guild_SetCityLeader>([this] { setGovernor(chooser->chosen().value_or(CLS_PubPlayerBase{})); });
+    listen<G2C_Guild_SetCityLeader>([this] { setGovernor(chooser->chosen()); });
     listen<G2C_Guild_RemoveCityLeader>([this] { setGovernor({}); });
   }
 
@@ -148,8 +148,9 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   }
 
   void membersTold(const G2C_Guild_ListMbs& answer) {
-    if (asked<C2G_Guild_ListMbs>() && screen().replaceClanCityManagementMembersList)
-      chooser->CreatClanCityMemeber(answer.ListMember, chooseCity);
+    if (!asked<C2G_Guild_ListMbs>() || !screen().replaceClanCityManagementMembersList) return;
+    chooser.setOpen(true);
+    chooser->CreatClanCityMemeber(answer.ListMember, chooseCity);
   }
 
   void dismissGovernor() {

@@ -115,20 +115,21 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
     ClanUnionApplyDataList = answer.ListGuildInfoBase;
     if (!isBackgroundRefresh()) showRequests(true);
-    CreatClanUnionApply();
+    CreatClanUnionApply(true);
   }
 
   void ClanUnionApplyOperation() {
     if (const auto decided = asked<C2G_Guild_AllianceApplyAction>())
       std::erase_if(ClanUnionApplyDataList, [&](const CLS_GuildInfoBase& other) { return other.Uid == decided->Uid; });
-    CreatClanUnionApply();
+    CreatClanUnionApply(false);
   }
 
-  void CreatClanUnionApply() {
-    ScrollClanUnionApply.show(ClanUnionApplyDataList, [](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
+  void CreatClanUnionApply(bool fromStart) {
+    const auto fill = [](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
       row.SetClanDiplmacyApplyItem(other);
       row.chooseClickObj = [id = other.Uid](EHandleAction action) { GameMsgHandler::SendRequestAllianceApplyAction(id, action); };
-    });
+    };
+    ScrollClanUnionApply.show(ClanUnionApplyDataList, fill, fromStart);
     noRequests_.setActive(ClanUnionApplyDataList.empty());
   }
 };

@@ -1,6 +1,7 @@
 // A member who was tapped, and what can be done with him.
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
+#include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Friend.h"
 #include "handlers/Guild.h"
@@ -17,7 +18,7 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
     makeWindow(*this, node());
     setOnClick([this] { chatWith(member_); }, Btn_Clan_Memeber_Details_Chat);
     setOnClick([this] { send(C2G_Friend_Apply{.Uid = member_.Puid}); }, Btn_Clan_Memeber_Details_AddFriend);
-    setOnClick([this] { GameMsgHandler::SendRequestTryKick(member_.Puid); }, Btn_Clan_Memeber_Details_Kick);
+    setOnClick([this] { askToExpel(); }, Btn_Clan_Memeber_Details_Kick);
     setOnClick([this] { GameMsgHandler::SendRequestAbdicate(member_.Puid); }, Btn_Clan_Memeber_Details_Change);
     listen(DispatcherName::ClickClanMemberPlayer, &ClanMemberCard::ClickClanMembers);
     listen<G2C_Friend_Apply>([this] { node().setActive(false); });
@@ -34,6 +35,11 @@ class ClanMemberCard : public layout::ClanMemberCard<ClanPanel> {
     Btn_Clan_Memeber_Details_Kick.setActive(ClanDataManager::isLeader());
     Btn_Clan_Memeber_Details_Change.setActive(ClanDataManager::isLeader());
     screen().OpenSecondUi(node().name);
+  }
+
+  void askToExpel() const {
+    MainManager::UI().ShowPopUp(Util::StringFormat("Clan_AskExpel", ui::plain(member_.Name)), ePopUpType::TypeCancelOK,
+                                [id = member_.Puid] { GameMsgHandler::SendRequestTryKick(id); });
   }
 
   void backToMembers() {

@@ -55,9 +55,10 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
 
   void ClanMembersListR() {
     if (!asked<C2G_Guild_ListMbs>() || screen().replaceClanCityManagementMembersList) return;
+    const bool opens = !node().activeSelf();  // else somebody was expelled, or has become the leader
     screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setOpen(false);
-    showMembers(true);
+    showMembers(opens);
     if (isBackgroundRefresh()) return;
     const bool leads = ClanDataManager::isLeader();
     data().SetClanDetails(ClanDetailsType::GetClanInfo);

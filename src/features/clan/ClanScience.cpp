@@ -4,6 +4,8 @@
 #include "data/tables/clans.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
+#include "net/asked.h"
+#include "ui/ChoiceList.h"
 #include "ui/RowAction.h"
 
 namespace {
@@ -26,13 +28,13 @@ class SolClanScienceItem : public layout::SolClanScienceItem<> {
 public:
   RowAction<> ClickScienceObj;
 
-  void SetClanScienceItem(const ConfigCityScience& science) {
+  void SetClanScienceItem(const ConfigCityScience& science, bool chosen) {
     Img_Clan_Science_Icon.show(science.Icon);
     Txt_Clan_Science_Name.say(science.Name);
     Txt_Clan_Science_Condition.show(getTextColorString(lackOf(science), "9CF33FFF"));
     Txt_Clan_Science_Count.show(formatText("{0}/{1}", science.Level, science.Maxlevel));
     Txt_Clan_Science_effect.show(GetTextByKey("LangGuildAcademy_03") + " :" + GetTextByKey(science.Introduce));
-    Tran_ChooseFrame.setActive(data().chooseClanScienceConfigId == science.Id);
+    Tran_ChooseFrame.setActive(chosen);
   }
 
 private:
@@ -42,36 +44,34 @@ private:
 };
 
 class ClanScience : public layout::ClanScience<ClanPanel> {
-  ScrollList<SolClanScienceItem> rows{*this, Tran_Clan_Science_Area, Sol_Clan_Science_Item};
-
-  std::vector<const ConfigCityScience*> sciences_;
-  std::size_t chosen_ = 0;
+  // The level of a science is another row with another id.
+  ChoiceList<SolClanScienceItem, const ConfigCityScience*, &ConfigCityScience::Name> sciences_{
+      *this, Tran_Clan_Science_Area, Sol_Clan_Science_Item};
 
   void OnLoadedUIObj() override {
+    sciences_.fill = [this](SolClanScienceItem& row, const ConfigCityScience* science, bool isChosen) {
+      row.SetClanScienceItem(*science, isChosen);
+      row.ClickScienceObj = [this, name = science->Name] { sciences_.choose(name); };
+    };
+    sciences_.chosen = [this](const auto* science) {
+      Tran_Info.setActive(science != nullptr);
+      if (science) SetScienceDetailedInfo(**science);
+    };
     setOnClick([this] { ClickClanScienceStudy(); }, Btn_Clan_Science_Info_Study);
     listen(&ClanScience::ClanScienceInfoRet);
     listen<G2C_Guild_ScienceLevelUp>(&ClanScience::ClanClanScienceInfoStudy);
   }
 
   void ClanScienceInfoRet(const G2C_Guild_ScienceInfo& answer) {
-    sciences_.clear();
+    std::vector<const ConfigCityScience*> sciences;
     for (const auto id : answer.ListTechnology)
-      if (const auto* science = ConfigUtil::mConfigCityScienceData[id]) sciences_.push_back(science);
+      if (const auto* science = ConfigUtil::mConfigCityScienceData[id]) sciences.push_back(science);
     screen().OpenUi(node(), "LangGuildAcademy_01");
     Btn_Clan_Science_Info_Study.setActive(ClanDataManager::isLeader());
-    rows.show(int(sciences_.size()), [this](SolClanScienceItem& row, int index) {
-      row.SetClanScienceItem(*sciences_[std::size_t(index)]);
-      row.ClickScienceObj = [this, index] { SetScienceDetailedInfo(std::size_t(index)); };
-    });
-    Tran_Info.setActive(!sciences_.empty());
-    if (!sciences_.empty()) SetScienceDetailedInfo(isBackgroundRefresh() && chosen_ < sciences_.size() ? chosen_ : 0);
+    sciences_.open(std::move(sciences));
   }
 
-  void SetScienceDetailedInfo(std::size_t index) {
-    chosen_ = index;
-    const auto& science = *sciences_[index];
-    data().chooseClanScienceConfigId = science.Id;
-    rows.refill();
+  void SetScienceDetailedInfo(const ConfigCityScience& science) {
     Img_Clan_Science_Info_Icon.show(science.Icon);
     Txt_Clan_Science_Info_Name.say(science.Name);
     Txt_Clan_Science_Info_Lv.show(std::to_string(science.Level) + GetTextByKey("LangIns_0222_16"));
@@ -83,15 +83,17 @@ class ClanScience : public layout::ClanScience<ClanPanel> {
   }
 
   void ClickClanScienceStudy() {
-    const auto& science = *sciences_[chosen_];
+    const auto& science = **sciences_.selected();
     if (const auto lack = lackOf(science); !lack.empty()) return prompt(lack);
     GameMsgHandler::Send_CollegeLevelUp(science.Id);
   }
 
   void ClanClanScienceInfoStudy() {
-    if (chosen_ >= sciences_.size()) return;
-    if (const auto* next = nextOf(*sciences_[chosen_])) sciences_[chosen_] = next;
-    SetScienceDetailedInfo(chosen_);
+    const auto learnt = asked<C2G_Guild_ScienceLevelUp>();
+    auto sciences = sciences_.entries();
+    for (const auto*& science : sciences)
+      if (learnt && science->Id == learnt->ID && nextOf(*science)) science = nextOf(*science);
+    sciences_.update(std::move(sciences));
   }
 };
 

@@ -1,21 +1,11 @@
 #include "features/clan/GovernorChooser.h"
 
-#include "app/DispatcherName.h"
-#include "app/MessageDispatcher.h"
 #include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"
-#include "net/asked.h"
 
 using namespace clan;
 
-void SolClanCityMemeberItem::OnLoadedUIObj() {
-  setOnClick(
-      [this] { MessageDispatcher::SendMessage(DispatcherName::ClickClanMemberPlayer, CLS_GuildMbsInfo(ClanCityMemeberData)); },
-      node());
-}
-
 void SolClanCityMemeberItem::SetClanCityMemeberItem(const CLS_GuildMbsInfo& member, bool chosen) {
-  ClanCityMemeberData = member;
   const auto& player = member.PubPlayerBase;
   Txt_Clan_City_Memeber_Name->setPlain(player.Name);
   Txt_Clan_City_Memeber_Job.show(officeName(player.GuildOffice));
@@ -30,26 +20,24 @@ void SolClanCityMemeberItem::SetClanCityMemeberItem(const CLS_GuildMbsInfo& memb
 void GovernorChooser::OnLoadedUIObj() {
   makeWindow(*this, node(), "Info_ShiliChooseBoss");
   setOnClick([this] { ClickYesChangeClanCityManagement(); }, Btn_Clan_City_Memeber_Sure);
-  listen(DispatcherName::ClickClanMemberPlayer, &GovernorChooser::choose);
+  members_.choosesFirst = false;
+  members_.fill = [this](SolClanCityMemeberItem& row, const CLS_GuildMbsInfo& member, bool isChosen) {
+    row.SetClanCityMemeberItem(member, isChosen);
+    row.tapped = [this, id = idOf(member)] { members_.choose(id); };
+  };
 }
 
 void GovernorChooser::CreatClanCityMemeber(const std::vector<CLS_GuildMbsInfo>& members, std::int32_t city) {
   city_ = city;
-  if (!isBackgroundRefresh()) {
-    chosen_.reset();
-    node().setActive(true);
-  }
-  ScrollClanCityMemeber.show(members, [this](SolClanCityMemeberItem& row, const CLS_GuildMbsInfo& member) {
-    row.SetClanCityMemeberItem(member, chosen_ && chosen_->Puid == member.PubPlayerBase.Puid);
-  });
+  members_.open(members);
 }
 
-void GovernorChooser::choose(const CLS_GuildMbsInfo& member) {
-  chosen_ = member.PubPlayerBase;
-  ScrollClanCityMemeber.refill();
+CLS_PubPlayerBase GovernorChooser::chosen() const {
+  const auto* member = members_.selected();
+  return member ? member->PubPlayerBase : CLS_PubPlayerBase{};
 }
 
 void GovernorChooser::ClickYesChangeClanCityManagement() {
-  if (!chosen_) return prompt("Clan_ChooseMember");
-  GameMsgHandler::SendRequestSetCityLeader(city_, chosen_->Puid);
+  if (!members_.selected()) return prompt("Clan_ChooseMember");
+  GameMsgHandler::SendRequestSetCityLeader(city_, chosen().Puid);
 }

@@ -58,29 +58,23 @@ void SolLoyaItem::OnClickLoyalItem() {
   GameMsgHandler::Send_C2G_Country_CorpsListGuild();
 }
 
-void SolClanListItem::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        CountryManager::Instance().ChooseGuildId = GuildID;
-        chosen();
-      },
-      node());
-}
-
-void SolClanListItem::InitData(const CLS_CountryInfoGuild& guild) {
-  const auto& country = CountryManager::Instance();
-  GuildID = guild.GuildUid;
+void SolClanListItem::InitData(const CLS_CountryInfoGuild& guild, bool isChosen) {
   Txt_ClanMing->setPlain(guild.GuildName);
   Txt_Tou->setPlain(guild.LeaderName);
   Txt_Dengji.show(guild.Level);
   Txt_Cityname.show(guild.CountCity);
-  Txt_Guanzhi.show(country.corpsOf(guild.GuildUid));
-  Img_ToChoose.setActive(guild.GuildUid == country.ChooseGuildId);
+  Txt_Guanzhi.show(CountryManager::Instance().corpsOf(guild.GuildUid));
+  Img_ToChoose.setActive(isChosen);
 }
 
 // --- the panel ----------------------------------------------------------------------------------------------------------
 
 void CountryLegions::OnLoadedUIObj() {
+  clans_.choosesFirst = false;
+  clans_.fill = [this](SolClanListItem& row, const CLS_CountryInfoGuild& guild, bool isChosen) {
+    row.InitData(guild, isChosen);
+    row.tapped = [this, id = guild.GuildUid] { clans_.choose(CountryManager::Instance().ChooseGuildId = id); };
+  };
   listen<G2C_Country_CorpsListGuild>([this] { RefreshLegionListGuild(); });
   setOnClick([this] { SureToRenOnClick(); }, Btn_SuretoApp);
   setOnClick([this] { Tran_Appoint.setActive(false); }, Img_CloseAppoint);
@@ -112,19 +106,19 @@ void CountryLegions::RefreshLegionListGuild() {
   Txt_NoClan.setActive(country.DictGuild.empty());
   if (const auto* corps = ConfigUtil::mConfigCountryCorpsData[country.CorpsNodeId])
     ShowErjiTitle(*Tran_Detailstitle, corps->Name);
-  clans_.show(int(country.DictGuild.size()), [this, all = country.DictGuild](SolClanListItem& row, int index) {
-    row.InitData(all.begin()[index].second);
-    row.chosen = [this] { clans_.refill(); };
-  });
+  std::vector<CLS_CountryInfoGuild> clans;
+  for (const auto& [id, clan] : country.DictGuild) clans.push_back(clan);
+  clans_.open(std::move(clans), country.ChooseGuildId);  // the clan of the last appointment, scrolled into sight
 }
 
 void CountryLegions::SureToRenOnClick() {
+  const auto* chosen = clans_.selected();
+  if (!chosen) return prompt("Country_ChooseClan");
   const auto& country = CountryManager::Instance();
-  if (!country.DictGuild.contains(country.ChooseGuildId)) return prompt("Country_ChooseClan");
-  const auto appoint = [corps = country.CorpsNodeId, clan = country.ChooseGuildId] {
+  const auto appoint = [corps = country.CorpsNodeId, clan = chosen->GuildUid] {
     GameMsgHandler::Send_C2G_Country_CorpsSet(corps, clan);
   };
-  const auto held = country.corpsOf(country.ChooseGuildId);
+  const auto held = country.corpsOf(chosen->GuildUid);
   if (held.empty()) appoint();
   else dialog().ShowWaring(formatText(GetTextByKey("Country_notify1"), held), appoint);
 }

@@ -3,8 +3,8 @@
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"
+#include "ui/ChoiceList.h"
 #include "ui/RowAction.h"
-#include "ui/ScrollList.h"
 
 struct ConfigCountryCorps;
 
@@ -23,15 +23,14 @@ private:
 
 class SolClanListItem : public layout::SolClanListItem<> {
 public:
-  void InitData(const CLS_CountryInfoGuild& guild);
+  void InitData(const CLS_CountryInfoGuild& guild, bool isChosen);
 
-  RowAction<> chosen;
+  RowAction<> tapped;
 
 protected:
-  void OnLoadedUIObj() override;
-
-private:
-  std::int64_t GuildID = 0;
+  void OnLoadedUIObj() override {
+    setOnClick([this] { tapped(); }, node());
+  }
 };
 
 class CountryLegions : public layout::CountryLegions<CountryPanel> {
@@ -45,7 +44,7 @@ private:
   ScrollList<SolLoyaItem> loyal_{*this, Tran_LoyalItemPos, Sol_LoyaItem, {.cellsize = glm::vec2(400, 228)}};
   ScrollList<SolLoyaItem> traitors_{*this, Tran_TraitorPos, Sol_LoyaItem, {.cellsize = glm::vec2(400, 228)}};
 
-  ScrollList<SolClanListItem> clans_{
+  ChoiceList<SolClanListItem, CLS_CountryInfoGuild, &CLS_CountryInfoGuild::GuildUid> clans_{
       *this, Tran_AppointPos, Sol_ClanListItem, {.cellsize = glm::vec2(988, 84), .childOnTouch = true}};
 
   void CreatMiddleKing();

@@ -3,9 +3,9 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "engine/format.h"
+#include "engine/ui/plain.h"
 #include "features/exile/share_place.h"
 #include "handlers/Exile.h"
-#include "net/asked.h"
 #include "stores/ExileArmyData.h"
 #include "ui/OpenUIManager.h"
 
@@ -15,7 +15,7 @@ using namespace ExileArmyTool;
 
 namespace {
 
-void askToRemove(const char* question, std::int64_t puid) {
+void askToRemove(const std::string& question, std::int64_t puid) {
   MainManager::UI().ShowPopUp(question, ePopUpType::TypeCancelOK, [puid] { GameMsgHandler::SendExile_MarkRemove(puid); });
 }
 
@@ -32,17 +32,25 @@ void Page_CityCollect::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_UIHead, "LiuWangJun_3_4");
   for (const auto* tab : {&Tog_Collect, &Tog_Clan})
     (*tab)->changed.add(scope(), [this](bool on) {
-      if (on) RefreshList();
+      if (!on) return;
+      entries_.chooseNone();
+      RefreshList();
     });
+  entries_.fill = [this](SolCollectInfo& row, const CLS_ExileInfoMark& entry, bool isChosen) {
+    row.show(entry, isChosen);
+    row.tapped = [this, id = entry.Puid] { entries_.choose(id); };
+  };
+  entries_.chosen = [this](const CLS_ExileInfoMark* entry) { select(entry); };
   setOnClick([this] { go(); }, Btn_Go);
   setOnClick([this] { shareWithClan(scope(), baseLink(selection().Name, selection().ExileIndex)); }, Btn_Share);
   setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ChangeMarkName", selection()); }, Btn_ChangeName);
-  setOnClick([this] { askToRemove("LiuWangJun_75", selection().Puid); }, Btn_Delete);
+  setOnClick(
+      [this] { askToRemove(Util::StringFormat("LiuWangJun_75", ui::plain(selection().MarkName)), selection().Puid); }, Btn_Delete);
   setOnClick([] { askToRemove("LiuWangJun_73", everybody); }, Btn_DeleteAll);
   listen([this](const G2C_Exile_ListMark& answer) { RefreshListMark(answer); });
   listen([this](const G2C_Exile_ListMyGuild& answer) { RefreshListMyGuild(answer); });
   listen<G2C_Exile_MarkRemove>([this] { RefreshList(); });
-  showEntries(true);
+  showEntries({}, true);
   Txt_NoItem.setActive(false);
   RefreshList();
 }
@@ -54,43 +62,37 @@ void Page_CityCollect::RefreshList() {
 
 void Page_CityCollect::RefreshListMark(const G2C_Exile_ListMark& answer) {
   if (Tog_Clan->on()) return;
-  entries_.clear();
-  for (const auto& [puid, mark] : answer.DictExile) entries_.push_back(mark);
-  Txt_tipsNum.show(formatText("{0}/{1}", entries_.size(), UIDataManager::GetGlobalConfigData(EGlobalId::流亡军收藏玩家上限)));
-  showEntries(true);
+  std::vector<CLS_ExileInfoMark> marks;
+  for (const auto& [puid, mark] : answer.DictExile) marks.push_back(mark);
+  Txt_tipsNum.show(formatText("{0}/{1}", marks.size(), UIDataManager::GetGlobalConfigData(EGlobalId::流亡军收藏玩家上限)));
+  showEntries(std::move(marks), true);
 }
 
 void Page_CityCollect::RefreshListMyGuild(const G2C_Exile_ListMyGuild& answer) {
   if (!Tog_Clan->on()) return;
-  entries_.clear();
+  std::vector<CLS_ExileInfoMark> members;
   for (const auto& [puid, member] : answer.DictExile)
     if (member.Puid != UserDataManagerClient::GetPuid() && GetCfg(member.ExileIndex))
-      entries_.push_back({.Puid = member.Puid, .ExileIndex = member.ExileIndex, .MarkName = member.Name, .Name = member.Name});
-  showEntries(false);
+      members.push_back({.Puid = member.Puid, .ExileIndex = member.ExileIndex, .MarkName = member.Name, .Name = member.Name});
+  showEntries(std::move(members), false);
 }
 
-void Page_CityCollect::showEntries(bool bookmarks) {
+void Page_CityCollect::showEntries(std::vector<CLS_ExileInfoMark> entries, bool bookmarks) {
   Tran_Tips.setActive(bookmarks);
   Btn_ChangeName.setActive(bookmarks);
-  Btn_DeleteAll.setActive(bookmarks && !entries_.empty());
-  Txt_NoItem.setActive(entries_.empty());
+  Btn_DeleteAll.setActive(bookmarks && !entries.empty());
+  Txt_NoItem.setActive(entries.empty());
   Txt_NoItem.say(bookmarks ? "Exile_NoMarks" : UserDataManagerClient::IsInClan() ? "Exile_NoMembers" : "LangIns_0222_35");
-  Tran_Right.setActive(!entries_.empty());
   Txt_Type.say(bookmarks ? "LiuWangJun_3_4" : "LiuWangJun_3_5");
-  mCollectInfoList.show(int(entries_.size()), [this](SolCollectInfo& row, int entry) {
-    const auto index = std::size_t(entry);
-    row.show(entries_[index], index == selected_);
-    row.tapped = [this, index] { select(index); };
-  });
-  if (!entries_.empty()) select(isBackgroundRefresh() ? std::min(selected_, entries_.size() - 1) : 0);
+  entries_.update(std::move(entries));
 }
 
-void Page_CityCollect::select(std::size_t index) {
-  selected_ = index;
-  Txt_SelectName->setPlain(selection().MarkName);
-  Txt_PosInfo.show(mapName(selection().ExileIndex));
-  Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(selection().Puid));  // not every member is marked
-  mCollectInfoList.refill();
+void Page_CityCollect::select(const CLS_ExileInfoMark* entry) {
+  Tran_Right.setActive(entry != nullptr);
+  if (!entry) return;
+  Txt_SelectName->setPlain(entry->MarkName);
+  Txt_PosInfo.show(mapName(entry->ExileIndex));
+  Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(entry->Puid));  // not every member is marked
 }
 
 void Page_CityCollect::go() {

@@ -2,8 +2,8 @@
 // Bases to come back to: the player's bookmarks, and those of his clan's members.
 #include "layouts/Page_CityCollect.h"
 #include "protocol/world/Exile.h"
+#include "ui/ChoiceList.h"
 #include "ui/RowAction.h"
-#include "ui/ScrollList.h"
 
 class SolCollectInfo : public layout::SolCollectInfo<> {
 public:
@@ -22,16 +22,14 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  ScrollList<SolCollectInfo> mCollectInfoList{*this, Tran_CollectList, Sol_CollectInfo};
-
-  std::vector<CLS_ExileInfoMark> entries_;  // members stand here as if marked under their own names
-  std::size_t selected_ = 0;
-  const CLS_ExileInfoMark& selection() const { return entries_.at(selected_); }
+  // Members stand here as if marked under their own names.
+  ChoiceList<SolCollectInfo, CLS_ExileInfoMark, &CLS_ExileInfoMark::Puid> entries_{*this, Tran_CollectList, Sol_CollectInfo};
+  const CLS_ExileInfoMark& selection() const { return *entries_.selected(); }
 
   void RefreshList();
   void RefreshListMark(const G2C_Exile_ListMark& answer);
   void RefreshListMyGuild(const G2C_Exile_ListMyGuild& answer);
-  void showEntries(bool bookmarks);
-  void select(std::size_t index);
+  void showEntries(std::vector<CLS_ExileInfoMark> entries, bool bookmarks);
+  void select(const CLS_ExileInfoMark* entry);
   void go();
 };

@@ -30,7 +30,7 @@ tap("Btn_Clan_Memeber_Apply_Agree") says("Txt_Clan_Memeber_Apply_Count", "5/")
 tap("Btn_Clan_Memeber_MemeberList") tap("Btn_Clan_Memeber_Recruit")
 tap("Btn_Clan_Memeber_Apply_Zhaomu") waitFor("已邀请") screenshot("leader 06 recruits") tap("Img_BackBtn")
 tap("太守") waitFor("Btn_Clan_Memeber_Details_Kick") screenshot("leader 07 member")
-tap("Btn_Clan_Memeber_Details_Kick") says("Txt_Clan_Memeber_Count", "4/") home()
+tap("Btn_Clan_Memeber_Details_Kick") waitForWords("Page_popUp/Txt_desc", "逐出") tap("Page_popUp/Btn_OK_2") says("Txt_Clan_Memeber_Count", "4/") home()
 
 step("makes an ally")
 tap("Btn_Clan_Main_Diplomacy") tap("Btn_Clan_Diplomacy_List")
