@@ -60,6 +60,12 @@ TEST_F(ClanWar, DismissedNoticesStayAwayAndMakeNoRoomForOlderOnes) {
   notices.dismiss();
   EXPECT_EQ(notices.counter(), "(8/8)");
   EXPECT_EQ(notices.city(), 9);
+  log.insert(log.begin(), {DateTime(2020, 5, 2), EGameLogType::城池攻破, {"Li", "0", "13"}});
+  WarNotices news(log);
+  EXPECT_EQ(news.city(), 13);
+  news.turnToSame(notices);
+  EXPECT_EQ(news.city(), 9) << "news don't turn the page";
+  log.erase(log.begin());
   EXPECT_EQ(WarNotices(log).counter(), "(1/8)");
   EXPECT_EQ(WarNotices({{DateTime(2021, 1, 1), EGameLogType::正在进攻, {}}}).city(), 0) << "it names none";
 }

@@ -74,18 +74,21 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
     listen<G2C_Guild_ListRecruitChange>(&ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
-  // The list stays where it is after an answered application, because its buttons don't ask.
+  // An answered application doesn't scroll the list, because its buttons ask nothing.
   template <class Player, class Fill>
-  void open(bool applicants, const std::vector<Player>& players, Fill fill) {
-    const bool opens = !node().activeSelf() || Tran_Applylistbtn->activeSelf() != applicants;
-    if (isBackgroundRefresh() && opens) return;
-    screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
+  bool open(bool applicants, const std::vector<Player>& players, Fill fill, const std::string& count) {
+    const bool isNew =
+        !node().activeSelf() || Tran_Applylistbtn->activeSelf() != applicants || asked<C2G_Guild_ListRecruitChange>();
+    const bool isOpened = screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
+    if (isNew && !isOpened) return false;
     Txt_CityEarnings.say(applicants ? "LangGuild_05" : "LangMembers_06");
     Tran_Applylistbtn.setActive(applicants);
     Tran_Invitelistbtn.setActive(!applicants);
-    rows.show(players, fill, opens);
+    rows.show(players, fill, isNew);
     Txt_Empty.setActive(players.empty());
     Txt_Empty.say(applicants ? "Clan_NoApplicants" : "Clan_NoRecruits");
+    Txt_Clan_Memeber_Apply_Count.show(count);
+    return isOpened;
   }
 
   void ClanApplyList(const G2C_Guild_ListApply& answer) {
@@ -101,16 +104,15 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
   }
 
   void CreatClanApply() {
-    open(true, ClanApplyDataList, &SolClanMemeberApplyItem::ClanMemeberApplyItem);
-    Txt_Clan_Memeber_Apply_Count.say("LangMembers_11", own().CountMember.Value, own().CountMember.Limit);
+    open(true, ClanApplyDataList, &SolClanMemeberApplyItem::ClanMemeberApplyItem,
+         Util::StringFormat("LangMembers_11", own().CountMember.Value, own().CountMember.Limit));
   }
 
   template <class Answer>
   void ClanInviteDetail(const Answer& answer) {
     ClanInviteList = answer.ListRecruit;
-    open(false, ClanInviteList, &SolClanMemeberApplyItem::ClanMemeberInviiteItem);
-    Txt_Clan_Memeber_Apply_Count.show(LanguageManager::GetTextByKey("SociatyRecruit_09") + std::to_string(ClanInviteList.size()));
-    if (isBackgroundRefresh()) return;
+    const auto count = LanguageManager::GetTextByKey("SociatyRecruit_09") + std::to_string(ClanInviteList.size());
+    if (!open(false, ClanInviteList, &SolClanMemeberApplyItem::ClanMemeberInviiteItem, count)) return;
     data().GotoMemberInvi = false;
     data().SetClanDetails(ClanDetailsType::ClanMember);
   }

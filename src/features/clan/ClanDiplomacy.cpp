@@ -80,17 +80,16 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   }
 
   void showRequests(bool requests) {
-    Tran_Clans.setActive(!requests);
-    Tran_Requests.setActive(requests);
+    Tran_Clans.setOpen(!requests);
+    Tran_Requests.setOpen(requests);
   }
 
   void ClanDiplomacyRet(const G2C_Guild_ListDiplomacy& answer) {
-    if (!isBackgroundRefresh()) {
+    if (screen().OpenUi(node(), "LangDiplomacy_01")) {
       data().SetViewClanDetailsType(ViewClanDetailsType::UnionClan);
       Ipt_Clan_Diplomacy_Search->setText("");
       showRequests(false);
     }
-    screen().OpenUi(node(), "LangDiplomacy_01");
     CreatClanDiplomacy(answer.ListGuildInfoBase);
   }
 
@@ -114,7 +113,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
 
   void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
     ClanUnionApplyDataList = answer.ListGuildInfoBase;
-    if (!isBackgroundRefresh()) showRequests(true);
+    showRequests(true);
     CreatClanUnionApply(true);
   }
 

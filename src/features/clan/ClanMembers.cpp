@@ -55,11 +55,11 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
 
   void ClanMembersListR() {
     if (!asked<C2G_Guild_ListMbs>() || screen().replaceClanCityManagementMembersList) return;
-    const bool opens = !node().activeSelf();  // else somebody was expelled, or has become the leader
-    screen().OpenUi(node(), "LangGuild_14");
+    const bool isNew = !node().activeSelf();  // else somebody was expelled, or has become the leader
+    const bool isOpened = screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setOpen(false);
-    showMembers(opens);
-    if (isBackgroundRefresh()) return;
+    showMembers(isNew);
+    if (!isOpened) return;
     const bool leads = ClanDataManager::isLeader();
     data().SetClanDetails(ClanDetailsType::GetClanInfo);
     if (std::exchange(data().GotoMemberInvi, false) && leads) GameMsgHandler::Send_C2G_Guild_ListRecruit();

@@ -41,12 +41,14 @@ const Destination destinations[]{
     {"Btn_Clan_Main_Goddess", "girl", [](Page_Clan&) { send(C2G_Goddess_GetInfo{}); }},
 };
 
-void showOnly(Node& parent, std::string_view name) {
+bool showOnly(Node& parent, std::string_view name) {
+  if (isBackgroundRefresh()) return false;
   for (const auto& child : parent.children()) child->setActive(child->name == name);
   if (Node* shown = parent.child(name))
     shown->visit([](Node& node) {
       if (auto* panel = node.get<ClanPanel>()) panel->opened();
     });
+  return true;
 }
 
 }  // namespace
@@ -106,17 +108,15 @@ void Page_Clan::onRefresh(const Payload&) {
   Tran_Clan.setActive(true);
 }
 
-void Page_Clan::OpenUi(const Node& panel, std::string_view title) {
-  if (isBackgroundRefresh()) return;
+bool Page_Clan::OpenUi(const Node& panel, std::string_view title) {
+  if (!showOnly(*Tran_UiPar, panel.name)) return false;
   chosenTab<std::string_view>(*this) = &panel == &*Tran_Clan_Main ? "" : tapped_;
   ShowTitle(*Tran_title, title);
   Tran_Clan.setActive(true);
-  showOnly(*Tran_UiPar, panel.name);
+  return true;
 }
 
-void Page_Clan::OpenSecondUi(std::string_view overlay) {
-  if (!isBackgroundRefresh()) showOnly(*Tran_secondUi, overlay);
-}
+void Page_Clan::OpenSecondUi(std::string_view overlay) { showOnly(*Tran_secondUi, overlay); }
 
 void Page_Clan::InitClatBaseInfo() {
   if (clan::data().GetClanDetails() != ClanDetailsType::ThisClanOpen || !clan::data().knowsOwnClan()) return;

@@ -9,7 +9,7 @@ class ClanPanel;
 
 class Page_Clan : public layout::Page_Clan<> {
 public:
-  void OpenUi(const Node& panel, std::string_view title);  // it alone shows
+  bool OpenUi(const Node& panel, std::string_view title);  // it alone shows; false in a background refresh, which opens nothing
   void OpenSecondUi(std::string_view overlay = {});        // the same over it; none closes them all
   void InitClatBaseInfo();                                 // the main panel, from the stored details
   void ClickClanMembersUI();

@@ -6,7 +6,6 @@
 #include "app/prompt.h"
 #include "features/clan/clan_rules.h"
 #include "handlers/GuildServices.h"
-#include "net/asked.h"
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
@@ -31,6 +30,7 @@ void SolGoddessCityItem::SetCityItem(const CLS_CityInfo4Guild& city) {
 
 void SolGoddessCity::OnLoadedUIObj() {
   setOnClick([this] { unfold(!Tran_CityGroup->activeSelf()); }, Btn_Scaling);
+  unfold(true);
 }
 
 void SolGoddessCity::unfold(bool open) {
@@ -45,7 +45,6 @@ void SolGoddessCity::SetRegional(const std::string& name, const std::vector<CLS_
     item.SetCityItem(entry);
     setOnClick([tapped, &item] { tapped(item.cityId); }, item.node());
   });
-  if (!isBackgroundRefresh()) unfold(true);
 }
 
 void Page_GoddessCity::OnLoadedUIObj() {

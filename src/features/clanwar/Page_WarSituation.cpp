@@ -5,7 +5,6 @@
 #include "features/clanwar/WarNotices.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Guild.h"
-#include "net/asked.h"
 #include "stores/ClanDataManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -38,9 +37,9 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
 
   void ClanListLogSituation() {
     auto& clan = ClanDataManager::Instance();
-    const int page = isBackgroundRefresh() ? notices_.page() : 0;
-    notices_ = WarNotices(clan.ClanMilitaryIntelligenceList);
-    notices_.turn(page);
+    WarNotices news(clan.ClanMilitaryIntelligenceList);
+    news.turnToSame(notices_);  // the buttons are about the notice that he reads
+    notices_ = std::move(news);
     if (!notices_.empty()) clan.GotoWarNotiy = false;
     ShowWarSituation();
   }

@@ -42,6 +42,12 @@ std::int32_t WarNotices::city() const { return parseInt(clan::argument(shown(), 
 
 void WarNotices::turn(int pages) { nowPan = std::max(std::min(nowPan + pages, int(clanlog.size()) - 1), 0); }
 
+void WarNotices::turnToSame(const WarNotices& read) {
+  if (read.empty()) return;
+  const auto same = std::ranges::find(clanlog, timeOf(read.shown()), timeOf);
+  if (same != clanlog.end()) nowPan = int(same - clanlog.begin());
+}
+
 void WarNotices::dismiss() {
   dismissed().push_back(timeOf(shown()));
   clanlog.erase(clanlog.begin() + nowPan);

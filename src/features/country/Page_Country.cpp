@@ -39,7 +39,7 @@ void Page_Country::OnLoadedUIObj() {
   };
   drawOn(DispatcherName::UI_Page_Country_Main, Main, [this] {
     Tran_Main->RefreshCountryMain();
-    if (!isBackgroundRefresh()) open(std::exchange(linked_, Main));
+    open(std::exchange(linked_, Main));
   });
   drawOn(DispatcherName::UI_Page_Country_Store, Store, [this] { Tran_Store->RefreshCountryStore(); });
   drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, [this] {

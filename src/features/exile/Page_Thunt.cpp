@@ -11,7 +11,6 @@
 #include "data/screen_state.h"
 #include "data/tables/world.h"
 #include "handlers/Thunt.h"
-#include "net/asked.h"
 #include "stores/ExileMarch.h"
 #include "ui/chosen_tab.h"
 
@@ -42,7 +41,10 @@ void Page_Thunt::OnLoadedUIObj() {
 
   openTab(*this, {&Tog_Info, &Tog_Rank}, UIDataManager::takeLink().tab == "Rank" ? std::optional(1) : std::nullopt);
   const auto ask = [this](bool on) {
-    if (on) Tog_Rank->on() ? GameMsgHandler::Send_Thunt_ThuntTop() : GameMsgHandler::Send_Thunt_Info();
+    if (!on) return;
+    if (Tog_Rank->on()) return GameMsgHandler::Send_Thunt_ThuntTop();
+    showGradeAwards(ETreasureHuntLevel::低级龙脉);
+    GameMsgHandler::Send_Thunt_Info();
   };
   for (const auto* tab : {&Tog_Info, &Tog_Rank}) (*tab)->changed.add(scope(), ask);
   ask(true);
@@ -52,7 +54,6 @@ void Page_Thunt::showInfo() {
   if (Tog_Rank->on()) return;  // it came along with a map
   Tran_Rank.setActive(false);
   Tran_Info.setActive(true);
-  if (!isBackgroundRefresh()) showGradeAwards(ETreasureHuntLevel::低级龙脉);
   showTime();
 }
 

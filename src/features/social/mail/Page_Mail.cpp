@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/Util.h"
 #include "app/prompt.h"
 #include "data/lord.h"
 #include "data/player_news.h"
@@ -130,8 +131,10 @@ void Page_Mail::ItemOnClick(const SolMailItem& row) {
 void Page_Mail::DelMail() {
   const auto id = reader->Mail_Delete_Id;
   const auto* mail = find(id);
-  if (mail && holdsSomething(*mail)) return MainManager::UI().ShowPopUp("LangIns20190522_004");
-  MainManager::UI().ShowPopUp("LangIns_0222_33", ePopUpType::TypeCancelOK, [id] { GameMsgHandler::sendDeleteMail(id); });
+  if (!mail) return reader->close();
+  if (holdsSomething(*mail)) return MainManager::UI().ShowPopUp("LangIns20190522_004");
+  MainManager::UI().ShowPopUp(Util::StringFormat("LangIns_0222_33", mail->Title), ePopUpType::TypeCancelOK,
+                              [id] { GameMsgHandler::sendDeleteMail(id); });
 }
 
 void Page_Mail::GetAword() { GameMsgHandler::getAword(reader->Mail_Delete_Id); }
