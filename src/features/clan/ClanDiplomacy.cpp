@@ -6,6 +6,7 @@
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
 #include "net/asked.h"
+#include "ui/Panels.h"
 #include "ui/RowAction.h"
 #include "ui/on_enter.h"
 
@@ -65,6 +66,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   RowTemplate<SolClanDiplmacyApplyItem> Sol_Clan_Diplmacy_Apply_Item{this, "Tran_Requests/Sol_Clan_Diplmacy_Apply_Item"};
   ScrollList<SolClanDiplmacyApplyItem> ScrollClanUnionApply{*this, Tran_Clan_Diplmacy_Apply_Area, Sol_Clan_Diplmacy_Apply_Item};
 
+  const Panels lists_{&Tran_Clans, &Tran_Requests};
   std::vector<CLS_GuildInfoBase> ClanUnionApplyDataList;
 
   void OnLoadedUIObj() override {
@@ -79,16 +81,11 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
     listen<LordChanged>([this] { ScrollClanDiplomacy.refill(); });  // another clan may have agreed to an alliance
   }
 
-  void showRequests(bool requests) {
-    Tran_Clans.setOpen(!requests);
-    Tran_Requests.setOpen(requests);
-  }
-
   void ClanDiplomacyRet(const G2C_Guild_ListDiplomacy& answer) {
     if (screen().OpenUi(node(), "LangDiplomacy_01")) {
       data().SetViewClanDetailsType(ViewClanDetailsType::UnionClan);
       Ipt_Clan_Diplomacy_Search->setText("");
-      showRequests(false);
+      lists_.show(Tran_Clans);
     }
     CreatClanDiplomacy(answer.ListGuildInfoBase);
   }
@@ -113,7 +110,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
 
   void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
     ClanUnionApplyDataList = answer.ListGuildInfoBase;
-    showRequests(true);
+    lists_.show(Tran_Requests);
     CreatClanUnionApply(true);
   }
 

@@ -2,7 +2,6 @@
 
 #include "data/tables/clans.h"
 #include "engine/format.h"
-#include "net/asked.h"
 #include "stores/clan_boss.h"
 #include "ui/LordHead.h"
 
@@ -30,22 +29,17 @@ void ClanBossRanking::OnLoadedUIObj() {
   close();
 }
 
-void ClanBossRanking::open(const Tran& panel, const char* title) {
-  if (isBackgroundRefresh()) return;
-  node().setActive(true);
-  for (const auto* each : {&Tran_HarmRankingAward, &Tran_HarmRanking}) each->setActive(each == &panel);
-  Txt_title_name.say(title);
-}
-
 void ClanBossRanking::showAwards(int bossLevel) {
-  open(Tran_HarmRankingAward, "LangIns_20190628_040");
+  panels_.show(Tran_HarmRankingAward);
+  Txt_title_name.say("LangIns_20190628_040");
   const auto brackets = ClanBossAwakeInfo(bossLevel).brackets();
   harmRankingAwardItemList.show(
       int(brackets.size()), [&](SolHarmRankingAwardItem& row, int i) { row.SetHarmRankingAwardItem(*brackets[std::size_t(i)]); });
 }
 
 void ClanBossRanking::showHarm(const G2C_MansionBoss_Top& top) {
-  open(Tran_HarmRanking, "LangIns_20190628_039");
+  panels_.show(Tran_HarmRanking);
+  if (Tran_HarmRanking->activeSelf()) Txt_title_name.say("LangIns_20190628_039");
   own_->SetPlayerHarmRankingItem(top.player, top.Rank);
   Img_PlayerThisIcon.show(lordHead(top.player.Headindex));
   Txt_Empty.setActive(top.TopPlayers.empty());

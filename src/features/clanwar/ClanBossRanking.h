@@ -3,6 +3,7 @@
 #include "layouts/Page_ClanMilitary.h"
 #include "layouts/boss_harm.h"
 #include "protocol/battle/MansionBoss.h"
+#include "ui/Panels.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
@@ -27,11 +28,11 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
+  const Panels panels_{&Tran_HarmRankingAward, &Tran_HarmRanking};
   Rows<SolHarmRankingAwardItem> harmRankingAwardItemList{Sol_HarmRankingAwardItem};
 
   Tran list_{this, "Tran_HarmRanking/Tran_PlayerHarmRankingItemPar"};
   Widget<SolPlayerHarmRankingItem> own_{this, "Tran_HarmRanking/Img_firstBg"};
   ScrollList<SolPlayerHarmRankingItem> ScrollHarmRanking{*this, list_, Sol_PlayerHarmRankingItem};
 
-  void open(const Tran& panel, const char* title);
 };

@@ -23,10 +23,18 @@ void Page_ClanMilitary::OnLoadedUIObj() {
   ShowTitle(*Tran_TopTitlePar, "LangGuildMilitary_01", [this] { goBack(); });
   setOnClick([this] { ClickOpenClanBoss(); }, Btn_OpenChallenge);
   setOnClick([this] { ClickAttackClanBoss(); }, Btn_EnterChallenge);
-  setOnClick([this] { Tran_ClanBossRanking->showAwards(level_); }, Tog_AwardRanking);
+  setOnClick(
+      [this] {
+        Tran_ClanBossRanking.setOpen(true);
+        Tran_ClanBossRanking->showAwards(level_);
+      },
+      Tog_AwardRanking);
   setOnClick(GameMsgHandler::SendRequseBossTop, Tog_HarmRanking);
   listen<G2C_MansionBoss_Info>([this] { ClanBossInfo(); });
-  listen([this](const G2C_MansionBoss_Top& top) { Tran_ClanBossRanking->showHarm(top); });
+  listen([this](const G2C_MansionBoss_Top& top) {
+    Tran_ClanBossRanking.setOpen(true);
+    Tran_ClanBossRanking->showHarm(top);
+  });
   Tran_OpenBoss.setActive(false);
   Tran_ChallengeInfoBg.setActive(false);
   GameMsgHandler::SendRequestBossInfo();

@@ -6,7 +6,6 @@
 #include "app/MessageDispatcher.h"
 #include "data/screen_state.h"
 #include "handlers/Country.h"
-#include "net/asked.h"
 #include "ui/chosen_tab.h"
 
 static const Screen<Page_Country> screen;
@@ -27,29 +26,29 @@ constexpr std::array<PanelNames, 5> panelNames{{{"main", "CountryMain_1"},
 void Page_Country::OnLoadedUIObj() {
   using enum CountryStype;
   ShowTitle(*Tran_title, "CountryMain_1", [this] { goBack(); });
-  const auto drawOn = [this](const char* event, CountryStype panel, std::function<void()> draw) {
-    listen(event, [=, this] {
-      if (!isBackgroundRefresh()) {
-        Stype = chosenTab<CountryStype>(*this) = panel;
-        ShowTitle(*Tran_title, panelNames[std::size_t(panel)].title);
-        OpenCountryPanel(panel);
+  const auto drawOn = [this](const char* event, CountryStype type, const ControlBase& panel, std::function<void()> draw) {
+    listen(event, [=, this, &panel] {
+      panels_.show(panel);
+      if (panel.node().activeSelf()) {
+        Stype = chosenTab<CountryStype>(*this) = type;
+        ShowTitle(*Tran_title, panelNames[std::size_t(type)].title);
       }
       draw();
     });
   };
-  drawOn(DispatcherName::UI_Page_Country_Main, Main, [this] {
+  drawOn(DispatcherName::UI_Page_Country_Main, Main, Tran_Main, [this] {
     Tran_Main->RefreshCountryMain();
     open(std::exchange(linked_, Main));
   });
-  drawOn(DispatcherName::UI_Page_Country_Store, Store, [this] { Tran_Store->RefreshCountryStore(); });
-  drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, [this] {
+  drawOn(DispatcherName::UI_Page_Country_Store, Store, Tran_Store, [this] { Tran_Store->RefreshCountryStore(); });
+  drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, Tran_Office, [this] {
     Tran_Office->RefreshMilitaryOffice();
     linked_ = Office;  // news of the country lead back to it: no answer of its own does
   });
-  drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
-  drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
+  drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, Tran_LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
+  drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, Tran_CountryTarget, [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
 
-  OpenCountryPanel({});  // the answer fills them
+  panels_.hide();  // until an answer fills one
 }
 
 // A link may name the panel. Each needs to know of the country first.
@@ -57,11 +56,6 @@ void Page_Country::refresh(const C2G_Country_Info&) {
   const auto linked = std::ranges::find(panelNames, UIDataManager::takeLink().tab, &PanelNames::link);
   linked_ = linked == panelNames.end() ? chosenTab<CountryStype>(*this) : CountryStype(linked - panelNames.begin());
   GameMsgHandler::Send_C2G_Country_Info();
-}
-
-void Page_Country::OpenCountryPanel(std::optional<CountryStype> panel) {
-  const std::array<const ControlBase*, 5> panels{&Tran_Main, &Tran_Store, &Tran_Office, &Tran_LegionInAll, &Tran_CountryTarget};
-  for (const auto* each : panels) each->setActive(panel && each == panels[std::size_t(*panel)]);
 }
 
 void Page_Country::open(CountryStype panel) {

@@ -6,6 +6,7 @@
 #include "features/country/CountryStore.h"
 #include "features/country/CountryTargets.h"
 #include "layouts/Page_Country.h"
+#include "ui/Panels.h"
 
 class Page_Country : public layout::Page_Country<UIRefreshed<C2G_Country_Info>> {
 public:
@@ -16,10 +17,10 @@ protected:
   void refresh(const C2G_Country_Info& request) override;
 
 private:
+  const Panels panels_{&Tran_Main, &Tran_Store, &Tran_Office, &Tran_LegionInAll, &Tran_CountryTarget};
   CountryStype Stype = CountryStype::Main;
   CountryStype linked_ = CountryStype::Main;  // to open as soon as the country is known
 
-  void OpenCountryPanel(std::optional<CountryStype> panel);  // and hides the others
-  static void open(CountryStype panel);                      // shows with the answer
+  static void open(CountryStype panel);  // shows with the answer
   void goBack();
 };
