@@ -1,6 +1,7 @@
 #include "ui/Com_ScrollComponent.h"
 
 #include "app_fixture.h"
+#include "engine/display.h"
 #include "engine/input.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/ScrollList.h"
@@ -126,6 +127,27 @@ TEST_F(Com_ScrollComponent_, FollowsAFingerThatBeganOnARowAndTellsTapsApart) {
   int taps = 0;
   rows.eachShown([&](SolEntry& row, int) { taps += row.taps; });
   EXPECT_EQ(taps, 1);
+}
+
+TEST_F(Com_ScrollComponent_, ASecondTapDoesNotReachTheRowThatHasMovedUp) {
+  auto rows = list({100, 300}, {.cellsize = glm::vec2(100)});
+  show(rows, 5);
+  frames(2);
+  const auto taps = [&] {
+    input().tap(glm::vec2(display().pixels()) / 2.f);
+    frames(5);
+    int all = 0;
+    rows.eachShown([&](SolEntry& row, int) { all += row.taps; });
+    return all;
+  };
+  EXPECT_EQ(taps(), 1);
+  show(rows, 4, false);
+  EXPECT_EQ(taps(), 1);
+  EXPECT_EQ(taps(), 1);
+  frames(30);
+  EXPECT_EQ(taps(), 2);
+  show(rows, 4, false);
+  EXPECT_EQ(taps(), 3) << "nothing has moved";
 }
 
 TEST_F(Com_ScrollComponent_, SnapsToTheNearestPageAndOnATieToTheLower) {
