@@ -72,7 +72,10 @@ void DeviceInput::take(const Touch& change) {
   known->position = change.position;
 }
 
-void DeviceInput::touch(int finger, TouchPhase phase, glm::vec2 pixels) { waiting_.push_back({finger, phase, pixels}); }
+void DeviceInput::touch(int finger, TouchPhase phase, glm::vec2 pixels) {
+  if (phase == TouchPhase::Began) lastTouch_ = pixels;
+  waiting_.push_back({finger, phase, pixels});
+}
 
 void DeviceInput::keyChanged(Key key, bool down) {
   (down ? next_.down : next_.up).insert(key);

@@ -45,6 +45,7 @@ public:
   // --- made input, for play scripts and tests: it arrives in the frames that follow, one after the other
   void tap(Node& node);  // in the middle of what can be seen of it then
   void tap(glm::vec2 pixels);
+  void tapAgain() { tap(lastTouch_); }  // the same place, whatever is there by now
   void drag(glm::vec2 from, glm::vec2 to, int frames = 10);
   void drag(Node& node, glm::vec2 points, int frames = 10);
   std::optional<std::string> obstacle(Node& node) const;  // why a player couldn't touch it now
@@ -76,6 +77,7 @@ private:
   std::set<Key> held_;
   std::string composing_;
   std::deque<std::function<void()>> script_;  // one for each frame
+  glm::vec2 lastTouch_{0};  // where the latest one began
 
   void takeTouches();
   void take(const Touch& change);

@@ -39,6 +39,7 @@
 #include "stores/StoryLevelData.h"
 #include "tools/Sandbox.h"
 #include "tools/appearance.h"
+#include "tools/belongings.h"
 #include "tools/misplaced.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIBase.h"
@@ -244,6 +245,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     else input().tap(node);
     return 0;
   });
+  give("startTapAgain", [](lua_State*) { return input().tapAgain(), 0; });
   give("startDrag", [](lua_State* state) {
     auto& node = shownNode(read<std::string>(state, 1));
     const glm::vec2 way(read<float>(state, 2), read<float>(state, 3));
@@ -303,6 +305,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("lookAgain", [](lua_State*) { return ScreenRequests::Instance().refresh(), 0; });
   give("answered", [](lua_State* state) { return push(state, AwaitedRequests::Instance().idle()), 1; });
   give("appearance", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(appearance(), "\n"))), 1; });
+  give("belongings", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(belongings(), "\n"))), 1; });
   give("misplaced", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(misplaced(), "\n"))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
   give("fault", [servers](lua_State* state) {

@@ -1,8 +1,11 @@
--- Plays SCRIPT as its player does, on bad days. HOW=refuse: what he touches is refused the first time; he does the same again,
--- or goes home and comes back, and must then see what the script says. HOW=drop: the answer is lost. Where the script needs what
--- it told, he ends, finds home, and sees what the server knows. HOW=repeat: before each touch the client looks again, as after
--- midnight, and nothing may move. LATER=1: the trouble comes with the second message of a touch. FROM: the touch with which it
--- begins. scripts/sweep plays many scripts, and goes on behind the places that end one.
+-- Plays SCRIPT as its player does, on bad days. scripts/sweep plays many scripts, and goes on behind the places that end one.
+-- HOW=refuse: what he touches is refused the first time; he does the same again, or goes home and comes back, and must then see
+-- what the script says.
+-- HOW=drop: the answer is lost. Where the script needs what it told, he ends, finds home, and sees what the server knows.
+-- HOW=repeat: before each touch open screens refresh in the background, as after midnight, and nothing may move.
+-- HOW=again: a tap that has cost him something is repeated at once at the same place. If that costs him something else, the button
+-- acts on what has just taken the place of the first thing.
+-- LATER=1: the trouble comes with the second message of a touch. FROM: the touch with which it begins.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
 
@@ -112,8 +115,47 @@ local function staysWhereHeIs(what)
   if #moved > 0 then step(("MOVED before %d, %s: %s"):format(touches, what, table.concat(moved, " | ", 1, math.min(#moved, 6)))) end
 end
 
+-- What he owns less of, a line for each kind.
+local function losses(before, now)
+  local all = {}
+  local function countsOf(list)
+    local counts = {}
+    for thing, count in list:gmatch("([^\n]+): (%-?%d+)") do counts[thing] = tonumber(count) end
+    return counts
+  end
+  now = countsOf(now)
+  for thing, count in pairs(countsOf(before)) do
+    if (now[thing] or 0) < count then all[#all + 1] = thing end
+  end
+  table.sort(all)
+  return table.concat(all, ", ")
+end
+local function settles()
+  wait(0.3)
+  till("the answers", function() return not answered() and "they are on their way" end)
+end
+local function tapTwice(what)
+  local before = belongings()
+  play.tap(what) settles()
+  local between = belongings()
+  local cost = losses(before, between)
+  if cost == "" then return end
+  startTapAgain()
+  repeat coroutine.yield() until idle()
+  settles()
+  local again = losses(between, belongings())
+  if again ~= "" and again ~= cost then
+    step(("MOVED at %d, tap %s: the first tap has cost %s, the second %s"):format(touches, what, cost, again))
+  end
+end
+
 local function touch(word, ...)
   if calm then return play[word](...) end
+  if how == "again" then
+    touches = touches + 1
+    if word == "tap" and touches >= from and connected() and not busy() then return tapTwice(...) end
+    return play[word](...)
+  end
   if how == "repeat" then
     touches = touches + 1
     if touches >= from and connected() and not busy() then staysWhereHeIs(word .. " " .. tostring(...)) end
