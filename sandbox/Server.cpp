@@ -213,13 +213,16 @@ struct Server::Links {
     for (asio::steady_timer timer(io);;) {
       timer.expires_after(std::chrono::seconds(1));
       co_await timer.async_wait(asio::use_awaitable);
-      for (const auto& [id, player] : world.players) {
-        if (!player->client) continue;
-        for (const auto call : EverySecond::all()) guarded("what goes on by itself", [&] { call(*player); });
-        player->tellChanges();
-      }
-      save();
+      catchUp();
     }
+  }
+  void catchUp() {
+    for (const auto& [id, player] : world.players) {
+      if (!player->client) continue;
+      for (const auto call : EverySecond::all()) guarded("what goes on by itself", [&] { call(*player); });
+      player->tellChanges();
+    }
+    save();
   }
 
   // Who plays is told that it would all be lost, and again each minute.
@@ -250,6 +253,10 @@ void Server::run() {
 }
 
 void Server::stop() { links_->io.stop(); }
+
+std::future<void> Server::catchUp() {
+  return asio::post(links_->io, asio::use_future([links = links_.get()] { links->catchUp(); }));
+}
 
 std::future<void> Server::misbehave(const Fault& fault) {
   const auto take = [links = links_.get(), fault] {

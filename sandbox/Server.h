@@ -22,6 +22,7 @@ public:
   // From any thread:
   void stop();
   std::future<void> misbehave(const Fault& fault);  // ready once it holds
+  std::future<void> catchUp();                      // after the clock was set: tells at once what has changed
 
 private:
   struct Links;

@@ -12,6 +12,18 @@ namespace {
 
 using enum EProtocolResult;
 
+struct WarNews {
+  DateTime Read{0};
+};
+
+// The latest first.
+std::vector<CLS_GameLog> warsOf(Player& player) {
+  using enum EGameLogType;
+  auto log = clans::logOf(clans::of(player), {城池战斗集结, 正在进攻, 正在被进攻, 城池攻破, 城池被攻破});
+  std::ranges::reverse(log);
+  return log;
+}
+
 struct ClanCourting {
   bool Invited{};          // a clan of the neighbours asks once
   std::int32_t Batches{};  // of recruits that he has passed over
@@ -332,10 +344,8 @@ const Answers settings{
       return G2C_Guild_ListLogRecord{log};
     }),
     answer([](Player& player, const C2G_Guild_ListLogSituation&) {
-      using enum EGameLogType;
-      auto log = clans::logOf(clans::of(player), {城池战斗集结, 正在进攻, 正在被进攻, 城池攻破, 城池被攻破});
-      std::ranges::reverse(log);
-      return G2C_Guild_ListLogSituation{log};
+      player.of<WarNews>().Read = DateTime::Now();
+      return G2C_Guild_ListLogSituation{warsOf(player)};
     }),
 };
 
@@ -373,3 +383,10 @@ const Answers diplomacy{
 };
 
 }  // namespace
+
+void clans::tellUnreadWars(Player& player) {
+  if (!player.base.GuildUid) return;
+  const auto wars = warsOf(player);
+  const auto known = std::max(player.of<WarNews>().Read, player.of<Contributions>().Joined);
+  if (!wars.empty() && wars.front().GameLogTime > known) player.tell(G2C_Guild_NotifySituation{});
+}

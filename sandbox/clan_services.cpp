@@ -77,11 +77,6 @@ CLS_GuildShopInfo shopOf(Player& player) {
 
 // --- cities
 
-std::int64_t& governorOf(Clan& clan, std::int32_t city) {
-  if (!clan.Cities.contains(city)) refuse(你的势力没有占领这个城池);
-  return clan.Cities[city];
-}
-
 std::string governorName(const World& world, std::int64_t governor) {
   const auto* lord = world.find(governor);
   return lord ? lord->base.Name : "";
@@ -89,7 +84,7 @@ std::string governorName(const World& world, std::int64_t governor) {
 
 void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
   Clan& clan = clans::ledBy(leader);
-  const auto before = std::exchange(governorOf(clan, city), governor);
+  const auto before = std::exchange(clans::governorOf(leader.world, clan, city), governor);
   for (const auto& [id, what] : {std::pair{before, EGameLogType::撤销太守}, std::pair{governor, EGameLogType::任命太守}})
     if (auto* lord = leader.world.find(id)) {
       const auto name = known<ConfigCity>(city).Name;
@@ -310,7 +305,7 @@ const Answers cities{
     }),
     answer([](Player& player, const C2G_Guild_SetCapitalCity& request) {
       Clan& clan = clans::ledBy(player);
-      governorOf(clan, request.Uid);
+      clans::governorOf(player.world, clan, request.Uid);
       clan.Capital = request.Uid;
       clans::tellMembers(player.world, clan);
       return G2C_Guild_SetCapitalCity{};
@@ -318,7 +313,7 @@ const Answers cities{
     answer([](Player& player, const C2G_Guild_SetCityLeader& request) {
       const auto* governor = player.world.find(request.LeaderPuid);
       if (!governor || governor->base.GuildUid != player.base.GuildUid) refuse(对方不是势力成员);
-      if (governorOf(clans::ledBy(player), request.Uid) == governor->id()) refuse(对方已经是这个城的太守了);
+      if (clans::governorOf(player.world, clans::ledBy(player), request.Uid) == governor->id()) refuse(对方已经是这个城的太守了);
       appoint(player, request.Uid, governor->id());
       return G2C_Guild_SetCityLeader{};
     }),

@@ -37,7 +37,8 @@ std::string nameOf(World& world, std::int64_t player) {
 
 EGuildOffice officeOf(const Player& member, const Clan& clan) {
   if (member.id() == clan.Leader) return EGuildOffice::诸侯;
-  const bool governs = std::ranges::any_of(clan.Cities, [&](const auto& city) { return city.second == member.id(); });
+  const auto cities = clans::citiesOf(member.world, clan);
+  const bool governs = std::ranges::any_of(cities, [&](const auto& city) { return city.second == member.id(); });
   return governs ? EGuildOffice::太守 : EGuildOffice::成员;
 }
 
@@ -214,8 +215,9 @@ void clans::admit(Player& player, Clan& clan) {
 
 void clans::dismiss(Player& player, EGameLogType why) {
   Clan& clan = of(player);
-  for (auto& [city, governor] : clan.Cities)
-    if (governor == player.id()) governor = 0;
+  for (auto* cities : {&clan.Cities, &clan.RoyalGovernors})
+    for (auto& [city, governor] : *cities)
+      if (governor == player.id()) governor = 0;
   if (clan.Impeachment.ImpeachPuid == player.id()) clan.Impeachment = {};
   record(clan, why, {player.base.Name});
   inscribe(player, {});
@@ -264,16 +266,30 @@ Clan* clans::holderOf(World& world, std::int32_t city) {
 OrderedMap<std::int32_t, std::int64_t> clans::citiesOf(World& world, const Clan& clan) {
   auto cities = clan.Cities;
   for (const auto& country : table<ConfigCountry>())
-    if (royal_city::holderOf(world, country.Capital) == &clan) cities.insert(country.Capital, clan.Leader);
+    if (royal_city::holderOf(world, country.Capital) == &clan)
+      cities.insert(country.Capital, clan.RoyalGovernors.get(country.Capital, clan.Leader));
   return cities;
+}
+
+std::int64_t& clans::governorOf(World& world, Clan& clan, std::int32_t city) {
+  const auto held = citiesOf(world, clan);
+  if (!held.contains(city)) refuse(EProtocolResult::你的势力没有占领这个城池);
+  if (clan.Cities.contains(city)) return clan.Cities[city];
+  return clan.RoyalGovernors[city] = held.at(city);
 }
 
 void clans::seize(World& world, std::int32_t city, Clan* by) {
   for (auto& clan : all(world)) {
     if (&clan == by) clan.Cities.insert(city, 0);
     else if (clan.Cities.erase(city)) clanwar::cityFalls(world, clan, city);
-    if (!clan.Cities.contains(clan.Capital)) clan.Capital = clan.Cities.empty() ? 0 : clan.Cities.begin()->first;
   }
+  settle(world);
+}
+
+void clans::settle(World& world) {
+  for (auto& clan : all(world))
+    if (const auto cities = citiesOf(world, clan); !cities.contains(clan.Capital))
+      clan.Capital = cities.empty() ? 0 : cities.begin()->first;
   for (const auto& clan : all(world)) tellMembers(world, clan);
 }
 
@@ -283,8 +299,10 @@ CLS_StrategyCityInfo clans::cityInfo(World& world, std::int32_t city) {
   CLS_StrategyCityInfo info{.Uid = city, .Prosperity = 4000 * size + 10 * config.Num, .Revenue = 1400 * size, .Level = size};
   info.CityInfoBase.IsNpcAllAlive = true;
   info.CityInfoBase.CampLevel = 1;
-  if (const auto* holder = holderOf(world, city)) {
-    info.LeaderPuid = holder->Cities.at(city);
+  const Clan* holder = holderOf(world, city);
+  if (!holder) holder = royal_city::holderOf(world, city);
+  if (holder) {
+    info.LeaderPuid = citiesOf(world, *holder).at(city);
     info.LeaderName = nameOf(world, info.LeaderPuid);
     info.CityInfoBase.GuildUid = holder->Uid;
     info.CityInfoBase.GuildName = holder->Name;

@@ -17,10 +17,11 @@ struct Clan {
   EGuildJoinMode JoinMode{};
   std::int32_t Capital{};                         // 0 without cities
   OrderedMap<std::int32_t, std::int64_t> Cities;  // taken in sieges, with their governors, 0 for none; clans::citiesOf has all
-  std::vector<std::int64_t> Allies, Suitors;      // clans; those that ask for an alliance
-  std::vector<std::int64_t> Applicants, Invited;  // players
-  std::vector<std::int32_t> Sciences;             // the row of each one's level
-  std::vector<CLS_GameLog> Log;                   // of all kinds, the oldest first
+  OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // by royal city; without an entry the leader governs it
+  std::vector<std::int64_t> Allies, Suitors;              // clans; those that ask for an alliance
+  std::vector<std::int64_t> Applicants, Invited;          // players
+  std::vector<std::int32_t> Sciences;                     // the row of each one's level
+  std::vector<CLS_GameLog> Log;                           // of all kinds, the oldest first
   CLS_GuildImpeachInfo Impeachment;
   std::string GoddessName;
   std::int32_t GoddessCity{};
@@ -59,14 +60,17 @@ G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 // --- cities
 Clan* holderOf(World& world, std::int32_t city);
 OrderedMap<std::int32_t, std::int64_t> citiesOf(World& world,
-                                                const Clan& clan);  // and their governors, the royal city among them
-void seize(World& world, std::int32_t city, Clan* by);              // none sets it free
-CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);     // holder, governor, wealth; nothing of sieges
+                                                const Clan& clan);      // and their governors, the royal city among them
+std::int64_t& governorOf(World& world, Clan& clan, std::int32_t city);  // refuses cities of others
+void seize(World& world, std::int32_t city, Clan* by);                  // none sets it free
+void settle(World& world);  // after a change of cities: each clan has a capital of its own, and its members are told
+CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // holder, governor, wealth; nothing of sieges
 
 // --- the log. Wars name a lord and a city.
 void record(Clan& clan, EGameLogType type, std::vector<std::string> args);
 void recordWar(Clan& clan, EGameLogType type, const Player& lord, std::int32_t city);
 std::vector<CLS_GameLog> logOf(const Clan& clan, std::initializer_list<EGameLogType> types);
+void tellUnreadWars(Player& player);  // repeats a notice that the player missed
 
 // --- as messages show them
 CLS_GuildInfoBase summary(World& world, const Clan& clan, const Player& seenBy);

@@ -119,6 +119,8 @@ void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
   const auto* before = royal_city::holderOf(world, capital);
   if (before && before->Uid != winner) clanwar::cityFalls(world, clans::named(world, before->Uid), capital);
   world.of<Capitals>().Holders[capital] = winner;
+  if (auto* clan = clans::find(world, winner)) clan->RoyalGovernors.erase(capital);
+  clans::settle(world);
 }
 
 // The first clan holds the capital, and whose clan has fought gets what its rank brings.

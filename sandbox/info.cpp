@@ -39,9 +39,11 @@ static const Answers info{
     answer([](Player& player, const C2G_Info_GetAll&) {
       hunt::keepOpen(player);
       events::keepUp(player);
+      regainStamina(player);
       player.tellAll();
       tellExile(player);
       tellStations(player);
+      clans::tellUnreadWars(player);
       return G2C_Info_GetAll{player.base, player.misc, player.items};
     }),
 

@@ -56,8 +56,9 @@ Options parse(const std::vector<std::string>& arguments) {
 std::atomic<std::int64_t> ahead = 0;  // milliseconds
 
 void obey(Server& server, const std::string& line) {
-  if (line.starts_with("sleep ")) ahead += std::int64_t(std::stod(line.substr(6)) * 1000);
-  else server.misbehave(Fault::parse(line)).get();
+  if (!line.starts_with("sleep ")) return server.misbehave(Fault::parse(line)).get();
+  ahead += std::int64_t(std::stod(line.substr(6)) * 1000);
+  server.catchUp().get();
 }
 
 void serve(Options options) {

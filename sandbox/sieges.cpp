@@ -16,7 +16,6 @@
 #include "lineups.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"
-#include "royal_city.h"
 #include "tables.h"
 
 namespace {
@@ -79,11 +78,6 @@ CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
                                                                            : 其他);
   base.TsCooldownProtected = std::max(siege.PeaceUntil - DateTime::Now(), TimeSpan{});
   base.IsNpcAllAlive = std::ranges::all_of(siege.Camps, [](const auto& camp) { return guarded(camp.second); });
-  const bool capital = std::ranges::count(table<ConfigCountry>(), city, &ConfigCountry::Capital) > 0;
-  if (const auto* winner = capital ? royal_city::holderOf(player.world, city) : nullptr) {  // of its contest
-    std::tie(base.GuildUid, base.GuildName, info.LeaderPuid) = std::tie(winner->Uid, winner->Name, winner->Leader);
-    if (const auto* king = player.world.find(winner->Leader)) info.LeaderName = king->base.Name;
-  }
   if (config.Activity == 1 && config.CityType == county) info.CityInfoMetro.MetroCityStatus = EMetroCityStatus::开放中;
   return info;
 }

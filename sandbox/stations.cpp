@@ -200,7 +200,11 @@ const Answers story{
     }),
 };
 
-const EverySecond recovery{[](Player& player) {
+const EverySecond recovery{regainStamina};
+
+}  // namespace
+
+void regainStamina(Player& player) {
   const auto* lord = row<ConfigRoleLevel>(player.base.Level);
   const int limit = lord ? lord->CostLimit : 0;
   auto& since = player.of<Story>().Recovered;
@@ -210,9 +214,7 @@ const EverySecond recovery{[](Player& player) {
   if (points <= 0) return;
   player.base.Spirit += points;
   since = since.AddSeconds(points * secondsForStamina);
-}};
-
-}  // namespace
+}
 
 void tellStations(Player& player) {
   G2C_Info_PushStation push;

@@ -1,6 +1,7 @@
 // What a clan has is for its members.
 #include "../sandbox/clans.h"
 
+#include "../sandbox/royal_city.h"
 #include "guest.h"
 #include "protocol/battle/MansionBoss.h"
 #include "protocol/social/Goddess.h"
@@ -29,9 +30,12 @@ TEST_F(Clans, ServeNobodyWhomTheyHaveExpelled) {
   const auto refuses = [&](const auto&... requests) { (isRefused(requests), ...); };
   refuses(C2G_Guild_BoxInfo{}, C2G_Guild_BoxGet{chests.begin()->first}, C2G_Guild_BoxGetAll{}, C2G_Guild_BoxLuxuryGet{});
   refuses(C2G_Guild_ShopInfo{}, C2G_Guild_ShopBuy{1, 1}, C2G_Guild_ShopRefresh{});
-  refuses(C2G_Guild_DonateInfo{}, C2G_Guild_Donate{1}, C2G_Guild_ScienceInfo{}, C2G_Guild_GetActive{}, C2G_Guild_ActiveAwardAll{});
-  refuses(C2G_Guild_ListMbs{}, C2G_Guild_ListCity{}, C2G_Guild_ListLogRebate{}, C2G_GuildSalary_ListMbs{}, C2G_Guild_ImpeachInfo{});
-  refuses(C2G_Red_Packet_List{}, C2G_Get_Red_Packet{envelopes.front().RedPacketsID}, C2G_Give_Red_Packet{.Sugar = 10, .Number = 1});
+  refuses(C2G_Guild_DonateInfo{}, C2G_Guild_Donate{1}, C2G_Guild_ScienceInfo{}, C2G_Guild_GetActive{},
+          C2G_Guild_ActiveAwardAll{});
+  refuses(C2G_Guild_ListMbs{}, C2G_Guild_ListCity{}, C2G_Guild_ListLogRebate{}, C2G_GuildSalary_ListMbs{},
+          C2G_Guild_ImpeachInfo{});
+  refuses(C2G_Red_Packet_List{}, C2G_Get_Red_Packet{envelopes.front().RedPacketsID},
+          C2G_Give_Red_Packet{.Sugar = 10, .Number = 1});
   refuses(C2G_MansionBoss_Info{}, C2G_MansionBoss_Battle{}, C2G_Goddess_GetInfo{}, C2G_Goddess_Donate{1}, C2G_Bank_RobberFight{});
 }
 
@@ -57,6 +61,30 @@ TEST_F(Clans, CountTheRoyalCityEverywhere) {
   EXPECT_EQ(lord.ask<G2C_Guild_BoxInfo>(C2G_Guild_BoxInfo{})->BoxInfo.DictBox.size(), cities);  // one from each
   const auto race = lord.ask<G2C_Guild_ListTop>(C2G_Guild_ListTop{})->ListTop;
   EXPECT_EQ(std::ranges::find(race, clan.Uid, &CLS_GuildTopInfo::GuildUid)->CountCity, std::int32_t(cities));
+}
+
+TEST_F(Clans, TreatTheRoyalCityAsTheirOthers) {
+  Guest lord{world}, winner{world};
+  lord.player->base.StateId = winner.player->base.StateId = 1;
+  clans::join(*lord.player, true);
+  const auto royal = royal_city::holderFor(*lord.player).CityUid;
+  const auto member = clans::members(world, clans::of(*lord.player)).back()->id();
+  const auto governor = [&] {
+    const auto cities = lord.ask<G2C_Guild_ListCity>(C2G_Guild_ListCity{})->ListCity;
+    return std::ranges::find(cities, royal, &CLS_CityInfo4Guild::Uid)->LeaderPuid;
+  };
+  EXPECT_EQ(governor(), lord.player->id());  // until he names another
+  EXPECT_TRUE(lord.ask<G2C_Guild_SetCityLeader>(C2G_Guild_SetCityLeader{royal, member}));
+  EXPECT_EQ(governor(), member);
+  EXPECT_TRUE(lord.ask<G2C_Guild_RemoveCityLeader>(C2G_Guild_RemoveCityLeader{royal}));
+  EXPECT_EQ(governor(), 0);
+
+  EXPECT_TRUE(lord.ask<G2C_Guild_SetCapitalCity>(C2G_Guild_SetCapitalCity{royal}));
+  EXPECT_EQ(lord.player->base.MyCapitalCity, royal);
+  clans::found(*winner.player, "桃园");
+  royal_city::crown(*winner.player);
+  EXPECT_EQ(lord.player->base.MyCapitalCity, clans::of(*lord.player).Cities.begin()->first);
+  EXPECT_EQ(lord.resultOf(C2G_Guild_SetCapitalCity{royal}), EProtocolResult::你的势力没有占领这个城池);
 }
 
 TEST_F(Clans, AgreeToAnAllianceAfterAWhile) {
