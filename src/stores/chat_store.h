@@ -2,6 +2,8 @@
 // What was said, and the lines that run over the screen.
 #include <deque>
 #include <string>
+#include <string_view>
+#include <vector>
 
 #include "protocol/social/Chat.h"
 
@@ -19,5 +21,8 @@ inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a line of the clan t
 
 // "<color=#ff0000>...*the place*..." as chat lists show it: the place in its colour.
 std::string ReplaceChatJumpStr(const std::string& showText);
+
+// Finds "name(map)" in a link that was split at '*'. The name may contain stars.
+std::string_view jumpLabel(const std::vector<std::string_view>& parts);
 
 }  // namespace UIDataManager

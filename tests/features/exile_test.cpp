@@ -35,7 +35,10 @@ protected:
             .ArmyState = state,
             .DtStart = noon.AddSeconds(-underWay),
             .DtEnd = noon.AddSeconds(230 - underWay),
-            .VectorMy = {0, 0}, .VectorMyExit = {25, 0}, .VectorOpp = {-75, 0}, .VectorOppEntry = {-25, 0}};
+            .VectorMy = {0, 0},
+            .VectorMyExit = {25, 0},
+            .VectorOpp = {-75, 0},
+            .VectorOppEntry = {-25, 0}};
   }
 
   const DateTime noon{2020, 5, 1, 12};
@@ -59,10 +62,10 @@ TEST_F(ExileMaps, ThePhaseFollowsTheServersClock) {
     EMarchLineType phase;
     ExileMap target = far;
   } cases[]{
-      {进攻途中, -5, 起点地图行军},     {进攻途中, 9.9, 起点地图行军},       {进攻途中, 10, 起点地图等待},
-      {进攻途中, 210, 终点地图行军},    {进攻途中, 230, 终点地图等待},       {进攻撤回途中, 39, 起点地图行军},
+      {进攻途中, -5, 起点地图行军},      {进攻途中, 9.9, 起点地图行军},       {进攻途中, 10, 起点地图等待},
+      {进攻途中, 210, 终点地图行军},     {进攻途中, 230, 终点地图等待},       {进攻撤回途中, 39, 起点地图行军},
       {进攻撤回途中, 239, 起点地图等待}, {进攻撤回途中, 249, 终点地图行军},   {侦查途中, 5, 起点地图等待},
-      {侦查途中, 105, 终点地图行军},    {侦查途中, 229, 起点地图行军, home}, {进攻途中, 230, 起点地图等待, home},
+      {侦查途中, 105, 终点地图行军},     {侦查途中, 229, 起点地图行军, home}, {进攻途中, 230, 起点地图等待, home},
   };
   for (const auto& [state, underWay, phase, target] : cases)
     EXPECT_EQ(ExileArmyTool::GetCurMarchLineType(army(state, underWay, target)), phase) << int(state) << " after " << underWay;
@@ -86,8 +89,15 @@ TEST_F(ExileMaps, EachMapShowsItsLegAndTheArmyOnlyWhileItIsThere) {
   EXPECT_EQ(seen(army(摸金寻宝驻扎中, 5), home), "0 to 25");
 
   const auto own = army(进攻战斗中, 230);
-  const CLS_ExileInfoArmyInva enemy{1, own.InfoSimpleOpp, own.ArmyState, own.DtStart, own.DtEnd,
-                                    own.VectorMy, own.VectorMyExit, own.VectorOpp, own.VectorOppEntry};
+  const CLS_ExileInfoArmyInva enemy{1,
+                                    own.InfoSimpleOpp,
+                                    own.ArmyState,
+                                    own.DtStart,
+                                    own.DtEnd,
+                                    own.VectorMy,
+                                    own.VectorMyExit,
+                                    own.VectorOpp,
+                                    own.VectorOppEntry};
   EXPECT_EQ(seen(enemy, home), "-25 to -75 army");
   EXPECT_TRUE(ExileMarch(enemy).fightsOn(home));
   EXPECT_FALSE(ExileMarch(own).fightsOn(home));
@@ -110,6 +120,7 @@ TEST_F(ExileMaps, ABaseOffersWhatFitsItsOwner) {
 TEST_F(ExileMaps, TheChatReadsWhatIsShared) {
   EXPECT_EQ(baseLink("Li", home), "<color=#9CF33FFF><<?Jump*Li(North)*1*0*</color>");
   EXPECT_EQ(UIDataManager::ReplaceChatJumpStr(baseLink("Li", home)), "<color=#9CF33FFF>Li(North)</color>");
+  EXPECT_EQ(UIDataManager::ReplaceChatJumpStr(baseLink("*L*i*", home)), "<color=#9CF33FFF>*L*i*(North)</color>");
   EXPECT_EQ(baseLink("Li", far), "");
 }
 

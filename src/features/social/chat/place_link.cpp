@@ -14,15 +14,16 @@ bool PlaceLink::isOne(const std::string& text) { return text.find(UIDataManager:
 
 void PlaceLink::follow(const std::string& text) {
   const auto parts = split(text, '*');
-  if (parts.size() < 4) return;
-  const std::string_view label = parts[1];  // "name(map)": a name may have brackets of its own
+  if (parts.size() < 5) return;
+  const auto label = UIDataManager::jumpLabel(parts);  // "name(map)": a name may have brackets of its own
   const auto open = label.rfind('(');
   const auto map = open == label.npos ? "" : label.substr(open + 1, label.find(')', open) - open - 1);
   const auto row = std::ranges::find_if(ConfigUtil::mConfigArmyMapData,
                                         [&](const ConfigArmyMap& row) { return LanguageManager::GetTextByKey(row.Name) == map; });
   if (row == ConfigUtil::mConfigArmyMapData.end()) return;
-  const auto kind = parseInt(parts[2]);
-  if (const auto treasure = parseLong(parts[3]); kind == Treasure && treasure) MainManager::ExileArmy().goToTreasure(*treasure);
+  const auto kind = parseInt(parts[parts.size() - 3]);
+  if (const auto treasure = parseLong(parts[parts.size() - 2]); kind == Treasure && treasure)
+    MainManager::ExileArmy().goToTreasure(*treasure);
   if (kind == City)
     MainManager::ExileArmy().EnterExileAfterMsgRecive(
         row->State, row->Num, [owner = std::string(label.substr(0, open))] { MainManager::ExileArmy().JumpToUserCity(owner); });
