@@ -55,15 +55,20 @@ void ChatService::setup(std::string address, std::string cacheFolder, std::strin
   downloadFolder_ = std::move(downloadFolder);
 }
 
-bool ChatService::ask(const std::string& operation, Json request, Then then) {
+bool ChatService::ask(const std::string& operation, Json request, Then then, Failure failure) {
   if (!available() || (ticket_.empty() && operation != "login")) return false;
   request["ticket"] = ticket_;
-  exchange(address_ + operation, std::move(request), std::move(then));
+  exchange(address_ + operation, std::move(request), std::move(then), failure);
   return true;
 }
 
-Task<> ChatService::exchange(std::string url, Json request, Then then) {
-  const auto [code, answer] = read(co_await http().post(std::move(url), write(request)));
+Task<> ChatService::exchange(std::string url, Json request, Then then, Failure failure) {
+  auto reply = read(co_await http().post(url, write(request)));
+  while (reply.code == NoConnection && failure == Failure::Repeats && request["ticket"] == ticket_) {
+    co_await seconds(2);
+    reply = read(co_await http().post(url, write(request)));
+  }
+  const auto& [code, answer] = reply;
   if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // else the player has logged in again meanwhile
   if (then) then(code, answer);
 }
@@ -115,14 +120,18 @@ void ChatService::logoutForGood() {
   for (auto waited = 0ms; request.progress() < 1 && waited < 1s; waited += 5ms) std::this_thread::sleep_for(5ms);
 }
 
-bool ChatService::setUser(const User& own) {
-  return ask("profile", {{"nickname", own.nickname}, {"area", own.area}, {"extra", own.extra}});
+bool ChatService::setUser(const User& own, std::function<void()> stored) {
+  return ask("profile", {{"nickname", own.nickname}, {"area", own.area}, {"extra", own.extra}},
+             [stored = std::move(stored)](int code, const Json&) {
+               if (code == Success && stored) stored();
+             });
 }
 
 bool ChatService::askUser(const std::string& id) {
-  return ask("user", {{"id", id}}, [this, id](int code, const Json& answer) {
+  const auto told = [this, id](int code, const Json& answer) {
     if (code == Success) user(id, {cut(answer.value("nickname", "")), answer.value("area", ""), answer.value("extra", "")});
-  });
+  };
+  return ask("user", {{"id", id}}, told, Failure::Repeats);
 }
 
 bool ChatService::askStatus(const std::string& id) {
@@ -132,13 +141,14 @@ bool ChatService::askStatus(const std::string& id) {
 }
 
 bool ChatService::askContacts() {
-  return ask("contacts", {}, [this, asking = user_](int code, const Json& answer) {
+  const auto told = [this, asking = user_](int code, const Json& answer) {
     if (code != Success || asking != user_) return;  // another account is no longer told
     std::vector<Contact> all;
     for (const auto& contact : answer.value("contacts", Json::array()))
       all.push_back({contact.value("id", ""), contact.value("unread", 0)});
     contacts(all);
-  });
+  };
+  return ask("contacts", {}, told, Failure::Repeats);
 }
 
 bool ChatService::join(const std::string& room) {
@@ -164,12 +174,13 @@ bool ChatService::send(ChatMessage message) {
 }
 
 bool ChatService::askHistory(const std::string& with, int count) {
-  return ask("history", {{"with", with}, {"count", count}}, [this, with, asking = user_](int code, const Json& answer) {
+  const auto told = [this, with, asking = user_](int code, const Json& answer) {
     if (code != Success || asking != user_) return;
     std::vector<ChatMessage> messages;
     eachMessage(answer, [&messages](const ChatMessage& message) { messages.push_back(message); });
     history(with, messages);
-  });
+  };
+  return ask("history", {{"with", with}, {"count", count}}, told, Failure::Repeats);
 }
 bool ChatService::forgetHistory(const std::string& with) { return ask("forget", {{"with", with}}); }
 bool ChatService::markRead(std::uint64_t message) { return ask("read", {{"id", message}}); }

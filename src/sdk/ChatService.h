@@ -32,7 +32,7 @@ public:
   bool login(std::string user, std::string password);
   bool logout();
   void logoutForGood();  // when no frame follows: waits a moment, so that the service hears of it
-  bool setUser(const User& own);
+  bool setUser(const User& own, std::function<void()> stored = {});
   bool askUser(const std::string& id);
   bool askStatus(const std::string& id);
   bool askContacts();
@@ -75,8 +75,10 @@ private:
   Microphone microphone_;
   Scope scope_, session_;  // what goes on until the end, and until logout
 
-  bool ask(const std::string& operation, Json request, Then then = {});
-  Task<> exchange(std::string url, Json request, Then then);
+  enum class Failure { Answers, Repeats };  // a request that repeats is sent until the service answers or the session ends
+
+  bool ask(const std::string& operation, Json request, Then then = {}, Failure failure = Failure::Answers);
+  Task<> exchange(std::string url, Json request, Then then, Failure failure);
   static Task<> listen(Scope& session, ChatService& service);
   void end(bool lost);  // the session
 };

@@ -70,7 +70,7 @@ bool IMManager::Login() {
 }
 
 void IMManager::Logout() {
-  reconnected = false;
+  contactsKnown_ = false;
   pauseBeforeLogin_ = 0;
   nextLogin_.end();
   service_.logout();
@@ -93,7 +93,7 @@ void IMManager::loggedIn(int code) {
   JoinWorldChat();
   JoinGuildeChat();
   uploadUser();
-  if (!std::exchange(reconnected, false)) service_.askContacts();
+  if (!contactsKnown_) service_.askContacts();
 }
 
 // Each pause is twice as long as the one before, up to a minute.
@@ -106,7 +106,6 @@ void IMManager::loginLater() {
 void IMManager::loggedOut(bool lost) {
   online = false;
   roomIDs.clear();
-  reconnected = lost;
   if (lost) Login();
 }
 
@@ -115,8 +114,8 @@ void IMManager::uploadUser() {
   const auto card = ownCard();
   const auto key = "chatUserInfoUploaded" + user_, shown = write(card) + serverId();
   if (Util::GetString(key) == shown) return;
-  if (service_.setUser({.nickname = card.name, .area = serverId(), .extra = std::to_string(card.headIndex)}))
-    Util::SetString(key, shown);
+  service_.setUser({.nickname = card.name, .area = serverId(), .extra = std::to_string(card.headIndex)},
+                   [key, shown] { Util::SetString(key, shown); });
 }
 
 ChatParam IMManager::ownCard() {
@@ -281,6 +280,7 @@ void IMManager::DeleteHistoryByID(std::int64_t puid) {
 
 // After a login: with whom the player has talked, then who that is, then about what.
 void IMManager::conversed(const std::vector<ChatService::Contact>& contacts) {
+  contactsKnown_ = true;
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
     if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // also what came while he was logged out

@@ -68,7 +68,8 @@ private:
   ChatService service_;
   std::string user_;              // whose messages these are
   std::set<std::string> roomIDs;  // joined
-  bool online = false, reconnected = false;
+  bool online = false;
+  bool contactsKnown_ = false;  // a login after a lost connection doesn't ask for them again
   double pauseBeforeLogin_ = 0;
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;

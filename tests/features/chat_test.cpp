@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <chrono>
+#include <mutex>
 
 #include "../sandbox/ChatServer.h"
 #include "app_fixture.h"
@@ -117,6 +118,49 @@ TEST_F(Chat, AFailedLoginIsTriedAgain) {
   EXPECT_FALSE(until(says, std::chrono::milliseconds(300)));
   reach(service.url());
   EXPECT_TRUE(until([&] { return frames(1, 0.5), says(); }));
+}
+
+TEST_F(Chat, AFailedRequestAfterTheLoginIsRepeated) {
+  std::mutex mutex;
+  std::map<std::string, int> asked;
+  const nlohmann::json letter{{"kind", 1}, {"sender", them}, {"receiver", "qvr1007"}, {"id", 5}, {"text", "hello"}};
+  const std::map<std::string, nlohmann::json> answers{{"/login", {{"ticket", "t"}}},
+                                                      {"/contacts", {{"contacts", {{{"id", them}, {"unread", 1}}}}}},
+                                                      {"/user", {{"nickname", "马岱"}}},
+                                                      {"/history", {{"messages", {letter}}}}};
+  httplib::Server failing;  // the first time
+  failing.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
+    const std::lock_guard lock(mutex);
+    const auto answer = answers.find(request.path);
+    auto told = answer == answers.end() ? nlohmann::json::object() : answer->second;
+    told["code"] = 0;
+    const bool first = ++asked[request.path] == 1;
+    if (request.path == "/events" || (first && request.path != "/login")) response.status = 503;
+    else response.set_content(told.dump(), "application/json");
+  });
+  const int port = failing.bind_to_any_port("127.0.0.1");
+  const std::jthread serving([&] { failing.listen_after_bind(); });
+  chat.Logout();
+  chat.ClearMessage();
+  device().provide("ChatServer", [port](const std::string&) { return fmt::format("http://127.0.0.1:{}/", port); });
+  chat.Init();
+  UserDataManagerServer::SetUserInfoBase({.Puid = 1007, .Name = "关索"});
+  EXPECT_TRUE(chat.Login());
+  EXPECT_TRUE(until([&] {
+    frames(1, 0.5);
+    return chat.privateMessage.contains(them) && !chat.privateMessage.at(them).messages.empty();
+  }));
+  const auto uploads = [&] {
+    const std::lock_guard lock(mutex);
+    return asked["/profile"];
+  };
+  EXPECT_EQ(uploads(), 1);
+  const auto say = [this] { chat.SendTxtMessage("hello", ChatMessage::Kind::Room, chat.worldRoomName()); };
+  say();
+  EXPECT_TRUE(until([&] { return uploads() == 2; }));  // the service didn't take the new name
+  frames(3);
+  chat.Logout();
+  failing.stop();
 }
 
 TEST_F(Chat, WhoIsBlockedIsNeverHeardNotByNewServersEither) {
