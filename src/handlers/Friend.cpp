@@ -36,7 +36,7 @@ const Handlers handlers{
     acts<G2C_Friend_Receive>("_receiveFriendReceive", askForFriends).announce("UI_G2C_Friend_Receive"),
     acts<G2C_Friend_Screen>("_receiveScreenReceive").announce("UI_G2C_Friend_Screen"),
     on<G2C_Friend_Open>("_receiveFriendOpen").readsOnce(),
-    on<G2C_Info_PlayerData>("_receiveFindReceive").reads().announce("UI_G2C_Friend_FindInfo"),
+    on<G2C_Info_PlayerData>("_receiveFindReceive").readsOnce().announce("UI_G2C_Friend_FindInfo"),
 };
 
 }  // namespace

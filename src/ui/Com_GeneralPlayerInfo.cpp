@@ -7,7 +7,6 @@
 #include "data/countries.h"
 #include "data/lord.h"
 #include "engine/ui/plain.h"
-#include "net/asked.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "sdk/IMManager.h"
@@ -21,7 +20,7 @@ void Com_GeneralPlayerInfo::showOn(UIBase& screen, Node& place) {
   screen.listen<G2C_Info_PlayerData>(
       [&screen, place = Ref(place), card = Ref<Com_GeneralPlayerInfo>()](const Payload& data) mutable {
         const auto* answer = data.get<G2C_Info_PlayerData>();
-        if (!answer || (isBackgroundRefresh() && !(card && card->node().activeSelf()))) return;
+        if (!answer) return;
         if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>("Com_GeneralPlayerInfo", screen, &*place);
         card->SetInfo(answer->PlayerInfo, answer->bFriend, answer->bScreen);
       });

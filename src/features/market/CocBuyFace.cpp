@@ -77,7 +77,6 @@ void CocBuyFace::OnLoadedUIObj() {
   listen(DispatcherName::UI_CocNewBuySuccess_Event, [] { prompt("ShangHui_BuySuccess"); });
   listen(DispatcherName::UI_CocNewSearchInfo_Event, [this] {
     searched_ = true;
-    if (!isBackgroundRefresh()) mNowPage = 1;
     RefreshBuyGoods();
     if (!isBackgroundRefresh() && view().empty()) prompt("Ins_20190829_016");
   });
@@ -168,6 +167,7 @@ void CocBuyFace::chooseQuality(int option) {
 
 void CocBuyFace::FindBottonOnClick() {
   if (Ipt_Find->text().empty()) return prompt("Ins_20190829_015");
+  mNowPage = 1;
   GameMsgHandler::RequestAuctionSearch(Ipt_Find->text());
 }
 
@@ -180,7 +180,7 @@ void CocBuyFace::RefreshBuyGoods() {
   const int pages = std::max(1, (int(offers.size()) + perPage - 1) / perPage);
   mNowPage = std::clamp(mNowPage, 1, pages);
   const int first = (mNowPage - 1) * perPage;
-  const auto kept = isBackgroundRefresh() && chosen_ ? chosen_->mAuctionInfo.Id : 0;
+  const auto kept = chosen_ ? chosen_->mAuctionInfo.Id : 0;
   select({});
   offers_.show(std::min(perPage, int(offers.size()) - first), [&](SolItemInfo& cell, int index) {
     const auto& offer = offers[std::size_t(first + index)];
