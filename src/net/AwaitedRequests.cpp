@@ -5,6 +5,7 @@
 #include <nlohmann/json.hpp>
 #include <utility>
 
+#include "app/MessageDispatcher.h"
 #include "app/prompt.h"
 #include "app/random.h"
 #include "data/UserDataManagerClient.h"
@@ -12,6 +13,7 @@
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/protected_store.h"
+#include "net/AnswerLost.h"
 #include "net/NetWrapper.h"
 #include "net/ScreenRequests.h"
 #include "protocol/frame.h"
@@ -107,22 +109,23 @@ void AwaitedRequests::resume() {
   const auto onTheirWay = std::ranges::stable_partition(awaited_, &Awaited::lost);
   std::vector<SentRequest> again;
   std::vector<std::function<void()>> leadingOn;
-  bool mayNotHaveHappened = false;
+  std::vector<AnswerLost> unknown;  // whether they have been carried out
   for (auto& [request, answer, leadOn, lost, server] : std::ranges::subrange(awaited_.begin(), onTheirWay.begin())) {
     if (server && server == server_) {
       again.push_back(std::move(request));
       continue;
     }
     if (leadOn) leadingOn.push_back(std::move(leadOn));
-    if (request.kind <= RequestKind::Gives) mayNotHaveHappened = true;
+    if (request.kind <= RequestKind::Gives) unknown.push_back({answer});
     else if (request.kind != RequestKind::CaresForItself) again.push_back(std::move(request));
   }
   awaited_.erase(awaited_.begin(), onTheirWay.begin());
-  if (mayNotHaveHappened) {
+  if (!unknown.empty()) {
     prompt("Net_AnswerLost");
     std::erase_if(again, &SentRequest::isBackground);
   }
   for (const auto& request : again) NetWrapper::Repeat(request);
-  if (mayNotHaveHappened) ScreenRequests::Instance().refresh();
+  if (!unknown.empty()) ScreenRequests::Instance().refresh();
+  for (const auto& lost : unknown) MessageDispatcher::SendMessage(MessageDispatcher::EventOf<AnswerLost>(), lost);
   for (const auto& leadOn : leadingOn) leadOn();
 }

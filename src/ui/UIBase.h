@@ -11,6 +11,7 @@
 #include "app/MessageDispatcher.h"
 #include "engine/task.h"
 #include "engine/type_name.h"
+#include "net/AnswerLost.h"
 #include "ui/EUI.h"
 #include "ui/controls.h"
 
@@ -107,6 +108,18 @@ public:
   template <class Screen, class... Value>
   void listen(std::string_view event, void (Screen::*handler)(Value...)) {
     listen(event, [screen = static_cast<Screen*>(this), handler](Value... value) { (screen->*handler)(value...); });
+  }
+
+  // Empties a form whose request has been carried out, so that a second tap doesn't pay again. A lost answer counts as carried
+  // out; a refusal doesn't, so the player can correct what he has entered.
+  //
+  //   onCarriedOut<G2C_Buy_Gold>([this] { Sld_input->setValue(1); });
+  template <class... Answers>
+  void onCarriedOut(std::function<void()> empty) {
+    listen<Answers...>(empty);
+    listen([empty](const AnswerLost& lost) {
+      if (((lost.answer == Answers::ProtocolId) || ...)) empty();
+    });
   }
 
   // --- title bars. One that stands below the parent already only changes its title.

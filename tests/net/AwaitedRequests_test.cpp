@@ -17,6 +17,7 @@
 #include "protocol/social/GuildSalary.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Strategy.h"
+#include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -109,6 +110,25 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainAfterANo) {
   receive(G2C_Shop_Buy{}, {.Result = EProtocolResult::失败});
   frames(50, 0.1);
   EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
+}
+
+// A second tap would pay again. After a refusal the player corrects what he has entered.
+TEST_F(AwaitedRequests_, AFormIsEmptyOnceItsAnswerHasComeOrIsLost) {
+  MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
+  frames(4);
+  int emptied = 0;
+  MainManager::UI().GetTargetUI("Page_dailytask")->onCarriedOut<G2C_Buy_Gold>([&] { ++emptied; });
+  send(C2G_Buy_Gold{});
+  receive(G2C_Buy_Gold{}, {.Result = EProtocolResult::失败});
+  send(C2G_Mail_Delete{});
+  comeBack();
+  EXPECT_EQ(emptied, 0);
+  send(C2G_Buy_Gold{});
+  receive(G2C_Buy_Gold{});
+  EXPECT_EQ(emptied, 1);
+  send(C2G_Buy_Gold{});
+  comeBack();
+  EXPECT_EQ(emptied, 2);
 }
 
 TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {

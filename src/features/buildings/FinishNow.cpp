@@ -2,6 +2,7 @@
 
 #include "data/lord.h"
 #include "data/screen_state.h"
+#include "engine/engine.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
@@ -34,7 +35,9 @@ bool FinishNow::inFreeTime() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
   if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // its question is about what is over
+  if (place_ == building.Id && level_ != building.Level) risenAt_ = engine().scheduler.now();
   place_ = building.Id;
+  level_ = building.Level;
   begun_ = building.IsInBuilding;
   minutes_ = minutes;
   const auto show = [](const Text& price, const Image& mark, const Text& free, bool isFree, int cost, int color) {
@@ -77,6 +80,8 @@ void FinishNow::Btn_QuicklyBuildClick() {
 }
 
 void FinishNow::Btn_CompleteImmediatelyClick() {
+  constexpr double doubleTap = 0.8;  // seconds
+  if (engine().scheduler.now() - risenAt_ < doubleTap) return;  // meant for the level that has just been finished
   if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
   panel.Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
   panel.Txt_ShowTimeCostdesc.show(panel.Txt_CompleteImmediatelyIngotcount->text());

@@ -17,6 +17,8 @@ private:
   Com_BuildInfoNew& panel;
 
   int place_ = 0;  // of the building
+  int level_ = 0;
+  double risenAt_ = -1;  // when it reached that level, while the panel shows
   bool begun_ = false;
   float minutes_ = 0;
   Ref<class Com_PurchaseWindow> asking_;

@@ -105,6 +105,7 @@ void Page_GeneralSpeed::OnLoadedUIObj() {
 }
 
 void Page_GeneralSpeed::listenToAnswers() {
+  onCarriedOut<G2C_Player_Speedup, G2C_Item_ResourcesUse>([this] { hideQuestions(); });
   listen<FiefChanged>([this] {
     if (isOver()) MainManager::UI().CloseUI(*this);
   });
@@ -130,8 +131,8 @@ void Page_GeneralSpeed::listenToAnswers() {
 }
 
 void Page_GeneralSpeed::hideQuestions() {
-  Tran_UsageNoticeOrAffirm.setOpen(false);
-  Tran_GeneralSpeedBuy.setOpen(false);
+  Tran_UsageNoticeOrAffirm.setActive(false);
+  Tran_GeneralSpeedBuy.setActive(false);
 }
 
 void Page_GeneralSpeed::OnRelease() {
@@ -148,7 +149,6 @@ void Page_GeneralSpeed::onRefresh(const Payload& answer) {
 void Page_GeneralSpeed::showTime(std::int64_t milliseconds, std::int64_t price) {
   price_ = price;
   const auto left = std::max<std::int64_t>(milliseconds / 1000, 0);
-  hideQuestions();
   Tran_SpeedUp.setActive(true);
   Tran_IncreaseRes.setActive(false);
   Txt_Speedupname.show(state().CurSpeedTypeName);
@@ -184,7 +184,6 @@ void Page_GeneralSpeed::showSaving(const SpeedUpProposal& proposal) {
 }
 
 void Page_GeneralSpeed::showResource() {
-  hideQuestions();
   Tran_SpeedUp.setActive(false);
   Tran_IncreaseRes.setActive(true);
   const auto look = lookOf(state().CurEUseEffect);

@@ -1,6 +1,5 @@
 #include "features/challenges/Page_Matchless.h"
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
@@ -93,7 +92,7 @@ void Page_Matchless::OnLoadedUIObj() {
       },
       Img_Matchshop);
   listen([this](const G2C_Unmatched_Info& info) { RefreshDisgroup(info.ListDone); });
-  listen(DispatcherName::Shop_BuyGoodsReceive, [this] {
+  onCarriedOut<G2C_Shop_Buy>([this] {
     Tran_Use_Item->close();
     RefrehRightInfo();
   });

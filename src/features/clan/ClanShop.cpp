@@ -65,6 +65,7 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
     listen(&ClanShop::ClanShopInfoRet);
     listen(&ClanShop::YesBuyClanShopGoodsRet);
     listen(&ClanShop::RefreshClanShopGoodsRet);
+    onCarriedOut<G2C_Guild_ShopBuy>([this] { Tran_Confirm.setActive(false); });
   }
 
   void ClanShopInfoRet(const G2C_Guild_ShopInfo& answer) {
@@ -80,7 +81,6 @@ class ClanShop : public layout::ClanShop<ClanPanel> {
   void RefreshClanShopGoodsRet(const G2C_Guild_ShopRefresh& answer) { show(answer.ShopInfo); }
 
   void show(const CLS_GuildShopInfo& shop) {
-    Tran_Confirm.setOpen(false);
     Txt_ClanShopMoney.show(shop.Contribution);
     if (const auto* vip = UIDataManager::GetVipPrivilege()) {
       const auto free = vip->ForceRefreshFree;

@@ -46,7 +46,7 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
     listen(&Page_ClanSalary::membersTold);
     listen<G2C_Guild_ListDetails>([this] { showAllotment(); });
-    listen<G2C_GuildSalary_Pay>([this] {
+    onCarriedOut<G2C_GuildSalary_Pay>([this] {
       allotment_ = {};
       showAllotment();
     });

@@ -12,7 +12,6 @@
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorPack.h"
 #include "handlers/Item.h"
-#include "handlers/Login.h"
 #include "stores/CocInfoMgr.h"
 #include "stores/WarriorData.h"
 #include "ui/Com_WarriorAttributeShow.h"
@@ -30,8 +29,7 @@ void CocSellFace::OnLoadedUIObj() {
     });
   salePanel->onClose = [this] { mark(0); };
   listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this] { RefreshUpOrDownItem(); });
-  listen<G2C_Auction_SellItem, G2C_Auction_SellEquip>([this] { salePanel->close(); });
-  listen(DispatcherName::Net_CameBack, [this] { salePanel->close(); });  // what he was selling may be on sale by now
+  onCarriedOut<G2C_Auction_SellItem, G2C_Auction_SellEquip>([this] { salePanel->close(); });
   listen<GeneralsChanged, BagChanged>([this] { showGoods(false); });
 }
 

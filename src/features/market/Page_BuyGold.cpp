@@ -22,9 +22,10 @@ constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;  // as shown; th
 void Page_BuyGold::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
   setOnClick([this] { Btn_BuyClick(); }, Btn_Buy);
-  setOnClick([this] { Tran_Success.setActive(false), Sld_input->setValue(1); }, Btn_Sure);
+  setOnClick([this] { Tran_Success.setActive(false); }, Btn_Sure);
   bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SetNeedMateraildata(); });
   listen([this](const G2C_Buy_Gold& bought) { ReceiveBuyGold(bought); });
+  onCarriedOut<G2C_Buy_Gold>([this] { Sld_input->setValue(1); });
   listen<LordChanged>([this] { UpDateInfo(); });
   Tran_Success.setActive(false);
   UpDateInfo();

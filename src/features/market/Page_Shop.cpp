@@ -40,6 +40,10 @@ void Page_Shop::OnLoadedUIObj() {
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
   listen([this](const G2C_Shop_List& list) { refresh(list); });
   listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { showPages(pages); });
+  onCarriedOut<G2C_Shop_Buy>([this] {
+    amount_.set(1);
+    refreshCost();
+  });
   listen<LordChanged>([this] { refreshCost(); });
   GameMsgHandler::send_C2G_SHOP_LIST();
 }

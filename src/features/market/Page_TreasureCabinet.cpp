@@ -35,6 +35,7 @@ void Page_TreasureCabinet::OnLoadedUIObj() {
   setOnClick([this] { Tran_PurchaseConfirmation.setActive(false); }, Btn_buyclose);
   setOnClick([this] { GameMsgHandler::Send_City_ShopBuy(city(), Itemconfigid, 1); }, Btn_buysure);
   listen<G2C_City_ShopInfo, G2C_City_ShopBuy>([this] { CreateScroll(); });
+  onCarriedOut<G2C_City_ShopBuy>([this] { Tran_PurchaseConfirmation.setActive(false); });
   GameMsgHandler::Send_City_ShopInfo(city());
 }
 
@@ -45,7 +46,6 @@ void Page_TreasureCabinet::open(std::string_view tab) {
 
 void Page_TreasureCabinet::CreateScroll() {
   const auto& cabinet = TreasureCabinetDataPro::Instance();
-  Tran_PurchaseConfirmation.setOpen(false);
   Txt_num.show(cabinet.Contribution);
 
   struct Goods {

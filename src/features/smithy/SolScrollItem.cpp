@@ -13,6 +13,7 @@ void SolScrollItem::OnLoadedUIObj() {
   setOnClick([this] { SetNumber(mMakeNum - 1); }, Img_SubBtn);
   setOnClick([this] { SetNumber(mMakeNum + 1); }, Img_AddBtn);
   setOnClick([this] { make(mMakeNum); }, Img_Make);
+  onCarriedOut<G2C_Smith_Do>([this] { SetNumber(1); });
 }
 
 void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {

@@ -18,10 +18,8 @@ protected:
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
     setOnClick(close, Img_Mask);
     setOnClick(close, Btn_Close);
-    listen<G2C_Give_Red_Packet>([close] {
-      close();
-      prompt("LangIns_190620_035");
-    });
+    listen<G2C_Give_Red_Packet>([] { prompt("LangIns_190620_035"); });
+    onCarriedOut<G2C_Give_Red_Packet>(close);
     const auto face = RedEnvelopeData::Instance().RedEnvelopeState;
     const bool sends = face == TakeOrSendMoney::SendMoneyUi;
     ShowErjiTitle(*Tran_Title, sends ? "city_packet_send" : "city_packet_title");
