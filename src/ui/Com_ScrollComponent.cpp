@@ -4,9 +4,9 @@
 #include <cmath>
 
 #include "engine/tween.h"
-#include "engine/ui/alpha_group.h"
 #include "engine/ui/pointer.h"
 #include "ui/EventTriggerListener.h"
+#include "ui/rest_taps.h"
 
 namespace {
 
@@ -17,16 +17,6 @@ void onDrags(Scope& scope, Node& node, Handler handler) {
   listener.beginDrag.add(scope, [handler](const auto& event) { handler(Kind::BeginDrag, event); });
   listener.drag.add(scope, [handler](const auto& event) { handler(Kind::Drag, event); });
   listener.endDrag.add(scope, [handler](const auto& event) { handler(Kind::EndDrag, event); });
-}
-
-// Fades the rows in. They take no taps meanwhile, because a quick second tap is meant for the row that stood there before.
-void rest(Scope& scope, Node& rows) {
-  constexpr double seconds = 0.8;
-  auto& group = rows.getOrAdd<ui::AlphaGroup>();
-  tween::kill(group);
-  group.setHit(false);
-  group.setAlpha(0.4f);
-  tween::fade(scope, group, 1, seconds).onKill([&group] { group.setHit(true); });
 }
 
 }  // namespace
@@ -60,7 +50,7 @@ void Com_ScrollComponent::refreshScroll(int entrylength, bool isReset, int locat
   setup_.locationNumber = locationNumber;
   if (entrylength <= 0 || !mCreateFunc) return;
   if (isReset) mScroll->stop();
-  if (rowsMove) rest(scope(), *Tran_GridLayoutGroup);
+  if (rowsMove) restTaps(scope(), *Tran_GridLayoutGroup);
   layOut(isReset ? 0 : scrolled());
   for (const auto& item : mScrollIcons)
     if (item.node) item.node->setActive(false);

@@ -18,6 +18,7 @@
 #include "ui/Page_help.h"
 #include "ui/chosen_tab.h"
 #include "ui/item_looks.h"
+#include "ui/rest_taps.h"
 
 static const Screen<Page_Bourse> screen;
 
@@ -112,9 +113,10 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
 // --- the orders ---------------------------------------------------------------------------------------------------------
 
 void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
-  const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
+  const auto known = orders_.size(), before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
+  if (tab().own && orders_.size() < known) restTaps(scope(), *Tran_Scroll_Area);  // a second tap would cancel the next order
   totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;
   page_ = std::clamp(page_, 1, std::max(totalPage, 1));
   if (chosen_) {  // what is left of it
