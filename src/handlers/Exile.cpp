@@ -6,6 +6,7 @@
 #include "handlers/Item.h"
 #include "handlers/Thunt.h"
 #include "net/Handlers.h"
+#include "net/asked.h"
 #include "stores/ExileArmyData.h"
 
 using namespace GameMsgHandler;
@@ -15,6 +16,12 @@ namespace {
 
 void askForShownMap() {
   if (const auto& map = ExileArmyData::Instance().mCur_Exile_MapInfo) SendExile_MapInfo(map->StateId, map->MapIndex);
+}
+
+// A background refresh also repeats the requests for maps that the player has left.
+void mapTold(const Received<G2C_Exile_MapInfo>& answer) {
+  auto& shown = ExileArmyData::Instance().mCur_Exile_MapInfo;
+  if (!isBackgroundRefresh() || !shown || ExileMap(*shown) == ExileMap(answer.body)) shown = answer.body;
 }
 
 void ownChanged(const Received<G2C_Exile_PushExileInfoMy>& push) {
@@ -53,8 +60,7 @@ const Handlers handlers{
         .signal(DispatcherName::Exile_PushExileInfoMyRefreshMap)
         .announce("Exile_PushExileInfoMy")
         .signal("Exile_RefreshCityUI"),
-    on<G2C_Exile_MapInfo>("ReciveExile_MapInfo",
-                          [](const auto& answer) { ExileArmyData::Instance().mCur_Exile_MapInfo = answer.body; })
+    on<G2C_Exile_MapInfo>("ReciveExile_MapInfo", mapTold)
         .reads()
         .signal(DispatcherName::Exile_ReciveExile_MapInfo)
         .signal(DispatcherName::Exile_EnterExileAfterMsgRecive)

@@ -154,7 +154,7 @@ void ExileArmyManager::Init() {
 
 void ExileArmyManager::LeaveScene() {
   shown_.end();
-  drawn_.clear();
+  drawn_ = nullptr;
   mCache = {};
   mStateList.clear();
   mListThuntObj.clear();
@@ -172,9 +172,7 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
-  const auto told = Codec<G2C_Exile_MapInfo>::encode(*data().mCur_Exile_MapInfo);
-  const std::vector map(told.body().begin(), told.body().end());
-  if (std::exchange(drawn_, map) == map && isBackgroundRefresh()) return;  // he may be about to choose what to do there
+  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // he may be about to choose what to do there
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");
@@ -184,6 +182,18 @@ void ExileArmyManager::RefreshMap() {
   if (!JumpToMyCity()) lookAt(mLookAt);
   if (const auto bookmark = std::exchange(data().mCollectExileIndex, {}))
     if (const auto* base = baseObject(MapIdex(*bookmark))) lookAt(base->worldPosition());
+}
+
+bool ExileArmyManager::updateBases() {
+  const auto lordOf = [](const CLS_ExileInfoSimple& base) { return base.Puid; };
+  const auto isSame = [&](const Ref<ExileArmyCityComponent>& drawn) {
+    const auto* base = data().baseAt(drawn->mIndex);
+    return drawn->mExileInfo.transform(lordOf) == (base ? std::optional(base->Puid) : std::nullopt);
+  };
+  if (drawn_ != data().GetCurExileArmyMapInfo() || !std::ranges::all_of(mStateList, isSame)) return false;
+  for (const auto& drawn : mStateList)
+    if (drawn->mExileInfo) drawn->mExileInfo = *data().baseAt(drawn->mIndex);
+  return true;
 }
 
 Node& ExileArmyManager::place(const std::string& model, Node& anchor) const {
@@ -200,7 +210,7 @@ void ExileArmyManager::InitState() {
   mStateList.clear();
   destroyAll(mStateMap);
   destroyAll(mBoundaryList);
-  const auto* map = data().GetCurExileArmyMapInfo();
+  const auto* map = drawn_ = data().GetCurExileArmyMapInfo();
   for (const int terrain : tilesOf(map)) mStateMap.push_back(CreateState(terrain, middleOfTile(int(mStateMap.size()))));
   const auto around = terrains(map ? std::string_view(map->AroundArea) : "");
   for (std::size_t i = 0; i < std::min<std::size_t>(around.size(), MAP_BOUNDARY_PRE_NUM); ++i) {

@@ -14,6 +14,7 @@ class ExileArmyMarchLineComponent;
 class ExileArmyThuntComponent;
 struct CLS_ExileIndex;
 struct CLS_ThuntPos;
+struct ConfigArmyMap;
 struct ExileMarch;
 
 class ExileArmyManager : public Singleton<ExileArmyManager> {
@@ -38,7 +39,6 @@ public:
   // --- what stands there
   Ref<Node> mInMap, mOutMap;                            // the gates
   std::vector<Ref<ExileArmyCityComponent>> mStateList;  // by slot
-  std::vector<std::byte> drawn_;                        // the map, as the server told it
   std::vector<Ref<ExileArmyThuntComponent>> mListThuntObj;
   OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // by army
   ExileArmyMarchLineComponent* GetMarchLineComponent(std::int64_t armyUid) const;
@@ -50,6 +50,7 @@ private:
   ExileArmyManager() = default;
 
   Scope entering_, shown_;
+  const ConfigArmyMap* drawn_ = nullptr;
   Action mLoadFinishCallback;
   Ref<Node> mCache, mMapSystemStateParent, mStateBoundaryParent, marchLineParentObj;
   std::vector<Ref<Node>> mStateMap, mBoundaryList;  // the nine tiles; the land around them
@@ -63,6 +64,7 @@ private:
   void RefreshInfo();
   void RefreshMap();
   void RefreshThunt(bool open);
+  bool updateBases();  // false: the map that was drawn shows other bases
   void InitState();
   Node& CreateState(int terrain, glm::vec3 middle);
   void CreateThunt();
