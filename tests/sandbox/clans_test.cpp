@@ -4,6 +4,7 @@
 #include "../sandbox/royal_city.h"
 #include "guest.h"
 #include "protocol/battle/MansionBoss.h"
+#include "protocol/core/Info.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/social/GuildSalary.h"
 #include "protocol/social/RedPacket.h"
@@ -64,8 +65,9 @@ TEST_F(Clans, CountTheRoyalCityEverywhere) {
 }
 
 TEST_F(Clans, TreatTheRoyalCityAsTheirOthers) {
-  Guest lord{world}, winner{world};
-  lord.player->base.StateId = winner.player->base.StateId = 1;
+  Guest lord{world};
+  Player& winner = world.create(1002);
+  lord.player->base.StateId = winner.base.StateId = 1;
   clans::join(*lord.player, true);
   const auto royal = royal_city::holderFor(*lord.player).CityUid;
   const auto member = clans::members(world, clans::of(*lord.player)).back()->id();
@@ -81,10 +83,26 @@ TEST_F(Clans, TreatTheRoyalCityAsTheirOthers) {
 
   EXPECT_TRUE(lord.ask<G2C_Guild_SetCapitalCity>(C2G_Guild_SetCapitalCity{royal}));
   EXPECT_EQ(lord.player->base.MyCapitalCity, royal);
-  clans::found(*winner.player, "桃园");
-  royal_city::crown(*winner.player);
+  clans::found(winner, "桃园");
+  royal_city::crown(winner);
   EXPECT_EQ(lord.player->base.MyCapitalCity, clans::of(*lord.player).Cities.begin()->first);
   EXPECT_EQ(lord.resultOf(C2G_Guild_SetCapitalCity{royal}), EProtocolResult::你的势力没有占领这个城池);
+}
+
+TEST_F(Clans, RepeatMissedWarNewsAtTheNextLogin) {
+  Guest lord{world};
+  lord.player->base.StateId = 1;
+  clans::join(*lord.player, false);
+  const auto isTold = [&] {
+    EXPECT_TRUE(lord.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}));
+    return lord.hasHeard<G2C_Guild_NotifySituation>();
+  };
+  EXPECT_FALSE(isTold());  // older wars aren't his
+  lord.wait(1);
+  clans::recordWar(clans::of(*lord.player), EGameLogType::正在被进攻, *lord.player, 102);
+  EXPECT_TRUE(isTold());
+  EXPECT_TRUE(lord.ask<G2C_Guild_ListLogSituation>(C2G_Guild_ListLogSituation{}));
+  EXPECT_FALSE(isTold());
 }
 
 TEST_F(Clans, AgreeToAnAllianceAfterAWhile) {

@@ -28,6 +28,12 @@ public:
     return Codec<Reply>::decode(told_.back().body()).body;
   }
 
+  template <class Message>
+  bool hasHeard() const {  // since the last request
+    return std::ranges::any_of(
+        told_, [](const NetBitStream& frame) { return decodeHeader(frame.body()).ProtocolId == Message::ProtocolId; });
+  }
+
   void wait(std::int64_t minutes) { now_ += 60'000 * minutes; }
   std::int64_t minute() const { return now_ / 60'000; }
 
