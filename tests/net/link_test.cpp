@@ -183,6 +183,10 @@ TEST_F(DispatchTest, AHandlerMayFailAndMayReplaceItselfOrTheLink) {
 
 // The server says so and hangs up. The player is told of that alone, and isn't brought back.
 TEST_F(DispatchTest, WhoIsReplacedStaysOut) {
+  auto& app = AppMain::Instance();  // the login page connects to this server
+  app.DefaultNet = Netconnect::CDN;
+  app.mCDN_IP = "127.0.0.1";
+  app.mCDN_Port = std::to_string(peer.port());
   connect();
   peer.accept();
   MainManager::Scene().LoadScene("city_fengdi", GameSceneManager::SceneType::MainCity);  // the login scene has to wait for it

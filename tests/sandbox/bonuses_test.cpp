@@ -21,14 +21,15 @@ TEST_F(WithWorld, DecreesBlessingsAndCitiesCountForALord) {
   royal_city::crown(*king.player);
   const auto share = [&](Bonus kind) { return std::lround(shareOf(bonusesOf(*king.player), kind) * percent); };
   clans::of(*king.player).Cities.clear();
-  EXPECT_EQ(share(Bonus::粮草产量), 0);
+  constexpr int royalCity = 16;
+  EXPECT_EQ(share(Bonus::粮草产量), royalCity);
   ASSERT_TRUE(king.ask<G2C_Goddess_Choose>(C2G_Goddess_Choose{king.player->id()}));
-  EXPECT_EQ(share(Bonus::粮草产量), 1);
+  EXPECT_EQ(share(Bonus::粮草产量), royalCity + 1);
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{grain}));
-  EXPECT_EQ(share(Bonus::粮草产量), 21);
+  EXPECT_EQ(share(Bonus::粮草产量), royalCity + 21);
   constexpr int town = 702;  // of the second level, which returns 4 %
   clans::seize(world, town, &clans::of(*king.player));
-  EXPECT_EQ(share(Bonus::粮草产量), 25);
+  EXPECT_EQ(share(Bonus::粮草产量), royalCity + 25);
 
   const auto attackOfHisGeneral = [&] {
     for (const auto call : EverySecond::all()) call(*king.player);

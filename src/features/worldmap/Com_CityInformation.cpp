@@ -47,7 +47,7 @@ void Com_CityInformation::OnLoadedUIObj() {
   setOnClick([this] { GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::地图收藏, cData.cityID, 1); }, Btn_shouchang);
   setOnClick([this] { Btn_huichengClick(); }, Btn_Huicheng);
   listen<G2C_King_Info>([this] {
-    if (node().activeSelf()) SetData(cData);
+    if (node().activeSelf()) showChoices();
   });
 }
 
@@ -55,13 +55,16 @@ void Com_CityInformation::onLateUpdate() { placeOver(node(), cData.cPostion); }
 
 void Com_CityInformation::SetData(const MapCityData& cdata) {
   cData = cdata;
-  const auto all = choices();
-  BtnList.show(all, [&](SolCityInformationBtn& button, const auto& entry, int index) {
+  showChoices();
+  placeOver(node(), cData.cPostion);
+  if (auto& tour = SystemGuideManager::Instance(); tour.IsDoWarSysGuide()) tour.Resume();
+}
+
+void Com_CityInformation::showChoices() {
+  BtnList.show(choices(), [&](SolCityInformationBtn& button, const auto& entry, int index) {
     button.node().name = "btnItem" + std::to_string(index);
     button.SetData(entry.name, entry.act);
   });
-  placeOver(node(), cData.cPostion);
-  if (auto& tour = SystemGuideManager::Instance(); tour.IsDoWarSysGuide()) tour.Resume();
 }
 
 std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {

@@ -21,6 +21,7 @@ private:
     std::string_view name;
     std::function<void()> act;
   };
+  void showChoices();
   std::vector<Choice> choices();
   bool offersAttack() const;
 
