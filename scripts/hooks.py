@@ -89,7 +89,8 @@ class Function:
 
     def can_be_replaced(self, flat):
         short = self.owner.rpartition('::')[2]
-        return (self.result and self.name and self.name != 'main' and not self.never_returns and not self.name.startswith('operator') and self.name.lstrip('~') != short
+        return (self.result and self.name and self.name not in ('main', 'releaseAll')  # these destroy the script interpreter
+                and not self.never_returns and not self.name.startswith('operator') and self.name.lstrip('~') != short
                 and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like a type
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
                 and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])

@@ -86,7 +86,8 @@ TEST_F(Fief, AReconnectionLeavesThePlayerInABattle) {
 TEST_F(Fief, ScriptsCallSendersAndReplaceThem) {
   script::Environment environment([](const std::string&) { return std::nullopt; });
   environment.run(R"(
-    hotfix("GameMsgHandler.SendRecruitInfo", function(place) asked = (asked or 0) + place end)
+    asked = 0
+    hotfix("GameMsgHandler.SendRecruitInfo", function(place) asked = asked + place end)
     GameMsgHandler.SendRecruitInfo(5)
   )");
   GameMsgHandler::SendRecruitInfo(2);
