@@ -12,8 +12,7 @@
 #include "engine/world/space.h"
 #include "features/exile/ExileArmyMapLine.h"
 
-static void measure(
-    benchmark::State& state, const char* scene, float speed, void (*prepare)() = [] {}) {
+static void measure(benchmark::State& state, const char* scene, float speed, void (*prepare)() = [] {}) {
   restartEngine();
   Window window({.headless = true});
   const auto loading = world::scenes().load(scene);

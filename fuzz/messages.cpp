@@ -11,7 +11,6 @@ extern "C" int LLVMFuzzerTestOneInput(const std::uint8_t* data, std::size_t size
   const auto& types = messageTypes();
   try {
     types[choice % types.size()].check({reinterpret_cast<const std::byte*>(data), size});
-  } catch (const WireError&) {
-  }
+  } catch (const WireError&) {}
   return 0;
 }

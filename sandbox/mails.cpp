@@ -135,6 +135,6 @@ void post(Player& to, CLS_MailInfoDetails mail) {
 
 CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, std::int32_t soldiers, bool won) {
   const auto& base = lord.base;
-  return {base.Puid,      base.Name, base.StateId, base.StateIdPersonal,    base.HeadIndex, base.Level,
+  return {base.Puid,      base.Name, base.StateId, base.StateIdPersonal,       base.HeadIndex, base.Level,
           base.GuildName, won,       soldiers,     won ? soldiers * 4 / 5 : 0, power};
 }

@@ -371,9 +371,7 @@ const Answers offers{
       return claim<G2C_TimedCharge_GetAward, ConfigLimitRecharge>(player, request.Id, timedCharge(player),
                                                                   timed(player).StepsTaken);
     }),
-    answer([](Player& player, const C2G_TimedBag_Info&) {
-      return G2C_TimedBag_Info{ofToday(player).Charged, timedBag(player)};
-    }),
+    answer([](Player& player, const C2G_TimedBag_Info&) { return G2C_TimedBag_Info{ofToday(player).Charged, timedBag(player)}; }),
     answer([](Player& player, const C2G_TimedBag_GetAward& request) {
       return claim<G2C_TimedBag_GetAward, ConfigLimitRechargeDaily>(player, request.Id, timedBag(player),
                                                                     timed(player).DaysTaken);

@@ -13,7 +13,7 @@ const Clan* holderOf(World& world, std::int32_t capital);
 CLS_KingInfoCity holderFor(Player& player);
 enum class Stage { ByTheHour, Preliminary, Final };
 void set(Player& player, Stage stage);  // in the final players meet each other
-void crown(Player& player);    // his clan holds the capital
-void close(World& world);      // ends the contests before their time
+void crown(Player& player);             // his clan holds the capital
+void close(World& world);               // ends the contests before their time
 
 }  // namespace royal_city

@@ -23,8 +23,8 @@ inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, s
 }
 
 // One more of the day's purchases, as many as the player's VIP level allows.
-inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t ConfigVipPrivilege::*limit,
-                        std::int32_t ConfigBuyCost::*price) {
+inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t ConfigVipPrivilege::* limit,
+                        std::int32_t ConfigBuyCost::* price) {
   const auto* cost = row<ConfigBuyCost>(bought + 1);
   if (!cost || bought >= player.privileges().*limit) refuse(EProtocolResult::购买次数上限);
   player.payGold(cost->*price);

@@ -18,7 +18,7 @@ namespace {
 struct Amount {
   std::variant<std::int32_t CLS_Info_Base::*, std::int64_t CLS_Info_Base::*> field;
   EProtocolResult lacking = EProtocolResult::道具不足;
-  std::int64_t CLS_Info_Base::*capacity = nullptr;
+  std::int64_t CLS_Info_Base::* capacity = nullptr;
 };
 
 const std::map<EAwardType, Amount> amounts{

@@ -35,10 +35,8 @@ struct Options {
 Options parse(std::vector<std::string> arguments) {
   Options options;
   const std::map<std::string, std::function<void()>> switches{
-      {"--headless", [&] { options.window.headless = true; }},
-      {"--gallery", [&] { options.gallery = true; }},
-      {"--sdk-panel", [&] { options.sdkPanel = true; }},
-      {"--sandbox", [&] { options.sandbox = true; }},
+      {"--headless", [&] { options.window.headless = true; }}, {"--gallery", [&] { options.gallery = true; }},
+      {"--sdk-panel", [&] { options.sdkPanel = true; }},       {"--sandbox", [&] { options.sandbox = true; }},
       {"--timings", [&] { options.timings = true; }},
   };
   const std::map<std::string, std::function<void(const std::string&)>> values{

@@ -7,12 +7,12 @@
 
 #include "engine/engine.h"
 #include "engine/files.h"
-#include "engine/patience.h"
+#include "engine/frame_budget.h"
 
 class WithEngine : public testing::Test {
 protected:
   WithEngine() : scene((restartEngine(), files::useFolder(folder), engine().openScene("test"))) {
-    patienceLeft = std::chrono::hours(1);  // whatever a test before this one has drawn
+    frameBudgetLeft = std::chrono::hours(1);  // whatever a test before this one has drawn
   }
   ~WithEngine() override {
     restartEngine();  // what the old one saves at its end goes with the folder

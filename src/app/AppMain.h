@@ -36,7 +36,7 @@ public:
   Task<> Start();  // once, by the program
   bool starting = false;
   void LoadLoginScene(std::function<void()> cb);
-  void showLogin();  // in its scene
+  void showLogin();                                    // in its scene
   void LoadChararctorScene(std::function<void()> cb);  // where a new player chooses a hero
 
 protected:

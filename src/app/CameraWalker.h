@@ -12,7 +12,7 @@ public:
 
   void To(PathItemConfig& path, CameraAction execute, CameraAction finished);  // `execute`: at its showModelTime
   void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});    // to a point, then forward is the world's
-  void Stop();  // at once, and without the actions
+  void Stop();                                                                 // at once, and without the actions
 
 private:
   std::optional<Task<>> flight_;

@@ -65,7 +65,7 @@ bool MessageDispatcher::IsHeard(std::string_view type) {
 }
 
 void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, Node* recipient) {
-  news::tellWaiting();
+  news::flush();
   const Message message{type, data, recipient};
   bool handled = false;
   const auto tell = [&](std::int32_t id) {

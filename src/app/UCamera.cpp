@@ -63,9 +63,7 @@ void UCamera::JumpTo(glm::vec3 toPosition, bool snap) {
   else LookAt = toPosition;
 }
 
-void UCamera::AddToPosition(float dx, float dy, float dz) {
-  move_ += glm::vec3(dx, dy, dz);
-}
+void UCamera::AddToPosition(float dx, float dy, float dz) { move_ += glm::vec3(dx, dy, dz); }
 
 void UCamera::ResetToInitialValues(bool includePosition, bool snap) {
   if (includePosition) LookAt = initialLookAt_;
@@ -119,9 +117,7 @@ void UCamera::onLateUpdate() {
 }
 
 void UCamera::ease() {
-  const auto share = [this](float dampening) {
-    return Smoothing ? std::min(float(engine().deltaTime()) * dampening, 1.f) : 1.f;
-  };
+  const auto share = [this](float dampening) { return Smoothing ? std::min(float(engine().deltaTime()) * dampening, 1.f) : 1.f; };
   now_.rotation = rotation::towards(now_.rotation, Rotation, share(RotationDampening));
   now_.distance = glm::mix(now_.distance, Distance, share(ZoomDampening));
   now_.tilt = rotation::towards(now_.tilt, Tilt, share(TiltDampening));

@@ -22,7 +22,7 @@ public:
 
   bool ShowDebugCameraTarget = false;  // a green ball where the camera looks, for whoever sets up a scene
 
-  void ForcusPos(glm::vec3 pos);                // at once
+  void ForcusPos(glm::vec3 pos);  // at once
   void JumpTo(glm::vec3 toPosition, bool snap = false);
   void AddToPosition(float dx, float dy, float dz);  // as the camera sees it, over the ground
   void ResetToInitialValues(bool includePosition, bool snap);
@@ -39,7 +39,7 @@ public:
   void EndFollow() { Follow(nullptr); }
   bool IsFollowing() const { return bool(followed_); }
   Node* FollowTarget() const { return followed_.get(); }
-  Node& CameraTarget() const { return *target_; }  // stands where the camera looks now
+  Node& CameraTarget() const { return *target_; }            // stands where the camera looks now
   bool DistanceToTargetIsLessThan(float sqrDistance) const;  // over the ground
 
 protected:

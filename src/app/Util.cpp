@@ -48,45 +48,21 @@ void Util::KillTimer(int timerID) {
   engine().scheduler.cancel(std::to_string(timerID));
 }
 
-void Util::KillTimer(const std::string& timerTag) {
-  engine().scheduler.cancel(timerTag);
-}
+void Util::KillTimer(const std::string& timerTag) { engine().scheduler.cancel(timerTag); }
 
 // --- settings -----------------------------------------------------------------------------------------------------------
 
-std::string Util::GetKey(const std::string& key) {
-  return "Player00_" + key;
-}
-bool Util::HasKey(const std::string& key) {
-  return preferences().has(GetKey(key));
-}
-int Util::GetInt(const std::string& key) {
-  return preferences().getInt(GetKey(key));
-}
-float Util::GetFloat(const std::string& key) {
-  return preferences().getFloat(GetKey(key));
-}
-std::string Util::GetString(const std::string& key) {
-  return preferences().getText(GetKey(key));
-}
-bool Util::GetBool(const std::string& key) {
-  return GetInt(key) == 1;
-}
-void Util::SetInt(const std::string& key, int value) {
-  preferences().setInt(GetKey(key), value);
-}
-void Util::SetFloat(const std::string& key, float value) {
-  preferences().setFloat(GetKey(key), value);
-}
-void Util::SetString(const std::string& key, const std::string& value) {
-  preferences().setText(GetKey(key), value);
-}
-void Util::SetBool(const std::string& key, bool value) {
-  SetInt(key, value ? 1 : 0);
-}
-void Util::RemoveData(const std::string& key) {
-  preferences().remove(GetKey(key));
-}
+std::string Util::GetKey(const std::string& key) { return "Player00_" + key; }
+bool Util::HasKey(const std::string& key) { return preferences().has(GetKey(key)); }
+int Util::GetInt(const std::string& key) { return preferences().getInt(GetKey(key)); }
+float Util::GetFloat(const std::string& key) { return preferences().getFloat(GetKey(key)); }
+std::string Util::GetString(const std::string& key) { return preferences().getText(GetKey(key)); }
+bool Util::GetBool(const std::string& key) { return GetInt(key) == 1; }
+void Util::SetInt(const std::string& key, int value) { preferences().setInt(GetKey(key), value); }
+void Util::SetFloat(const std::string& key, float value) { preferences().setFloat(GetKey(key), value); }
+void Util::SetString(const std::string& key, const std::string& value) { preferences().setText(GetKey(key), value); }
+void Util::SetBool(const std::string& key, bool value) { SetInt(key, value ? 1 : 0); }
+void Util::RemoveData(const std::string& key) { preferences().remove(GetKey(key)); }
 
 // --- texts --------------------------------------------------------------------------------------------------------------
 
@@ -108,13 +84,9 @@ std::string Util::GetReadableByteSize(double size) {
   return fmt::format("{:.0f}{}", std::nearbyint(size) + 0.0, units[unit]);
 }
 
-bool Util::IsNumber(const std::string& strNumber) {
-  return strNumber.find_first_not_of("0123456789") == strNumber.npos;
-}
+bool Util::IsNumber(const std::string& strNumber) { return strNumber.find_first_not_of("0123456789") == strNumber.npos; }
 
-std::string Util::Uid(const std::string& uid) {
-  return uid.substr(uid.rfind('_') + 1);
-}
+std::string Util::Uid(const std::string& uid) { return uid.substr(uid.rfind('_') + 1); }
 
 glm::vec3 Util::Parse(const std::string& value) {
   std::string numbers = value;
@@ -138,9 +110,7 @@ std::string Util::BytesExceptDiveZero(std::string sBytes) {
 
 // --- dates --------------------------------------------------------------------------------------------------------------
 
-DateTime Util::GetTime(std::uint32_t timeStamp) {
-  return DateTime(1970, 1, 1, 8).AddTicks(timeStamp * ticksPerSecond);
-}
+DateTime Util::GetTime(std::uint32_t timeStamp) { return DateTime(1970, 1, 1, 8).AddTicks(timeStamp * ticksPerSecond); }
 
 std::int64_t Util::GetTime(DateTime time) {
   std::tm local{.tm_sec = time.Second(),
@@ -153,13 +123,9 @@ std::int64_t Util::GetTime(DateTime time) {
   return std::mktime(&local);
 }
 
-std::int64_t Util::GetTime() {
-  return (DateTime::UtcNow().Ticks - DateTime::unixEpochTicks) / ticksPerMillisecond;
-}
+std::int64_t Util::GetTime() { return (DateTime::UtcNow().Ticks - DateTime::unixEpochTicks) / ticksPerMillisecond; }
 
-int Util::GetWeek(DateTime nowTime) {
-  return nowTime.DayOfWeek();
-}
+int Util::GetWeek(DateTime nowTime) { return nowTime.DayOfWeek(); }
 
 // --- files and digests --------------------------------------------------------------------------------------------------
 

@@ -8,7 +8,7 @@ class Node;
 namespace Util {
 
 float DistanceNoY(glm::vec3 src, glm::vec3 target);
-void LookTarget(Node& src, glm::vec3 pos);  // turns without tilting; a target within 0.2 changes nothing
+void LookTarget(Node& src, glm::vec3 pos);                   // turns without tilting; a target within 0.2 changes nothing
 glm::vec3 StepTo(glm::vec3 from, glm::vec3 to, float step);  // never beyond
 void WalkTo(Node& src, glm::vec3 pos, float step);           // looks there, and goes
 

@@ -10,7 +10,7 @@
 
 namespace {
 
-int together = 0;
+int openBatches = 0;
 std::vector<std::string> waiting;  // in the order in which they came
 
 auto& scriptNames() {
@@ -28,22 +28,22 @@ void spread(std::string_view kind) {
 
 }  // namespace
 
-void news::tell(std::string_view kind) {
-  if (together == 0) return spread(kind);
+void news::notify(std::string_view kind) {
+  if (openBatches == 0) return spread(kind);
   if (std::ranges::find(waiting, kind) == waiting.end()) waiting.emplace_back(kind);
 }
 
-void news::tellWaiting() {
+void news::flush() {
   if (waiting.empty()) return;
   for (const auto& kind : std::exchange(waiting, {})) spread(kind);
 }
 
-void news::alsoCalled(std::string_view kind, std::initializer_list<std::string_view> events) {
+void news::addAliases(std::string_view kind, std::initializer_list<std::string_view> events) {
   scriptNames()[std::string(kind)].assign(events.begin(), events.end());
 }
 
-news::Together::Together() { ++together; }
+news::Batch::Batch() { ++openBatches; }
 
-news::Together::~Together() {
-  if (--together == 0) tellWaiting();
+news::Batch::~Batch() {
+  if (--openBatches == 0) flush();
 }

@@ -2,7 +2,7 @@
 // What a store holds has changed. The store says so wherever it writes, and whoever shows it looks again, whatever has changed
 // it:
 //
-//   changed<FiefChanged>();
+//   notifyChanged<FiefChanged>();
 //   listen<FiefChanged>([this] { refresh(); });
 //
 // An answer is for what has happened (a sound, "+300"), the news for what is. One message changes many things: each kind of
@@ -14,28 +14,28 @@
 
 namespace news {
 
-void tell(std::string_view kind);
-void tellWaiting();
+void notify(std::string_view kind);
+void flush();
 
 // While one lives, news wait for its end, or for the next other event.
-class Together {
+class Batch {
 public:
-  Together();
-  ~Together();
-  Together(const Together&) = delete;
-  Together& operator=(const Together&) = delete;
+  Batch();
+  ~Batch();
+  Batch(const Batch&) = delete;
+  Batch& operator=(const Batch&) = delete;
 };
 
 // Names by which scripts know them:  static const news::Names<FiefChanged> names{DispatcherName::Build_RefreshBuildingData};
-void alsoCalled(std::string_view kind, std::initializer_list<std::string_view> events);
+void addAliases(std::string_view kind, std::initializer_list<std::string_view> events);
 template <class Kind>
 struct Names {
-  Names(std::initializer_list<std::string_view> events) { alsoCalled(typeName<Kind>(), events); }
+  Names(std::initializer_list<std::string_view> events) { addAliases(typeName<Kind>(), events); }
 };
 
 }  // namespace news
 
 template <class Kind>
-void changed() {
-  news::tell(typeName<Kind>());
+void notifyChanged() {
+  news::notify(typeName<Kind>());
 }

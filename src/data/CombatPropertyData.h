@@ -6,9 +6,9 @@
 
 struct CombatPropertyData {
   float Atk = 0, Def = 0;
-  std::int32_t Hp = 0;             // troops
-  float Inte = 0, Break = 0;       // strategy, siege
-  float Asp = 0;                   // seconds between attacks
+  std::int32_t Hp = 0;        // troops
+  float Inte = 0, Break = 0;  // strategy, siege
+  float Asp = 0;              // seconds between attacks
   std::int32_t Msp = 0, Range = 0;
   std::int32_t Aspper = 0, Mspper = 0, Rangeper = 0;
   float ComeAnger = 0, AngerRecovery = 0;

@@ -14,9 +14,11 @@
 class RowId {
 public:
   template <class T>
-  requires(std::integral<T> || std::is_enum_v<T>) RowId(T id) : number_(std::int64_t(id)) {}
+    requires(std::integral<T> || std::is_enum_v<T>)
+  RowId(T id) : number_(std::int64_t(id)) {}
   template <class T>
-  requires std::convertible_to<const T&, std::string_view> RowId(const T& id) : isText_(true), text_(id) {}
+    requires std::convertible_to<const T&, std::string_view>
+  RowId(const T& id) : isText_(true), text_(id) {}
 
   std::int64_t number() const;  // the smallest where the text is none
   std::string text() const { return isText_ ? std::string(text_) : std::to_string(number_); }

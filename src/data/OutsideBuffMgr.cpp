@@ -7,11 +7,11 @@
 #include "app/UTLog.h"
 #include "data/account.h"
 #include "data/tables/buffs.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 
 OutsideBuffMgr& OutsideBuffMgr::Instance() { return account<OutsideBuffMgr>(); }
 
-double OutsideBuff::left() const { return double(mAliveTime) - (lastingTime() - toldAt); }
+double OutsideBuff::left() const { return double(mAliveTime) - (realTime() - toldAt); }
 
 void OutsideBuffMgr::SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs) {
   UTLog::Log("buff Count = {}", buffs.size());
@@ -19,7 +19,7 @@ void OutsideBuffMgr::SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs) {
   for (const auto& buff : buffs) {
     const auto* row = ConfigUtil::mConfigOutsideBuffData[buff.Id];
     if (row && std::ranges::count(mBuffList, row, &OutsideBuff::mConfigBuff) == 0)
-      mBuffList.push_back({row, buff.AliveTime, lastingTime()});
+      mBuffList.push_back({row, buff.AliveTime, realTime()});
   }
   std::ranges::stable_sort(mBuffList, {}, [](const OutsideBuff& buff) { return buff.mConfigBuff->Type; });
   MessageDispatcher::SendMessage(DispatcherName::UI_RefreshBuffInfo_Event);

@@ -10,7 +10,7 @@ struct ConfigOutsideBuff;
 struct OutsideBuff {
   const ConfigOutsideBuff* mConfigBuff;
   std::int64_t mAliveTime;  // seconds from when it was told; -1: for ever
-  double toldAt;            // lastingTime()
+  double toldAt;            // realTime()
   double left() const;      // seconds from now
   bool operator==(const OutsideBuff&) const = default;
 };

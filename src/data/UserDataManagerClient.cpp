@@ -8,7 +8,7 @@
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "engine/engine.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "engine/script/table.h"
 #include "protocol/core/player_flags.h"
 
@@ -21,7 +21,7 @@ constexpr std::int32_t silverItem = 69990301;
 UserDataManager& store() { return UserDataManager::Instance(); }
 
 template <class T>
-T ofBase(T CLS_Info_Base::*field) {
+T ofBase(T CLS_Info_Base::* field) {
   const auto& base = store().UserInfoBase;
   return base ? *base.*field : T{};
 }
@@ -133,12 +133,12 @@ const OrderedMap<std::int64_t, Equip>& UserDataManagerClient::GetWarriorEquipInf
 namespace {
 
 struct CountedWork {
-  double until = lastingTime();
+  double until = realTime();
 };
 
 // Work goes on at its own pace, however fast a battle runs, and while the phone sleeps: whoever asks finds it as it is now.
 UserDataManager& fief() {
-  for (auto& until = engine().service<CountedWork>().until; until + 1 <= lastingTime(); ++until) updateBuildTime();
+  for (auto& until = engine().service<CountedWork>().until; until + 1 <= realTime(); ++until) updateBuildTime();
   return store();
 }
 

@@ -71,7 +71,7 @@ static const news::Names<LordChanged> lordNews{"UI_PAY_BACK", "RefreshPageCityUi
 void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
   received().UserInfoBase = all.InfoBase;
   received().UserInfoMisc = all.InfoMisc;
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
@@ -80,33 +80,33 @@ void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
   const bool moves = before != info.GuildUid;
   if (moves && before != 0) MainManager::Im().LeaveGuildeChat();
   received().UserInfoBase = info;
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
   if (moves && info.GuildUid != 0) MainManager::Im().JoinGuildeChat();
 }
 
 void UserDataManagerServer::SetUserInfoMisc(const CLS_Info_Misc& info) {
   received().UserInfoMisc = info;
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::ModifyMiscValue(std::int32_t key, std::int32_t value) {
   if (received().UserInfoMisc) received().UserInfoMisc->DictFlagClient[key] = value;
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserLive(std::int32_t level) {
   if (received().UserInfoBase) received().UserInfoBase->Level = level;
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::SetUserExp(std::int32_t exp) {
   if (received().UserInfoBase) received().UserInfoBase->Exp = exp;
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
 }
 
 void UserDataManagerServer::ModifyUserName(std::string name) {
   if (received().UserInfoBase) received().UserInfoBase->Name = std::move(name);
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
 }
 
 // --- the bag ------------------------------------------------------------------------------------------------------------
@@ -115,7 +115,7 @@ static const news::Names<BagChanged> bagNews{"Bag_GetBagMessge"};
 
 void UserDataManagerServer::SetUserBagData(std::vector<CLS_ItemInfo> bag) {
   received().UserBagClsItemInfos = std::move(bag);
-  changed<BagChanged>();
+  notifyChanged<BagChanged>();
 }
 
 void UserDataManagerServer::UpdateBagItem(const CLS_UpdateInfoItem& change) {
@@ -129,7 +129,7 @@ void UserDataManagerServer::UpdateBagItem(const CLS_UpdateInfoItem& change) {
     else if (mode == Update) *at = change.ItemInfo;
     if (at->Count < 1) bag.erase(at);
   }
-  changed<BagChanged>();
+  notifyChanged<BagChanged>();
 }
 
 void UserDataManagerServer::SetWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
@@ -140,7 +140,7 @@ void UserDataManagerServer::SetWarriorEquip(const OrderedMap<std::int64_t, CLS_E
 void UserDataManagerServer::AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
   for (const auto& [id, piece] : unworn)
     if (IsForGenerals(piece)) received().WarriorEquip[id] = shared(piece);
-  changed<BagChanged>();
+  notifyChanged<BagChanged>();
 }
 
 void UserDataManagerServer::UpdateWarriorEquip(const CLS_UpdateInfoEquip& change) {
@@ -156,7 +156,7 @@ void UserDataManagerServer::UpdateWarriorEquip(const CLS_UpdateInfoEquip& change
   const auto mode = EInfoUpdateMode(change.Mode);
   if (mode == Remove) all.erase(piece.Id);
   else if (mode == (all.contains(piece.Id) ? Update : Add)) all[piece.Id] = shared(piece);
-  changed<BagChanged>();
+  notifyChanged<BagChanged>();
 }
 
 // --- generals -----------------------------------------------------------------------------------------------------------
@@ -165,7 +165,7 @@ static const news::Names<GeneralsChanged> generalsNews{"UI_RefreshWarPack", "UI_
 
 void UserDataManagerServer::SetCombatPower(std::int32_t combatPower) {
   received().CombatPower = combatPower;
-  changed<GeneralsChanged>();
+  notifyChanged<GeneralsChanged>();
 }
 
 void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& all) {
@@ -174,14 +174,14 @@ void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& a
   for (const auto& warrior : all)
     if (const auto kept = shared(warrior); received().warriors.insert(warrior.Id, kept)) received().WarriorData.push_back(kept);
   received().warriorsListed();
-  changed<GeneralsChanged>();
+  notifyChanged<GeneralsChanged>();
 }
 
 void UserDataManagerServer::AddWarriorData(const CLS_WarriorInfo& warrior) {
   if (received().warriors.contains(warrior.Id)) return UpdateWarriorData(warrior);
   received().WarriorData.push_back(received().warriors[warrior.Id] = shared(warrior));
   received().warriorsListed();
-  changed<GeneralsChanged>();
+  notifyChanged<GeneralsChanged>();
 }
 
 void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
@@ -189,14 +189,14 @@ void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
   for (auto& listed : received().WarriorData)
     if (listed->Id == warrior.Id) listed = kept;
   received().warriorUpdated(kept);
-  changed<GeneralsChanged>();
+  notifyChanged<GeneralsChanged>();
 }
 
 void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
   received().warriors.erase(id);
   std::erase_if(received().WarriorData, [id](const Warrior& warrior) { return warrior->Id == id; });
   received().warriorsListed();
-  changed<GeneralsChanged>();
+  notifyChanged<GeneralsChanged>();
 }
 
 // --- the fief -----------------------------------------------------------------------------------------------------------
@@ -211,29 +211,29 @@ void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, C
   countWork();
   received().FeifBuilding.clear();
   for (const auto& [id, building] : all) received().FeifBuilding[id] = shared(building);
-  changed<FiefChanged>();
+  notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefBuildingItemData(const CLS_BuildingPlayerInfo& building) {
   countWork();
   received().FeifBuilding[building.Id] = shared(building);
-  changed<FiefChanged>();
+  notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo& recruiting) {
   if (const auto* building = received().FeifBuilding.find(recruiting.Id)) (*building)->RecruitInfo = recruiting;
-  changed<FiefChanged>();
+  notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefScienceInfoData(const CLS_ScienceInfo& science) {
   countWork();
   received().ScienceInfo[science.ScienceType] = science;
   if (const auto* building = received().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
-  changed<FiefChanged>();
+  notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::RefreshFiefBuildingItemData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfoSimple>& stocks) {
   for (const auto& [id, stock] : stocks)
     if (const auto* building = received().FeifBuilding.find(stock.Id)) (*building)->Stock = stock.Stock;
-  changed<FiefChanged>();
+  notifyChanged<FiefChanged>();
 }

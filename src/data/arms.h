@@ -13,7 +13,7 @@ struct SoldierArm {
   // Siege engines are recruited nowhere.
   EBuildingType barracks{};
   const char *recruits = nullptr, *upgrades = nullptr;  // where links lead: to the tabs of its barracks
-  std::int64_t CLS_Info_Base::*stock = nullptr;
+  std::int64_t CLS_Info_Base::* stock = nullptr;
 
   std::int64_t owned() const;  // by the player
 };

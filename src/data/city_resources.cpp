@@ -7,7 +7,7 @@
 namespace {
 
 template <class Number>
-const CityResource* find(Number number, Number CityResource::*column) {
+const CityResource* find(Number number, Number CityResource::* column) {
   const auto* resource = std::ranges::find(cityResources, number, column);
   return resource == cityResources.end() ? nullptr : resource;
 }

@@ -13,8 +13,8 @@ struct CityResource {
   EUseEffect items;  // that bring more of it
   EBuildingType from;
   const char* name;  // as players read it
-  std::int64_t CLS_Info_Base::*stock;
-  std::int64_t CLS_Info_Base::*capacity = nullptr;  // silver has none
+  std::int64_t CLS_Info_Base::* stock;
+  std::int64_t CLS_Info_Base::* capacity = nullptr;  // silver has none
 
   std::int64_t owned() const;
 };

@@ -25,7 +25,7 @@ void save(const json& all) {
   if (all.empty()) protectedStore().remove(PaidPurchases::key);
   else protectedStore().set(PaidPurchases::key, all.dump());
   files::finishWriting();  // it is money
-  changed<OffersChanged>();
+  notifyChanged<OffersChanged>();
 }
 
 json without(json all, std::string_view purchaseId) {
@@ -70,12 +70,12 @@ bool OfferSales::underWay(int offer) {
 
 void OfferSales::paying(int offer) {
   account<Offers>().paying = offer;
-  changed<OffersChanged>();
+  notifyChanged<OffersChanged>();
 }
 
 void OfferSales::delivered(int offer) {
   account<Offers>().delivered.insert(offer);
-  changed<OffersChanged>();
+  notifyChanged<OffersChanged>();
 }
 
 void OfferSales::shown(ERechargeType type) {
@@ -83,5 +83,5 @@ void OfferSales::shown(ERechargeType type) {
     const auto* row = ConfigUtil::mConfigRechargeData[offer];
     return !row || ERechargeType(row->RechargeType) == type;
   });
-  if (told > 0) changed<OffersChanged>();
+  if (told > 0) notifyChanged<OffersChanged>();
 }

@@ -45,7 +45,7 @@ inline std::string ScienceInfoName;     // the science that the academy shows
 inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by step: nothing says "wait"
 
 // --- the city screen
-inline bool IsChangeSences = false;                 // a city has been entered since the screen looked last
+inline bool IsChangeSences = false;  // a city has been entered since the screen looked last
 
 void Close_InterfaceThatMightFlash();  // after a battle
 

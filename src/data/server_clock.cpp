@@ -5,8 +5,8 @@
 #include <cmath>
 
 #include "app/Singleton.h"
-#include "engine/lasting_time.h"
 #include "engine/log.h"
+#include "engine/real_time.h"
 
 namespace {
 
@@ -14,21 +14,21 @@ constexpr double pingPeriod = 60;
 
 class ServerClock : public Singleton<ServerClock> {
 public:
-  DateTime now() const { return told_.AddMilliseconds(std::round((lastingTime() - toldAt_) * 1000)); }
+  DateTime now() const { return told_.AddMilliseconds(std::round((realTime() - toldAt_) * 1000)); }
   void set(DateTime time) {
     told_ = time;
-    toldAt_ = lastingTime();
+    toldAt_ = realTime();
   }
   void restartPeriod() {
     scope().end();
-    lastingDelay(scope(), pingPeriod, UIDataManager::SendPing);
+    realTimeDelay(scope(), pingPeriod, UIDataManager::SendPing);
   }
 
 private:
   friend Singleton;
   ServerClock() = default;
   DateTime told_{0};
-  double toldAt_ = lastingTime();
+  double toldAt_ = realTime();
 };
 
 }  // namespace

@@ -39,7 +39,7 @@ void UIDataManager::AddNoShowWarData(const Warrior& warrior) {
   if (const auto listed = find(store.WarriorData, warrior->Id); listed != store.WarriorData.end())
     store.WarriorData.erase(listed);
   store.warriorsListed();
-  changed<GeneralsChanged>();
+  notifyChanged<GeneralsChanged>();
 }
 
 void UIDataManager::DeleteNoShowWarData(std::int64_t id) {
@@ -52,12 +52,12 @@ void UIDataManager::DeleteNoShowWarData(std::int64_t id) {
     out.erase(warrior);
   }
   store.warriorsListed();
-  changed<GeneralsChanged>();
+  notifyChanged<GeneralsChanged>();
 }
 
 void UIDataManager::ClearNoShowWarData() {
   takenOut().clear();
-  changed<GeneralsChanged>();
+  notifyChanged<GeneralsChanged>();
 }
 
 Warrior UIDataManager::GetAWarriorData(std::int64_t id) {

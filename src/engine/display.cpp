@@ -32,9 +32,7 @@ PixelArea Display::area() const {
   return {{all.x * left_ / designSize.x, 0}, {all.x * (1 - right_ / designSize.x), all.y}};
 }
 
-float Display::scale() const {
-  return wide() ? float(pixels_.y) / designSize.y : float(pixels_.x) / designSize.x;
-}
+float Display::scale() const { return wide() ? float(pixels_.y) / designSize.y : float(pixels_.x) / designSize.x; }
 
 glm::vec2 Display::size() const {
   const auto [min, max] = area();

@@ -1,8 +1,21 @@
 #pragma once
 // How a value gets from 0 to 1: even, slow at first, slow at the end.
 enum class Ease {
-  Linear, InSine, OutSine, InOutSine, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InBack, OutBack, InOutBack,
-  OutBounce, OutElastic,
+  Linear,
+  InSine,
+  OutSine,
+  InOutSine,
+  InQuad,
+  OutQuad,
+  InOutQuad,
+  InCubic,
+  OutCubic,
+  InOutCubic,
+  InBack,
+  OutBack,
+  InOutBack,
+  OutBounce,
+  OutElastic,
   Default = OutQuad
 };
 

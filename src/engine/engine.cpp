@@ -5,8 +5,8 @@
 
 #include "engine/input.h"
 #include "engine/laps.h"
-#include "engine/lasting_time.h"
 #include "engine/log.h"
+#include "engine/real_time.h"
 #include "engine/tweens.h"
 #include "engine/ui/stage.h"
 
@@ -56,7 +56,7 @@ void Engine::step(double realSeconds) {
   auto& laps = service<Laps>();
   laps.begin();
   ++frame_;
-  realTime_ += realSeconds;
+  unscaledTime_ += realSeconds;
   delta_ = realSeconds * timeScale;
   scheduler.beginFrame(delta_);
   logs::handOverToMainThread();
@@ -73,7 +73,7 @@ void Engine::step(double realSeconds) {
   each("an update", &Behaviour::onUpdate);
   laps.done("updates");
   scheduler.run();
-  runLastingDelays();
+  runRealTimeDelays();
   laps.done("tasks");
   service<Tweens>().run(delta_);
   each("a late update", &Behaviour::onLateUpdate);

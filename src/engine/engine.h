@@ -24,7 +24,7 @@ public:
   double timeScale = 1;
   double deltaTime() const { return delta_; }
   double time() const { return scheduler.now(); }
-  double realTime() const { return realTime_; }  // since the start
+  double unscaledTime() const { return unscaledTime_; }  // since the start
   std::uint64_t frame() const { return frame_; }
   static constexpr double fixedDeltaTime = 0.02;
 
@@ -74,7 +74,7 @@ private:
   std::mutex postLock_;
   std::vector<std::function<void()>> posted_;
   std::vector<std::pair<std::type_index, std::shared_ptr<void>>> services_;
-  double delta_ = 0, realTime_ = 0, fixedLeft_ = 0;
+  double delta_ = 0, unscaledTime_ = 0, fixedLeft_ = 0;
   std::uint64_t frame_ = 0;
   std::uint64_t changes_ = 1;
 

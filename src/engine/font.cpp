@@ -10,8 +10,8 @@
 #include <mutex>
 #include <vector>
 
+#include "engine/frame_budget.h"
 #include "engine/log.h"
-#include "engine/patience.h"
 #include "engine/workers.h"
 
 namespace {
@@ -179,7 +179,7 @@ void Font::expect(char32_t letter, int outline) {
 const Glyph* Font::glyphInTime(char32_t letter, int outline) {
   expect(letter, outline);
   const auto expected = expected_.find({letter, outline});
-  return expected == expected_.end() || comesInTime(expected->second) ? &glyph(letter, outline) : nullptr;
+  return expected == expected_.end() || isReadyInFrame(expected->second) ? &glyph(letter, outline) : nullptr;
 }
 
 const Glyph& Font::glyph(char32_t letter, int outline) {

@@ -22,8 +22,8 @@ class DeviceInput {
 public:
   // --- this frame
   const std::vector<Touch>& touches() const { return touches_; }
-  bool multiTouch = false;                          // off: only one finger at a time is told of
-  glm::vec2 pointer() const { return pointer_; }    // of the first finger, or where it last was
+  bool multiTouch = false;                        // off: only one finger at a time is told of
+  glm::vec2 pointer() const { return pointer_; }  // of the first finger, or where it last was
   bool keyDown(Key key) const { return now_.down.contains(key); }
   bool keyUp(Key key) const { return now_.up.contains(key); }
   bool keyHeld(Key key) const { return held_.contains(key); }
@@ -35,8 +35,8 @@ public:
   std::optional<PixelArea> textField;
 
   // --- the interface under a point
-  bool overInterface(int finger = 0) const;         // false while the finger touches nothing
-  std::vector<Node*> cast(glm::vec2 pixels) const;  // every element that catches pointers, front to back
+  bool overInterface(int finger = 0) const;           // false while the finger touches nothing
+  std::vector<Node*> cast(glm::vec2 pixels) const;    // every element that catches pointers, front to back
   Node* selected() const { return selected_.get(); }  // the field that was tapped last: it gets what is typed
   void select(Node* node);
   // Sends an event to this object alone, and tells whether it handled it.
@@ -49,7 +49,7 @@ public:
   void drag(glm::vec2 from, glm::vec2 to, int frames = 10);
   void drag(Node& node, glm::vec2 points, int frames = 10);
   std::optional<std::string> obstacle(Node& node) const;  // why a player couldn't touch it now
-  void type(std::string text);  // into the field that has the cursor
+  void type(std::string text);                            // into the field that has the cursor
   void press(Key key, bool withShift = false);
   bool idle() const { return script_.empty() && waiting_.empty() && touches_.empty(); }  // all of it has arrived
 
@@ -77,7 +77,7 @@ private:
   std::set<Key> held_;
   std::string composing_;
   std::deque<std::function<void()>> script_;  // one for each frame
-  glm::vec2 lastTouch_{0};  // where the latest one began
+  glm::vec2 lastTouch_{0};                    // where the latest one began
 
   void takeTouches();
   void take(const Touch& change);

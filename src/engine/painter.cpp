@@ -104,7 +104,7 @@ void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners
     const glm::vec2 low = glm::min(place(min), place(max)), high = glm::max(place(min), place(max));
     if (!upright) change(traces.back());
     else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // the world's tiles: each is one of the picture's
-    else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);      // neighbours are mixed
+    else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);        // neighbours are mixed
   }
 }
 

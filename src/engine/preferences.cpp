@@ -65,13 +65,13 @@ void Preferences::clear() {
 }
 
 void Preferences::saveSoon() {
-  if (!std::exchange(changed_, true)) saveAt(engine().realTime() + restBeforeSaving);
+  if (!std::exchange(changed_, true)) saveAt(engine().unscaledTime() + restBeforeSaving);
 }
 
 // In real time: settings are changed while the game stands still, too.
 void Preferences::saveAt(double time) {
   engine().atFrameEnd([this, time] {
-    if (engine().realTime() < time) saveAt(time);
+    if (engine().unscaledTime() < time) saveAt(time);
     else if (std::exchange(changed_, false)) writeBehind(values_);
   });
 }

@@ -6,9 +6,9 @@
 
 namespace rotation {
 
-glm::quat fromDegrees(glm::vec3 degrees);  // about z first, then x, then y
+glm::quat fromDegrees(glm::vec3 degrees);        // about z first, then x, then y
 glm::vec3 toDegrees(const glm::quat& rotation);  // each from 0 up to 360
-glm::quat looking(glm::vec3 along);  // forward is that way, and up stays up
+glm::quat looking(glm::vec3 along);              // forward is that way, and up stays up
 
 // The factor is kept within 0 and 1; angles take the shorter way.
 float towards(float fromDegrees, float toDegrees, float factor);

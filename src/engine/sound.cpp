@@ -14,7 +14,7 @@
 #include <utility>
 
 #include "engine/engine.h"
-#include "engine/patience.h"
+#include "engine/frame_budget.h"
 
 namespace {
 
@@ -175,7 +175,7 @@ void SoundSource::play() {
   voice_ = std::make_shared<Voice>();
   voice_->samples = clip_->samples();
   position_ = 0;
-  since_ = engine().realTime();
+  since_ = engine().unscaledTime();
   refresh();
   mixer().begin(voice_);
 }
@@ -184,18 +184,18 @@ void SoundSource::stop() {
   if (const auto voice = std::exchange(voice_, nullptr)) voice->ended = true;
 }
 
-double SoundSource::position() const { return position_ + (engine().realTime() - since_) * settings_.pitch; }
+double SoundSource::position() const { return position_ + (engine().unscaledTime() - since_) * settings_.pitch; }
 
 // By the game's clock and not by the device's: so it is the same with and without one. What isn't decoded yet isn't over.
 bool SoundSource::isPlaying() const {
   if (!voice_ || settings_.loop) return voice_ != nullptr;
-  return !comesInTime(voice_->samples) || position() < clip_->length();
+  return !isReadyInFrame(voice_->samples) || position() < clip_->length();
 }
 
 void SoundSource::apply(const Settings& settings) {
   position_ = position();
   if (voice_ && settings_.loop && !settings.loop && clip_->length() > 0) position_ = std::fmod(position_, clip_->length());
-  since_ = engine().realTime();
+  since_ = engine().unscaledTime();
   settings_ = settings;
   settings_.pitch = std::clamp(settings.pitch, 0.01f, 3.0f);
   refresh();

@@ -12,9 +12,9 @@
 #include <sstream>
 
 #include "engine/engine.h"
+#include "engine/frame_budget.h"
 #include "engine/log.h"
 #include "engine/memory_screen.h"
-#include "engine/patience.h"
 #include "engine/workers.h"
 
 namespace {
@@ -149,14 +149,14 @@ bool Texture::ready() const {
   file_->asked = now_;
   if (!pixels_.empty()) return true;
   file_->begin();
-  if (!comesInTime(file_->reading)) return false;
+  if (!isReadyInFrame(file_->reading)) return false;
   read();
   return true;
 }
 
 void Texture::beginPicture(double now, double patience) {
   now_ = now;
-  patienceLeft = std::chrono::duration<double>(patience);
+  frameBudgetLeft = std::chrono::duration<double>(patience);
 }
 
 void Texture::letGoUnseen() {

@@ -28,7 +28,7 @@ public:
   Tween() = default;
   explicit Tween(std::shared_ptr<TweenState> state) : state_(std::move(state)) {}
 
-  Tween& ease(Ease ease);  // of a sequence: over its whole length, linear unless said otherwise
+  Tween& ease(Ease ease);                               // of a sequence: over its whole length, linear unless said otherwise
   Tween& repeat(int times, bool thereAndBack = false);  // in all; -1: for ever
   Tween& onUpdate(std::function<void()> call);
   Tween& onDone(std::function<void()> call);

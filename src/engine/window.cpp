@@ -11,13 +11,13 @@
 
 #include "engine/display.h"
 #include "engine/engine.h"
+#include "engine/frame_budget.h"
 #include "engine/heap.h"
 #include "engine/input.h"
 #include "engine/laps.h"
-#include "engine/lasting_time.h"
 #include "engine/memory_screen.h"
 #include "engine/painter.h"
-#include "engine/patience.h"
+#include "engine/real_time.h"
 #include "engine/ui/stage.h"
 
 namespace {
@@ -252,7 +252,7 @@ void Window::State::draw() {
   if (window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
   if (!paced && ++unseen % 10 != 1) return;  // nobody watches, and screenshots paint their own: enough to meet its faults
   paint(paced ? patience : endless);
-  if (paced) patienceLeft = patienceLeft.zero();  // only pictures wait
+  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // only pictures wait
   show();
   drawn = engine().changes();
   Texture::letGoUnseen();
@@ -261,8 +261,8 @@ void Window::State::draw() {
 // Giving back memory can take as long as a frame: seldom, and while there is nothing else to do.
 void Window::State::useThePause() {
   const bool rests = !paced || next - Clock::now() > std::chrono::milliseconds(20);
-  if (!rests || engine().realTime() - trimmed < 30 || !input().touches().empty()) return;
-  trimmed = engine().realTime();
+  if (!rests || engine().unscaledTime() - trimmed < 30 || !input().touches().empty()) return;
+  trimmed = engine().unscaledTime();
   trimHeap();
 }
 
@@ -277,7 +277,7 @@ void Window::State::show() {
 }
 
 void Window::State::paint(double patience) {
-  Texture::beginPicture(engine().realTime(), patience);
+  Texture::beginPicture(engine().unscaledTime(), patience);
   painter->clear(Color::black);
   display().worldShows = !ui::stage().hidesWorld();
   if (display().drawWorld) guarded("drawing the world", [this] { display().drawWorld(*painter); });

@@ -14,7 +14,7 @@ Handler handOver(std::string operation, void (CocInfoMgr::*take)(const Message&)
 template <class Request, class Answer>
 Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t offer)) {
   const auto handle = [settle](const auto&) {
-    if (const auto request = asked<Request>()) (CocInfoMgr::Instance().*settle)(request->Id);
+    if (const auto request = currentRequest<Request>()) (CocInfoMgr::Instance().*settle)(request->Id);
   };
   return on<Answer>(std::move(operation), handle).gives();
 }

@@ -20,14 +20,14 @@ const Handlers handlers{
                                     server().Connect(answer.body.FightServerInfo.ServerIp,
                                                      answer.body.FightServerInfo.ServerPort);
                                   })
-        .caresForItself()
+        .recoveredBySender()
         .push(),
-    on<G2C_Battle_FightReady>("Recive_G2C_Battle_FightReady").caresForItself().push(),
+    on<G2C_Battle_FightReady>("Recive_G2C_Battle_FightReady").recoveredBySender().push(),
     on<G2C_Battle_NotifyFightReady>("Recive_G2C_Battle_NotifyFightReady",
                                     [](const auto& answer) { server().SetFightConnectReady(answer.body.PlayerId); })
         .push(),
     on<G2F_Battle_Calling>("Recive_G2F_Battle_Calling").push().refused([] { server().OnCallRefused(); }),
-    on<G2C_Battle_Ready>("ReciveG2C_BattleReady", [](const auto&) { BattleSettlementData::ClearData(); }).caresForItself(),
+    on<G2C_Battle_Ready>("ReciveG2C_BattleReady", [](const auto&) { BattleSettlementData::ClearData(); }).recoveredBySender(),
     on<G2C_Battle_NotifyReady>("Recive_G2C_PlayerReady",
                                [](const auto& answer) {
                                  if (BattleManager::Instance)
@@ -40,7 +40,7 @@ const Handlers handlers{
                                  if (BattleManager::Instance)
                                    BattleManager::Instance->SyncCtr.ReciveChangePlayerData(player, general, data);
                                })
-        .caresForItself()
+        .recoveredBySender()
         .push(),
     on<G2C_King_NotifyMatchingKing>("ReceiveMatchSucces", opponentFound).push(),
 };

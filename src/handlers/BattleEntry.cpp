@@ -53,7 +53,7 @@ Handler begins(std::string operation, std::function<void(const Received<Answer>&
 
 // Nearly all battles against the computer begin alike: the answer names the row that tells whom one fights.
 template <class Answer, class Field>
-Handler opens(std::string operation, BattleType type, Field Answer::*id) {
+Handler opens(std::string operation, BattleType type, Field Answer::* id) {
   return begins<Answer>(std::move(operation),
                         [=](const auto& answer) { BattleManager::EnterBattleScene(type, start(answer.body.*id, 1)); });
 }
@@ -111,10 +111,10 @@ void usedItem(const Received<G2C_Item_CombatUse>& answer) {
 
 const Handlers handlers{
     // --- the line-up
-    on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").readsOnce().announce("PreBattleData_Pve_ArmyInfo"),
+    on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").readsWithoutRefresh().announce("PreBattleData_Pve_ArmyInfo"),
     acts<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", saved),
     acts<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).announce(DispatcherName::PreBattleData_Pve_GoBattle),
-    on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").readsOnce().announce("PreBattleData_SupplyInfo"),
+    on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").readsWithoutRefresh().announce("PreBattleData_SupplyInfo"),
     acts<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce("PreBattleData_SupplyAuto"),
 
     // --- into battle

@@ -22,7 +22,7 @@ void onceMore() {
 
 const Handlers handlers{
     on<All_Base_Confirm>("Recive_All_Base_Confirm", received)
-        .caresForItself()
+        .recoveredBySender()
         .request(All_Base_Confirm::ProtocolId)
         .again(1, onceMore),
 };

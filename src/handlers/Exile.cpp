@@ -6,7 +6,7 @@
 #include "handlers/Item.h"
 #include "handlers/Thunt.h"
 #include "net/Handlers.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "stores/ExileArmyData.h"
 
 using namespace GameMsgHandler;

@@ -41,7 +41,7 @@ const Handlers handlers{
         .announce("UI_G2C_JingZhou_Battle_FirstPass"),
     on<G2C_FirstActivity_Buy>("ReceiveJingZhouStoreBuyMsg",
                               [](const auto& answer) {
-                                if (const auto bought = asked<C2G_FirstActivity_Buy>())
+                                if (const auto bought = currentRequest<C2G_FirstActivity_Buy>())
                                   event().UpdateStoreInfo(answer.body, bought->Id);
                               })
         .announce("UI_G2C_JingZhou_Store_Buy"),

@@ -11,7 +11,7 @@ namespace {
 template <auto List>
 constexpr auto told = [](const auto& answer) {
   FriendLists::Instance().*List = answer.body.ListItem;
-  changed<FriendsChanged>();
+  notifyChanged<FriendsChanged>();
 };
 
 // What was done has changed the lists, and only the server knows how.
@@ -35,8 +35,8 @@ const Handlers handlers{
     acts<G2C_Friend_Give>("_receiveFriendGive", askForFriends).announce("UI_G2C_Friend_Give"),
     acts<G2C_Friend_Receive>("_receiveFriendReceive", askForFriends).announce("UI_G2C_Friend_Receive"),
     acts<G2C_Friend_Screen>("_receiveScreenReceive").announce("UI_G2C_Friend_Screen"),
-    on<G2C_Friend_Open>("_receiveFriendOpen").readsOnce(),
-    on<G2C_Info_PlayerData>("_receiveFindReceive").readsOnce().announce("UI_G2C_Friend_FindInfo"),
+    on<G2C_Friend_Open>("_receiveFriendOpen").readsWithoutRefresh(),
+    on<G2C_Info_PlayerData>("_receiveFindReceive").readsWithoutRefresh().announce("UI_G2C_Friend_FindInfo"),
 };
 
 }  // namespace

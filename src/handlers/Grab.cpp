@@ -15,7 +15,7 @@ void keepOwn(const Received<G2C_Grab_Mine>& answer) {
 // What was asked for shows from now on.
 void choose(const Received<G2C_Grab_List>&) {
   auto& points = TrivaldCollectPro::Instance();
-  if (const auto wanted = asked<C2G_Grab_List>())
+  if (const auto wanted = currentRequest<C2G_Grab_List>())
     std::tie(points.ChooseState, points.ChooseType) = std::tie(wanted->StateId, wanted->Type);
 }
 

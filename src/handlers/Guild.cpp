@@ -58,9 +58,9 @@ void recruited(const Received<G2C_Guild_Recruit>&) {
 
 // The answer only tells that it went well: what has changed stands in the request.
 template <class Request, class Value>
-auto changes(Value CLS_GuildInfoDetails::*field, Value Request::*wanted) {
+auto changes(Value CLS_GuildInfoDetails::* field, Value Request::* wanted) {
   return [=](const auto&) {
-    if (const auto request = asked<Request>()) clan().changeOwnClan([&](auto& own) { own.*field = (*request).*wanted; });
+    if (const auto request = currentRequest<Request>()) clan().changeOwnClan([&](auto& own) { own.*field = (*request).*wanted; });
   };
 }
 
@@ -106,7 +106,7 @@ const Handlers handlers{
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),
     acts<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),
     on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange", [](const auto&) { prompt("SociatyRecruit_03"); })
-        .readsOnce()
+        .readsWithoutRefresh()
         .announce("G2C_Guild_ListRecruitChange"),
 
     on<G2C_Guild_ImpeachInfo>("_receiveAccuseInfo")

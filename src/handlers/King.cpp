@@ -34,10 +34,12 @@ const Handlers handlers{
     on<G2C_King_BoxGet>("ReceiveGetAwardInfo", chestOpened)
         .lost(std::ref(GameMsgHandler::SendRequestKingBattleTimeInfo))
         .announce("UI_G2C_KingdomBattle_BoxGet"),
-    on<G2C_King_MatchingJudge>("ReceiveJudgeQualificationInfo").readsOnce().announce("UI_G2C_KingdomBattle_MatchingJudge"),
+    on<G2C_King_MatchingJudge>("ReceiveJudgeQualificationInfo")
+        .readsWithoutRefresh()
+        .announce("UI_G2C_KingdomBattle_MatchingJudge"),
     acts<G2C_King_Matching>("ReceiveMatchInfo", searchBegun).lost(std::ref(GameMsgHandler::SendRequestCancleMatchInfo)),
     on<G2C_King_MatchingCancel>("ReceiveCancleMatchInfo")
-        .caresForItself()
+        .recoveredBySender()
         .lost(std::ref(GameMsgHandler::SendRequestCancleMatchInfo))
         .announce(DispatcherName::UI_G2C_KingdomBattle_MatchingCancel),
     on<G2C_King_NotifyMatchingEnd>("ReceiveMatchEnd").push().announce(DispatcherName::UI_G2C_KingdomBattle_MatchingEnd),

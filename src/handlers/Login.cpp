@@ -123,7 +123,7 @@ void severWillClose(const Received<G2C_Login_ServerExit>&) {
 const Handlers handlers{
     on<G2C_Login_Connect>("ReciveGameSeverConnect", connected).push(),
     on<G2C_Login_PlayerLogin>("RecivePlayerLogin", loginAnswered).logsIn(),
-    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).caresForItself().again(2, askOnceMore),
+    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).recoveredBySender().again(2, askOnceMore),
     on<G2C_Buff_Info>("ReciveBuffInfo", [](const auto& answer) { OutsideBuffMgr::Instance().SeverBuffInfo(answer.body.Info); })
         .reads(),
 

@@ -4,7 +4,7 @@
 
 static const Handlers handlers{
     on<G2C_Mail_List>("Maillist").reads().announce(DispatcherName::UI_G2C_Mail_List_Event),
-    on<G2C_Mail_Read>("ReadMail").readsOnce().announce(DispatcherName::UI_G2C_Mail_Read_Event),
+    on<G2C_Mail_Read>("ReadMail").readsWithoutRefresh().announce(DispatcherName::UI_G2C_Mail_Read_Event),
     on<G2C_Mail_Get>("MailGet").announce("G2C_Mail_Get"),
     on<G2C_Mail_GetAll>("MailGetAll").announce("G2C_Mail_GetAll"),
     acts<G2C_Mail_Delete>("MailDelete").announce(DispatcherName::UI_G2C_Mail_Delete_Event),

@@ -27,7 +27,7 @@ const Handlers handlers{
         .lost(std::ref(GameMsgHandler::SendMetro_MatchingCancel))
         .announce("UI_PVP_ReceiveMetro_Matching"),
     on<G2C_Metro_MatchingCancel>("ReceiveMetro_MatchingCancel")
-        .caresForItself()
+        .recoveredBySender()
         .lost(std::ref(GameMsgHandler::SendMetro_MatchingCancel))
         .announce("UI_PVP_Receive_Metro_MatchingCancel"),
     on<G2C_Metro_NotifyMatchingEnd>("Receive_Metro_NotifyMatchingEnd").push().announce("UI_PVP_Receive_Metro_NotifyMatchingEnd"),

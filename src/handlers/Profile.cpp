@@ -37,7 +37,7 @@ const Handlers handlers{
                               [](const auto& answer) { UserDataManagerServer::ModifyUserName(answer.body.Name); })
         .announce("ChangeNameReceive")
         .announce("City_RefreshChangeName"),
-    on<G2C_Info_ChangeFlagClient>("Receive_C2G_INFO_CHANGEFLAGCLIENT", flagChanged).caresForItself(),
+    on<G2C_Info_ChangeFlagClient>("Receive_C2G_INFO_CHANGEFLAGCLIENT", flagChanged).recoveredBySender(),
     acts<G2C_Info_SubmitBug>("Receive_C2G_INFO_SUBMITBUG").announce("FeedbackReceive"),
     acts<G2C_Info_ChangeSignature>("ReceivePersonSignatureMsg", mottoChanged).announce("UI_Personal_signature_refresh"),
     on<G2C_Title_GetAward>("ReceiveTitleAwardMsg").announce("UI_Get_TitleAward"),

@@ -103,7 +103,7 @@ void answered(const Received<G2C_Purchase_Complete>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Purchase_Complete>("ReceivePurchaseComplete", answered).caresForItself(),
+    on<G2C_Purchase_Complete>("ReceivePurchaseComplete", answered).recoveredBySender(),
 };
 
 }  // namespace

@@ -13,9 +13,9 @@ RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
 bool isOwn(const CLS_RedPacketsInfo& envelope) { return envelope.Owner.PlayerID == lord().Puid; }
 
 // What the server was asked about; none where the lists don't hold it any more.
-RedEnvelopeData::Envelope askedFor() {
-  const auto grab = asked<C2G_Get_Red_Packet>();
-  const auto look = asked<C2G_Red_Packet_Info>();
+RedEnvelopeData::Envelope currentRequestBody() {
+  const auto grab = currentRequest<C2G_Get_Red_Packet>();
+  const auto look = currentRequest<C2G_Red_Packet_Info>();
   return envelopes().find(grab ? grab->RedPacketsID : look ? look->RedPacketsID : 0);
 }
 
@@ -23,7 +23,7 @@ RedEnvelopeData::Envelope askedFor() {
 void forgetTaken() {
   auto& data = envelopes();
   prompt("Ins_20190829_029");
-  const auto gone = askedFor();
+  const auto gone = currentRequestBody();
   if (!data.OpenRedEnvelopeBigUi || !gone) return;
   std::erase(data.ThisRedEnvelope, gone);
   std::erase(data.UnionRedEnvelope, gone);
@@ -38,7 +38,7 @@ void told(const Received<G2C_Red_Packet_Info>& answer) {
 
 void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   auto& data = envelopes();
-  const auto envelope = askedFor();
+  const auto envelope = currentRequestBody();
   const bool gone = answer.body.Error == RedPacketError::gone;
   if (gone) forgetTaken();
   else data.getRedPackMax = answer.body.GetMax == 1;

@@ -22,7 +22,9 @@ void learned(const Received<G2C_Science_Notify>& push) {
 const Handlers handlers{
     on<G2C_Science_List>("ReciveFiefScienceList", listed).reads().signal("City_ScienceList"),
     acts<G2C_Science_Learn>("ReciveFiefScienceLearn", store).announce("City_ScienceLearn", &G2C_Science_Learn::Info),
-    on<G2C_Science_Info>("ReciveFiefScienceInfo", store).readsOnce().announce("City_ScienceInfo", &G2C_Science_Info::Info),
+    on<G2C_Science_Info>("ReciveFiefScienceInfo", store)
+        .readsWithoutRefresh()
+        .announce("City_ScienceInfo", &G2C_Science_Info::Info),
     acts<G2C_Science_Cancel>("ReciveFiefScienceCancel", store).announce("City_ScienceInfo", &G2C_Science_Cancel::Info),
     on<G2C_Science_Notify>("ReciveFiefScienceLearnEnd", learned)
         .push()

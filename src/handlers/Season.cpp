@@ -9,7 +9,7 @@ namespace {
 
 void told(const Received<G2C_Season_Info>& answer) {
   if (auto& misc = UserDataManager::Instance().UserInfoMisc) misc->InfoSeason = answer.body.Info;
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
 }
 
 // The player's scores and awards stay.
@@ -18,7 +18,7 @@ void turned(const Received<G2C_Season_InfoNotify>& push) {
   if (!misc) return;
   const auto& news = push.body.InfoNotify;
   misc->InfoSeason = {news.SeasonNum, news.SeasonPeriod, news.SeasonDay, news.InfoTime, misc->InfoSeason.InfoPlayer};
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Season_Notify, push.body);
 }
 

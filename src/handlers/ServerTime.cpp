@@ -18,7 +18,7 @@ Handler answer() {
                              UIDataManager::ResetPing();
                              UIDataManager::SetServerTime(answer.body.ServerTime);
                            })
-      .caresForItself()
+      .recoveredBySender()
       .request(All_Base_Ping::ProtocolId);
 }
 

@@ -9,7 +9,7 @@ namespace {
 
 void gift(const Received<G2C_Sign_OnlineReward>& answer) {
   if (auto& misc = UserDataManager::Instance().UserInfoMisc) misc->OnlineRewardInfo = answer.body.OnlineRewardInfo;
-  changed<LordChanged>();
+  notifyChanged<LordChanged>();
   MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
 }
 

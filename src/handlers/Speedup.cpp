@@ -60,7 +60,7 @@ void useForScience(const G2C_Player_Speedup& answer) {
 void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   Screen::Instance().ListItem = answer.body.ListItem;
   prompt("LangIns20190521_106");
-  const auto use = asked<C2G_Player_Speedup>();
+  const auto use = currentRequest<C2G_Player_Speedup>();
   switch (ESpeedup(use ? use->Type : answer.body.Type)) {
     case ESpeedup::建筑: useForBuilding(answer.body); break;
     case ESpeedup::兵法: useForScience(answer.body); break;

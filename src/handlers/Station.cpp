@@ -48,7 +48,7 @@ void raided(const Received<G2C_Station_Rush>& answer) {
 
 void chestOpened(const Received<G2C_Station_Reward>& answer) {
   StoryLevelData::Instance().mBoxState = answer.body.BoxState;
-  changed<StationsChanged>();
+  notifyChanged<StationsChanged>();
   MainManager::OpenUI().OpenChestAward(answer.body.ListAward);
   GameMsgHandler::Send_C2G_GameLevelStory();
 }

@@ -69,7 +69,7 @@ void keepNews(const Received<G2C_Info_PushGameNotify>& push) {
 }
 
 template <class Answer>
-auto keepWindow(DateTime BigMapPvpDataPro::*start, DateTime BigMapPvpDataPro::*end) {
+auto keepWindow(DateTime BigMapPvpDataPro::* start, DateTime BigMapPvpDataPro::* end) {
   return [=](const Received<Answer>& answer) {
     siege().*start = answer.body.DtMatchingStart;
     siege().*end = answer.body.DtMatchingEnd;
@@ -115,7 +115,7 @@ const Handlers handlers{
         .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce("UI_G2C_Strategy_Defense"),
     on<G2C_Strategy_MatchingCancel>("ReceiveStrategyMatchingCancel")
-        .caresForItself()
+        .recoveredBySender()
         .lost(std::ref(GameMsgHandler::SendStrategyMatchingCancle))
         .announce(UI_G2C_Strategy_MatchingCancel),
     on<G2C_Strategy_NotifyMatchingEndDefense>("ReceiveStrategyNotifyMatchingEndDefense")

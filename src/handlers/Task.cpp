@@ -13,7 +13,7 @@ TaskCenter& tasks() { return TaskCenter::Instance(); }
 
 template <class Claim>
 void reward(const std::vector<CLS_AwardItem>& awards) {
-  const auto claim = asked<Claim>();
+  const auto claim = currentRequest<Claim>();
   const auto type = claim ? ETaskType(claim->TaskType) : ETaskType::主线任务;
   if (tasks().OnGetTaskAward(awards, type)) MainManager::OpenUI().OpenGeneralAward(awards);
   else if (!awards.empty()) MainManager::UI().open("Page_Title_Promotion");  // which shows them when it is read

@@ -59,7 +59,7 @@ const Handlers handlers{
         .noLock()
         .announce(DispatcherName::UI_G2C_Theater_Matching),
     on<G2C_Theater_MatchingCancel>("Receive_G2C_Theater_MatchingCancel", cancelled)
-        .caresForItself()
+        .recoveredBySender()
         .lost(std::ref(GameMsgHandler::Send_C2G_Theater_MatchingCancel))
         .noLock()
         .announce(DispatcherName::UI_G2C_Theater_MatchingCancel),

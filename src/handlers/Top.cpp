@@ -12,19 +12,19 @@ const Handlers handlers{
         .reads()
         .announce("UI_G2C_Top_TopVersion"),
     on<G2C_Top_Toplist>("ReceiveTopListMsg", [](const auto& answer) { ranks().RankDataDic[answer.body.TopType] = answer.body; })
-        .readsOnce()
+        .readsWithoutRefresh()
         .signal(DispatcherName::UI_G2C_Top_Toplist),
     on<G2C_Top_InfoPlayer>("ReceivePlayerDataMsg",
                            [](const auto& answer) { ranks().PlayerDataDic[answer.body.InfoPlayer.Puid] = answer.body; })
-        .readsOnce()
+        .readsWithoutRefresh()
         .announce("UI_G2C_Top_PlayerData"),
     on<G2C_Top_InfoWarrior>("ReceiveWarroirInfoMsg",
                             [](const auto& answer) { ranks().WarriorDataDic[answer.body.InfoWarrior.Id] = answer.body; })
-        .readsOnce()
+        .readsWithoutRefresh()
         .announce("UI_G2C_Top_WarriorInfo"),
     on<G2C_Top_InfoEquip>("ReceiveEuqipInfo",
                           [](const auto& answer) { ranks().EquipDataDic[answer.body.InfoEquip.Id] = answer.body; })
-        .readsOnce()
+        .readsWithoutRefresh()
         .announce("UI_G2C_Top_EquipInfo"),
 };
 

@@ -53,7 +53,7 @@ const Handlers handlers{
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce("UI_General_WarriorSell"),
     on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark",
                             [](const auto& answer) { change(answer.body.Id, [](auto& general) { general.NewMark = false; }); })
-        .readsOnce()
+        .readsWithoutRefresh()
         .announce("UI_G2C_Warrior_NewMark"),
 
     // --- growth

@@ -6,14 +6,14 @@
 #include "protocol/ids.h"
 
 enum class RequestKind {
-  Unsaid,          // as the next one; each row of the game's own says more
-  Acts,            // it may or may not have happened: never repeated, and the player is told so
-  Gives,           // as above; a server that remembers what it has given tells that once more
-  Reads,           // may be asked twice: open screens look again after midnight and lost answers
-  ReadsOnce,       // may be asked twice, but open screens keep what they have
-  EndsBattle,      // told until it is answered, even by a later run: the server takes each result once, and refuses it later
-  CaresForItself,  // its sender tells it again, or looks where things stand
-  LogsIn,          // goes out before the player is in the game, and anew with each login
+  Unsaid,               // as the next one; each row of the game's own says more
+  Acts,                 // it may or may not have happened: never repeated, and the player is told so
+  Gives,                // as above; a server that remembers what it has given tells that once more
+  Reads,                // may be asked twice: open screens look again after midnight and lost answers
+  ReadsWithoutRefresh,  // may be asked twice, but open screens keep what they have
+  EndsBattle,           // told until it is answered, even by a later run: the server takes each result once, and refuses it later
+  RecoveredBySender,    // its sender tells it again, or looks where things stand
+  LogsIn,               // goes out before the player is in the game, and anew with each login
 };
 
 struct AnswerTo {

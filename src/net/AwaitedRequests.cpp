@@ -45,20 +45,20 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
   request.id = NetBitReader(body).Read<EProtocolId>();
   request.body = {bytes, bytes + body.size()};
   request.kind = to.kind;
-  if (to.kind == RequestKind::CaresForItself)
+  if (to.kind == RequestKind::RecoveredBySender)
     std::erase_if(awaited_, [&](const Awaited& each) { return each.request.id == request.id; });
   if (!request.isBackground)
     for (auto& each : awaited_)
       if (each.request.id == request.id && each.request.isBackground) each.request.isOutdated = true;
   const bool isRemembered = to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
-  awaited_.push_back(
-      {.request = std::move(request), .answer = answer, .leadOn = to.lost, .server = isRemembered ? server_ : 0});
+  awaited_.push_back({.request = std::move(request), .answer = answer, .leadOn = to.lost, .server = isRemembered ? server_ : 0});
   if (to.kind == RequestKind::EndsBattle) keep(awaited_.back());
 }
 
 bool AwaitedRequests::askAgain(const SentRequest& refused) {
   using enum RequestKind;
-  if (refused.isRepeated || (refused.kind != Reads && refused.kind != ReadsOnce && refused.kind != EndsBattle)) return false;
+  if (refused.isRepeated || (refused.kind != Reads && refused.kind != ReadsWithoutRefresh && refused.kind != EndsBattle))
+    return false;
   auto again = refused;
   again.isRepeated = true;
   NetWrapper::Repeat(again);
@@ -99,7 +99,7 @@ void AwaitedRequests::recall() {
                       .lost = true});
 }
 
-void AwaitedRequests::linkIsNew() {
+void AwaitedRequests::onNewLink() {
   for (auto& each : awaited_) each.lost = true;
   server_ = 0;
 }
@@ -117,7 +117,7 @@ void AwaitedRequests::resume() {
     }
     if (leadOn) leadingOn.push_back(std::move(leadOn));
     if (request.kind <= RequestKind::Gives) unknown.push_back({answer});
-    else if (request.kind != RequestKind::CaresForItself) again.push_back(std::move(request));
+    else if (request.kind != RequestKind::RecoveredBySender) again.push_back(std::move(request));
   }
   awaited_.erase(awaited_.begin(), onTheirWay.begin());
   if (!unknown.empty()) {

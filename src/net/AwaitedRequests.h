@@ -17,13 +17,13 @@ class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
   // Called before the message is sent, because it may get a number.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
-  void failsSilently();                                     // the latest request: its refusal isn't shown
-  std::optional<SentRequest> answered(EProtocolId answer);  // the request, which is removed
-  bool isAsked(EProtocolId request) const;                  // by the player, who waits for the answer
-  void remembers(std::int64_t server) { server_ = server; }           // which one answers here, if it remembers what it has given
-  bool askAgain(const SentRequest& refused);  // what may be asked twice, once: there is nothing else to go on with
-  void linkIsNew();                                     // what was asked for before won't be answered on it
-  void resume();                                        // the player is back, and knows what he owns
+  void failsSilently();                                      // the latest request: its refusal isn't shown
+  std::optional<SentRequest> answered(EProtocolId answer);   // the request, which is removed
+  bool isAsked(EProtocolId request) const;                   // by the player, who waits for the answer
+  void remembers(std::int64_t server) { server_ = server; }  // which one answers here, if it remembers what it has given
+  bool askAgain(const SentRequest& refused);                 // what may be asked twice, once: there is nothing else to go on with
+  void onNewLink();                                          // what was asked for before won't be answered on it
+  void resume();                                             // the player is back, and knows what he owns
   bool idle() const { return awaited_.empty(); }
   void forget() { awaited_.clear(); }  // the player has left; his last battle waits for him
 

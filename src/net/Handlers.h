@@ -21,7 +21,7 @@
 #include "engine/script/operation.h"
 #include "engine/type_name.h"
 #include "net/AnswerTo.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"
 
@@ -53,7 +53,7 @@ public:
   Handler& announce(std::string_view event);
   Handler& signal(std::string_view event);  // an event without data, which several messages may share
   template <class Message, class Field>
-  Handler& announce(std::string_view event, Field Message::*field) {  // the event carries that part of the body
+  Handler& announce(std::string_view event, Field Message::* field) {  // the event carries that part of the body
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
@@ -66,9 +66,9 @@ public:
   // on<...>.
   Handler& gives() { return does(RequestKind::Gives); }  // something that the answer doesn't name
   Handler& reads() { return does(RequestKind::Reads); }
-  Handler& readsOnce() { return does(RequestKind::ReadsOnce); }  // also what may be told twice
+  Handler& readsWithoutRefresh() { return does(RequestKind::ReadsWithoutRefresh); }  // also what may be told twice
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
-  Handler& caresForItself() { return does(RequestKind::CaresForItself); }
+  Handler& recoveredBySender() { return does(RequestKind::RecoveredBySender); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }
 
   Handler& request(EProtocolId id);                               // another one than that of the id below

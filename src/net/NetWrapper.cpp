@@ -21,7 +21,7 @@
 #include "net/Refused.h"
 #include "net/ScreenRequests.h"
 #include "net/ServerLink.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/Login.h"
 #include "protocol/frame.h"
@@ -73,13 +73,13 @@ bool neverBegan(EProtocolResult result) {
 
 }  // namespace
 
-std::span<const std::byte> detail::askedFor() {
+std::span<const std::byte> detail::currentRequestBody() {
   return current ? std::as_bytes(std::span(current->body)) : std::span<const std::byte>();
 }
 
 bool isBackgroundRefresh() { return current && current->isBackground; }
 
-void isShownBy(std::string_view screen) {
+void setCurrentRequestScreen(std::string_view screen) {
   if (current) current->screen = screen;
 }
 
@@ -128,7 +128,7 @@ void NetWrapper::Send(NetBitStream message) {
                       .screen = ui.runningScreen().value_or(current ? current->screen : ui.topScreen())};
   if (isBackgroundRefresh()) {
     const auto kind = answers[answerTo(idOf(message.body()))].kind;
-    const bool reads = kind == RequestKind::Reads || kind == RequestKind::ReadsOnce;
+    const bool reads = kind == RequestKind::Reads || kind == RequestKind::ReadsWithoutRefresh;
     if (reads && !ScreenRequests::Instance().isNeeded(message.body())) return;
     request.time = current->time;
     request.isBackground = true;
@@ -146,7 +146,8 @@ void NetWrapper::transmit(NetBitStream message, SentRequest request) {
   const auto session = MainManager::Reconnet().session();
   const auto answer = answerTo(id);
   if (session != Outside && answers[answer].kind != RequestKind::LogsIn) {
-    if (answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, std::move(request), answer, answers[answer]);
+    if (answer != EProtocolId::UNKNOWN_TYPE)
+      AwaitedRequests::Instance().add(message, std::move(request), answer, answers[answer]);
     if (session != InGame || !IsSocketConnected()) return UTLog::Log("{} must wait for the login", nameOf(id));
   }
   if (IsSocketConnected()) {
@@ -198,7 +199,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto refused = answers[id].refused;
   const auto header = decodeHeader(body);
   const Handling handling(request, header.Success());
-  const news::Together together;
+  const news::Batch together;
   if (header.Pin && request && header.Pin != decodeHeader(std::as_bytes(std::span(request->body))).Pin)
     AwaitedRequests::Instance().remembers(header.Pin);
   if (header.Success()) return handler(body);

@@ -35,7 +35,7 @@ void ReconnetManager::ReConnet() {
   constexpr double longestPause = 32;
   const bool hurries = BattleServerManager::Instance().inMatch();  // it waits for him for some seconds only
   const double pause = hurries ? 1 : std::min(std::exp2(mRecontGameNum), longestPause) * double(Util::Random(0.5f, 1.f));
-  due_ = engine().realTime() + pause;
+  due_ = engine().unscaledTime() + pause;
   UTLog::Log("ReConnet: attempt {} in {:.1f} seconds", mRecontGameNum + 1, pause);
   const bool asked = asksPlayer();
   ++mRecontGameNum;
@@ -48,7 +48,7 @@ void ReconnetManager::ReConnet() {
 }
 
 void ReconnetManager::onUpdate() {
-  if (engine().realTime() < due_) return;
+  if (engine().unscaledTime() < due_) return;
   due_ = never;
   if (session_ == Connected) NetWrapper::Disconnect();
   else if (session_ == Lost) MainManager::Net().AutoConnetGame();
@@ -74,7 +74,7 @@ void ReconnetManager::CheckReConnet(bool UITimeOut) {
 
 void ReconnetManager::OnConnected() {
   session_ = Connected;
-  due_ = engine().realTime() + longestLogin;
+  due_ = engine().unscaledTime() + longestLogin;
 }
 
 void ReconnetManager::OnLoginAnswered() { due_ = never; }
@@ -83,7 +83,7 @@ void ReconnetManager::OnEnterGame() {
   session_ = InGame;
   isKickOff = false;
   due_ = never;
-  AwaitedRequests::Instance().linkIsNew();
+  AwaitedRequests::Instance().onNewLink();
 }
 
 void ReconnetManager::OnSoundServer() {

@@ -78,15 +78,14 @@ void ScreenRequests::refreshSoon(const UIBase& countdown) {
 }
 
 void ScreenRequests::refreshWithinMinute() {
-  engine().scheduler.after(scope(), double(Util::Random(1.f, 58.f)), [this] {
-    refresh([](const SentRequest& request) { return request.screen.empty(); });
-  });
+  engine().scheduler.after(scope(), double(Util::Random(1.f, 58.f)),
+                           [this] { refresh([](const SentRequest& request) { return request.screen.empty(); }); });
 }
 
 void ScreenRequests::watchDay() {
   const auto today = UIDataManager::ServerDateTime().Date(), last = std::exchange(day_, today);
   if (last.Ticks == 0 || today <= last) return;
-  changed<DayChanged>();
+  notifyChanged<DayChanged>();
   refreshWithinMinute();
   engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)), [this] {  // the player looks at these
     refresh([](const SentRequest& request) { return !request.screen.empty(); });

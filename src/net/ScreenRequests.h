@@ -1,7 +1,7 @@
 #pragma once
 // Keeps the read requests whose answers the scene and its open screens show, and repeats them in the background: at midnight,
 // after a lost or refused change, and when a countdown ends. A background refresh updates what is open. It can't open anything,
-// and lists, panels and windows stay as the player has them (isBackgroundRefresh(), net/asked.h).
+// and lists, panels and windows stay as the player has them (isBackgroundRefresh(), net/current_request.h).
 #include <cstddef>
 #include <set>
 #include <span>
@@ -38,7 +38,7 @@ private:
 
     bool isOpen() const;
   };
-  std::vector<Kept> kept_;  // in the order in which they were answered
+  std::vector<Kept> kept_;                    // in the order in which they were answered
   std::set<std::vector<std::uint8_t>> sent_;  // by the running refresh
   std::set<std::string> soon_;                // screens that wait for the next refreshSoon()
   double lastSoon_ = -100;                    // when the last one began

@@ -40,10 +40,12 @@ public:
   }
   // The last fields may be left out, by scripts too: they keep their initial values. Enumerations go as their numbers.
   template <class... Given>
-  requires(sizeof...(Given) <= sizeof...(Field)) void operator()(const Given&... values) const {
+    requires(sizeof...(Given) <= sizeof...(Field))
+  void operator()(const Given&... values) const {
     Message message;
-    [&]<std::size_t... I>(std::index_sequence<I...>) { (set(fields::get<I>(message), values), ...); }
-    (std::index_sequence_for<Given...>{});
+    [&]<std::size_t... I>(std::index_sequence<I...>) {
+      (set(fields::get<I>(message), values), ...);
+    }(std::index_sequence_for<Given...>{});
     fields::with(message, [this](auto&... field) { (*this)(field...); });
   }
 

@@ -2,9 +2,8 @@
 
 std::string_view nameOf(EProtocolResult result) {
   switch (result) {
-#define RESULT(member, code)    \
-  case EProtocolResult::member: \
-    return #member;
+#define RESULT(member, code) \
+  case EProtocolResult::member: return #member;
 #include "protocol/result_codes.def"
 #undef RESULT
   }

@@ -158,9 +158,7 @@ BundleRef AssetBundleManager::GetBundleInfo(std::string_view path) const { retur
 
 // --- unloading ----------------------------------------------------------------------------------------------------------
 
-void AssetBundleManager::RemoveBundle(std::string_view path) {
-  loadedAssetBundle_.erase(find(path));
-}
+void AssetBundleManager::RemoveBundle(std::string_view path) { loadedAssetBundle_.erase(find(path)); }
 
 Task<> AssetBundleManager::sweep() {
   for (;; co_await seconds(5)) UnloadUnusedBundle();

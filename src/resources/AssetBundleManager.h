@@ -66,7 +66,7 @@ private:
   AssetBundleDataReader shipped_;
   std::optional<AssetBundleDataReader> downloaded_;
   bool initialized_ = false;
-  std::map<std::string, bool> intact_;                     // the downloaded files that have been read in this run
+  std::map<std::string, bool> intact_;                    // the downloaded files that have been read in this run
   std::vector<Request> asked_;                            // in this frame, or since the last one
   std::vector<Request> requestQueue_;                     // the next one first
   OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // by full name

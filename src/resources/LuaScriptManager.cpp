@@ -103,10 +103,6 @@ void LuaScriptManager::Clearbytes(const std::string& name) {
   if (auto* bytes = bytesInfo.find(name)) bytes->reset();
 }
 
-void LuaScriptManager::ClearConfigPackage(const std::string& configName) {
-  Clearbytes("Data/" + configName);
-}
+void LuaScriptManager::ClearConfigPackage(const std::string& configName) { Clearbytes("Data/" + configName); }
 
-void LuaScriptManager::LoadUI_LuaCode(const std::string& name) {
-  mLuaEnv->run("require '" + name + "'.new()");
-}
+void LuaScriptManager::LoadUI_LuaCode(const std::string& name) { mLuaEnv->run("require '" + name + "'.new()"); }

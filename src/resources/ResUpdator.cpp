@@ -294,7 +294,8 @@ Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
   const bool arrived = guarded("www.url = " + url, [&] {
     hasAnswered_ = answer.status != 0;
     if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
-    if (digest::sha256(files::read(target).value()) != file.hash) throw std::runtime_error("this isn't the file of the bundle list");
+    if (digest::sha256(files::read(target).value()) != file.hash)
+      throw std::runtime_error("this isn't the file of the bundle list");
     files::append(finished, file.name + " " + file.hash + "\n");
   });
   if (arrived) {

@@ -74,8 +74,7 @@ void KestoSDK::SendReceiptToKestoServer(const std::string& productID, const std:
 void KestoSDK::sendReceipt(PurchaseCompleteData data, OnSuccessPurchaseComplete accepted, OnFail fail) {
   data.UniqueID = GetUniqueIDFromProduct(data.ProductID);
   data.StoreTypeText = storeText();
-  SendReceiptToKestoServer(
-      data.ProductID, data.Receipt, [data, accepted] { accepted(data); }, fail);
+  SendReceiptToKestoServer(data.ProductID, data.Receipt, [data, accepted] { accepted(data); }, fail);
 }
 
 // --- one purchase -------------------------------------------------------------------------------------------------------

@@ -5,8 +5,8 @@
 #include "sdk/chat_records.h"
 
 inline void to_json(nlohmann::json& json, const ChatMessage& message) {
-  json = {{"kind", int(message.kind)}, {"body", int(message.body)}, {"sender", message.sender}, {"receiver", message.receiver},
-          {"id", message.reqID},       {"time", message.time},      {"read", message.read},     {"text", message.text},
+  json = {{"kind", int(message.kind)}, {"body", int(message.body)},   {"sender", message.sender}, {"receiver", message.receiver},
+          {"id", message.reqID},       {"time", message.time},        {"read", message.read},     {"text", message.text},
           {"param", message.param},    {"duration", message.duration}};
 }
 inline void from_json(const nlohmann::json& json, ChatMessage& message) {

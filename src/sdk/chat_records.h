@@ -37,7 +37,7 @@ struct ChatPlayerInfo {  // a private conversation
   std::int64_t Puid = 0;
   std::string Name;
   std::int32_t HeadIndex = 0;
-  bool bRed = false;  // something wasn't read yet
+  bool bRed = false;                  // something wasn't read yet
   std::vector<ChatMessage> messages;  // the oldest first
 };
 

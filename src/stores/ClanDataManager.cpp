@@ -34,18 +34,18 @@ bool ClanDataManager::knowsOwnClan() const {
 
 void ClanDataManager::setOwnClan(CLS_GuildInfoDetails details) {
   thisClanDetails = std::move(details);
-  changed<ClanChanged>();
+  notifyChanged<ClanChanged>();
 }
 
 void ClanDataManager::changeOwnClan(const std::function<void(CLS_GuildInfoDetails&)>& change) {
   if (!thisClanDetails) return;
   change(*thisClanDetails);
-  changed<ClanChanged>();
+  notifyChanged<ClanChanged>();
 }
 
 void ClanDataManager::setMembers(std::vector<CLS_GuildMbsInfo> all) {
   members = std::move(all);
-  changed<ClanChanged>();
+  notifyChanged<ClanChanged>();
   changeOwnClan([this](CLS_GuildInfoDetails& own) {
     own.CountMember.Value = std::ssize(members);
     for (const auto& member : members)

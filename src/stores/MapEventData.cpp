@@ -7,7 +7,7 @@
 #include "data/global_constants.h"
 #include "data/server_clock.h"
 #include "data/tables/warriors.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Affairs.h"
 #include "handlers/Bandits.h"
@@ -76,5 +76,5 @@ void MapEventData::CheckNextUpdate() {
   }
   if (!next) return;
   const double left = (*next - UIDataManager::ServerDateTime()).TotalSeconds();
-  lastingDelay(timer_, std::max(left, 0.0) + secondsToSettle, [] { GameMsgHandler::Send_Bandits_Info(); });
+  realTimeDelay(timer_, std::max(left, 0.0) + secondsToSettle, [] { GameMsgHandler::Send_Bandits_Info(); });
 }

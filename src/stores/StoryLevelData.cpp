@@ -24,7 +24,7 @@ void StoryLevelData::ReceiveStorySpiritInfo(const CLS_Station_SpiritInfo& rInfo)
   Power = rInfo.Spirit;
   const auto* level = ConfigUtil::mConfigRoleLevelData.find(UserDataManagerClient::GetUserLevel());
   maxPower = level ? level->CostLimit : 0;
-  changed<StationsChanged>();
+  notifyChanged<StationsChanged>();
 }
 
 void StoryLevelData::Reset() {

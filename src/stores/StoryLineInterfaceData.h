@@ -3,7 +3,7 @@
 #include <functional>
 
 struct StoryLineInterfaceData {
-  int m_StoryLineID = 0;  // its first line, a row of ConfigStory
+  int m_StoryLineID = 0;          // its first line, a row of ConfigStory
   std::function<void()> m_rFunc;  // when the story ends
   bool m_showBtn_Skip = false;
 };

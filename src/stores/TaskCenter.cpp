@@ -106,7 +106,7 @@ void TaskCenter::OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer) {
 static const news::Names<TasksChanged> taskNews{"UI_Task_List"};
 
 void TaskCenter::Refresh() {
-  changed<TasksChanged>();
+  notifyChanged<TasksChanged>();
   const int done = MainTask.claimable() + CampTask.claimable() + BranchTask.claimable();
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::任务, done, done != 0);
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, DayTask.claimable(), true);

@@ -3,7 +3,7 @@
 #include "data/UserDataManager.h"
 #include "data/account.h"
 
-struct WarriorFilter {  // 0 in any of these: all
+struct WarriorFilter {            // 0 in any of these: all
   int professionalKeyChoose = 0;  // an arm; 4 also stands for material
   int forcesKeyChoose = 0, starKeyChoose = 0;
   bool materialApart = true;  // else material counts by its arm, too
@@ -19,7 +19,7 @@ struct WarriorData {
   // whatever the server tells.
   WarriorList WarPackShowWarriorData;
   WarriorFilter filter;
-  void SetScreeningWarList();  // after another choice, or with the pack open for something else
+  void SetScreeningWarList();          // after another choice, or with the pack open for something else
   int indexOf(std::int64_t id) const;  // -1: not in the pack
 
   std::int64_t CurWariorData = 0;  // whom the general screen shows; 0: nobody

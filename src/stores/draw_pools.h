@@ -10,9 +10,9 @@ struct ConfigDraw;
 
 namespace draw_pools {
 
-std::vector<const ConfigDraw*> open();         // now, in the order of the list
-TimeSpan timeLeft(const ConfigDraw& pool);     // 0 where it isn't to be shown
-std::int32_t ticket(const ConfigDraw& pool);   // the item that pays a draw
-CLS_AwardItem cost(std::string_view column);   // "type|item|count"
+std::vector<const ConfigDraw*> open();        // now, in the order of the list
+TimeSpan timeLeft(const ConfigDraw& pool);    // 0 where it isn't to be shown
+std::int32_t ticket(const ConfigDraw& pool);  // the item that pays a draw
+CLS_AwardItem cost(std::string_view column);  // "type|item|count"
 
 }  // namespace draw_pools

@@ -19,8 +19,8 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/input.h"
-#include "engine/lasting_time.h"
 #include "engine/log.h"
+#include "engine/real_time.h"
 #include "engine/script/environment.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
@@ -31,10 +31,10 @@
 #include "handlers/BattleEntry.h"
 #include "handlers/Notice.h"
 #include "net/AwaitedRequests.h"
-#include "net/ScreenRequests.h"
 #include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
+#include "net/ScreenRequests.h"
 #include "start/UTConsole.h"
 #include "stores/StoryLevelData.h"
 #include "tools/Sandbox.h"
@@ -225,7 +225,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
       name_(file.filename().string()),
       environment_(std::make_unique<script::Environment>([](const std::string&) { return std::nullopt; })) {
   using script::push, script::read;
-  give("now", [](lua_State* state) { return push(state, engine().realTime()), 1; });
+  give("now", [](lua_State* state) { return push(state, engine().unscaledTime()), 1; });
   give("busy",
        [](lua_State* state) { return push(state, AppMain::Instance().starting || !MainManager::Scene().IsCanLoad()), 1; });
   give("idle", [](lua_State* state) { return push(state, input().idle()), 1; });

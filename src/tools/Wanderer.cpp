@@ -45,7 +45,7 @@ constexpr double patience = 120;  // seconds: longer than any loss of the link, 
 }  // namespace
 
 void Wanderer::touch() {
-  if (inGame_ == 0 || MainManager::Reconnet().session() == ReconnetManager::Session::InGame) inGame_ = engine().realTime();
+  if (inGame_ == 0 || MainManager::Reconnet().session() == ReconnetManager::Session::InGame) inGame_ = engine().unscaledTime();
   const float what = share();
   if (what < 0.03 || isAskedWhetherToQuit()) return input().press(Key::Back);
   const auto from = anywhere(), to = anywhere();
@@ -74,13 +74,13 @@ Node* Wanderer::leastTouched() {
 }
 
 void Wanderer::remember(std::string path) {
-  const double now = engine().realTime();
+  const double now = engine().unscaledTime();
   lately_.emplace_back(now, std::move(path));
   while (lately_.front().first < now - patience) lately_.pop_front();
 }
 
 std::optional<std::string> Wanderer::stuck() const {
-  if (engine().realTime() - inGame_ > patience) return "he doesn't come back into the game";
+  if (engine().unscaledTime() - inGame_ > patience) return "he doesn't come back into the game";
   if (lately_.empty() || lately_.back().first - lately_.front().first < 0.95 * patience) return {};
   std::set<std::string> things;
   for (const auto& [when, path] : lately_) things.insert(path);

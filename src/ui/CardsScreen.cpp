@@ -26,6 +26,7 @@ void CardsScreen::turn(bool details, std::string_view title) {
   details_.setActive(details);
   std::function<void()> cross;
   if (frame_.crossLeaves) cross = [this] { leave(); };
-  ShowTitle(*title_, title, [this] { goBack(); }, [this] { Page_help::Open(frame_.help); }, cross)
+  ShowTitle(
+      *title_, title, [this] { goBack(); }, [this] { Page_help::Open(frame_.help); }, cross)
       .Btn_Help.setActive(!details && !frame_.help.empty());
 }

@@ -15,8 +15,8 @@ bool isSeen(const ui::Stage::Element& element) {
 
 const std::vector<PixelArea>& CityScreen::taken() {
   constexpr double often = 0.1;
-  if (engine().realTime() - looked_ < often) return taken_;
-  looked_ = engine().realTime();
+  if (engine().unscaledTime() - looked_ < often) return taken_;
+  looked_ = engine().unscaledTime();
   taken_.clear();
   for (const auto& element : ui::stage().elements())
     if (isSeen(element) && element.graphic->node().isBelow(node()))

@@ -18,9 +18,7 @@ void Com_AwardBox::LoadData(EGetState state, std::string awards) {
   _boxImage.show(state == 已领取 ? "ui_icon_sectionbox_31" : "ui_icon_sectionbox_02");
 }
 
-void Com_AwardBox::LoadNum(std::int64_t threshold) {
-  setLabel(std::to_string(threshold));
-}
+void Com_AwardBox::LoadNum(std::int64_t threshold) { setLabel(std::to_string(threshold)); }
 
 void Com_AwardBox::setLabel(std::string text) {
   Txt_Des.setActive(true);

@@ -17,7 +17,7 @@ public:
   };
   // An id of -1 stands for a monster.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack, Marks marks);
-  void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack = {});       // who he is, without how he is
+  void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack = {});        // who he is, without how he is
   void SetHeroHeadIcon(std::int32_t configId, PointerCallback callBack = {}, bool have = true);  // gray unless owned
   void SetMonsterHeadIcon(std::int32_t configId);
 

@@ -17,6 +17,6 @@ void Com_SequentialTimer::End() {
 
 void Com_SequentialTimer::onLateUpdate() {
   if (!begun_) return;
-  const auto seconds = std::int64_t(lastingTime() - *begun_);
+  const auto seconds = std::int64_t(realTime() - *begun_);
   if (std::exchange(shown_, seconds) != seconds) Txt_time.show(Com_Time::format(seconds, TimeState::HH_MM_SS, true, false));
 }

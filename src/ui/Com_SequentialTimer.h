@@ -2,7 +2,7 @@
 // A stopwatch. It runs on while the phone sleeps.
 #include <optional>
 
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "layouts/Com_SequentialTimer.h"
 
 class Com_SequentialTimer : public layout::Com_SequentialTimer<> {
@@ -11,7 +11,7 @@ public:
   static void SetSequentialTimer(UIBase& screen, Node& parent, bool run);
 
   void Run() {
-    if (!begun_) begun_ = lastingTime();
+    if (!begun_) begun_ = realTime();
   }
   void End();  // the next run begins at zero; the text stays
 

@@ -7,7 +7,7 @@
 
 #include "app/AppMain.h"
 #include "data/LanguageManager.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "net/ScreenRequests.h"
 
 namespace {
@@ -71,19 +71,19 @@ void Com_Time::FastTimeEnd() {
 
 void Com_Time::start(double seconds) {
   m_time = seconds;
-  m_beginTime = lastingTime();
+  m_beginTime = realTime();
   m_nTime = -1;
   m_bIsOver = false;
 }
 
 double Com_Time::value() const {
-  const double passed = lastingTime() - m_beginTime;
+  const double passed = realTime() - m_beginTime;
   return _increase ? m_time + passed : m_time - passed;
 }
 
 bool Com_Time::IsCountOver() {
   if (value() >= -0.1) return false;
-  if (m_nTime > 0 && !_increase) showNow(0);  // the phone slept through the last seconds
+  if (m_nTime > 0 && !_increase) showNow(0);                          // the phone slept through the last seconds
   if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // may well start the next count
   return true;
 }

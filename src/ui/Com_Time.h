@@ -7,9 +7,9 @@
 #include "layouts/Com_Time.h"
 
 struct CountOptions {
-  double allTime = 0;              // of the whole job: how far the slider has come
-  ui::Slider* slider = nullptr;    // none: the one of the last count
-  std::function<void()> rFunc;     // runs once at the end. Empty: the screen refreshes (net/ScreenRequests.h)
+  double allTime = 0;            // of the whole job: how far the slider has come
+  ui::Slider* slider = nullptr;  // none: the one of the last count
+  std::function<void()> rFunc;   // runs once at the end. Empty: the screen refreshes (net/ScreenRequests.h)
   TimeState type = TimeState::HH_MM_SS;
   bool showZero = true;  // "00:02:05" rather than "02:05"
   bool Fromt = false;    // units as words rather than colons
@@ -17,12 +17,12 @@ struct CountOptions {
 
 class Com_Time : public layout::Com_Time<> {
 public:
-  void SetTime(double timeStamp, CountOptions options = {});          // down from so many seconds
-  void SetIncreaseTime(double timeStamp, CountOptions options = {});  // up
+  void SetTime(double timeStamp, CountOptions options = {});                          // down from so many seconds
+  void SetIncreaseTime(double timeStamp, CountOptions options = {});                  // up
   void RestTimeState(double beginTime, double allTime, std::function<void()> rFunc);  // the same look, other seconds
-  void FastTimeEnd();  // the job is done already
+  void FastTimeEnd();                                                                 // the job is done already
 
-  bool IsCountOver();                   // and tells whoever waits for that
+  bool IsCountOver();                      // and tells whoever waits for that
   int GetTime() const { return m_nTime; }  // as shown; -1: nothing yet
   double GetBeginTime() const { return m_beginTime; }
 

@@ -17,7 +17,7 @@ public:
   void count(std::int64_t seconds, const Look& look, std::function<void()> ended = {});
   void countTo(DateTime end, const Look& look, std::function<void()> ended = {});  // by the server's clock
   using Text::say;
-  void say(std::string_view key);                                                  // a count that runs ends without a word
+  void say(std::string_view key);  // a count that runs ends without a word
 
 private:
   UIBase& owner_;

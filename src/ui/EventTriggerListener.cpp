@@ -9,7 +9,7 @@ EventTriggerListener& EventTriggerListener::Get(Node& node) { return node.getOrA
 void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
   using Kind = ui::PointerEvent::Kind;
   if (kind == Kind::Click) {
-    MainManager::OpenUI().ClosePopUI();  // any tap closes the city information that floats over the world map
+    MainManager::OpenUI().ClosePopUI();     // any tap closes the city information that floats over the world map
     if (!event.dragged) IsDraging = false;  // what was dragged before has been hidden under the finger
     if (IsDraging) return;
   }

@@ -53,11 +53,11 @@ bool Gesture::CheckIsIgnoreTargetUI() const {
   return std::ranges::any_of(input().cast(input().pointer()), [](const Node* hit) { return hit->name == mapShowsThrough; });
 }
 
-double Gesture::GetGestureDuration() const { return engine().realTime() - timeBegin; }
+double Gesture::GetGestureDuration() const { return engine().unscaledTime() - timeBegin; }
 
 void Gesture::HandleTouchBegin(glm::vec2 position) {
   beginPoint = lastPoint = position;
-  timeBegin = engine().realTime();
+  timeBegin = engine().unscaledTime();
   OnGestureBegin();
   MainManager::OpenUI().ClosePopUI();
 }

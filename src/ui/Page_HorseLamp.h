@@ -21,7 +21,7 @@ private:
     Tran row, mask;
     Text content;
     double pause;  // seconds between two lines
-    std::deque<std::string> ChatStore::*queue;
+    std::deque<std::string> ChatStore::* queue;
 
     bool running = false;  // a line is on its way, or waits out the pause
     bool ended = false;    // its last line has gone, and none waits

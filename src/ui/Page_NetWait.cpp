@@ -23,7 +23,7 @@ void Page_NetWait::refresh(const std::string& msg) {
   if (msg != "show") return logs::info("refresh msg != show");
   Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
   if (begun_) return;  // each heartbeat asks again: a wait that began anew with it would never be too long
-  begun_ = engine().realTime();
+  begun_ = engine().unscaledTime();
   nextTurn_ = unseen;
   cover();
 }
@@ -36,7 +36,7 @@ void Page_NetWait::cover() {
 
 // What lies beneath a wait that lasts stays as it is: the player can only give up.
 bool Page_NetWait::back() {
-  const bool seen = begun_ && engine().realTime() - *begun_ >= unseen;
+  const bool seen = begun_ && engine().unscaledTime() - *begun_ >= unseen;
   if (seen) MainManager::UI().DoQuitGameCheck();
   return seen;
 }
@@ -58,14 +58,14 @@ void Page_NetWait::StopRotate() {
 }
 
 void Page_NetWait::onUpdate() {
-  const double waited = begun_ ? engine().realTime() - *begun_ : 0;
+  const double waited = begun_ ? engine().unscaledTime() - *begun_ : 0;
   if (waited < unseen) return;
   Tran_Loading.setActive(true);
   Img_Icon2.setActive(true);
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
   if (waited < unseen + MainManager::Reconnet().maxWaitNetTime) return;
   logs::warning("no answer for {:.0f} seconds", waited);
-  begun_ = engine().realTime() - unseen;  // if that doesn't help, once more
+  begun_ = engine().unscaledTime() - unseen;  // if that doesn't help, once more
   nextTurn_ = unseen;
   MainManager::Reconnet().CheckReConnet(true);
 }

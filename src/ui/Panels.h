@@ -4,12 +4,12 @@
 //   Panels views_{&Tran_List, &Tran_Ranking};
 //   views_.show(Tran_Ranking);
 //
-// A background refresh (net/asked.h) can't turn the panel over, so a handler may call show() for every answer.
+// A background refresh (net/current_request.h) can't turn the panel over, so a handler may call show() for every answer.
 #include <algorithm>
 #include <initializer_list>
 #include <vector>
 
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/controls.h"
 
 class Panels {

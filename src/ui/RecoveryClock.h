@@ -1,6 +1,6 @@
 #pragma once
 // Minutes and seconds until the next point of stamina, or the next attempt, comes back.
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "ui/Countdown.h"
 
 class RecoveryClock : public Countdown {
@@ -17,7 +17,7 @@ public:
     constexpr int late = 3;
     start(seconds, {.rFunc = [] {}, .type = TimeState::MM_SS});
     ask_.end();
-    lastingDelay(ask_, double(std::max<std::int64_t>(seconds, 0) + late), std::move(ask));
+    realTimeDelay(ask_, double(std::max<std::int64_t>(seconds, 0) + late), std::move(ask));
   }
 
 private:

@@ -13,7 +13,7 @@
 #include <utility>
 #include <vector>
 
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/Com_ScrollComponent.h"
 #include "ui/Rows.h"
 #include "ui/UIManager.h"

@@ -52,8 +52,8 @@ std::vector<PixelArea> StaysAside::taken() const {
 
 void StaysAside::onLateUpdate() {
   constexpr double often = 0.1;
-  if (engine().realTime() - looked_ < often) return;
-  looked_ = engine().realTime();
+  if (engine().unscaledTime() - looked_ < often) return;
+  looked_ = engine().unscaledTime();
   const auto taken = this->taken();
   for (const auto& part : node().children())
     part->getOrAdd<Veil>().set(

@@ -14,6 +14,6 @@ public:
   static Color GetColorByIndex(int index);  // white where there is none
   static Color GetColorByQuality(int quality);
   static std::string GetColorStringByQuality(int quality) { return GetHtmlColorString(GetColorByQuality(quality)); }
-  static std::string GetHtmlColorString(Color color) { return color.hex(); }  // "RRGGBBAA"
+  static std::string GetHtmlColorString(Color color) { return color.hex(); }       // "RRGGBBAA"
   static std::string GetHtmlColorStringByIndex(int index, std::string_view text);  // the text, in its colour tag
 };

@@ -39,7 +39,7 @@ public:
   bool isActive = false;
   void SetUIActive(bool active);
   virtual bool back();  // what its cross does, for the device's back key; false where there is nothing to close
-  void ShowUI();  // the show object alone: guides hide a screen without closing it
+  void ShowUI();        // the show object alone: guides hide a screen without closing it
   void HideUI();
 
   const UIBase& outermost() const;  // the screen of a part or widget
@@ -243,7 +243,6 @@ std::vector<std::string> names();
 template <class T>
 struct Screen {
   explicit Screen(EUIOderType layer = EUIOderType::StackUI) {
-    screens::add(
-        typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); }, layer);
+    screens::add(typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); }, layer);
   }
 };

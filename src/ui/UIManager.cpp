@@ -12,7 +12,7 @@
 #include "engine/ui/layouts.h"
 #include "features/draws/DrawCardManager.h"
 #include "features/worldmap/WorldMapManager.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 #include "stores/BigMapPvpDataPro.h"
@@ -143,7 +143,7 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);
   }
-  if (isForPlayer) isShownBy(name);
+  if (isForPlayer) setCurrentRequestScreen(name);
   Node& holder = root().addChild(name);
   holder.setRect(Rect::fill());
   UIBase& screen =

@@ -28,7 +28,8 @@ public:
   Node& root();
   Node& PanelWindow() { return *root().child("PanelWindow"); }  // for what floats over the screens
 
-  // --- opening. `shown` runs when the screen shows, at once if it does already. Background refreshes (net/asked.h) open nothing.
+  // --- opening. `shown` runs when the screen shows, at once if it does already. Background refreshes (net/current_request.h)
+  // open nothing.
   UIBase* open(std::string_view name, Action shown = {});
   template <class T>
   UIBase* open(Action shown = {}) {

@@ -3,7 +3,7 @@
 #include <typeindex>
 #include <unordered_map>
 
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 

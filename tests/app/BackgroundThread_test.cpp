@@ -1,6 +1,6 @@
-#include <chrono>
-
 #include "app/BackgroundThread.h"
+
+#include <chrono>
 
 #include "app_fixture.h"
 

@@ -17,8 +17,8 @@ TEST_F(CommonTool_, KeepsValuesWithANode) {
 
 TEST_F(CommonTool_, ReadsDurations) {
   const std::vector<std::pair<std::string, double>> cases{
-      {"1.02:03:04", 93784}, {"-00:01", -60}, {" 2 ", 172800}, {"00:00:00.5", 0.5}, {"23:59:59", 86399},
-      {"abc", 0},            {"24:00", 0},    {"1:60", 0},     {"", 0},             {"99999999", 0},
+      {"1.02:03:04", 93784}, {"-00:01", -60}, {" 2 ", 172800}, {"00:00:00.5", 0.5}, {"23:59:59", 86399}, {"abc", 0},
+      {"24:00", 0},          {"1:60", 0},     {"", 0},         {"99999999", 0},
   };
   for (const auto& [text, seconds] : cases) EXPECT_EQ(CommonTool::ToTimeSpan(text), TimeSpan::FromSeconds(seconds)) << text;
 }

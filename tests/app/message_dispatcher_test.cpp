@@ -44,23 +44,23 @@ TEST_F(MessageDispatcher_, KeptPayloadsOutliveTheirSender) {
 TEST_F(MessageDispatcher_, NewsAreToldOnceForAllThatChangesTogether) {
   std::vector<std::string> heard;
   Scope scope;
-  news::alsoCalled("ShelfChanged", {"RefreshShelf"});
+  news::addAliases("ShelfChanged", {"RefreshShelf"});
   for (const std::string event : {"ShelfChanged", "TableChanged", "RefreshShelf"})
     MessageDispatcher::AddListener(scope, event, [&heard, event](const Message&) { heard.push_back(event); });
   {
-    const news::Together message;
-    changed<TableChanged>();
+    const news::Batch message;
+    notifyChanged<TableChanged>();
     {
-      const news::Together part;
-      for (int i = 0; i < 3; ++i) changed<ShelfChanged>();
+      const news::Batch part;
+      for (int i = 0; i < 3; ++i) notifyChanged<ShelfChanged>();
     }
     EXPECT_TRUE(heard.empty());
   }
   EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "ShelfChanged", "RefreshShelf"}));
 
   heard.clear();
-  const news::Together message;
-  changed<TableChanged>();
+  const news::Batch message;
+  notifyChanged<TableChanged>();
   MessageDispatcher::SendMessage("RefreshShelf");  // finds everything up to date
   EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "RefreshShelf"}));
 }

@@ -20,9 +20,10 @@ protected:
                              condition, effect);
     }
     giveTable("ConfigSkill", fmt::format(R"(['1'] = {{Id = 1, UseType = 3, RangeType = 200, EffectType = 10, Time = 0.8}},
-                                            ['3'] = {{Id = 3, UseType = 0, SkillType = 3, UseNum = {}}})", times));
-    giveTable("ConfigSkillData", fmt::format("['1001'] = {{Id = 1001, SkillID = 1}}, ['3001'] = {{Id = 3001, SkillID = 3{}}}",
-                                             columns));
+                                            ['3'] = {{Id = 3, UseType = 0, SkillType = 3, UseNum = {}}})",
+                                         times));
+    giveTable("ConfigSkillData",
+              fmt::format("['1001'] = {{Id = 1001, SkillID = 1}}, ['3001'] = {{Id = 3001, SkillID = 3{}}}", columns));
     auto& made = army(Blue, {0, 0, 0}, 1000, "3001");
     battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
     return made;

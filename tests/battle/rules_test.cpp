@@ -9,7 +9,7 @@
 #include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "protocol/EProtocolResult.h"
 
 namespace {
@@ -76,7 +76,7 @@ TEST_F(Rules, NobodyTakesMoreFromABossThanItHad) {
   std::int64_t told = -1;
   Scope scope;
   MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<Refused>(), [&](const Message&) {
-    if (const auto result = asked<C2G_MansionBoss_Balance>()) told = result->HurtHp;
+    if (const auto result = currentRequest<C2G_MansionBoss_Balance>()) told = result->HurtHp;
   });
   const MessageHeader refusal{.Result = EProtocolResult::失败};
   for (int refused = 0; refused < 2; ++refused)  // a result is told once more before it counts as refused

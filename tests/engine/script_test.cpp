@@ -52,7 +52,8 @@ public:
     return "by barcode";
   }
   [[gnu::used]] static std::string find(std::uint32_t id) {
-    OPERATION("Shop.find", "std::uint32_t id", false, (Shop::find(script::at<std::uint32_t>(all_[0]))), std::string, std::uint32_t)
+    OPERATION("Shop.find", "std::uint32_t id", false, (Shop::find(script::at<std::uint32_t>(all_[0]))), std::string,
+              std::uint32_t)
     return HookSignature_::replaced(operationHook_, id);
     return "by id";
   }
@@ -152,7 +153,8 @@ TEST_F(Script, WhatAMendLeavesAsItIsGoesOnAsItself) {
   for (const char* passing : {"original()", "original(...)"}) {
     environment.run(R"(
       for _, name in ipairs{"motto", "goods", "delivery", "describe", "restock"} do
-        hotfix("Shop." .. name, function(...) return )" + std::string(passing) + " end) end");
+        hotfix("Shop." .. name, function(...) return )" +
+                    std::string(passing) + " end) end");
     const char* const motto = "fair";
     EXPECT_EQ(Shop::motto(motto), motto);
     EXPECT_EQ(Shop::motto(nullptr), nullptr);

@@ -1,7 +1,6 @@
-#include "features/city/assistant_jobs.h"
-
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
+#include "features/city/assistant_jobs.h"
 #include "tables_fixture.h"
 
 namespace {

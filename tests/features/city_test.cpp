@@ -35,7 +35,7 @@ protected:
   CLS_Info_Misc misc;
 
   void tell() {
-    const news::Together one;
+    const news::Batch one;
     UserDataManagerServer::SetUserInfoBase(lord);
     UserDataManagerServer::SetUserInfoMisc(misc);
   }

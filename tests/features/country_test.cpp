@@ -2,7 +2,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "features/changan/DamageBoxes.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "handlers_fixture.h"

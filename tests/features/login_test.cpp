@@ -47,8 +47,9 @@ class Countries : public WithApp {
 protected:
   Countries() {
     giveTable("GlobalConfig", "['446'] = {GlobalId = 446, Value = '100'}");
-    giveTable("ConfigState", "['11'] = {Id = 11, Country = 1}, ['12'] = {Id = 12, Country = 1}, ['21'] = {Id = 21, Country = 2}, "
-                             "['31'] = {Id = 31, Country = 3}");
+    giveTable("ConfigState",
+              "['11'] = {Id = 11, Country = 1}, ['12'] = {Id = 12, Country = 1}, ['21'] = {Id = 21, Country = 2}, "
+              "['31'] = {Id = 31, Country = 3}");
   }
 };
 

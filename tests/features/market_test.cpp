@@ -102,8 +102,9 @@ TEST_F(Shop, LeavesOutGoodsThatItsTablesDontKnow) {
   receive(G2C_Shop_List{.DictPage = {{1, {.Id = 1, .DictGoods = {{1, {.Id = 2}}, {3, {.Id = 1}}}}}}});
   frames(4);
   int shown = 0;
-  MainManager::UI().GetTargetUI("Page_Shop")->mUIShowObj->visit(
-      [&](const Node& node) { shown += node.active() && node.name.starts_with("Sol_item"); });
+  MainManager::UI().GetTargetUI("Page_Shop")->mUIShowObj->visit([&](const Node& node) {
+    shown += node.active() && node.name.starts_with("Sol_item");
+  });
   EXPECT_EQ(shown, 1);
 }
 

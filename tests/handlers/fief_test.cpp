@@ -2,7 +2,7 @@
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "engine/script/environment.h"
 #include "handlers/Recruit.h"
 #include "handlers/Speedup.h"

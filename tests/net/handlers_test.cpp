@@ -7,7 +7,7 @@
 #include "net/NetWrapper.h"
 #include "net/ReconnetManager.h"
 #include "net/Refused.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "net/send.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/social/Friend.h"
@@ -17,15 +17,16 @@ namespace {
 
 std::vector<std::string> calls;
 
-const Handlers handlers{
-    "TestHandler",
-    {
-        on<G2C_Friend_List>("_list", [](const Received<G2C_Friend_List>& answer) {
-          calls.push_back("list of " + std::to_string(answer.body.ListItem.size()));
-        }).announce("list event"),
-        on<G2C_Friend_Apply>("_apply").announce("apply event").noLock(),
-        on<G2C_Friend_Remove>("_remove").refused([] { calls.push_back("leads on"); }),
-    }};
+const Handlers handlers{"TestHandler",
+                        {
+                            on<G2C_Friend_List>("_list",
+                                                [](const Received<G2C_Friend_List>& answer) {
+                                                  calls.push_back("list of " + std::to_string(answer.body.ListItem.size()));
+                                                })
+                                .announce("list event"),
+                            on<G2C_Friend_Apply>("_apply").announce("apply event").noLock(),
+                            on<G2C_Friend_Remove>("_remove").refused([] { calls.push_back("leads on"); }),
+                        }};
 
 class HandlersTest : public WithApp {
 protected:
@@ -65,11 +66,11 @@ TEST_F(HandlersTest, FailuresEndAtThePrompt) {
 TEST_F(HandlersTest, AnAnswerAndARefusalKnowWhatWasAskedFor) {
   MainManager::Reconnet().OnEnterGame();
   MessageDispatcher::AddListener(scope, "apply event", [](const Message&) {
-    const auto applied = asked<C2G_Friend_Apply>();
+    const auto applied = currentRequest<C2G_Friend_Apply>();
     calls.push_back("asked " + (applied ? std::to_string(applied->Uid) : "nothing"));
   });
   MessageDispatcher::AddListener(scope, MessageDispatcher::EventOf<Refused>(), [](const Message&) {
-    if (const auto removed = asked<C2G_Friend_Remove>()) calls.push_back("kept " + std::to_string(removed->Uid));
+    if (const auto removed = currentRequest<C2G_Friend_Remove>()) calls.push_back("kept " + std::to_string(removed->Uid));
   });
   send(C2G_Friend_Apply{.Uid = 7});
   send(C2G_Friend_Remove{.Uid = 8});

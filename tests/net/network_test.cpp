@@ -47,9 +47,8 @@ protected:
     });
     auto& network = MainManager::Net();
     MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
-    network.ConnectLoginServer("127.0.0.1", std::to_string(servers->loginPort()), [] {
-      send(C2L_Login_UserLogin{"zhao", "a secret"});
-    });
+    network.ConnectLoginServer("127.0.0.1", std::to_string(servers->loginPort()),
+                               [] { send(C2L_Login_UserLogin{"zhao", "a secret"}); });
     NetWrapper::RegisterMsgHandler(L2C_Login_UserLogin::ProtocolId, [&](NetWrapper::Body body) {
       const auto login = Codec<L2C_Login_UserLogin>::decode(body).body;
       UserDataManagerServer::SetUserUUID(login.Uuid);
@@ -159,8 +158,7 @@ TEST_F(NetworkTest, AnswersThatWereLostComeAfterTheLogin) {
   enterGame();
   int lists = 0;
   MessageDispatcher::AddListener(events, MessageDispatcher::EventOf<G2C_Info_GetAll>(), [&](auto&) {
-    NetWrapper::RegisterMsgHandler(
-        G2C_Mail_List::ProtocolId, [&](NetWrapper::Body) { ++lists; }, {C2G_Mail_List::ProtocolId});
+    NetWrapper::RegisterMsgHandler(G2C_Mail_List::ProtocolId, [&](NetWrapper::Body) { ++lists; }, {C2G_Mail_List::ProtocolId});
   });
   servers->misbehave(Fault::parse("drop G2C_MAIL_LIST"));
   send(C2G_Mail_List{});

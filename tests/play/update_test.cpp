@@ -10,7 +10,7 @@ TEST(Play, AnUpdateThatWasCutOffComesInAtTheNextStart) {
   EXPECT_TRUE(client.play("update.lua", update));
   EXPECT_TRUE(std::filesystem::exists(client.data / "AssetBundles/dep.all"));
   EXPECT_TRUE(client.play("road/first_road.lua", update));
-  EXPECT_TRUE(client.play("mended.lua", update));
+  EXPECT_TRUE(client.play("hotfixed.lua", update));
   client.environment = "PASSING=1";  // now a mend of everything changes nothing
   EXPECT_TRUE(client.play("battle.lua", update));
 }

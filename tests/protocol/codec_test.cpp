@@ -57,11 +57,11 @@ TEST(NetBitStream, WritesEachKindOfValueByteForByte) {
                      .Map = {{9, "b"}, {3, ""}},
                      .Closes = {{1, 2}, {3, 4}},
                      .Gaps = {{5, 6}}});
-  EXPECT_EQ(bytesOf(stream.body()),
-            (std::vector<int>{1, 2, 0xFE, 0xFF, 0xFF, 0xFF, 0xFE, 0xFF, 0, 0,   0x80, 0x3F, 3, 0, 'a',  'b',  'c',
-                              0, 1, 0,    0,    0,    0,    0,    0,    2, 0,   0,    0,    1, 0, 0xFF, 0xFF, 2,
-                              0, 0, 0,    9,    0,    0,    0,    1,    0, 'b', 3,    0,    0, 0, 0,    0,
-                              2, 0, 0,    0,    1,    0,    2,    0,    3, 0,   4,    0,    1, 0, 0,    0,    5, 6, 0, 0, 0}));
+  EXPECT_EQ(
+      bytesOf(stream.body()),
+      (std::vector<int>{1, 2, 0xFE, 0xFF, 0xFF, 0xFF, 0xFE, 0xFF, 0,    0, 0x80, 0x3F, 3, 0, 'a', 'b', 'c', 0, 1, 0,   0, 0, 0, 0,
+                        0, 2, 0,    0,    0,    1,    0,    0xFF, 0xFF, 2, 0,    0,    0, 9, 0,   0,   0,   1, 0, 'b', 3, 0, 0, 0,
+                        0, 0, 2,    0,    0,    0,    1,    0,    2,    0, 3,    0,    4, 0, 1,   0,   0,   0, 5, 6,   0, 0, 0}));
 
   const auto back = NetBitReader(stream.body()).Read<Every>();
   EXPECT_EQ(back.Kind, Wide::B);

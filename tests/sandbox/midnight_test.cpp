@@ -164,8 +164,9 @@ TEST_F(Midnight, BringsNoMoreAttemptsForOneGivenBack) {
   beginsAnew("arena", [&] { return lord.ask<G2C_Arena_Info>(C2G_Arena_Info{})->MatchTicks; }, C2G_ArenaMatch_Battle{0});
   beginsAnew("tower", [&] { return lord.ask<G2C_Tower_Info>(C2G_Tower_Info{})->TowerToken; }, C2G_Tower_Battle{1});
   beginsAnew("resource points", [&] { return lord.ask<G2C_Grab_List>(C2G_Grab_List{1, 1})->Total; }, C2G_Grab_Battle{1101});
-  beginsAnew("Jingzhou", [&] { return lord.ask<G2C_FirstActivity_Info>(C2G_FirstActivity_Info{})->WuShengInfo.WuShengTimes; },
-             C2G_FirstActivity_DispatchBattle{1});
+  beginsAnew(
+      "Jingzhou", [&] { return lord.ask<G2C_FirstActivity_Info>(C2G_FirstActivity_Info{})->WuShengInfo.WuShengTimes; },
+      C2G_FirstActivity_DispatchBattle{1});
   beginsAnew("bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
 }
 

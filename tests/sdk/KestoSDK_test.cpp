@@ -63,8 +63,7 @@ protected:
   }
   std::string login(LoginPassportMode mode) {
     return outcome([&](auto fail) {
-      sdk().LoginToPassport(
-          mode, [this](bool guest, auto, auto) { told = guest ? "guest" : "passport"; }, fail);
+      sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { told = guest ? "guest" : "passport"; }, fail);
     });
   }
   void enterShop(LoginPassportMode mode = LoginPassportMode::Passport) {
@@ -72,10 +71,8 @@ protected:
     ASSERT_EQ(outcome([this](auto fail) { sdk().GetPurchaseProducts(ok(), fail); }), "ok");
   }
   std::string buy(const std::string& offer) {
-    return outcome([&](auto fail) {
-      sdk().ShowPurchaseWindow(
-          "offer_" + offer, [this](const auto& data) { told = data.UniqueID; }, fail);
-    });
+    return outcome(
+        [&](auto fail) { sdk().ShowPurchaseWindow("offer_" + offer, [this](const auto& data) { told = data.UniqueID; }, fail); });
   }
   void payWhileTheNetworkGoes(const std::string& offer) {
     const auto usual = std::exchange(atTheTill, [](Answer<bool> pays) { loseNetwork(), pays(true); });
@@ -102,10 +99,7 @@ protected:
 
 TEST_F(Publisher, AnAccountFromGuestToDeletion) {
   const auto autoLogin = [this] {
-    return outcome([this](auto fail) {
-      sdk().TryToPassportAutoLogin(
-          ok(), [this] { told = "log in"; }, fail);
-    });
+    return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { told = "log in"; }, fail); });
   };
   EXPECT_EQ(autoLogin(), "log in");
   EXPECT_EQ(login(LoginPassportMode::Guest), "guest");

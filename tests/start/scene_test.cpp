@@ -1,5 +1,4 @@
 #include "app/GameSceneManager.h"
-
 #include "app_fixture.h"
 #include "features/login/LoginScene.h"
 #include "resources/LuaScriptManager.h"

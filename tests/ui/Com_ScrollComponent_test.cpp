@@ -171,11 +171,9 @@ TEST_F(Com_ScrollComponent_, MovesToAnEntryAtOnceOrInTime) {
   auto rows = list({100, 100}, {.cellsize = glm::vec2(100), .showCursor = true});
   show(rows, 11);
   int done = 0;
-  rows->MoveIconToIndex(
-      5, [&] { ++done; }, 1, true);
+  rows->MoveIconToIndex(5, [&] { ++done; }, 1, true);
   EXPECT_EQ(done, 1);
-  rows->MoveIconToIndex(
-      10, [&] { ++done; }, 0.5);
+  rows->MoveIconToIndex(10, [&] { ++done; }, 0.5);
   frames(5);
   EXPECT_EQ(done, 1);
   frames(15);

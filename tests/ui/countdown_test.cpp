@@ -1,5 +1,5 @@
 #include "data/server_clock.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "screen_fixture.h"
 #include "ui/Com_SequentialTimer.h"
 #include "ui/Com_Time.h"

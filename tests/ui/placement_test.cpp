@@ -29,8 +29,7 @@ TEST_F(Placement, TweensStartByKindOrTellWhyNot) {
   using enum ETweenType;
   Node& moved = box("moved", {0, 0});
   int done = 0, steps = 0;
-  TweenHelper::ExecuteTween(
-      Fade, moved.get<ui::Image>(), {0}, 1, Ease::Linear, [&] { ++done; }, 0.2, [&] { ++steps; });
+  TweenHelper::ExecuteTween(Fade, moved.get<ui::Image>(), {0}, 1, Ease::Linear, [&] { ++done; }, 0.2, [&] { ++steps; });
   frames(5, 0.1);
   EXPECT_EQ(std::pair(done, steps), std::pair(0, 1));
   frames(10, 0.1);

@@ -1,8 +1,8 @@
 #pragma once
 // An open screen for widgets to stand on.
 #include "app_fixture.h"
-#include "ui/UIManager.h"
 #include "ui/UIBase.h"
+#include "ui/UIManager.h"
 
 class Page_Test : public UIBase {};
 

@@ -171,8 +171,7 @@ TEST_F(UIManager_, TheCrossOfAPromptIsItsCancel) {
   manager.templates = shipped;
   heard();
   for (const auto type : {ePopUpType::TypeCancelOK, ePopUpType::TypeOK}) {
-    manager.ShowPopUp(
-        "question", type, [] { said.push_back("yes"); }, [] { said.push_back("no"); });
+    manager.ShowPopUp("question", type, [] { said.push_back("yes"); }, [] { said.push_back("no"); });
     frames(2);
     input().tap(*manager.GetTargetUI<Page_popUp>()->mUIShowObj->find("Btn_close"));
     frames(10);

@@ -35,9 +35,7 @@ int BattleArmyData::mArmyMax() const {
   return hp;
 }
 
-bool BattleArmyData::IsSelf() const {
-  return PUID != 0 && PUID == UserDataManagerClient::GetPuid();
-}
+bool BattleArmyData::IsSelf() const { return PUID != 0 && PUID == UserDataManagerClient::GetPuid(); }
 
 Formation* BattleArmyData::FindFormation(std::int64_t warrioUid) const {
   const auto found = std::ranges::find(mSoldierGroupList, warrioUid, &GroupInfo::ID);

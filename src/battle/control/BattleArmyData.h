@@ -45,7 +45,7 @@ struct SoldierFormationInfo {  // how his soldiers stand in the battle
   bool IsCanRecovery = true, IsCanStreng = true;
 
   std::vector<std::unique_ptr<SkillInfo>> mSkillList;  // the first is the normal attack
-  std::unique_ptr<SkillManager> skillCtr;  // once it is on the field
+  std::unique_ptr<SkillManager> skillCtr;              // once it is on the field
 };
 
 struct GroupInfo {

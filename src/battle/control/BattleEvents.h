@@ -51,6 +51,6 @@ public:
   void OnBattleStarted() const;
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
-  void BuffedEnd_Global() const;  // its text goes
+  void BuffedEnd_Global() const;                    // its text goes
   void OnUseing_SkillBaging(int combatType) const;  // an item of the whole side
 };

@@ -23,11 +23,21 @@ int idOf(const SoldierFormationInfo& army) { return army.general().Id; }
 std::string getCombatProperty(const BattleAttribute& now) {
   using enum BattleAttributeType;
   const auto& base = now.base();
-  const std::array<std::pair<BattleAttributeType, float>, 15> values{
-      {{ATK, now.Atk()}, {DEF, now.Def()}, {HP, float(now.CurrentHP())}, {ASP, now.Asp()}, {MSP, now.Msp()},
-       {HIT, float(base.Hit)}, {DODGE, float(base.Dodge)}, {CRIT, now.Crit()}, {UNCRIT, float(base.UnCrit)},
-       {UNBLOCK, float(base.UnBlock)}, {BLOCK, now.Block()}, {CRITDAMAGE, now.CritDamage()}, {BLOCKREMIT, now.BlockRemit()},
-       {DMGUP, 0}, {DMGDOWN, now.Dmgdown()}}};
+  const std::array<std::pair<BattleAttributeType, float>, 15> values{{{ATK, now.Atk()},
+                                                                      {DEF, now.Def()},
+                                                                      {HP, float(now.CurrentHP())},
+                                                                      {ASP, now.Asp()},
+                                                                      {MSP, now.Msp()},
+                                                                      {HIT, float(base.Hit)},
+                                                                      {DODGE, float(base.Dodge)},
+                                                                      {CRIT, now.Crit()},
+                                                                      {UNCRIT, float(base.UnCrit)},
+                                                                      {UNBLOCK, float(base.UnBlock)},
+                                                                      {BLOCK, now.Block()},
+                                                                      {CRITDAMAGE, now.CritDamage()},
+                                                                      {BLOCKREMIT, now.BlockRemit()},
+                                                                      {DMGUP, 0},
+                                                                      {DMGDOWN, now.Dmgdown()}}};
   std::vector<std::string> pairs;
   for (const auto& [type, value] : values) pairs.push_back(fmt::format("{}:{}", int(type), numberText(value)));
   return fmt::format("{}", fmt::join(pairs, "%"));

@@ -3,4 +3,4 @@
 #include <string>
 
 void loadBattleResources(const std::string& scene);
-void loadScriptResources(int script);                // only what the action script of a skill shows and plays
+void loadScriptResources(int script);  // only what the action script of a skill shows and plays

@@ -94,8 +94,7 @@ std::string Page_PreBattle::OmitMillion(int number) {
 }
 
 void Page_PreBattle::OnLoadedUIObj() {
-  ShowTitle(
-      *Tran_title, "LangEmbattle_01", [this] { MainManager::Goto().ClearEvent(), close(); }, {}, [this] { leave(); });
+  ShowTitle(*Tran_title, "LangEmbattle_01", [this] { MainManager::Goto().ClearEvent(), close(); }, {}, [this] { leave(); });
   auto& data = PreBattleData::Instance();
   Btn_Sure.setActive(defends());
   Btn_Fighting.setActive(!defends());

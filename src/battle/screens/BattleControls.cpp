@@ -117,8 +117,7 @@ void BattleControls::hidePause() { screen.Tran_pause.setActive(false); }
 
 void BattleControls::showExitPop() {
   const auto stay = [this] { screen.Tran_pause.setActive(true); };
-  MainManager::UI().ShowPopUp(
-      BattleManager::questionToLeave, ePopUpType::TypeCancelOK, [this] { exitGame(); }, stay);
+  MainManager::UI().ShowPopUp(BattleManager::questionToLeave, ePopUpType::TypeCancelOK, [this] { exitGame(); }, stay);
 }
 
 void BattleControls::giveUp() {

@@ -1,8 +1,8 @@
 #include "battle/units/GlobalBuff.h"
 
 #include "battle/control/BattleManager.h"
-#include "battle/units/Formation.h"
 #include "battle/screens/SolSoldierHpItem.h"
+#include "battle/units/Formation.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
 #include "handlers/BattleEntry.h"

@@ -43,7 +43,7 @@ void readValue(std::string_view& text, const Node* root, std::vector<Curve>& val
 void readValue(std::string_view& text, const Node* root, Ref<Node>& value);
 void readValue(std::string_view& text, const Node* root, std::vector<Ref<Node>>& value);
 template <class Choice>
-requires std::is_enum_v<Choice>
+  requires std::is_enum_v<Choice>
 void readValue(std::string_view& text, const Node* root, Choice& value) {
   int number = 0;
   readValue(text, root, number);
@@ -95,7 +95,10 @@ Lines linesOf(const std::vector<Curve>& value, const Node* root);
 Lines linesOf(const Ref<Node>& value, const Node* root);
 Lines linesOf(const std::vector<Ref<Node>>& value, const Node* root);
 template <class Choice>
-requires std::is_enum_v<Choice> Lines linesOf(Choice value, const Node* root) { return linesOf(int(value), root); }
+  requires std::is_enum_v<Choice>
+Lines linesOf(Choice value, const Node* root) {
+  return linesOf(int(value), root);
+}
 
 template <class Record>
 std::string Write(const Record& record, const Node* root = nullptr) {

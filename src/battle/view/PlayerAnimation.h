@@ -16,7 +16,7 @@ public:
   void Play(const std::string& name, AnimationFinished hander = {});
   void Updata();  // tells once when the clip is over
   bool has(std::string_view name) const { return find(name) != nullptr; }
-  float length(std::string_view name) const;                          // 0 for a clip that it hasn't
+  float length(std::string_view name) const;  // 0 for a clip that it hasn't
   bool animates() const { return bool(anim_); }
   std::vector<std::string> GetRangName(std::string_view part) const;  // the names with this part
   void setSpeed(float speed);                                         // 0: it stands still

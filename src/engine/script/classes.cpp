@@ -22,7 +22,8 @@
 namespace script {
 
 template <class T>
-requires(std::is_arithmetic_v<T> || isText<T>) constinit const Type TypeOf<T>::value = describe<T>();
+  requires(std::is_arithmetic_v<T> || isText<T>)
+constinit const Type TypeOf<T>::value = describe<T>();
 
 template struct TypeOf<bool>;
 template struct TypeOf<char>;
@@ -74,31 +75,30 @@ const Class* find(const auto& map, const auto& key) {
 
 // A place is a table of x, y and z.
 template <class Place>
-const bool knowsPlace = know({&typeid(Place*),
-                              &typeid(Place),
-                              {},
-                              [](const void* like) -> void* {
-                                return like ? new Place(*static_cast<const Place*>(like)) : new Place();
-                              },
-                              [](void* value) { delete static_cast<Place*>(value); },
-                              nullptr,
-                              nullptr,
-                              nullptr,
-                              [](lua_State* state, const void* value) {
-                                lua_createtable(state, 0, 4);
-                                for (int i = 0; i < Place::length(); ++i) {
-                                  script::push(state, (*static_cast<const Place*>(value))[i]);
-                                  lua_setfield(state, -2, &"x\0y\0z\0w"[i * 2]);
-                                }
-                              },
-                              [](lua_State* state, int index, void* value) {
-                                if (!lua_istable(state, index)) return;
-                                for (int i = 0; i < Place::length(); ++i) {
-                                  lua_getfield(state, index, &"x\0y\0z\0w"[i * 2]);
-                                  script::read(state, -1, (*static_cast<Place*>(value))[i]);
-                                  lua_pop(state, 1);
-                                }
-                              }});
+const bool knowsPlace =
+    know({&typeid(Place*),
+          &typeid(Place),
+          {},
+          [](const void* like) -> void* { return like ? new Place(*static_cast<const Place*>(like)) : new Place(); },
+          [](void* value) { delete static_cast<Place*>(value); },
+          nullptr,
+          nullptr,
+          nullptr,
+          [](lua_State* state, const void* value) {
+            lua_createtable(state, 0, 4);
+            for (int i = 0; i < Place::length(); ++i) {
+              script::push(state, (*static_cast<const Place*>(value))[i]);
+              lua_setfield(state, -2, &"x\0y\0z\0w"[i * 2]);
+            }
+          },
+          [](lua_State* state, int index, void* value) {
+            if (!lua_istable(state, index)) return;
+            for (int i = 0; i < Place::length(); ++i) {
+              lua_getfield(state, index, &"x\0y\0z\0w"[i * 2]);
+              script::read(state, -1, (*static_cast<Place*>(value))[i]);
+              lua_pop(state, 1);
+            }
+          }});
 template const bool knowsPlace<glm::vec2>;
 template const bool knowsPlace<glm::ivec2>;
 template const bool knowsPlace<glm::vec3>;

@@ -72,7 +72,7 @@ Class describeClass() {
     known.make = [](const void* like) -> void* { return like ? new T(*static_cast<const T*>(like)) : new T(); };
     known.release = [](void* value) { delete static_cast<T*>(value); };
   }
-  if constexpr (requires(T & value, lua_State * state) { value.toScript(state), value.fromScript(state, 0); }) {
+  if constexpr (requires(T& value, lua_State* state) { value.toScript(state), value.fromScript(state, 0); }) {
     known.push = [](lua_State* state, const void* value) { static_cast<const T*>(value)->toScript(state); };
     known.read = [](lua_State* state, int index, void* value) { static_cast<T*>(value)->fromScript(state, index); };
   }

@@ -82,13 +82,13 @@ inline constexpr bool isCallback<std::function<R(A...)>> = true;
 
 // The standard's containers aren't included for this alone: whoever uses one has it.
 template <template <class...> class List, class T, class... Rest>
-requires(requires { &List<T, Rest...>::pop_back; } &&
-         !isText<List<T, Rest...>>) inline constexpr bool isList<List<T, Rest...>> = true;
+  requires(requires { &List<T, Rest...>::pop_back; } && !isText<List<T, Rest...>>)
+inline constexpr bool isList<List<T, Rest...>> = true;
 template <template <class...> class Map, class K, class V, class... Rest>
-requires requires(Map<K, V, Rest...>& map, const K& key) {
-  typename Map<K, V, Rest...>::mapped_type;
-  map[key];
-}
+  requires requires(Map<K, V, Rest...>& map, const K& key) {
+    typename Map<K, V, Rest...>::mapped_type;
+    map[key];
+  }
 inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
 // A C++ callback becomes a function of the interpreter.

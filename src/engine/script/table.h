@@ -44,8 +44,7 @@ bool knowRecord() {
         Field{fields::name<T, I>, typeOf<decltype(fields::get<I>(sample))>,
               [](void* record) -> void* { return &fields::get<I>(*static_cast<T*>(record)); }}...};
     known.fields = all;
-  }
-  (std::make_index_sequence<fields::count<T>>{});
+  }(std::make_index_sequence<fields::count<T>>{});
   return know(std::move(known));
 }
 
@@ -62,7 +61,8 @@ class Table {
     template <class R, class C, class... A>
     Row(std::string name, R (C::*operation)(A...)) : Member{std::move(name), wrapMember<R, A...>(std::mem_fn(operation))} {}
     template <class F, class C>
-    requires(!std::is_function_v<F>) Row(std::string name, F C::*field)
+      requires(!std::is_function_v<F>)
+    Row(std::string name, F C::* field)
         : Member{std::move(name), [field](lua_State* state) { return push(state, self(state).*field), 1; }, false,
                  [field](lua_State* state) { return script::read(state, 3, self(state).*field), 0; }} {}
     template <class R, class C, class... A>
@@ -95,8 +95,7 @@ private:
           push<std::remove_cvref_t<R>>(state, call(std::get<I>(arguments)...));
           return 1;
         }
-      }
-      (std::index_sequence_for<A...>{});
+      }(std::index_sequence_for<A...>{});
     };
   }
 

@@ -41,8 +41,7 @@ constexpr Type describe() {
   else if constexpr (isHandle<T>) return {Type::Form::Handle, &typeid(typename T::Target*)};
   else if constexpr (requires(const T& control) { control.forScripts(); })
     return {.push = [](lua_State* state, const void* value) { pushObject(state, static_cast<const T*>(value)->forScripts()); }};
-  else if constexpr (std::is_class_v<T> && !isTemplate<T> && !isText<T> && !isTime<T>)
-    return {Type::Form::Class, &typeid(T*)};
+  else if constexpr (std::is_class_v<T> && !isTemplate<T> && !isText<T> && !isTime<T>) return {Type::Form::Class, &typeid(T*)};
   else if constexpr (std::is_pointer_v<T> && !isText<T>) {
     using Pointed = std::remove_cv_t<std::remove_pointer_t<T>>;
     if constexpr (std::is_class_v<Pointed>) return {Type::Form::Pointer, &typeid(Pointed*)};
@@ -67,7 +66,8 @@ struct TypeOf {
 };
 // The usual ones are spelled out once, in classes.cpp.
 template <class T>
-requires(std::is_arithmetic_v<T> || isText<T>) struct TypeOf<T> {
+  requires(std::is_arithmetic_v<T> || isText<T>)
+struct TypeOf<T> {
   static const Type value;
 };
 
@@ -76,10 +76,10 @@ using Plain = std::remove_cv_t<std::remove_reference_t<T>>;
 template <class T>
 constexpr const Type* typeOf = &TypeOf<Plain<T>>::value;
 template <class T>
-requires std::is_enum_v<Plain<T>>
+  requires std::is_enum_v<Plain<T>>
 constexpr const Type* typeOf<T> = &TypeOf<std::underlying_type_t<Plain<T>>>::value;
 template <class T>
-requires std::is_void_v<T>
+  requires std::is_void_v<T>
 constexpr const Type* typeOf<T> = nullptr;
 
 // A value of any type: one of its own, or what exists elsewhere.
@@ -151,8 +151,7 @@ struct GameFunction {
       if (((arguments[I].at() == nullptr) || ...)) throw ScriptError("an argument is missing, or scripts can't give it");
       if constexpr (std::is_void_v<R>) return callback(at<A>(arguments[I].at())...), 0;
       else return push<std::remove_cvref_t<R>>(state, callback(at<A>(arguments[I].at())...)), 1;
-    }
-    (std::index_sequence_for<A...>{});
+    }(std::index_sequence_for<A...>{});
   }
 };
 

@@ -129,10 +129,7 @@ const std::map<std::string_view, Writer> writers{
     // any object
     {"hidden", [](Node& node, auto value, auto&) { node.setActive(!yes(value)); }},
     {"tag", [](Node& node, auto value, auto&) { node.tag = value; }},
-    {"scale",
-     [](Node& node, auto value, auto&) {
-       node.setScale({pair(value), 1});
-     }},
+    {"scale", [](Node& node, auto value, auto&) { node.setScale({pair(value), 1}); }},
     {"turn",
      [](Node& node, auto value, auto&) { node.setRotation(glm::angleAxis(glm::radians(number(value)), glm::vec3(0, 0, 1))); }},
     {"opacity", [](Node& node, auto value, auto&) { node.getOrAdd<AlphaGroup>().setAlpha(number(value)); }},
@@ -156,10 +153,8 @@ const std::map<std::string_view, Writer> writers{
     {"gray", [](Node& node, auto value, auto&) { control<Graphic>(node).setEffect(yes(value) ? Effect::Gray : Effect::None); }},
     {"sprite", [](Node& node, auto value, auto&) { control<Image>(node).setSprite(value); }},
     {"opaque", [](Node& node, auto value, auto&) { control<Image>(node).setOpaque(yes(value)); }},
-    {"ratio",
-     [](Node& node, auto value, auto&) {
-       control<Image>(node).setKeepRatio(choice<bool>(value, {{"keep", true}, {"free", false}}));
-     }},
+    {"ratio", [](Node& node, auto value,
+                 auto&) { control<Image>(node).setKeepRatio(choice<bool>(value, {{"keep", true}, {"free", false}})); }},
     {"tiled",
      [](Node& node, auto value, auto&) { control<Image>(node).setKind(yes(value) ? Image::Kind::Tiled : Image::Kind::Simple); }},
     {"part", [](Node& node, auto value, auto&) { control<Image>(node).setFill(number(value)); }},

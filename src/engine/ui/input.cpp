@@ -148,7 +148,8 @@ void Input::arrange() {
   if (!text) return;
   constexpr float caretWidth = 2;
   const glm::vec2 room = window(*text).node().size();
-  const glm::vec2 needed = text->wraps() ? glm::vec2(0, text->preferredHeight()) : glm::vec2(text->preferredWidth() + caretWidth, 0);
+  const glm::vec2 needed =
+      text->wraps() ? glm::vec2(0, text->preferredHeight()) : glm::vec2(text->preferredWidth() + caretWidth, 0);
   shown->changeRect([&](Rect& rect) { rect.sizeDelta = glm::max(needed - room, glm::vec2(0)); });
 
   const float size = float(text->fontSize());

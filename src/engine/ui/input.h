@@ -46,8 +46,8 @@ private:
   Kind kind_ = Kind::Any;
   int limit_ = 0;
   bool manyLines_ = false, interactable_ = true, focused_ = false;
-  bool moved_ = false;      // the text or the caret, since it was last arranged
-  std::size_t cursor_ = 0;  // letters before it
+  bool moved_ = false;       // the text or the caret, since it was last arranged
+  std::size_t cursor_ = 0;   // letters before it
   std::size_t caretAt_ = 0;  // in what shows, where an input method has unfinished letters before it
   ChildLink shown_{*this, "Text"}, placeholder_{*this, "Placeholder"};
   Ref<Node> caret_;

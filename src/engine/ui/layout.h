@@ -19,10 +19,10 @@ public:
     glm::vec2 spacing{0};
     Padding padding;
     Align align = Align::TopLeft;
-    glm::vec2 cell{100, 100};   // of a grid
-    int constraint = 0;         // columns of a grid, or its rows when it fills columns first; 0: as many as fit
-    bool columnsFirst = false;  // a grid fills column after column
-    bool stretch = false;       // children get the whole height of a row, or the whole width of a column
+    glm::vec2 cell{100, 100};                  // of a grid
+    int constraint = 0;                        // columns of a grid, or its rows when it fills columns first; 0: as many as fit
+    bool columnsFirst = false;                 // a grid fills column after column
+    bool stretch = false;                      // children get the whole height of a row, or the whole width of a column
     bool fitWidth = false, fitHeight = false;  // the object gets the size of its content
     bool operator==(const Settings&) const = default;
   };

@@ -6,7 +6,7 @@ namespace ui {
 
 class LayoutItem : public Component {
 public:
-  float grow = 0;       // its share of the room that is left
+  float grow = 0;        // its share of the room that is left
   bool ignored = false;  // it keeps its own place, as if the layout weren't there
 
 protected:

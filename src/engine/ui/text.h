@@ -47,7 +47,7 @@ public:
   const std::optional<Gradient>& gradient() const { return gradient_; }
   void setGradient(std::optional<Gradient> gradient) { change(gradient_, gradient); }
   bool wraps() const { return wrap_; }
-  void setWrap(bool wrap) { changeContent(wrap_, wrap); }  // off: one line for each line of the text
+  void setWrap(bool wrap) { changeContent(wrap_, wrap); }           // off: one line for each line of the text
   void setShrink(int minimum) { changeContent(shrink_, minimum); }  // too long a text gets smaller, down to this size; 0: never
 
   // --- as laid out now, in points
@@ -104,7 +104,7 @@ private:
 
   void setLetters(std::string text, bool tags);
   template <class T>
-  void changeStyle(T TextStyle::*field, T value) {
+  void changeStyle(T TextStyle::* field, T value) {
     changeContent(style_.*field, value);
   }
   const Placed& placed() const;

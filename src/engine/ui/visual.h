@@ -12,9 +12,9 @@ class Graphic;
 struct View {
   Graphic* graphic = nullptr;  // of this object alone; the rest holds for all below too
   float alpha = 1;
-  bool hit = true;             // pointers don't go through
-  bool clips = false;          // all below shows only inside this object
-  std::optional<int> order;    // another place in the order of canvases
+  bool hit = true;           // pointers don't go through
+  bool clips = false;        // all below shows only inside this object
+  std::optional<int> order;  // another place in the order of canvases
 };
 
 class Visual : public Component {

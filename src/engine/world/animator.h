@@ -19,7 +19,7 @@ namespace world {
 class Animator : public Behaviour {
 public:
   struct Swing {
-    std::string of;  // its path below the model; none is the model itself
+    std::string of;              // its path below the model; none is the model itself
     glm::vec3 turn{0}, move{0};  // degrees; how far
     float times = 1, start = 0;  // start: the part of a swing that lies behind it when the clip begins
   };
@@ -33,9 +33,9 @@ public:
   const std::vector<Clip>& clips() const { return clips_; }
   float length(std::string_view clip) const;  // 0 for an unknown one
 
-  float speed = 1;  // 0: it stands still
+  float speed = 1;                                   // 0: it stands still
   void play(std::string_view clip, float from = 0);  // seconds; an unknown one is logged
-  void show();                                        // as it is at this moment, also when it is disabled
+  void show();                                       // as it is at this moment, also when it is disabled
   const std::string& playing() const { return playing_; }
   bool ended() const;
 

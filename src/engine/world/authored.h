@@ -50,7 +50,7 @@ class Authored {
     std::string name;
     std::function<void(Component&, std::string_view)> write;
     template <class Value>
-    Field(std::string name, Value T::*member, std::map<std::string, Value> choices)  // of an enumeration
+    Field(std::string name, Value T::* member, std::map<std::string, Value> choices)  // of an enumeration
         : name(std::move(name)), write([member, choices = std::move(choices)](Component& component, std::string_view text) {
             static_cast<T&>(component).*member = markup::choice<Value>(text, choices);
           }) {}

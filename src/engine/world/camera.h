@@ -21,15 +21,15 @@ public:
     float depth = 0;  // cameras with a higher one draw over the others
     std::uint32_t culling = layers::all;
     Clear clear = Clear::Sky;
-    Color background = Color::black;             // the colour, or that of the sky overhead
-    Color horizon{200, 214, 224};                // of the sky and of the mist
-    float mistFrom = 1e9f, mistTo = 2e9f;        // how far away things begin to fade, and are gone
+    Color background = Color::black;       // the colour, or that of the sky overhead
+    Color horizon{200, 214, 224};          // of the sky and of the mist
+    float mistFrom = 1e9f, mistTo = 2e9f;  // how far away things begin to fade, and are gone
     float nearClip = 0.3f, farClip = 1000;
-    float fieldOfView = 60;                      // degrees from top to bottom
+    float fieldOfView = 60;  // degrees from top to bottom
     bool orthographic = false;
-    float orthographicSize = 5;                  // half of the height that it sees
-    glm::vec2 viewport{0}, viewportSize{1};      // parts of the screen
-    std::shared_ptr<Texture> target;             // drawn into instead of the screen
+    float orthographicSize = 5;              // half of the height that it sees
+    glm::vec2 viewport{0}, viewportSize{1};  // parts of the screen
+    std::shared_ptr<Texture> target;         // drawn into instead of the screen
     bool operator==(const Settings&) const = default;
   };
   const Settings& settings() const { return settings_; }

@@ -8,7 +8,7 @@
 
 namespace world {
 
-struct Sunshine {  // what a shape needs to know of it
+struct Sunshine {       // what a shape needs to know of it
   bool shines = false;  // without any light all colours are as they are
   glm::vec3 along{0, -1, 0};
   Color color, shade;

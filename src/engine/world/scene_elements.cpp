@@ -94,17 +94,20 @@ const std::map<std::string_view, Writer> writers{
     {"hidden", [](Node& node, auto text) { node.setActive(!yes(text)); }},
     {"at", [](Node& node, auto text) { node.setPosition(value<glm::vec3>(text)); }},
     {"scale", [](Node& node, auto text) { node.setScale(value<glm::vec3>(text)); }},
-    {"turn", [](Node& node, auto text) {  // one number turns it as on a map, three about x, y and z
+    {"turn",
+     [](Node& node, auto text) {  // one number turns it as on a map, three about x, y and z
        const auto numbers = markup::numbers(text);
        node.setRotation(rotation::fromDegrees(numbers.size() == 1 ? glm::vec3(0, numbers[0], 0) : value<glm::vec3>(text)));
      }},
 
     // what can be seen
-    {"size", [](Node& node, auto text) {
+    {"size",
+     [](Node& node, auto text) {
        if (auto* collider = node.get<Collider>()) collider->size = value<glm::vec3>(text);
        else part<Shape>(node).change([&](auto& settings) { settings.size = value<glm::vec3>(text); });
      }},
-    {"color", [](Node& node, auto text) {
+    {"color",
+     [](Node& node, auto text) {
        if (auto* light = node.get<Light>()) light->color = color(text);
        else part<Shape>(node).change([&](auto& settings) { settings.color = color(text); });
      }},

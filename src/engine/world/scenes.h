@@ -17,7 +17,7 @@ enum class SceneMode { Single, Additive };  // in the place of all others, or be
 struct SceneLoading {
   std::string name;
   bool activate = true;
-  float progress = 0;  // up to 0.9 while it is made, 1 once it stands
+  float progress = 0;   // up to 0.9 while it is made, 1 once it stands
   bool failed = false;  // there is no such file; the log tells more. Nothing has changed
   bool done() const { return progress == 1 || failed; }
 };

@@ -19,14 +19,14 @@ public:
     Form form = Form::Box;
     glm::vec3 size{1};
     Color color;
-    glm::vec2 top{1};            // of boxes and pillars: the size of the top, of the bottom's
-    int sides = 12;              // of a pillar
-    float ridge = 0.6f;          // of a roof: its length
-    float upturn = 0;            // of a roof: how much its corners rise
-    bool round = false;          // of ground
+    glm::vec2 top{1};              // of boxes and pillars: the size of the top, of the bottom's
+    int sides = 12;                // of a pillar
+    float ridge = 0.6f;            // of a roof: its length
+    float upturn = 0;              // of a roof: how much its corners rise
+    bool round = false;            // of ground
     Color patches = Color::clear;  // of ground: another colour here and there
     float patchSize = 30;
-    std::string sprite;          // on ground and pictures
+    std::string sprite;                         // on ground and pictures
     glm::vec2 spriteScale{1}, spriteOffset{0};  // otherwise than so, the sprite repeats
     bool shadow = true;
   };

@@ -59,8 +59,7 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   changed.add(covered_);
   if (glows_ || glowed) changed = Tiles(lens_.pixels, true);
   const auto areas = changed.areas();
-  inParallel(
-      int(areas.size()), [&](int i) { all_.take(background_, areas[std::size_t(i)]); }, !wide(areas, lens_.pixels));
+  inParallel(int(areas.size()), [&](int i) { all_.take(background_, areas[std::size_t(i)]); }, !wide(areas, lens_.pixels));
   drawing.draw(all_);
   show(areas);
   if (glows_) Bloom::spill(*picture_);

@@ -25,7 +25,7 @@ struct Row {
   std::function<std::string(const ConfigBuilding&)> value;
 };
 
-std::function<std::string(const ConfigBuilding&)> number(std::int32_t ConfigBuilding::*column) {
+std::function<std::string(const ConfigBuilding&)> number(std::int32_t ConfigBuilding::* column) {
   return [column](const ConfigBuilding& level) { return std::to_string(level.*column); };
 }
 

@@ -15,7 +15,7 @@ protected:
   void refresh(const BuildingPlace& place) override;
   virtual std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const;  // those of the design data
   virtual std::string linkedTab(const UIDataManager::Link& link) { return link.part.empty() ? link.tab : link.part; }
-  virtual void open(std::string_view tab) = 0;                                        // whatever isn't of this tab hides
+  virtual void open(std::string_view tab) = 0;  // whatever isn't of this tab hides
 
   BuildingPlace place_;
   Ref<Com_BuildInfoNew> m_buildInfo;

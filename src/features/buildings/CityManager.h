@@ -27,8 +27,8 @@ public:
   using Action = std::function<void()>;
   enum class CityType { HOST, FIELD };  // the main city, the fief
 
-  CityType cityType = CityType::FIELD;  // shown, or on its way
-  G2C_CityBuilding_List mCurCity;       // the main city as the server told it last
+  CityType cityType = CityType::FIELD;                       // shown, or on its way
+  G2C_CityBuilding_List mCurCity;                            // the main city as the server told it last
   Ref<Com_OpnOfBuildingCnAndAnFun> OpnOfBuildingCnAndAnFun;  // the menu over a building, on the city screen
 
   void loadResources();
@@ -36,7 +36,7 @@ public:
   void EnterCityScene(CityType type, Action finished = {});
 
   // --- its buildings, by their places
-  Node* GetBuildTransformById(int index) const;                    // where its label hangs
+  Node* GetBuildTransformById(int index) const;                      // where its label hangs
   glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // `add`: where the camera looks to show it
   void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType = 0);
   void HideOpnOfBuildingCnAndAnFunUI();

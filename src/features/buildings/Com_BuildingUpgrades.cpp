@@ -10,7 +10,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
 #include "handlers/Login.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"

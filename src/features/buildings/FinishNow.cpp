@@ -80,7 +80,7 @@ void FinishNow::Btn_QuicklyBuildClick() {
 }
 
 void FinishNow::Btn_CompleteImmediatelyClick() {
-  constexpr double doubleTap = 0.8;  // seconds
+  constexpr double doubleTap = 0.8;                             // seconds
   if (engine().scheduler.now() - risenAt_ < doubleTap) return;  // meant for the level that has just been finished
   if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
   panel.Img_ShowTimeCostIcon.show("ui_icon_yuanbao");

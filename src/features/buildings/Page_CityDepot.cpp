@@ -6,7 +6,7 @@
 #include "data/tables/buildings.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 
 static const Screen<Page_CityDepot> screen;
 

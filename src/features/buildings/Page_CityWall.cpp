@@ -6,7 +6,7 @@
 #include "data/awards.h"
 #include "data/city_resources.h"
 #include "data/tables/buildings.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
@@ -92,13 +92,13 @@ void Page_CityWall::open(std::string_view tab) {
 
 void Page_CityWall::take(const CLS_WallInfo& wall) {
   wall_ = wall;
-  shownAt_ = lastingTime();
+  shownAt_ = realTime();
   wall_.DictCampWall.erase(innerCity);
   show();
 }
 
 void Page_CityWall::show() {
-  const auto passed = TimeSpan::FromSeconds(lastingTime() - std::exchange(shownAt_, lastingTime()));
+  const auto passed = TimeSpan::FromSeconds(realTime() - std::exchange(shownAt_, realTime()));
   for (auto& [id, camp] : wall_.DictCampWall) camp.TsCooldownRepair.Ticks -= passed.Ticks;
   const auto& camps = wall_.DictCampWall;
   const auto* wall = level();
@@ -116,7 +116,7 @@ void Page_CityWall::show() {
   });
   fires_.end();
   for (const auto& [id, camp] : camps)
-    if (camp.TsCooldownRepair > TimeSpan{}) lastingDelay(fires_, camp.TsCooldownRepair.TotalSeconds(), [this] { show(); });
+    if (camp.TsCooldownRepair > TimeSpan{}) realTimeDelay(fires_, camp.TsCooldownRepair.TotalSeconds(), [this] { show(); });
   const auto& camp = *camps.find(mCurIndex);
   for (const auto* name : {&Txt_teamname, &Txt_teamname3}) (*name)->setText(nameOf(camp));
   refreshRepair(camp);

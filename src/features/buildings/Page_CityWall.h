@@ -37,9 +37,9 @@ private:
   Widget<NumberChooser> count_{this, "Tran_toolInfo/Number/NumberChooser"};
 
   CLS_WallInfo wall_;
-  double shownAt_ = 0;  // lastingTime()
+  double shownAt_ = 0;  // realTime()
   Scope fires_;         // redraws the page when one burns out
-  int mCurIndex = 0;  // the camp on show
+  int mCurIndex = 0;    // the camp on show
   EWallWorkType mType{};
   int mMaxNum = 0;  // works that can be built now
 

@@ -17,7 +17,7 @@
 #include "handlers/Item.h"
 #include "handlers/Speedup.h"
 #include "net/Refused.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -120,8 +120,8 @@ void Page_GeneralSpeed::listenToAnswers() {
   listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the server may take off a part only
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
-    const auto time = asked<C2G_Player_SpeedupBuy>();
-    const auto resource = asked<C2G_Item_ResourcesBuy>();
+    const auto time = currentRequest<C2G_Player_SpeedupBuy>();
+    const auto resource = currentRequest<C2G_Item_ResourcesBuy>();
     const auto* goods = ConfigUtil::mConfigShopSpeedUpData[time ? time->Id : resource ? resource->ID : 0];
     const auto* item = goods ? ConfigUtil::mConfigItemData[goods->ItemId] : nullptr;
     if (!item) return;

@@ -26,7 +26,7 @@ std::string WarriorNameColor(const ConfigWarrior& general) {
   return TextColorManager::GetHtmlColorStringByIndex(color, LanguageManager::GetTextByKey(general.Name));
 }
 
-void offer(const std::string& warning, int bought, std::int32_t ConfigBuyCost::*column, EGlobalId amount,
+void offer(const std::string& warning, int bought, std::int32_t ConfigBuyCost::* column, EGlobalId amount,
            AutumnManager::Action buy) {
   const auto* prices = ConfigUtil::mConfigBuyCostData.find(bought + 1);
   if (!prices) return prompt(purchaseLimitText("major_station_NotBuyNumber"));

@@ -16,7 +16,7 @@
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "handlers/Shop.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
@@ -104,7 +104,8 @@ void Page_ActivityTower::showFloors(const G2C_Tower_Info& tower) {
 
   const auto locked = std::ranges::find(floors_, 未解锁, &CLS_TowerInfo::TowerState);
   _unlockedFloorId = (locked == floors_.begin() ? locked : locked - 1)->Id;
-  if (const auto left = std::ranges::find(floors_, selected_.Id, &CLS_TowerInfo::Id); isBackgroundRefresh() && left != floors_.end())
+  if (const auto left = std::ranges::find(floors_, selected_.Id, &CLS_TowerInfo::Id);
+      isBackgroundRefresh() && left != floors_.end())
     return select(*left);
   const auto next = std::min(std::ranges::find(floors_, 已解锁, &CLS_TowerInfo::TowerState), floors_.end() - 1);
   mScrollTower->MoveIconToIndex(int(next - floors_.begin()), {}, 0.5);

@@ -111,6 +111,5 @@ void Page_AutumnAtk::fightBarbarians() {
   if (!station) return;
   if (!autumn().manyiOpen) return prompt("Chongbang_21");
   if (lord().Spirit < station->Cost + station->WinCost) return prompt("AutumnCompete_31");
-  fight(
-      ETeamType::讨伐蛮夷, [](std::int32_t id) { GameMsgHandler::Send_C2G_Barbarian_Battle(id); }, reopen);
+  fight(ETeamType::讨伐蛮夷, [](std::int32_t id) { GameMsgHandler::Send_C2G_Barbarian_Battle(id); }, reopen);
 }

@@ -93,6 +93,5 @@ void Page_AutumnAtk::AddCountClick() {
 void Page_AutumnAtk::fightChallenge() {
   if (autumn().CountCan(challenge->Id) < 1) return prompt("LangIns_0306_22");
   if (!isOpenToday(*challenge)) return prompt("Chongbang_21");
-  fight(
-      ETeamType::挑战副本, [](std::int32_t station) { GameMsgHandler::Send_C2G_Challenge_Battle(station); }, reopen);
+  fight(ETeamType::挑战副本, [](std::int32_t station) { GameMsgHandler::Send_C2G_Challenge_Battle(station); }, reopen);
 }

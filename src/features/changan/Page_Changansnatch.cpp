@@ -31,7 +31,7 @@ constexpr std::array<Tab, 4> tabs{
 constexpr const char* notSignedUp = "소속되있는 세력이 이벤트에 참가 신청을 하지 않았습니다 ";
 
 struct Phase {
-  DateTime CLS_BankTimeConf::*end;
+  DateTime CLS_BankTimeConf::* end;
   const char* prefix;
 };
 constexpr std::array<Phase, 5> phases{{{&CLS_BankTimeConf::TimeVersionStart, "ChangAn_newtips9"},  // by EBankState

@@ -50,6 +50,5 @@ void SnatchBandits::show(const CLS_BankInfo& info) {
 }
 
 void SnatchBandits::Img_EliminatebanditsAtkClick() {
-  Page_Changansnatch::fight(
-      ETeamType::清剿匪盗, [] { GameMsgHandler::SendBankRobberFight(); }, SnatchType::Eliminatebandits);
+  Page_Changansnatch::fight(ETeamType::清剿匪盗, [] { GameMsgHandler::SendBankRobberFight(); }, SnatchType::Eliminatebandits);
 }

@@ -40,6 +40,5 @@ void SnatchCheckpoint::attack(const CLS_WarZoneInfo& zone, SnatchType comeBackTo
   data.CurClickConfigBankNew = ConfigUtil::mConfigBankNewData[zone.ConfigID];
   if (!data.CurClickConfigBankNew) return;
   data.CurrentHP = cutToInt(double(zone.Hp));
-  Page_Changansnatch::fight(
-      ETeamType::长安夺宝, [id = zone.ConfigID] { GameMsgHandler::SendBankWarZoneFight(id); }, comeBackTo);
+  Page_Changansnatch::fight(ETeamType::长安夺宝, [id = zone.ConfigID] { GameMsgHandler::SendBankWarZoneFight(id); }, comeBackTo);
 }

@@ -12,7 +12,7 @@
 #include "data/tables/countries.h"
 #include "engine/engine.h"
 #include "handlers/Bank.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 
@@ -150,6 +150,6 @@ void SnatchWarZone::LoadBox(const DamageBoxes& boxes) {
 void SnatchWarZone::ReceiveG2C_Bank_WarZoneAward(const G2C_Bank_WarZoneAward& answer) {
   data.ListWelfareState = answer.ListWelfareState;
   LoadBox(DamageBoxes(data));
-  if (const auto claimed = asked<C2G_Bank_WarZoneAward>()) Tran_AwardsShow->playOpening(claimed->ConfigID);
+  if (const auto claimed = currentRequest<C2G_Bank_WarZoneAward>()) Tran_AwardsShow->playOpening(claimed->ConfigID);
   MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
 }

@@ -1,6 +1,6 @@
 // A drawer at the screen's edge: what is being built, studied, recruited and fought, and the way there.
 #include "data/player_news.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "engine/tween.h"
 #include "features/city/Page_CityUI.h"
 #include "features/city/SolAssistantTitle.h"
@@ -105,8 +105,8 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
 
 // Jobs that end together are asked about once, and never more than once a second.
 void Assistant::update() {
-  if (lastingTime() < ticked_ + 1) return;
-  ticked_ = lastingTime();
+  if (realTime() < ticked_ + 1) return;
+  ticked_ = realTime();
   bool ended = false;
   for (const auto& tab : tabs_)
     for (const auto& row : tab.rows) ended |= row->UpdateCutDownTime();

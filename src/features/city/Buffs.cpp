@@ -1,7 +1,8 @@
 // The player's bonuses as a row of icons. A tap on one opens the list of all.
+#include "data/tables/buffs.h"
+
 #include "app/DispatcherName.h"
 #include "data/OutsideBuffMgr.h"
-#include "data/tables/buffs.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Login.h"
 #include "resources/LoadSpriteManager.h"

@@ -9,7 +9,7 @@
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "engine/ui/alpha_group.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -150,7 +150,7 @@ void Com_CityBuildInformation::offerFreeFinish(const CLS_BuildingPlayerInfo& inf
     keepWobbling(wobbling_[1], scope(), Btn_buildforfree.node());
   };
   offer(vip && info.IsInBuilding && wait <= 0);
-  if (info.IsInBuilding && wait > 0) lastingDelay(free_, double(wait) / 1000, [offer] { offer(true); });
+  if (info.IsInBuilding && wait > 0) realTimeDelay(free_, double(wait) / 1000, [offer] { offer(true); });
 }
 
 // --- what waits there ---------------------------------------------------------------------------------------------------

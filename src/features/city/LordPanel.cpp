@@ -8,7 +8,7 @@
 #include "data/next_price.h"
 #include "data/number_texts.h"
 #include "data/tables/lord.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
@@ -106,7 +106,7 @@ float LordPanel::partOfLevel() {
 void LordPanel::harvestAll() {
   if (!GameHelper::CheckIsSystemOpen(ENameSyOpen::一键收取, true)) return;
   constexpr int pause = 10;
-  const double now = lastingTime();
+  const double now = realTime();
   if (mYiJianWaitTime == 0 || now - mYiJianWaitTime > pause) {
     mYiJianWaitTime = now;
     GameMsgHandler::SendFiefHarvestAll();

@@ -102,8 +102,6 @@ void SceneButtons::lockExile() {
   GameHelper::ShowLock(screen, screen.Btn_FightSmall.node(), level, {.isShowLevelTips = false});
 }
 
-void SceneButtons::Btn_FightClick() {
-  MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1);
-}
+void SceneButtons::Btn_FightClick() { MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1); }
 
 }  // namespace

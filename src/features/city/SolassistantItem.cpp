@@ -4,7 +4,7 @@
 
 #include "data/LanguageManager.h"
 #include "data/number_texts.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_Time.h"
 
@@ -16,7 +16,7 @@ void SolassistantItem::OnLoadedUIObj() {
 
 void SolassistantItem::show(AssistantJob job) {
   job_ = std::move(job);
-  ends_ = lastingTime() + job_.rest;
+  ends_ = realTime() + job_.rest;
   const auto text = LanguageManager::GetTextByKey(job_.text);
   for (const auto& [state, group, label] : std::initializer_list<std::tuple<AssistantJob::State, const Tran&, const Text*>>{
            {AssistantJob::NotOpen, Tran_NotOpen, &Txt_NotOpenDes},
@@ -39,13 +39,13 @@ void SolassistantItem::show(AssistantJob job) {
 bool SolassistantItem::UpdateCutDownTime() {
   if (!working_) return false;
   UpdateSlider();
-  if (lastingTime() < ends_) return false;
+  if (realTime() < ends_) return false;
   working_ = false;
   return job_.asksAtEnd;
 }
 
 void SolassistantItem::UpdateSlider() {
-  const double left = std::max(0.0, ends_ - lastingTime());
+  const double left = std::max(0.0, ends_ - realTime());
   Img_pro->setFill(job_.total > 0 ? float(std::clamp(1 - left / job_.total, 0.0, 1.0)) : 1);
   Txt_time.show(Com_Time::format(std::int64_t(left), TimeState::HH_MM_SS, true, false));
 }

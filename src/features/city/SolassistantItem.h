@@ -13,7 +13,7 @@ protected:
 
 private:
   AssistantJob job_;
-  double ends_ = 0;  // lastingTime()
+  double ends_ = 0;  // realTime()
   bool working_ = false;
 
   void UpdateSlider();

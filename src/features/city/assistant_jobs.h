@@ -13,10 +13,10 @@ struct AssistantJob {
 
   const char* icon;
   State state = Free;
-  std::string text;               // may be a key
-  double rest = 0, total = 0;     // seconds of the work
-  bool countsDown = true;         // an army that has arrived only stays
-  bool asksAtEnd = true;          // whoever knows what comes then is the server
+  std::string text;            // may be a key
+  double rest = 0, total = 0;  // seconds of the work
+  bool countsDown = true;      // an army that has arrived only stays
+  bool asksAtEnd = true;       // whoever knows what comes then is the server
 
   std::function<void()> go = {};  // none: there is nowhere to go
   const char* goLabel = "LangIns_0225_120";

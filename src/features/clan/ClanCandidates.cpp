@@ -1,10 +1,10 @@
 // Players who might become members: those who have applied, and those whom the leader may invite.
 #include "layouts/ClanCandidates.h"
 
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/LordHead.h"
 #include "ui/item_looks.h"
 
@@ -78,7 +78,7 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
   template <class Player, class Fill>
   bool open(bool applicants, const std::vector<Player>& players, Fill fill, const std::string& count) {
     const bool isNew =
-        !node().activeSelf() || Tran_Applylistbtn->activeSelf() != applicants || asked<C2G_Guild_ListRecruitChange>();
+        !node().activeSelf() || Tran_Applylistbtn->activeSelf() != applicants || currentRequest<C2G_Guild_ListRecruitChange>();
     const bool isOpened = screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
     if (isNew && !isOpened) return false;
     Txt_CityEarnings.say(applicants ? "LangGuild_05" : "LangMembers_06");
@@ -93,7 +93,7 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
 
   void ClanApplyList(const G2C_Guild_ListApply& answer) {
     ClanApplyDataList = answer.ListApply;
-    if (asked<C2G_Guild_ListApply>() || (node().activeSelf() && Tran_Applylistbtn->activeSelf())) CreatClanApply();
+    if (currentRequest<C2G_Guild_ListApply>() || (node().activeSelf() && Tran_Applylistbtn->activeSelf())) CreatClanApply();
   }
 
   void ClanOperationApplyRet(const G2C_Guild_ApplyAction& answer) {
@@ -125,8 +125,8 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
   }
 
   void changeRecruits() {
-    if (mYiJianWaitTime && lastingTime() - *mYiJianWaitTime <= secondsBetweenChanges) return prompt("SociatyRecruit_01");
-    mYiJianWaitTime = lastingTime();
+    if (mYiJianWaitTime && realTime() - *mYiJianWaitTime <= secondsBetweenChanges) return prompt("SociatyRecruit_01");
+    mYiJianWaitTime = realTime();
     Send_C2G_Guild_ListRecruitChange();
   }
 };

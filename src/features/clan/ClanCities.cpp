@@ -9,7 +9,7 @@
 #include "features/clan/GovernorChooser.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/SolBtnTag.h"
@@ -137,7 +137,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   }
 
   void ClanSetCapital() {
-    if (const auto moved = asked<C2G_Guild_SetCapitalCity>()) _clanCityInfo.CapitalCity = moved->Uid;
+    if (const auto moved = currentRequest<C2G_Guild_SetCapitalCity>()) _clanCityInfo.CapitalCity = moved->Uid;
     Btn_Clan_City_Details_SetCaptain.setActive(chooseCity != _clanCityInfo.CapitalCity);
     LoadOwnCityInfo();
   }
@@ -148,7 +148,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   }
 
   void membersTold(const G2C_Guild_ListMbs& answer) {
-    if (!asked<C2G_Guild_ListMbs>() || !screen().replaceClanCityManagementMembersList) return;
+    if (!currentRequest<C2G_Guild_ListMbs>() || !screen().replaceClanCityManagementMembersList) return;
     chooser.setOpen(true);
     chooser->CreatClanCityMemeber(answer.ListMember, chooseCity);
   }

@@ -5,7 +5,7 @@
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/Panels.h"
 #include "ui/RowAction.h"
 #include "ui/on_enter.h"
@@ -115,7 +115,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   }
 
   void ClanUnionApplyOperation() {
-    if (const auto decided = asked<C2G_Guild_AllianceApplyAction>())
+    if (const auto decided = currentRequest<C2G_Guild_AllianceApplyAction>())
       std::erase_if(ClanUnionApplyDataList, [&](const CLS_GuildInfoBase& other) { return other.Uid == decided->Uid; });
     CreatClanUnionApply(false);
   }

@@ -7,7 +7,7 @@
 #include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/Rows.h"
 
 namespace {
@@ -79,7 +79,7 @@ class ClanDonation : public layout::ClanDonation<ClanPanel> {
   // The same message tells of other members' donations.
   void ClanDonationRet(const G2C_Guild_Donate& answer) {
     auto* count = info_.DictDonateCount.find(answer.DonateId);
-    if (count && asked<C2G_Guild_Donate>()) ++*count;
+    if (count && currentRequest<C2G_Guild_Donate>()) ++*count;
     info_.Contribution = answer.Contribution;
     info_.ListLog.push_back(answer.DonateLog);
     show();

@@ -6,7 +6,7 @@
 #include "data/global_constants.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/RowAction.h"
 
 using namespace clan;
@@ -54,7 +54,7 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
   }
 
   void ClanMembersListR() {
-    if (!asked<C2G_Guild_ListMbs>() || screen().replaceClanCityManagementMembersList) return;
+    if (!currentRequest<C2G_Guild_ListMbs>() || screen().replaceClanCityManagementMembersList) return;
     const bool isNew = !node().activeSelf();  // else somebody was expelled, or has become the leader
     const bool isOpened = screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setOpen(false);

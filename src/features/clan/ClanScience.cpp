@@ -4,7 +4,7 @@
 #include "data/tables/clans.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/ChoiceList.h"
 #include "ui/RowAction.h"
 
@@ -45,8 +45,8 @@ private:
 
 class ClanScience : public layout::ClanScience<ClanPanel> {
   // The level of a science is another row with another id.
-  ChoiceList<SolClanScienceItem, const ConfigCityScience*, &ConfigCityScience::Name> sciences_{
-      *this, Tran_Clan_Science_Area, Sol_Clan_Science_Item};
+  ChoiceList<SolClanScienceItem, const ConfigCityScience*, &ConfigCityScience::Name> sciences_{*this, Tran_Clan_Science_Area,
+                                                                                               Sol_Clan_Science_Item};
 
   void OnLoadedUIObj() override {
     sciences_.fill = [this](SolClanScienceItem& row, const ConfigCityScience* science, bool isChosen) {
@@ -89,7 +89,7 @@ class ClanScience : public layout::ClanScience<ClanPanel> {
   }
 
   void ClanClanScienceInfoStudy() {
-    const auto learnt = asked<C2G_Guild_ScienceLevelUp>();
+    const auto learnt = currentRequest<C2G_Guild_ScienceLevelUp>();
     auto sciences = sciences_.entries();
     for (const auto*& science : sciences)
       if (learnt && science->Id == learnt->ID && nextOf(*science)) science = nextOf(*science);

@@ -28,8 +28,8 @@ private:
   RowTemplate<SolClanCityMemeberItem> Sol_Clan_City_Memeber_Item{this, "Sol_Clan_City_Memeber_Item"};
 
   static std::int64_t idOf(const CLS_GuildMbsInfo& member) { return member.PubPlayerBase.Puid; }
-  ChoiceList<SolClanCityMemeberItem, CLS_GuildMbsInfo, &GovernorChooser::idOf> members_{
-      *this, Tran_Clan_City_Memeber_Par, Sol_Clan_City_Memeber_Item};
+  ChoiceList<SolClanCityMemeberItem, CLS_GuildMbsInfo, &GovernorChooser::idOf> members_{*this, Tran_Clan_City_Memeber_Par,
+                                                                                        Sol_Clan_City_Memeber_Item};
 
   std::int32_t city_ = 0;
 

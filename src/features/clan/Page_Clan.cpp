@@ -6,7 +6,7 @@
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "sdk/chat_records.h"
 #include "ui/OpenUIManager.h"
 #include "ui/chosen_tab.h"

@@ -8,7 +8,7 @@
 #include "data/tables/clans.h"
 #include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/Com_Time.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -97,7 +97,7 @@ class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
   void RefershBoxItem() {
     std::vector<CLS_GuildBox> chests;
     for (const auto& [id, chest] : data().DicBox()) chests.push_back(chest);
-    CityBoxItem.show(std::move(chests), &SolCityBoxItem::InitData, bool(asked<C2G_Guild_BoxInfo>()));
+    CityBoxItem.show(std::move(chests), &SolCityBoxItem::InitData, bool(currentRequest<C2G_Guild_BoxInfo>()));
   }
 
   void Schedule() {

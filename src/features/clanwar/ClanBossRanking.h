@@ -34,5 +34,4 @@ private:
   Tran list_{this, "Tran_HarmRanking/Tran_PlayerHarmRankingItemPar"};
   Widget<SolPlayerHarmRankingItem> own_{this, "Tran_HarmRanking/Img_firstBg"};
   ScrollList<SolPlayerHarmRankingItem> ScrollHarmRanking{*this, list_, Sol_PlayerHarmRankingItem};
-
 };

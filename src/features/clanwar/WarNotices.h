@@ -11,7 +11,7 @@ public:
   std::string counter() const;  // (2/5)
   std::int32_t city() const;
 
-  void turn(int pages);                    // not beyond either end
+  void turn(int pages);                     // not beyond either end
   void turnToSame(const WarNotices& read);  // to the notice that shows there, if it is still in the list
   void dismiss();
 

@@ -8,7 +8,7 @@
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "handlers/Country.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 
@@ -64,6 +64,7 @@ void CountryStore::RefreshCountryStore() {
   std::vector<const ConfigCountryShop*> goods;
   for (const auto& row : ConfigUtil::mConfigCountryShopData) goods.push_back(&row);
   std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
-  const bool opens = !asked<C2G_Country_ShopBuy>();  // a purchase doesn't scroll: the next tap buys what is there, unasked
+  const bool opens =
+      !currentRequest<C2G_Country_ShopBuy>();  // a purchase doesn't scroll: the next tap buys what is there, unasked
   list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); }, opens);
 }

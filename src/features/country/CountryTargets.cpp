@@ -6,7 +6,7 @@
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"
 #include "handlers/Country.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"

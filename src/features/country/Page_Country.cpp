@@ -46,7 +46,8 @@ void Page_Country::OnLoadedUIObj() {
     linked_ = Office;  // news of the country lead back to it: no answer of its own does
   });
   drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, Tran_LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
-  drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, Tran_CountryTarget, [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
+  drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, Tran_CountryTarget,
+         [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
 
   panels_.hide();  // until an answer fills one
 }

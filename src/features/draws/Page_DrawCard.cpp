@@ -11,11 +11,13 @@ void Page_DrawCard::OnLoadedUIObj() {
   Btn_pass.setActive(false);
   Tran_endpage.setActive(false);
   setOnClick([] { DrawCardManager::Instance().Pass(); }, Btn_pass);
-  setOnClick([this] {
-    Tran_flag.setActive(false);
-    Tran_endpage.setActive(false);
-    DrawCardManager::Instance().ReturnBanquetHall();
-  }, Btn_OK);
+  setOnClick(
+      [this] {
+        Tran_flag.setActive(false);
+        Tran_endpage.setActive(false);
+        DrawCardManager::Instance().ReturnBanquetHall();
+      },
+      Btn_OK);
   listen(DispatcherName::UI_Draw_ShowPassBtn, [this] { Btn_pass.setActive(true); });
   listen(DispatcherName::UI_G2C_Draw_Warrior, [this](const CardShowInfo& card) { addFlag(card, briefly); });
   listen(DispatcherName::UI_G2C_Draw_WarriorLong, [this](const CardShowInfo& card) { addFlag(card, 0); });

@@ -52,9 +52,12 @@ void PoolPreview::show(Filter filter) {
   std::ranges::copy_if(generals_, std::back_inserter(shown),
                        [filter](const CLS_WarriorInfo& general) { return filter == Filter::All || filterOf(general) == filter; });
   heads_.show(shown, [this](Com_HeroHeadIconBig& head, const auto& general) {
-    head.SetHeroHeadIcon(general, [this, general](const ui::PointerEvent&, Node&) {
-      if (!card_) card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
-      card_->SetWarriorInUi(general, *mUIShowObj);
-    }, {});
+    head.SetHeroHeadIcon(general,
+                         [this, general](const ui::PointerEvent&, Node&) {
+                           if (!card_)
+                             card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+                           card_->SetWarriorInUi(general, *mUIShowObj);
+                         },
+                         {});
   });
 }

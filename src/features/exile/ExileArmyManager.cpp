@@ -19,7 +19,7 @@
 #include "handlers/Exile.h"
 #include "handlers/Thunt.h"
 #include "net/Refused.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "resources/MusicManager.h"
 #include "resources/ResourcesPreload.h"
 #include "resources/sound_keys.h"
@@ -43,8 +43,7 @@ glm::vec3 middleOfTile(int tile) { return {(tile % MAP_W - 1) * MAP_SIDE, 0, (ti
 // What the design data gets wrong is the first kind of ground.
 std::vector<int> terrains(std::string_view list) {
   auto kinds = splitInts(list, '|');
-  std::ranges::replace_if(
-      kinds, [](int kind) { return kind < 1 || kind > MAP_PRE_NUM; }, 1);
+  std::ranges::replace_if(kinds, [](int kind) { return kind < 1 || kind > MAP_PRE_NUM; }, 1);
   return kinds;
 }
 

@@ -44,8 +44,8 @@ void Page_CityCollect::OnLoadedUIObj() {
   setOnClick([this] { go(); }, Btn_Go);
   setOnClick([this] { shareWithClan(scope(), baseLink(selection().Name, selection().ExileIndex)); }, Btn_Share);
   setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ChangeMarkName", selection()); }, Btn_ChangeName);
-  setOnClick(
-      [this] { askToRemove(Util::StringFormat("LiuWangJun_75", ui::plain(selection().MarkName)), selection().Puid); }, Btn_Delete);
+  setOnClick([this] { askToRemove(Util::StringFormat("LiuWangJun_75", ui::plain(selection().MarkName)), selection().Puid); },
+             Btn_Delete);
   setOnClick([] { askToRemove("LiuWangJun_73", everybody); }, Btn_DeleteAll);
   listen([this](const G2C_Exile_ListMark& answer) { RefreshListMark(answer); });
   listen([this](const G2C_Exile_ListMyGuild& answer) { RefreshListMyGuild(answer); });

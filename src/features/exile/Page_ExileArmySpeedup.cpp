@@ -11,7 +11,7 @@
 #include "data/tables/items.h"
 #include "handlers/Exile.h"
 #include "handlers/Item.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ExileMarch.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -82,7 +82,7 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
          [this](const G2C_Item_ResourcesList& answer) { RefreshList(answer.ListItem); });
   listen([this](const G2C_Item_ResourcesBuy& answer) { RefreshList(answer.ListItem); });
   listen<G2C_Item_ResourcesBuy>([this] {  // it is used at once
-    const auto bought = asked<C2G_Item_ResourcesBuy>();
+    const auto bought = currentRequest<C2G_Item_ResourcesBuy>();
     const auto* offer = bought ? ConfigUtil::mConfigShopSpeedUpData[bought->ID] : nullptr;
     if (offer && EUseEffect(bought->Type) == EUseEffect::行军加速道具) OnUseClick(offer->ItemId);
   });

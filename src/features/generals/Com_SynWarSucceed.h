@@ -24,7 +24,8 @@ public:
 
 private:
   Widget<Com_HeroHeadIcon> synMainWarSucceed{this, "Tran_HeroIcon"};
-  StarRow starsBefore_{this, "Tran_Stars/Tran_UpgreadedStarBeforStar"}, starsAfter_{this, "Tran_Stars/Tran_UpgreadedStarlaterStar"};
+  StarRow starsBefore_{this, "Tran_Stars/Tran_UpgreadedStarBeforStar"},
+      starsAfter_{this, "Tran_Stars/Tran_UpgreadedStarlaterStar"};
 
   Rows<SolSynWarSuceedGrowAttItem> aptitudes_{Sol_SynWarSuceedGrowAttItem};
   Rows<SolIncreaseAttItem> solIncAttItemList{Sol_IncreaseAttItem};

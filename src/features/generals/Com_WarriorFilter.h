@@ -24,21 +24,30 @@ public:
 
 private:
   struct Screening {
-    Screening(UIBase* owner, const std::string& name, int WarriorFilter::*choice, const char* title,
+    Screening(UIBase* owner, const std::string& name, int WarriorFilter::* choice, const char* title,
               std::vector<const char*> names);
 
     Button button;
     Text caption;
     Image triangle;
-    int WarriorFilter::*choice;
+    int WarriorFilter::* choice;
     const char* title;               // while it lets everybody through
     std::vector<const char*> names;  // of the choices from 1 on
   };
-  Screening arm_{this, "Professional", &WarriorFilter::professionalKeyChoose, "LangWarrior_04",
+  Screening arm_{this,
+                 "Professional",
+                 &WarriorFilter::professionalKeyChoose,
+                 "LangWarrior_04",
                  {"LangWarrior_07", "LangWarrior_08", "LangWarrior_09", "LangWarrior_10"}};
-  Screening side_{this, "Camp", &WarriorFilter::forcesKeyChoose, "LangWarrior_05",
+  Screening side_{this,
+                  "Camp",
+                  &WarriorFilter::forcesKeyChoose,
+                  "LangWarrior_05",
                   {"LangWarrior_11", "LangWarrior_12", "LangWarrior_13", "LangWarrior_14"}};
-  Screening stars_{this, "StarNum", &WarriorFilter::starKeyChoose, "LangWarrior_06",
+  Screening stars_{this,
+                   "StarNum",
+                   &WarriorFilter::starKeyChoose,
+                   "LangWarrior_06",
                    {"LangWarrior_15", "LangWarrior_16", "LangWarrior_17", "LangWarrior_18", "LangWarrior_19", "LangWarrior_20"}};
   Tran SortOptionMask{this, "SortOptionMask"};
 

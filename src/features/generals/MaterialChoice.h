@@ -35,7 +35,7 @@ public:
     std::string group;                  // where its controls lie
     const char *act, *confirm, *close;  // buttons: the one that uses them up, and those of the list
     const char* nobody;                 // what to look for, where the list is empty
-    WarriorList WarriorData::*marked;   // where the marks are kept until the server has taken the generals
+    WarriorList WarriorData::* marked;  // where the marks are kept until the server has taken the generals
   };
   MaterialChoice(UIBase& screen, const Setup& setup);
 
@@ -54,7 +54,7 @@ private:
   Button act_, confirm_, close_;
 
   const char* nobody_;
-  WarriorList WarriorData::*marked_;
+  WarriorList WarriorData::* marked_;
   WarriorList candidates_, placed_;  // an empty place holds none
   Rows<SolAdvancedConditionItem> places_{Sol_AdvancedConditionItem};
   ScrollList<SolAdvancedMateralSelection> list_{screen_, Tran_ChooseArea, Sol_AdvancedMateralSelection};

@@ -5,7 +5,7 @@
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
 #include "handlers/Warrior.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/Com_DecTip.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
@@ -61,7 +61,7 @@ public:
 
   void load() override {
     screen.listen<G2C_Warrior_Skill>([this] {
-      const auto learned = asked<C2G_Warrior_Skill>();
+      const auto learned = currentRequest<C2G_Warrior_Skill>();
       skills_.each([&](const SolskillLevelUp& row) {
         if (learned && row.skill() == learned->Skill) playEffect(screen, "eff_ui_wujiang_jn_shengji", row.node(), 1.2);
       });
@@ -74,7 +74,8 @@ public:
     const int cap = advances ? advances->skillLevels(general.AdvanceLv) : 0;
     const bool canAdvance = advances && advances->canAdvance(general.AdvanceLv);
     skills_.show(general.ListSkill, [&](SolskillLevelUp& row, const auto& skill) {
-      row.InitSkill(skill, cap, canAdvance, [id = general.Id, skill = skill.SkillId] { GameMsgHandler::SendSkillLevelUp(id, skill); });
+      row.InitSkill(skill, cap, canAdvance,
+                    [id = general.Id, skill = skill.SkillId] { GameMsgHandler::SendSkillLevelUp(id, skill); });
     });
   }
 

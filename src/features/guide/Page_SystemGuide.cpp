@@ -17,7 +17,11 @@ static SystemGuideManager& tour() { return SystemGuideManager::Instance(); }
 
 void Page_SystemGuide::OnLoadedUIObj() {
   Btn_Skip.setActive(AppMain::mode != AppMode::Release);
-  setOnClick([this] { if (mSTclick) SystemUnlockingInstructionStClick(); }, Img_BGone);
+  setOnClick(
+      [this] {
+        if (mSTclick) SystemUnlockingInstructionStClick();
+      },
+      Img_BGone);
   setOnClick([] { tour().EndGuide(); }, Btn_Skip);
   listen(DispatcherName::Page_SystemGuide_All_Base_Confirm, [] { tour().RefreshUI(); });
   listen(DispatcherName::Page_SystemGuide_STClick, [this] { SystemUnlockingInstructionStClick(); });
@@ -41,9 +45,7 @@ void Page_SystemGuide::Run() {
 
 void Page_SystemGuide::show(const SyTeacher& row) {
   switch (row.GuideType) {
-    case 0:
-      mSTclick = true;
-      return say(row.Text, row.TeacherVoice, "SysGuide");
+    case 0: mSTclick = true; return say(row.Text, row.TeacherVoice, "SysGuide");
     case 1:
       if (!aim(row)) return tour().EndGuide();
       showTip(row.Arrows, row.Tips);

@@ -9,7 +9,7 @@ protected:
 
 private:
   // Any of them may be missing.
-  Ref<world::Animator> actor, actorAnim;  // he, and his body
+  Ref<world::Animator> actor, actorAnim;    // he, and his body
   Ref<world::Animator> LD_zhaoyun_feixing;  // what flies around him
 
   void ShowRole(bool visible);

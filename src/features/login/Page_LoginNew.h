@@ -14,8 +14,8 @@ protected:
 private:
   std::string _loginServerIp, _loginServerPort;
   const ControlBase* shown = nullptr;  // the panel in the middle
-  bool typed = false;         // the player has just typed the account: the list of servers opens after the login
-  bool mIsAtuoLogin = false;  // the platform let the player in by itself
+  bool typed = false;                  // the player has just typed the account: the list of servers opens after the login
+  bool mIsAtuoLogin = false;           // the platform let the player in by itself
 
   void show(const ControlBase* panel);  // this one alone, or none
   void letChoose(bool choose);          // off while the game is being entered: a server, another account

@@ -21,7 +21,7 @@ public:
   const std::vector<ServerGroup>& groups() const { return groups_; }
   const ServerGroup* find(std::string_view key) const;
   const std::optional<CLS_ServerInfo>& last() const { return last_; }  // the one entered last
-  std::optional<CLS_ServerInfo> proposed() const;                       // that one, else the first recommended
+  std::optional<CLS_ServerInfo> proposed() const;                      // that one, else the first recommended
 
 private:
   std::vector<ServerGroup> groups_;

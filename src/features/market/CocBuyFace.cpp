@@ -14,7 +14,7 @@
 #include "data/player_news.h"
 #include "data/tables/levels.h"
 #include "handlers/Auction.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "protocol/core/player_flags.h"
 #include "stores/CocInfoMgr.h"
 #include "ui/chosen_tab.h"

@@ -11,7 +11,7 @@
 #include "data/player_news.h"
 #include "data/screen_state.h"
 #include "data/tables/market.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "handlers/Shop.h"
 #include "ui/TextColorManager.h"
 #include "ui/chosen_tab.h"
@@ -66,7 +66,7 @@ std::int32_t Page_Shop::presetPage() const {
 
 void Page_Shop::take(Pages pages) {
   dictPage = std::move(pages);
-  listedAt_ = lastingTime();
+  listedAt_ = realTime();
   for (auto& [id, page] : dictPage) {
     Pages::mapped_type shown{.Id = page.Id, .Cooldown = page.Cooldown};
     for (const auto& [key, goods] : page.DictGoods)
@@ -109,7 +109,7 @@ void Page_Shop::showPage(bool fromStart) {
 }
 
 void Page_Shop::showTime() {
-  const double left = dictPage[currentPageType].Cooldown - (lastingTime() - listedAt_);
+  const double left = dictPage[currentPageType].Cooldown - (realTime() - listedAt_);
   Txt_saletime.setActive(left > 0);
   if (left <= 0) return;
   const auto ended = [this] {

@@ -8,7 +8,7 @@
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
@@ -80,7 +80,7 @@ class LevelBagTab : public BoonsTab {
   }
 
   void GetGiftbagLevel(const G2C_LevelBag_GetAward&) {
-    const auto bought = asked<C2G_LevelBag_GetAward>();
+    const auto bought = currentRequest<C2G_LevelBag_GetAward>();
     if (const auto* bag = bought ? ConfigUtil::mConfigGiftbagLevelData[bought->Id] : nullptr)
       MainManager::OpenUI().OpenGeneralAward(bag->Reward);
   }

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "features/offers/offer_widgets.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/TextColorManager.h"
 
 void OfferChests::show(const std::vector<Step>& steps, float progress) {

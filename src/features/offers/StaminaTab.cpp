@@ -5,7 +5,7 @@
 #include "data/awards.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
-#include "engine/lasting_time.h"
+#include "engine/real_time.h"
 #include "engine/split.h"
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
@@ -108,7 +108,7 @@ class StaminaTab : public BoonsTab {
     for (const auto* meal : meals)
       for (const auto& hour : split(meal->TimeOpenEnd, '|'))
         if (const auto left = now.Date().AddSeconds(60 * minuteOf(hour)) - now; left > TimeSpan{})
-          lastingDelay(nextMeals_, left.TotalSeconds(), [this] { ScreenRequests::Instance().refreshSoon(*this); });
+          realTimeDelay(nextMeals_, left.TotalSeconds(), [this] { ScreenRequests::Instance().refreshSoon(*this); });
   }
 };
 

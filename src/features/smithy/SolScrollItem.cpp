@@ -5,7 +5,7 @@
 #include "data/award_look.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/TextColorManager.h"
 

@@ -17,7 +17,7 @@
 #include "data/unlocks.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Station.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Com_PurchaseWindow.h"

@@ -4,7 +4,7 @@
 
 struct NobilityBonus {
   const char *label, *gainLabel;  // text keys: among all titles, and at a promotion
-  double ConfigNobility::*value;
+  double ConfigNobility::* value;
 };
 inline constexpr NobilityBonus nobilityBonuses[]{{"LangDaliyTask_08", "public_stats_name_101", &ConfigNobility::Atk},
                                                  {"LangDaliyTask_09", "public_stats_name_102", &ConfigNobility::Def},

@@ -16,8 +16,7 @@ public:
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     Img_heroIcon.setActive(row);
     if (row) Img_heroIcon.show(row->SmallIcon, true);
-    node().getOrAdd<DragUI>().Init(
-        canvas, [this, row] { return row ? Img_heroIcon.get() : nullptr; }, [](Node&, Node&) {});
+    node().getOrAdd<DragUI>().Init(canvas, [this, row] { return row ? Img_heroIcon.get() : nullptr; }, [](Node&, Node&) {});
   }
 
 private:

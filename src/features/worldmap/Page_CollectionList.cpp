@@ -14,7 +14,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "features/worldmap/resource_points.h"
 #include "handlers/Grab.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "protocol/battle/Pve.h"
 #include "stores/TrivaldCollectPro.h"
 #include "ui/GameGotoManager.h"

@@ -18,12 +18,26 @@ namespace {
 // An attribute that isn't there counts as 0.
 OrderedMap<std::int32_t, float> GetCombatPropertyBase(const CLS_WarriorInfo& data, const ConfigWarriorCombat& row) {
   using enum EPassiveType;
-  const std::pair<EPassiveType, double> values[]{
-      {兵力, data.BaseHp},     {攻击, data.BaseAtk},       {防御, data.BaseDef},         {谋略, data.BaseInte},
-      {攻城, data.BaseBreak},  {攻速, row.AtkSpeed},       {移速, row.MoveSpeed},        {攻距, row.AtkRange},
-      {出场怒气, row.PowerStart}, {怒气恢复, row.PowerRecover}, {命中, row.Hit},          {抵抗, row.Resist},
-      {暴击, row.Crit},        {韧性, row.UnCrit},         {破击, row.Block},            {格挡, row.UnBlock},
-      {暴伤, row.CritDamage},  {格免, row.BlockRemit},     {士兵攻击, row.SoldierAtk},   {士兵血量, row.SoldierHp}};
+  const std::pair<EPassiveType, double> values[]{{兵力, data.BaseHp},
+                                                 {攻击, data.BaseAtk},
+                                                 {防御, data.BaseDef},
+                                                 {谋略, data.BaseInte},
+                                                 {攻城, data.BaseBreak},
+                                                 {攻速, row.AtkSpeed},
+                                                 {移速, row.MoveSpeed},
+                                                 {攻距, row.AtkRange},
+                                                 {出场怒气, row.PowerStart},
+                                                 {怒气恢复, row.PowerRecover},
+                                                 {命中, row.Hit},
+                                                 {抵抗, row.Resist},
+                                                 {暴击, row.Crit},
+                                                 {韧性, row.UnCrit},
+                                                 {破击, row.Block},
+                                                 {格挡, row.UnBlock},
+                                                 {暴伤, row.CritDamage},
+                                                 {格免, row.BlockRemit},
+                                                 {士兵攻击, row.SoldierAtk},
+                                                 {士兵血量, row.SoldierHp}};
   OrderedMap<std::int32_t, float> all;
   for (const auto& [attribute, value] : values) all[int(attribute)] = float(value);
   return all;

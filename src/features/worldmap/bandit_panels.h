@@ -1,7 +1,7 @@
 #pragma once
 // What the screens and plates of the bandits show and do alike.
-#include "ui/Countdown.h"
 #include "protocol/world/Bandits.h"
+#include "ui/Countdown.h"
 
 namespace bandits {
 

@@ -49,9 +49,8 @@ class StandInAccounts : public AccountPlatform {
   std::string accessToken() const override { return loggedIn() ? token_ : ""; }
 
   void loadFriendPlayers(Found<std::vector<Player>> found) override {
-    platform().later([=, this] {
-      found(session(), {{"9001", passportProvider, "老友", "", true}, {"9002", guestProvider, "过客"}});
-    });
+    platform().later(
+        [=, this] { found(session(), {{"9001", passportProvider, "老友", "", true}, {"9002", guestProvider, "过客"}}); });
   }
   void loadInvitableFriends(int, int, int, Found<std::vector<Profile>> found) override {
     platform().later([=, this] {

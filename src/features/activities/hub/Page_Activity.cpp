@@ -22,7 +22,8 @@ std::vector<ClanHoldings> clansByCities() {
   for (const auto& [id, city] : mapCities().DictCity) {
     const auto& holder = city.CityInfoBase;
     if (holder.GuildUid < 1) continue;
-    if (const auto known = std::ranges::find(clans, holder.GuildUid, &ClanHoldings::GuildUid); known != clans.end()) ++known->count;
+    if (const auto known = std::ranges::find(clans, holder.GuildUid, &ClanHoldings::GuildUid); known != clans.end())
+      ++known->count;
     else clans.push_back({holder.GuildUid, holder.GuildName, holder.CountryId, 1});
   }
   std::ranges::stable_sort(clans, std::greater(), &ClanHoldings::count);

@@ -30,8 +30,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  ScrollList<SolSignInItem> mScroll{*this, Tran_List, Sol_SignInItem,
-                                    {.cellsize = glm::vec2(140, 170), .ConstraintCount = 6, .childOnTouch = true}};
+  ScrollList<SolSignInItem> mScroll{
+      *this, Tran_List, Sol_SignInItem, {.cellsize = glm::vec2(140, 170), .ConstraintCount = 6, .childOnTouch = true}};
 
   CLS_SignInfo mdata;
 

@@ -65,9 +65,13 @@ void Page_SpecialActivity::OnActivityItemClick(const CLS_AcitvityInfo& activity)
 
 void Page_SpecialActivity::LoadActivityDetail(const ConfigActivity& activity) {
   switch (activity.ActivityId) {
-    case ACTIVITY_ID_PLAY_DES: details_.show(Tran_GongScrollArea); return Tran_GongScrollArea->CreateGongChengScroll(activity.Desc2);
+    case ACTIVITY_ID_PLAY_DES:
+      details_.show(Tran_GongScrollArea);
+      return Tran_GongScrollArea->CreateGongChengScroll(activity.Desc2);
     case ACTIVITY_ID_COUNTY_ATTACK: details_.show(Tran_CountyAttack); return GameMsgHandler::RequestCountyAttackInfo();
-    case ACTIVITY_ID_SEASON_ATTACK: details_.show(Tran_SeasonCountyAttack); return GameMsgHandler::RequestSeasonCountyAttackInfo();
+    case ACTIVITY_ID_SEASON_ATTACK:
+      details_.show(Tran_SeasonCountyAttack);
+      return GameMsgHandler::RequestSeasonCountyAttackInfo();
     case ACTIVITY_ID_KINGDOM_BATTLE: details_.show(Tran_KingdomBattle); return GameMsgHandler::RequestKingdomBattleInfo();
     default: details_.show(Txt_CommonDec); return Txt_CommonDec.say(activity.Desc2);
   }

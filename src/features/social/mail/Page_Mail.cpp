@@ -9,7 +9,7 @@
 #include "data/screen_state.h"
 #include "features/social/mail/mail_kinds.h"
 #include "handlers/Mail.h"
-#include "net/asked.h"
+#include "net/current_request.h"
 #include "protocol/core/player_flags.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"

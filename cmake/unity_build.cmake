@@ -1,11 +1,11 @@
 # Neighbours compile together, several files of a folder in one run of the compiler: it reads headers and instantiates
 # templates once for all of them, which halves the time of a build. So neighbours may not use the same name for different
-# things, in anonymous namespaces either. Who edits much and builds little may prefer -DTOGETHER=1.
-set(TOGETHER 6 CACHE STRING "how many source files of a folder are compiled in one run")
+# things, in anonymous namespaces either. Who edits much and builds little may prefer -DFILES_PER_UNIT=1.
+set(FILES_PER_UNIT 6 CACHE STRING "how many source files of a folder are compiled in one run")
 
 # Puts files that include several of the list's in their place. They are found below `root`, one of the target's include
 # folders. Files with options of their own stay alone.
-function(together list root)
+function(unity_build list root)
   set(alone "")
   set(folders "")
   foreach(file ${${list}})
@@ -25,14 +25,14 @@ function(together list root)
   foreach(folder ${folders})
     set(left ${below_${folder}})
     while(left)
-      list(SUBLIST left 0 ${TOGETHER} files)
+      list(SUBLIST left 0 ${FILES_PER_UNIT} files)
       list(REMOVE_ITEM left ${files})
       set(includes ${files})
       list(TRANSFORM includes REPLACE "^${root}/(.*)" "#include <\\1>\n")
       list(JOIN includes "" includes)
       list(GET files 0 first)
       cmake_path(RELATIVE_PATH first BASE_DIRECTORY ${root})
-      set(file ${CMAKE_BINARY_DIR}/together/${list}/${first})
+      set(file ${CMAKE_BINARY_DIR}/unity/${list}/${first})
       file(CONFIGURE OUTPUT ${file} CONTENT "${includes}")
       set_source_files_properties(${file} PROPERTIES OBJECT_DEPENDS "${files}")
       list(APPEND joined ${file})

@@ -5,10 +5,10 @@
 
 class Scope;
 
-double lastingTime();  // seconds since the start
-void lastingDelay(Scope& scope, double seconds, std::function<void()> run);
+double realTime();  // seconds since the start
+void realTimeDelay(Scope& scope, double seconds, std::function<void()> run);
 
 // --- for whoever drives the frames
 void sleptFor(double seconds);  // he tells what he has left out
-void runLastingDelays();        // what is due
+void runRealTimeDelays();       // what is due
 double secondsSinceBoot();      // of the device, asleep or not

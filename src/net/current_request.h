@@ -2,7 +2,7 @@
 // What the server was asked for, while its answer or its refusal is handled, also by the screens that listen:
 //
 //   listen([this](const G2C_Player_SpeedupBuy& bought) {
-//     if (const auto buying = asked<C2G_Player_SpeedupBuy>()) use(buying->Id);
+//     if (const auto buying = currentRequest<C2G_Player_SpeedupBuy>()) use(buying->Id);
 //   });
 //
 // None where the server tells something by itself, or was asked for something else.
@@ -14,7 +14,7 @@
 #include "protocol/message.h"
 
 namespace detail {
-std::span<const std::byte> askedFor();  // empty: nothing
+std::span<const std::byte> currentRequestBody();  // empty: nothing
 }
 
 // True while an answer to a background refresh is handled (net/ScreenRequests.h). UIManager then opens no screen, and lists,
@@ -22,11 +22,11 @@ std::span<const std::byte> askedFor();  // empty: nothing
 bool isBackgroundRefresh();
 
 // Notes that this screen, which the current answer opens, shows it: background refreshes repeat its request for it.
-void isShownBy(std::string_view screen);
+void setCurrentRequestScreen(std::string_view screen);
 
 template <class Request>
-std::optional<Request> asked() {
-  const auto request = detail::askedFor();
+std::optional<Request> currentRequest() {
+  const auto request = detail::currentRequestBody();
   if (request.empty() || decodeHeader(request).ProtocolId != Request::ProtocolId) return {};
   return Codec<Request>::decode(request).body;
 }

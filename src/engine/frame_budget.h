@@ -7,15 +7,15 @@
 #include "engine/engine.h"
 
 // What is left of them. Who draws without a window has time.
-inline std::chrono::duration<double> patienceLeft = std::chrono::hours(1);
+inline std::chrono::duration<double> frameBudgetLeft = std::chrono::hours(1);
 
 // False: it isn't ready, and the next frame is drawn anew.
 template <class Future>
-bool comesInTime(const Future& made) {
+bool isReadyInFrame(const Future& made) {
   const auto begin = std::chrono::steady_clock::now();
-  const bool ready = made.wait_for(patienceLeft) == std::future_status::ready;
-  const std::chrono::duration<double> left = patienceLeft - (std::chrono::steady_clock::now() - begin);
-  patienceLeft = std::max(left, left.zero());
+  const bool ready = made.wait_for(frameBudgetLeft) == std::future_status::ready;
+  const std::chrono::duration<double> left = frameBudgetLeft - (std::chrono::steady_clock::now() - begin);
+  frameBudgetLeft = std::max(left, left.zero());
   if (!ready) engine().atFrameEnd([] { engine().redraw(); });
   return ready;
 }

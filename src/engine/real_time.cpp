@@ -1,0 +1,40 @@
+#include "engine/real_time.h"
+
+#include <ctime>
+
+#include "engine/engine.h"
+
+namespace {
+struct RealClock {
+  double slept = 0;
+  Scheduler delays;
+
+  Scheduler& now() {
+    delays.beginFrame(engine().unscaledTime() + slept - delays.now());
+    return delays;
+  }
+};
+
+RealClock& realClock() { return engine().service<RealClock>(); }
+}  // namespace
+
+double realTime() { return engine().unscaledTime() + realClock().slept; }
+
+void realTimeDelay(Scope& scope, double seconds, std::function<void()> run) {
+  realClock().now().after(scope, seconds, std::move(run));
+}
+
+void sleptFor(double seconds) { realClock().slept += seconds; }
+
+void runRealTimeDelays() { realClock().now().run(); }
+
+double secondsSinceBoot() {
+#ifdef CLOCK_BOOTTIME
+  constexpr auto clock = CLOCK_BOOTTIME;  // the steady one stops with the device
+#else
+  constexpr auto clock = CLOCK_MONOTONIC;
+#endif
+  timespec now{};
+  clock_gettime(clock, &now);
+  return double(now.tv_sec) + double(now.tv_nsec) / 1e9;
+}
