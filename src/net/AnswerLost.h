@@ -1,8 +1,8 @@
 #pragma once
-// The connection broke before an answer came, so the request may or may not have been carried out. It is an event:
+// An event: the connection broke before this answer arrived, so nobody knows whether the server has carried out the request.
 // UIBase::onCarriedOut() then empties the form that sent the request.
 #include "protocol/ids.h"
 
 struct AnswerLost {
-  EProtocolId answer{};  // the one that didn't come
+  EProtocolId answer{};  // the answer that is missing
 };

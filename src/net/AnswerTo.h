@@ -1,25 +1,25 @@
 #pragma once
-// What the row of an answer (net/Handlers.h) says of its request: that decides what becomes of it when it is refused, or when a
-// lost connection takes its answer along.
+// Describes the request of an answer; each handler row sets it (net/Handlers.h). It decides what happens if the server refuses
+// the request, or if the connection breaks before the answer.
 #include <functional>
 
 #include "protocol/ids.h"
 
 enum class RequestKind {
-  Unsaid,               // as the next one; each row of the game's own says more
-  Acts,                 // it may or may not have happened: never repeated, and the player is told so
-  Gives,                // as above; a server that remembers what it has given tells that once more
-  Reads,                // may be asked twice: open screens look again after midnight and lost answers
-  ReadsWithoutRefresh,  // may be asked twice, but open screens keep what they have
-  EndsBattle,           // told until it is answered, even by a later run: the server takes each result once, and refuses it later
-  RecoveredBySender,    // its sender tells it again, or looks where things stand
-  LogsIn,               // goes out before the player is in the game, and anew with each login
+  Unsaid,               // not stated: treated like Acts
+  Acts,                 // changes something: never repeated, and the player is told if the answer is lost
+  Gives,                // like Acts, but a server that remembers its answers repeats a lost one
+  Reads,                // only reads: can be repeated; background refreshes repeat it for open screens
+  ReadsWithoutRefresh,  // only reads: can be repeated, but background refreshes leave it out
+  EndsBattle,           // reports a battle: repeated until answered, even after a restart; the server accepts each result once
+  RecoveredBySender,    // after a lost answer its sender repeats it or reads the current state
+  LogsIn,               // sent before the player is in the game, and again with each login
 };
 
 struct AnswerTo {
-  EProtocolId request{};            // none for what nobody asks for
-  bool locks = true;                // the interface, until the answer comes
-  std::function<void()> refused{};  // leads on after a failure,
-  std::function<void()> lost{};     // and where nobody knows whether it has happened
+  EProtocolId request{};            // UNKNOWN_TYPE if the server sends the message unasked
+  bool locks = true;                // locks the UI until the answer arrives
+  std::function<void()> refused{};  // runs after a refusal
+  std::function<void()> lost{};     // runs after reconnecting, if nobody knows whether the request was carried out
   RequestKind kind{};
 };

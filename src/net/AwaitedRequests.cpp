@@ -22,10 +22,10 @@ namespace {
 
 constexpr char keptResult[] = "battleResult";
 
-// In the header, which is empty there for all but logins.
+// Writes a random number into the header's Pin, which only logins use otherwise. The server recognises a repeated request by it.
 void number(NetBitStream& request) {
-  if (decodeHeader(request.body()).Pin) return;  // it is asked again
-  constexpr auto at = sizeof(std::int16_t) * 2;  // behind the id and the result
+  if (decodeHeader(request.body()).Pin) return;  // a repeated request keeps its number
+  constexpr auto at = sizeof(std::int16_t) * 2;  // after the id and the result
   std::vector body(request.body().begin(), request.body().end());
   const auto number = digest::randomId();
   std::memcpy(body.data() + at, &number, sizeof number);
@@ -87,7 +87,7 @@ void AwaitedRequests::keep(const Awaited& result) {
   protectedStore().set(keptResult, stored.dump());
 }
 
-// The result of an earlier run.
+// Loads a battle result that an earlier run has stored.
 void AwaitedRequests::recall() {
   if (std::ranges::any_of(awaited_, [](const Awaited& each) { return each.request.kind == RequestKind::EndsBattle; })) return;
   const auto stored = nlohmann::json::parse(protectedStore().get(keptResult), nullptr, false);
@@ -109,7 +109,7 @@ void AwaitedRequests::resume() {
   const auto onTheirWay = std::ranges::stable_partition(awaited_, &Awaited::lost);
   std::vector<SentRequest> again;
   std::vector<std::function<void()>> leadingOn;
-  std::vector<AnswerLost> unknown;  // whether they have been carried out
+  std::vector<AnswerLost> unknown;  // requests that may or may not have been carried out
   for (auto& [request, answer, leadOn, lost, server] : std::ranges::subrange(awaited_.begin(), onTheirWay.begin())) {
     if (server && server == server_) {
       again.push_back(std::move(request));

@@ -1,9 +1,9 @@
 #pragma once
-// What the game server was asked for and hasn't answered. A lost connection takes the answers along: after the next login what
-// may be asked twice is asked again. So is what gives something, under the number that it has: servers that sign their answers
-// remember them, and the player sees what he got. The rest may or may not have happened: he is told so. The screens that are open
-// ask anew for what they show. The result of a battle is also kept on the device: the end of the game doesn't lose it. The row of
-// the answer says which is which (net/AnswerTo.h).
+// Keeps the requests that the game server hasn't answered. If the connection breaks, their answers are lost. After the next login
+// read requests are sent again. So are requests that give something, with their old number: a server that remembers its answers
+// repeats them, and the player sees what he got. For all others the player is told that the result is unknown, and open screens
+// refresh. The result of a battle is also stored on the device, so it survives a restart. The handler's row states the kind of
+// each request (net/AnswerTo.h).
 #include <cstdint>
 #include <optional>
 #include <vector>
@@ -15,17 +15,17 @@
 
 class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
-  // Called before the message is sent, because it may get a number.
+  // Call it before the message is sent, because it may write a number into the message.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
-  void failsSilently();                                      // the latest request: its refusal isn't shown
-  std::optional<SentRequest> answered(EProtocolId answer);   // the request, which is removed
-  bool isAsked(EProtocolId request) const;                   // by the player, who waits for the answer
-  void remembers(std::int64_t server) { server_ = server; }  // which one answers here, if it remembers what it has given
-  bool askAgain(const SentRequest& refused);                 // what may be asked twice, once: there is nothing else to go on with
-  void onNewLink();                                          // what was asked for before won't be answered on it
-  void resume();                                             // the player is back, and knows what he owns
+  void failsSilently();                                     // hides a refusal of the latest request from the player
+  std::optional<SentRequest> answered(EProtocolId answer);  // removes the request and returns it
+  bool isAsked(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
+  void remembers(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
+  bool askAgain(const SentRequest& refused);                 // repeats a refused read or battle result once; false if it doesn't
+  void onNewLink();                                          // the old connection's answers won't arrive any more
+  void resume();  // call it when the player is in the game again and his data is loaded
   bool idle() const { return awaited_.empty(); }
-  void forget() { awaited_.clear(); }  // the player has left; his last battle waits for him
+  void forget() { awaited_.clear(); }  // for logging out; a stored battle result stays
 
 private:
   friend Singleton;
@@ -34,13 +34,13 @@ private:
   struct Awaited {
     SentRequest request;
     EProtocolId answer;
-    std::function<void()> leadOn;  // where it stays open whether it has happened
+    std::function<void()> leadOn;  // runs if nobody knows whether the request was carried out
     bool lost = false;
-    std::int64_t server = 0;  // that remembers it
+    std::int64_t server = 0;  // the server that remembers the answer; 0 if none does
   };
-  std::vector<Awaited> awaited_;  // in the order in which they were sent
+  std::vector<Awaited> awaited_;  // in sending order
 
-  std::int64_t server_ = 0;  // 0: none that remembers
+  std::int64_t server_ = 0;  // the connected server, if it remembers its answers; otherwise 0
 
   static void keep(const Awaited& result);
   void recall();

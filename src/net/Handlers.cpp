@@ -69,9 +69,9 @@ std::vector<Handler>& Handlers::of(std::string_view owner) {
   return all[std::string(owner)];
 }
 
-// Scripts replace them at the start, long before a server is there.
+// Runs at program start, because scripts may replace handlers before there is a connection.
 Handlers::Handlers(std::string_view owner, std::initializer_list<Handler> rows) {
-  static auto& known = *new std::deque<Handler>;  // to scripts, by their place, to the very end
+  static auto& known = *new std::deque<Handler>;  // never destroyed: scripts keep pointers to its elements
   const auto call = [](const script::Operation& self, void* const* given) {
     const auto* row = static_cast<const Handler::Hook&>(self).row;
     return row->builtIn_(given, *row), script::Value();

@@ -1,5 +1,5 @@
 #pragma once
-// What the client does with the messages that it receives. A module's source file holds one table of them:
+// Tables of handlers for received messages. Each module's source file has one:
 //
 //   static const Handlers guild{
 //       on<G2C_Guild_Donate>("_receiveDonate"),
@@ -7,8 +7,8 @@
 //       on<G2C_Guild_Closed>("_receiveClosed").push(),
 //   };
 //
-// The interface is locked from the sending of the request, whose id is the one below, until its answer comes. The text is
-// the name under which scripts replace the handler: hotfix("GameMsgHandler._receiveDonate", function(body, header) end).
+// The UI is locked from the request until its answer. A request's id is its answer's id minus one. Scripts replace a handler
+// by the name given here: hotfix("GameMsgHandler._receiveDonate", function(body, header) end).
 #include <functional>
 #include <initializer_list>
 #include <memory>
@@ -28,12 +28,12 @@
 class Handler;
 template <class Message>
 Handler on(std::string operation, std::function<void(const Received<Message>&)> handle = {});
-template <class Message>  // a request that the player may want to know of: it is never sent twice by itself
+template <class Message>  // for a request that changes something: it is never repeated automatically
 Handler acts(std::string operation, std::function<void(const Received<Message>&)> handle = {});
 
 struct CLS_AwardItem;
 
-// Whether an answer tells what somebody has got.
+// True if an answer lists awards.
 template <class T>
 consteval bool tellsAwards() {
   if constexpr (std::same_as<T, CLS_AwardItem>) return true;
@@ -48,32 +48,36 @@ consteval bool tellsAwards() {
 
 class Handler {
 public:
-  // Each message is an event, once the function, if there is one, has run: screens listen to its type, scripts to the name given
-  // here. A failure is none.
+  // Sends an event after the handler has run. Screens listen to the message's type, scripts to the name given here. A failed
+  // answer sends no event.
   Handler& announce(std::string_view event);
-  Handler& signal(std::string_view event);  // an event without data, which several messages may share
+  Handler& signal(std::string_view event);  // an event without data; several messages may share it
   template <class Message, class Field>
-  Handler& announce(std::string_view event, Field Message::* field) {  // the event carries that part of the body
+  Handler& announce(std::string_view event, Field Message::* field) {  // the event carries only this field of the body
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
-  Handler& again(float pause, std::function<void()> ask);  // nothing goes on without it: after a failure it is asked for anew
-  Handler& refused(std::function<void()> leadOn);          // after a failure that would strand the player; he is told of it
+  Handler& again(float pause, std::function<void()> ask);  // calls `ask` after a refusal and a pause in seconds, because the game
+                                                           // can't continue without the answer
+  Handler& refused(
+      std::function<void()> leadOn);  // runs after a refusal, which the player has read, if he would be stuck otherwise
 
-  Handler& lost(std::function<void()> leadOn);  // after a lost connection, which leaves it open what has happened
+  Handler& lost(std::function<void()> leadOn);  // runs after reconnecting, if nobody knows whether the request was carried out
 
-  // What the request does. Whose answer tells awards gives them without a word; what only acts says acts<...> in place of
-  // on<...>.
-  Handler& gives() { return does(RequestKind::Gives); }  // something that the answer doesn't name
+  // The kind of the request (net/AnswerTo.h). An answer that lists awards is `gives()` automatically. For a request that only
+  // changes something write acts<...> instead of on<...>.
+  Handler& gives() { return does(RequestKind::Gives); }  // needed if the answer doesn't list the awards
   Handler& reads() { return does(RequestKind::Reads); }
-  Handler& readsWithoutRefresh() { return does(RequestKind::ReadsWithoutRefresh); }  // also what may be told twice
+  Handler& readsWithoutRefresh() {
+    return does(RequestKind::ReadsWithoutRefresh);
+  }  // also for requests that do no harm when they arrive twice
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
   Handler& recoveredBySender() { return does(RequestKind::RecoveredBySender); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }
 
-  Handler& request(EProtocolId id);                               // another one than that of the id below
-  Handler& noLock() { return to_.locks = false, *this; }          // the interface stays usable meanwhile
-  Handler& push() { return request(EProtocolId::UNKNOWN_TYPE); }  // nobody asks for it, the server tells it
+  Handler& request(EProtocolId id);                               // if the request's id isn't the answer's id minus one
+  Handler& noLock() { return to_.locks = false, *this; }          // the UI stays usable until the answer arrives
+  Handler& push() { return request(EProtocolId::UNKNOWN_TYPE); }  // the server sends the message without a request
 
   EProtocolId id() const { return id_; }
   const AnswerTo& to() const { return to_; }
@@ -88,7 +92,7 @@ private:
   template <class Message>
   friend Handler acts(std::string, std::function<void(const Received<Message>&)>);
 
-  // A row is an operation, too: scripts may replace it, and call the built-in one.
+  // Lets scripts replace a row's handler and call the original.
   struct Hook : script::Operation {
     const Handler* row;
   };
@@ -97,7 +101,7 @@ private:
 
   EProtocolId id_;
   AnswerTo to_;
-  std::string_view message_;  // its type's name
+  std::string_view message_;  // the name of its type
   std::string operation_;
   const script::Parameter* parameters_;
   Receive receive_;
@@ -139,12 +143,12 @@ Handler acts(std::string operation, std::function<void(const Received<Message>&)
   return on<Message>(std::move(operation), std::move(handle)).does(RequestKind::Acts);
 }
 
-// A module's table. Whose operations its rows are for scripts also tells on which link they serve.
+// A module's table. `owner` is the class to which the handlers belong in scripts; install() registers all rows of one owner.
 class Handlers {
 public:
   Handlers(std::initializer_list<Handler> rows) : Handlers("GameMsgHandler", rows) {}
   Handlers(std::string_view owner, std::initializer_list<Handler> rows);
 
   static std::vector<Handler>& of(std::string_view owner);
-  static void install(std::string_view owner);  // from now on they serve the link
+  static void install(std::string_view owner);  // registers the rows with NetWrapper
 };

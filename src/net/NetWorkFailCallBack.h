@@ -1,5 +1,6 @@
 #pragma once
-// Failed answers are shown to the player and end there. The handlers of these few want to know of them as well.
+// A failed answer is usually shown to the player, and its handler doesn't run. This class lists the few handlers that also run
+// after a failure.
 #include <set>
 
 #include "protocol/ids.h"

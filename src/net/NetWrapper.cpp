@@ -30,11 +30,11 @@
 namespace {
 
 std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
-std::map<EProtocolId, AnswerTo> answers;           // what is known of each, whoever handles it
-std::map<EProtocolId, EProtocolId> mPairingEvent;  // request: its answer
-std::set<EProtocolId> mWaitLockProtocol;           // the answers that the interface is locked for
-std::optional<SentRequest> current;                // while a message is handled: the request that it answers, if any
-double refusedAt = -1;                             // when the request that was refused last had been sent
+std::map<EProtocolId, AnswerTo> answers;           // kept even if the handler is replaced or removed
+std::map<EProtocolId, EProtocolId> mPairingEvent;  // from request to answer
+std::set<EProtocolId> mWaitLockProtocol;           // answers that keep the UI locked
+std::optional<SentRequest> current;                // the request whose answer is being handled
+double refusedAt = -1;                             // when the last refused request had been sent
 
 EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
 
@@ -43,7 +43,7 @@ std::string label(EProtocolId id) {
   return name.empty() ? std::to_string(int(id)) : std::string(name);
 }
 
-// Sets the current request while a message and the news that it causes are handled. A handler may put in another message.
+// Sets the current request while a message and its events are handled. Handlers can be nested.
 class Handling {
 public:
   Handling(const std::optional<SentRequest>& request, bool isShown)
@@ -60,12 +60,14 @@ private:
   bool isShown_;
 };
 
-// The result of a battle that came too late or twice, and what only members of a clan may ask.
+// True for refusals that the player needn't see: a battle result that came too late or twice, or a request that only clan
+// members may send.
 bool isSilent(EProtocolResult result) {
   return result == EProtocolResult::验证错误战斗识别码 || result == EProtocolResult::你尚未加入势力;
 }
 
-// What was to begin and to end at a tap: where the beginning is refused, the player has read why.
+// True if a job couldn't be finished because it never began. If the request that should have begun it was refused, too, the
+// player has read the reason already.
 bool neverBegan(EProtocolResult result) {
   return result == EProtocolResult::建筑不在建造中 || result == EProtocolResult::计策不在学习中 ||
          result == EProtocolResult::不在募兵中;
@@ -94,7 +96,7 @@ std::string_view nameOf(EConnectState state) {
   return "";
 }
 
-// --- the link -----------------------------------------------------------------------------------------------------------
+// --- connection ---------------------------------------------------------------------------------------------------------
 
 void NetWrapper::SetNetState(EConnectState state) {
   UTLog::Log("set EConnectState mState = {}", nameOf(state));
@@ -121,7 +123,7 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-// A request that follows from an answer belongs to the same screen, and to the same background refresh.
+// A request that a handler sends belongs to the screen and the background refresh of the answer that it handles.
 void NetWrapper::Send(NetBitStream message) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),
@@ -156,7 +158,7 @@ void NetWrapper::transmit(NetBitStream message, SentRequest request) {
     return;
   }
   UTLog::Error("消息发送错误 pro = {}", nameOf(id));
-  if (id == C2G_Login_PlayerLogin::ProtocolId && !link) {  // one that has just ended leads on by itself, after a pause
+  if (id == C2G_Login_PlayerLogin::ProtocolId && !link) {  // after a lost connection ReconnetManager reconnects by itself
     UTLog::Error("连接游戏服务器 自动重新连接！");
     MainManager::Net().ConnectGameServer();
   }
@@ -167,19 +169,20 @@ void NetWrapper::SendByLua(NetBitStream message) {
   else UTLog::Error("-lua 消息发送错误");
 }
 
-// --- what is received ---------------------------------------------------------------------------------------------------
+// --- received messages --------------------------------------------------------------------------------------------------
 
 void NetWrapper::OnDispatcher() {
-  const auto current = link;  // a handler may clear or replace it
+  const auto current = link;  // a handler may clear or replace `link`
   if (!current) return;
   current->poll();
   if (current->connected() && _mState == EConnectState::ConnectState_StartConnect)
-    return SetNetState(EConnectState::ConnectState_GameStart);  // is told first: what came with it waits for the next frame
+    return SetNetState(
+        EConnectState::ConnectState_GameStart);  // listeners learn of the connection first; messages wait for the next frame
 
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
 
-  // After everything that came before it: a server says why it closes the connection.
+  // Comes after all received messages, because a server sends the reason before it closes the connection.
   if (link == current && current->ended()) {
     UTLog::Log("SocketException = {}", current->reason());
     Disconnect();
@@ -190,12 +193,12 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto id = idOf(body);
   UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
   auto request = AwaitedRequests::Instance().answered(id);
-  if (!request || !request->isBackground) removeLock(id);  // whatever else may be wrong with the answer
+  if (!request || !request->isBackground) removeLock(id);  // before any check of the answer, so that the UI can't stay locked
   if (request && request->isOutdated) return;
 
   const auto registered = mDictProtocolEvent.find(id);
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
-  const auto handler = registered->second;  // both may be replaced while they run
+  const auto handler = registered->second;  // copies, because the handler may replace its own registration
   const auto refused = answers[id].refused;
   const auto header = decodeHeader(body);
   const Handling handling(request, header.Success());
@@ -206,11 +209,12 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (request && AwaitedRequests::Instance().askAgain(*request)) return;
   const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
   tellFailure(header, refused, !follows && !(request && (request->isBackground || request->isSilent)));
-  if (request && request->kind <= RequestKind::Gives) ScreenRequests::Instance().refreshSoon();  // others may have been faster
+  if (request && request->kind <= RequestKind::Gives)
+    ScreenRequests::Instance().refreshSoon();  // another player may have been faster
   if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
-// Only some answers bring the number or name for which the text has a place.
+// Formats the text for a refusal. Cuts off a part with a placeholder if the answer brings no value for it.
 static std::string textOf(const MessageHeader& answer) {
   auto text = LanguageManager::GetResultTextByKey(answer.Result);
   if (const auto detail = text.find("，"); answer.Shuttle.empty() && detail != text.npos && text.find("{0}", detail) != text.npos)

@@ -1,6 +1,6 @@
 #pragma once
-// The client's link, first to the login server, then to the chosen game server, and the way of a received message to its
-// handler. While a request waits for its answer the interface is locked. Everything here runs on the main thread.
+// The connection, first to the login server, then to the chosen game server. Passes received messages to their handlers, and
+// locks the UI while a request waits for its answer. Call everything here on the main thread.
 #include <cstddef>
 #include <cstdint>
 #include <functional>
@@ -30,29 +30,29 @@ public:
   using Body = std::span<const std::byte>;
   using PtrHandler = std::function<void(Body body)>;
 
-  // --- the link
+  // --- connection
   static void SetIP(std::string ip) { mIp = std::move(ip); }
   static void SetCPort(int port) { mPort = port; }
-  static bool ConnectServer();  // begins to connect; false where that can't even begin
+  static bool ConnectServer();  // starts to connect; false if the address is invalid
   static void ClearNetSocket();
-  static void Disconnect();  // the connection counts as lost
+  static void Disconnect();  // handles the connection as lost
   static bool IsSocketConnected();
   static EConnectState GetNetState() { return _mState; }
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;
 
-  // Without a link the request waits for the next login, see AwaitedRequests.
+  // Without a connection the request waits for the next login, see AwaitedRequests.
   static void Send(NetBitStream message);
   static void Repeat(const SentRequest& request);
-  static void SendByLua(NetBitStream message);  // a script's
+  static void SendByLua(NetBitStream message);  // for scripts; drops the message if there is no connection
 
-  // --- what is received
-  static void OnDispatcher();            // once a frame
-  static void ExcuteMessage(Body body);  // of any link
+  // --- received messages
+  static void OnDispatcher();            // call it once per frame
+  static void ExcuteMessage(Body body);  // handles one message, from any connection
 
   static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, const AnswerTo& to = {});
   static bool IsRegistered(EProtocolId relieve);
-  static void KeepAliveHandlersClear();  // the pairs of request and answer stay
+  static void KeepAliveHandlersClear();  // keeps the pairs of request and answer
   static void SetNetLockAction(std::function<void()> onLock, std::function<void()> unlock);
 
 private:
@@ -65,6 +65,6 @@ private:
   static void transmit(NetBitStream message, SentRequest request);
   static void addLock(EProtocolId send);
   static void removeLock(EProtocolId relieve);
-  static EProtocolId answerTo(EProtocolId request);  // UNKNOWN_TYPE where none is expected
+  static EProtocolId answerTo(EProtocolId request);  // UNKNOWN_TYPE if no answer is expected
   static void tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isShown);
 };

@@ -1,11 +1,11 @@
-// The link, as scripts know it. They write and read the bytes of messages themselves: see NetBitStreamLua.
+// The connection for scripts. Scripts read and write the bytes of messages themselves, see NetBitStreamLua.
 #include "engine/script/table.h"
 #include "net/NetWrapper.h"
 #include "protocol/frame.h"
 
 namespace {
 
-// Of a message that a script has written, or of what its WriteEnd() answered.
+// Reads a message that a script has written, or the result of its WriteEnd().
 NetBitStream messageOf(lua_State* state) {
   std::string body;
   if (lua_istable(state, 1))

@@ -99,7 +99,7 @@ void Network::ConnectServer(const std::string& IP, const std::string& Port, ECon
   UTLog::Log("开始连接{}服,IP = {},Port = {}", type == EConnectType::EConnectType_LoginServer ? "登录" : "游戏", IP, *port);
 }
 
-// --- what happens to the connection -------------------------------------------------------------------------------------
+// --- changes of the connection ------------------------------------------------------------------------------------------
 
 void Network::OnConnectStateChanged() {
   const auto state = NetWrapper::GetNetState();
@@ -123,7 +123,7 @@ void Network::connected() {
       return;
     case EConnectType::EConnectType_LoginServer:
       if (reconnection.session() != ReconnetManager::Session::Outside)
-        return AutoConnetGame();  // the login server was only the way back
+        return AutoConnetGame();  // the login server was only needed to return to the game server
       if (const auto then = OnConnetLoginOverEvent) then();
       return;
   }
@@ -134,7 +134,7 @@ void Network::disconnected() {
   const bool neverIn = reconnection.session() == ReconnetManager::Session::Outside;
   if (!neverIn || mConnectType != EConnectType::EConnectType_GameServer || !inLoginScene()) return reconnection.ReConnet();
   prompt("Net_GameServerAway");
-  ReToLogin();  // he may choose another
+  ReToLogin();  // the player may choose another server
 }
 
 bool Network::inLoginScene() { return MainManager::Scene().IsLogin() || MainManager::Scene().IsLoadScene(GameSceneName::Login); }
@@ -167,5 +167,5 @@ void Network::ShowLoadingUI() {
 
 void Network::HideLoadingUI() {
   if (auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>()) screen->StopRotate();
-  else MainManager::UI().refreshUI<Page_NetWait>("hide");  // in place of a "show" that waits while it loads
+  else MainManager::UI().refreshUI<Page_NetWait>("hide");  // cancels a "show" that waits for the screen to load
 }

@@ -1,6 +1,6 @@
 #pragma once
-// Drives the link: connects it to the login server or to the game server, takes in what comes once a frame, and answers to
-// what happens to the connection. While one is made, or a request waits, the waiting screen locks the interface.
+// Manages the connection: connects to the login server or the game server, handles received messages once per frame, and reacts
+// to changes of the connection. While a connection is being made or a request waits, the waiting screen locks the UI.
 #include <functional>
 #include <string>
 
@@ -11,16 +11,16 @@ enum class EConnectType { EConnectType_None, EConnectType_LoginServer, EConnectT
 
 class Network : public ComponentWrapped {
 public:
-  EConnectType mConnectType = EConnectType::EConnectType_None;          // of the current or the last connection
-  std::function<void()> OnConnetLoginOverEvent, OnConnetGameOverEvent;  // run once it stands
+  EConnectType mConnectType = EConnectType::EConnectType_None;          // of the current connection, or the last one
+  std::function<void()> OnConnetLoginOverEvent, OnConnetGameOverEvent;  // run once connected
 
   void ConnectLoginServer(const std::string& _Ip, const std::string& Port, std::function<void()> func = {});
-  void ConnectGameServer();  // the one that the player chose
-  void AutoConnectLogin();   // where the last connection went to
+  void ConnectGameServer();  // connects to the game server that the player has chosen
+  void AutoConnectLogin();   // connects to the last login server again
   void AutoConnetGame();
 
   void ReToLogin();
-  static bool inLoginScene();  // a return to it gives it another type
+  static bool inLoginScene();  // true in the login scene, whatever its scene type is
 
   void OnLock();
   void UnLock();

@@ -26,14 +26,14 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
   return "";
 }
 
-// --- the way back -------------------------------------------------------------------------------------------------------
+// --- reconnecting -------------------------------------------------------------------------------------------------------
 
-// One, two, four ... seconds apart, with some chance in it: when a server restarts, not everybody comes in the same second.
+// The pause doubles with each attempt. It is partly random, so that not all clients return in the same second after a restart.
 void ReconnetManager::ReConnet() {
-  if (session_ == Outside && !Network::inLoginScene()) return;  // on his way there
+  if (session_ == Outside && !Network::inLoginScene()) return;  // the login scene is about to load
   if (session_ != Outside) session_ = Lost;
   constexpr double longestPause = 32;
-  const bool hurries = BattleServerManager::Instance().inMatch();  // it waits for him for some seconds only
+  const bool hurries = BattleServerManager::Instance().inMatch();  // a running match waits only a few seconds for the player
   const double pause = hurries ? 1 : std::min(std::exp2(mRecontGameNum), longestPause) * double(Util::Random(0.5f, 1.f));
   due_ = engine().unscaledTime() + pause;
   UTLog::Log("ReConnet: attempt {} in {:.1f} seconds", mRecontGameNum + 1, pause);
@@ -55,12 +55,12 @@ void ReconnetManager::onUpdate() {
   else if (session_ == Outside) MainManager::Net().AutoConnectLogin();
 }
 
-// The player wants it now. The login server is the way to a game server that has moved.
+// The player wants to reconnect now. It goes through the login server, because the game server may have a new address.
 void ReconnetManager::StartReConnetLogin() {
-  if (!asksPlayer()) return;  // the connection was back before he had read that it was lost
+  if (!asksPlayer()) return;  // reconnected before the player pressed the button
   mRecontGameNum = 0;
   due_ = never;
-  if (Network::inLoginScene()) MainManager::Net().ReToLogin();  // he may choose another game server
+  if (Network::inLoginScene()) MainManager::Net().ReToLogin();  // the player may choose another game server
   else MainManager::Net().AutoConnectLogin();
 }
 
@@ -70,7 +70,7 @@ void ReconnetManager::CheckReConnet(bool UITimeOut) {
   if (UITimeOut && state != EConnectState::ConnectState_Disconnect) NetWrapper::Disconnect();
 }
 
-// --- the way in ---------------------------------------------------------------------------------------------------------
+// --- steps of a login ---------------------------------------------------------------------------------------------------
 
 void ReconnetManager::OnConnected() {
   session_ = Connected;
@@ -96,11 +96,11 @@ void ReconnetManager::OnExitGame() {
   due_ = never;
   mRecontGameNum = 0;
   AwaitedRequests::Instance().forget();
-  NetWrapper::ClearNetSocket();  // its end is no loss any more
+  NetWrapper::ClearNetSocket();  // so that closing it doesn't count as a lost connection
   NetWrapper::SetNetState(EConnectState::ConnectState_None);
 }
 
-// --- what scripts may read ----------------------------------------------------------------------------------------------
+// --- properties for scripts ---------------------------------------------------------------------------------------------
 
 // reconnet.mIsInGame, reconnet.isReConnet
 static const bool exposed = [] {

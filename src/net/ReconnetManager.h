@@ -1,6 +1,6 @@
 #pragma once
-// Whether the player is in the game, and the way back to it when the connection is lost: attempts with growing pauses. After
-// three the player is told, and they go on behind the prompt.
+// Knows whether the player is in the game, and reconnects after a lost connection, with growing pauses. After three attempts the
+// player sees a prompt, and the attempts continue behind it.
 #include <array>
 #include <limits>
 #include <string>
@@ -9,34 +9,36 @@
 
 class ReconnetManager : public ComponentWrapped {
 public:
-  enum eAccountInfo { Logion_IP, Logion_Port, Game_IP, Game_Port };  // where the last connections went to
+  enum eAccountInfo { Logion_IP, Logion_Port, Game_IP, Game_Port };  // addresses of the last connections
 
-  // With a value it is stored and nothing answered.
+  // With a value it stores the value and returns "".
   std::string SetAndGetPlayerAccount(eAccountInfo rKey, std::string rValue = "");
 
   enum class Session {
-    Outside,    // at the login screen, or led back to it
-    Connected,  // to the game server, which hasn't let the player in yet
+    Outside,    // at the login screen, or on the way there
+    Connected,  // connected to the game server, but the login isn't finished
     InGame,
-    Lost,  // the next attempt to come back is under way, or waits for its time
+    Lost,  // waiting for the next attempt, or connecting
   };
   Session session() const { return session_; }
   bool comesBack() const { return session_ == Session::Connected || session_ == Session::Lost; }
-  bool asksPlayer() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is his way on: nothing may cover it
+  bool asksPlayer() const {
+    return mRecontGameNum > mMaxRecontGameNum;
+  }  // a prompt asks the player to reconnect: nothing may cover it
 
-  float maxWaitNetTime = 60;  // seconds of waiting in sight of the player after which the connection counts as dead
-  bool isKickOff = false;     // another login has taken the account. For scripts, as are the next: nothing else reads them
+  float maxWaitNetTime = 60;  // seconds that the waiting screen may show before the connection counts as lost
+  bool isKickOff = false;     // another device has logged in to the account. Only scripts read this and the next three
   bool mIsWaitMsg = false, isStartConnet = false;
   float intevalNetTime = 0;
 
-  void ReConnet();  // the connection is lost
+  void ReConnet();  // call it when the connection is lost
   void CheckReConnet(bool UITimeOut);
 
-  // --- the way in, step by step
+  // --- steps of a login
   void OnConnected();
   void OnLoginAnswered();
   void OnEnterGame();
-  void OnSoundServer();  // it has told what only a sound one tells: the attempts count anew
+  void OnSoundServer();  // the server works: resets the number of attempts
   void OnExitGame();
 
 protected:
@@ -45,11 +47,12 @@ protected:
 private:
   static constexpr int mMaxRecontGameNum = 3;
   static constexpr double never = std::numeric_limits<double>::infinity();
-  static constexpr double longestLogin = 30;  // seconds from the connection to the answer
+  static constexpr double longestLogin = 30;  // seconds from the connection to the login's answer
 
   Session session_ = Session::Outside;
-  int mRecontGameNum = 0;  // attempts since a server was last sound
-  double due_ = never;  // when the next attempt begins, or this one has failed. In real time: a guide may have stopped the game
+  int mRecontGameNum = 0;  // attempts since a server last worked
+  double due_ =
+      never;  // when the next attempt starts or the current login times out; unscaled time, because guides can stop the game's
   std::array<std::string, 4> saveInfo;
 
   void StartReConnetLogin();

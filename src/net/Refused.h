@@ -1,14 +1,14 @@
 #pragma once
-// The server said no. Whoever waits for an answer hears of it as of any message:
+// An event: the server has refused a request. Screens that wait for the answer can listen to it:
 //
 //   listen([this](const Refused& refused) { if (refused.of<G2C_Sign_Info>()) close(); });
 //
-// What only reads has been asked for once more by then.
+// A refused read request has been repeated once before.
 #include "protocol/EProtocolResult.h"
 #include "protocol/ids.h"
 
 struct Refused {
-  EProtocolId answer{};  // the one that didn't come
+  EProtocolId answer{};  // the answer to the refused request
   EProtocolResult result{};
 
   template <class... Answers>

@@ -1,10 +1,10 @@
 #pragma once
-// A request that carries what its sender is given, and nothing else. One line in the module's header makes the sender:
+// Sends a request whose fields are its arguments. One line in the module's header defines a sender:
 //
 //   inline const Sender<C2G_Recruit_Start> SendRecruitStart{"SendRecruitStart"};
 //
-// It is called with the request's fields in the order of the wire, SendRecruitStart(place, count). Scripts call it too, as
-// GameMsgHandler.SendRecruitStart, and may replace it. A sender that does more is a function.
+// Call it with the fields in the order of the message: SendRecruitStart(place, count). Scripts can call and replace it as
+// GameMsgHandler.SendRecruitStart. If a request needs more than that, write a function.
 #include <string>
 
 #include "engine/fields.h"
@@ -38,7 +38,7 @@ public:
     if (hook_.replaced()) script::run(hook_, arguments, nullptr);
     else send(Message{values...});
   }
-  // The last fields may be left out, by scripts too: they keep their initial values. Enumerations go as their numbers.
+  // The last fields may be left out, also in scripts: they keep their initial values. Enumerators are sent as numbers.
   template <class... Given>
     requires(sizeof...(Given) <= sizeof...(Field))
   void operator()(const Given&... values) const {

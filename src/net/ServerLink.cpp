@@ -10,7 +10,8 @@
 
 namespace {
 
-// The one thread of all connections. It is never ended: connections may still be closed while the program goes down.
+// Returns the context of the one thread that serves all connections. It is never destroyed, because connections may still be
+// closed while the program ends.
 asio::io_context& background() {
   static auto& context = *[] {
     auto* made = new asio::io_context(1);
@@ -23,20 +24,21 @@ asio::io_context& background() {
   return context;
 }
 
-constexpr std::chrono::seconds longestConnect{10};  // the system itself would try for minutes
-constexpr std::size_t mostWaiting = 4'000'000;      // bytes that lie ready before the server is made to wait
+constexpr std::chrono::seconds longestConnect{10};  // the system's own timeout takes minutes
+constexpr std::size_t mostWaiting =
+    4'000'000;  // bytes received but not yet handled; beyond that the client stops reading from the socket
 
 }  // namespace
 
 struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
-  // --- touched by the background thread alone
+  // --- only used by the background thread
   asio::ip::tcp::socket socket{background()};
   asio::steady_timer patience{background()};
   std::vector<NetBitStream> waiting, writing;
   std::array<std::byte, 65'536> chunk;
   bool closed = false;
 
-  // --- shared
+  // --- shared by both threads
   std::mutex lock;
   State state = State::Connecting;
   std::string reason;
@@ -76,7 +78,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
     });
   }
 
-  // One write at a time, of all that waits by then.
+  // Sends all waiting messages in one write. Only one write runs at a time.
   void write() {
     if (!writing.empty() || waiting.empty()) return;
     writing.swap(waiting);
@@ -135,7 +137,7 @@ void ServerLink::poll() {
   if (std::exchange(socket_->paused, false)) asio::post(background(), [socket = socket_] { socket->receive(); });
 }
 
-// A frame is the length of its body, then the body.
+// Each message starts with the length of its body.
 std::optional<std::vector<std::byte>> ServerLink::next() {
   const auto left = std::span(received_).subspan(read_);
   std::int32_t length = 0;

@@ -1,6 +1,6 @@
 #pragma once
-// A TCP connection to a server, carried by a thread in the background. It owns its socket, what waits to be sent and what has
-// been received: an operation that ends late touches nobody else's. All that stands here is called on the main thread.
+// A TCP connection to a server. A background thread sends and receives. Each connection owns its socket and buffers, so an
+// operation that ends late can't disturb another connection. Call all public functions on the main thread.
 #include <cstddef>
 #include <cstdint>
 #include <memory>
@@ -14,24 +14,24 @@ class ServerLink {
 public:
   static constexpr std::int32_t longestBody = 409'596;
 
-  // Begins to connect. Throws where the address isn't a number such as 127.0.0.1, or the port none.
+  // Starts to connect. Throws if the address isn't numeric, such as 127.0.0.1, or if the port is invalid.
   ServerLink(const std::string& ip, int port);
-  ~ServerLink();  // what still waits to be sent is dropped
+  ~ServerLink();  // drops messages that aren't sent yet
 
-  void send(NetBitStream frame);  // once it is connected
+  void send(NetBitStream frame);  // waits until connected
 
-  // Takes over what has happened until now; what comes later waits for the next call.
+  // Takes over received data and the connection's state. Call it once per frame.
   void poll();
   bool connected() const { return state_ == State::Connected; }
-  std::optional<std::vector<std::byte>> next();  // the next body received
+  std::optional<std::vector<std::byte>> next();  // returns the next received body
   bool ended() const { return state_ == State::Ended; }
-  const std::string& reason() const { return reason_; }  // why it ended
+  const std::string& reason() const { return reason_; }  // why the connection ended
 
 private:
   enum class State { Connecting, Connected, Ended };
   struct Socket;
 
-  std::shared_ptr<Socket> socket_;  // the thread's side
+  std::shared_ptr<Socket> socket_;  // used by the background thread
   State state_ = State::Connecting;
   std::string reason_;
   std::vector<std::byte> received_;

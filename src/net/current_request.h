@@ -1,11 +1,11 @@
 #pragma once
-// What the server was asked for, while its answer or its refusal is handled, also by the screens that listen:
+// Returns the request whose answer or refusal is being handled. Listening screens can call it, too:
 //
 //   listen([this](const G2C_Player_SpeedupBuy& bought) {
 //     if (const auto buying = currentRequest<C2G_Player_SpeedupBuy>()) use(buying->Id);
 //   });
 //
-// None where the server tells something by itself, or was asked for something else.
+// Returns nothing if the server sent the message unasked, or if the request is of another type.
 #include <cstddef>
 #include <optional>
 #include <span>
@@ -14,14 +14,14 @@
 #include "protocol/message.h"
 
 namespace detail {
-std::span<const std::byte> currentRequestBody();  // empty: nothing
+std::span<const std::byte> currentRequestBody();  // empty if there is none
 }
 
 // True while an answer to a background refresh is handled (net/ScreenRequests.h). UIManager then opens no screen, and lists,
 // panels and windows stay as they are, so few screens have to check it themselves.
 bool isBackgroundRefresh();
 
-// Notes that this screen, which the current answer opens, shows it: background refreshes repeat its request for it.
+// Records that the current answer opens this screen, so background refreshes of the screen repeat the answer's request.
 void setCurrentRequestScreen(std::string_view screen);
 
 template <class Request>

@@ -1,6 +1,6 @@
 #pragma once
 // Sends a request:  send(C2G_Friend_Apply{.Uid = id});
-// Throws WireError, and sends nothing, where a text is too long for a message.
+// Throws WireError and sends nothing if a text is too long for a message.
 #include "net/NetWrapper.h"
 
 template <class Message>
