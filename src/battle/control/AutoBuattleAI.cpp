@@ -16,7 +16,7 @@ void AutoBuattleAI::OnUpdate() {
   mNowAttackCD += float(engine().deltaTime());
 }
 
-// The first army that is ready decides: while it still marches, those behind it wait.
+// Uses only the first army whose skill is ready. While it marches, armies behind it wait.
 void AutoBuattleAI::CheckAngerSkill() const {
   auto& battle = *BattleManager::Instance;
   for (const auto* group : battle.GetOwnFightingList()) {

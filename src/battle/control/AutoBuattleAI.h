@@ -1,5 +1,5 @@
 #pragma once
-// Casts the player's skills for him: once a second the first that is ready.
+// Uses the player's anger skills for him. Checks once a second.
 
 class AutoBuattleAI {
 public:

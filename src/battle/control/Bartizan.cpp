@@ -50,7 +50,7 @@ void Bartizan::ProcessFindTarget() {
     }
 }
 
-// A tower that has waited long enough shoots at once.
+// The cooldown runs only while the tower has a target, and isn't reset when the target changes.
 void Bartizan::Fighting() {
   if (mNowAttackCD >= Asp) {
     mNowAttackCD = 0;

@@ -1,6 +1,5 @@
 #pragma once
-// An arrow tower. It shoots at the nearest army of the other side, as long as that stays within its range. Armies attack it when
-// the player sends them.
+// An arrow tower. Shoots at the nearest enemy army within its range. Armies attack a tower only if a player orders it.
 #include "battle/control/battle_types.h"
 #include "engine/component.h"
 #include "engine/node.h"
@@ -11,7 +10,7 @@ class ScenePoint;
 
 class Bartizan : public Component {
 public:
-  void Initialization(Battle::BattleCamp camp, ScenePoint* place = nullptr);  // whose ruins it leaves
+  void Initialization(Battle::BattleCamp camp, ScenePoint* place = nullptr);  // `place` shows its ruins once the tower has fallen
 
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;
   float Atk = 0, Asp = 2, mAttackRange = 20;

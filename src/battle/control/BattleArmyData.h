@@ -1,5 +1,5 @@
 #pragma once
-// An army of a battle: groups, each a general with his soldiers.
+// The army of one side. Consists of groups: a general with his soldiers.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <memory>
@@ -16,16 +16,16 @@ class SkillManager;
 struct ConfigSoldiers;
 struct ConfigWarrior;
 
-struct BattleWarriorData {  // the general
-  std::int64_t ID = 0;      // as the server knows him; the computer's are numbered from 1
+struct BattleWarriorData {  // a general in a battle
+  std::int64_t ID = 0;  // server id; the computer's generals are numbered from 1
   std::string Name;         // text key
   int Level = 0, Exp = 0;
-  const ConfigWarrior* mWariorInfo = nullptr;  // never none
+  const ConfigWarrior* mWariorInfo = nullptr;  // never null
   const ConfigSoldiers* mSoldierInfo = nullptr;
   int mCombatPower = 0;
 };
 
-struct SoldierFormationInfo {  // how his soldiers stand in the battle
+struct SoldierFormationInfo {  // state of a group in a battle
   SoldierFormationInfo();
   ~SoldierFormationInfo();
 
@@ -33,30 +33,30 @@ struct SoldierFormationInfo {  // how his soldiers stand in the battle
   Battle::ADCampType mADCamp = Battle::ADCampType::Act;
   Battle::ControlType mCtrType = Battle::ControlType::Bot;
   bool IsAI() const { return mCtrType == Battle::ControlType::Bot; }
-  int mFormationIndex = 0;                                // in its army, from 1
-  const BattleWarriorData* mBattleWarriorData = nullptr;  // his group's; never none in a group
+  int mFormationIndex = 0;  // position in its army, from 1
+  const BattleWarriorData* mBattleWarriorData = nullptr;  // the group's general; never null in a group
   const ConfigWarrior& general() const { return *mBattleWarriorData->mWariorInfo; }
 
   BattleAttribute mBattleAttribute;
   AttributeCopy mAttributeCopy;
 
-  bool mIsWar = false;                                                 // on the field
-  bool IsSilent = false, IsConfusionIng = false, IsForgetIng = false;  // what buffs do to it
+  bool mIsWar = false;  // is on the field
+  bool IsSilent = false, IsConfusionIng = false, IsForgetIng = false;  // set by buffs
   bool IsCanRecovery = true, IsCanStreng = true;
 
   std::vector<std::unique_ptr<SkillInfo>> mSkillList;  // the first is the normal attack
-  std::unique_ptr<SkillManager> skillCtr;              // once it is on the field
+  std::unique_ptr<SkillManager> skillCtr;  // null until the army enters the field
 };
 
 struct GroupInfo {
-  std::int64_t ID = 0;    // the general's
-  int posIndex = 0;       // in the line-up
-  glm::vec3 birthPos{0};  // where a reserve was called to
+  std::int64_t ID = 0;  // the general's id
+  int posIndex = 0;  // position in the line-up
+  glm::vec3 birthPos{0};  // where a reserve enters the field; zero for the usual place
   BattleWarriorData eneral;
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
-  Ref<Formation> formation;  // none before it first enters the field
-  float mCdTime = 0;         // seconds waited since it could be called
+  Ref<Formation> formation;  // null until the group first enters the field
+  float mCdTime = 0;  // seconds since the reserve's waiting time began
 };
 
 struct BattleArmyData {
@@ -64,21 +64,21 @@ struct BattleArmyData {
 
   Battle::BattleCamp Camp = Battle::BattleCamp::Null;
   std::string ArmyName;
-  std::int64_t PUID = 0;  // the player, where two of them fight
+  std::int64_t PUID = 0;  // player's id; 0 for the computer
   int mCombatPowerMax = 0;
 
-  std::vector<std::unique_ptr<GroupInfo>> mAllSoldierMap;  // all of them, always; each stands in one of the lists below, too:
-  Groups mWaitToWarTemps;                                  // about to enter the field
-  Groups mViceToWarTemps;                                  // reserves, until they are called
+  std::vector<std::unique_ptr<GroupInfo>> mAllSoldierMap;  // owns all groups of the army; each is also in one of these four lists:
+  Groups mWaitToWarTemps;  // about to enter the field
+  Groups mViceToWarTemps;  // reserves that haven't been called
   Groups mSoldierGroupList;                                // on the field
   Groups mSoldierDieList;                                  // fallen
 
-  // A new group goes to those who enter, or to the reserves, by its position.
+  // Adds a group. Its position decides if it enters the field at once or is a reserve.
   void add(std::unique_ptr<GroupInfo> group);
 
   int mArmyHp() const;
   int mArmyMax() const;
-  bool IsSelf() const;  // the player's who sits here
+  bool IsSelf() const;  // true for the army of this client's player
   bool wipedOut() const { return mSoldierDieList.size() == mAllSoldierMap.size(); }
-  Formation* FindFormation(std::int64_t warrioUid) const;  // on the field
+  Formation* FindFormation(std::int64_t warrioUid) const;  // null if it isn't on the field
 };

@@ -47,12 +47,12 @@ void BattleAttribute::begin(int hp) {
 
 int BattleAttribute::MaxHp() const { return cutToInt(changed(HP, float(maxHp_))); }
 
-// A buff that ends never kills: only harm does.
+// An army that lives keeps at least 1 HP when a buff ends, because only damage may kill it.
 int BattleAttribute::CurrentHP() const { return alive_ ? std::max(cutToInt(changed(HP, float(hp_))), 1) : 0; }
 
 float BattleAttribute::HpPer() const { return MaxHp() > 0 ? float(CurrentHP()) / float(MaxHp()) : 0; }
 
-// What is read is changed by buffs; what is kept is not. Half a soldier more makes up for the rounding between them.
+// `hp` includes the changes by buffs, `hp_` doesn't. The extra 0.5 makes up for rounding in CurrentHP().
 void BattleAttribute::SetCurrentHP(int hp) {
   alive_ = hp > 0;
   const float factor = 1 + share(HP);
@@ -72,7 +72,7 @@ int BattleAttribute::AddHp(int num) {
   return num;
 }
 
-// --- what it is good at. Some attributes are changed by numbers, some by shares, a few by both.
+// --- attributes. Buffs change some by a number, some by a share, a few by both.
 
 float BattleAttribute::flat(BattleAttributeType type) const {
   const auto found = flat_.find(type);

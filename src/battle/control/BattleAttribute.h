@@ -1,12 +1,12 @@
 #pragma once
-// The numbers of an army or a tower: what it came with, and what buffs change for a while. Its HP are its soldiers.
+// Attributes of an army or a tower: the base values and the temporary changes by buffs. One HP is one soldier.
 #include <map>
 
 #include "data/CombatPropertyData.h"
 
 struct ConfigMonster;
 
-enum class BattleAttributeType {  // buffs name the attribute that they change by this number
+enum class BattleAttributeType {  // ids that the buff tables use
   ATK = 1001,
   DEF,
   CRIT,
@@ -42,16 +42,16 @@ public:
   float HpPer() const;
   int SolderNum() const { return CurrentHP(); }
   int SolderMaxNum() const { return solderMax_; }
-  int SolderConsume() const { return solderConsume_; }  // lost so far
+  int SolderConsume() const { return solderConsume_; }  // soldiers lost so far
   void SetCurrentHP(int hp);
   void ReduceHp(int num);
-  int AddHp(int num);  // answers what was really given
+  int AddHp(int num);  // returns the HP that were really added
 
-  // --- what it is good at. Shares are in 1/10000.
-  float Atk() const { return base_.Atk; }  // buffs to it count in the formulas only
+  // --- attributes. Shares are in 1/10000.
+  float Atk() const { return base_.Atk; }  // without buffs: only the formulas add those
   float Def() const;
   float Asp() const;  // seconds between attacks
-  float Msp() const;  // metres a second
+  float Msp() const;  // metres per second
   float Crit() const;
   float Block() const;
   float CritDamage() const;
@@ -64,30 +64,30 @@ public:
   float StrategyNum() const { return base_.Inte; }
   float SoldierAtk() const { return soldierAtk_; }
   float SoldierHp() const { return soldierHp_; }
-  float Break() const { return base_.Break; }               // against walls
-  const CombatPropertyData& base() const { return base_; }  // NormalAddHurt and the like
+  float Break() const { return base_.Break; }  // damage bonus against walls
+  const CombatPropertyData& base() const { return base_; }  // attributes that buffs don't change
   int CombatPower = 0;
 
-  static bool happens(float chance);  // of a critical hit, of a block: one draw
+  static bool happens(float chance);  // draws a random number. `chance` is in 1/10000.
 
-  // --- what buffs change: by a number, or by a share (0.1 is a tenth). Taking one back adds the opposite.
+  // --- changes by buffs: a number, or a share (0.1 is 10 %). To remove a change, add its opposite.
   enum class Change { Flat = 1, Share = 2 };
   void AddAttribute(BattleAttributeType type, Change change, float value);
-  void clear();  // all changes
+  void clear();  // removes all changes
 
   // --- anger
   float gAngerCount() const { return anger_; }
-  void setAnger(float more);  // or less; it stays between 0 and the most
+  void setAnger(float more);  // adds `more`, which may be negative; the result stays within 0 and the maximum
   float getAngerPer() const;
   bool IsAngerFull() const { return getAngerPer() >= 1; }
   void SetAngerMax(int max) { angerMax_ = max; }
   void clearAnger() { anger_ = 0; }
-  float AngerRecovery() const { return base_.AngerRecovery; }  // a second
+  float AngerRecovery() const { return base_.AngerRecovery; }  // per second
 
 private:
   CombatPropertyData base_;
   float soldierAtk_ = 0, soldierHp_ = 0;
-  double hp_ = 0;  // without the changes
+  double hp_ = 0;  // without changes by buffs
   bool alive_ = false;
   int maxHp_ = 0, solderMax_ = 0, solderConsume_ = 0;
   float anger_ = 0;
@@ -101,7 +101,7 @@ private:
   void begin(int hp);
 };
 
-// What a skill adds to the one hit that it is about to deal.
+// Attributes that a skill adds for a single hit.
 struct AttributeCopy {
   float Crit = 0, CritDamage = 0;
 };

@@ -27,7 +27,7 @@
 
 using namespace Battle;
 
-// --- harm
+// --- damage
 
 void BattleAuxiliary::DoAttackByHp(Formation* src, Formation& def, AttackResultType type, int hurt) {
   if (!def.alive()) return;
@@ -79,11 +79,11 @@ glm::vec3 placeOf(const GroupInfo& group, int armyIndex) {
 void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   actor.node().setWorldPosition(at);
   army.LookAtTargetRotation(actor.node());
-  // The other player's client says where it goes from here.
+  // The other player's client sends the next positions.
   if (army.rules().relayed) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
-// Soldiers' figures come in the colours of their side; a general gets his cape and banner here.
+// Soldiers have models in the colours of their side. A general gets his cape and banner here.
 void wearColours(const GameActorLogic& actor, const CampColours& colours) {
   auto* general = actor.node().findDeep("general");
   auto* banner = general ? CacheTempManager::Instance().GetResobj(colours.banner) : nullptr;
@@ -109,7 +109,7 @@ void BattleAuxiliary::ArmyGoingFighting(GroupInfo& group, int armyIndex) {
   if (std::ranges::find(fighting, Ref(army)) == fighting.end()) fighting.push_back(army);
   const auto at = placeOf(group, armyIndex);
 
-  if (army.mLogic) {  // it has been here before
+  if (army.mLogic) {  // the army has been on the field before
     place(*army.mLogic, army, at);
     army.AgainTheFight(army.camp() == BattleCamp::CampYellow ? nearestWall(at, BattleCamp::CampBlue) : nullptr);
     return;
@@ -144,7 +144,7 @@ void playSelected(const Formation& army) {
   MainManager::Music().Play(sounds[arm < sounds.size() ? arm : 0]);
 }
 
-// The bar over an army stands for it, whatever lies behind.
+// Returns the army whose HP bar is at this point, even if something else is behind the bar.
 Formation* armyUnder(glm::vec2 pixels) {
   auto& battle = *BattleManager::Instance;
   for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow})
@@ -171,7 +171,7 @@ void choose(Formation& army) {
 }  // namespace
 
 void BattleAuxiliary::tap(glm::vec2 pixels) {
-  if (BattleManager::Instance->EffectCtr.shownRange()) return;  // it chooses a reserve's place
+  if (BattleManager::Instance->EffectCtr.shownRange()) return;  // this tap chooses the place of a reserve
   if (auto* army = armyUnder(pixels)) choose(*army);
   else if (const auto hit = world::space().touched(pixels)) OnTargetRaycast(*hit);
 }
@@ -189,7 +189,7 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
   } else if (!selected->rules().anyGoal) {
-    return;  // the other player's client knows no other goals
+    return;  // the other player's client supports no other goals
   } else if (tower) {
     if (tower->mCamp == selected->camp() || !tower->alive()) return;
     showOrder(*selected, tower->node().worldPosition(), true);

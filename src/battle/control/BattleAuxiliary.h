@@ -1,5 +1,5 @@
 #pragma once
-// Hits as they land, taps on the field, and armies as they enter it.
+// Applies damage, handles the player's taps on the field, and places armies that enter it.
 #include <glm/vec2.hpp>
 
 #include "battle/control/battle_types.h"
@@ -12,13 +12,13 @@ struct GroupInfo;
 namespace BattleAuxiliary {
 
 void DoAttackByHp(Formation* src, Formation& def, Battle::AttackResultType type,
-                  int hurt);  // `src` is who did it, for the log of harm
+                  int hurt);  // `src` is the attacker in the damage log
 void doAttack(const Bartizan& att, Formation& def);
-void DoAttackCitadel(Formation& att, int most);  // never more than the camp has left
+void DoAttackCitadel(Formation& att, int most);  // takes at most the HP that the camp has left
 
-void ArmyGoingFighting(GroupInfo& group, int armyIndex);  // its figures take their places
+void ArmyGoingFighting(GroupInfo& group, int armyIndex);  // places the army and creates its figures
 
-void tap(glm::vec2 pixels);                      // of the player: selects an army, or tells the selected one where to go
-void OnTargetRaycast(const world::RayHit& hit);  // what he tapped in the world
+void tap(glm::vec2 pixels);  // selects an army, or gives the selected army an order
+void OnTargetRaycast(const world::RayHit& hit);  // handles a tap on an object of the field
 
 }  // namespace BattleAuxiliary

@@ -1,5 +1,5 @@
 #pragma once
-// What all of a battle looks up.
+// Constants and helpers for all parts of a battle.
 #include <glm/vec3.hpp>
 #include <string>
 
@@ -8,11 +8,11 @@ class Node;
 namespace BattleData {
 
 inline constexpr int gInvalid = 255;
-inline int gMaxAnger = 0;  // of each army
+inline int gMaxAnger = 0;  // maximum anger of an army
 
-std::string gSoldierTypeIcon(int job);                 // a sprite
+std::string gSoldierTypeIcon(int job);  // returns the name of a sprite
 std::string TransTimeSecondIntToString(float second);  // "02:05"
 
-void UpdateHpItem(Node& item, glm::vec3 point);  // places it over a point of the field
+void UpdateHpItem(Node& item, glm::vec3 point);  // places an HP bar over a point of the field
 
 }  // namespace BattleData

@@ -26,13 +26,13 @@ bool outOfMind(const Formation& ft) { return ft.mSolFormatInfo->IsForgetIng || f
 
 bool ownLegend(const Formation& ft) { return ft.general().Quality >= 5 && ft.IsSelf(); }
 
-// The formula tells what kind of blow it is. 0: none that passive skills ask for.
+// Returns 1 to 3 for a kind of hit that passive skills distinguish, otherwise 0. The skill's formula decides it.
 int kindOf(const SkillInfo& skill) {
   const int effect = skill.mSillConfig->EffectType;
   return effect == 10 || effect == 20 || effect == 30 ? effect / 10 : 0;
 }
 
-// Runs the passive skills for one kind of blow, then those for any.
+// Runs the passive skills for this kind of hit, then those for all kinds.
 HurtInfo runBlow(Event any, Formation& owner, Formation& other, HurtInfo hurt, int kind) {
   if (kind) hurt = CheckRunEvent(owner, &other, Event(any + kind), hurt).hurt;
   return CheckRunEvent(owner, &other, any, hurt).hurt;
@@ -76,7 +76,7 @@ void BattleEvents::OnFormation_BeatTarget(Formation& killer, Formation& killed) 
 
 void BattleEvents::OnAttack_Formation(Formation& target) const { ++target.Data.BeAttack; }
 
-// --- an army's way
+// --- events of one army
 
 void BattleEvents::OnCreated_OneArmy(Formation& ft) const {
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_Army_OnCreate, Ref(ft));
@@ -134,7 +134,7 @@ void BattleEvents::OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) 
     if (ownLegend(ft)) speak(ft.general().SkillVoice);
   }
   const int effect = skill.mSillConfig->EffectType;
-  if (effect != 50 && effect != 60 && effect != 61) ++ft.Data.Attack;  // healing is no attack
+  if (effect != 50 && effect != 60 && effect != 61) ++ft.Data.Attack;  // healing isn't an attack
 }
 
 void BattleEvents::OnChange_FormationHP(Formation& ft, AttackResultType type, int num, Formation* src) const {

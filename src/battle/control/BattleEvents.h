@@ -1,5 +1,5 @@
 #pragma once
-// What happens in a battle is told here. Passive skills answer it, and the screens hear of it.
+// Reports the events of a battle: runs the passive skills that react to them, and notifies the screens.
 #include "battle/control/battle_types.h"
 #include "engine/object.h"
 
@@ -9,40 +9,40 @@ class SkillInfo;
 struct CitadelData;
 struct ConfigBuff;
 
-// --- what goes with the events on the bus, beside Ref<Formation>
-struct CampHpChange {  // UI_Battle_ArmyHp
+// --- data of the events on the bus. Events without a struct carry a Ref<Formation>.
+struct CampHpChange {  // data of UI_Battle_ArmyHp
   Battle::BattleCamp camp;
   int num;
 };
-struct InspireStart {  // UI_Battle_OnInspireStart
+struct InspireStart {  // data of UI_Battle_OnInspireStart
   Battle::BattleCamp camp;
   int buffId;
 };
-struct SkillUse {  // Page_BattleUI_SkillLog
+struct SkillUse {  // data of Page_BattleUI_SkillLog
   Ref<Formation> army;
   const SkillInfo* skill;
 };
 
 class BattleEvents {
 public:
-  // --- hits. Passive skills of the one who is named first may change them: the answer holds.
+  // --- hits. Passive skills of the first army may change the hit. Use the returned one.
   HurtInfo OnFormation_Attack(Formation& src, Formation& target, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_Treatment(Formation& healer, Formation& healed, HurtInfo hurt) const;
   HurtInfo OnFormation_BeTreatment(Formation& healed, Formation& healer, HurtInfo hurt) const;
   void OnFormation_BeatTarget(Formation& killer, Formation& killed) const;
-  void OnAttack_Formation(Formation& target) const;  // it was hit once more
+  void OnAttack_Formation(Formation& target) const;  // counts the hits that `target` has received
 
-  // --- an army's way
+  // --- events of one army
   void OnCreated_OneArmy(Formation& ft) const;
   void OnFormation_Reborn(Formation& ft) const;
-  void OnPassiveCheck(Formation& ft) const;    // once a second, while it fights
-  bool OnWarriorDeading(Formation& ft) const;  // false where a passive skill saves it
+  void OnPassiveCheck(Formation& ft) const;  // called once a second while the army fights
+  bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill saves the general
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
   void OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const;
   void OnChange_FormationHP(Formation& ft, Battle::AttackResultType type, int num,
-                            Formation* src) const;  // num: below 0 for a loss
+                            Formation* src) const;  // num: negative for a loss
   void OnChange_FormationMP(Formation& ft) const;
   void OnChange_FormationBuffs(Formation& ft) const;
 
@@ -51,6 +51,6 @@ public:
   void OnBattleStarted() const;
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
-  void BuffedEnd_Global() const;                    // its text goes
-  void OnUseing_SkillBaging(int combatType) const;  // an item of the whole side
+  void BuffedEnd_Global() const;  // hides the text of the buff
+  void OnUseing_SkillBaging(int combatType) const;  // the player uses an item for his whole side
 };

@@ -1,5 +1,5 @@
 #pragma once
-// What a battle begins with. Whoever starts one fills this and calls an entry of BattleManager.
+// Input of a battle. Fill it and call one of the `EnterBattleScene…` functions of BattleManager.
 #include <cstdint>
 #include <vector>
 
@@ -8,7 +8,7 @@
 #include "protocol/world/Camp.h"
 #include "protocol/world/WorldRecords.h"
 
-struct CityNPCInfo {                  // the defenders of a city
+struct CityNPCInfo {  // defenders of a city
   std::int32_t CityUid{}, CampUid{};  // camp 1 is the inner city
   CLS_CampNpc CampNpc;
   CLS_CountInfo wallHp;
@@ -16,13 +16,13 @@ struct CityNPCInfo {                  // the defenders of a city
 };
 
 struct BattleInitData {
-  using LineUp = OrderedMap<std::int32_t, CLS_WarriorInfo>;  // by position: 0 to 5 in front, from 6 on in reserve
+  using LineUp = OrderedMap<std::int32_t, CLS_WarriorInfo>;  // key: position; 0 to 5 in front, from 6 on reserves
 
-  std::int32_t id{};         // the row that tells whom one fights: of which table depends on the type
-  std::int64_t BattleKey{};  // goes back with the result
+  std::int32_t id{};  // row of the opponent; the type of the battle decides in which table
+  std::int64_t BattleKey{};  // the server's key, sent back with the result
   LineUp ListWarrior, ListWarriorEnemy;
-  std::vector<CLS_WarriorInfo> ListWarriorOther;  // other players' generals, whom the computer leads
+  std::vector<CLS_WarriorInfo> ListWarriorOther;  // other players' generals, led by the computer
   CityNPCInfo cityNPC;
-  CLS_BattleInfo pvpData;  // of a battle between players
+  CLS_BattleInfo pvpData;  // only for battles between players
   std::int32_t gFreeFocusCount{};
 };

@@ -33,7 +33,7 @@
 
 using namespace Battle;
 
-// --- entering
+// --- start
 
 void BattleManager::EnterBattleScene(BattleType type, BattleInitData data) {
   enter(type, std::move(data), std::make_unique<PveMode>(), true);
@@ -80,7 +80,7 @@ void BattleManager::InitBattleData() {
   TimeCtr.Init(mBattleType == BattleType::Teaching ? 300 : number(kindOf(mBattleType).length, 180));
 }
 
-// Some battles are a part of the story, and begin with it.
+// Shows the story that precedes some battles, then starts the battle.
 void BattleManager::tellStory() {
   int story = 0;
   if (mBattleType == BattleType::StoryLevel) {
@@ -96,7 +96,7 @@ void BattleManager::tellStory() {
   if (!story || !GameMsgHandler::PlayStoryLine(story, begin, mBattleType != BattleType::Teaching)) begin();
 }
 
-// --- the way it goes
+// --- steps of a battle
 
 void BattleManager::GoBattleStart() {
   gBattleSceneState = BattleSceneState::Enter;
@@ -111,7 +111,7 @@ void BattleManager::GoBattleStart() {
 void BattleManager::GoBattleIng() {
   gBattleSceneState = BattleSceneState::BattleIng;
   if (BattleRecord::isRecord) BattleRecord::begin();
-  // The other player's client may have begun a moment earlier, and sent its armies on their way.
+  // The other player's client may have started earlier, so some of its armies may be marching already.
   everyArmy([this](Formation& army) {
     if (army.decides() || army.CurrentState()->State() == FState::Birth) gPvxCtr->GoIdle(army);
   });
@@ -128,7 +128,7 @@ void BattleManager::GoBattleEnd() {
   engine().scheduler.after(scope(), 0.5, [this] { EndBattle(mVictory); });
 }
 
-// Once the battle is decided, nothing more happens in it.
+// False once the winner is known, so that nothing changes afterwards.
 bool BattleManager::running() const {
   return !gPause && (gBattleSceneState == BattleSceneState::Enter || gBattleSceneState == BattleSceneState::BattleIng);
 }
@@ -152,16 +152,17 @@ void BattleManager::onFixedUpdate() {
   TimeCtr.OnLateUpdate();
 }
 
-// All that stand. The call may take some off the field.
+// Calls `call` for each living army on the field. It may remove armies from the field.
 void BattleManager::everyArmy(const std::function<void(Formation&)>& call) {
   for (const auto* troops : {&mBlueFightingTroops, &mYellowFightingTroops})
     for (const auto& army : std::vector(*troops))
       if (army && army->alive()) call(*army);
 }
 
-// --- how it ends
+// --- end
 
-// One side may fall to the last man: the other then takes its camp. Who attacks without a camp of his own has lost, though.
+// The battle goes on after one side has lost all armies, because the other must still take the camp. But attackers who have
+// no camp lose with their last army.
 void BattleManager::CheckEnd() {
   const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(),
              yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();
@@ -169,7 +170,7 @@ void BattleManager::CheckEnd() {
   if (hopeless || gCitadels.fallen(BattleCamp::CampBlue) || gCitadels.fallen(BattleCamp::CampYellow)) GoBattleEnd();
 }
 
-// Against the computer only its camp counts; between players also who has more soldiers left.
+// The attacker wins by taking the camp. Between players he also wins if time is up and he has more soldiers left.
 bool BattleManager::attackerWins() {
   if (gCitadels.fallen(BattleCamp::CampBlue)) return false;
   if (GetArmyData(BattleCamp::CampBlue)->wipedOut() && GetArmyData(BattleCamp::CampYellow)->wipedOut()) return false;
@@ -182,9 +183,9 @@ bool BattleManager::attackerWins() {
   return gPvxCtr->rules.relayed && soldiers(BattleCamp::CampBlue) > soldiers(BattleCamp::CampYellow);
 }
 
-// Somebody has come near a camp's walls: the battle screen shows where.
+// Notifies the battle screen when an army comes near the enemy's walls.
 void BattleManager::CheckEvent() {
-  constexpr float near = 14;  // archers storm from there
+  constexpr float near = 14;  // reach of archers
   if (cameraSys.isRuned) return;
   for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) {
     const auto& walls = BattleSceneConfig::Instance->walls(opposite(camp));
@@ -221,7 +222,7 @@ void BattleManager::ContinueGame() {
   });
 }
 
-// --- the field
+// --- scene
 
 void BattleManager::CreatSceneConfig() {
   const auto name = "pre_sceneConfig_" + engine().activeScene().name;
@@ -240,7 +241,7 @@ void BattleManager::watchTaps() {
   });
 }
 
-// The defender looks at the field from his own side.
+// The camera of the defender starts on his side of the field.
 void BattleManager::InitCamera() {
   auto* camera = world::Camera::main();
   if (!camera) return;

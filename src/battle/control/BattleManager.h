@@ -1,6 +1,6 @@
 #pragma once
-// The running battle. There is one at a time, from the server's answer until the player leaves the settlement: Instance is
-// none outside of it. README.md tells how it goes.
+// The running battle. `Instance` exists from the server's answer until the player leaves the settlement, otherwise it is
+// null. README.md describes the steps.
 #include <array>
 #include <cstdint>
 #include <functional>
@@ -26,21 +26,21 @@
 class Gesture;
 struct ConfigStage;
 
-struct BattleInfo {                                              // the facts of the battle
-  static constexpr int gMainPosNum = 6;                          // positions from here on are reserves
-  const ConfigStage* stage = nullptr;                            // none against another player's generals
-  int gCityHPSpeed = 1;                                          // the most that a hit takes from a camp
-  Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // this player's side
+struct BattleInfo {  // general data of the battle
+  static constexpr int gMainPosNum = 6;  // positions from 6 on are reserves
+  const ConfigStage* stage = nullptr;  // null against another player's generals
+  int gCityHPSpeed = 1;  // maximum damage of one hit against a camp
+  Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player
 };
 
 class BattleManager : public Behaviour {
 public:
   static inline Ref<BattleManager> Instance;
-  static inline int gMapId = 0;  // the floor or level that the player chose
+  static inline int gMapId = 0;  // the tower floor or level that the player chose
 
-  // --- entering
+  // --- start
   static void EnterBattleScene(Battle::BattleType type, BattleInitData data);
-  static void EnterBattleSceneNPC(Battle::BattleType type, BattleInitData data);  // at normal speed only
+  static void EnterBattleSceneNPC(Battle::BattleType type, BattleInitData data);  // can't be speeded up
   static void EnterBattleScenePVP(Battle::BattleType type, BattleInitData data);
   static void EnterBattleSceneTeaching(Battle::BattleType type, BattleInitData data);
 
@@ -48,7 +48,7 @@ public:
   BattleInfo gBattleInfo;
   Battle::BattleType GetBattleType() const { return mBattleType; }
 
-  // --- its parts
+  // --- parts
   std::unique_ptr<PvXManager> gPvxCtr;
   BattleEvents mEvents;
   BuffManager BuffCtr;
@@ -61,41 +61,41 @@ public:
   EffectManager EffectCtr;
   BattleCameraSys cameraSys;
 
-  // --- the way it goes
-  void GoBattleStart();  // once the scene stands
-  void GoBattleIng();    // once the battle screen has opened, and both sides are ready
+  // --- steps of a battle
+  void GoBattleStart();  // call when the scene has loaded
+  void GoBattleIng();  // call when the battle screen is open and both sides are ready
   void GoBattleEnd();
   Battle::BattleSceneState gBattleSceneState = Battle::BattleSceneState::None;
   bool IsBattleIng() const { return gBattleSceneState == Battle::BattleSceneState::BattleIng; }
-  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // until it ends; not while it is paused
+  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // run until the battle ends, except during a pause
 
   bool gPause = false;
-  void PauseGame(bool pause);  // all figures freeze, for a look at one of them
-  void PauseGame();            // the armies stop, for a guide
+  void PauseGame(bool pause);  // freezes all figures, so that the player can look at one
+  void PauseGame();  // stops the armies, for a guide
   void ContinueGame();
 
-  // --- its end
+  // --- end
   bool mBattleEnd = false, mVictory = false;
   bool exitGame = false;  // the player gave up
   static constexpr char questionToLeave[] = "LangIns20190521_100";
-  int HurtSoldier = 0;  // soldiers that the other side has lost
+  int HurtSoldier = 0;  // soldiers that the enemy has lost
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
-  void settle(bool victory);  // the server's word; between players it may come while this client still fights
-  void PassEnd();             // skipped: the stronger side wins
+  void settle(bool victory);  // The server's result. Between players it may arrive while this client still fights.
+  void PassEnd();  // skips the battle: the stronger side wins
   static void ExitBattle();
-  static void ReturnToCity();  // where a battle that is over still shows
+  static void ReturnToCity();  // leaves a finished battle that is still open
   void Clear();
 
   // --- armies
   BattleArmyData* GetArmyData(Battle::BattleCamp camp) const { return armies_[camp == Battle::BattleCamp::CampYellow].get(); }
-  BattleArmyData* GetSlefArmyData() const;  // this player's
+  BattleArmyData* GetSlefArmyData() const;  // army of this client's player
   BattleArmyData* GetEnemyArmyData() const;
   bool isOwn(Battle::BattleCamp camp) const { return GetArmyData(camp) == GetSlefArmyData(); }
   BattleArmyData* GetfArmyDataByPUID(std::int64_t puid) const;
   void AddPlayerToCache(std::unique_ptr<BattleArmyData> army);
 
-  std::vector<Ref<Formation>> mBlueFightingTroops, mYellowFightingTroops;  // on the field
+  std::vector<Ref<Formation>> mBlueFightingTroops, mYellowFightingTroops;  // armies on the field
   std::vector<Ref<Formation>>& FightingTroops(Battle::BattleCamp camp) {
     return camp == Battle::BattleCamp::CampYellow ? mYellowFightingTroops : mBlueFightingTroops;
   }
@@ -103,20 +103,20 @@ public:
   const BattleArmyData::Groups& GetOwnVicegList() const { return GetSlefArmyData()->mViceToWarTemps; }
   Formation* GetFormationById(std::int64_t id, Battle::BattleCamp camp) const { return GetArmyData(camp)->FindFormation(id); }
   Formation* GetFormatonForMaxHP(Battle::BattleCamp camp) const;
-  bool GetGeneralByPos(glm::vec3 pos, const Formation* but) const;  // somebody's general stands there
+  bool GetGeneralByPos(glm::vec3 pos, const Formation* but) const;  // true if a general other than `but` is near `pos`
   int GetPowerNumByCamp(const Formation& src) const;
 
   void AutoCreateAllCamp() { gPvxCtr->CreateCampsToFiled(); }
-  void AddArmyToFieldByType(Battle::BattleCamp camp);      // the next who waits
-  void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // reserves
+  void AddArmyToFieldByType(Battle::BattleCamp camp);  // the next group that waits
+  void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // calls a reserve
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
-  void RemoveWarData(const Formation& ft);  // it has fallen
+  void RemoveWarData(const Formation& ft);  // removes a fallen army from the field
   Node* TryShowFormationBirthRange() { return gPvxCtr->ShowBirthRange(); }
   void HideFormationBirthRange() { EffectCtr.HideFormationBirthRange(); }
-  Ref<Formation> mSefFormation;  // tapped last
+  Ref<Formation> mSefFormation;  // the army that the player selected
 
   // --- camps
-  CitadelData* GetCitadelDataByCamp(Battle::BattleCamp camp) { return gCitadels.of(camp); }  // may be none
+  CitadelData* GetCitadelDataByCamp(Battle::BattleCamp camp) { return gCitadels.of(camp); }  // null if the side has no camp
   int GetArmyHP(Battle::BattleCamp camp) { return gCitadels.hp(camp); }
   int GetOwnArmyHP() { return GetArmyHP(Battle::BattleCamp::CampBlue); }
   int GetEnemyArmyHP() { return GetArmyHP(Battle::BattleCamp::CampYellow); }

@@ -1,4 +1,4 @@
-// Whose army is whose, and the way of each group: it waits, or is a reserve; it enters the field; it falls.
+// Finds the army of a player or side, and moves groups between waiting, reserve, on the field and fallen.
 #include <algorithm>
 
 #include "battle/control/BattleAuxiliary.h"
@@ -48,7 +48,7 @@ int BattleManager::GetPowerNumByCamp(const Formation& src) const {
   return src.mSolFormatInfo->IsAI() && gBattleInfo.stage ? gBattleInfo.stage->Battleforce : generals;
 }
 
-// --- the way of a group
+// --- steps of a group
 
 void BattleManager::AddArmyToFieldByType(BattleCamp camp) {
   auto& waiting = GetArmyData(camp)->mWaitToWarTemps;
@@ -61,7 +61,7 @@ void BattleManager::AddArmyToFieldByType(BattleCamp camp) {
 void BattleManager::CreateSelfGeneral(std::int64_t id, glm::vec3 pos) { call(*GetSlefArmyData(), id, pos); }
 void BattleManager::CreateEnemyGeneral(std::int64_t id, glm::vec3 pos) { call(*GetEnemyArmyData(), id, pos); }
 
-// A reserve waits behind those who have been called before him.
+// Calls a reserve. Groups that were called earlier enter first.
 void BattleManager::call(BattleArmyData& army, std::int64_t id, glm::vec3 pos) {
   auto& reserves = army.mViceToWarTemps;
   const auto called = std::ranges::find(reserves, id, &GroupInfo::ID);

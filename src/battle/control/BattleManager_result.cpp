@@ -1,4 +1,4 @@
-// How a battle ends for the server, and the end of the battle itself.
+// Ends the battle and reports its result to the server.
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -31,7 +31,7 @@ void playOutcome(bool victory) { MainManager::Music().Play(victory ? "battle_ui_
 
 void BattleManager::EndBattle(bool victory, bool report) {
   if (std::exchange(mBattleEnd, true)) return;
-  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // decided: who gives up or skips now comes too late
+  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // the result is fixed: giving up or skipping is too late
   gBattleSceneState = BattleSceneState::End;
   mVictory = victory;
   engine().timeScale = 1;
@@ -43,7 +43,7 @@ void BattleManager::EndBattle(bool victory, bool report) {
   if (!report) return;
   if (mBattleType == BattleType::Teaching) return EndBattleMsg(true);
 
-  // A station that was won may go on with the story: the result waits for its end.
+  // A story may follow a won station. The result is sent after it.
   const auto* station = mBattleType == BattleType::StoryLevel
                             ? ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId)
                             : nullptr;
@@ -54,7 +54,7 @@ void BattleManager::EndBattle(bool victory, bool report) {
 }
 
 void BattleManager::settle(bool victory) {
-  constexpr float clocksDiffer = 3;  // seconds
+  constexpr float clocksDiffer = 3;  // seconds by which the clocks of both clients may differ
   const bool relayed = gPvxCtr->rules.relayed, isNews = !mBattleEnd || victory != mVictory;
   const auto loser = victory ? GetEnemyArmyData() : GetSlefArmyData();
   const bool fought = loser->wipedOut() || gCitadels.fallen(loser->Camp) || TimeCtr.CurrentTime() < clocksDiffer;
@@ -64,7 +64,7 @@ void BattleManager::settle(bool victory) {
   if (relayed) playOutcome(victory);
 }
 
-// They would show for a moment while the scene changes.
+// Closes screens that would show for a moment during the scene change.
 void UIDataManager::Close_InterfaceThatMightFlash() {
   for (const auto* screen : {"Page_Changansnatch", "Page_StoryChapt"})
     if (MainManager::UI().checkTargetUIActive(screen)) MainManager::UI().CloseUI(screen);
@@ -74,7 +74,7 @@ void BattleManager::EndBattleMsg(bool victory) {
   SystemGuideManager::Instance().EndGuide();
   UIDataManager::Close_InterfaceThatMightFlash();
   if (const auto report = kindOf(mBattleType).report) report(*this, victory);
-  if (!gPvxCtr->rules.relayed) playOutcome(mVictory);  // between players the server tells it
+  if (!gPvxCtr->rules.relayed) playOutcome(mVictory);  // between players settle() plays it, after the server's result
 }
 
 void BattleManager::PassEnd() {
@@ -91,7 +91,8 @@ void BattleManager::ExitBattle() {
   Instance->Clear();
 }
 
-// Most ways home begin with a question to the server. One that is refused leads to the own city, which needs none.
+// Most ways out of a battle first send a request. If the server refuses it, the player goes to his fief, which needs no
+// request.
 static void leadHomeIfRefused() {
   static Scope way;
   way.end();

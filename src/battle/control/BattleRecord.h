@@ -1,6 +1,6 @@
 #pragma once
-// What happens in a battle, in short lines: both armies as they began, then a line for each event. The tower keeps the record
-// of a victory, where the developers' tools have asked for it.
+// Records a battle as text: both armies at the start, then one line per event. If `isRecord` is set, the record of a victory
+// in the tower is sent to the server.
 #include <string>
 #include <vector>
 
@@ -19,7 +19,7 @@ void citadelHit(const SoldierFormationInfo& army, const CitadelData& camp, int h
 std::string text();
 void clear();
 
-// For developers, in sentences.
+// Log for developers, in sentences.
 void tellSkill(const SoldierFormationInfo& army, const SkillInfo& skill);
 void tellHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt);
 void tellBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained);

@@ -50,7 +50,7 @@ void BattleSceneConfig::ImportConfig(const std::string& rConfigName) {
   CheckPoint();
 }
 
-// What the text leaves out stands under its own name.
+// Finds objects that the config text doesn't name, by their default names.
 void BattleSceneConfig::CheckPoint() {
   const auto fill = [this](Ref<Node>& place, std::string_view name) {
     if (!place) place = node().findDeep(name);

@@ -1,6 +1,6 @@
 #pragma once
-// The layout of a battle's scene: where armies appear, what they storm, and how far the camera may go. It stands on the
-// root of the object pre_sceneConfig_<scene>; a text names what is what below it.
+// Layout of a battle scene: spawn points, walls, camps and the limits of the camera. Belongs to the scene's root object
+// pre_sceneConfig_<scene>. A config text names the objects below it.
 #include <array>
 #include <string>
 #include <vector>
@@ -10,7 +10,7 @@
 #include "engine/component.h"
 #include "engine/node.h"
 
-class ScenePoint : public Component {  // a special place
+class ScenePoint : public Component {  // a place with a special purpose, such as a gate or a tower
 public:
   enum class eState { None, We, Enemy };
   enum class eType { None, WallHitEff, WallTipEff, Bartizan, Wall };
@@ -18,25 +18,25 @@ public:
   int index = 0;
   eState mState = eState::None;
   eType mType = eType::None;
-  std::string effectName;       // shown there
-  std::string building, ruins;  // objects of the scene, by their paths
+  std::string effectName;  // effect that is shown there
+  std::string building, ruins;  // paths of scene objects
 
-  void fall() const;  // the ruins take the place of the building
+  void fall() const;  // replaces the building by its ruins
 
 protected:
   void onCreate() override;
   void copyFrom(const Component& other) override;
 };
 
-struct BattleLayout {  // as its text names it
+struct BattleLayout {  // the config text sets these fields by name
   using Nodes = std::vector<Ref<Node>>;
 
-  Ref<Node> CameraViewObj;  // looks down on all that the camera may see
+  Ref<Node> CameraViewObj;  // its position and direction limit what the camera can show
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
-  Ref<Node> commandArea, commandArea_2;  // where the reserves of both sides may land
-  Nodes heroSpawnList, enemySpawnList;   // of the blue side, of the yellow side
-  Nodes heroBuildList, enemyBuildList;   // places at the walls
-  Ref<Node> heroBuild, enemyBuild;       // the camps
+  Ref<Node> commandArea, commandArea_2;  // where reserves can land: blue side, yellow side
+  Nodes heroSpawnList, enemySpawnList;  // spawn points: blue side, yellow side
+  Nodes heroBuildList, enemyBuildList;  // places at the walls: blue side, yellow side
+  Ref<Node> heroBuild, enemyBuild;  // camps: blue side, yellow side
 };
 
 class BattleSceneConfig : public Component, public BattleLayout {
@@ -54,7 +54,7 @@ public:
 
   void ImportConfig(const std::string& rConfigName);
   ScenePoint* GetPoint(ScenePoint::eType type, ScenePoint::eState state, int index = 0) const;
-  std::array<glm::vec3, 4> GetCorners(float distance) const;  // of what the camera may see from there
+  std::array<glm::vec3, 4> GetCorners(float distance) const;  // Corners of the visible area at this distance from the camera.
 
 protected:
   void onCreate() override { Instance = this; }

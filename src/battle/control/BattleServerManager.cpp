@@ -19,7 +19,7 @@
 
 namespace {
 
-// The fight server speaks of the battle only: not of the bag, or of bans.
+// Accepts only messages about the battle from the fight server. It must not change the bag, for example.
 void deliver(NetWrapper::Body body) {
   const auto id = decodeHeader(body).ProtocolId;
   if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId ||
@@ -38,7 +38,7 @@ BattleServerManager::BattleServerManager() {
     const auto* refused = event.Data.get<Refused>();
     if (!refused || !refused->of<G2C_Battle_FightReady>()) return;
     if (refused->result == EProtocolResult::挑战已经结束) return OnMatchOver();
-    told_ = Told::Nothing;  // once more
+    told_ = Told::Nothing;  // repeat the report
     nextCall_ = in(1);
   });
 }
@@ -47,7 +47,7 @@ BattleServerManager::Clock::time_point BattleServerManager::in(double seconds) {
   return Clock::now() + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(seconds));
 }
 
-// --- meeting ------------------------------------------------------------------------------------------------------------
+// --- connecting both players ---------------------------------------------------------------------------------------------
 
 void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home) {
   if (isFighting()) return UTLog::Log("a match comes in the midst of another battle: the other player waits in vain");
@@ -62,7 +62,7 @@ void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleIn
 }
 
 void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData data) {
-  Dispose();  // nothing of an earlier match counts for this one
+  Dispose();  // removes the state of an earlier match
   stage_ = Stage::Meeting;
   otherComesBy_ = in(patience);
   _type = type;
@@ -79,7 +79,7 @@ void BattleServerManager::Connect(const std::string& ip, int port) {
 
 void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
   const auto& [attacker, defender] = std::tie(_Data.pvpData.BattlePlayerAtt, _Data.pvpData.BattlePlayerDef);
-  if (stage_ == Stage::None || (playerId != attacker.Puid && playerId != defender.Puid)) return;  // of an earlier match
+  if (stage_ == Stage::None || (playerId != attacker.Puid && playerId != defender.Puid)) return;  // belongs to an earlier match
   (playerId == UserDataManagerClient::GetPuid() ? IsSelfReady : IsOtherReady) = true;
 }
 
@@ -95,14 +95,14 @@ bool BattleServerManager::begin() {
   return true;
 }
 
-// Each step once, and once more after a login: its answer may have gone with the last connection.
+// Reports each step to the game server once. After a new login it reports again, because the first answer may be lost.
 void BattleServerManager::tellGameServer() {
   if (MainManager::Reconnet().comesBack()) {
     isBack_ = true;
     return void(told_ = Told::Nothing);
   }
   const bool calls = link_ && link_->connected() && !known_ && Clock::now() >= nextCall_;
-  const bool announces = calls || (link_ && std::exchange(isBack_, false));  // the match may have ended meanwhile
+  const bool announces = calls || (link_ && std::exchange(isBack_, false));  // after a new login the match may be over
   const auto next = !link_                              ? Told::AskedForServer
                     : announces                         ? Told::Connected
                     : stands_ && stage_ == Stage::Field ? Told::Ready
@@ -111,7 +111,7 @@ void BattleServerManager::tellGameServer() {
   if (next == Told::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
   if (next == Told::Connected) {
     GameMsgHandler::Send_C2G_Battle_FightReady();
-    AwaitedRequests::Instance().failsSilently();  // the settlement says that the match is over
+    AwaitedRequests::Instance().failsSilently();  // the settlement screen tells the player that the match is over
   }
   if (next == Told::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }
@@ -120,12 +120,12 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) hear();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
-  if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);  // for his report the server tells who has won
+  if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);  // the server answers the report with the result
   tellGameServer();
 
   if (stage_ == Stage::Meeting && known_ && IsOtherReady) {
     otherComesBy_ = never;
-    if (!MainManager::Scene().IsCanLoad()) return;  // he is on his way to somewhere else
+    if (!MainManager::Scene().IsCanLoad()) return;  // another scene is loading
     stage_ = Stage::Field;
     BattleManager::EnterBattleScenePVP(_type, _Data);
   } else if (Clock::now() > otherComesBy_ && !(BattleManager::Instance && BattleManager::Instance->IsBattleIng())) {
@@ -133,7 +133,8 @@ void BattleServerManager::pump() {
   }
 }
 
-// --- the link -----------------------------------------------------------------------------------------------------------
+// --- connection
+// -------------------------------------------------------------------------------------------------------------
 
 void BattleServerManager::connect() {
   known_ = IsSelfReady = false;
@@ -149,7 +150,7 @@ void BattleServerManager::hear() {
   if (!link_) return;
   const auto* const current = link_.get();
   link_->poll();
-  while (link_.get() == current)  // what comes may end the connection
+  while (link_.get() == current)  // a message may end the connection
     if (const auto body = link_->next()) guarded("a message of the fight server", [&] { deliver(*body); });
     else break;
 }
@@ -191,13 +192,14 @@ void BattleServerManager::send(NetBitStream frame) {
   else waiting_.push_back(std::move(frame));
 }
 
-// --- the end ------------------------------------------------------------------------------------------------------------
+// --- end
+// --------------------------------------------------------------------------------------------------------------------
 
-// On the field the match has a result: who has stayed wins.
+// Ends the match. Once the battle has begun it gets a result: the player who is still connected wins.
 void BattleServerManager::giveUp(const char* why, bool victory) {
   const bool meeting = stage_ == Stage::Meeting;
   Dispose();
-  if (meeting || MainManager::Reconnet().comesBack()) prompt(why);  // else the settlement says it at once
+  if (meeting || MainManager::Reconnet().comesBack()) prompt(why);  // otherwise the settlement screen shows the reason
   if (!meeting) {
     BattleSettlementData::Why = why;
     if (isFighting()) BattleManager::Instance->EndBattle(victory);

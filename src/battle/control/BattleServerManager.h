@@ -1,7 +1,7 @@
 #pragma once
-// The way into a battle between two players. The game server names a fight server; both clients connect to it and tell so;
-// once both are there, the battle begins. From then on the fight server carries what SyncManager sends. Who loses that
-// connection comes back to it; who doesn't come, or stays away, ends the match for both.
+// Connects two players for a battle. The game server names a fight server. Both clients connect to it and report this to the
+// game server. When both are connected, the battle begins, and the fight server forwards the messages of SyncManager.
+// A client that loses the connection reconnects. If a player doesn't connect in time, the match ends for both.
 #include <chrono>
 #include <cstdint>
 #include <functional>
@@ -18,29 +18,29 @@
 class BattleServerManager : public Singleton<BattleServerManager> {
 public:
   bool inMatch() const { return stage_ != Stage::None; }
-  bool awaitsField() const { return stage_ == Stage::Field && !stands_; }  // it loads
+  bool awaitsField() const { return stage_ == Stage::Field && !stands_; }  // this client still loads the scene
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
-  // As the server has paired them, wherever the player is by now; only another fight keeps him. `home`: where he goes then,
-  // if not where the line-up said.
+  // Starts a match that the server has found, on any screen; only a running battle prevents it. `home` opens the screen that
+  // follows the battle. If it is empty, the line-up screen has chosen one.
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
   void Connect(const std::string& ip, int port);
-  void SetFightConnectReady(std::int64_t playerId);  // the second one opens the battle
-  void OnCallRefused();                              // the fight server doesn't know him yet: once more
-  void OnMatchOver() { isOver_ = true; }             // the game server knows how it has ended: he asks on the field
-  void SendReady();                                  // this player's field stands: the fight begins once the other's does, too
-  bool begin();                                      // both stand; false where the fight has begun already
+  void SetFightConnectReady(std::int64_t playerId);  // a player is connected to the fight server; the battle begins with the second one
+  void OnCallRefused();  // the fight server doesn't know this client yet: retries
+  void OnMatchOver() { isOver_ = true; }  // the game server has ended the match; the result is requested on the field
+  void SendReady();  // this client has loaded the field; the battle begins when the other has, too
+  bool begin();  // both clients have loaded the field; returns false if the battle has already begun
   void Dispose();
 
   template <class Message>
-  void send(const Message& message) {  // while the connection is lost it waits
+  void send(const Message& message) {  // queues the message while the connection is lost
     if (stage_ != Stage::None) send(Codec<Message>::encode(message));
   }
 
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
-  // Seconds on the clock on the wall: the other player's game has a time of its own.
-  double patience = 10;         // until both are connected, and for a lost connection
-  double patienceOnField = 45;  // for the other's scene to load
+  // Timeouts in real seconds, because game time may differ between the clients.
+  double patience = 10;  // until both are connected, and for reconnecting
+  double patienceOnField = 45;  // for loading the scene on the other client
 
 private:
   friend Singleton;
@@ -48,11 +48,11 @@ private:
 
   enum class Stage {
     None,
-    Meeting,  // both are on their way to the fight server
-    Field,    // to the field
+    Meeting,  // both are connecting to the fight server
+    Field,  // both are loading the field
     Fighting,
   };
-  enum class Told { Nothing, AskedForServer, Connected, Ready };  // to the game server, last
+  enum class Told { Nothing, AskedForServer, Connected, Ready };  // last report to the game server
   using Clock = std::chrono::steady_clock;
   static constexpr auto never = Clock::time_point::max();
 
@@ -60,7 +60,7 @@ private:
   Battle::BattleType _type = Battle::BattleType::Null;
   BattleInitData _Data;
   bool IsSelfReady = false, IsOtherReady = false;
-  bool stands_ = false;  // this player, on the field
+  bool stands_ = false;  // this client has loaded the field
   bool isOver_ = false, isBack_ = false;
   Told told_ = Told::Nothing;
   Clock::time_point otherComesBy_ = never;
@@ -68,7 +68,7 @@ private:
   std::string ip_;
   int port_ = 0;
   std::unique_ptr<ServerLink> link_;
-  bool known_ = false;  // the fight server has heard whose link it is
+  bool known_ = false;  // the fight server knows which player uses this connection
   std::vector<NetBitStream> waiting_;
   Clock::time_point linkBackBy_ = never, nextAttempt_{}, nextCall_{};
 

@@ -30,7 +30,7 @@ void BattleTime::ContinueBatle() const {
   if (gIsCanSpeedUp) SetBattleSpeed();
 }
 
-// --- the speed, which each player chooses for himself
+// --- speed, a setting of each player
 
 namespace {
 

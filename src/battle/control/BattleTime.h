@@ -1,22 +1,22 @@
 #pragma once
 #include <array>
 
-// The battle's clock. It stands still while the battle is paused, and runs faster with it.
+// The battle's clock. Stops while the battle is paused, and runs faster at higher speed.
 
 class BattleTime {
 public:
   void Init(float length) { maxTime = currentTime = length; }
   void BeginTimer();
   void OnUpdate();
-  void OnLateUpdate();  // ends the battle when time is up
+  void OnLateUpdate();  // ends the battle when the time is up
 
   float CurrentTime() const { return currentTime; }  // seconds left
   float UsedTime() const { return maxTime - currentTime; }
 
-  void PauseBattle() const;  // all time stops
+  void PauseBattle() const;  // stops game time
   void ContinueBatle() const;
 
-  // --- the speed, which each player chooses for himself
+  // --- speed, a setting of each player
   bool gIsCanSpeedUp = false;
   static constexpr std::array<float, 2> gSpeedList{1, 1.5f};
   int GetSpeedUpIndex() const;

@@ -1,24 +1,24 @@
 #pragma once
-// A side's camp. Who takes it has won.
+// The camp of one side. The side that takes the enemy's camp wins.
 #include <string_view>
 #include <vector>
 
 #include "battle/control/battle_types.h"
 #include "engine/node.h"
 
-struct BuildPointInfo {  // a place at its wall
+struct BuildPointInfo {  // a place at the camp's wall
   Ref<Node> build;
-  std::vector<glm::vec3> LineDef;  // where soldiers stand before it
+  std::vector<glm::vec3> LineDef;  // where soldiers stand in front of it
 };
 
 struct CitadelData {
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;
   Ref<Node> mCitadelObj;
   std::vector<BuildPointInfo> Door;
-  const BuildPointInfo* GetBuildInfo(std::string_view key) const;  // by the name of the place
+  const BuildPointInfo* GetBuildInfo(std::string_view key) const;  // `key`: name of the place's node
 
   int mCurrentHP = 0, mMaxHp = 0;
-  int Consume = 0;  // taken so far, also beyond the last HP
+  int Consume = 0;  // total damage, even beyond the last HP
   int CityDef = 0;
 
   int ReduceHP(int num);

@@ -1,5 +1,5 @@
 #pragma once
-// What both sides have built on the field: their camps, and the towers of a bank.
+// Buildings on the field: the camps of both sides, and the towers of a bank.
 #include <vector>
 
 #include "battle/control/CitadelData.h"
@@ -8,15 +8,15 @@ class Bartizan;
 
 class Citadels {
 public:
-  std::vector<CitadelData> mCitadelDatas;  // the attackers of a bank or a boss have none
+  std::vector<CitadelData> mCitadelDatas;  // attackers of a bank or a boss have no camp
 
   std::vector<Ref<Bartizan>> towers;
 
-  void build();  // once the scene stands
+  void build();  // call when the scene has loaded
   CitadelData* of(Battle::BattleCamp camp);
   int hp(Battle::BattleCamp camp);
   bool fallen(Battle::BattleCamp camp);
-  void showRuins();  // of what has fallen
+  void showRuins();  // replaces the fallen buildings by ruins
 
 private:
   void SetCitadelDataMsg(Battle::BattleCamp of);

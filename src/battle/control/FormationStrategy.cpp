@@ -16,10 +16,11 @@
 using namespace Battle;
 using battle_constants::number;
 
-// Clients compare what they compute: everything is single precision, in the order written, but for the steps that say double.
+// Results must be the same on all clients. So calculate in single precision and in this order, except where a step uses
+// double.
 namespace {
 
-constexpr float share = 0.0001f;  // what the tables write in 1/10000
+constexpr float share = 0.0001f;  // tables give shares in 1/10000
 
 float within(float value, EGlobalId lowest, EGlobalId highest) {
   const float least = number(lowest, -1);
@@ -30,9 +31,9 @@ int inBounds(float hurt) {
   return cutToInt(std::min(std::max(hurt, number(EGlobalId::最终伤害下限)), number(EGlobalId::最终伤害上限, 2e9f)));
 }
 
-// --- what a skill adds on a condition, in 1/10000
+// --- conditional bonus of a skill, in 1/10000
 
-// For each twentieth of its soldiers that the army has lost.
+// Number of full twentieths of its soldiers that the army has lost.
 int lostSteps(const Formation& ft) {
   const auto most = float(ft.attribute().MaxHp());
   return most > 0 ? int((most - float(ft.SoldiersNum())) / (most * 0.05f)) : 0;
@@ -53,7 +54,7 @@ float GetSkillEffectAddPer(const SkillInfo& skill, const Formation& src, const F
   const auto good = [](int type) { return type == 1; };
   const auto bad = [](int type) { return type == 2 || type == 3; };
   const int condition = skill.mSkillConfigData->EnlargeCondition;
-  const auto& side = condition / 10 % 10 == 1 ? target : src;  // 401 counts friends, 411 enemies
+  const auto& side = condition / 10 % 10 == 1 ? target : src;  // 401 counts generals of the own side, 411 those of the target's
   const auto times = [&] {
     switch (condition) {
       case 101:
@@ -82,7 +83,7 @@ float GetSkillEffectAddPer(const SkillInfo& skill, const Formation& src, const F
   return float(times() * skill.mSkillConfigData->EnlargeValue);
 }
 
-// --- harm
+// --- damage
 
 enum class Blow { Normal, War, Strategy };
 
@@ -98,7 +99,7 @@ int bonusOf(Blow blow, const CombatPropertyData& base) {
   return blow == Blow::Normal ? base.NormalAddHurt : blow == Blow::War ? base.WarAddHurt : base.StrategyAddHurt;
 }
 
-// What so many troops do.
+// Base damage of this number of soldiers.
 float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most, int left) {
   if (blow == Blow::Strategy)
     return float((double(soldiers) * (double(most) * row.DataA + double(left) * row.DataB)) * row.DataC + row.DataD);
@@ -106,7 +107,7 @@ float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most,
 }
 
 bool inspired(const Formation& ft) {
-  return ft.IsSelf() ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire();  // this player's, the other's
+  return ft.IsSelf() ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire();  // IsActInspire() is for this player's side
 }
 
 HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {
@@ -118,7 +119,7 @@ HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, cons
   float hurt = troopTerm(blow, *skill.mSkillConfigData, soldiers, troops.SolderMaxNum(), troops.SolderNum());
   const float level = levelTerm(blow, own, other);
 
-  // Both chances are always drawn, the block first; a critical hit hides it.
+  // Both random numbers are always drawn, the block first. If both happen, the hit is shown as critical.
   float blocked = 0, critical = 0;
   const auto& once = src.mSolFormatInfo->mAttributeCopy;
   if (BattleAttribute::happens(other.Block())) {
@@ -214,7 +215,7 @@ float FormationStrategy::GetPowerNum(const Formation& src, const Formation* targ
                                                                 : 0);
   constexpr float endless = std::numeric_limits<float>::infinity();
   const float lead = other != 0 ? (own - other) * 10000 / other : own > 0 ? endless : -endless;
-  const ConfigRepress* step = nullptr;  // the last that the lead exceeds, else the first
+  const ConfigRepress* step = nullptr;  // the last row that the lead exceeds, otherwise the first
   for (const auto& row : ConfigUtil::mConfigRepressData) {
     const bool exceeded = lead > float(row.Ratio);
     if (exceeded || !step) step = &row;

@@ -1,5 +1,5 @@
 #pragma once
-// The formulas: what one use of a skill does to one target.
+// Formulas for what a skill does to a target.
 #include "battle/control/battle_types.h"
 
 class Formation;
@@ -7,12 +7,12 @@ class SkillInfo;
 
 namespace FormationStrategy {
 
-// Discard where the formula makes no sense with these armies.
+// Returns Discard if the formula can't be used with these armies.
 HurtInfo GetHurtBySkill(Formation& src, const SkillInfo& useSkill, Formation& target);
 HurtInfo GetHurtToCity(Formation& src, const SkillInfo& useSkill);
 int GetReflexHurt(const Formation& other, int hurt);
 
 float GetPowerNum(const Formation& src,
-                  const Formation* target);  // by how much the stronger side harms more; without a target: a wall
+                  const Formation* target);  // damage factor of the stronger side; `target` is null for a wall
 
 }  // namespace FormationStrategy

@@ -12,9 +12,9 @@
 
 namespace {
 
-constexpr float size = 2;               // of a cell
-constexpr int columns = 60, rows = 66;  // the middle of the field is the middle of the cells
-constexpr float room = 1;               // that a general needs beside him
+constexpr float size = 2;  // edge length of a cell
+constexpr int columns = 60, rows = 66;  // the grid is centred on the field
+constexpr float room = 1;  // free space that a general needs on each side
 
 glm::ivec2 placeOf(glm::vec3 point) {
   const auto along = [](float at, int count) { return std::clamp(int(std::floor(at / size)) + count / 2, 0, count - 1); };
@@ -26,7 +26,8 @@ glm::vec3 middleOf(int cell) {
   return {(float(cell % columns - columns / 2) + 0.5f) * size, 0, (float(cell / columns - rows / 2) + 0.5f) * size};
 }
 
-// Seen from above, with room beside it. What hangs over the heads of men, or lies at their feet, is in nobody's way.
+// Returns the cells that a shape covers, seen from above, with `room` around it. Skips shapes that are too high or too low
+// to block anybody.
 std::vector<int> cellsUnder(const world::Shape& shape) {
   using enum world::Shape::Form;
   const auto& [form, extent] = std::tie(shape.settings().form, shape.settings().size);
@@ -97,7 +98,7 @@ glm::vec3 Obstacles::firstStep(glm::vec3 from, glm::vec3 to) const {
 
 std::vector<int> Obstacles::way(int from, int to) const {
   struct Open {
-    float guess;  // of the whole way
+    float guess;  // estimated length of the whole path
     int cell;
     bool operator<(const Open& other) const { return guess > other.guess; }
   };

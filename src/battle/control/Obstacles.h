@@ -1,20 +1,20 @@
 #pragma once
-// What stands on the field, and the ways around it.
+// Obstacles on the field, and paths around them.
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <vector>
 
 class Obstacles {
 public:
-  void survey();  // once the scene stands, and before armies do
+  void survey();  // call when the scene has loaded, before armies enter
 
   glm::vec3 nearestFree(glm::vec3 point) const;
-  glm::vec3 firstStep(glm::vec3 from, glm::vec3 to) const;  // where to go first: straight there, or to the next corner
+  glm::vec3 firstStep(glm::vec3 from, glm::vec3 to) const;  // next point of the path: the goal, or a corner before it
 
 private:
-  std::vector<bool> taken_;  // by cell, row after row; empty: nothing stands anywhere
+  std::vector<bool> taken_;  // per cell, row by row; empty if there are no obstacles
 
   bool isTaken(glm::vec3 point) const;
   bool isClear(glm::vec3 from, glm::vec3 to) const;
-  std::vector<int> way(int from, int to) const;  // cells, the last first; empty: there is none
+  std::vector<int> way(int from, int to) const;  // cells from the goal back to the start; empty if there is no path
 };

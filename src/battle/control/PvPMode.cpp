@@ -13,9 +13,9 @@ using namespace Battle;
 
 namespace {
 
-void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // to the whole battle
+void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // for the whole battle
 
-// Both clients see each army fight, but only its owner decides for it.
+// Both clients show every army, but only its owner's client decides for it.
 void send(const Formation& army, const PlayerInput& input) {
   if (army.IsSelf()) BattleManager::Instance->SyncCtr.SendInput(army.ID, input);
 }
@@ -42,7 +42,8 @@ std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const Bat
 
 }  // namespace
 
-// What is said twice a second counts for as long. The other client hears of a fight while its first blows are prepared.
+// Each marching order is valid until the next one is sent. Soldiers wait before their first hit, so that the other client
+// learns of the fight in time.
 PvPMode::PvPMode()
     : PvXManager({.relayed = true,
                   .anyGoal = false,
@@ -62,7 +63,7 @@ void PvPMode::InitBattleData(const BattleInitData& rData) {
   battle.AddPlayerToCache(armyOf(defender, rData.ListWarriorEnemy, ADCampType::Def));
 }
 
-// The fight begins when the server has heard it from both.
+// Reports that this client is ready. The battle begins when both are.
 void PvPMode::OnReadyFinished_AllCamp() { BattleManager::Instance->SyncCtr.SendReady(); }
 
 void PvPMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {
@@ -101,7 +102,7 @@ void PvPMode::UseInspireBuff(int configId) {
   send(PlayerInput{InputType::InspireBuff}.AddKey("configId", configId).AddKey("camp", int(camp)));
 }
 
-// Whose army strikes, or is healed, tells both how much it was.
+// The HP change is sent by one client only: the owner of the attacking army, or of the healed one.
 void PvPMode::DoAttckHP(Formation& src, Formation& target, AttackResultType type, int hp) {
   if (!src.IsSelf()) return;
   send(hpChange(InputType::ComHP, target, hp)

@@ -1,5 +1,6 @@
 #pragma once
-// Between two players: what changes the battle for both first goes over the wire, and happens when it comes back.
+// Battle between two players. Each action that both must see is first sent to the fight server, and applied when the server
+// returns it.
 #include "battle/control/PvXManager.h"
 
 class PvPMode : public PvXManager {

@@ -1,6 +1,6 @@
 #pragma once
-// Everything that works differently against the computer and against another player. Whoever changes what both players see
-// does so here, never on an army: against a player it first goes over the wire.
+// Everything that differs between battles against the computer and against another player. Actions that both players see
+// must go through this class, never directly to an army: between players they are sent to the fight server first.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <limits>
@@ -16,16 +16,16 @@ class Node;
 class SkillInfo;
 struct BattleInitData;
 
-struct FightRules {              // as they are against the computer
-  bool relayed = false;          // an army obeys its owner's client, nobody pauses, and who has more soldiers left wins
-  bool anyGoal = true;           // players send armies to towers and points on the ground, too
-  std::optional<float> marches;  // at which speed; else each army has its own
+struct FightRules {  // default values: against the computer
+  bool relayed = false;  // between players: an army's owner decides for it, pausing is impossible, and more soldiers win when time is up
+  bool anyGoal = true;  // players can send armies to towers and points on the ground, too
+  std::optional<float> marches;  // marching speed; empty: each army's own
 
   // In seconds:
-  float search = 0;                                           // from an idle army's look for an enemy to the next
-  float orderLasts = std::numeric_limits<float>::infinity();  // to march
-  float atLeast = 0;                                          // on the march, before it falls on an enemy
-  float soldiersFirstBlow = 0;                                // after they have found a place
+  float search = 0;  // between two searches of an idle army for an enemy
+  float orderLasts = std::numeric_limits<float>::infinity();  // validity of a marching order
+  float atLeast = 0;  // minimum time on the march before an army attacks an enemy
+  float soldiersFirstBlow = 0;  // delay after the soldiers have reached their places
 };
 
 class PvXManager {
@@ -35,21 +35,21 @@ public:
   const FightRules rules;
   AutoBuattleAI Auto;
 
-  virtual void InitBattleData(const BattleInitData& rData) = 0;  // both armies
+  virtual void InitBattleData(const BattleInitData& rData) = 0;  // creates both armies
 
-  // --- the field
-  void CreateCampsToFiled() { filling_ = true; }  // all who wait enter, a few each frame
+  // --- field
+  void CreateCampsToFiled() { filling_ = true; }  // all waiting groups enter, a few per frame
   virtual void OnReadyFinished_AllCamp() = 0;
   virtual void OnUpdate();
   virtual void OnEnded() {}
-  virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // a reserve
+  virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // calls a reserve
   virtual Node* ShowBirthRange() = 0;
 
-  // --- what armies do
-  void GoIdle(Formation& ft);  // and look for an enemy
+  // --- actions of armies
+  void GoIdle(Formation& ft);  // the army stops and searches for an enemy
   void SetToFailing(Formation& ft);
   virtual void LockTarget(Formation& ft, Formation& target) = 0;
-  virtual void TryFocusTarget(std::int64_t formationId) = 0;  // all of the player's, on one enemy
+  virtual void TryFocusTarget(std::int64_t formationId) = 0;  // all armies of the player attack one enemy
   virtual void UseSkill(Formation& src, int id) = 0;
   virtual void UseSkillCompel(Formation& src, SkillInfo& skill) = 0;
   virtual void TriggerBuff(Formation& src, const std::vector<Formation*>& needHurt, int buffId, BuffMountType montType) = 0;

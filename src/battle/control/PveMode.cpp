@@ -20,7 +20,7 @@
 
 using namespace Battle;
 
-// --- the armies
+// --- armies
 
 namespace {
 
@@ -66,7 +66,7 @@ std::unique_ptr<BattleArmyData> enemyArmy(BattleType type, const ConfigStage* st
   if (type == BattleType::CityToNPC) {
     for (const auto& [uid, monster] : data.cityNPC.CampNpc.DictMonster)
       addMonster(*army, monster.MonsterId, monster.MonsterUid - 1, monster.Hp);
-  } else if (type != BattleType::CityToWall) {  // there the wall stands alone
+  } else if (type != BattleType::CityToWall) {  // an attack on the wall meets no army
     for (const auto entry : split(stage->Name, '|'))
       if (const auto parts = splitInts(entry, '_'); parts.size() == 2) addMonster(*army, parts[0], parts[1] - 1);
   }
@@ -85,7 +85,7 @@ void PveMode::InitBattleData(const BattleInitData& rData) {
   battle.AddPlayerToCache(enemyArmy(battle.GetBattleType(), stage, rData));
 }
 
-// --- the field
+// --- field
 
 void PveMode::OnReadyFinished_AllCamp() { BattleManager::Instance->mEvents.OnReadyFinished_Battlefield(); }
 
@@ -97,14 +97,14 @@ void PveMode::OnUpdate() {
   CheckAIArmy();
 }
 
-// The computer calls a reserve whenever it has few armies left.
+// The computer calls a random reserve while it has few armies on the field.
 void PveMode::CheckAIArmy() const {
   constexpr std::size_t enough = 5;
   auto& battle = *BattleManager::Instance;
   const auto& army = *battle.GetArmyData(BattleCamp::CampYellow);
   if (!battle.IsBattleIng() || army.mSoldierGroupList.size() > enough || army.mViceToWarTemps.empty()) return;
   const auto next = std::size_t(Util::Random(0, int(army.mViceToWarTemps.size())));
-  battle.CreateEnemyGeneral(army.mViceToWarTemps[next]->ID, glm::vec3(0));  // nowhere: each takes the next place of his side
+  battle.CreateEnemyGeneral(army.mViceToWarTemps[next]->ID, glm::vec3(0));  // no position: the reserve takes the next spawn point
 }
 
 void PveMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {
@@ -114,7 +114,7 @@ void PveMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {
 
 Node* PveMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetRangePve(); }
 
-// --- what armies do
+// --- actions of armies
 
 void PveMode::LockTarget(Formation& ft, Formation& target) {
   ft.setTargetPos(&target);

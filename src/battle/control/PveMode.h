@@ -1,5 +1,5 @@
 #pragma once
-// Against the computer: everything happens at once.
+// Battle against the computer. Actions are applied immediately.
 #include "battle/control/PvXManager.h"
 
 class PveMode : public PvXManager {
@@ -22,7 +22,7 @@ public:
   void DoAddHP(Formation& target, Battle::AttackResultType type, int hp) override;
 
 private:
-  float checkTime = 2, checkDtime = 0;  // seconds between looks at the enemy's reserves
+  float checkTime = 2, checkDtime = 0;  // seconds between checks if the enemy calls a reserve
 
   void CheckAIArmy() const;
 };

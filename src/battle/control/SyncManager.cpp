@@ -40,11 +40,11 @@ void SyncManager::OnReadyNotify(bool isAllReady) const {
   if (isAllReady && BattleServerManager::Instance().begin()) BattleManager::Instance->mEvents.OnReadyFinished_Battlefield();
 }
 
-// --- what comes back. A record that makes no sense is dropped: it may be about an army that has fallen meanwhile.
+// --- received messages. Invalid ones are ignored, because they may be about an army that has just fallen.
 
 namespace {
 
-class Values {  // of a record; a missing or malformed one throws std::invalid_argument
+class Values {  // reads the values of a message; throws std::invalid_argument if one is missing or malformed
 public:
   using Map = OrderedMap<std::string, std::string>;
   explicit Values(const Map& map) : map_(map) {}
@@ -67,14 +67,14 @@ Formation* formationOf(ADCampType side, std::int64_t id) {
   return battle().GetFormationById(id, side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow);
 }
 
-// His last blow may land after he has fallen and left the field.
+// Also finds fallen armies, because their last hit may arrive after they have left the field.
 Formation* strikerOf(ADCampType side, std::int64_t id) {
   const auto& all = battle().GetArmyData(side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow)->mAllSoldierMap;
   const auto found = std::ranges::find(all, id, [](const auto& group) { return group->ID; });
   return found == all.end() ? nullptr : (*found)->formation.get();
 }
 
-// --- about the whole battle
+// --- for the whole battle
 
 void ExcuteFocusAttack(const Values& values, bool own) {
   auto* target = own ? battle().GetEnemyArmyData()->FindFormation(values.number("target")) : nullptr;
@@ -96,7 +96,7 @@ void ExcuteComHP(const Values& values, bool) {
   auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
   auto* source = strikerOf(ADCampType(values.number("srcADCamp")), values.number("srcft"));
   if (!target) return;
-  const int hurt = battle().BuffCtr.IsHaveInvincible(*target) ? 0 : int(values.number("hp"));  // it may have become so meanwhile
+  const int hurt = battle().BuffCtr.IsHaveInvincible(*target) ? 0 : int(values.number("hp"));  // the target may have become invincible after the hit was sent
   BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), hurt);
 }
 
@@ -118,7 +118,7 @@ const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{{Input
                                                                           {InputType::Treatment, ExcuteComTreatment},
                                                                           {InputType::ViceUp, ExcuteUpvice}};
 
-// --- about one army
+// --- for one army
 
 void ExcuteLockPlayer(Formation& army, const Values& values) {
   auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(values.number("target"));
@@ -204,13 +204,15 @@ void OnStateChange(Formation& army, PlayerState state) {
   }
 }
 
-// All that counts once the battle is decided: the other client may have seen that a moment later.
+// Returns true for losses and healing. Only they count once the battle is decided, because the other client may have noticed
+// the end later.
 bool tellsLosses(const CLS_ForwardData& data) {
   const auto input = InputType(data.Action);
   return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
 }
 
-// Orders that were on their way when the army lost its last soldier would keep it from falling. Its last skills still count.
+// Returns true for orders that arrive after the army has lost its last soldier: they would keep it from falling. Its last
+// skills still count.
 bool tooLate(const Formation& army, const CLS_ForwardData& data) {
   if (army.alive()) return false;
   if (data.Status > 0) return PlayerState(data.Status) != PlayerState::Fail || army.CurrentState()->State() == FState::Fail;
@@ -231,7 +233,7 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
       if (const auto apply = battleInputs.find(input); apply != battleInputs.end()) apply->second(values, own);
       return;
     }
-    // Everyone speaks for his own armies only.
+    // A player can only command his own armies.
     auto* army = (own ? battle().GetSlefArmyData() : battle().GetEnemyArmyData())->FindFormation(warriorUid);
     if (!army || tooLate(*army, data)) return;
     if (data.Status > 0) return OnStateChange(*army, PlayerState(data.Status));

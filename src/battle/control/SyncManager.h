@@ -1,6 +1,6 @@
 #pragma once
-// What both clients of a battle between players must agree on. Nobody applies a decision where it is made: it goes through
-// the fight server, and every client, its own included, applies it when it comes back.
+// Keeps both clients of a battle between players in step. A client sends each decision to the fight server. Both clients
+// apply it when the server forwards it.
 #include <fmt/format.h>
 
 #include <cstdint>
@@ -23,12 +23,12 @@ struct PlayerInput {
 
 class SyncManager {
 public:
-  // Of the army with this id, or of the whole battle: 0.
+  // `warriorUid`: the army's id, or 0 for the whole battle.
   void SendInput(std::int64_t warriorUid, const PlayerInput& input) const;
   void SendState(std::int64_t warriorUid, PlayerState state) const;
 
   void ReciveChangePlayerData(std::int64_t playerId, std::int64_t warriorUid, const CLS_ForwardData& data) const;
 
-  void SendReady() const;  // this player's field is ready
+  void SendReady() const;  // reports that this client has loaded the field
   void OnReadyNotify(bool isAllReady) const;
 };

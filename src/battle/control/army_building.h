@@ -1,6 +1,6 @@
 #pragma once
-// Groups of an army, out of what the server tells of a general or the design data of a monster. None where the design data
-// doesn't know them; that is logged.
+// Creates groups of an army from the server's data of a general, or from the table of monsters. Returns null if the tables
+// don't know the general; that is logged.
 #include "battle/control/BattleArmyData.h"
 #include "protocol/core/WarriorRecords.h"
 

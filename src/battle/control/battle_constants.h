@@ -1,9 +1,9 @@
 #pragma once
-// The numbers of the formulas, out of the constants of the game.
+// Constants of the battle formulas, from the table GlobalConfig.
 #include "data/EGlobalId.h"
 
 namespace battle_constants {
 
-float number(EGlobalId id, float otherwise = 0);  // where the design data has none
+float number(EGlobalId id, float otherwise = 0);  // `otherwise` is returned if the table has no value
 
 }  // namespace battle_constants

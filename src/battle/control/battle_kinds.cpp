@@ -20,11 +20,11 @@ using namespace GameMsgHandler;
 
 namespace {
 
-// --- whom one fights, and where
+// --- enemies and scenes
 
 const ConfigStage* named(const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.id]; }
 
-// The stage that a row of another table names.
+// Returns the stage that a row of another table names.
 template <const auto& table>
 const ConfigStage* stageOf(const BattleInitData& data) {
   const auto* row = table[data.id];
@@ -43,7 +43,7 @@ const ConfigStage* city(const BattleInitData& data) {
 
 const ConfigStage* collection(const BattleInitData&) { return ConfigUtil::mConfigStageData[TrivaldCollectPro::Instance().MapId]; }
 
-// --- how it ends for the server
+// --- reports to the server
 
 auto keyOf(BattleManager& battle) { return battle.mInitData.BattleKey; }
 std::int64_t code() { return WarriorData::Instance().mBattleCode; }
@@ -62,7 +62,7 @@ std::int64_t takenFromWall(BattleManager& battle) {
   return wall ? std::int64_t(wall->Consume) : 0;
 }
 
-// As the server counts them: by their place in the army.
+// The key is the position in the army, as the server counts them.
 OrderedMap<std::int32_t, CLS_CampNpcMonster> monstersLeft(BattleManager& battle) {
   OrderedMap<std::int32_t, CLS_CampNpcMonster> left;
   for (const auto& group : battle.GetArmyData(BattleCamp::CampYellow)->mAllSoldierMap) {
@@ -79,7 +79,8 @@ void tellStronghold(BattleManager& battle, bool victory) {
   SendBankWarZoneBalance(takenFromWall(battle), fallen, code(), own(battle), int(victory));
 }
 
-// Its clan ranks the members by what it has lost to them: the last blow counts as far as it had life.
+// Reports the damage to a clan's boss. The clan ranks its members by it, so the last hit counts only up to the boss's
+// remaining HP.
 void tellBoss(BattleManager& battle, bool victory) {
   const auto* boss = battle.GetCitadelDataByCamp(BattleCamp::CampYellow);
   SendMansionBossBalanceBattle(lord().GuildUid, boss ? boss->mMaxHp - boss->mCurrentHP : 0, keyOf(battle), int(victory));
@@ -90,7 +91,7 @@ void tellTower(BattleManager& battle, bool victory) {
   RequestTowerBattleEnd(BattleManager::gMapId, keyOf(battle), int(victory), record);
 }
 
-// Some challenges are about harm, not victory: whoever stays to the end has won.
+// In some challenges only the damage counts. The player wins these if he stays to the end.
 void tellChallenge(BattleManager& battle, bool victory) {
   const auto* station = ConfigUtil::mConfigChallengeStationData[BattleManager::gMapId];
   const bool forHarm = station && station->AwardType == 1;

@@ -1,6 +1,6 @@
 #pragma once
-// What each kind of battle has of its own. A new one is a name in battle_types.def, its row here, and the answer that opens it in
-// handlers/BattleEntry.cpp.
+// Properties of each kind of battle. A new kind needs a name in battle_types.def, a row here, and the answer that opens it
+// in handlers/BattleEntry.cpp.
 #include "battle/control/BattleInitData.h"
 #include "battle/control/battle_types.h"
 #include "data/EGlobalId.h"
@@ -10,12 +10,12 @@ struct ConfigStage;
 
 struct BattleKind {
   Battle::BattleType type;
-  const ConfigStage* (*stage)(const BattleInitData& data) = nullptr;   // none: another player's generals are the enemies
-  void (*report)(BattleManager& battle, bool victory) = nullptr;       // tells the server
+  const ConfigStage* (*stage)(const BattleInitData& data) = nullptr;  // the enemies; null if they are another player's generals
+  void (*report)(BattleManager& battle, bool victory) = nullptr;  // sends the result to the server
   EGlobalId length = EGlobalId::主线副本战斗时长;                      // seconds
-  const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // where that isn't the stage's
+  const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // the stage with the scene, if it isn't `stage`
   bool siege = false;                                                  // walls suffer by the attacker's strength
-  bool fromAfar = false;  // he has no camp to lose, and the defenders stand before their gate
+  bool fromAfar = false;  // the attacker has no camp to lose, and the defenders stand before their gate
 };
 
 const BattleKind& kindOf(Battle::BattleType type);

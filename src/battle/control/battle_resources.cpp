@@ -19,7 +19,7 @@
 namespace {
 
 const std::vector<std::string> effects{
-    // what armies and their skills show
+    // armies and skills
     "eff_gongjian", "eff_bubing_atack", "eff_dunbing_atack", "eff_qi_qiangbing_atack", "eff_qiangbing_atack",
     "eff_gongbing_atack", "eff_battle_colours_b", "eff_battle_colours_r", "eff_battle_dust", "eff_pve_guwu_hongse",
     "eff_pve_guwu_lanse", "eff_buff_chaofeng", "eff_wujiang_shangchang_c", "eff_chuansong_hong", "eff_chuansong_lan",
@@ -33,7 +33,7 @@ const std::vector<std::string> effects{
 class Needs {
 public:
   void add(BundleType type, const std::string& name) {
-    if (name.size() < 2) return;  // "0" and the like stand for none
+    if (name.size() < 2) return;  // tables write "0" for no asset
     if (type == BundleType::ACTOR || type == BundleType::EFFECT) {
       auto& templates = CacheTempManager::Instance();
       const bool known = templates.IsExist(name);

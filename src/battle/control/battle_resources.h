@@ -1,6 +1,6 @@
 #pragma once
-// What a battle needs at once, loaded behind the loading page.
+// Loads the assets of a battle while the loading page is shown.
 #include <string>
 
 void loadBattleResources(const std::string& scene);
-void loadScriptResources(int script);  // only what the action script of a skill shows and plays
+void loadScriptResources(int script);  // loads only the effects and sounds of a skill's action script

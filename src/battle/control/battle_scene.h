@@ -1,5 +1,5 @@
 #pragma once
-// Where a battle is fought, and against which stage.
+// Chooses the scene and the stage of a battle.
 #include <string>
 
 #include "battle/control/BattleInitData.h"
@@ -7,9 +7,9 @@
 
 struct ConfigStage;
 
-std::string getSceneName(const std::string& sences);  // one of "battle_field@1|battle_pass@3", as likely as it says
+std::string getSceneName(const std::string& sences);  // picks from "battle_field@1|battle_pass@3"; the numbers are weights
 
-std::string GetSceneNameByBattoleType(Battle::BattleType type, const BattleInitData& rData);  // none: it can't be fought
+std::string GetSceneNameByBattoleType(Battle::BattleType type, const BattleInitData& rData);  // empty if there is no scene for the battle
 
-// None where other players' generals are the enemies.
+// Returns null if the enemies are another player's generals.
 const ConfigStage* GetConfigStage(Battle::BattleType type, const BattleInitData& rData);

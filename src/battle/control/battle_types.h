@@ -1,5 +1,5 @@
 #pragma once
-// The codes of battles. Tables, messages and records hold their numbers.
+// Enumerations for battles. Tables, messages and records contain their numbers.
 #include <string_view>
 
 namespace Battle {
@@ -13,7 +13,7 @@ std::string_view nameOf(BattleType type);
 
 enum class BattleSceneState { None, Enter, BattleIng, End };
 
-enum class BattleCamp { CampBlue, CampYellow, Null };  // blue is the attacker: against the computer always the player
+enum class BattleCamp { CampBlue, CampYellow, Null };  // blue is the attacker, and always the player against the computer
 constexpr BattleCamp opposite(BattleCamp camp) {
   return camp == BattleCamp::CampBlue ? BattleCamp::CampYellow : BattleCamp::CampBlue;
 }
@@ -36,7 +36,7 @@ enum class AttackResultType {
 
 }  // namespace Battle
 
-// One hit, or one healing.
+// Result of one hit or healing.
 struct HurtInfo {
   Battle::AttackResultType type = Battle::AttackResultType::ResultCommon;
   int hurt = 0;

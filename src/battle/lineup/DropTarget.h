@@ -1,5 +1,5 @@
 #pragma once
-// The places of the line-up screen where a dragged general can be let go.
+// A place on the line-up screen where the player can drop a general.
 #include "engine/node.h"
 #include "stores/PreBattleData.h"
 
@@ -7,12 +7,12 @@ class DropTarget : public Component {
 public:
   EWarriorAction area = EWarriorAction::Action;
   int slot = 0;
-  Ref<Node> highlight;  // shows while a general is over it
+  Ref<Node> highlight;  // shown while a general is dragged over it
 
-  // Only the slots take generals of their own area.
+  // Only the slots accept generals from their own area.
   bool serves(EWarriorAction drag) const;
 
-  // Makes the one under the finger the line-up's target; none where the finger is elsewhere.
+  // Makes the target under the finger the current one; null if there is none.
   static void aim(const std::vector<Ref<DropTarget>>& targets, glm::vec2 finger);
   static void leave();
 };

@@ -55,7 +55,7 @@ int marchSeconds() {
   return treasure ? exile.GetMarchTime(treasure->Pos.StateId, treasure->Pos.MapIndex, hunt.mVectorOpp) : 0;
 }
 
-// A link may lead here before any target has been chosen.
+// Sends the army on its march. A link can open this screen before the player has chosen a target.
 void setOut(const PreBattleData::LineUpMap& lineUp) {
   const auto& exile = ExileArmyData::Instance();
   const auto& hunt = ThuntData::Instance();
@@ -65,18 +65,18 @@ void setOut(const PreBattleData::LineUpMap& lineUp) {
   if (hunts)
     return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.GetSelfPos(), hunt.mVectorOpp,
                                             exile.mVectorMyExit, exile.mVectorOppEntry);
-  constexpr std::int64_t ofTour = -1;  // the server chooses
+  constexpr std::int64_t ofTour = -1;  // during the guided tour the server chooses the target
   GameMsgHandler::SendExile_Action(team(), lineUp, guided ? ofTour : exile.mCurSecltCityInfo->Puid, exile.GetSelfPos(),
                                    exile.mVectorOpp, exile.mVectorMyExit, exile.mVectorOppEntry);
 }
 
-// They needn't be recruited, only fetched.
+// True if soldiers of this arm are already recruited and only have to be collected.
 bool waitInBarracks(int job) {
   const auto barracks = UserDataManagerClient::GetBuildingInfo(soldierArm(job).barracks);
   return barracks && barracks->RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
 }
 
-// How the strongest line-up came out.
+// Shows the result of the automatic line-up.
 void tellOf(const Warrior& lacksSoldiers) {
   if (PreBattleData::Instance().GetActionNum() == 0) return prompt("Team_nobody");
   if (!lacksSoldiers) return prompt("LangIns_0225_70");
@@ -120,12 +120,12 @@ void Page_PreBattle::OnLoadedUIObj() {
   });
   listen<G2C_Pve_GoBattle>([this] { GoBattle(); });
   listen([](const G2C_Pve_SupplyInfo& price) {
-    if (PreBattleData::Instance().CheckHp()) return;  // they may have come by now
+    if (PreBattleData::Instance().CheckHp()) return;  // the soldiers may have arrived since the request
     MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price.NeedGem), ePopUpType::TypeCancelOK,
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
   listen<G2C_Pve_Supply>([this] { prompt("Ins_20190829_041"), RefreshHPItem(); });
-  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the stock may come later
+  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the number of soldiers may arrive later
 
   data.InitActionList();
   if (team() == 流亡军防守) data.RefreshData(ExileArmyData::Instance().mExileInfoMy.ArmyDef.DictWarriorUid);
@@ -135,7 +135,7 @@ void Page_PreBattle::OnLoadedUIObj() {
   RefreshAllList(false);
 }
 
-// --- the panel ----------------------------------------------------------------------------------------------------------
+// --- panel --------------------------------------------------------------------------------------------------------------
 
 void Page_PreBattle::RefreshInfo(bool byThePlayer) {
   const auto& data = PreBattleData::Instance();
@@ -176,11 +176,11 @@ void Page_PreBattle::OnCombatPowerChanged(int change) {
   });
 }
 
-// --- to battle ----------------------------------------------------------------------------------------------------------
+// --- start of the battle ------------------------------------------------------------------------------------------------
 
 void Page_PreBattle::resupply() {
   if (PreBattleData::Instance().CheckHp()) return prompt("LangIns_0225_52");
-  SaveArmy();  // the server reckons with the saved one
+  SaveArmy();  // the server uses the saved line-up
   GameMsgHandler::SendRequset_C2G_Supply_SupplyInfo(int(team()));
 }
 

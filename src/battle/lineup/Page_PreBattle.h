@@ -1,5 +1,5 @@
 #pragma once
-// The line-up for one team type: the player arranges it, then goes to battle or saves it as his defence.
+// Line-up screen for one team type. The player arranges his generals, then starts the battle or saves them as his defence.
 // Opened by OpenUIManager::OpenPreBattle.
 #include "battle/lineup/SolPreBattleItem.h"
 #include "battle/lineup/SolSoldiersArray.h"
@@ -20,7 +20,7 @@ private:
   Control<ui::AlphaGroup> Tran_FloatCombatPower{this, "Tran_FloatCombatPower"};
   Text Txt_FloatCombatPower{this, "Tran_FloatCombatPower/Txt_FloatCombatPower"};
 
-  // --- the panel and the buttons
+  // --- panel and buttons
   Rows<SolSoldiersProgress> mSoliderPro{Sol_SoldiersProgress};
   int lastCombatPower = 0;
   Scope floating_;
@@ -48,7 +48,7 @@ private:
   std::set<const Node*> draggable_;
 
   struct Drag {
-    Ref<Node> source, carried;  // nothing is carried while the finger only scrolls the bag
+    Ref<Node> source, carried;  // `carried` is null while the finger only scrolls the bag
     Warrior general;
   } drag_;
 

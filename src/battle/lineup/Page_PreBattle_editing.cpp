@@ -1,4 +1,4 @@
-// The slots, the backups and the bag, and the drags between them.
+// Edits the line-up: slots, reserves, bag, and dragging between them.
 #include "app/prompt.h"
 #include "battle/lineup/Page_PreBattle.h"
 #include "data/tables/teams.h"
@@ -7,7 +7,7 @@
 
 namespace {
 
-// Upwards, a finger takes the general along; sideways it scrolls the bag.
+// Dragging upwards takes a general out of the bag, dragging sideways scrolls it.
 bool pullsOutOfBag(const ui::PointerEvent& event) {
   constexpr float MAX_DIS_S = 5, MAX_DIS_H = 100;
   const glm::vec2 way = event.position - event.pressPosition;
@@ -69,13 +69,13 @@ void Page_PreBattle::RefreshWarriorBagList(int scrollTo) {
   if (scrollTo >= 0 && !bag.empty()) mScrollWarriorBag->MoveIconToIndex(scrollTo, {}, 0, true);
 }
 
-// --- drags --------------------------------------------------------------------------------------------------------------
+// --- dragging -----------------------------------------------------------------------------------------------------------
 
 void Page_PreBattle::makeDraggable(Node& source, EWarriorAction area, std::function<Warrior()> general) {
   if (!draggable_.insert(&source).second) return;
   auto& finger = EventTriggerListener::Get(source);
   finger.beginDrag.add(scope(), [this, &source](const ui::PointerEvent&) {
-    resetDrag();  // that of another finger
+    resetDrag();  // ends the drag of another finger
     drag_.source = source;
   });
   finger.drag.add(scope(), [this, &source, area, general](const ui::PointerEvent& event) {

@@ -1,5 +1,5 @@
 #pragma once
-// A general's head on the line-up screen: in the bag, in a slot, among the backups, and under the finger.
+// Portrait of a general on the line-up screen: in the bag, a slot or a reserve position, or while he is dragged.
 #include "data/UserDataManager.h"
 #include "ui/UIBase.h"
 
@@ -17,5 +17,5 @@ private:
   Text Txt_WarriorName{this, "Txt_WarriorName"};
 };
 
-// His name, in the colour of his quality.
+// Shows the general's name in the colour of his quality.
 void showGeneralName(ui::Text& text, const CLS_WarriorInfo& general, std::string_view suffix = "");

@@ -1,5 +1,5 @@
 #pragma once
-// One of the six slots in front.
+// One of the six front slots.
 #include "battle/lineup/DropTarget.h"
 #include "battle/lineup/SolSoldiersItem.h"
 #include "layouts/Page_PreBattle.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The card of the general in a slot. It is what the player drags.
+// Card of the general in a slot. The player can drag it.
 #include "battle/lineup/SolPreBattleWarriorItem.h"
 
 class SolSoldiersItem : public UIBase {

@@ -1,5 +1,5 @@
 #pragma once
-// What hangs over the field: a bar over each army, each camp and each tower.
+// HP bars over the armies, camps and towers on the field.
 #include <array>
 #include <vector>
 
@@ -15,7 +15,7 @@ class SolWallHpItem : public UIBase {
 public:
   void SetHpItem(Battle::BattleCamp camp);
   void UpdateInfo() const;
-  bool place();  // over its camp; false where that has none, or is out of sight
+  bool place();  // moves the bar over its camp; false if there is no camp or it is out of sight
 
 private:
   Image Background{this, "Background"}, Img_Fill_hp{this, "Background/Img_Fill_hp"};
@@ -24,26 +24,26 @@ private:
   Battle::BattleCamp camp_ = Battle::BattleCamp::Null;
   Ref<Node> anchor_;
 
-  const CitadelData* mCitadel() const;  // none where the camp has none
+  const CitadelData* mCitadel() const;  // null if the side has no camp
 };
 
 class ArmyBars : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void SetWallInfo();  // camps and towers stand
-  void place();        // each frame: over what they belong to, and beside each other
+  void SetWallInfo();  // call when camps and towers exist
+  void place();  // each frame: moves the bars over their owners, without overlaps
 
 private:
   RowTemplate<SolSoldierHpItem> Sol_SoldierHpItem{&screen, "Tran_BattleMain/Tran_sol/Sol_SoldierHpItem"};
   RowTemplate<SolWallHpItem> Sol_WallHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
   RowTemplate<SolTowerHpItem> Sol_TowerHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
 
-  std::vector<Ref<SolSoldierHpItem>> bars_;     // those of the fallen are used again
+  std::vector<Ref<SolSoldierHpItem>> bars_;  // bars of fallen armies are reused
   std::array<Ref<SolWallHpItem>, 2> wallItems;  // by camp
   std::vector<Ref<SolTowerHpItem>> towers_;
 
-  struct Taken {  // by a bar, which others keep off
+  struct Taken {  // area of a bar, which other bars avoid
     glm::vec2 at, room;
   };
   std::vector<Taken> placeBuildings();  // from below
