@@ -17,7 +17,7 @@ struct ConfigSoldiers;
 struct ConfigWarrior;
 
 struct BattleWarriorData {  // a general in a battle
-  std::int64_t ID = 0;  // server id; the computer's generals are numbered from 1
+  std::int64_t ID = 0;      // server id; the computer's generals are numbered from 1
   std::string Name;         // text key
   int Level = 0, Exp = 0;
   const ConfigWarrior* mWariorInfo = nullptr;  // never null
@@ -33,30 +33,30 @@ struct SoldierFormationInfo {  // state of a group in a battle
   Battle::ADCampType mADCamp = Battle::ADCampType::Act;
   Battle::ControlType mCtrType = Battle::ControlType::Bot;
   bool IsAI() const { return mCtrType == Battle::ControlType::Bot; }
-  int mFormationIndex = 0;  // position in its army, from 1
+  int mFormationIndex = 0;                                // position in its army, from 1
   const BattleWarriorData* mBattleWarriorData = nullptr;  // the group's general; never null in a group
   const ConfigWarrior& general() const { return *mBattleWarriorData->mWariorInfo; }
 
   BattleAttribute mBattleAttribute;
   AttributeCopy mAttributeCopy;
 
-  bool mIsWar = false;  // is on the field
+  bool mIsWar = false;                                                 // is on the field
   bool IsSilent = false, IsConfusionIng = false, IsForgetIng = false;  // set by buffs
   bool IsCanRecovery = true, IsCanStreng = true;
 
   std::vector<std::unique_ptr<SkillInfo>> mSkillList;  // the first is the normal attack
-  std::unique_ptr<SkillManager> skillCtr;  // null until the army enters the field
+  std::unique_ptr<SkillManager> skillCtr;              // null until the army enters the field
 };
 
 struct GroupInfo {
-  std::int64_t ID = 0;  // the general's id
-  int posIndex = 0;  // position in the line-up
+  std::int64_t ID = 0;    // the general's id
+  int posIndex = 0;       // position in the line-up
   glm::vec3 birthPos{0};  // where a reserve enters the field; zero for the usual place
   BattleWarriorData eneral;
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // null until the group first enters the field
-  float mCdTime = 0;  // seconds since the reserve's waiting time began
+  float mCdTime = 0;         // seconds since the reserve's waiting time began
 };
 
 struct BattleArmyData {
@@ -67,11 +67,12 @@ struct BattleArmyData {
   std::int64_t PUID = 0;  // player's id; 0 for the computer
   int mCombatPowerMax = 0;
 
-  std::vector<std::unique_ptr<GroupInfo>> mAllSoldierMap;  // owns all groups of the army; each is also in one of these four lists:
-  Groups mWaitToWarTemps;  // about to enter the field
-  Groups mViceToWarTemps;  // reserves that haven't been called
-  Groups mSoldierGroupList;                                // on the field
-  Groups mSoldierDieList;                                  // fallen
+  std::vector<std::unique_ptr<GroupInfo>>
+      mAllSoldierMap;        // owns all groups of the army; each is also in one of these four lists:
+  Groups mWaitToWarTemps;    // about to enter the field
+  Groups mViceToWarTemps;    // reserves that haven't been called
+  Groups mSoldierGroupList;  // on the field
+  Groups mSoldierDieList;    // fallen
 
   // Adds a group. Its position decides if it enters the field at once or is a reserve.
   void add(std::unique_ptr<GroupInfo> group);

@@ -64,7 +64,7 @@ public:
   float StrategyNum() const { return base_.Inte; }
   float SoldierAtk() const { return soldierAtk_; }
   float SoldierHp() const { return soldierHp_; }
-  float Break() const { return base_.Break; }  // damage bonus against walls
+  float Break() const { return base_.Break; }               // damage bonus against walls
   const CombatPropertyData& base() const { return base_; }  // attributes that buffs don't change
   int CombatPower = 0;
 

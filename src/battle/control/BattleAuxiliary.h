@@ -18,7 +18,7 @@ void DoAttackCitadel(Formation& att, int most);  // takes at most the HP that th
 
 void ArmyGoingFighting(GroupInfo& group, int armyIndex);  // places the army and creates its figures
 
-void tap(glm::vec2 pixels);  // selects an army, or gives the selected army an order
+void tap(glm::vec2 pixels);                      // selects an army, or gives the selected army an order
 void OnTargetRaycast(const world::RayHit& hit);  // handles a tap on an object of the field
 
 }  // namespace BattleAuxiliary

@@ -10,7 +10,7 @@ namespace BattleData {
 inline constexpr int gInvalid = 255;
 inline int gMaxAnger = 0;  // maximum anger of an army
 
-std::string gSoldierTypeIcon(int job);  // returns the name of a sprite
+std::string gSoldierTypeIcon(int job);                 // returns the name of a sprite
 std::string TransTimeSecondIntToString(float second);  // "02:05"
 
 void UpdateHpItem(Node& item, glm::vec3 point);  // places an HP bar over a point of the field

@@ -36,7 +36,7 @@ public:
   // --- events of one army
   void OnCreated_OneArmy(Formation& ft) const;
   void OnFormation_Reborn(Formation& ft) const;
-  void OnPassiveCheck(Formation& ft) const;  // called once a second while the army fights
+  void OnPassiveCheck(Formation& ft) const;    // called once a second while the army fights
   bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill saves the general
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
@@ -51,6 +51,6 @@ public:
   void OnBattleStarted() const;
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
-  void BuffedEnd_Global() const;  // hides the text of the buff
+  void BuffedEnd_Global() const;                    // hides the text of the buff
   void OnUseing_SkillBaging(int combatType) const;  // the player uses an item for his whole side
 };

@@ -26,10 +26,10 @@
 class Gesture;
 struct ConfigStage;
 
-struct BattleInfo {  // general data of the battle
-  static constexpr int gMainPosNum = 6;  // positions from 6 on are reserves
-  const ConfigStage* stage = nullptr;  // null against another player's generals
-  int gCityHPSpeed = 1;  // maximum damage of one hit against a camp
+struct BattleInfo {                                              // general data of the battle
+  static constexpr int gMainPosNum = 6;                          // positions from 6 on are reserves
+  const ConfigStage* stage = nullptr;                            // null against another player's generals
+  int gCityHPSpeed = 1;                                          // maximum damage of one hit against a camp
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player
 };
 
@@ -63,7 +63,7 @@ public:
 
   // --- steps of a battle
   void GoBattleStart();  // call when the scene has loaded
-  void GoBattleIng();  // call when the battle screen is open and both sides are ready
+  void GoBattleIng();    // call when the battle screen is open and both sides are ready
   void GoBattleEnd();
   Battle::BattleSceneState gBattleSceneState = Battle::BattleSceneState::None;
   bool IsBattleIng() const { return gBattleSceneState == Battle::BattleSceneState::BattleIng; }
@@ -71,7 +71,7 @@ public:
 
   bool gPause = false;
   void PauseGame(bool pause);  // freezes all figures, so that the player can look at one
-  void PauseGame();  // stops the armies, for a guide
+  void PauseGame();            // stops the armies, for a guide
   void ContinueGame();
 
   // --- end
@@ -82,7 +82,7 @@ public:
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
   void settle(bool victory);  // The server's result. Between players it may arrive while this client still fights.
-  void PassEnd();  // skips the battle: the stronger side wins
+  void PassEnd();             // skips the battle: the stronger side wins
   static void ExitBattle();
   static void ReturnToCity();  // leaves a finished battle that is still open
   void Clear();
@@ -107,7 +107,7 @@ public:
   int GetPowerNumByCamp(const Formation& src) const;
 
   void AutoCreateAllCamp() { gPvxCtr->CreateCampsToFiled(); }
-  void AddArmyToFieldByType(Battle::BattleCamp camp);  // the next group that waits
+  void AddArmyToFieldByType(Battle::BattleCamp camp);      // the next group that waits
   void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // calls a reserve
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
   void RemoveWarData(const Formation& ft);  // removes a fallen army from the field

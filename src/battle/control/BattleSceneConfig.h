@@ -18,7 +18,7 @@ public:
   int index = 0;
   eState mState = eState::None;
   eType mType = eType::None;
-  std::string effectName;  // effect that is shown there
+  std::string effectName;       // effect that is shown there
   std::string building, ruins;  // paths of scene objects
 
   void fall() const;  // replaces the building by its ruins
@@ -34,9 +34,9 @@ struct BattleLayout {  // the config text sets these fields by name
   Ref<Node> CameraViewObj;  // its position and direction limit what the camera can show
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
   Ref<Node> commandArea, commandArea_2;  // where reserves can land: blue side, yellow side
-  Nodes heroSpawnList, enemySpawnList;  // spawn points: blue side, yellow side
-  Nodes heroBuildList, enemyBuildList;  // places at the walls: blue side, yellow side
-  Ref<Node> heroBuild, enemyBuild;  // camps: blue side, yellow side
+  Nodes heroSpawnList, enemySpawnList;   // spawn points: blue side, yellow side
+  Nodes heroBuildList, enemyBuildList;   // places at the walls: blue side, yellow side
+  Ref<Node> heroBuild, enemyBuild;       // camps: blue side, yellow side
 };
 
 class BattleSceneConfig : public Component, public BattleLayout {

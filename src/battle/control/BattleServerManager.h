@@ -24,11 +24,12 @@ public:
   // follows the battle. If it is empty, the line-up screen has chosen one.
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
   void Connect(const std::string& ip, int port);
-  void SetFightConnectReady(std::int64_t playerId);  // a player is connected to the fight server; the battle begins with the second one
-  void OnCallRefused();  // the fight server doesn't know this client yet: retries
+  void SetFightConnectReady(
+      std::int64_t playerId);             // a player is connected to the fight server; the battle begins with the second one
+  void OnCallRefused();                   // the fight server doesn't know this client yet: retries
   void OnMatchOver() { isOver_ = true; }  // the game server has ended the match; the result is requested on the field
-  void SendReady();  // this client has loaded the field; the battle begins when the other has, too
-  bool begin();  // both clients have loaded the field; returns false if the battle has already begun
+  void SendReady();                       // this client has loaded the field; the battle begins when the other has, too
+  bool begin();                           // both clients have loaded the field; returns false if the battle has already begun
   void Dispose();
 
   template <class Message>
@@ -39,7 +40,7 @@ public:
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
   // Timeouts in real seconds, because game time may differ between the clients.
-  double patience = 10;  // until both are connected, and for reconnecting
+  double patience = 10;         // until both are connected, and for reconnecting
   double patienceOnField = 45;  // for loading the scene on the other client
 
 private:
@@ -49,7 +50,7 @@ private:
   enum class Stage {
     None,
     Meeting,  // both are connecting to the fight server
-    Field,  // both are loading the field
+    Field,    // both are loading the field
     Fighting,
   };
   enum class Told { Nothing, AskedForServer, Connected, Ready };  // last report to the game server

@@ -107,7 +107,8 @@ float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most,
 }
 
 bool inspired(const Formation& ft) {
-  return ft.IsSelf() ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire();  // IsActInspire() is for this player's side
+  return ft.IsSelf() ? battle().BuffCtr.IsActInspire()
+                     : battle().BuffCtr.IsDefInspire();  // IsActInspire() is for this player's side
 }
 
 HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {

@@ -12,9 +12,9 @@
 
 namespace {
 
-constexpr float size = 2;  // edge length of a cell
+constexpr float size = 2;               // edge length of a cell
 constexpr int columns = 60, rows = 66;  // the grid is centred on the field
-constexpr float room = 1;  // free space that a general needs on each side
+constexpr float room = 1;               // free space that a general needs on each side
 
 glm::ivec2 placeOf(glm::vec3 point) {
   const auto along = [](float at, int count) { return std::clamp(int(std::floor(at / size)) + count / 2, 0, count - 1); };

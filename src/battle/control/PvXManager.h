@@ -17,15 +17,16 @@ class SkillInfo;
 struct BattleInitData;
 
 struct FightRules {  // default values: against the computer
-  bool relayed = false;  // between players: an army's owner decides for it, pausing is impossible, and more soldiers win when time is up
-  bool anyGoal = true;  // players can send armies to towers and points on the ground, too
+  bool relayed =
+      false;  // between players: an army's owner decides for it, pausing is impossible, and more soldiers win when time is up
+  bool anyGoal = true;           // players can send armies to towers and points on the ground, too
   std::optional<float> marches;  // marching speed; empty: each army's own
 
   // In seconds:
-  float search = 0;  // between two searches of an idle army for an enemy
+  float search = 0;                                           // between two searches of an idle army for an enemy
   float orderLasts = std::numeric_limits<float>::infinity();  // validity of a marching order
-  float atLeast = 0;  // minimum time on the march before an army attacks an enemy
-  float soldiersFirstBlow = 0;  // delay after the soldiers have reached their places
+  float atLeast = 0;                                          // minimum time on the march before an army attacks an enemy
+  float soldiersFirstBlow = 0;                                // delay after the soldiers have reached their places
 };
 
 class PvXManager {

@@ -10,8 +10,8 @@ struct ConfigStage;
 
 struct BattleKind {
   Battle::BattleType type;
-  const ConfigStage* (*stage)(const BattleInitData& data) = nullptr;  // the enemies; null if they are another player's generals
-  void (*report)(BattleManager& battle, bool victory) = nullptr;  // sends the result to the server
+  const ConfigStage* (*stage)(const BattleInitData& data) = nullptr;   // the enemies; null if they are another player's generals
+  void (*report)(BattleManager& battle, bool victory) = nullptr;       // sends the result to the server
   EGlobalId length = EGlobalId::主线副本战斗时长;                      // seconds
   const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // the stage with the scene, if it isn't `stage`
   bool siege = false;                                                  // walls suffer by the attacker's strength

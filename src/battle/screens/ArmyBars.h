@@ -32,14 +32,14 @@ public:
   using BattlePart::BattlePart;
   void load() override;
   void SetWallInfo();  // call when camps and towers exist
-  void place();  // each frame: moves the bars over their owners, without overlaps
+  void place();        // each frame: moves the bars over their owners, without overlaps
 
 private:
   RowTemplate<SolSoldierHpItem> Sol_SoldierHpItem{&screen, "Tran_BattleMain/Tran_sol/Sol_SoldierHpItem"};
   RowTemplate<SolWallHpItem> Sol_WallHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
   RowTemplate<SolTowerHpItem> Sol_TowerHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
 
-  std::vector<Ref<SolSoldierHpItem>> bars_;  // bars of fallen armies are reused
+  std::vector<Ref<SolSoldierHpItem>> bars_;     // bars of fallen armies are reused
   std::array<Ref<SolWallHpItem>, 2> wallItems;  // by camp
   std::vector<Ref<SolTowerHpItem>> towers_;
 
