@@ -1,5 +1,5 @@
 #pragma once
-// The application: its settings, its mode, and the engine's life cycle, to which everything that lives long subscribes.
+// The application: its settings, its mode, and the events of its life cycle, to which long-lived objects subscribe.
 #include <atomic>
 #include <functional>
 #include <string>
@@ -9,7 +9,7 @@
 #include "engine/task.h"
 
 enum class AppMode { Test, Developing, QA, Release };
-enum class Netconnect { NeiWang, WaiWang_Vexhall, WaiWang_Test, Korea_Test, Korea_CBT, CDN };  // where the login server is
+enum class Netconnect { NeiWang, WaiWang_Vexhall, WaiWang_Test, Korea_Test, Korea_CBT, CDN };  // which login server to use
 enum class UPEnum { NONE, DONT, HOTUPD };
 enum class EKoreaPayType { Google, OneStore };
 enum class ESDKType { None, Korea };
@@ -19,7 +19,7 @@ class AppMain : public Component {
 public:
   static AppMain& Instance();
 
-  // Set by the server configuration. Whoever logs asks for it, on any thread.
+  // Set by the server configuration. Atomic, because logging reads it on any thread.
   static inline std::atomic<AppMode> mode = AppMode::Developing;
 
   std::string AppVerson = "1";
@@ -27,17 +27,17 @@ public:
   EKoreaPayType PayType = EKoreaPayType::Google;
   ESDKType SDKType = ESDKType::None;
   LanguageType mLanguageType = LanguageType::中文;
-  std::string mCDN_IP, mCDN_Port;  // the login server that the server configuration names
+  std::string mCDN_IP, mCDN_Port;  // address of the login server, if the server configuration names one
 
   Signal<> onUpdate, onFixedUpdate, onLatedUpdate, onDestroy, onApplicationQuit;
   Signal<bool> onApplicationPause, onApplicationFocus;
 
   // --- from the first scene to the login screen
-  Task<> Start();  // once, by the program
+  Task<> Start();  // runs once, at program start
   bool starting = false;
   void LoadLoginScene(std::function<void()> cb);
-  void showLogin();                                    // in its scene
-  void LoadChararctorScene(std::function<void()> cb);  // where a new player chooses a hero
+  void showLogin();                                    // opens the login screen; call it in the login scene
+  void LoadChararctorScene(std::function<void()> cb);  // the scene in which a new player chooses a hero
 
 protected:
   void onCreate() override;
@@ -50,10 +50,10 @@ private:
 
 struct APPConst {
   static constexpr float gGameResolutionRatio[]{1280, 720};
-  static const std::string& sKey();  // the public key that signed scripts are checked with
+  static const std::string& sKey();  // the public key that verifies signed scripts
 };
 
-struct NumConst {  // shares are stored in ten-thousandths
+struct NumConst {  // shares are stored in 1/10000
   static constexpr float Coefficient = 0.0001f;
   static constexpr double PerMaxCoefficient = 10000.0;
 };
@@ -61,7 +61,7 @@ struct NumConst {  // shares are stored in ten-thousandths
 struct UserDefaultKeys {
   static constexpr char AccountName[] = "AccountName";
   static constexpr char PowerSwitch[] = "PowerSwitch";
-  static constexpr char MusicSwitchBG[] = "MusicSwitchBG";    // the music's volume
-  static constexpr char EffectSwitchES[] = "EffectSwitchES";  // the volume of all other sounds
+  static constexpr char MusicSwitchBG[] = "MusicSwitchBG";    // volume of the music
+  static constexpr char EffectSwitchES[] = "EffectSwitchES";  // volume of all other sounds
   static constexpr char FeedBackCount[] = "FeedBackCount";
 };

@@ -1,7 +1,6 @@
 #pragma once
-// Takes work off the main thread: items go in, one after the other a thread turns them into results, and a few of those come
-// back in each frame. Its end waits for the item that is in work; the rest is forgotten.
-// Nothing has work for it yet.
+// Processes items on a background thread, one after another, and returns a limited number of results per frame. The destructor
+// waits for the current item and drops the rest. Nothing uses it yet.
 #include <algorithm>
 #include <condition_variable>
 #include <deque>
@@ -15,7 +14,7 @@
 template <class T>
 class BackgroundThread : public Behaviour {
 public:
-  int ItemsAmountToProcessAtForground = 1;  // results in a frame; 0: all that are there
+  int ItemsAmountToProcessAtForground = 1;  // results per frame; 0: all finished ones
 
   void EnqueueItem(T item) {
     {
@@ -30,7 +29,7 @@ public:
   }
 
 protected:
-  virtual T OnWorkerTickInBackground(T item) = 0;  // on the thread: it touches nothing but the item
+  virtual T OnWorkerTickInBackground(T item) = 0;  // runs on the background thread, so it may only use the item
   virtual void OnResultFromWorker(T result) = 0;
 
   void onStart() override {

@@ -1,5 +1,5 @@
 #pragma once
-// A smooth path through the space of its object: 3n + 1 points, of which every third lies on it.
+// A smooth path of 3n + 1 control points, in the space of its object. The path passes through every third point.
 #include <glm/vec3.hpp>
 #include <vector>
 
@@ -9,7 +9,7 @@ class BezierSpline : public Component {
 public:
   std::vector<glm::vec3> points{{1, 0, 0}, {2, 0, 0}, {3, 0, 0}, {4, 0, 0}};
 
-  // Along the path from 0 to 1; beyond that they stay at its ends. In the world.
+  // World coordinates. t runs from 0 to 1 along the path; values outside are clamped.
   glm::vec3 GetPoint(float t) const;
   glm::vec3 GetDirection(float t) const;
 

@@ -62,7 +62,7 @@ Task<> CameraWalker::walk(Ref<PathItemConfig> path, CameraAction execute, Camera
   if (finished) finished();
 }
 
-// From where it is in each frame: slower and slower.
+// Each frame covers a growing share of the remaining distance.
 Task<> CameraWalker::back(glm::vec3 end, float stopTime, CameraAction finished) {
   for (float runTime = 0; runTime < backSeconds;) {
     co_await nextFrame();

@@ -1,5 +1,5 @@
 #pragma once
-// Flies its object along paths. From afar it first gets to the beginning of a path, in half a second.
+// Moves its object, a camera, along a path. If the object isn't at the path's start, it first flies there in half a second.
 #include <functional>
 #include <optional>
 
@@ -10,9 +10,9 @@ class CameraWalker : public Component {
 public:
   using CameraAction = std::function<void()>;
 
-  void To(PathItemConfig& path, CameraAction execute, CameraAction finished);  // `execute`: at its showModelTime
-  void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});    // to a point, then forward is the world's
-  void Stop();                                                                 // at once, and without the actions
+  void To(PathItemConfig& path, CameraAction execute, CameraAction finished);  // runs `execute` at the path's showModelTime
+  void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});    // flies to a point and turns to world forward
+  void Stop();                                                                 // stops at once, without running the callbacks
 
 private:
   std::optional<Task<>> flight_;

@@ -1,6 +1,6 @@
 #pragma once
-// The screen that shows before anything is loaded, the screen manager included: a background, a pop-up with one button, and
-// a progress bar. It belongs to the first scene.
+// The screen for the time before any resource or UIManager is loaded: a background, a prompt with one button, and a progress
+// bar. It belongs to the first scene.
 #include <functional>
 #include <string>
 

@@ -24,7 +24,7 @@ const std::any* kept(const Node& node, DataIndex place) {
   return at != data->_temporaryData.end() ? &at->second : nullptr;
 }
 
-// Scripts keep flags, numbers and texts.
+// Scripts can store booleans, numbers and texts.
 int keepForScript(lua_State* state) {
   auto* node = script::read<Node*>(state, 1);
   if (!node) throw script::ScriptError("a value is kept with a node");

@@ -1,5 +1,5 @@
 #pragma once
-// Small conventions of the screens.
+// Small helpers for screens.
 #include <any>
 #include <string>
 #include <string_view>
@@ -12,21 +12,21 @@ class Graphic;
 class Text;
 }  // namespace ui
 
-// Places for values that are kept with a node.
+// Keys for values that are stored with a node.
 enum class DataIndex { ONE, TWO, THREE, FOUR, FIVE, ScrollOne, ScrollTwo };
 
 class CommonTool {
 public:
-  static void Reset(Node& node, glm::vec3 pos = glm::vec3(0), glm::vec3 scale = glm::vec3(1));  // its rotation stays
+  static void Reset(Node& node, glm::vec3 pos = glm::vec3(0), glm::vec3 scale = glm::vec3(1));  // keeps the rotation
 
-  static void RemoveFromParent(Node* obj, bool isDestroy = true);  // a kept one moves to the root of the scene
+  static void RemoveFromParent(Node* obj, bool isDestroy = true);  // an object that isn't destroyed moves to the scene's root
   static void RemoveAllChild(Node& parent) { parent.removeChildren(); }
 
-  static void SetString(ui::Text& t, std::string_view str);  // the localised text of a key
+  static void SetString(ui::Text& t, std::string_view str);  // sets the localised text for a key
   static void SetAlpha(ui::Graphic& image, float alpha);
-  static bool IsValidConfigKey(const std::string& configKey);  // tables say "0" where there is none
+  static bool IsValidConfigKey(const std::string& configKey);  // false for "0", which means "none" in tables
 
-  // Values by place: getTemporary<int>(node, DataIndex::ONE) is 0 where there is none, or one of another type.
+  // Stores values with a node. getTemporary<int>(node, DataIndex::ONE) returns 0 if there is no value, or one of another type.
   static void setTemporary(Node& r, DataIndex t, std::any o);
   template <class T>
   static T getTemporary(const Node& r, DataIndex t) {
@@ -34,8 +34,9 @@ public:
     return value ? *value : T{};
   }
 
-  static int DateDiff(DateTime dateStart, DateTime dateEnd);  // calendar days
-  static TimeSpan ToTimeSpan(const std::string& str);         // "[-][days.]hours:minutes[:seconds[.part]]", or days; else 0
+  static int DateDiff(DateTime dateStart, DateTime dateEnd);  // in calendar days
+  static TimeSpan ToTimeSpan(
+      const std::string& str);  // "[-][days.]hours:minutes[:seconds[.part]]" or a number of days; otherwise 0
 
   static std::string GetetDeviceIMEI();
 

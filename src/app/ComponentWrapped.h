@@ -1,11 +1,11 @@
 #pragma once
-// The base of the managers that live on the registry's node and take part in the frame.
+// Base class of managers that live on MainManager's node and run once per frame.
 #include "app/MainManager.h"
 #include "engine/node.h"
 
 class ComponentWrapped : public Behaviour {};
 
-// The body of such a manager's accessor, beside the manager:
+// Returns a manager of this kind, and creates it at first use. Define each manager's accessor with it:
 //   MusicManager& MainManager::Music() { return managerComponent<MusicManager>(); }
 template <class T>
 T& managerComponent() {

@@ -1,6 +1,6 @@
 #pragma once
-// Plain binary fields in either byte order, written to or read from memory at one shared position. The messages of the
-// servers have a format of their own, NetBitStream: this is for plain files and peers, of which there are none yet.
+// Reads and writes plain binary fields in either byte order, at one shared position in memory. Server messages use NetBitStream
+// instead. Nothing uses this class yet.
 #include <algorithm>
 #include <array>
 #include <bit>
@@ -14,7 +14,7 @@
 class DataStream {
 public:
   explicit DataStream(bool isBigEndian) : mBEMode(isBigEndian) {}
-  // Over the caller's bytes, which don't grow.
+  // Writes into the caller's buffer, which can't grow.
   DataStream(std::span<std::byte> buffer, bool isBigEndian) : mBEMode(isBigEndian), fixed_(true), given_(buffer) {}
 
   bool mBEMode;  // big-endian
@@ -34,7 +34,7 @@ public:
   void WriteString16(std::string_view value);  // up to 65,535 bytes
   void WriteRaw(std::span<const std::byte> bytes);
 
-  // Reading past the end throws std::out_of_range; only a text may be cut off by it.
+  // Reading past the end throws std::out_of_range. Only texts are cut off there instead.
   std::uint8_t ReadByte() { return readInteger<std::uint8_t>(); }
   std::int8_t ReadSByte() { return readInteger<std::int8_t>(); }
   std::uint16_t ReadInt16() { return readInteger<std::uint16_t>(); }

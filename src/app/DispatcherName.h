@@ -1,8 +1,8 @@
 #pragma once
-// The names of the events on the bus that are told in one place and heard in another. What a module of handlers tells stands in
-// its header (handlers/Mail.h), and any other header may add its own to this namespace, too. Use the constants, never the text:
-// some values differ from their names, and scripts rely on them. What the game names only once, for scripts, it names as a text:
-// the build gathers them all. What only scripts use stands in content/scripts/events.lua.
+// Names of events on the event bus that C++ code sends and receives. Events of a handler module are in its header
+// (handlers/Mail.h); any other header may add names to this namespace, too. Always use these constants, because some values
+// differ from their names, and scripts rely on the values. Events that C++ uses only once, for scripts, are plain texts there:
+// the build collects all names. Events that only scripts use are in content/scripts/events.lua.
 
 namespace DispatcherName {
 

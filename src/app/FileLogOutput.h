@@ -1,5 +1,5 @@
 #pragma once
-// The log file of one run, in the folder Log. A thread of its own writes it: whoever logs never waits for the disk.
+// Writes the log file of one run, in the folder Log. Uses a thread of its own, so logging never waits for the disk.
 #include <condition_variable>
 #include <mutex>
 #include <thread>
@@ -11,8 +11,8 @@ class FileLogOutput {
 public:
   ~FileLogOutput() { Close(); }
 
-  void Log(const logs::Entry& entry);  // from any thread
-  void Close();                        // once all that was told is written
+  void Log(const logs::Entry& entry);  // callable from any thread
+  void Close();                        // returns once all entries are written
 
 private:
   std::mutex mLogLock;

@@ -1,6 +1,5 @@
 #pragma once
-// Moves the game from one scene to the next, behind the loading screen: the old one is cleared away, what the new one will
-// need at once is loaded, then the scene itself.
+// Switches scenes behind the loading screen: clears the old scene, preloads resources of the new one, then loads the new scene.
 #include <functional>
 #include <string>
 
@@ -9,7 +8,7 @@
 
 struct GameSceneName {
   static constexpr char Login[] = "Login", Charactor[] = "Charactor";
-  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the field city, the home city
+  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the fief, the home city
   static constexpr char MapOfTheWorld[] = "MapOfTheWorld", MapOfTheState[] = "MapOfTheState";
   static constexpr char Metro[] = "Metro", MapOfTheKingdomBattle[] = "MapOfTheKingdomBattle";
 };
@@ -18,13 +17,13 @@ class GameSceneManager : public ComponentWrapped {
 public:
   enum class SceneType { None, MainCity, BattleScene, Map, Login, Cha, Metro, ExileArmy, KingdomBattle };
 
-  // The bar of the loading screen: so much for the preloads, the rest for the scene.
+  // Shares of the loading bar for preloading and for the scene itself.
   static constexpr float gResScale = 0.8f, gSceneScale = 0.2f;
 
   SceneType sceneType = SceneType::None;  // changes as soon as a switch begins
   SceneType mPreSceneType = SceneType::None;
 
-  // False, and nothing happens, while another switch is under way. `baseLoadedCal` runs once the new scene stands.
+  // Returns false and does nothing if a switch is already running. `baseLoadedCal` runs once the new scene is loaded.
   bool LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal = {});
   bool IsLoadScene(const std::string& scenename) const;
   bool IsCanLoad() const { return isSceneLoadOK; }
@@ -32,7 +31,7 @@ public:
   bool IsLogin() const { return sceneType == SceneType::Login; }
   bool IsCreatCharactor() const { return sceneType == SceneType::Cha; }
   bool IsCity() const { return sceneType == SceneType::MainCity; }
-  bool IsField() const;  // the field city
+  bool IsField() const;  // the fief
   bool IsHost() const;   // the home city
   bool IsBigMap() const { return sceneType == SceneType::Map; }
   bool IsBattle() const { return sceneType == SceneType::BattleScene; }
@@ -41,7 +40,7 @@ public:
   bool IsKingdomBattle() const { return sceneType == SceneType::KingdomBattle; }
 
 private:
-  bool isSceneLoadOK = true;  // no switch is under way
+  bool isSceneLoadOK = true;  // false while a switch is running
 
   Task<> LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal);
   Task<bool> bringIn(std::string scenename);

@@ -1,5 +1,5 @@
 #pragma once
-// Takes a passing effect away when its time is over.
+// Destroys its object after some seconds. For temporary effects.
 #include "engine/engine.h"
 
 class HeroBirthEffect : public Behaviour {

@@ -1,5 +1,5 @@
 #pragma once
-// Entries with the calls that led to them, as far as a level lets them through.
+// Log entries with a stack trace, filtered by level.
 #include <exception>
 #include <string>
 
@@ -7,7 +7,7 @@ class LogUtil {
 public:
   enum class E_LogLevel { None, Exception, Error, Warning, Info };
 
-  static void SetLogLevel(E_LogLevel level);  // in release mode never above Error, while developing always Info
+  static void SetLogLevel(E_LogLevel level);  // ignored in two modes: Release always uses Error, Developing always Info
 
   static void Log(const std::string& message);
   static void LogWarning(const std::string& message);

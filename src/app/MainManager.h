@@ -1,6 +1,6 @@
 #pragma once
-// The registry of the long-lived managers. It only names them: each accessor is defined beside its manager, so that
-// including this costs nothing. Nothing is made before it is first asked for.
+// Access to all long-lived managers. Each accessor is defined beside its manager, so this header includes none of them.
+// Managers are created at first use.
 class AssetBundleManager;
 class AttributionSDK;
 class CityManager;
@@ -28,7 +28,7 @@ class WorldMapManager;
 
 class MainManager {
 public:
-  // The node that carries the managers that are components. It survives every scene.
+  // The node that holds the managers that are components. It survives scene changes.
   static Node& Instance();
 
   static AssetBundleManager& ABSystem();
@@ -55,7 +55,7 @@ public:
   static ::UTLog& UTLog();
   static WorldMapManager& WMap();
 
-  // Looked up by their tags at each call; none where the scene has none.
+  // Looked up by tag at each call; null if the scene has none.
   static Node* EffectCamera();
   static Node* UIRoot();
 };

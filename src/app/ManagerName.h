@@ -1,3 +1,3 @@
 #pragma once
 
-class ManagerName {};  // for updates: scripts keep names in it that they share
+class ManagerName {};  // empty: scripts of updates store shared names in it

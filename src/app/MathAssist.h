@@ -11,26 +11,27 @@ struct Rectangle {
   float x{}, y{}, width{}, height{};
 };
 
-// Lines are segments, and touching counts as meeting; parallel ones never meet.
+// Lines are segments. Touching counts as intersecting; parallel lines never intersect.
 bool lineIntersectLine(glm::vec2 start1, glm::vec2 end1, glm::vec2 start2, glm::vec2 end2);
 bool LineIntersectCircle(glm::vec2 start, glm::vec2 end, glm::vec2 circlePoint, float circleRadius);
-bool LineIntersectRect(glm::vec2 start, glm::vec2 end, Rectangle rect);  // crosses an edge; false for a line inside
+bool LineIntersectRect(glm::vec2 start, glm::vec2 end,
+                       Rectangle rect);  // true if the line crosses an edge; false for a line inside
 float PointToLineDistanceSqr(glm::vec2 point, glm::vec2 start, glm::vec2 end);
 float DistanceSqr(glm::vec2 one, glm::vec2 two);
 
-double AngleOfLine(glm::vec2 start, glm::vec2 end);                                            // below 360
+double AngleOfLine(glm::vec2 start, glm::vec2 end);                                            // at least 0, below 360
 double AngleBetweenLines(glm::vec2 start1, glm::vec2 end1, glm::vec2 start2, glm::vec2 end2);  // 0 to 180
 glm::vec2 PointWithAngle(glm::vec2 point, float distance, float angle);
 double RadianToDegree(double radian);
 
-// Points of a curve; t is held between 0 and 1.
+// Points on a Bézier curve. t is clamped to 0…1.
 float LinearBezierEvaluate(float p0, float p1, float t);
 glm::vec3 LinearBezierEvaluate(glm::vec3 p0, glm::vec3 p1, float t);
 float QuadBezierEvaluate(float p0, float p1, float p2, float t);
 float CubicBezierEvaluate(float p0, float p1, float p2, float p3, float t);
-glm::vec3 GeneralBezierEvaluate(std::vector<glm::vec3> points, float t);  // of any degree; at least one point
+glm::vec3 GeneralBezierEvaluate(std::vector<glm::vec3> points, float t);  // any degree; needs at least one point
 
-struct Shares {  // of a colour, 0 to 1
+struct Shares {  // colour components, 0 to 1
   float r{}, g{}, b{}, a = 1;
   bool operator==(const Shares&) const = default;
 };

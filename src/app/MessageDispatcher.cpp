@@ -8,12 +8,12 @@
 
 namespace {
 
-constexpr std::int32_t everybody = -1;  // no node has this id
+constexpr std::int32_t everybody = -1;  // key for listeners of any recipient; no node has this id
 
-// By name, then by the node that is listened for.
+// By event name, then by the id of the recipient.
 std::map<std::string, std::map<std::int32_t, Signal<const Message&>>, std::less<>> listeners;
 
-auto& eventNames() {  // by the message that they tell
+auto& eventNames() {  // by message type
   static std::map<std::string, std::string, std::less<>> names;
   return names;
 }
@@ -26,8 +26,8 @@ void MessageDispatcher::AddListener(Scope& scope, std::string_view type, Message
 
 void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view type, MessageHandler handler) {
   const auto id = owner.instanceId();
-  // Before the listener: a scope ends what was begun last first, and the entry has to be empty by then.
-  scope.onEnd([type = std::string(type), id] {  // ids never come back: an empty entry would stay for ever
+  // Must come before the listener: a scope ends its newest entry first, so the listener is gone when this runs.
+  scope.onEnd([type = std::string(type), id] {  // node ids are never reused, so an empty entry would stay for ever
     const auto at = listeners.find(type);
     if (at == listeners.end()) return;
     if (const auto own = at->second.find(id); own != at->second.end() && own->second.empty()) at->second.erase(own);
@@ -69,7 +69,7 @@ void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, 
   const Message message{type, data, recipient};
   bool handled = false;
   const auto tell = [&](std::int32_t id) {
-    const auto at = listeners.find(type);  // looked up each time: a handler may add or clear listeners
+    const auto at = listeners.find(type);  // looked up each time, because a handler may add or remove listeners
     if (at == listeners.end()) return;
     const auto signal = at->second.find(id);
     if (signal == at->second.end() || signal->second.empty()) return;

@@ -1,6 +1,6 @@
 #pragma once
-// The event bus. Sending is immediate: the handlers run inside the call. An event is heard by all who listen to its name;
-// one addressed to a node also by those who listen as that node's own (a screen's "Refresh").
+// The event bus. Sending is synchronous: listeners run inside the call. Each listener subscribes to a name. An event can be
+// addressed to a node, such as a screen's "Refresh"; listeners of that node then receive it, too.
 #include <string>
 #include <string_view>
 
@@ -24,18 +24,18 @@ class MessageDispatcher {
 public:
   using MessageHandler = std::function<void(const Message&)>;
 
-  // The listener goes with the scope.
+  // The subscription ends with the scope.
   static void AddListener(Scope& scope, std::string_view type, MessageHandler handler);
   static void AddListener(Scope& scope, Node& owner, std::string_view type, MessageHandler handler);
   static void ClearListeners();
   static bool IsHeard(std::string_view type);
   static std::size_t ListenerCount();
-  static std::size_t OwnerCount();  // nodes with listeners of their own
+  static std::size_t OwnerCount();  // number of nodes that have their own listeners
 
   static void SendMessage(std::string_view type, const Payload& data = {}, Node* recipient = nullptr);
 
-  // What a server tells is an event, too, heard by the type of its message. A name of its own, which scripts know, is given it
-  // by its row in src/handlers; else it is called like the type.
+  // Each server message is an event, too. Its name is the message's type, unless its handler's row in src/handlers gives it
+  // another name for scripts.
   template <class Told>
   static std::string_view EventOf() {
     return EventOf(typeName<Told>());
@@ -43,6 +43,6 @@ public:
   static std::string_view EventOf(std::string_view message);
   static void Name(std::string_view message, std::string_view event);
 
-  // Hears what nobody else did.
+  // Receives all events that have no listener.
   static inline MessageHandler MessageNotHandled;
 };

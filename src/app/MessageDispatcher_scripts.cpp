@@ -1,10 +1,10 @@
-// The event bus, as scripts know it:
+// The event bus for scripts:
 //
 //   MessageDispatcher.AddListener(DispatcherName.SceneSwitchEvent, function(message) ... end)
 //   MessageDispatcher.SendMessage("Refresh", 7, page)
 //
-// A listener goes with the component that it names behind its function, or else when the scripts are read anew, if
-// RemoveListener doesn't end it before.
+// A listener ends with RemoveListener, or with the component that is given after its function. Without a component it ends when
+// the scripts are reloaded.
 #include <algorithm>
 #include <ranges>
 
@@ -78,7 +78,7 @@ const script::Table<void> bus{
 }  // namespace
 
 void tellUnknownEvent(const std::string& event, const script::Function& handler) {
-  if (script::classNamed(event)) return;  // a message, or news
+  if (script::classNamed(event)) return;  // the type of a message or of a store's change
   lua_State* state = handler.push();
   bool known = false;
   lua_getglobal(state, "DispatcherName");

@@ -1,5 +1,5 @@
 #pragma once
-// One flight of a camera: along the spline on the same object, how fast, and where it looks.
+// One camera flight along the spline of the same object: its duration, and where the camera looks.
 #include "app/BezierSpline.h"
 #include "engine/ease.h"
 
@@ -7,15 +7,15 @@ enum class LookType { None, Forword, Target };
 
 class PathItemConfig : public Component {
 public:
-  // Seconds.
+  // In seconds.
   float moveDuration = 0;
-  float showModelTime = 0;  // after its beginning something is to be shown
-  float stopTime = 0;       // it rests at the end
+  float showModelTime = 0;  // from the start until CameraWalker runs its `execute` callback
+  float stopTime = 0;       // the pause at the end
 
   Ease moveCurve = Ease::Linear;
   LookType lookType = LookType::Forword;
-  float lookDuration = 1;  // until it looks at the target
-  Ref<Node> Target;        // without one: the object named "target"
+  float lookDuration = 1;  // until the camera looks at the target
+  Ref<Node> Target;        // if null, the object named "target"
 
   const BezierSpline& spline() const { return node().getOrAdd<BezierSpline>(); }
 

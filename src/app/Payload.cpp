@@ -5,7 +5,7 @@ void Payload::toScript(lua_State* state) const {
   else lua_pushnil(state);
 }
 
-// The same kind of data as it holds already, else a text, a number or a truth.
+// Reads the type that the payload already holds; otherwise a text, number or boolean.
 void Payload::fromScript(lua_State* state, int index) {
   const int given = lua_type(state, index);
   if (copy_ && (given == LUA_TTABLE || given == type_->given)) {

@@ -1,6 +1,6 @@
 #pragma once
-// What an event carries: any one value, seen through its type. It refers to the sender's value for as long as the event
-// is on its way; whoever keeps it for later takes a kept() copy.
+// The value that an event carries, of any type. It refers to the sender's value, which only exists while the event is sent: call
+// kept() for a copy that lasts.
 #include <concepts>
 #include <memory>
 #include <string>
@@ -17,7 +17,7 @@ public:
   Payload(const T& value) : id_(&typeid(T)), type_(script::typeOf<T>), at_(&value), copy_(&copyOf<T>) {}
   Payload(const char* text) : Payload(Payload(std::string(text)).kept()) {}
 
-  // None where the event carries nothing, or a value of another type.
+  // Null if the event carries no value, or one of another type.
   template <class T>
   const T* get() const {
     return id_ && *id_ == typeid(T) ? static_cast<const T*>(at_) : nullptr;
@@ -28,7 +28,7 @@ public:
     return value ? *value : otherwise;
   }
   bool empty() const { return !id_; }
-  void toScript(lua_State* state) const;  // scripts see the value itself
+  void toScript(lua_State* state) const;  // pushes the value itself
   void fromScript(lua_State* state, int index);
 
   Payload kept() const {

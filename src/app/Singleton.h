@@ -1,5 +1,5 @@
 #pragma once
-// The one instance of a manager or store: made at first use, forgotten by Release, after which the next use makes a new one.
+// The only instance of a manager or store. It is created at first use and destroyed by Release; the next use creates a new one.
 // A derived class befriends its base and keeps its constructor private:
 //
 //   class MusicManager : public Singleton<MusicManager> { friend Singleton; MusicManager() = default; ... };
@@ -10,7 +10,7 @@
 #include "engine/scope.h"
 
 namespace singletons {
-// Tests, and the end of the program, forget all of them, the youngest first.
+// Destroys all singletons, the newest first. For tests, and for the end of the program.
 void releaseAll();
 void remember(std::function<void()> release);
 }  // namespace singletons

@@ -100,7 +100,7 @@ void UCamera::onUpdate() {
   });
 }
 
-// After everything that moves in this frame has moved.
+// Runs after everything else has moved in this frame.
 void UCamera::onLateUpdate() {
   if (followed_) LookAt = followed_->worldPosition();
   else LookAt += rotation::fromDegrees({0, Rotation, 0}) * glm::vec3(move_.x, 0, move_.z);

@@ -1,6 +1,6 @@
 #pragma once
-// The camera of cities and maps: it circles a point on the ground, which the player moves. What is asked for is kept within
-// the scene's bounds, and the camera eases towards it.
+// The camera of cities and maps. It circles a point on the ground, which the player moves. Requested values are clamped to the
+// scene's limits, and the camera eases towards them.
 #include <functional>
 #include <glm/vec3.hpp>
 
@@ -8,29 +8,29 @@
 
 class UCamera : public Behaviour {
 public:
-  static UCamera* main();  // the main camera; none where that is of another kind
+  static UCamera* main();  // the main camera; null if it is of another type
 
-  // --- what is asked for
+  // --- requested view
   glm::vec3 LookAt{0};
   float Distance = 16, Rotation = 0, Tilt = 45;  // degrees
 
   // --- set by each scene
   bool Smoothing = true;
-  float MoveDampening = 5, ZoomDampening = 5, RotationDampening = 5, TiltDampening = 5;  // shares of the rest in a second
-  glm::vec3 MinBounds{-100}, MaxBounds{100};                                             // for the point, not the camera
+  float MoveDampening = 5, ZoomDampening = 5, RotationDampening = 5, TiltDampening = 5;  // share of the remaining way per second
+  glm::vec3 MinBounds{-100}, MaxBounds{100};  // limits for LookAt, not for the camera itself
   float MinDistance = 8, MaxDistance = 32, MinTilt = 30, MaxTilt = 85;
 
-  bool ShowDebugCameraTarget = false;  // a green ball where the camera looks, for whoever sets up a scene
+  bool ShowDebugCameraTarget = false;  // shows a green ball where the camera looks, to help set up a scene
 
-  void ForcusPos(glm::vec3 pos);  // at once
+  void ForcusPos(glm::vec3 pos);  // moves there at once
   void JumpTo(glm::vec3 toPosition, bool snap = false);
-  void AddToPosition(float dx, float dy, float dz);  // as the camera sees it, over the ground
+  void AddToPosition(float dx, float dy, float dz);  // along the ground, relative to the camera's direction
   void ResetToInitialValues(bool includePosition, bool snap);
 
   // --- following
   bool FollowBehind = false;
   float FollowRotationOffset = 0;
-  bool TargetVisbilityViaPhysics = false;  // comes in front of what hides the followed object
+  bool TargetVisbilityViaPhysics = false;  // moves in front of objects that hide the followed one
   float CameraRadius = 1;
   int TargetVisibilityIgnoreLayerMask = 0;
   std::function<void(Node&)> OnBeginFollow, OnEndFollow;
@@ -39,8 +39,8 @@ public:
   void EndFollow() { Follow(nullptr); }
   bool IsFollowing() const { return bool(followed_); }
   Node* FollowTarget() const { return followed_.get(); }
-  Node& CameraTarget() const { return *target_; }            // stands where the camera looks now
-  bool DistanceToTargetIsLessThan(float sqrDistance) const;  // over the ground
+  Node& CameraTarget() const { return *target_; }            // a node at the point where the camera looks now
+  bool DistanceToTargetIsLessThan(float sqrDistance) const;  // measured along the ground
 
 protected:
   void onStart() override;

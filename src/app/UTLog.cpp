@@ -14,7 +14,7 @@ static const script::Table<UTLog> exposed{"UTLog",
                                            {"Warn", +[](std::string info) { UTLog::Warn(info); }},
                                            {"Error", +[](std::string info) { UTLog::Error(info); }}}};
 
-// The file begins with the first entry outside of release mode: the mode is settled only after the start.
+// Creates the file at the first entry outside of release mode, because the mode is only known some time after the start.
 UTLog::UTLog() {
   const auto file = std::make_shared<FileLogOutput>();
   logs::listen([file](const logs::Entry& entry) {

@@ -1,6 +1,6 @@
 #pragma once
-// What the game says while it runs, from any thread. In release mode only failed assertions are told. The engine's own log
-// (engine/log.h) is always on: failures that a player's report should show go there.
+// The game's log, callable from any thread. In release mode it only reports failed assertions. The engine's log (engine/log.h)
+// is always on: use it for failures that a player's report should contain.
 #include <fmt/core.h>
 
 #include <string>
@@ -8,7 +8,7 @@
 #include "app/Singleton.h"
 #include "engine/log.h"
 
-// Scripts can't take the place of these: they run on the main thread only.
+// Scripts can't replace these functions, because scripts only run on the main thread.
 class UTLog : public Singleton<UTLog> {
   friend Singleton;
   UTLog();
@@ -16,11 +16,11 @@ class UTLog : public Singleton<UTLog> {
 public:
   static void Log(const std::string& info);
   static void Warn(const std::string& info);
-  static void LogWarning(const std::string& message);  // with the time and the calls that led here
+  static void LogWarning(const std::string& message);  // adds the time and a stack trace
   static void Error(const std::string& info);
-  static void Assert(bool condition, const std::string& info);  // tells if it is false, in every mode
+  static void Assert(bool condition, const std::string& info);  // logs if the condition is false, in every mode
 
-  // With placeholders, which cost nothing while the log is silent: Log("{} of {}", part, all)
+  // Placeholders are only formatted if the log is on: Log("{} of {}", part, all)
   template <class First, class... Rest>
   static void Log(fmt::format_string<First, Rest...> info, First&& first, Rest&&... rest) {
     if (!silent()) Log(fmt::format(info, std::forward<First>(first), std::forward<Rest>(rest)...));
@@ -36,7 +36,7 @@ public:
 
   static std::string AddTimeString(const std::string& str);
 
-  ~UTLog() override;  // from here on nothing is written to the file any more
+  ~UTLog() override;  // ends writing to the file
 
 private:
   static bool silent();

@@ -19,12 +19,12 @@
 namespace {
 
 int lastTimer = 0;
-std::set<int> timersOut;     // given out and not taken back, whether they still wait or have run
-std::deque<int> timersBack;  // to be given out again, the oldest first
+std::set<int> timersOut;     // ids in use until KillTimer, even if the timer has run
+std::deque<int> timersBack;  // ids to reuse, the oldest first
 
 }  // namespace
 
-// --- later --------------------------------------------------------------------------------------------------------------
+// --- delayed calls ------------------------------------------------------------------------------------------------------
 
 void Util::DelayCall(float rTime, std::function<void()> rFunc, const std::optional<std::string>& tag) {
   engine().scheduler.after(rTime, std::move(rFunc), tag);
@@ -160,13 +160,13 @@ std::optional<std::string> Util::DecryptScript(const std::string& Value, const s
   return {};
 }
 
-// --- what scripts may call ----------------------------------------------------------------------------------------------
+// --- functions for scripts ----------------------------------------------------------------------------------------------
 
 namespace {
 
 struct Operations {};
 
-// StringFormat(key, values ...)
+// StringFormat(key, values...)
 int formatForScript(lua_State* state) {
   std::vector<FormatValue> values;
   for (int i = 2; i <= lua_gettop(state); ++i)

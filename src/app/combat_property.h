@@ -1,5 +1,5 @@
 #pragma once
-// Looks up attributes of a general by their code, EPassiveType. An attribute that isn't there counts as 0.
+// Reads attributes of a general by their EPassiveType. A missing attribute counts as 0.
 #include <cstdint>
 
 #include "engine/ordered_map.h"
@@ -10,7 +10,7 @@ using CombatProperties = OrderedMap<std::int32_t, float>;
 
 inline float GetCombatProperty(std::int32_t id, const CombatProperties& CombatProperty) { return CombatProperty.get(id); }
 inline std::int32_t GetCombatPropertyInt(std::int32_t id, const CombatProperties& CombatProperty) {
-  return std::int32_t(CombatProperty.get(id));  // cuts the fraction
+  return std::int32_t(CombatProperty.get(id));  // drops the fraction
 }
 
 }  // namespace Util

@@ -1,5 +1,5 @@
 #pragma once
-// The way out of the game, back to the login screen.
+// Leaves the game and returns to the login screen.
 
 void leaveAccount();
-void logOut(bool ofPublisherToo);  // forgets also what this device keeps
+void logOut(bool ofPublisherToo);  // also deletes the data that the game stores on this device

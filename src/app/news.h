@@ -1,12 +1,12 @@
 #pragma once
-// What a store holds has changed. The store says so wherever it writes, and whoever shows it looks again, whatever has changed
-// it:
+// Tells listeners that stored data has changed. A store calls it after each write, whatever the cause, and screens redraw:
 //
 //   notifyChanged<FiefChanged>();
 //   listen<FiefChanged>([this] { refresh(); });
 //
-// An answer is for what has happened (a sound, "+300"), the news for what is. One message changes many things: each kind of
-// news is told once, when all of it has been taken in, and before any other event, whose listeners find everything up to date.
+// Use it to show the current state. To react to what has just happened (a sound, "+300"), listen to the answer instead. While
+// a message is handled, changes are collected: each kind is sent once, when the handler is done or before any other event, so
+// listeners always find complete data.
 #include <initializer_list>
 #include <string_view>
 
@@ -17,7 +17,7 @@ namespace news {
 void notify(std::string_view kind);
 void flush();
 
-// While one lives, news wait for its end, or for the next other event.
+// Collects changes while it exists. They are sent when it ends, or before the next other event.
 class Batch {
 public:
   Batch();
@@ -26,7 +26,8 @@ public:
   Batch& operator=(const Batch&) = delete;
 };
 
-// Names by which scripts know them:  static const news::Names<FiefChanged> names{DispatcherName::Build_RefreshBuildingData};
+// Event names by which scripts know a change:  static const news::Names<FiefChanged>
+// names{DispatcherName::Build_RefreshBuildingData};
 void addAliases(std::string_view kind, std::initializer_list<std::string_view> events);
 template <class Kind>
 struct Names {

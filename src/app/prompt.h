@@ -1,6 +1,6 @@
 #pragma once
-// Tells the player something, in a line that goes by itself: a text or its key. The screens define it, so that whoever learns of
-// something below them can say it.
+// Shows the player a short message that disappears by itself. Takes a text or its key. The UI defines it, so that lower layers
+// can show messages, too.
 #include <string_view>
 
 void prompt(std::string_view text);

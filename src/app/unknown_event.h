@@ -3,5 +3,5 @@
 
 #include "engine/script/stack.h"
 
-// The log names an event that a script wants to hear and nobody tells. Scripts enter events of their own in DispatcherName.
+// Logs a script error if a script listens to an event that doesn't exist. Scripts add their own events to DispatcherName.
 void tellUnknownEvent(const std::string& event, const script::Function& handler);

@@ -10,7 +10,7 @@
 
 namespace {
 
-// The part that AppMain takes in every frame, beside it on its node.
+// Forwards the frame callbacks to AppMain, which is on the same node.
 class AppFrames : public Behaviour {
   AppMain& app() const { return *node().get<AppMain>(); }
   void onUpdate() override { app().onUpdate(); }

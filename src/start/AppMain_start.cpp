@@ -1,5 +1,5 @@
-// The way from the first scene to the login screen: may this version run, are there newer resources, what everything else
-// needs, then the login scene.
+// The steps from program start to the login screen: checks the version, downloads updates, loads shared resources, then opens the
+// login scene.
 #include <algorithm>
 
 #include "app/AppMain.h"
@@ -27,7 +27,7 @@
 
 namespace {
 
-// Widgets that many screens use, and what the login scene sounds like.
+// Widgets that many screens use, and the sounds of the login scene.
 const std::vector<std::string> commonWidgets{"Com_Collect",
                                              "Com_LockLevelTips",
                                              "Com_BuildingUpgrades",
@@ -83,7 +83,7 @@ void queueCommonPreloads() {
   MainManager::ResLoad().addSounds(firstSounds);
 }
 
-// Sets what the build chooses by name. Without a choice the default stays.
+// Reads a setting of the build by name. Without a setting the default stays.
 template <class Choice>
 void readChoice(const char* setting, std::initializer_list<std::pair<std::string_view, Choice>> choices, Choice& value) {
   const auto chosen = device().call(setting);
@@ -136,8 +136,8 @@ Task<> AppMain::Start() {
   music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
 }
 
-// What the store sold: its version in three parts, the store itself, and whether it logs in through the platform. Then the
-// login server, unless the server configuration names one, and the language.
+// Reads the build's settings: the version, which must have three parts, the store, the login through the platform, the login
+// server (the server configuration can override it), and the language.
 void AppMain::readBuild() {
   if (const auto version = device().call("GetAppVerson"); std::ranges::count(version, '.') == 2) AppVerson = version;
   readChoice("GetPayType", {{"Google", EKoreaPayType::Google}, {"OneStore", EKoreaPayType::OneStore}}, PayType);
@@ -154,7 +154,7 @@ void AppMain::readBuild() {
   UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
 }
 
-// It comes in before anything that the last one brought is loaded or run: it may be what mends that.
+// Installs the update before any earlier update is loaded or run, because it may repair the earlier one.
 Task<> AppMain::bringUpdate() {
   auto& screen = CheckServerConfig::Instance();
   co_await endOf([&](auto then) {
@@ -164,7 +164,7 @@ Task<> AppMain::bringUpdate() {
   co_await endOf([](auto then) { MainManager::BdUpdator().StartUpdate(then); });
 }
 
-// What screens are made of.
+// Loads the resource index, the screens and the sprites.
 Task<> AppMain::loadBasics() {
   co_await endOf([](auto then) { MainManager::ABSystem().Init(then); });
   MainManager::UI().init();
@@ -178,7 +178,7 @@ void AppMain::showLogin() {
 
 void AppMain::LoadLoginScene(std::function<void()> cb) {
   auto& scene = MainManager::Scene();
-  if (!scene.IsCanLoad() && !scene.IsLogin())  // the player is sent back while another scene is on its way
+  if (!scene.IsCanLoad() && !scene.IsLogin())  // another scene may be loading when the player is sent to the login
     return engine().scheduler.after(scope(), 0.1, [this, cb] { LoadLoginScene(cb); });
   scene.LoadScene(GameSceneName::Login, GameSceneManager::SceneType::Login, std::move(cb));
 }

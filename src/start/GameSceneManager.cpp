@@ -32,13 +32,13 @@ bool GameSceneManager::IsLoadScene(const std::string& scenename) const { return 
 bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal) {
   if (!isSceneLoadOK) return false;
   isSceneLoadOK = false;
-  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // the last loading screen, too
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // also a loading screen that is still open
   mPreSceneType = std::exchange(sceneType, type);
   LoadSingleScene(scenename, std::move(baseLoadedCal));
   return true;
 }
 
-// Whatever fails on the way, the switch ends, and the player can try again.
+// Ends the switch even after an error, so that the player can try again.
 Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal) {
   bool loaded = false;
   try {
@@ -61,7 +61,7 @@ Task<bool> GameSceneManager::bringIn(std::string scenename) {
   auto& preload = MainManager::ResLoad();
   try {
     co_await endOf([&](auto then) { preload.OpenLoadLayer(then); });
-  } catch (const TaskEnded&) {  // somebody has closed the loading screen: it goes on without
+  } catch (const TaskEnded&) {  // the loading screen was closed: continues without it
   }
   LoadCommonResources();
   loadOwnResources(scenename);
@@ -70,7 +70,7 @@ Task<bool> GameSceneManager::bringIn(std::string scenename) {
   co_return co_await AsyncLoadScene(scenename);
 }
 
-// --- what the new scene needs at once -----------------------------------------------------------------------------------
+// --- preloaded resources ------------------------------------------------------------------------------------------------
 
 namespace {
 
@@ -114,12 +114,12 @@ void GameSceneManager::loadOwnResources(const std::string& scenename) const {
   }
 }
 
-// --- from the old scene to the new one ----------------------------------------------------------------------------------
+// --- changing the scene -------------------------------------------------------------------------------------------------
 
 Task<> GameSceneManager::ClearPreScene() {
   if (mPreSceneType == Map) MainManager::WMap().LeaveScene();
   if (mPreSceneType == ExileArmy) MainManager::ExileArmy().LeaveScene();
-  engine().timeScale = 1;  // a paused battle, or a guide that stopped the time
+  engine().timeScale = 1;  // a paused battle or a guide may have stopped the time
 
   const auto empty = world::scenes().load("Load");
   while (!empty->done()) co_await nextFrame();
@@ -132,7 +132,7 @@ Task<> GameSceneManager::ClearPreScene() {
   if (const auto& scripts = MainManager::Lua().mLuaEnv) lua_gc(scripts->state(), LUA_GCCOLLECT);
 }
 
-// The bar runs after what has really been loaded, so that it never jumps.
+// The loading bar follows the real progress in small steps, so that it never jumps.
 Task<bool> GameSceneManager::AsyncLoadScene(std::string scenename) {
   const auto loading = world::scenes().load(std::move(scenename));
   loading->activate = false;

@@ -36,6 +36,6 @@ void OutLog::onUpdate() {
   try {
     files::append(file, std::exchange(unwritten_, ""));
   } catch (const files::Error& error) {
-    logs::once(logs::Kind::Error, error.what());  // it comes back here, and can't be written either
+    logs::once(logs::Kind::Error, error.what());  // logged only once, because this entry returns here and can't be written either
   }
 }

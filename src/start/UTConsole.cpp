@@ -103,7 +103,7 @@ UTConsole::UTConsole() {
 
 UTConsole::~UTConsole() { logs::listenOnMainThread(nullptr); }
 
-// The mode is settled only after the start.
+// Clears earlier entries in release mode, because the mode is only known some time after the start.
 void UTConsole::HandleLog(const logs::Entry& entry) {
   told(entry);
   if (AppMain::mode == AppMode::Release) return clear();
@@ -129,7 +129,7 @@ namespace {
 constexpr int CCCurNewbieIndex = 1, CCCurLockLevel = 2;
 
 const std::map<Key, void (*)()> developerKeys{
-    // with the shift key
+    // used with the shift key
     {Key::A, [] { MainManager::UI().OnDeviceBackClick(); }},
     {Key::Home,
      [] {
@@ -149,7 +149,7 @@ const std::map<Key, void (*)()> developerKeys{
        guide.GoNext();
      }},
     {Key::End,
-     [] {  // as after a battle that brought the next level
+     [] {  // shows the award for reaching the next level
        MainManager::UI().open("Page_General_Award");
        MainManager::UI().refreshUI("Page_General_Award",
                                    GeneralAwardData{.AwardType = AwardType::LevelUp, .AfterLevel = CCCurLockLevel});

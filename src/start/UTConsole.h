@@ -1,6 +1,6 @@
 #pragma once
-// For developers: the log on the screen, with the frame rate and the memory in use, shown and hidden with the key "`"; and
-// keys that shorten the way to what is to be tried. It also hears the device's back key, in every mode.
+// A console for developers: the "`" key shows the log, frame rate and memory use, and other keys are shortcuts for testing.
+// It also handles the device's back key, in every mode.
 #include <deque>
 
 #include "app/MainManager.h"
@@ -12,7 +12,7 @@
 class UTFPS {
 public:
   int fps = 0;
-  void update(double frameSeconds);  // counts anew every half second
+  void update(double frameSeconds);  // updates `fps` every half second
 
 private:
   static constexpr double calcRate = 0.5;
@@ -27,9 +27,9 @@ class UTConsole : public Singleton<UTConsole> {
 public:
   ~UTConsole() override;
 
-  Signal<const logs::Entry&> told;  // every entry of the log, on the main thread
+  Signal<const logs::Entry&> told;  // runs for every log entry, on the main thread
 
-  const std::deque<logs::Entry>& entries() const { return entries_; }  // the latest; none in release mode
+  const std::deque<logs::Entry>& entries() const { return entries_; }  // the latest entries; empty in release mode
   void clear();
   void show(bool show);
   bool shown() const { return bool(window_); }

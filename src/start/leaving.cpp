@@ -19,11 +19,11 @@ void leaveAccount() {
   UserDataManagerClient::Clear();
   auto& screens = MainManager::UI();
   screens.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
-  // Awards and guides stay through scene switches, but not here.
+  // Awards and guides stay open when the scene changes, but must close here.
   if (screens.GetTargetUI("Page_General_Award", false)) screens.CloseUI("Page_General_Award");
   GuideManager::Instance().CloseUI();
   SystemGuideManager::Instance().EndGuide();
-  MainManager::Goto().ResetGoto();  // a link that he followed isn't the next lord's
+  MainManager::Goto().ResetGoto();  // the next account must not follow this one's link
   MainManager::Reconnet().OnExitGame();
   AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });
 }
