@@ -1,12 +1,13 @@
 #pragma once
-// The stand-in for the chat service: accounts, rooms and private messages over HTTP. Lords whom nobody plays answer, too.
+// Stand-in for the chat service: accounts, rooms and private messages over HTTP. The neighbours (lords that the server
+// plays) reply, too.
 #include <filesystem>
 #include <memory>
 #include <string>
 
 class ChatServer {
 public:
-  explicit ChatServer(std::filesystem::path memory);  // a file for what was said in private
+  explicit ChatServer(std::filesystem::path memory);  // file for accounts and private messages
   ~ChatServer();
 
   std::string url() const;

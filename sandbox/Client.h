@@ -1,5 +1,5 @@
 #pragma once
-// A connected client, seen from a module.
+// A connected client, as the modules see it.
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"
 
@@ -12,8 +12,8 @@ public:
   virtual ~Client() = default;
 
   World& world;
-  std::int64_t account = 0;  // that it has proved to own
-  Player* player = nullptr;  // once it has entered the game
+  std::int64_t account = 0;  // id of the account after login, else 0
+  Player* player = nullptr;  // null until the client enters the game
 
   template <class Message>
   void tell(const Message& message, const MessageHeader& header = {}) {
@@ -21,5 +21,5 @@ public:
   }
 
   virtual void write(NetBitStream frame) = 0;
-  virtual void close() = 0;  // once everything told has been sent
+  virtual void close() = 0;  // sends all waiting messages first
 };

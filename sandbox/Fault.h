@@ -1,5 +1,5 @@
 #pragma once
-// What a bad network or a broken server does in place of sending a message as it should.
+// Simulates a fault of the network or the servers, such as a message that is sent late or not at all.
 #include <string_view>
 
 #include "protocol/EProtocolResult.h"
@@ -7,28 +7,29 @@
 
 struct Fault {
   enum class Kind {
-    Drop,     // closes the connection instead
-    Half,     // closes it in the middle of the message
-    Silent,   // doesn't send it
-    Delay,    // sends it, and all that follows, late
-    Trickle,  // sends it byte by byte
-    Garbage,  // sends as many random bytes
+    Drop,     // closes the connection instead of sending the message
+    Half,     // closes the connection in the middle of the message
+    Silent,   // doesn't send the message
+    Delay,    // delays the message and all that follow
+    Trickle,  // sends the message byte by byte
+    Garbage,  // replaces the message's content with random bytes
     Endless,  // announces more bytes than any message has
-    Refuse,   // says no instead, for the reason that a result code gives, and does nothing of what was asked; without a message:
-              // to whatever is asked next
-    Evict,    // sends it now, to everybody in the game, and closes their connections
-    Away,     // closes all connections now, and every new one at once
-    Back,     // all of this is over
+    // Refuses the request that this message answers, with `result`, and doesn't execute it. Without a message: the next
+    // request.
+    Refuse,
+    Evict,  // sends the message to all online players now and closes their connections
+    Away,   // closes all connections now, and each new one at once
+    Back,   // ends all faults
   };
   Kind kind{};
-  EProtocolId message{};  // the one that it befalls; UNKNOWN_TYPE: whichever comes next
+  EProtocolId message{};  // affected message; UNKNOWN_TYPE: the next one
   int times = 1;
-  int passes = 0;                                  // so many get through first
-  double seconds = 2;                              // of a delay
-  EProtocolResult result = EProtocolResult::失败;  // of a refusal
+  int passes = 0;                                  // number of messages to let through first
+  double seconds = 2;                              // duration of Delay
+  EProtocolResult result = EProtocolResult::失败;  // result code of Refuse
 
-  // "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s", "refuse G2C_LOGIN_PLAYERLOGIN =23",
-  // "refuse +1". Throws std::invalid_argument in words
-  // that help.
+  // Parses texts such as "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s" (three messages, 5 seconds each),
+  // "refuse G2C_LOGIN_PLAYERLOGIN =23" (result code 23) or "refuse +1" (lets one request through first).
+  // Throws std::invalid_argument with a helpful message.
   static Fault parse(std::string_view text);
 };

@@ -1,5 +1,6 @@
 #pragma once
-// An HTTP server on loopback, with threads of its own. It stands behind what its rules use: its end waits for them.
+// An HTTP server on loopback with its own threads. Declare it after everything that its request handlers use, because its
+// destructor waits for them.
 #include <httplib.h>
 
 #include <stdexcept>
@@ -11,14 +12,14 @@ public:
   explicit LocalHttp(int port = 0) : port_(port ? port : server.bind_to_any_port("127.0.0.1")) {
     if (port && !server.bind_to_port("127.0.0.1", port))
       throw std::runtime_error("the port " + std::to_string(port) + " is taken");
-    server.set_keep_alive_max_count(1);  // a connection that is kept keeps one of its few threads
+    server.set_keep_alive_max_count(1);  // a connection kept alive would block one of the few threads
   }
   ~LocalHttp() { server.stop(); }
 
   httplib::Server server;
   std::string url() const { return "http://127.0.0.1:" + std::to_string(port_) + "/"; }
 
-  void listen() {  // once its rules stand
+  void listen() {  // call it after all request handlers are registered
     thread_ = std::jthread([this] { server.listen_after_bind(); });
     while (!server.is_running()) std::this_thread::yield();
   }

@@ -1,5 +1,5 @@
 #pragma once
-// A player of the game server. Modules change its fields; what has changed is told to the client before the answer goes out.
+// A player of the game server. Modules change its fields; the changes are sent to the client before the answer.
 #include <deque>
 #include <functional>
 #include <map>
@@ -13,26 +13,28 @@
 
 struct ConfigVipPrivilege;
 
-std::vector<CLS_AwardItem> goods(std::string_view text);  // "21_1001_5|2_0_100", as the tables write awards and prices
+std::vector<CLS_AwardItem> goods(std::string_view text);  // parses awards and prices as tables write them: "21_1001_5|2_0_100"
 
 class Player : public Records {
 public:
   Player(World& world, std::filesystem::path file) : Records(std::move(file)), world(world) {}
 
   World& world;
-  Client* client = nullptr;  // none while the player is away
-  Client* fight = nullptr;   // the link of a battle against another player
-  std::int64_t session = 0;  // the login code; a client that reconnects has the same
+  Client* client = nullptr;  // null while the player is offline
+  Client* fight = nullptr;   // connection to the fight server, during a battle against another player
+  std::int64_t session = 0;  // login code; stays the same when the client reconnects
 
-  // What went well, the latest of each kind. Whoever hasn't heard it asks the same again: a request has a number of its own.
+  // Recent successful answers of each message type. If an answer gets lost, the client repeats its request with the same number
+  // and receives the stored answer.
   struct Answered {
     std::vector<std::byte> request, answer;
   };
   std::map<EProtocolId, std::deque<Answered>> answered;
-  const std::int64_t memory = digest::randomId();  // signs the answers: who reads it again knows that they are still known
+  // Sent with each answer. While it stays the same, the client knows that the server still has `answered`.
+  const std::int64_t memory = digest::randomId();
 
-  // Undoes the charge for a battle that begins, if the link breaks before the client has heard that it does. A new day may have
-  // brought as much meanwhile, or more.
+  // Refunds the cost of a battle if the connection breaks before the battle starts. It runs at the next login. A new day may
+  // have restored the attempts by then, so it must not add them a second time.
   std::function<void()> giveBack;
 
   CLS_Info_Base& base = of<CLS_Info_Base>();
@@ -41,26 +43,26 @@ public:
   std::vector<CLS_WarriorInfo>& warriors = of<Belongings>().Warriors;
   std::vector<CLS_EquipInfo>& equips = of<Belongings>().Equips;
 
-  void start();  // for a new player
+  void start();  // sets the initial values of a new player
   std::int32_t combatPower() const;
   std::int64_t id() const { return base.Puid; }
-  const ConfigVipPrivilege& privileges() const;  // of his VIP level
+  const ConfigVipPrivilege& privileges() const;  // row of his VIP level
 
-  // Money, resources, soldiers, items, generals and equipment, as awards name them.
+  // These operations handle money, resources, soldiers, items, generals and equipment alike.
   void gain(const CLS_AwardItem& what);
-  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // gains them all, and hands them on for the answer
+  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // gains all awards and returns them for the answer
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
-  void pay(const std::vector<CLS_AwardItem>& price);  // refuses, and takes nothing, where something is lacking
-  void payGold(std::int64_t price);                   // ingots make up for what is lacking
+  void pay(const std::vector<CLS_AwardItem>& price);  // refuses and takes nothing if he can't pay it all
+  void payGold(std::int64_t price);                   // uses ingots if there isn't enough gold
   std::int64_t owned(const CLS_AwardItem& kind) const;
-  std::int64_t room(EAwardType kind) const;  // until the storage is full
+  std::int64_t room(EAwardType kind) const;  // amount that still fits into the storage
 
   template <class Message>
   void tell(const Message& message) {
     if (client) client->tell(message);
   }
-  void tellAll();      // to a client that knows nothing yet
-  void tellChanges();  // since the last time
+  void tellAll();      // for a client that has just entered the game
+  void tellChanges();  // sends what has changed since the last call
 
 private:
   struct Belongings {
@@ -74,5 +76,5 @@ private:
     Belongings belongings;
     std::int32_t combatPower;
   };
-  std::optional<Told> told_;  // what the client knows
+  std::optional<Told> told_;  // state that the client has received
 };

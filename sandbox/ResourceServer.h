@@ -1,6 +1,6 @@
 #pragma once
-// The stand-in for the server that tells each version of the client whether it may run, and brings it newer content: that of
-// a packed folder, whose version counts.
+// Stand-in for the resource server. It tells each client version whether it may run, and offers the content of a packed folder
+// as an update.
 #include <filesystem>
 #include <memory>
 #include <string>
@@ -11,8 +11,8 @@ class ResourceServer {
 public:
   struct Settings {
     std::filesystem::path package;
-    int port = 0;       // 0: any free one
-    int loginPort = 0;  // of the login server that it names
+    int port = 0;       // 0: any free port
+    int loginPort = 0;  // port of the login server that clients connect to
     std::string state = "open";
   };
   explicit ResourceServer(const Settings& settings);

@@ -1,5 +1,5 @@
 #pragma once
-// The stand-in servers, on loopback: a login server and a game server over one world. They can also be told to misbehave.
+// Stand-in login and game servers on loopback. They share one world, and can simulate faults.
 #include <filesystem>
 #include <future>
 #include <memory>
@@ -9,8 +9,8 @@
 class Server {
 public:
   struct Settings {
-    std::filesystem::path folder;     // where the world is kept
-    int loginPort = 0, gamePort = 0;  // 0: any free one
+    std::filesystem::path folder;     // stores the world
+    int loginPort = 0, gamePort = 0;  // 0: any free port
   };
   explicit Server(const Settings& settings);
   ~Server();
@@ -18,11 +18,11 @@ public:
   int loginPort() const;
   int gamePort() const;
 
-  void run();  // until stop()
-  // From any thread:
+  void run();  // returns after stop()
+  // These can be called from any thread:
   void stop();
-  std::future<void> misbehave(const Fault& fault);  // ready once it holds
-  std::future<void> catchUp();                      // after the clock was set: tells at once what has changed
+  std::future<void> misbehave(const Fault& fault);  // ready when the fault is active
+  std::future<void> catchUp();                      // runs all EverySecond rules now; call it after changing the clock
 
 private:
   struct Links;

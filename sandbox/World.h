@@ -1,5 +1,5 @@
 #pragma once
-// Everything that the stand-in servers know, in a folder of JSON files that can be read and edited by hand.
+// All data of the stand-in servers, stored in a folder of JSON files that can be edited by hand.
 #include <filesystem>
 #include <map>
 #include <memory>
@@ -11,17 +11,17 @@ class World : public Records {
 public:
   explicit World(const std::filesystem::path& folder);
 
-  std::map<std::int64_t, std::unique_ptr<Player>> players;  // by id, the absent ones too
+  std::map<std::int64_t, std::unique_ptr<Player>> players;  // by id, including offline players
   Player* find(std::int64_t id) const;
   Player& create(std::int64_t id);
   void remove(Player& player);
 
-  void save();  // writes what has changed
+  void save();  // writes changed files
 
   int gamePort = 0;
-  int fightPort = 0;  // where the clients of two players who fight meet
+  int fightPort = 0;  // port of the fight server, which connects two players in a battle
 
 private:
-  std::filesystem::path folder_;  // of the players' files
+  std::filesystem::path folder_;  // contains the players' files
   std::filesystem::path fileOf(std::int64_t player) const { return folder_ / (std::to_string(player) + ".json"); }
 };

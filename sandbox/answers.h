@@ -1,5 +1,5 @@
 #pragma once
-// How the stand-in servers answer. A module's source file holds a table of rules, and CMake finds it:
+// Rules that answer requests. Each module's source file has a table of them; CMake finds new files by itself:
 //
 //   const Answers friends{
 //       answer([](Player& player, const C2G_Friend_Apply& request) {
@@ -10,10 +10,10 @@
 //       }),
 //   };
 //
-// What a rule has changed of its player before it refuses is undone.
+// If a rule refuses, its changes to the player's data are undone.
 //
-// A rule that takes a Client& instead also answers who hasn't logged in. A request without a rule is answered all the
-// same, so that no client waits for ever: with an empty list or record where it only asks, else as failed.
+// A rule that takes a Client& instead of a Player& also answers clients that haven't entered the game. A request without a rule
+// still gets an answer, so that no client waits forever: an empty list or record if it only reads, else a failure.
 #include <functional>
 #include <initializer_list>
 #include <span>
@@ -27,7 +27,7 @@ struct Refusal : std::runtime_error {
   Refusal(EProtocolResult why, std::string detail)
       : runtime_error(std::string(nameOf(why))), why(why), detail(std::move(detail)) {}
   EProtocolResult why;
-  std::string detail;  // what the text of the result is to be filled with
+  std::string detail;  // fills the placeholder in the result's text
 };
 [[noreturn]] inline void refuse(EProtocolResult why, std::string detail = {}) { throw Refusal(why, std::move(detail)); }
 
@@ -83,14 +83,15 @@ RequestRule answer(Rule rule) {
           }};
 }
 
-// What goes on without being asked: growth, recovery, marches. Runs for each player who is there.
+// Runs a rule every second for each online player, such as growth, recovery or marches.
 struct EverySecond {
   using Call = void (*)(Player& player);
   explicit EverySecond(Call call) { all().push_back(call); }
   static std::vector<Call>& all();
 };
 
-// Ends what a restarted client knows nothing of, such as a search. Isn't called when a client only reconnects.
+// Runs when a restarted client logs in. It ends what that client doesn't know about, such as a search for an opponent. It doesn't
+// run when a client only reconnects.
 struct NewSession {
   using Call = void (*)(Player& player);
   explicit NewSession(Call call) { all().push_back(call); }

@@ -6,7 +6,7 @@
 
 namespace bandits {
 
-CLS_BanditsInfo& around(Player& player);  // as of now
+CLS_BanditsInfo& around(Player& player);  // settles finished fights first
 std::vector<CLS_MapEnemyInfo> fightsOf(Player& player);
 
 }  // namespace bandits

@@ -1,10 +1,10 @@
 #pragma once
-// What a lord's title, sciences, clan and country add. Each module tells what it brings:
+// Bonuses of a lord from his title, sciences, clan and country. Each module registers its own:
 //
 //   const Brings policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
 #include "Player.h"
 
-using Bonuses = OrderedMap<std::int32_t, float>;  // by rows of ConfigOutBuffChange; shares in hundredths of a percent
+using Bonuses = OrderedMap<std::int32_t, float>;  // by id in ConfigOutBuffChange; shares in 1/10000
 
 enum class Bonus {
   粮草产量 = 101,
@@ -12,12 +12,12 @@ enum class Bonus {
   铁矿产量,
   银两产量,
   建造速度 = 301,
-  武将攻击 = 401,  // these five in points
+  武将攻击 = 401,  // this and the next four are points, the others shares
   武将防御,
   武将谋略,
   武将兵力,
   武将攻城,
-  兵种攻击 = 500,  // and the arm
+  兵种攻击 = 500,  // plus the number of the arm
   部队防御 = 505,
 };
 
@@ -29,9 +29,9 @@ struct Brings {
 
 Bonuses bonusesOf(Player& player);
 double shareOf(const Bonuses& all, Bonus kind);  // 0.2 for 20 %
-void add(Bonuses& all, std::string_view text);   // "101_2000|104_2000", as the tables write them
+void add(Bonuses& all, std::string_view text);   // adds bonuses as tables write them: "101_2000|104_2000"
 
-// Of a row with points for generals.
+// Adds a table row's points for generals.
 template <class Row>
 void addAttributes(Bonuses& all, const Row& row) {
   all[int(Bonus::武将攻击)] += float(row.Atk);

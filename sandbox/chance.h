@@ -1,5 +1,5 @@
 #pragma once
-// The servers' own dice: they have a thread of their own.
+// Random numbers for the servers, which run on their own thread.
 #include <vector>
 
 #include "engine/random.h"

@@ -1,15 +1,15 @@
 #pragma once
-// The treasure of Chang'an.
+// The clan war for the treasure of Chang'an.
 #include "Player.h"
 #include "protocol/world/Bank.h"
 
 struct ConfigBankActive;
 
-// What his victories over the bandits bring a lord in the war zones. None: he has won none.
+// Returns the bonus in the war zones that a lord has earned by victories over bandits; null without victories.
 const ConfigBankActive* warmUpOf(Player& player);
 
 namespace changan {
 
-void turnTo(World& world, EBankState phase);  // as the neighbours' clans see it
+void turnTo(World& world, EBankState phase);  // for testers: skips to a phase; clans led by players must still sign up
 
 }  // namespace changan

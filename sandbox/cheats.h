@@ -1,14 +1,14 @@
 #pragma once
-// What testers have changed for a player by their commands, see gm.cpp.
+// Settings of a player that testers have changed with commands (gm.cpp).
 #include "Player.h"
 
 struct Cheats {
   bool FreeFief{}, FreeCity{};  // buildings cost nothing
-  bool TirelessGuards{};        // the beaten ones of camps are back at once
-  bool WinsOnMap{};             // against whomever his armies meet there
+  bool TirelessGuards{};        // beaten guards of a camp return at once
+  bool WinsOnMap{};             // his armies win every battle on the maps
   bool SwiftSkills{};
-  bool NoHunt{};                                  // for treasures
-  std::int32_t HarmTaken = 100, HarmDealt = 100;  // in battles, percent
+  bool NoHunt{};                                  // closes the treasure hunt
+  std::int32_t HarmTaken = 100, HarmDealt = 100;  // damage in battles, in percent
 };
 
-void completeCapital(Player& player);  // of his clan: all of its buildings
+void completeCapital(Player& player);  // raises all buildings of his clan's capital to the highest level

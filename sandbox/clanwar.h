@@ -4,10 +4,10 @@
 
 namespace clanwar {
 
-bool bossWaitsFor(Player& player);                            // it is open, and he has fights left
-void keepGoddess(Player& player);                             // a clan that runs itself has one before he looks at it
-void captureGoddess(Player& player);                          // for testers: that of his clan
-void cityFalls(World& world, Clan& clan, std::int32_t city);  // with it, the goddess who defends it
-std::vector<std::int32_t> blessingsOf(Player& player);        // rows of ConfigOutsideBuff; none while she is a captive
+bool bossWaitsFor(Player& player);                            // it's open, and he has fights left
+void keepGoddess(Player& player);                             // chooses one for a clan that the server plays
+void captureGoddess(Player& player);                          // for testers: captures his clan's goddess
+void cityFalls(World& world, Clan& clan, std::int32_t city);  // captures the goddess if she defends the city
+std::vector<std::int32_t> blessingsOf(Player& player);        // ids in ConfigOutsideBuff; empty while the goddess is captured
 
 }  // namespace clanwar

@@ -1,5 +1,5 @@
 #pragma once
-// What players have done, as far as tasks count it. The numbers are those of the tables' TaskAction.
+// Counts the players' deeds for tasks. The numbers are those of TaskAction in the tables.
 #include "Player.h"
 #include "protocol/activity/Task.h"
 
@@ -18,12 +18,13 @@ enum class Deed {
   WareBought = 19,  // in the trading house
 };
 
-// `target`: the building, the stage.
+// Counts a deed. `target` is, for example, the id of the stage that was won.
 void did(Player& player, Deed deed, std::int64_t count = 1, std::int32_t target = 0);
 
-void livened(Player& player, std::int32_t points);  // towards the chests of the day and the week
+void livened(Player& player, std::int32_t points);  // adds activity points for the daily and weekly chests
 
-std::string nextTask(Player& player);  // of his chapter, in words
+std::string nextTask(Player& player);  // describes the next task of his chapter
 
-// For testers: as if he had done what the task asks for; 0 for all of that kind. What he is or has doesn't change.
+// For testers: counts the deeds that a task requires; id 0: those of all tasks of that type. Tasks that check the player's state,
+// such as his level, stay as they are.
 void achieve(Player& player, ETaskType type, std::int32_t id = 0);

@@ -1,17 +1,19 @@
 #pragma once
-// Two players who fight each other through the fight server.
+// Battles between two players, who are connected by the fight server.
 #include "Player.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/world/WorldRecords.h"
 
 namespace duels {
 
-CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // both are still to be told
-Player* end(Player& player);  // answers his opponent; none where the match is over already. Refuses without one.
-bool isIn(Player& opponent, Player& player, bool hasWon);  // that match, which is over. Who doesn't hear of it gets a letter
+CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // the caller notifies both players
+// Ends his match and returns the opponent, or null if it's already over. Refuses if there was no match.
+Player* end(Player& player);
+// Ends the match for the opponent, too. Returns false if he has begun another one: then he gets the result by mail.
+bool isIn(Player& opponent, Player& player, bool hasWon);
 
-// Both report the battle, and the first report counts: `settle` is given the opponent, and what it answers stands for both until
-// they begin another match.
+// Handles a player's report of a battle. Both players send one, and the first counts: `settle(opponent)` calculates the result,
+// which is stored for both until they begin another match. The second report returns the stored result.
 template <class Settle, class Result = std::invoke_result_t<Settle, Player&>>
 Result report(Player& player, Settle settle) {
   if (auto* opponent = end(player)) {

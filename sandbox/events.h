@@ -1,19 +1,19 @@
 #pragma once
-// The events and the seasons. A world begins in spring; each period lasts a week.
+// The events and the seasons. A world begins in spring, and each of the four periods lasts a week.
 #include "Player.h"
 
 namespace events {
 
-void keepUp(Player& player);  // the season and the red dots of his record; by itself every second
+void keepUp(Player& player);  // updates his season and red dots; also runs every second
 
-inline constexpr std::int32_t twicePoints = 1008;  // for victories in the season
+inline constexpr std::int32_t twicePoints = 1008;  // event with double season points for victories
 bool isOn(std::int32_t activity);
-bool isOpenTo(const Player& player, std::int32_t feature);  // a row of ConfigSyOpen
+bool isOpenTo(const Player& player, std::int32_t feature);  // `feature`: id in ConfigSyOpen
 
-void wounded(Player& player, std::int64_t soldiers);  // in a battle
+void wounded(Player& player, std::int64_t soldiers);  // counts soldiers wounded in a battle
 
 bool canSign(Player& player);
-bool hasWeekAward(Player& player);  // of the first week's tasks
+bool hasWeekAward(Player& player);  // from the tasks of his first week
 
 }  // namespace events
 
@@ -24,8 +24,8 @@ inline constexpr std::int32_t spring = 1, summer = 2, autumn = 3, winter = 4;
 void keepUp(Player& player);
 void earn(Player& player, const CLS_AwardItem& points);
 
-// What a victory brings beside its own awards while this period lasts: points, and in summer a token.
+// Gives the season's awards for a victory if `period` is the current one: points, and in summer also a token.
 std::vector<CLS_AwardItem> spoils(Player& player, std::int32_t period, int times = 1);
-void turnTo(Player& player, std::int32_t period);  // for testers: that period begins today, for the whole world
+void turnTo(Player& player, std::int32_t period);  // for testers: starts the period today, for all players
 
 }  // namespace seasons

@@ -1,11 +1,11 @@
 #pragma once
-// The exile maps: where the players live, and their armies under way.
+// The exile maps: the players' homes, and their armies on the march.
 #include "Player.h"
 #include "protocol/world/Exile.h"
 
-void tellExile(Player& player);  // his place on the exile maps
+void tellExile(Player& player);  // sends his home and armies to the client
 
-// Nobody attacks a newcomer, unless he attacks others.
+// Protects a new player from attacks for some hours, or until he attacks somebody.
 struct NewcomersTruce {
   static constexpr int buff = 1004;
   DateTime Ends = DateTime::Now().AddSeconds(8 * 3600);
@@ -17,11 +17,12 @@ namespace exile {
 
 inline constexpr int slotsOnMap = 40;
 
-CLS_ExileInfoSimple baseOf(Player& player);                             // who has none yet settles in his state
-const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // the generals in his fort
+CLS_ExileInfoSimple baseOf(Player& player);                             // gives him a home in his state if he has none
+const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // generals who defend his fort
 void moveAtRandom(Player& player);
-void showAnew(Player& player);  // to whoever looks at his map: he is gone for good, or in another clan
-void giveFort(Player& player);  // for testers: a level of it, at once
+// Updates his home on the maps of all online players. Call it after a change of clan, and before he is deleted.
+void showAnew(Player& player);
+void giveFort(Player& player);  // for testers: raises his fort by one level
 
 struct Army {
   CLS_ExileInfoArmyAtt Info;
@@ -29,9 +30,10 @@ struct Army {
 };
 std::vector<Army>& armiesOf(Player& player);
 void recall(Player& player, Army& army);
-void followClans(World& world);  // who helps a lord of another clan by now, or attacks a fellow, marches home
+// Call it after a change of clans: it recalls armies that now help another clan or attack their own.
+void followClans(World& world);
 
-// With what every request for a march says.
+// Sends an army off. armyOf() creates it from the fields that all march requests have.
 Army& setOut(Player& player, const CLS_ExileInfoArmyAtt& army);
 template <class Request>
 CLS_ExileInfoArmyAtt armyOf(const Request& request, EExileArmyState state) {
@@ -52,8 +54,8 @@ std::int32_t powerOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals);
 namespace hunt {
 
 void keepOpen(Player& player);
-bool seize(Player& player, const exile::Army& army);  // whether it has beaten the defenders
-void dig(Player& player, const exile::Army& army);    // it has held its treasure long enough
-void leave(Player& player, const exile::Army& army);  // or goes before
+bool seize(Player& player, const exile::Army& army);  // true if the army has taken its treasure
+void dig(Player& player, const exile::Army& army);    // gives the treasure to the player who held it longest
+void leave(Player& player, const exile::Army& army);  // counts how long the army has held its treasure
 
 }  // namespace hunt

@@ -11,7 +11,7 @@ struct Building {
   DateTime HarvestedAt;
   Work Growth;
 
-  // Of a barracks: who are trained, and then wait there.
+  // Only in barracks: soldiers in training, who then wait there.
   Work Training;
   std::int32_t Recruits{};
 };
@@ -22,16 +22,16 @@ std::vector<Building>& buildingsOf(Player& player);
 Building& buildingAt(Player& player, std::int32_t place);
 std::int32_t levelOf(Player& player, EBuildingType type);
 const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0);
-std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);  // of the next one
-std::int32_t secondsOf(Player& player, const ConfigBuilding& level);             // that building it takes
+std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);  // of the next level
+std::int32_t secondsOf(Player& player, const ConfigBuilding& level);             // to build the next level
 
-// True once: when it has reached its next level, when its soldiers are trained.
+// These complete an upgrade or a training whose time is over. They return true once.
 bool grows(Player& player, Building& building);
 bool trains(Player& player, Building& barracks);
 
 CLS_BuildingPlayerInfo tell(Player& player, const Building& building);
 G2C_BuildingPlayer_List all(Player& player);
 CLS_RecruitInfo recruitsOf(const Building& barracks);
-std::optional<EAwardType> armOf(const Building& building);  // none where no soldiers are trained
+std::optional<EAwardType> armOf(const Building& building);  // empty if the building trains no soldiers
 
 }  // namespace fief

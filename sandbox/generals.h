@@ -1,21 +1,22 @@
 #pragma once
-// Generals and their equipment, as the tables make them.
+// Generals and their equipment, calculated from the tables.
 #include "Player.h"
 
 namespace generals {
 
-CLS_WarriorInfo* find(Player& player, std::int64_t id);  // none: he has no such general
-CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses then
-// Refuses to part with one who is kept (locked, dressed, or away), and with the last who can fight.
+CLS_WarriorInfo* find(Player& player, std::int64_t id);  // null if he has no such general
+CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses if he has no such general
+// Refuses if one of the generals can't be given away (locked, equipped or busy), or if none would be left to fight.
 void checkFree(Player& player, const std::vector<std::int64_t>& ids);
 
 CLS_WarriorInfo make(std::int32_t configId);
 CLS_EquipInfo makeEquip(std::int32_t configId);
 CLS_EquipSuffix rollAffix();
-void refresh(CLS_EquipInfo& piece);  // what follows from its parts
-// What follows from his level, his stars, what he wears, and what his lord's academy knows.
+void refresh(CLS_EquipInfo& piece);  // recalculates its attributes and score
+// Recalculates his attributes and power from his level, stars and equipment, and from his lord's bonuses.
 void refresh(Player& lord, CLS_WarriorInfo& general);
-void bind(Player& lord);                                                      // the bonds of his generals, by who is there
-void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);  // nothing, at the highest level of his stars
+void bind(Player& lord);  // updates the bonds between his generals
+// Adds experience, unless he has the highest level for his stars.
+void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);
 
 }  // namespace generals

@@ -1,5 +1,5 @@
 #pragma once
-// Lists that hold each id once.
+// Functions for lists that contain each id once.
 #include <algorithm>
 #include <type_traits>
 #include <vector>

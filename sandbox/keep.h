@@ -1,17 +1,17 @@
 #pragma once
-// What a server remembers, as a file of its own. On a full disk the old one stays.
+// Saves a server's data to a file. If the disk is full, the old file stays.
 #include <filesystem>
 #include <string_view>
 
 #include "engine/files.h"
 
 inline void keep(const std::filesystem::path& file, std::string_view content) {
-  files::Draft draft(file, files::Readers::OwnerOnly);  // it holds what proves an account
+  files::Draft draft(file, files::Readers::OwnerOnly);  // the file contains credentials
   draft.write(content);
   draft.finish();
 }
 
-// Returns the file's JSON object, an empty one where there is no such file. A damaged file is set aside.
+// Returns the file's JSON object, or an empty one if there is no file. A damaged file is set aside.
 template <class Json>
 Json readKept(const std::filesystem::path& file) {
   const auto text = files::readOrSetAside(file);

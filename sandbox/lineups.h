@@ -1,16 +1,16 @@
 #pragma once
-// Who fights for a player, by purpose, and the battles that have begun.
+// The generals that a player sends into each kind of battle, and the battle in progress.
 #include "Player.h"
 #include "protocol/battle/Pve.h"
 
 namespace lineups {
 
-// By slot. Who has left the player since isn't there.
+// Returns the generals by slot, without those that the player no longer has.
 OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(Player& player, ETeamType purpose);
 
-std::int64_t begun(Player& player);  // the key of the last battle that has begun; 0 once it is over
+std::int64_t begun(Player& player);  // key of his current battle, or 0
 
-// A battle's key is good for one result. Answers what was fought; refuses a key that was never given.
+// Ends a battle and returns its BattleId. Refuses unknown keys; each key is valid once.
 std::int32_t end(Player& player, ETeamType purpose, std::int64_t battleCode);
 
 }  // namespace lineups

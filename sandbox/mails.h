@@ -1,11 +1,11 @@
 #pragma once
-// Mail to a player, who may be away.
+// Mail to players, including those who are offline.
 #include <string_view>
 
 #include "Player.h"
 #include "protocol/social/Mail.h"
 
-void post(Player& to, CLS_MailInfoDetails mail);  // without its id and its date; a neighbour needs none
+void post(Player& to, CLS_MailInfoDetails mail);  // adds id and date; ignores neighbours, who read no mail
 void payRank(Player& to, std::string_view contest, int rank, std::string_view awards);
-CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, std::int32_t soldiers,
-                              bool won);  // in the report of a battle
+// Describes a lord's side in the report of a battle.
+CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, std::int32_t soldiers, bool won);

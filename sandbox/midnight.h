@@ -1,5 +1,5 @@
 #pragma once
-// What the end of a day settles, also for who is away. It happens as soon as somebody is there.
+// Runs rules at midnight for all players, including those who are offline. If nobody is online, they run at the next login.
 //
 //   const AtMidnight salaries{[](World& world, DateTime ended) { ... }};
 #include <utility>
@@ -7,12 +7,12 @@
 #include "World.h"
 
 struct AtMidnight {
-  using Call = void (*)(World& world, DateTime ended);  // the last day that anybody was there
+  using Call = void (*)(World& world, DateTime ended);  // `ended`: the day that is over
   explicit AtMidnight(Call call) { all().push_back(call); }
   static std::vector<Call>& all();
 };
 
-// True once a day. `last` remembers when.
+// Returns true on the first call of a day. `last` stores the day.
 inline bool isNewDay(DateTime& last) {
   const auto today = DateTime::Now().Date();
   return std::exchange(last, today) != today;

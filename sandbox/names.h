@@ -3,4 +3,4 @@
 
 #include "World.h"
 
-void checkName(const World& world, const std::string& name);  // refuses what can't be a lord's
+void checkName(const World& world, const std::string& name);  // refuses a name that is too short, too long or taken

@@ -1,20 +1,20 @@
 #pragma once
-// Lords who live in the world without anyone playing them: to be ranked with, befriended and traded with.
+// Neighbours are lords that the server plays. Players compete and trade with them, and can befriend them.
 #include <optional>
 
 #include "World.h"
 
-std::vector<Player*> neighbours(World& world);  // made when first asked for
-bool isPlayed(const Player& player);            // isn't one of them
+std::vector<Player*> neighbours(World& world);  // creates them on the first call
+bool isPlayed(const Player& player);            // false for neighbours
 
-// What also the chat service knows of one.
+// Data of a neighbour that the chat server needs, too.
 struct Neighbour {
   explicit Neighbour(std::int64_t id);
 
   std::string name;
   std::int32_t headIndex;
-  int hoursAway;  // 0: he is there, and answers at once
+  int hoursAway;  // 0: online, and replies at once
 };
-std::optional<Neighbour> neighbourOf(std::string_view chatId);  // none for others
+std::optional<Neighbour> neighbourOf(std::string_view chatId);  // empty if the id isn't a neighbour's
 
-CLS_PlayerData cardOf(Player& player);  // what others see of a player
+CLS_PlayerData cardOf(Player& player);  // a player's public profile

@@ -1,5 +1,5 @@
 #pragma once
-// What runs above the cities of all who are in the game.
+// Announces an achievement to all online players, in a text that runs across the screen.
 #include <string>
 
 #include "Player.h"

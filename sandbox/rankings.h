@@ -1,5 +1,5 @@
 #pragma once
-// The rankings of lords: by themselves, by their best general, by their best piece of equipment for a slot.
+// Rankings of lords by level, power, best general, and best equipment for each slot; also of clans.
 #include <optional>
 #include <vector>
 
@@ -8,7 +8,7 @@
 
 namespace rankings {
 
-std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // none without a general or a piece for that slot
+std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // empty if he has nothing to rank
 std::vector<CLS_TopData> all(World& world, ETopType type);              // the best first
 std::int32_t placeOf(const Player& lord, ETopType type);                // from 1; 0: not ranked
 

@@ -1,11 +1,11 @@
 #pragma once
-// What the stand-in servers remember, as JSON. Each module keeps plain structs of its own, known by their names:
+// Stores the servers' data as JSON. Each module has its own plain structs, which are stored under their type names:
 //
 //   struct Signs { std::int32_t Days{}; DateTime Last; };
 //   auto& signs = player.of<Signs>();
 //
-// A field that the stored text doesn't know keeps the value it is declared with. A struct with a value of the wrong type begins
-// anew as a whole: the log names the value, and a copy of the file is kept.
+// A field that is missing in the file keeps its default value. If a value has the wrong type, its whole struct is reset; the log
+// names the value, and a copy of the old file is kept.
 #include <fmt/format.h>
 
 #include <concepts>
@@ -60,7 +60,7 @@ inline void expect(bool fits, const Value& stored, std::string_view wanted) {
   if (!fits) throw std::runtime_error(fmt::format("type must be {}, but is {}", wanted, stored.type_name()));
 }
 
-// Throws where a type is wrong, and names the fields that lead there.
+// Throws if a type is wrong. The error contains the path to the field.
 template <class T>
 void read(const Value& stored, T& value) {
   if constexpr (std::is_arithmetic_v<T> || std::same_as<T, std::string>) stored.get_to(value);
@@ -99,7 +99,7 @@ void read(const Value& stored, T& value) {
 
 class Records {
 public:
-  explicit Records(std::filesystem::path file);  // a missing or damaged one holds nothing
+  explicit Records(std::filesystem::path file);  // empty if the file is missing or damaged
   Records(const Records&) = delete;
   Records& operator=(const Records&) = delete;
 
@@ -124,7 +124,7 @@ public:
     return *static_cast<T*>(record.value.get());
   }
 
-  // Undoes, once called, what has changed since.
+  // Returns a function that undoes all changes made after this call.
   std::function<void()> undo() {
     std::map<std::string, std::function<void()>> undoings;
     for (const auto& [name, record] : records_) undoings[name] = record.undo(record.value.get());
@@ -134,11 +134,11 @@ public:
     };
   }
 
-  void save();  // if something has changed
+  void save();  // writes the file if something has changed
 
 private:
   json::Value write() const {
-    auto all = stored_;  // with what no module has asked for yet
+    auto all = stored_;  // includes records that no module has read yet
     for (const auto& [name, record] : records_) all[name] = record.write(record.value.get());
     return all;
   }

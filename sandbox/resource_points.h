@@ -1,5 +1,5 @@
 #pragma once
-// Resource points, which armies hold for a time.
+// Resource points, where armies gather resources for some time.
 #include "Player.h"
 #include "protocol/economy/Help.h"
 

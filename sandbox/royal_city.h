@@ -1,5 +1,5 @@
 #pragma once
-// The contest for a country's capital. The leader of the clan that won the last one is the king.
+// The contest for a country's capital. The leader of the clan that won the last contest is the king.
 #include "Player.h"
 #include "protocol/world/King.h"
 
@@ -12,8 +12,8 @@ CLS_KingInfoTime timesFor(Player& player);
 const Clan* holderOf(World& world, std::int32_t capital);
 CLS_KingInfoCity holderFor(Player& player);
 enum class Stage { ByTheHour, Preliminary, Final };
-void set(Player& player, Stage stage);  // in the final players meet each other
-void crown(Player& player);             // his clan holds the capital
+void set(Player& player, Stage stage);  // for testers: puts him into a stage, whatever the hour
+void crown(Player& player);             // gives the capital to his clan
 void close(World& world);               // ends the contests before their time
 
 }  // namespace royal_city

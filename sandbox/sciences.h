@@ -1,5 +1,5 @@
 #pragma once
-// What a player's academy has learnt.
+// The sciences of a player's academy.
 #include "Player.h"
 #include "protocol/economy/BuildingRecords.h"
 #include "work.h"
@@ -12,11 +12,11 @@ struct Science {
 namespace sciences {
 
 Science& scienceOf(Player& player, std::int32_t type);
-bool learns(Player& player, Science& science);  // true once, when it has reached its next level
+bool learns(Player& player, Science& science);  // completes research whose time is over; returns true once
 CLS_ScienceInfo tell(Player& player, const Science& science);
 std::vector<CLS_ScienceInfo> underWay(Player& player);
 
-// What those of an arm add to its generals.
+// Applies the player's sciences to the attributes of a general of this arm.
 void strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes);
 
 }  // namespace sciences

@@ -1,4 +1,4 @@
 #pragma once
 #include <cstdint>
 
-std::int64_t priceOf(std::int64_t milliseconds);  // in gold, to skip them
+std::int64_t priceOf(std::int64_t milliseconds);  // gold price to skip this time

@@ -1,5 +1,5 @@
 #pragma once
-// What the rules of levels have in common.
+// Helpers for the rules of battles: awards, purchases of attempts, and chests for victories.
 #include <algorithm>
 
 #include "answers.h"
@@ -9,7 +9,7 @@
 #include "mails.h"
 #include "tables.h"
 
-// Gives the player what is sure, and one of what else is possible.
+// Gives the player all sure awards and one of the possible ones. Returns them.
 inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, std::string_view possible = "") {
   auto awards = goods(sure), others = goods(possible);
   std::erase_if(others, [&](const CLS_AwardItem& other) {
@@ -18,11 +18,11 @@ inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, s
   });
   if (!others.empty()) awards.push_back(oneOf(others));
   for (const auto& award : awards)
-    if (award.Type != EAwardType::武将经验) player.gain(award);  // that is for those who fought
+    if (award.Type != EAwardType::武将经验) player.gain(award);  // general experience is only for those who fought
   return awards;
 }
 
-// One more of the day's purchases, as many as the player's VIP level allows.
+// Sells one more attempt or refill. The player's VIP level limits how many he can buy in a day.
 inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t ConfigVipPrivilege::* limit,
                         std::int32_t ConfigBuyCost::* price) {
   const auto* cost = row<ConfigBuyCost>(bought + 1);
@@ -31,7 +31,8 @@ inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t Confi
   ++bought;
 }
 
-// When the day ends: the chests for its victories that the player has won and not opened. A chest's id is their number.
+// At the end of a day, mails the chests that the player has earned but not opened. A chest's id is the number of victories it
+// needs.
 template <class Chest>
 void postUnopened(Player& player, const std::string& contest, std::int64_t victories, const std::vector<std::int32_t>& opened) {
   std::vector<CLS_AwardItem> awards;

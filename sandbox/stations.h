@@ -1,5 +1,5 @@
 #pragma once
 #include "Player.h"
 
-void tellStations(Player& player);   // how far he has come in the story
-void regainStamina(Player& player);  // adds the points of the time that has passed
+void tellStations(Player& player);   // sends his progress in the story
+void regainStamina(Player& player);  // adds the stamina of the time that has passed

@@ -1,5 +1,5 @@
 #pragma once
-// The design tables, for the servers: the rows of data/tables, read from content/tables.
+// Design tables for the servers: structs of data/tables, filled from content/tables.
 //
 //   for (const auto& state : table<ConfigState>()) ...
 #include <algorithm>
@@ -15,7 +15,7 @@
 
 class TableFile {
 public:
-  explicit TableFile(const std::string& name);  // throws where it is missing or broken
+  explicit TableFile(const std::string& name);  // throws if the file is missing or invalid
   ~TableFile() { lua_close(state); }
   TableFile(const TableFile&) = delete;
   TableFile& operator=(const TableFile&) = delete;
@@ -23,7 +23,7 @@ public:
   lua_State* const state;  // with the table on top of its stack
 };
 
-inline std::mutex readingTables;  // several threads do, and all tables' columns are known in one place
+inline std::mutex readingTables;  // several threads read tables, and script::knowRecord() changes shared data
 
 template <class Row>
 const std::vector<Row>& table() {
@@ -40,7 +40,7 @@ const std::vector<Row>& table() {
   return rows;
 }
 
-// None where there is no such row.
+// Returns null if there is no such row.
 template <class Row>
 const Row* row(std::int32_t id) {
   const auto& rows = table<Row>();
@@ -48,7 +48,7 @@ const Row* row(std::int32_t id) {
   return at != rows.end() && fields::get<0>(*at) == id ? &*at : nullptr;
 }
 
-// The row that a request or something stored names: without one the request is refused, and what goes on by itself is logged.
+// Returns the row with this id, or refuses. In the rule of a request the client receives the refusal; elsewhere it's logged.
 template <class Row>
 const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置ID错误) {
   const auto* found = row<Row>(id);
@@ -56,9 +56,9 @@ const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置I
   return *found;
 }
 
-// The constants of the game.
+// Values of GlobalConfig.
 const std::string& constant(EGlobalId id);
 std::int32_t number(EGlobalId id);
 double decimal(EGlobalId id);
 
-bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // "12:00-14:00|19:00-21:00"
+bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // for example "12:00-14:00|19:00-21:00"

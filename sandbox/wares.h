@@ -1,13 +1,13 @@
 #pragma once
-// What is sold where it is needed: items of one effect, such as speed-ups and packs of a resource.
+// Items that can be bought right where they are needed, grouped by effect: speed-ups, packs of a resource.
 #include "Player.h"
 
 namespace wares {
 
 std::vector<CLS_ShopGoodsInfo> listed(Player& player, std::int32_t effect);
-CLS_AwardItem buy(Player& player, std::int32_t id, std::int32_t amount);  // a row of ConfigShopSpeedUp
+CLS_AwardItem buy(Player& player, std::int32_t id, std::int32_t amount);  // `id`: in ConfigShopSpeedUp
 
-// Takes the items from the bag, and answers what they give together.
+// Removes the items from the bag and returns the sum of their effects.
 std::int64_t use(Player& player, std::int32_t effect, const std::vector<CLS_ShopGoodsInfo>& items);
 
 }  // namespace wares

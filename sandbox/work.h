@@ -1,5 +1,5 @@
 #pragma once
-// What takes time: a building that grows, soldiers who are trained, a science that is learnt.
+// Work that takes time: an upgrade of a building, the training of soldiers, research.
 #include "engine/date_time.h"
 
 struct Work {
@@ -7,8 +7,8 @@ struct Work {
   DateTime Begun, Done;
 
   void begin(double seconds) { *this = {true, DateTime::Now(), DateTime::Now().AddSeconds(seconds)}; }
-  std::int64_t left() const {  // milliseconds
+  std::int64_t left() const {  // in milliseconds
     return Running ? std::max<std::int64_t>(0, std::int64_t((Done - DateTime::Now()).TotalMilliseconds())) : 0;
   }
-  bool ends() { return Running && Done <= DateTime::Now() && !(Running = false); }  // true once, when its time has come
+  bool ends() { return Running && Done <= DateTime::Now() && !(Running = false); }  // returns true once, when the time is over
 };
