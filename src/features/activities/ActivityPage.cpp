@@ -11,7 +11,7 @@
 
 namespace {
 
-// The first three that are fought over now.
+// Names of up to three metropolises that can be attacked now.
 std::string openMetropolises() {
   std::vector<std::string> names;
   if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::开放中)
@@ -32,7 +32,7 @@ void ActivityPage::load(std::string_view title, std::string titleAfterwards) {
   showCards(title);
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
   listen([](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
-  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // who hasn't seen the map yet
+  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // The player may not have opened the map yet.
 }
 
 void ActivityPage::backToCards() {

@@ -1,5 +1,5 @@
 #pragma once
-// What the hub and the city's board have in common: beside the details of activities, a box for gift codes.
+// Base class of the activity hub and the city board. It shows the details of an activity, and a form for gift codes.
 #include "features/activities/ActivityStatus.h"
 #include "features/activities/SiegeRules.h"
 #include "ui/CardsScreen.h"
@@ -16,8 +16,8 @@ protected:
     std::string name, desc, desc2, picture;
   };
 
-  void load(std::string_view title, std::string titleAfterwards);  // of the cards, at first and once a detail was open
-  void showDetail(const Activity& activity);                       // but for its status, and what only one of the two screens has
+  void load(std::string_view title, std::string titleAfterwards);  // Titles of the card list: when the screen opens, and after a detail page was closed.
+  void showDetail(const Activity& activity);                       // Shows the parts that both screens share. The derived class adds the rest.
   void backToCards() override;
 
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};

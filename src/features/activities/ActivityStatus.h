@@ -1,5 +1,5 @@
 #pragma once
-// How long an activity still lasts: a countdown, or a text in its place.
+// Shows how long an activity still lasts, as a countdown or as a text.
 #include "app/CommonTool.h"
 #include "data/server_clock.h"
 #include "ui/Countdown.h"

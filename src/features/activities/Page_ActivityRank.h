@@ -1,5 +1,5 @@
 #pragma once
-// The web page that announces the events. The player may ask not to see it again that day.
+// Shows the web page that announces events. The player can choose not to see it again that day.
 #include "layouts/Page_ActivityRank.h"
 #include "sdk/WebView.h"
 

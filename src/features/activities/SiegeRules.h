@@ -1,5 +1,5 @@
 #pragma once
-// The rules of sieges, step by step, each on a picture of its own.
+// Explains the rules of sieges in steps, each with its own picture.
 #include "layouts/SiegeRules.h"
 #include "ui/ScrollList.h"
 
@@ -10,7 +10,7 @@ public:
 
 class SiegeRules : public layout::SiegeRules<> {
 public:
-  void CreateGongChengScroll(std::string_view keys);  // joined by "|"
+  void CreateGongChengScroll(std::string_view keys);  // Text keys, separated by "|".
 
 private:
   ScrollList<SolGongItem> steps_{*this, Tran_Steps, Sol_GongItem, {.cellsize = glm::vec2(820, 260)}};

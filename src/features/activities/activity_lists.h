@@ -1,5 +1,5 @@
 #pragma once
-// Which activities a list shows, in which order and in which state.
+// Selects and sorts the activities that a list shows.
 #include <vector>
 
 #include "protocol/activity/Acitvity.h"
@@ -12,12 +12,12 @@ inline constexpr int hubEntrance = 1, specialEntrance = 2;  // ConfigActivity.En
 
 using List = std::vector<CLS_AcitvityInfo>;
 
-EActivityState stateOf(const CLS_AcitvityInfo& activity);  // by the server's clock
+EActivityState stateOf(const CLS_AcitvityInfo& activity);  // Uses the server's clock.
 
-List ofTheHub(const G2C_Acitvity_List& told);  // with those that only the design data knows
-List special(const G2C_Acitvity_List& told);   // by id
+List ofTheHub(const G2C_Acitvity_List& told);  // Includes activities that exist only in the design tables.
+List special(const G2C_Acitvity_List& told);   // Sorted by id.
 
-// Open ones, permanent ones, those of no known state, those to come; each by id. What is over is left out.
+// Removes activities that are over. Sorts the others by state (open, permanent, unknown, upcoming), then by id.
 List inOrder(List all);
 
 }  // namespace activities

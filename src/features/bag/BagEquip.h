@@ -1,5 +1,5 @@
 #pragma once
-// The bag's equipment: what a piece is worth. It can be sold, or taken apart for materials.
+// The bag's equipment tab. It shows the details of a piece, which can be sold or taken apart for materials.
 #include "layouts/Page_bag.h"
 #include "ui/Com_DecContEle.h"
 #include "ui/EquipHeader.h"
@@ -15,7 +15,7 @@ private:
   Widget<Com_DecContEle> EquipEle1{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle1"};
   Widget<Com_DecContEle> EquipEle2{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle2"};
 
-  std::int64_t shown_ = 0;  // the piece
+  std::int64_t shown_ = 0;  // Id of the visible piece.
 
   void ShowIntensifyInfoUI(const WorkShopEquipInfo* piece);
 };

@@ -69,7 +69,7 @@ std::vector<CLS_ItemInfo> BagItems::sorted() const {
 }
 
 void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen) {
-  cell.node().name = std::to_string(&item - cells_.entries().data());  // scripts find it by its place
+  cell.node().name = std::to_string(&item - cells_.entries().data());  // Scripts find a cell by its index.
   cell.SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
                [this, id = item.Id](const auto&, Node&) { cells_.choose(id); });
   cell.ShowBound(ConfigUtil::mConfigItemData[item.Id]->CanTrade < 1);
@@ -77,7 +77,7 @@ void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen)
   cell.ShowSelectedFrame(isChosen);
 }
 
-// The question how many items are meant closes when their number changes.
+// Also closes the dialogs that ask for a number of items if the item or its count has changed.
 void BagItems::showChosen(const CLS_ItemInfo* item) {
   auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
   if (!item || !chosen || chosen->Id != item->Id || chosen->Count != item->Count) closeQuestions();
@@ -101,7 +101,7 @@ const Node* BagItems::cellOf(std::int32_t item) {
 void BagItems::showUseItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = false;  // nothing asks before the next tap, so it mustn't use another item
+  cells_.replacesLost = false;  // Using an item has no confirmation. If it is used up, the next tap mustn't use another one.
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto use = [item](int count) { GameMsgHandler::Send_Use_Item(item, count, 1); };
@@ -129,7 +129,7 @@ void BagItems::showUseItemPanel() {
 void BagItems::showSellItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = true;  // the question names the next item
+  cells_.replacesLost = true;  // The confirmation names the item, so the next one can be selected safely.
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto ask = [item, row](const char* question, int count) {

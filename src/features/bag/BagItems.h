@@ -1,5 +1,5 @@
 #pragma once
-// A tab of the bag with items: what there is, and what can be done with the chosen one.
+// A bag tab with items: the list, and the actions for the chosen item.
 #include "features/bag/ItemCount.h"
 #include "features/bag/ItemDetails.h"
 #include "layouts/Page_bag.h"
@@ -11,8 +11,8 @@ struct ConfigItem;
 class BagItems : public layout::BagItems<> {
 public:
   void show(UIBagLabel label);
-  void refresh();                         // the player's items have changed
-  const Node* cellOf(std::int32_t item);  // as far as it shows
+  void refresh();                         // Call this after the player's items have changed.
+  const Node* cellOf(std::int32_t item);  // Null if the cell isn't visible.
 
 protected:
   void OnLoadedUIObj() override;
@@ -21,13 +21,13 @@ private:
   ChoiceList<Com_PropIcon, CLS_ItemInfo, &CLS_ItemInfo::Id> cells_{
       *this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
-  std::int32_t ConfigItem::* order_ = nullptr;  // on every tab, once the player has chosen one
+  std::int32_t ConfigItem::* order_ = nullptr;  // The chosen sort column, for all tabs. Null until the player chooses one.
 
   void ClickToSortItem();
-  std::vector<CLS_ItemInfo> sorted() const;  // all items of the tab
+  std::vector<CLS_ItemInfo> sorted() const;  // All items of the tab, in display order.
   void fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen);
   void showChosen(const CLS_ItemInfo* item);
-  void closeQuestions();  // how many are to be used, or sold
+  void closeQuestions();  // Closes the dialogs that ask how many items to use or sell.
 
   void showUseItemPanel();
   void showSellItemPanel();

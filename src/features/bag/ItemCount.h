@@ -1,5 +1,5 @@
 #pragma once
-// Asks how many of an item are to be used, or sold.
+// Dialog that asks how many items to use or sell.
 #include <functional>
 
 #include "layouts/ItemCount.h"
@@ -8,10 +8,10 @@
 
 class ItemCount : public layout::ItemCount<> {
 public:
-  // `action` names what will be done, by a text key. With a price it tells what they come to.
+  // `action` is the text key of the action. With a price, the dialog also shows the total.
   void open(const char* action, const CLS_ItemInfo& item, std::function<void(int count)> chosen, std::optional<int> price = {});
   void close() { mUIShowObj->setActive(false); }
-  void rename(const char* count, const char* sure, const char* cancel) const;  // what guides and scripts find
+  void rename(const char* count, const char* sure, const char* cancel) const;  // Gives the controls the names that guides and scripts look for.
 
 protected:
   void OnLoadedUIObj() override;

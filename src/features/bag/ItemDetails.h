@@ -1,5 +1,5 @@
 #pragma once
-// The chosen item of the bag: what it is, and what can be done with it.
+// Details of the chosen item in the bag, and the actions for it.
 #include "layouts/Page_bag.h"
 #include "protocol/core/ItemRecords.h"
 #include "ui/Com_PropIcon.h"

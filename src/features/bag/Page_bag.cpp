@@ -15,11 +15,11 @@ namespace {
 
 struct Tab {
   UIBagLabel label;
-  const char* name;  // a text key
+  const char* name;  // Text key.
 };
 constexpr Tab allTabs[]{{道具, "道具"}, {装备, "装备"}, {武将碎片, "武将碎片"}, {材料, "材料"}};
 
-// The tab that a navigation link names.
+// Returns the tab that a link names, or `otherwise`.
 UIBagLabel linked(std::string_view word, UIBagLabel otherwise) {
   if (word == "equip") return 装备;
   if (word == "item") return 道具;
@@ -70,7 +70,7 @@ void Page_bag::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangBag_11");
   listen<BagChanged, GeneralsChanged, LordChanged>([this] { followNews(); });
   now_label = chosenTab<UIBagLabel>(*this);
-  onRefresh({});  // as far as it is known
+  onRefresh({});  // Shows the stored items until the answer arrives.
   GameMsgHandler::Send_GetBagInfo();
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// The bag: items on three tabs, equipment on one.
+// The bag: three tabs with items and one with equipment.
 #include "features/bag/BagEquip.h"
 #include "features/bag/BagItems.h"
 #include "layouts/Page_bag.h"
@@ -13,11 +13,11 @@ public:
 
 class Page_bag : public layout::Page_bag<> {
 public:
-  const Node* cellOf(std::int32_t item) { return Tran_Item->cellOf(item); }  // for guides to point at
+  const Node* cellOf(std::int32_t item) { return Tran_Item->cellOf(item); }  // Guides point at this cell.
 
 protected:
   void OnLoadedUIObj() override;
-  void onRefresh(const Payload&) override;  // a link leads here
+  void onRefresh(const Payload&) override;  // Opens the tab that a link names.
 
 private:
   Rows<Soltips> tabs_{Sol_tips};

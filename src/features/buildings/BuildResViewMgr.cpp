@@ -21,7 +21,7 @@ using enum EBuildingType;
 namespace {
 
 struct Row {
-  const char* name;  // a text key
+  const char* name;  // Text key.
   std::function<std::string(const ConfigBuilding&)> value;
 };
 
@@ -29,7 +29,7 @@ std::function<std::string(const ConfigBuilding&)> number(std::int32_t ConfigBuil
   return [column](const ConfigBuilding& level) { return std::to_string(level.*column); };
 }
 
-// A barracks recruits 1000 an hour for a start: how much more that is.
+// A barracks starts with 1000 soldiers per hour. Returns the increase over that in percent.
 std::string recruitingSpeed(const ConfigBuilding& level) {
   return fmt::format("{} %", level.Level == 0 ? 0 : (level.Yield - 1000) / 10);
 }
@@ -82,8 +82,7 @@ std::vector<BuildResourcesInfo> describe(const ConfigBuilding& level, const Conf
   return all;
 }
 
-// What a resource building yields, and how much it holds, depends on the player: the server tells it. The design data says how
-// many of the rows show.
+// Production and capacity depend on the player, so the server sends them. The design table only says how many rows to show.
 std::vector<BuildResourcesInfo> yieldsOf(const CLS_BuildingPlayerInfo& building, std::size_t rows, bool grows) {
   const auto row = [grows](const char* name, std::int64_t now, std::int64_t more) {
     return BuildResourcesInfo{LanguageManager::GetTextByKey(name), std::to_string(now), grows ? std::to_string(now + more) : ""};
@@ -109,7 +108,7 @@ std::vector<BuildResourcesInfo> BuildResViewMgr::GetResourcesData(const CLS_Buil
   return describe(*level, next);
 }
 
-// What its next level doesn't change shows once.
+// Values that the next level doesn't change are shown only once.
 std::vector<BuildResourcesInfo> BuildResViewMgr::GetCityResourcesData(const ConfigBuilding& level) {
   const auto type = EBuildingType(level.BuildingType);
   auto rows = describe(level, UIDataManager::GetBuildNextLevelData(BuildSystemType::City, type, level.Level));

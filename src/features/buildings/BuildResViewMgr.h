@@ -1,5 +1,5 @@
 #pragma once
-// What a building does, now and at its next level, and what that level takes.
+// Describes a building's effects, now and at its next level, and the requirements of that level.
 #include <optional>
 #include <string>
 #include <vector>
@@ -9,14 +9,14 @@
 #include "protocol/economy/BuildingRecords.h"
 
 struct BuildResourcesInfo {
-  std::string msName;                    // as players read it
-  std::string msNumber, msUpdateNumber;  // now, and at the next level: empty at the last
+  std::string msName;                    // Name as displayed.
+  std::string msNumber, msUpdateNumber;  // Now, and at the next level. The second is empty at the highest level.
 };
 
 struct BuildUpdateResInfo {
-  std::string Icon, Name;  // Name: a text key
+  std::string Icon, Name;  // Name is a text key.
   std::int64_t NeedNumber = 0, NowNumber = 0;
-  std::optional<EUseEffect> resource;  // of the items that bring more of it
+  std::optional<EUseEffect> resource;  // Resource that AddRes() can provide.
   bool IsTime = false;                 // NeedNumber is in seconds
 
   bool met() const { return IsTime || NowNumber >= NeedNumber; }
@@ -27,11 +27,11 @@ struct ConfigBuilding;
 namespace BuildResViewMgr {
 
 std::vector<BuildResourcesInfo> GetResourcesData(const CLS_BuildingPlayerInfo& building);
-std::vector<BuildResourcesInfo> GetCityResourcesData(const ConfigBuilding& level);  // of the main city
+std::vector<BuildResourcesInfo> GetCityResourcesData(const ConfigBuilding& level);  // Effects of a building in the main city.
 std::vector<BuildUpdateResInfo> GetUpdateResInfo(const CLS_BuildingPlayerInfo& building, int needLevel);
 
-std::int64_t GetStock(EUseEffect resource);  // the player's silver, wood, iron or grain
+std::int64_t GetStock(EUseEffect resource);  // Number of silver, wood, iron or grain that the player has.
 BuildUpdateResInfo GetResourceNeed(EUseEffect resource, std::int64_t need, std::string icon, std::string name);
-void AddRes(const BuildUpdateResInfo& need);  // offers the items that bring more of a resource
+void AddRes(const BuildUpdateResInfo& need);  // Opens a screen with items that give more of the missing resource.
 
 }  // namespace BuildResViewMgr

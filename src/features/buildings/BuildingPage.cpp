@@ -32,7 +32,7 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   if (opensAlready()) showTabs();
 }
 
-// A tab that seems locked waits for the answer: the building may have risen meanwhile.
+// The building may have been upgraded, so a tab that looks locked opens only after the server's answer.
 bool BuildingPage::opensAlready() const {
   const auto* known = m_buildInfo->BuildInfo();
   if (!known) return false;
@@ -46,7 +46,7 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
   return Com_BuildTag::GetFunctionVerticalById(building.Interface);
 }
 
-// What was chosen on the one before is over.
+// Also forgets the choices inside the previous tab.
 void BuildingPage::keep(const std::string& tab) {
   chosenTabs.erase(mPfbName);
   chosenTab<std::string>(*this) = tab;

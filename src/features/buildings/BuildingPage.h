@@ -1,6 +1,6 @@
 #pragma once
-// What the pages of the fief's buildings have in common: the building's name above, its tabs at the side, and the panel on which
-// it is raised. A page adds what its other tabs show.
+// Base class of the pages for the fief's buildings: title, tabs at the side, and the upgrade panel. Derived pages add the content
+// of the other tabs.
 #include "data/screen_state.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
@@ -13,9 +13,9 @@ protected:
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
-  virtual std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const;  // those of the design data
+  virtual std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const;  // By default, the tabs from the design table.
   virtual std::string linkedTab(const UIDataManager::Link& link) { return link.part.empty() ? link.tab : link.part; }
-  virtual void open(std::string_view tab) = 0;  // whatever isn't of this tab hides
+  virtual void open(std::string_view tab) = 0;  // Shows the content of this tab and hides the rest.
 
   BuildingPlace place_;
   Ref<Com_BuildInfoNew> m_buildInfo;
@@ -24,7 +24,7 @@ protected:
 
 private:
   std::string upgradeTab_, firstTab_, tab_;
-  const ConfigBuilding* shown_ = nullptr;  // whose tabs show
+  const ConfigBuilding* shown_ = nullptr;  // Building level whose tabs are visible.
 
   bool opensAlready() const;
   void keep(const std::string& tab);

@@ -1,6 +1,6 @@
 #pragma once
-// What the pages of the main city's buildings have in common: a title, tabs at the side, and on the tab "info" the panel on which
-// the building is raised. A page shows what belongs to its other tabs.
+// Base class of the pages for the main city's buildings: title, tabs at the side, and the upgrade panel on the tab "info".
+// Derived pages add the content of the other tabs.
 #include "features/buildings/Com_BuildTag.h"
 #include "features/buildings/Com_BuildingUpgrades.h"
 
@@ -10,10 +10,10 @@ protected:
       : type_(type), title_(title), tabs_(std::move(tabs)) {}
 
   void OnLoadedUIObj() override;
-  virtual void open(std::string_view) {}  // whatever isn't of this tab hides
+  virtual void open(std::string_view) {}  // Shows the content of this tab and hides the rest.
 
-  static int city();                    // that requests name
-  const ConfigBuilding* level() const;  // the building's row, as the server told of it last
+  static int city();                    // Id of the city, for requests.
+  const ConfigBuilding* level() const;  // Table row for the building's last known level.
 
   Ref<Com_BuildTag> mBuildTag;
 

@@ -60,7 +60,7 @@ void CityManager::EnterCityScene(CityType type, Action finished) {
   const auto before = std::exchange(cityType, type);
   const auto* name = type == HOST ? GameSceneName::city_fucheng : GameSceneName::city_fengdi;
   if (!scene.LoadScene(name, GameSceneManager::SceneType::MainCity, [this, finished] { LoadCityUI(finished); })) {
-    cityType = before;  // another scene is on its way
+    cityType = before;  // Another scene is already loading.
     return;
   }
   countdown_.end();
@@ -114,7 +114,7 @@ glm::vec3 CityManager::GetBuildPostionById(int index, bool add) const {
 
 namespace {
 
-// By its place, or by the object that was touched.
+// Finds a row by its id, or by the name of the touched object.
 template <class Row>
 const Row* touchedPlace(const DataConfigDictionary<Row>& table, const std::string& name) {
   static RowIndex models(table, [](const Row& row) { return row.Model + "_PZ"; });
@@ -236,7 +236,7 @@ std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& buil
 void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType) {
   HideOpnOfBuildingCnAndAnFunUI();
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
-  if (buildings.empty()) return;  // the server hasn't told of them yet
+  if (buildings.empty()) return;  // The server hasn't sent them yet.
   BuildingMenu menu{{system, type, buildPosId}, {}, showBtnType};
   if (const auto building = buildings.get(buildPosId)) {
     menu.actions = actionsOf(*building);

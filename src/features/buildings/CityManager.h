@@ -1,9 +1,8 @@
 #pragma once
-// The two cities: the player's fief, and the main city of his clan. Enters their scenes, knows which building stands where, and
-// does what a touch on one asks for.
-//
-// In a city's scene the building of a design row with the model M is an object M. It holds what is touched, "M_PZ", and "bq1",
-// where labels and menus hang.
+// The two cities: the player's fief and the main city of his clan. Loads their scenes, finds buildings, and handles touches on
+// them.
+// In a city's scene, a building whose design row has the model M is an object M. It has two children: "M_PZ", which is touched,
+// and "bq1", which is the position of labels and menus.
 #include <functional>
 #include <glm/vec3.hpp>
 
@@ -27,17 +26,17 @@ public:
   using Action = std::function<void()>;
   enum class CityType { HOST, FIELD };  // the main city, the fief
 
-  CityType cityType = CityType::FIELD;                       // shown, or on its way
-  G2C_CityBuilding_List mCurCity;                            // the main city as the server told it last
-  Ref<Com_OpnOfBuildingCnAndAnFun> OpnOfBuildingCnAndAnFun;  // the menu over a building, on the city screen
+  CityType cityType = CityType::FIELD;                       // The visible city, or the one that is loading.
+  G2C_CityBuilding_List mCurCity;                            // Last known data of the main city.
+  Ref<Com_OpnOfBuildingCnAndAnFun> OpnOfBuildingCnAndAnFun;  // Menu over a building, part of the city screen.
 
   void loadResources();
-  // Sends "SceneSwitchEvent" once the city stands: at once where it does already.
+  // Sends "SceneSwitchEvent" when the city is ready, which can be immediately.
   void EnterCityScene(CityType type, Action finished = {});
 
-  // --- its buildings, by their places
-  Node* GetBuildTransformById(int index) const;                      // where its label hangs
-  glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // `add`: where the camera looks to show it
+  // --- buildings, by their position id
+  Node* GetBuildTransformById(int index) const;                      // Position of the building's label.
+  glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // `add` returns the camera target that shows the building.
   void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType = 0);
   void HideOpnOfBuildingCnAndAnFunUI();
   void OpenBuildInfo(BuildSystemType system, EBuildingType type, int buildPosId, Action shown = {});

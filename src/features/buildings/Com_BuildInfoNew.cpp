@@ -49,7 +49,7 @@ void Com_BuildInfoNew::ShowFieFBuildInfo(EBuildingType type, int place, bool col
   GameMsgHandler::SendMsgToSeverByBuildInfo(Fief);
 }
 
-// What the server doesn't list isn't built yet.
+// A building that the server doesn't list isn't built yet.
 CLS_BuildingPlayerInfo Com_BuildInfoNew::building() const {
   const auto known = UserDataManagerClient::GetFiefBuildingData().get(mBuildPos);
   return known ? *known : CLS_BuildingPlayerInfo{.Id = mBuildPos, .BuildingType = int(mBuildType)};
@@ -58,7 +58,7 @@ CLS_BuildingPlayerInfo Com_BuildInfoNew::building() const {
 bool Com_BuildInfoNew::IsBuilded() const { return building().Level > 0; }
 
 void Com_BuildInfoNew::ShowFaceInfo() {
-  if (mBuildPos == 0) return;  // nobody has asked for a building yet
+  if (mBuildPos == 0) return;  // No building was chosen yet.
   const auto known = building();
   mBuildConfigInfo = UIDataManager::GetBuildingInfoByStateAndType(Fief, mBuildType, known.Level);
   if (!mBuildConfigInfo) return logs::error("there is no building of type {} and level {}", int(mBuildType), known.Level);
@@ -84,7 +84,7 @@ void Com_BuildInfoNew::ShowFaceInfo() {
   finishNow_.showPrices(known, minutes_, ready, mBuildConfigInfo->RoleLevel);
 }
 
-// The first stone can always be asked for: the server then tells what is missing.
+// A new building can always be requested, because the server then says what is missing.
 void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready) {
   const bool built = building.Level > 0, running = building.IsInBuilding;
   Btn_RightBtn.setActive(!(built && running));
@@ -105,11 +105,11 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   const auto left = std::max<std::int64_t>(building.BuildEndMs / 1000, 0);
   const auto all = std::int64_t(building.CostTime.TotalSeconds());
   minutes_ = float(left) / 60;
-  const auto ended = [this] { Tran_Updating.setActive(false); };  // the new level comes with the server's word
+  const auto ended = [this] { Tran_Updating.setActive(false); };  // The server sends the new level later.
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
 }
 
-// The price falls with the time that is left.
+// The price falls with the remaining time.
 void Com_BuildInfoNew::onUpdate() {
   if (!mBuildConfigInfo || !Tran_Updating->activeSelf()) return;
   const float left = float(mTimeCom->GetTime()) / 60;

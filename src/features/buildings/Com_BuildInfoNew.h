@@ -1,6 +1,6 @@
 #pragma once
-// The panel on which a building of the fief is built and raised: what it does, what its next level needs, how far work on it has
-// come, and what it costs to have it at once. The pages of buildings hold one.
+// Panel to build and upgrade a building of the fief. It shows the building's effects, the requirements of the next level, the
+// progress of the work, and the price of finishing it now. The building pages contain this panel.
 #include "features/buildings/FinishNow.h"
 #include "features/buildings/SolTranRes.h"
 #include "features/buildings/SolUpdateRes.h"
@@ -14,12 +14,12 @@ class Com_BuildInfoNew : public layout::Com_BuildInfoNew<> {
 public:
   using Action = std::function<void()>;
 
-  // As it is known, until the server has told how it stands there; the callback runs whenever the answer is shown.
+  // Shows stored data until the answer arrives. The callback runs after each answer.
   void ShowFieFBuildInfo(EBuildingType type, int place, bool collects);
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
-  void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // it may have risen
+  void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // Runs when the building's level may have changed.
 
-  const ConfigBuilding* BuildInfo() const { return mBuildConfigInfo; }  // at its present level; none before the answer
+  const ConfigBuilding* BuildInfo() const { return mBuildConfigInfo; }  // Table row for the current level. Null before the first answer.
   bool IsBuilded() const;
 
 protected:
@@ -41,11 +41,11 @@ private:
   bool mLeftShow = false;
   const ConfigBuilding* mBuildConfigInfo = nullptr;
   Action mBuildInfoCallBack, mUpLvSuccCall;
-  float minutes_ = 0;  // that building takes, or still takes
+  float minutes_ = 0;  // Total or remaining time to build.
 
   CLS_BuildingPlayerInfo building() const;
   void ShowFaceInfo();
-  bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // whether all is there
+  bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // Returns whether all requirements are met.
   void ShowUpdating(const CLS_BuildingPlayerInfo& building);
   void SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready);
 

@@ -35,7 +35,7 @@ void Com_BuildTag::Select(std::string_view name) {
   mCallBack(wanted->name);
 }
 
-// A function's text speaks of the building's level where it needs one, else of the lord's.
+// The text names the required level of the building if there is one, otherwise the player's.
 bool Com_BuildTag::BtnUnlock(const Tab& tab, bool showTips) const {
   const auto* lock = tab.lock;
   if (!lock) return true;

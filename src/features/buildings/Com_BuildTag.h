@@ -1,5 +1,5 @@
 #pragma once
-// The tabs at the side of a building's page. A locked one tells what it needs.
+// Tabs at the side of a building's page. A tap on a locked tab shows what unlocks it.
 #include "layouts/Com_BuildTag.h"
 #include "ui/Rows.h"
 #include "ui/SolBtnTag.h"
@@ -9,20 +9,20 @@ struct ConfigInterfaceFunction;
 class Com_BuildTag : public layout::Com_BuildTag<> {
 public:
   struct Tab {
-    std::string name, title;                        // title: a text key
-    const ConfigInterfaceFunction* lock = nullptr;  // says when it opens
-    std::function<void()> ask;                      // a tap only asks the server: the page selects the tab with the answer
-    std::string control = "Tog_" + name;            // what guides and scripts find
+    std::string name, title;                        // `title` is a text key.
+    const ConfigInterfaceFunction* lock = nullptr;  // Row with the required level.
+    std::function<void()> ask;                      // If set, a tap only sends a request. The page selects the tab when the answer arrives.
+    std::string control = "Tog_" + name;            // Control name, for guides and scripts.
   };
-  using Chosen = std::function<void(std::string_view tab)>;  // by its name
+  using Chosen = std::function<void(std::string_view tab)>;  // Receives the tab's name.
 
-  // The functions below one id in ConfigInterfaceFunction. A tab's name is the last part of its id.
+  // Returns the functions whose ids in ConfigInterfaceFunction begin with `functionId`. A tab's name is the last part of its id.
   static std::vector<Tab> GetFunctionVerticalById(const std::string& functionId);
 
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   void SetBuildLevel(int level) { mBuildLv = level; }
   bool BtnUnlock(const Tab& tab, bool showTips = false) const;
-  void Select(std::string_view tab);  // the first open one in place of one that is locked, which tells why, or unknown
+  void Select(std::string_view tab);  // If the tab is locked or unknown, selects the first open one. For a locked tab, a prompt says why.
 
 private:
   RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ScrollParent/Sol_BtnTag"};

@@ -15,7 +15,7 @@
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
 
-// --- what is brought ----------------------------------------------------------------------------------------------------
+// --- donated items ------------------------------------------------------------------------------------------------------
 
 void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
   id_ = need.ItemId;
@@ -40,7 +40,7 @@ void Com_BuildingUpgrades::OnLoadedUIObj() {
   setOnClick([this] { LevelUp(); }, Btn_levelUp);
   setOnClick([this] { Reset(); }, Btn_reset);
   listen<G2C_CityBuilding_Build, G2C_CityBuilding_List>([this] { ShowUiData(); });
-  listen(DispatcherName::Net_CameBack,  // what was brought may have arrived
+  listen(DispatcherName::Net_CameBack,  // The connection was restored. The server may have received the donation before it broke.
          [] { GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid); });
 }
 

@@ -1,6 +1,5 @@
 #pragma once
-// The panel on which a building of the main city is raised: its players bring the items that the next level needs, a few at a
-// time.
+// Panel to upgrade a building of the main city. Players donate the items that the next level needs.
 #include "features/buildings/SolTranRes.h"
 #include "layouts/Com_BuildingUpgrades.h"
 #include "protocol/economy/City.h"

@@ -35,7 +35,7 @@ Look lookOf(OptimizeBuildingStatus action) {
   return {};
 }
 
-// Where an action leads that is a tab of the building's page.
+// Returns the link to the tab of the building's page that an action opens.
 std::string linkOf(OptimizeBuildingStatus action, EBuildingType type) {
   switch (action) {
     case Yanjiu: return "FieldBuild_Science_study";
@@ -56,7 +56,7 @@ void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool 
   Img_effectpos.setActive(pointedAt);
 }
 
-// Work there may begin and end under the menu.
+// The actions change if work on the building starts or ends while the menu is open.
 void Com_OpnOfBuildingCnAndAnFun::OnLoadedUIObj() {
   listen<FiefChanged>([this] {
     const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
@@ -84,7 +84,7 @@ void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   ShowUI();
 }
 
-// For the countdowns that hang below the building's name.
+// Leaves space for the countdowns below the building's name.
 void Com_OpnOfBuildingCnAndAnFun::makeRoom() {
   constexpr float top = -21, countdown = 20;
   const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
@@ -101,7 +101,7 @@ void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
   switch (action) {
     case Jianzao:
     case Shengji:
-      UIDataManager::ResetUIName();  // another button of this menu may have led to another tab before
+      UIDataManager::ResetUIName();  // Clears the tab that another button of this menu may have requested.
       return MainManager::City().OpenBuildInfo(menu_.system, menu_.type, menu_.buildPosId);
     case Jiashu: return speedUp();
     case Shouhuo:
@@ -111,7 +111,7 @@ void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
   }
 }
 
-// Building may have ended since the menu opened: then whatever else goes on there.
+// Construction may have ended since the menu opened. Then another job in the building is accelerated.
 void Com_OpnOfBuildingCnAndAnFun::speedUp() {
   using GameMsgHandler::Send_Player_SpeedupInfo;
   const int place = menu_.buildPosId;

@@ -1,5 +1,5 @@
 #pragma once
-// The buttons over a touched building of the fief: what can be done there.
+// Buttons over a touched building of the fief, one per possible action.
 #include "features/buildings/building_menu.h"
 #include "layouts/Com_OpnOfBuildingCnAndAnFun.h"
 #include "ui/Rows.h"
@@ -21,7 +21,7 @@ private:
   Rows<SolOpnOfBuildingCnAndAnFunBtn> BtnList{Sol_OpnOfBuildingCnAndAnFunBtn};
 
   BuildingMenu menu_;
-  Ref<Node> anchor_;  // over the building
+  Ref<Node> anchor_;  // Object above the building, which the menu follows.
 
   void makeRoom();
   void press(OptimizeBuildingStatus action);

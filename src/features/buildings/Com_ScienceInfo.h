@@ -1,5 +1,5 @@
 #pragma once
-// A science on its tree. A tap asks the server about it: the answer opens its details.
+// A science in its tree. A tap requests its details, and the answer opens them.
 #include "features/buildings/EffectSpot.h"
 #include "layouts/Com_ScienceInfo.h"
 
@@ -13,8 +13,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  EffectSpot Tran_ScienceEffect{this, "Tran_ScienceEffect", "eff_ui_jicefu_zz"};  // it is being researched
-  Tran lines_[4]{{this, "Tran_Line1"}, {this, "Tran_Line2"}, {this, "Tran_Line3"}, {this, "Tran_Line4"}};  // from as many others
+  EffectSpot Tran_ScienceEffect{this, "Tran_ScienceEffect", "eff_ui_jicefu_zz"};  // Plays while the science is being researched.
+  Tran lines_[4]{{this, "Tran_Line1"}, {this, "Tran_Line2"}, {this, "Tran_Line3"}, {this, "Tran_Line4"}};  // Lines from the sciences that this one needs.
 
   int type_ = 0;
 

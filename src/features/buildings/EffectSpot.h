@@ -1,5 +1,5 @@
 #pragma once
-// A place of a template where an effect plays for as long as something lasts. The effect loads when it is first wanted.
+// Control that plays an effect while it is switched on. The effect loads at first use.
 #include "ui/controls.h"
 #include "ui/play_effect.h"
 

@@ -1,5 +1,6 @@
 #pragma once
-// What it costs to have a building's next level at once: the time in gold, or all of it in ingots. A part of Com_BuildInfoNew.
+// Prices for finishing a building's next level now: gold for the time, or ingots for time and resources. Part of
+// Com_BuildInfoNew.
 #include "engine/object.h"
 #include "protocol/economy/BuildingRecords.h"
 
@@ -10,21 +11,21 @@ public:
   explicit FinishNow(Com_BuildInfoNew& panel) : panel(panel) {}
 
   void load();
-  // Of a building that takes so many minutes, or still does. Ready: all is there that it needs.
+  // `minutes` is the building's total or remaining time. `ready` is true if all requirements are met.
   void showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord);
 
 private:
   Com_BuildInfoNew& panel;
 
-  int place_ = 0;  // of the building
+  int place_ = 0;  // Position id of the building.
   int level_ = 0;
-  double risenAt_ = -1;  // when it reached that level, while the panel shows
+  double risenAt_ = -1;  // Time when the building reached this level, if the panel was open.
   bool begun_ = false;
   float minutes_ = 0;
   Ref<class Com_PurchaseWindow> asking_;
 
   bool inFreeTime() const;
-  void withdraw();  // the price that the player is asked about
+  void withdraw();  // Closes the question about the price.
   void Btn_QuicklyBuildClick();
   void Btn_CompleteImmediatelyClick();
   void completeImmediately();

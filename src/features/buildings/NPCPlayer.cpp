@@ -25,7 +25,7 @@ static const world::Authored<NPCPlayer> authored{
 
 namespace {
 
-constexpr float reached = 0.2f;  // over the ground
+constexpr float reached = 0.2f;  // Horizontal distance at which a point counts as reached.
 
 }  // namespace
 
@@ -81,7 +81,7 @@ void NPCPlayer::AddNextPos() {
 
 void NPCPlayer::setOut() { posCache = node().worldPosition(); }
 
-// Its height changes evenly on the way.
+// The height changes evenly between two points.
 void NPCPlayer::walk() {
   const glm::vec3 target = path[std::size_t(pathIndex)], here = node().worldPosition();
   const float whole = glm::distance(posCache, target), left = glm::distance(here, target),

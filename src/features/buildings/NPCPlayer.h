@@ -1,6 +1,6 @@
 #pragma once
-// A figure of the city scenes that walks along a path, turns back or begins again at its end, and stands still now and
-// then. The path is an object of the scene with the points "p1", "p2", ...
+// Figure in a city scene that walks along a path and sometimes stops. At the end it turns back or starts again. The path is an
+// object of the scene with the points "p1", "p2", ...
 #include <string>
 #include <vector>
 
@@ -13,13 +13,13 @@ enum class MoveType { Line, RangeStop };
 class NPCPlayer : public Behaviour {
 public:
   // --- set by the scene
-  int StartPosNum = 1;  // the point that it walks to first
+  int StartPosNum = 1;  // Number of the first target point.
   PathDir gDir = PathDir::Foward;
-  float moveSpeed = 1;  // in a second
+  float moveSpeed = 1;  // Distance per second.
   LooType loopType = LooType::Return;
-  MoveType moveType = MoveType::Line;  // RangeStop: it may stop at a point
+  MoveType moveType = MoveType::Line;  // With RangeStop, it may stop at a point.
   std::string pathName, moveAnimationName = "run";
-  int stopLv = 0;  // how often it stops, of a hundred points
+  int stopLv = 0;  // Chance to stop at a point, in percent.
   float stopMinTime = 2, stopMaxTime = 5;
 
 protected:
@@ -33,7 +33,7 @@ private:
   int pathIndex = 0;
   PathDir dir = PathDir::Foward;
   bool waiting = false;
-  glm::vec3 posCache{0};  // where it set out for the point
+  glm::vec3 posCache{0};  // Position where the walk to the current point began.
 
   void GoRun();
   void GoWait();

@@ -31,7 +31,7 @@ static const Screen<Page_Barracks> screen;
 
 namespace {
 
-// Of one soldier of this barracks. The constants name his grain, his wood and his iron, arm by arm.
+// Price of one soldier. Each arm has three consecutive constants: grain, wood and iron.
 float costOf(EBuildingType barracks, int resource) {
   const int arm = int(&armOfBarracks(barracks) - soldierArms.data());
   const auto values =
@@ -64,7 +64,7 @@ std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const 
   return {{"levelup", "LangBuilding_10", nullptr, {}, "Tog_info"}, {"fuction", "LangBuilding_11", lock, {}, "Tog_mubing"}};
 }
 
-// Recruiting shows with the server's answer.
+// The recruiting tab becomes visible when the server's answer arrives.
 void Page_Barracks::open(std::string_view tab) {
   recruiting_ = tab == "fuction";
   if (!recruiting_) return Tran_mubing.setActive(false);
@@ -97,7 +97,7 @@ void Page_Barracks::RecruitBack() {
   Tran_xunlianshuoxu.setActive(idle);
   Tran_xunlianshizhu.setActive(!idle);
   if (!idle) return showTraining(building->RecruitInfo);
-  count->SetRange(1, level->Recruit);  // the barracks may have risen meanwhile
+  count->SetRange(1, level->Recruit);  // The barracks may have been upgraded meanwhile.
   if (begins)
     count->SetValue(std::clamp(level->Capacity - int(armOfBarracks(place_.type).owned()), 1, std::max(level->Recruit, 1)));
   SetNeedMateraildata();

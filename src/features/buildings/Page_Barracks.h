@@ -1,5 +1,5 @@
 #pragma once
-// The barracks of an arm. Beside its upgrade: soldiers are ordered, which takes time and resources, and collected.
+// Barracks of one arm. On the recruiting tab, the player orders soldiers for time and resources, and collects them.
 #include "features/buildings/BuildingPage.h"
 #include "layouts/Page_Barracks.h"
 #include "ui/NumberChooser.h"
@@ -15,8 +15,8 @@ private:
 
   Widget<Com_Time> comtime{this, "Tran_mubing/Tran_xunlianshizhu/Sld_xunlianshichu/Tran_xunlianshichuTimeParent"};
 
-  bool recruiting_ = false;  // its tab is chosen
-  bool ready_ = false;       // the soldiers wait to be collected
+  bool recruiting_ = false;  // True while the recruiting tab is chosen.
+  bool ready_ = false;       // True if soldiers can be collected.
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;

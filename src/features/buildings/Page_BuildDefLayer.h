@@ -1,6 +1,6 @@
 #pragma once
-// The page of every building that has none of its own, in the fief and in the main city. The warehouse's also tells what lies
-// there.
+// Page of all buildings without a page of their own, in the fief and in the main city. For the warehouse, it also shows the
+// stored resources.
 #include "features/buildings/BuildingPage.h"
 #include "features/buildings/Com_BuildingUpgrades.h"
 #include "layouts/Com_Warehouse_Reserves.h"
@@ -28,7 +28,7 @@ private:
 class Page_BuildDefLayer : public BuildingPage {
 private:
   Ref<Com_Warehouse_Reserves> mWarehouse;
-  Ref<Com_BuildingUpgrades> cityPanel_;  // in place of all else, for a building of the main city
+  Ref<Com_BuildingUpgrades> cityPanel_;  // For buildings of the main city. Replaces all other content.
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;

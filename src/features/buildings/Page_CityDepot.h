@@ -1,5 +1,5 @@
 #pragma once
-// The main city's depot: what the city earns, and what is left of it when the city falls.
+// The main city's depot: the city's income, and the part of it that remains if the city is conquered.
 #include "features/buildings/CityBuildingPage.h"
 #include "layouts/Page_CityDepot.h"
 
@@ -15,4 +15,4 @@ private:
   void DepotInfo(const G2C_City_DepotInfo& info);
 };
 
-DateTime GetSundayDate(DateTime now);  // accounts are settled on Sundays
+DateTime GetSundayDate(DateTime now);  // Returns the next Sunday, when accounts are settled. On a Sunday, returns that day.

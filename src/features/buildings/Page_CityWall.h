@@ -1,5 +1,5 @@
 #pragma once
-// The walls of the main city's camps: they are repaired, and fitted with works that hold up besiegers.
+// Walls of the main city's camps. Players repair them, and build works that delay attackers.
 #include "features/buildings/CityBuildingPage.h"
 #include "features/buildings/WallState.h"
 #include "layouts/Page_CityWall.h"
@@ -38,10 +38,10 @@ private:
 
   CLS_WallInfo wall_;
   double shownAt_ = 0;  // realTime()
-  Scope fires_;         // redraws the page when one burns out
-  int mCurIndex = 0;    // the camp on show
+  Scope fires_;         // Redraws the page when a fire ends.
+  int mCurIndex = 0;    // The selected camp.
   EWallWorkType mType{};
-  int mMaxNum = 0;  // works that can be built now
+  int mMaxNum = 0;  // Maximum that can be built now.
 
   void take(const CLS_WallInfo& wall);
   void show();
@@ -50,5 +50,6 @@ private:
   void SliderChanged();
 };
 
-// As many as there is room for and the player's materials cover. One that covers none limits nothing: its row tells of the lack.
+// Returns how many works fit into the free space and can be paid. A missing material doesn't limit the number, because its row
+// shows that it is missing.
 int buildableWorks(int room, std::string_view materials);

@@ -1,4 +1,4 @@
-// The statue of the war god.
+// Page for the statue of the war god.
 #include "features/buildings/CityBuildingPage.h"
 
 namespace {

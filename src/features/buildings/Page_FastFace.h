@@ -1,6 +1,5 @@
 #pragma once
-// A small panel over something that takes time: what is left of it, what ending it now costs, and the speed-ups that the player
-// holds.
+// Small panel for a job that takes time: the remaining time, the price to finish now, and the player's speed-up items.
 #include "data/building_types.h"
 #include "layouts/Page_FastFace.h"
 #include "protocol/economy/Speedup.h"
@@ -8,14 +7,14 @@
 #include "ui/ScrollList.h"
 
 struct FastData {
-  BuildSystemType m_eBuildState{};  // Fief: a building, Science: research
-  int m_iPos = 0, m_iId = 0;        // the building's place, the science
-  std::int64_t m_Time = 0;          // milliseconds that are left
-  std::int64_t m_lAllTime = 0;      // seconds of the whole
-  std::int64_t m_iNumber = 0;       // gold, to end it now
-  std::int64_t m_iNowNumber = 0;    // what the player has to pay with
+  BuildSystemType m_eBuildState{};  // Fief: a building is built. Science: research.
+  int m_iPos = 0, m_iId = 0;        // The building's position id, or the science.
+  std::int64_t m_Time = 0;          // Remaining time in milliseconds.
+  std::int64_t m_lAllTime = 0;      // Total time in seconds.
+  std::int64_t m_iNumber = 0;       // Price in gold to finish now.
+  std::int64_t m_iNowNumber = 0;    // The player's gold.
   std::vector<CLS_ShopGoodsInfo> m_FastList;
-  std::string m_sIcon, m_sState;  // of what goes on; empty: as in the template
+  std::string m_sIcon, m_sState;  // Icon and text of the job. Empty: keeps those of the layout.
 };
 
 class SolFastIcon : public layout::SolFastIcon<> {
@@ -40,7 +39,7 @@ private:
       *this, RImg_Scroll, Sol_FastIcon, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   FastData m_FastData;
-  int mTime = 0;  // the last seconds, which cost nothing
+  int mTime = 0;  // Length of the free period at the end, in seconds.
 
   bool costs() const { return m_time->GetTime() > mTime; }
   void FastBtnOnClick();

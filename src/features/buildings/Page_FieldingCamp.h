@@ -1,5 +1,5 @@
 #pragma once
-// The garrison camp of the main city: five camps of defenders, who come back some time after they were beaten.
+// The main city's garrison: five camps of defenders. Defeated defenders return after some time.
 #include "features/buildings/CityBuildingPage.h"
 #include "layouts/Page_FieldingCamp.h"
 #include "protocol/world/Camp.h"
@@ -16,7 +16,7 @@ private:
 
 class SolCamp : public layout::SolCamp<> {
 public:
-  void SetData(int number, const CLS_CampInfo* camp, bool selected);  // none: the server hasn't told of it yet
+  void SetData(int number, const CLS_CampInfo* camp, bool selected);  // Null if the server hasn't sent the camp yet.
 };
 
 class Page_FieldingCamp : public layout::Page_FieldingCamp<CityBuildingPage> {
@@ -35,7 +35,7 @@ private:
       *this, Tran_teamarea, Sol_defendersItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;
-  DateTime told_;  // when the server told of them
+  DateTime told_;  // Server time of the last answer.
   int chosen_ = 1;
 
   const CLS_CampInfo* FilterData(int camp) const;

@@ -1,5 +1,5 @@
 #pragma once
-// The fort, which defends the player on the exile maps: with generals, and with soldiers who are sent there for good.
+// The fort defends the player on the exile maps with generals and soldiers. Soldiers that were sent there can't return.
 #include <array>
 #include <string>
 #include <utility>
@@ -19,13 +19,13 @@ private:
   Rows<SolFortArmyItem> rows_{Sol_FortArmyItem};
 
   std::string _exileTag;
-  std::pair<std::array<int, 3>, int> told_{{}, -1};  // soldiers in the fort, and room for more
+  std::pair<std::array<int, 3>, int> told_{{}, -1};  // Soldiers in the fort, and space for more.
 
   void open(std::string_view tab) override;
   void LoadDefenceInfo();
   void OnChangeFormationBtnClick();
   void LoadArmyInfo();
   void shareRoom();
-  int GetCanBattleArmy() const;  // room for soldiers
+  int GetCanBattleArmy() const;  // Free space for soldiers.
   void OnAddArmyBtnClick();
 };

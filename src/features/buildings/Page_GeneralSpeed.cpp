@@ -33,7 +33,7 @@ GeneralSpeedDataPro& state() { return GeneralSpeedDataPro::Instance(); }
 bool forResource() { return state().CurGeneralType == GeneralSpeedDataPro::materails; }
 
 struct ResourceLook {
-  const char *owned = "", *name = "", *icon = "";  // the first two are text keys
+  const char *owned = "", *name = "", *icon = "";  // `owned` and `name` are text keys.
 };
 
 ResourceLook lookOf(EUseEffect resource) {
@@ -46,7 +46,7 @@ ResourceLook lookOf(EUseEffect resource) {
   }
 }
 
-// Whoever has ended it. What isn't known runs.
+// True once the job is over, whoever ended it. An unknown job counts as running.
 bool isOver() {
   const int target = state().CurGeneralSpeedPosId;
   const auto* science = UserDataManagerClient::GetFiefScienceData().find(target);
@@ -92,7 +92,7 @@ void Page_GeneralSpeed::OnLoadedUIObj() {
   setOnClick(
       [this] {
         if (const auto items = chosen_(); items.empty()) hideQuestions();
-        else use(items);  // the question stays until the server has taken them
+        else use(items);  // The dialog closes when the server has accepted the items.
       },
       Btn_UsageNoticeAffirm);
   setOnClick(
@@ -109,7 +109,7 @@ void Page_GeneralSpeed::listenToAnswers() {
   listen<FiefChanged>([this] {
     if (isOver()) MainManager::UI().CloseUI(*this);
   });
-  listen([this](const Refused& refused) {  // asked anew after a lost answer: it has ended meanwhile
+  listen([this](const Refused& refused) {  // The request was repeated after a lost answer, but the job has ended meanwhile.
     if (refused.of<G2C_Player_SpeedupInfo>()) MainManager::UI().CloseUI(*this);
   });
   listen([this](const G2C_Player_Speedup& answer) {
@@ -117,7 +117,7 @@ void Page_GeneralSpeed::listenToAnswers() {
     const bool ofRecruits = state().CurGeneralType == GeneralSpeedDataPro::mubing;
     showTime(ofRecruits ? recruitingLeft() : answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
   });
-  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the server may take off a part only
+  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // The server may shorten only a part of the time.
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
     const auto time = currentRequest<C2G_Player_SpeedupBuy>();
@@ -137,7 +137,7 @@ void Page_GeneralSpeed::hideQuestions() {
 
 void Page_GeneralSpeed::OnRelease() {
   MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
-  state().CurMaterailNeed = 0;  // the next visit may be about another resource
+  state().CurMaterailNeed = 0;  // The next visit may be for another resource.
 }
 
 void Page_GeneralSpeed::onRefresh(const Payload& answer) {
@@ -166,7 +166,7 @@ void Page_GeneralSpeed::showPrice() {
   Txt_Showyuanbao.show(price_);
 }
 
-// What the server named falls with the time that is left.
+// The server's price falls with the remaining time.
 void Page_GeneralSpeed::onUpdate() {
   if (!Tran_SpeedUp || !Tran_SpeedUp->activeSelf() || _buildTime->GetTime() < 0) return;
   const int minutes = (_buildTime->GetTime() + 59) / 60;
@@ -174,7 +174,7 @@ void Page_GeneralSpeed::onUpdate() {
   price_ = std::min<std::int64_t>(price_, timePrices().toFinish(ESpeedup(state().CurESpeedup), float(minutes)));
   showPrice();
   if (price_ > 0) Txt_GeneralSpeedbuytxt.show(question());
-  else Tran_GeneralSpeedBuy.setActive(false);  // nothing to ask
+  else Tran_GeneralSpeedBuy.setActive(false);  // The rest is free, so no confirmation is needed.
 }
 
 void Page_GeneralSpeed::showSaving(const SpeedUpProposal& proposal) {

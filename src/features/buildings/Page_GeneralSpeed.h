@@ -1,6 +1,6 @@
 #pragma once
-// Shortens what takes time, or brings more of a resource, with items that the player holds or buys here. It opens with the
-// server's answer; GeneralSpeedDataPro tells what it is about.
+// Uses or buys items that shorten a job or give more of a resource. It opens with the server's answer. GeneralSpeedDataPro knows
+// the job or resource.
 #include "features/buildings/SolGeneralSpeedResItem.h"
 #include "layouts/Page_GeneralSpeed.h"
 #include "ui/Com_Time.h"
@@ -34,15 +34,15 @@ private:
   Widget<NumberChooser> number_{this, "Tran_UsageNoticeOrAffirm/Tran_UsageAffirm/Number/NumberChooser"};
 
   using Items = std::vector<CLS_ShopGoodsInfo>;
-  std::int64_t price_ = 0;           // of ending it now, in gold
-  int minutes_ = 0;                  // that are left
-  std::function<Items()> chosen_;    // in Tran_UsageNoticeOrAffirm
-  std::function<void()> confirmed_;  // in Tran_GeneralSpeedBuy
+  std::int64_t price_ = 0;           // Price in gold to finish now.
+  int minutes_ = 0;                  // Remaining time.
+  std::function<Items()> chosen_;    // Items chosen in Tran_UsageNoticeOrAffirm.
+  std::function<void()> confirmed_;  // Action confirmed in Tran_GeneralSpeedBuy.
 
   void listenToAnswers();
   void showTime(std::int64_t milliseconds, std::int64_t price);
   void showPrice();
-  std::string question() const;  // whether to pay it
+  std::string question() const;  // Asks whether to pay the price.
   void showSaving(const SpeedUpProposal& proposal);
   void showResource();
   void showItems();

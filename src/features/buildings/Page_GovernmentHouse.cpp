@@ -26,7 +26,7 @@ void Page_GovernmentHouse::OnLoadedUIObj() {
 void Page_GovernmentHouse::open(std::string_view tab) {
   Tran_innercity.setActive(tab == "innercity");
   if (tab != "innercity") return;
-  GameMsgHandler::Send_C2G_Wall_Info(city());  // donations use up its materials, and strengthen it
+  GameMsgHandler::Send_C2G_Wall_Info(city());  // Refreshes the wall, which donations change.
   showBuffs();
 }
 
@@ -40,7 +40,7 @@ void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
   state_->show(*inner, costs);
 }
 
-// Ten levels for each kind of city.
+// There are ten levels for each kind of city.
 void Page_GovernmentHouse::showBuffs() {
   const auto* config = ConfigUtil::mConfigCityData[city()];
   const auto* office = cityBuilding(EBuildingType::府衙);
@@ -52,7 +52,7 @@ void Page_GovernmentHouse::showBuffs() {
   const auto now = std::ranges::find(buffs, present, &ConfigCityBuff::Level);
   const auto* shown = now != buffs.end() ? *now
                       : buffs.empty()    ? nullptr
-                                         : buffs.back();  // the last holds for higher levels, too
+                                         : buffs.back();  // The last row is also valid for higher levels.
   if (!shown) return;
   Img_Science.show(shown->Icon);
   Txt_TechnologyName.say(shown->Name);

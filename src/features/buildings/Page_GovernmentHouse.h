@@ -1,5 +1,5 @@
 #pragma once
-// The main city's government office. It keeps up the wall of the inner city, and its level decides what the city brings its clan.
+// The main city's government office. It maintains the inner city's wall, and its level decides the city's bonuses for its clan.
 #include "features/buildings/CityBuildingPage.h"
 #include "features/buildings/WallState.h"
 #include "layouts/Page_GovernmentHouse.h"

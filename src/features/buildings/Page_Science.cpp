@@ -26,7 +26,7 @@ void Page_Science::OnLoadedUIObj() {
   });
   listen([this](const G2C_Science_Info& answer) {
     const auto* level = scienceLevel(answer.Info);
-    if (level && detail_->isOpen() && level->Type != CurType) openTree(level->Type);  // what another one needs first
+    if (level && detail_->isOpen() && level->Type != CurType) openTree(level->Type);  // The player opened a required science that belongs to another tree.
     if (ScienceComData.contains(answer.Info.ScienceType)) detail_->show(answer.Info);
   });
   listen<FiefChanged, LordChanged>([this] { refreshSciences(); });
@@ -46,7 +46,7 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  if (!studies || !Tran_Science->activeSelf()) openTree(0);  // else the building is told anew
+  if (!studies || !Tran_Science->activeSelf()) openTree(0);  // If the tab was already open, only the building's data was refreshed, so the chosen tree stays.
   Tran_Science.setActive(studies);
   Img_shu.play(studies);
   if (studies) GameMsgHandler::SendMsgToSeverByFiefScience();
@@ -57,7 +57,7 @@ void Page_Science::ClickBack() {
   else MainManager::UI().CloseUI(*this);
 }
 
-// A tree takes the whole page, and gives it its name.
+// An open tree fills the page and changes its title.
 void Page_Science::openTree(int tree) {
   CurType = chosenTab<int>(*this) = tree;
   ShowTitle(*Tran_Back, tree == 0 ? "LangIns_250" : trees_[tree - 1].title);
@@ -68,7 +68,7 @@ void Page_Science::openTree(int tree) {
   RefrshScroll();
 }
 
-// Two rows of the tree's grid are as high as a tile.
+// A tile is as high as two rows of the tree's grid.
 void Page_Science::RefrshScroll() {
   for (const auto& [type, tile] : std::exchange(ScienceComData, {})) tile->node().destroy();
   constexpr glm::vec2 cell{400, 150};

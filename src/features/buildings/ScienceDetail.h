@@ -1,5 +1,5 @@
 #pragma once
-// A science of the academy in detail: what it brings, what its next level needs, and how far research has come.
+// Details of a science: its effect, the requirements of the next level, and the progress of its research.
 #include "features/buildings/EffectSpot.h"
 #include "features/buildings/SolScienceUpdate.h"
 #include "layouts/ScienceDetail.h"
@@ -15,7 +15,7 @@ public:
 
 class ScienceDetail : public layout::ScienceDetail<> {
 public:
-  std::function<void()> toAcademy;  // the player wants to raise it
+  std::function<void()> toAcademy;  // Called if the academy must be upgraded first.
 
   void show(const CLS_ScienceInfo& science);
   int type() const { return science_.ScienceType; }

@@ -1,5 +1,5 @@
 #pragma once
-// What repairing a wall or building its works takes of one thing. A tap on its icon tells what it is.
+// Row for a material that repairs or works on a wall cost. A tap on its icon shows its description.
 #include "layouts/SolCostItem.h"
 #include "protocol/core/ItemRecords.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// One arm of the fort's soldiers: how many stand there, and how many more the player sends.
+// One arm of the fort's soldiers: the current number, and how many the player wants to add.
 #include "layouts/Page_Fort.h"
 
 enum class EArmyType { Bu, Qi, Gong };  // infantry, cavalry, archers
@@ -9,7 +9,7 @@ public:
   std::function<void()> HandleOnSliderValueChanged;
 
   void InitData(EArmyType type, int inFort, int room);
-  void SetMaxNum(int room);  // that all arms together still leave
+  void SetMaxNum(int room);  // Sets the space that remains for all arms together.
   EArmyType ArmyType() const { return type_; }
   int AddNum() const { return int(Sld_Army->value()); }
 

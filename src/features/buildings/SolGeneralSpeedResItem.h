@@ -1,5 +1,5 @@
 #pragma once
-// An item that the speed-up screen offers: to be used where the player holds some, else to be bought.
+// Item on the speed-up screen. The player can use it if he has some, otherwise buy it.
 #include "features/buildings/SpeedItemFace.h"
 #include "layouts/Page_GeneralSpeed.h"
 #include "protocol/core/ItemRecords.h"

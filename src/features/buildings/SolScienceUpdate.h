@@ -1,5 +1,5 @@
 #pragma once
-// Something that a research needs. What is missing has a button that leads to where it can be had.
+// A requirement of a research. If it isn't met, a button opens the place that provides it.
 #include "features/buildings/SolUpdateRes.h"
 #include "layouts/ScienceDetail.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Something that a building does: now, and at its next level.
+// An effect of a building, now and at its next level.
 #include "features/buildings/BuildResViewMgr.h"
 #include "layouts/SolTranRes.h"
 

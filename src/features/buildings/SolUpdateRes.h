@@ -1,5 +1,5 @@
 #pragma once
-// Something that a building's next level or an order of soldiers needs, and how much of it is there.
+// A requirement of a building's next level or of an order of soldiers, with the amount that the player has.
 #include "features/buildings/BuildResViewMgr.h"
 #include "layouts/SolUpdateRes.h"
 

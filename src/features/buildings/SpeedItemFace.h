@@ -1,10 +1,10 @@
 #pragma once
-// An item of the speed-up screen: its picture with the time that it saves, its name, and what it does.
+// Item on the speed-up screen: icon, saved time, name and description.
 #include "layouts/SpeedItemFace.h"
 
 struct ConfigShopSpeedUp;
 
-const ConfigShopSpeedUp* speedUpGoodsOf(std::int32_t item);  // none: it isn't sold there
+const ConfigShopSpeedUp* speedUpGoodsOf(std::int32_t item);  // Null if the item isn't sold there.
 
 class SpeedItemFace : public layout::SpeedItemFace<> {
 public:

@@ -1,5 +1,5 @@
 #pragma once
-// How much is left of a wall, and its repair: not while it burns. Its layout is WallState.
+// Remaining strength of a wall, and its repair, which is impossible while the wall burns.
 #include "features/buildings/SolCostItem.h"
 #include "layouts/WallState.h"
 #include "protocol/economy/Wall.h"
@@ -11,14 +11,14 @@ public:
   struct Cost {
     EAwardType type{};
     std::int32_t id = 0;
-    std::string amount;  // owned and needed, as players read it
+    std::string amount;  // Owned and required number, as displayed.
   };
 
   static void showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp);
   void show(const CLS_CampWallInfo& camp, const std::vector<Cost>& costs);
 
 protected:
-  void OnLoadedUIObj() override { node().setActive(false); }  // until it is known
+  void OnLoadedUIObj() override { node().setActive(false); }  // Hidden until the data arrives.
 
 private:
   RowTemplate<SolCostItem> Sol_repairCost{this, "Tran_repairCost/SolCostItem"};

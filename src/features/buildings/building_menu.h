@@ -1,20 +1,20 @@
 #pragma once
-// What a touched building gives to its menu, and to the page that opens from there.
+// Data that a touched building passes to its menu and to its page.
 #include <string>
 #include <vector>
 
 #include "data/building_types.h"
 
-struct BuildingPlace {  // every building's page is refreshed with it
+struct BuildingPlace {  // Each building page is refreshed with this data.
   BuildSystemType system{};
   EBuildingType type{};
   int buildPosId = 0;
-  std::string tab{};  // where no link names one
+  std::string tab{};  // Used if no link names a tab.
 };
 
-std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // as it stands now
+std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // Actions that are possible now.
 
 struct BuildingMenu : BuildingPlace {
   std::vector<OptimizeBuildingStatus> actions;
-  int showBtnType = 0;  // the action that a guide or a task points at, from 1 on
+  int showBtnType = 0;  // Number of the action that a guide or task points at, starting with 1.
 };

@@ -1,8 +1,8 @@
 #pragma once
-// The main city that the player is in, as the server told of it last.
+// Last known data of the main city that the player has entered.
 #include "features/buildings/CityManager.h"
 
-inline constexpr std::int32_t innerCity = 1;  // among the camps of its walls: the government office keeps this one up
+inline constexpr std::int32_t innerCity = 1;  // Wall camp that the government office maintains.
 
 inline const CLS_CityBuildingInfo* cityBuilding(EBuildingType type) {
   for (const auto& [place, building] : MainManager::City().mCurCity.DictBuilding)

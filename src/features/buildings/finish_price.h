@@ -1,12 +1,12 @@
 #pragma once
-// What it costs to have at once what takes time and resources. The server charges; this tells the player before.
+// Prices for finishing jobs now. The server charges them; these functions only display them in advance.
 #include "rules/prices.h"
 
 using rules::Resources;
 
-rules::TimePrices timePrices();                            // for this lord
-int GetFreeTime();                                         // minutes that the player's VIP level gives for nothing
-int GetTimeCostIngot(float minutes);                       // in ingots
-int FreeNumberOfGoldPiecesNeed(float minutes);             // the same in gold
-int GetConsumeCost(const Resources& need);                 // ingots for what the player lacks of them; 0: he has enough
-int CalculateTheWing(int minutes, const Resources& need);  // soldiers at once: their time and what he lacks for them
+rules::TimePrices timePrices();                            // Price rules that apply to this player.
+int GetFreeTime();                                         // Free minutes of the player's VIP level.
+int GetTimeCostIngot(float minutes);                       // Price in ingots.
+int FreeNumberOfGoldPiecesNeed(float minutes);             // Price in gold.
+int GetConsumeCost(const Resources& need);                 // Price in ingots of the resources that the player is missing. 0 if he has enough.
+int CalculateTheWing(int minutes, const Resources& need);  // Price in ingots to recruit soldiers now: their time and the missing resources.

@@ -1,5 +1,5 @@
 #pragma once
-// What the academy's sciences need, and how long they take.
+// Requirements of the academy's sciences, and their values.
 #include <functional>
 
 #include "features/buildings/BuildResViewMgr.h"
@@ -8,12 +8,12 @@
 struct ConfigScience;
 
 struct ScienceUpdateResInfo : BuildUpdateResInfo {
-  std::function<void()> mBreakCall;  // leads to where it can be had; none: the academy itself
+  std::function<void()> mBreakCall;  // Opens the place that provides it. Null for the academy itself.
 };
 
-const ConfigScience* scienceLevel(const CLS_ScienceInfo& science);  // its row at its present level
+const ConfigScience* scienceLevel(const CLS_ScienceInfo& science);  // Table row for the science's current level.
 std::string scienceValue(const ConfigScience& level);               // "+12%"
 
-std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level);  // to research the next one
+std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level);  // Requirements of the next level.
 bool CanLearn(const ConfigScience& level);
-bool CheckIsScienceLearningMax();  // as many as the player's VIP level allows are being researched
+bool CheckIsScienceLearningMax();  // True if no more sciences can be researched at the same time at the player's VIP level.

@@ -12,8 +12,8 @@ int secondsSavedBy(std::int32_t item) {
   return 0;
 }
 
-// The longest first, as far as nothing is wasted. What then remains takes one more of the shortest, which may make others
-// needless.
+// Takes the longest items first, without exceeding the time. One more of the shortest items covers the rest. Then removes items
+// that this one made unnecessary.
 SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& owned, int seconds) {
   struct Candidate {
     CLS_ShopGoodsInfo use;

@@ -1,5 +1,5 @@
 #pragma once
-// Which of the player's speed-up items together end a job.
+// Selects the speed-up items that finish a job.
 #include <string>
 #include <vector>
 
@@ -7,9 +7,9 @@
 
 struct SpeedUpProposal {
   std::vector<CLS_ShopGoodsInfo> items;  // Count is the number to use
-  int seconds = 0;                       // that they save
+  int seconds = 0;                       // Time that the items save.
 };
 
-int secondsSavedBy(std::int32_t item);  // 0: it isn't one
+int secondsSavedBy(std::int32_t item);  // 0 if the item isn't a speed-up.
 SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& owned, int seconds);
-std::string GetUsedTime(int seconds);  // in words, without the units of which there is none
+std::string GetUsedTime(int seconds);  // Time in words. Units with the value 0 are left out.

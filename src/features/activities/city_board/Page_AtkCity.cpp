@@ -10,7 +10,7 @@ namespace {
 
 constexpr int clanRanking = 1007, season = 1011;
 
-// No server tells the board of any times.
+// The server sends no times for this board, so the design table decides.
 const char* statusOf(const ConfigCityActivity& activity) {
   return parseInt(activity.Tips) == 1 ? "LangEvents_10" : "LangIns_234";
 }
@@ -38,7 +38,7 @@ void Page_AtkCity::OpenActList() {
   for (const auto& row : ConfigUtil::mConfigCityActivityData)
     if (row.Id != clanRanking) all.push_back(&row);
   const float free = Tran_ActiveDicScrollArea->size().x - cardWidth * float(all.size());
-  if (free > 0) Tran_ActiveDicScrollArea->changeRect([free](Rect& rect) { rect.sizeDelta.x -= free; });  // in the middle
+  if (free > 0) Tran_ActiveDicScrollArea->changeRect([free](Rect& rect) { rect.sizeDelta.x -= free; });  // Centres the cards.
   ActiveDicScroll.show(all, [this](SolatkcitydicItem& card, const auto& entry) {
     const auto* activity = entry;
     card.SetData(*activity);

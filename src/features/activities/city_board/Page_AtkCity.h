@@ -1,5 +1,5 @@
 #pragma once
-// The board of the cities' activities: a guide to the war of the countries, all from the design data.
+// Guide to the activities of the war between countries. All its content comes from the design tables.
 #include "features/activities/ActivityPage.h"
 #include "features/activities/city_board/SeasonBenefits.h"
 #include "layouts/Page_AtkCity.h"

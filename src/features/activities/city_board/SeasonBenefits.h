@@ -1,5 +1,5 @@
 #pragma once
-// What the season of the player's server favours: two values, and some generals.
+// Shows the bonuses of the current season: two attributes and some generals.
 #include "layouts/Page_AtkCity.h"
 #include "protocol/core/WarriorRecords.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The hub of the activities: those that the server runs, and the box for gift codes.
+// Activity hub: lists the server's activities and offers the form for gift codes.
 #include "features/activities/ActivityPage.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The race of the clans: a row for each rank that earns something, be it taken or not.
+// Ranking of the clans: one row for each rank with an award, even if no clan holds that rank yet.
 #include "layouts/Page_Scramble.h"
 #include "ui/ScrollList.h"
 

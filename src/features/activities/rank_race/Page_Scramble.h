@@ -1,5 +1,5 @@
 #pragma once
-// The rank races: a tab for each, with the player's place in it. One race is of the clans; the others are his own.
+// Ranking events, one tab each. One event ranks clans, the others rank players.
 #include "features/activities/rank_race/ClanRace.h"
 #include "features/activities/rank_race/PersonalRace.h"
 #include "layouts/Page_Scramble.h"

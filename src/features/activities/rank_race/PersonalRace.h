@@ -1,5 +1,5 @@
 #pragma once
-// A race of the lords: what each range of ranks earns, a task, two gift bags, and where to grow stronger.
+// Ranking of players: awards per range of ranks, a task, two gift bags, and links to features that make the player stronger.
 #include "features/activities/rank_race/races.h"
 #include "layouts/Page_Scramble.h"
 #include "ui/Rows.h"

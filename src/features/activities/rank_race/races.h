@@ -1,5 +1,5 @@
 #pragma once
-// The rules of the rank races that their screen needs.
+// Rules of the ranking events that their screens need.
 #include <string>
 #include <vector>
 
@@ -11,13 +11,13 @@ enum class EActivityRankType { 玩家战力 = 101, 武将战力, 演武排名, �
 
 namespace races {
 
-CLS_AcitvityRank_Info recordOf(std::int32_t race);  // of one that the server doesn't run: over, and nothing reached
+CLS_AcitvityRank_Info recordOf(std::int32_t race);  // Returns an ended event without progress if the server sent none.
 
 struct RankRange {
   std::string label, awards;  // "4-10"
   bool operator==(const RankRange&) const = default;
 };
-std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // after the server's first days, with the weekly awards
+std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // Uses the weekly awards once the server's first days are over.
 
 struct GiftBag {
   std::uint8_t number;  // 1 or 2

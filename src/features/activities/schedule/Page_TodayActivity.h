@@ -1,5 +1,5 @@
 #pragma once
-// What is on today and tomorrow, by the server's calendar.
+// Schedule of today's and tomorrow's activities, by the server's date.
 #include "engine/date_time.h"
 #include "layouts/Page_TodayActivity.h"
 #include "ui/Rows.h"

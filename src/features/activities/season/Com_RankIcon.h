@@ -1,5 +1,5 @@
 #pragma once
-// A rank as a widget: a medal, a number on a plate, or that there is none.
+// Widget for a rank: a medal, a number on a plate, or "unranked".
 #include "layouts/Com_RankIcon.h"
 #include "ui/RankBadge.h"
 

@@ -13,7 +13,7 @@ static const Screen<Page_SeasonActivity> screen;
 
 namespace {
 
-// The tabs, as links name them. "Spring" is the ranking of whatever period it is.
+// Tab names that links use. "Spring" is the ranking of the current period, whichever season it is.
 const std::string Personal = "Personal", Spring = "Spring", ALL = "ALL", Guild = "Guild";
 const std::array titles{Personal, Spring, ALL, Guild};
 
@@ -73,7 +73,7 @@ void Page_SeasonActivity::DoGoToCheck() {
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {
   _selectedTitle = chosenTab<std::string>(*this) = title;
-  LoadDetailInfo();  // also of the one that shows: its list may have been refused
+  LoadDetailInfo();  // Also reloads the current tab, because its list may have been refused.
 }
 
 void Page_SeasonActivity::LoadDetailInfo() {

@@ -1,5 +1,5 @@
 #pragma once
-// What summer and winter each tell of their event: what it is, what the player holds for it, and how long it lasts.
+// Base class of the summer and winter pages: description, the player's items for the event, and remaining time.
 #include "data/features.h"
 #include "ui/AwardIcons.h"
 #include "ui/Countdown.h"

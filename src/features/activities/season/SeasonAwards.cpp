@@ -24,7 +24,7 @@ void SolSeasonAwardItem::InitData(const ConfigSeasonAward& award) {
   const bool summer = award.SeasonPeriod == int(ESeasonPeriod::Summer);
   Tran_Summer.setActive(summer);
   Tran_Spring.setActive(!summer);
-  Tran_AwardItemList->changeRect([summer](Rect& rect) { rect.anchoredPosition.x = summer ? 420 : 24; });  // after the costs
+  Tran_AwardItemList->changeRect([summer](Rect& rect) { rect.anchoredPosition.x = summer ? 420 : 24; });  // Leaves space for the costs, which only summer has.
   Tran_AwardItemList.show(award.Award);
   if (summer) showExchange(award);
   else showMilestone(award);
@@ -54,7 +54,7 @@ void SeasonAwards::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     _awardScroll.refill();
   });
-  // What is claimed comes with the player's record, which may be later than the answer.
+  // The player's record counts the claims. It can arrive after the answer.
   listen<LordChanged>([this] { _awardScroll.refill(); });
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// The player's awards of the present period: in summer they are exchanged for items, else earned by points.
+// The player's awards in the current period. In summer they cost items, otherwise they need points.
 #include "layouts/Page_SeasonActivity.h"
 #include "ui/ScrollList.h"
 

@@ -65,7 +65,7 @@ void Page_seventrytopractice::InitInterFaceData() {
   else showTasks();
 }
 
-// In days, on the last one in hours, and the last hour by the second.
+// Shows days, then hours on the last day, then a countdown in the last hour.
 void Page_seventrytopractice::showTimeLeft() {
   const auto left = DateTime(lordMisc().TickTimeRegister).AddDays(days) - UIDataManager::ServerDateTime();
   const auto say = [this](double count, const char* unit) {
@@ -101,7 +101,7 @@ void Page_seventrytopractice::showTasks() {
 }
 
 void Page_seventrytopractice::showOffer(const CLS_TaskInfo& offer) {
-  const auto& row = *(CurSevenDayHalffareconfig = ConfigUtil::mConfigActivity7DayData[offer.Id]);  // the lists hold no others
+  const auto& row = *(CurSevenDayHalffareconfig = ConfigUtil::mConfigActivity7DayData[offer.Id]);  // SevenDayTasks lists only tasks with a row, so the row exists.
   const bool bought = ETaskState(offer.State) == ETaskState::已领取奖励;
   Txt_xianshiname.say(row.Name);
   Txt_yuanjianum.show(row.Price);

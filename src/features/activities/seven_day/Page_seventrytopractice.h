@@ -1,5 +1,5 @@
 #pragma once
-// The first week of a lord: each day brings tasks of three kinds, and an offer.
+// Activity of a player's first week: three kinds of tasks and an offer per day.
 #include "features/activities/seven_day/SolsevenPtitleitemthree.h"
 #include "layouts/Page_seventrytopractice.h"
 #include "layouts/SevenDayTab.h"
@@ -8,14 +8,14 @@
 
 struct ConfigActivity7Day;
 
-// The tab of a day, or of a kind.
+// Tab for a day or for a kind of task.
 class SevenDayTab : public layout::SevenDayTab<> {
 public:
   struct Look {
     std::string name;
     bool chosen, news;
   };
-  void SetData(const Look& look, std::function<void()> tapped);  // one that takes no tap is locked
+  void SetData(const Look& look, std::function<void()> tapped);  // A tab without a callback is locked.
 };
 
 class Page_seventrytopractice : public layout::Page_seventrytopractice<> {
@@ -28,7 +28,7 @@ private:
   ScrollList<SolsevenPtitleitemthree> _scroll{
       *this, Tran_sevenTitletwo, Sol_sevenPtitleitemthree, {.cellsize = glm::vec2(890, 170)}};
 
-  const ConfigActivity7Day* CurSevenDayHalffareconfig = nullptr;  // the offer that shows
+  const ConfigActivity7Day* CurSevenDayHalffareconfig = nullptr;  // The visible offer.
 
   void showTimeLeft();
   void InitInterFaceData();

@@ -1,5 +1,5 @@
 #pragma once
-// A task of the first week: the way to it, or its award.
+// Row for a task of the first week, with a button that opens the task's screen or claims its award.
 #include "layouts/Page_seventrytopractice.h"
 #include "protocol/activity/Task.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Signing in once a day. Each time brings the next award of the period, whatever the date; missed days are made up for ingots.
+// Daily sign-in. Each sign-in gives the next award of the period, whatever the date. Missed days can be bought back with ingots.
 #include "layouts/Page_SignIn.h"
 #include "protocol/activity/Sign.h"
 #include "ui/RowAction.h"
@@ -24,7 +24,7 @@ private:
 
 class Page_SignIn : public layout::Page_SignIn<> {
 public:
-  static double getSugre(double timesBefore);  // the ingots that making up for a day costs
+  static double getSugre(double timesBefore);  // Price in ingots for one missed day.
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,5 +1,5 @@
 #pragma once
-// The county cities that are fought over now, each with the way there.
+// Lists the county cities that can be attacked now, each with a button that opens it on the map.
 #include "layouts/Page_SpecialActivity.h"
 #include "ui/Rows.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The special activities of the war of the countries.
+// Special activities of the war between countries.
 #include "features/activities/SiegeRules.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"

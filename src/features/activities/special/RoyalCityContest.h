@@ -1,5 +1,5 @@
 #pragma once
-// When the royal city is fought over, who holds it, and the way there while the contest runs.
+// Contest for the royal city: its schedule, the current owner, and a button to the city while the contest runs.
 #include "layouts/Page_SpecialActivity.h"
 #include "protocol/world/King.h"
 
@@ -8,7 +8,7 @@ class RoyalCityContest : public layout::RoyalCityContest<> {
   bool runningWhenTold_ = false;
 
   void OnLoadedUIObj() override;
-  bool running() const;  // the pause between its stages included
+  bool running() const;  // True also during the pause between the two stages.
   void LoadCityInfo();
   void LoadLastInfo();
   void ClickBtnGotoBattle();

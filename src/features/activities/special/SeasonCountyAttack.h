@@ -1,5 +1,5 @@
 #pragma once
-// The season's contest for cities: what the player's clan holds, and what its tokens are exchanged for, each thing once.
+// Seasonal contest for cities: the cities of the player's clan, and awards that cost tokens. Each award can be bought once.
 #include "layouts/Page_SpecialActivity.h"
 #include "ui/Rows.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Comfort for wounded soldiers: awards for so many in a day, and for so many in the week.
+// Awards for wounded soldiers: for certain numbers per day and per week.
 #include "layouts/Page_Wounded.h"
 #include "protocol/activity/Acitvity.h"
 #include "ui/Com_AwardBox.h"
