@@ -16,8 +16,9 @@ protected:
     std::string name, desc, desc2, picture;
   };
 
-  void load(std::string_view title, std::string titleAfterwards);  // Titles of the card list: when the screen opens, and after a detail page was closed.
-  void showDetail(const Activity& activity);                       // Shows the parts that both screens share. The derived class adds the rest.
+  void load(std::string_view title,
+            std::string titleAfterwards);  // Titles of the card list: when the screen opens, and after a detail page was closed.
+  void showDetail(const Activity& activity);  // Shows the parts that both screens share. The derived class adds the rest.
   void backToCards() override;
 
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};

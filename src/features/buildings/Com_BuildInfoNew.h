@@ -19,7 +19,9 @@ public:
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
   void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // Runs when the building's level may have changed.
 
-  const ConfigBuilding* BuildInfo() const { return mBuildConfigInfo; }  // Table row for the current level. Null before the first answer.
+  const ConfigBuilding* BuildInfo() const {
+    return mBuildConfigInfo;
+  }  // Table row for the current level. Null before the first answer.
   bool IsBuilded() const;
 
 protected:

@@ -11,8 +11,8 @@ public:
   struct Tab {
     std::string name, title;                        // `title` is a text key.
     const ConfigInterfaceFunction* lock = nullptr;  // Row with the required level.
-    std::function<void()> ask;                      // If set, a tap only sends a request. The page selects the tab when the answer arrives.
-    std::string control = "Tog_" + name;            // Control name, for guides and scripts.
+    std::function<void()> ask;            // If set, a tap only sends a request. The page selects the tab when the answer arrives.
+    std::string control = "Tog_" + name;  // Control name, for guides and scripts.
   };
   using Chosen = std::function<void(std::string_view tab)>;  // Receives the tab's name.
 
@@ -22,7 +22,8 @@ public:
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   void SetBuildLevel(int level) { mBuildLv = level; }
   bool BtnUnlock(const Tab& tab, bool showTips = false) const;
-  void Select(std::string_view tab);  // If the tab is locked or unknown, selects the first open one. For a locked tab, a prompt says why.
+  void Select(
+      std::string_view tab);  // If the tab is locked or unknown, selects the first open one. For a locked tab, a prompt says why.
 
 private:
   RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ScrollParent/Sol_BtnTag"};

@@ -27,8 +27,8 @@ private:
                  {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
   Widget<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
-  int wanted_ = 0;                                       // Tree (1 to 3) that opens next: named by a link, or open at the last visit.
-  int CurType = 0;                                       // The open tree. 0 shows the choice of trees.
+  int wanted_ = 0;  // Tree (1 to 3) that opens next: named by a link, or open at the last visit.
+  int CurType = 0;  // The open tree. 0 shows the choice of trees.
   OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // By science type.
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
