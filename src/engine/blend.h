@@ -1,5 +1,5 @@
 #pragma once
-// Mixes rows of pixels into a picture that nothing shines through.
+// Blends a row of pixels onto an opaque image.
 #include "engine/color.h"
 
 void blendRow(Color* to, int count, Color color);

@@ -1,5 +1,5 @@
 #pragma once
-// The device's clipboard; without a display a text of our own.
+// The device's clipboard. Without a display, the text is kept in this process instead.
 #include <string>
 
 std::string clipboardText();

@@ -1,5 +1,5 @@
 #pragma once
-// A colour of 8 bits a channel, as the design tables and text tags write them.
+// A colour with 8 bits per channel.
 #include <cstdint>
 #include <optional>
 #include <string>
@@ -15,7 +15,7 @@ struct Color {
 
   Color withAlpha(float alpha) const;  // 0 to 1
   Color mixed(Color other, float part) const;
-  Color operator*(Color other) const;  // tints: white leaves the other as it is
+  Color operator*(Color other) const;  // multiplies each channel; white changes nothing
   bool operator==(const Color&) const = default;
 };
 

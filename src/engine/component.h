@@ -1,5 +1,5 @@
 #pragma once
-// What a node can do. A component's constructor has no side effects: it isn't on its node yet.
+// Gives a node a look or a behaviour. Constructors must have no side effects, because the component isn't on its node yet.
 #include <memory>
 
 #include "engine/object.h"
@@ -14,17 +14,17 @@ public:
 
   bool enabled() const { return enabled_; }
   void setEnabled(bool enabled);
-  void destroy();       // at the frame's end
-  bool active() const;  // enabled, on a node that is active with all its parents
+  void destroy();       // takes effect at the end of the frame
+  bool active() const;  // true if the component, its node and all parents are enabled and active
 
 protected:
-  // In this order. On an inactive node creation waits for the first activation.
+  // Callbacks, called in this order. On an inactive node, onCreate() waits until the node is active for the first time.
   virtual void onCreate() {}
   virtual void onEnable() {}
   virtual void onDisable() {}
-  virtual void onDestroy() {}  // everything still stands; the scope ends right after it
+  virtual void onDestroy() {}  // the component's scope ends after this call
 
-  // Takes over the authored values of another component of the same class, when its node is copied.
+  // Copies the authored values of a component of the same class, when its node is copied.
   virtual void copyFrom(const Component&) {}
 
 private:
@@ -34,14 +34,14 @@ private:
   bool enabled_ = true, created_ = false, running_ = false;
   std::unique_ptr<Component> (*makeAnother_)() = nullptr;
 
-  void refresh();  // creates, enables or disables it, as its node now stands
+  void refresh();  // calls onCreate(), onEnable() or onDisable() if the node's state requires it
   void finish();
 };
 
-// A component with a part in every frame. Updates run in the order of creation.
+// A component that is updated in every frame, in the order of creation.
 class Behaviour : public Component {
 protected:
-  virtual void onStart() {}  // once, before its first update
+  virtual void onStart() {}  // called once, before the first update
   virtual void onUpdate() {}
   virtual void onFixedUpdate() {}
   virtual void onLateUpdate() {}

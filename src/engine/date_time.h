@@ -1,5 +1,5 @@
 #pragma once
-// Dates and spans as the servers count them: 64-bit numbers of 100 ns, dates since 0001-01-01, without a time zone.
+// Dates and time spans in the servers' format: 64-bit counts of 100 ns. Dates count from 0001-01-01, without a time zone.
 #include <compare>
 #include <cstdint>
 #include <functional>
@@ -15,7 +15,7 @@ struct TimeSpan {
 
   static constexpr TimeSpan FromSeconds(double seconds) { return {std::int64_t(seconds * double(ticksPerSecond))}; }
 
-  // The parts of a clock face: hours 0 to 23, minutes and seconds 0 to 59.
+  // Parts of the span as on a clock: hours 0 to 23, minutes and seconds 0 to 59.
   constexpr int Days() const { return int(Ticks / ticksPerDay); }
   constexpr int Hours() const { return int(Ticks / ticksPerHour % 24); }
   constexpr int Minutes() const { return int(Ticks / ticksPerMinute % 60); }
@@ -36,7 +36,7 @@ public:
 
   std::int64_t Ticks;
 
-  DateTime() : DateTime(Now()) {}  // a fresh record's dates are the device's local time
+  DateTime() : DateTime(Now()) {}  // current local time of the device
   explicit constexpr DateTime(std::int64_t ticks) : Ticks(ticks) {}
   DateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0);
 
@@ -44,8 +44,8 @@ public:
   static DateTime UtcNow();
   static constexpr std::int64_t unixEpochTicks = 621'355'968'000'000'000;
 
-  // Tests set the time that UtcNow and Now start from; an empty function gives the device's clock back.
-  static void useClock(std::function<std::int64_t()> clock);  // milliseconds since 1970
+  // Replaces the device's clock in tests. An empty function restores it.
+  static void useClock(std::function<std::int64_t()> clock);  // `clock` returns milliseconds since 1970
 
   int Year() const { return date().year; }
   int Month() const { return date().month; }

@@ -1,5 +1,5 @@
 #pragma once
-// The phone around the game. What its native side would answer stands in content/build.json, a text for each name.
+// The phone that the game runs on. content/build.json contains the answers of its native methods.
 #include <functional>
 #include <map>
 #include <string>
@@ -11,20 +11,20 @@ public:
 
   enum class Platform { Android, Ios };
   Platform platform() const;
-  std::string uniqueId() const;  // of this installation, the same at every start
+  std::string uniqueId() const;  // identifies this installation; the same at every start
   void quit() const;
 
-  // Calls the native side. A method that is missing or fails is logged, and answers nothing.
+  // Calls a native method. If the method is missing or fails, this is logged and the answer is empty.
   using Method = std::function<std::string(const std::string& argument)>;
   std::string call(std::string_view method, const std::string& argument = "") const;
   void provide(std::string method, Method run) { methods_[std::move(method)] = std::move(run); }
 
   void openUrl(const std::string& url) const { browser(url); }
-  std::function<void(const std::string& url)> browser;  // runs without a display only note the address
+  std::function<void(const std::string& url)> browser;  // opens a web page; tests replace it
 
 private:
   std::map<std::string, Method, std::less<>> methods_;
-  mutable std::string id_;  // read once: on a full disk it can't be saved
+  mutable std::string id_;  // cached, because a full disk may prevent saving it
 };
 
 Device& device();

@@ -1,5 +1,5 @@
 #pragma once
-// Digests, signatures and the old cipher that stored files and peers still use. New secrets go into protected_store.h.
+// Digests, signatures and an old cipher, which stored files and servers still use. New secrets belong in protected_store.h.
 #include <cstdint>
 #include <optional>
 #include <string>
@@ -13,20 +13,20 @@ std::string sha1(std::string_view bytes);
 std::string sha256(std::string_view bytes);
 
 std::string toBase64(std::string_view bytes);
-std::optional<std::string> fromBase64(std::string_view text);  // blanks and line ends are skipped
+std::optional<std::string> fromBase64(std::string_view text);  // ignores blanks and line breaks
 
-std::string randomBytes(std::size_t count);  // fit for keys
+std::string randomBytes(std::size_t count);  // secure enough for keys
 std::string uniqueId();                      // 32 hexadecimal digits
-std::int64_t randomId();                     // above 0
+std::int64_t randomId();                     // always positive
 
-// Triple DES, ECB, PKCS #7; keys of 16 or 24 bytes. None where the key or the padding is wrong.
+// Triple DES with ECB and PKCS #7 padding; keys have 16 or 24 bytes. Returns nothing if the key or the padding is wrong.
 std::optional<std::string> encryptTripleDes(std::string_view plain, std::string_view key);
 std::optional<std::string> decryptTripleDes(std::string_view cipher, std::string_view key);
 
-// RSA signatures (PKCS #1 v1.5, SHA-1). The public key is a Base64 text: the public-key blob of CryptoAPI.
+// Checks an RSA signature (PKCS #1 v1.5, SHA-1). The public key is a CryptoAPI public-key blob in Base64.
 bool isSigned(std::string_view bytes, std::string_view signature, std::string_view publicKey);
 
-// The build's side of it. The private key is a PEM text.
+// Creates keys and signatures for the build. Private keys are PEM texts.
 std::string newPrivateKey();
 std::string publicKeyOf(std::string_view privateKey);
 std::string sign(std::string_view bytes, std::string_view privateKey);

@@ -1,7 +1,9 @@
 #pragma once
-// What the device shows. Raw pixels have their origin at the bottom left, as touches do. The interface is designed for
-// 1280 x 720 points: it matches the width up to and including 16:9, else the height. Its world is measured in points,
-// with the middle of the screen at (0, 0) and y up.
+// The screen, and how its pixels relate to the points of the interface.
+//
+// Raw pixels count from the bottom left, like touches. The interface is designed for 1280 x 720 points. Up to 16:9 it is scaled
+// to the screen's width, on wider screens to the height. World coordinates of the interface are points, with (0, 0) in its middle
+// and y up.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -19,19 +21,19 @@ public:
   void resize(glm::ivec2 pixels);
   Signal<> resized;
 
-  // Side bars beside a notch, in points of the design: the interface lies between them.
+  // Reserves space beside a notch, in points of the design size. The interface lies between these bars.
   void setSideBars(float left, float right);
 
-  PixelArea area() const;  // of the interface
-  bool wide() const;       // wider than 16:9
-  float scale() const;     // pixels for each point
-  glm::vec2 size() const;  // of the interface, in points
+  PixelArea area() const;  // part of the screen that the interface covers
+  bool wide() const;       // true if the screen is wider than 16:9
+  float scale() const;     // pixels per point
+  glm::vec2 size() const;  // size of the interface, in points
   glm::vec2 toPixels(glm::vec3 interfaceWorld) const;
   glm::vec3 toWorld(glm::vec2 pixels) const;
 
-  // Called before the interface is drawn, with the whole screen to draw on. Whoever shows a world sets it.
+  // Draws the world on the whole screen, before the interface is drawn. Empty if there is no world.
   std::function<void(Painter&)> drawWorld;
-  bool worldShows = true;  // off while the interface hides all of it: only what is drawn for the interface is needed
+  bool worldShows = true;  // false while the interface hides the whole world; then only cameras with a target texture are drawn
 
 private:
   glm::ivec2 pixels_{1280, 720};

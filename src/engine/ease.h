@@ -1,5 +1,5 @@
 #pragma once
-// How a value gets from 0 to 1: even, slow at first, slow at the end.
+// Curves for a value that changes from 0 to 1: even, slow at first, slow at the end.
 enum class Ease {
   Linear,
   InSine,

@@ -1,6 +1,6 @@
 #pragma once
-// The frame, and what lives in it. One frame: pointer events; physics steps; updates; what is due (delays, tasks,
-// tweens); late updates; layout and drawing; frame-end tasks; destruction. An error in a callback ends that callback only.
+// Runs the frames and owns the scenes. Each frame runs in this order: pointer events, fixed steps, updates, due delays and tasks,
+// tweens, late updates, layout, drawing, frame-end tasks, destruction. An exception ends only the callback that threw it.
 #include <functional>
 #include <memory>
 #include <mutex>
@@ -18,47 +18,47 @@ public:
   Engine();
   ~Engine();
 
-  void step(double realSeconds);  // one frame; tests and headless runs drive everything with it
+  void step(double realSeconds);  // runs one frame; tests call it directly
 
-  // --- clocks. Game time is scaled: it stops at 0. The wall clock is DateTime's.
+  // --- clocks. Game time is multiplied by timeScale, so 0 stops it. The wall clock is DateTime.
   double timeScale = 1;
   double deltaTime() const { return delta_; }
   double time() const { return scheduler.now(); }
-  double unscaledTime() const { return unscaledTime_; }  // since the start
+  double unscaledTime() const { return unscaledTime_; }  // seconds since the start, without timeScale
   std::uint64_t frame() const { return frame_; }
   static constexpr double fixedDeltaTime = 0.02;
 
   Scheduler scheduler;
   void atFrameEnd(std::function<void()> call) { frameEnd_.push_back(std::move(call)); }
   void atFixedStep(std::function<void()> call) { fixedStep_.push_back(std::move(call)); }
-  void post(std::function<void()> call);  // from any thread; runs on the main one, at the next frame's beginning
+  void post(std::function<void()> call);  // can be called from any thread; `call` runs on the main thread in the next frame
 
-  // Preferences, HTTP, sound and the like: each is made at its first use and ends with the engine.
+  // Returns the engine's only T, such as Preferences or Http. Creates it at the first call; it ends with the engine.
   template <class T>
   T& service();
 
-  // --- what the device tells the application
+  // --- events of the device
   Signal<bool> paused, focused;
   Signal<> quitting;
   bool running = true;
 
-  // --- scenes. Nodes stand below the root of their scene; kept ones survive every scene.
-  Node& openScene(std::string name);  // beside the others; it becomes the active one
+  // --- scenes. Each scene is a tree of nodes. Nodes given to keep() survive all scene changes.
+  Node& openScene(std::string name);  // adds a scene and makes it the active one
   void closeScene(std::string_view name);
   Node& activeScene() const { return *activeScene_; }
   void setActiveScene(std::string_view name);
-  const std::vector<std::unique_ptr<Node>>& scenes() const { return scenes_; }  // the first is that of the kept nodes
+  const std::vector<std::unique_ptr<Node>>& scenes() const { return scenes_; }  // the first scene contains the kept nodes
   void keep(Node& node) { node.setParent(*scenes_.front(), Keep::WorldPlace); }
 
-  Node* find(std::string_view path) const;  // by name or path, in all scenes
+  Node* find(std::string_view path) const;  // searches all scenes for a name or path
   Node* findTagged(std::string_view tag) const;
   template <class T>
   std::vector<T*> findAll() const;
 
-  // Grows when something that can be seen has changed: only then is anything laid out or drawn again.
+  // Counts visible changes. Layout and drawing run only after this number has grown.
   std::uint64_t changes() const { return changes_; }
   void redraw() { ++changes_; }
-  std::function<void()> draw;  // set by whoever shows the engine; called once a frame, after the layout
+  std::function<void()> draw;  // draws the frame, after the layout; set by Window
 
 private:
   friend class Node;
@@ -67,7 +67,7 @@ private:
   std::vector<std::unique_ptr<Node>> scenes_;
   Node* activeScene_;
   std::vector<Ref<Behaviour>> behaviours_;
-  Node limbo_{"limbo"};  // detached nodes wait here for their end
+  Node limbo_{"limbo"};  // contains detached nodes until they are destroyed
   std::vector<Ref<Node>> endingNodes_;
   std::vector<Ref<Component>> endingComponents_;
   std::vector<std::function<void()>> frameEnd_, fixedStep_;
@@ -86,14 +86,14 @@ private:
 };
 
 Engine& engine();
-void endEngine();      // before the program does: what saves itself at the end still needs its folder
-void restartEngine();  // a fresh one, with nothing of the old; between tests
+void endEngine();      // must run before the program ends, because services save their files then
+void restartEngine();  // replaces the engine with a new one, such as between tests
 
 template <class T>
 T& Engine::service() {
   for (const auto& [type, service] : services_)
     if (type == typeid(T)) return *static_cast<T*>(service.get());
-  const auto made = std::make_shared<T>();  // it may ask for others
+  const auto made = std::make_shared<T>();  // T's constructor may create other services
   services_.emplace_back(typeid(T), made);
   return *made;
 }

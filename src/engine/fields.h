@@ -1,6 +1,6 @@
 #pragma once
-// Visits the fields of a plain struct in the order of their declaration, with their names.
-// Messages, table rows and scripts all read their structs through it, so that no field is ever listed twice.
+// Visits the fields of a plain struct with their names, in the order of declaration.
+// Messages, table rows and scripts use it, so that no field is listed twice.
 #include <cstddef>
 #include <string_view>
 #include <tuple>
@@ -13,7 +13,7 @@ namespace detail {
 
 struct Anything {
   template <class T>
-  constexpr operator T() const noexcept;  // never called: it only lets the compiler count
+  constexpr operator T() const noexcept;  // never called; only used to count fields at compile time
 };
 
 template <class T, std::size_t... I>
@@ -26,7 +26,7 @@ consteval bool takes() {
 
 template <class T, std::size_t N = 0>
 consteval std::size_t count() {
-  if constexpr (std::is_empty_v<T>) return 0;  // a base isn't a field
+  if constexpr (std::is_empty_v<T>) return 0;  // an empty base class would count as a field
   else if constexpr (takes<T, N + 1>()) return count<T, N + 1>();
   else return N;
 }
@@ -65,7 +65,7 @@ struct Wrap {
 #pragma clang diagnostic push
 #pragma clang diagnostic ignored "-Wundefined-internal"
 template <class T>
-extern const Wrap<T> sample;  // never defined: only the address of its fields is spelled out
+extern const Wrap<T> sample;  // never defined; the compiler only spells out the addresses of its fields
 #pragma clang diagnostic pop
 template <class T>
 struct Address {

@@ -1,6 +1,6 @@
 #pragma once
-// The data folder is the only place that the client writes to. Names are relative to it, or absolute and inside it; one
-// that leads out of it throws, wherever it came from. What goes wrong throws too, in words that a player can act on.
+// The client writes only to its data folder. Names are relative to this folder, or absolute and inside it; other names throw an
+// exception. Errors throw one, too, with a message that helps the player.
 #include <filesystem>
 #include <functional>
 #include <optional>
@@ -14,32 +14,32 @@ struct Error : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
 
-void useFolder(const std::filesystem::path& folder);  // --data DIR; without it the user's own place for application data
+void useFolder(const std::filesystem::path& folder);  // set by --data DIR; the default is the user's folder for application data
 const std::filesystem::path& folder();
 std::filesystem::path at(std::string_view name);
 
-// What each of the games that run at once keeps for itself: "name" for the first, "name.2" for the next one.
+// Returns a file name that no other running game uses: "name" for the first game, "name.2" for the second.
 std::string ofThisRun(std::string_view name);
 
 bool exists(std::string_view name);
-void createFolder(std::string_view name);  // and those above it
-void remove(std::string_view name);        // a folder with all that is in it; a missing one is no error
+void createFolder(std::string_view name);  // also creates missing parent folders
+void remove(std::string_view name);        // deletes a file, or a folder with its content; a missing one is no error
 
 enum class Readers { Everyone, OwnerOnly };
 
-std::optional<std::string> read(std::string_view name);  // none where there is no such file
-// Renames a damaged file to NAME.broken, in place of an older one, so that a new file can be written. Logs the problem.
+std::optional<std::string> read(std::string_view name);  // returns nothing if the file doesn't exist
+// Renames a damaged file to NAME.broken and logs the problem, so that a new file can be written. Replaces an older NAME.broken.
 void setAside(const std::filesystem::path& path, std::string_view problem);
-// Returns what a file holds that the program can start without. If it can't be read, it is set aside.
+// Reads a file that the program can start without. Sets the file aside if it can't be read.
 std::optional<std::string> readOrSetAside(const std::filesystem::path& path);
-// The old content stays until the new one is on the disk as a whole. Missing folders are made.
+// Writes a file. A crash leaves either the complete old or the complete new content. Creates missing folders.
 void write(std::string_view name, std::string_view content, Readers readers = Readers::Everyone);
 void append(std::string_view name, std::string_view content);
 
-// The same for a file that comes in pieces, on any thread. Without finish() nothing has changed.
+// Writes a file in pieces, on any thread. The file changes only when finish() is called.
 class Draft {
 public:
-  explicit Draft(std::filesystem::path path, Readers readers = Readers::Everyone);  // as at() gives it
+  explicit Draft(std::filesystem::path path, Readers readers = Readers::Everyone);  // `path` must come from at()
   ~Draft();
   Draft(const Draft&) = delete;
   Draft& operator=(const Draft&) = delete;
@@ -52,13 +52,13 @@ private:
   int file_;
 };
 
-// What the game ships: read only.
+// The game's own content, which is read-only.
 void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);
-std::optional<std::string> readContent(std::string_view name);  // none where there is no such file
+std::optional<std::string> readContent(std::string_view name);  // returns nothing if the file doesn't exist
 
-// The same for what updates may replace: `find` gives the copy that an update brought, and none where there is no sound one.
-// Keys, addresses and other settings are no such files: they come from content() alone.
+// Content that updates may replace. `find` returns the file of an update, or nothing if there is no valid one. Keys, addresses
+// and other settings can't be replaced: read them with content().
 using Updates = std::function<std::optional<std::filesystem::path>(const std::string& name)>;
 void useUpdates(Updates find);
 std::filesystem::path newest(std::string_view name);

@@ -1,6 +1,6 @@
 #pragma once
-// The letters of one size and weight, drawn once each and kept on shared textures. One takes up to a third of a millisecond,
-// and a new screen has hundreds: another thread draws them.
+// Letters of one size and weight, drawn once and kept on shared textures. Drawing one takes up to a third of a millisecond and a
+// new screen has hundreds, so another thread draws them.
 #include <future>
 #include <glm/vec2.hpp>
 #include <map>
@@ -10,27 +10,27 @@
 #include "engine/texture.h"
 
 struct Glyph {
-  const Texture* texture = nullptr;  // none: nothing to see
-  glm::ivec2 at{0}, size{0};         // on the texture, from its top left
-  glm::ivec2 offset{0};              // of its top left from where it is written on the base line, y up
+  const Texture* texture = nullptr;  // null if the letter is invisible
+  glm::ivec2 at{0}, size{0};         // pixels on the texture, from its top left
+  glm::ivec2 offset{0};              // from the start of the letter on the base line to its top left, y up
 };
 
 class Font {
 public:
-  static void openAhead();  // in the background, so that the first text doesn't wait for the files
+  static void openAhead();  // opens the font files in the background, so that the first text doesn't wait for them
 
-  // Kept for the whole run. `pixels`: the height of an ideograph.
+  // Returns a font, which exists until the program ends. `pixels` is the height of an ideograph.
   static Font& of(int pixels, bool bold);
 
-  int advance(char32_t letter);  // pixels to the next one
+  int advance(char32_t letter);  // pixels from this letter to the next
 
-  // `outline`: only the letter's widened shape, to draw beneath it.
+  // With `outline`, returns the letter's shape widened by so many pixels. Draw it beneath the letter.
   const Glyph& glyph(char32_t letter, int outline = 0);
-  void expect(char32_t letter, int outline = 0);               // it will soon be needed
-  const Glyph* glyphInTime(char32_t letter, int outline = 0);  // none: it comes for a later picture
+  void expect(char32_t letter, int outline = 0);               // starts to draw a letter in the background
+  const Glyph* glyphInTime(char32_t letter, int outline = 0);  // null if the letter isn't ready in this frame
 
   struct Drawn {
-    glm::ivec2 size{0}, offset{0};     // as of a glyph
+    glm::ivec2 size{0}, offset{0};     // as in Glyph
     std::vector<std::uint8_t> alphas;  // row by row
   };
 

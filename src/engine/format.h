@@ -1,10 +1,10 @@
 #pragma once
-// Numbers and texts as players read them, the same on every device. Patterns come from the design data:
+// Formats numbers and texts for the player, the same on every device. Patterns come from the design data:
 //
 //   formatText("{0} of {1:D2}, {2:0.00}", name, minutes, share)
 //
-// Integers: {0}, {0:D2} (at least two digits). All numbers: {0:F1} (one decimal), or a picture of digits, in which 0
-// always shows and # only where it counts: {0:0.00}, {0:00}, {0:0.##}. Halves round away from zero.
+// Any value: {0}. Integers: {0:D2} (at least two digits). All numbers: {0:F1} (one decimal), or a pattern of digits, in which 0
+// is always shown and # only if it is needed: {0:0.00}, {0:00}, {0:0.##}. Halves are rounded away from zero.
 #include <array>
 #include <concepts>
 #include <cstdint>
@@ -26,15 +26,15 @@ public:
   FormatValue(double value) : value_(value) {}
   template <class Text>
     requires std::convertible_to<Text, std::string_view>
-  FormatValue(const Text& value) : value_(std::string_view(value)) {}  // must outlive the call
+  FormatValue(const Text& value) : value_(std::string_view(value)) {}  // the text must outlive this object
 
-  std::optional<std::string> text(std::string_view format) const;  // none: this value has no such format
+  std::optional<std::string> text(std::string_view format) const;  // returns nothing if the format doesn't fit the value
 
 private:
   std::variant<std::int64_t, float, double, std::string_view> value_;
 };
 
-// A placeholder that is wrong is logged once and stays in the text as it is; values without one are left out.
+// Replaces the placeholders of a pattern by values. An invalid placeholder stays in the text and is logged once.
 std::string formatText(std::string_view pattern, std::span<const FormatValue> values);
 template <class... Values>
   requires(std::constructible_from<FormatValue, const Values&> && ...)
@@ -43,10 +43,11 @@ std::string formatText(std::string_view pattern, const Values&... values) {
   return formatText(pattern, std::span(all));
 }
 
-// Without trailing zeros: floats keep 7 significant digits, doubles 15; beyond them, and below 0.0001, as in 1.5E+07.
+// Writes a number without trailing zeros. Floats have 7 significant digits, doubles 15. Larger numbers, and those below 0.0001,
+// are written like 1.5E+07.
 std::string numberText(const FormatValue& value);
 
-// No number is 0; what is too large or too small becomes the last number that fits.
+// Converts to an integer. NaN becomes 0; a value out of range becomes the nearest possible one.
 template <std::integral Int = int>
 constexpr Int cutToInt(double value) {
   constexpr auto lowest = std::numeric_limits<Int>::min(), highest = std::numeric_limits<Int>::max();
@@ -55,7 +56,7 @@ constexpr Int cutToInt(double value) {
   return value >= double(highest) ? highest : Int(value);
 }
 
-// The whole text must be the number; blanks around it don't matter.
+// Returns nothing unless the whole text is a number. Blanks around it are ignored.
 std::optional<std::int64_t> parseLong(std::string_view text);
 std::optional<int> parseInt(std::string_view text);
 std::optional<double> parseDouble(std::string_view text);

@@ -1,15 +1,15 @@
 #pragma once
-// A picture waits a few milliseconds for what other threads are making, and then goes on without it.
+// Limits how long a frame waits for the results of other threads. After a few milliseconds the frame continues without them.
 #include <algorithm>
 #include <chrono>
 #include <future>
 
 #include "engine/engine.h"
 
-// What is left of them. Who draws without a window has time.
+// Time left to wait in this frame. A window sets it; without one the frame may wait long.
 inline std::chrono::duration<double> frameBudgetLeft = std::chrono::hours(1);
 
-// False: it isn't ready, and the next frame is drawn anew.
+// Waits for a result as long as the budget allows. If the result isn't ready, returns false and redraws the next frame.
 template <class Future>
 bool isReadyInFrame(const Future& made) {
   const auto begin = std::chrono::steady_clock::now();

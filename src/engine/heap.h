@@ -1,11 +1,11 @@
 #pragma once
 
-// A scene's first frames touch many megabytes for the first time, and the system hands those out a small page at a time.
-// From this call on the heap grows in large pages, and keeps what the last scene gave back.
+// Makes the heap grow in large pages and keep freed memory. Otherwise a scene's first frames are slow, because the system
+// provides their many megabytes in small pages.
 void keepHeapWarm();
 
-// Before much is made at once: gets fresh memory ready on another thread, so that no frame waits for the system.
+// Prepares new memory on another thread, so that no frame waits for the system. Call it before many objects are created.
 void warmHeap();
 
-// Gives back what has been freed since. Takes some milliseconds: for now and then.
+// Returns freed memory to the system. This takes some milliseconds, so call it rarely.
 void trimHeap();

@@ -1,10 +1,10 @@
 #pragma once
-// HTTP in the background:
+// Sends HTTP requests in the background:
 //
 //   const auto answer = co_await http().get(url);
 //   if (!answer.ok()) return retry(answer.error());
 //
-// The answer comes on the main thread. A transfer ends with its HttpTransfer, and so with the task that waits for it.
+// Answers arrive on the main thread. Destroying an HttpTransfer cancels it, so a transfer ends with the task that awaits it.
 #include <cstdint>
 #include <memory>
 #include <string>
@@ -15,18 +15,18 @@
 struct HttpRequest {
   std::string url, method = "GET", body;
   std::vector<std::string> headers;  // "name: value"
-  double timeout = 0;                // seconds for the whole transfer; 0: as long as anything moves
-  std::string file;                  // of the data folder: takes the body of a good answer
-  std::uint64_t limit = 0;           // bytes; what is longer fails. 0: none for a file, else 4 MB
+  double timeout = 0;                // seconds for the whole transfer; 0: no limit while data arrives
+  std::string file;                  // a file in the data folder, which receives the body of a successful answer
+  std::uint64_t limit = 0;           // maximum size in bytes; 0: unlimited for a file, otherwise 4 MB
 };
 
 struct HttpAnswer {
-  int status = 0;  // 0: no server has answered
+  int status = 0;  // HTTP status; 0 if no server answered
   std::string body;
-  std::string transportError;  // empty: the answer came whole
+  std::string transportError;  // empty if the answer is complete
 
   bool ok() const { return transportError.empty() && status / 100 == 2; }
-  std::string error() const;  // in words, empty for a good answer
+  std::string error() const;  // describes the failure; empty after a success
 };
 
 class HttpTransfer {
@@ -61,7 +61,7 @@ public:
   HttpTransfer get(std::string url, Headers headers = {});
   HttpTransfer post(std::string url, std::string json, Headers headers = {});
   HttpTransfer put(std::string url, std::string json, Headers headers = {});
-  HttpTransfer remove(std::string url, std::string json, Headers headers = {});  // DELETE
+  HttpTransfer remove(std::string url, std::string json, Headers headers = {});  // sends a DELETE request
   HttpTransfer download(std::string url, std::string file, double timeout = 0, std::uint64_t limit = 0);
   HttpTransfer send(HttpRequest request);
 

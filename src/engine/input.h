@@ -1,6 +1,6 @@
 #pragma once
-// What the player does: touches, keys and text. The mouse is touch 0 of a phone. Positions are raw pixels, their origin
-// at the bottom left. Play scripts and tests make input of their own, which takes the same road.
+// Input from the player: touches, keys and text. The mouse is finger 0. Positions are raw pixels from the bottom left. Play
+// scripts and tests simulate input here, which is then handled like real input.
 #include <deque>
 #include <functional>
 #include <glm/vec2.hpp>
@@ -20,47 +20,49 @@ enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, Tab, Co
 
 class DeviceInput {
 public:
-  // --- this frame
+  // --- input of this frame
   const std::vector<Touch>& touches() const { return touches_; }
-  bool multiTouch = false;                        // off: only one finger at a time is told of
-  glm::vec2 pointer() const { return pointer_; }  // of the first finger, or where it last was
+  bool multiTouch = false;                        // off: only one finger at a time is reported
+  glm::vec2 pointer() const { return pointer_; }  // current or last position of the first finger
   bool keyDown(Key key) const { return now_.down.contains(key); }
   bool keyUp(Key key) const { return now_.up.contains(key); }
   bool keyHeld(Key key) const { return held_.contains(key); }
-  bool takeKeyUp(Key key) { return now_.up.erase(key) > 0; }  // which nobody else hears of then
+  // true if the key was released; later callers don't see that any more
+  bool takeKeyUp(Key key) { return now_.up.erase(key) > 0; }
   const std::string& typed() const { return now_.text; }
-  const std::string& composing() const { return composing_; }  // what an input method hasn't finished yet
+  const std::string& composing() const { return composing_; }  // text that an input method hasn't finished yet
 
-  // Where text is typed, while it is: the device then shows its keyboard. Set by the field that has the cursor.
+  // Area of the text field that has the cursor. While it is set, the device shows its keyboard.
   std::optional<PixelArea> textField;
 
   // --- the interface under a point
-  bool overInterface(int finger = 0) const;           // false while the finger touches nothing
-  std::vector<Node*> cast(glm::vec2 pixels) const;    // every element that catches pointers, front to back
-  Node* selected() const { return selected_.get(); }  // the field that was tapped last: it gets what is typed
+  bool overInterface(int finger = 0) const;           // true while the finger is on an element of the interface
+  std::vector<Node*> cast(glm::vec2 pixels) const;    // elements that catch pointers at this point, front to back
+  Node* selected() const { return selected_.get(); }  // the object that was selected by the last tap; it receives typed text
   void select(Node* node);
-  // Sends an event to this object alone, and tells whether it handled it.
+  // Sends an event to this object only. Returns whether the object handled the event.
   bool execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event = {});
 
-  // --- made input, for play scripts and tests: it arrives in the frames that follow, one after the other
-  void tap(Node& node);  // in the middle of what can be seen of it then
+  // --- simulated input for play scripts and tests. It is processed in the following frames, one step per frame.
+  void tap(Node& node);  // taps the middle of the node's visible part
   void tap(glm::vec2 pixels);
-  void tapAgain() { tap(lastTouch_); }  // the same place, whatever is there by now
+  void tapAgain() { tap(lastTouch_); }  // taps the last place again, whatever is there now
   void drag(glm::vec2 from, glm::vec2 to, int frames = 10);
   void drag(Node& node, glm::vec2 points, int frames = 10);
-  std::optional<std::string> obstacle(Node& node) const;  // why a player couldn't touch it now
-  void type(std::string text);                            // into the field that has the cursor
+  std::optional<std::string> obstacle(Node& node) const;  // the reason why the player can't touch this node now, if any
+  void type(std::string text);                            // types into the field that has the cursor
   void press(Key key, bool withShift = false);
-  bool idle() const { return script_.empty() && waiting_.empty() && touches_.empty(); }  // all of it has arrived
+  // true once all simulated input is processed
+  bool idle() const { return script_.empty() && waiting_.empty() && touches_.empty(); }
 
-  // --- what the device tells, since the last frame
+  // --- input from the device since the last frame
   void touch(int finger, TouchPhase phase, glm::vec2 pixels);
   void keyChanged(Key key, bool down);
-  void wheelTurned(glm::vec2 pixels, float notches);  // scrolls a list, or brings the world nearer: ui/wheel.h
+  void wheelTurned(glm::vec2 pixels, float notches);  // scrolls a list or zooms the world: ui/wheel.h
   void textEntered(std::string_view text) { next_.text += text; }
   void textComposed(std::string unfinished) { composing_ = std::move(unfinished); }
 
-  void beginFrame();  // takes all that, and tells the interface
+  void beginFrame();  // processes this input and sends it to the interface
 
 private:
   struct Changes {
@@ -69,15 +71,15 @@ private:
   };
 
   std::vector<Touch> touches_;
-  std::deque<Touch> waiting_;  // touch changes that no frame has taken yet
+  std::deque<Touch> waiting_;  // touch changes that no frame has processed yet
   std::vector<ui::Pointer> pointers_;
   glm::vec2 pointer_{0};
   Ref<Node> selected_;
   Changes now_, next_;
   std::set<Key> held_;
   std::string composing_;
-  std::deque<std::function<void()>> script_;  // one for each frame
-  glm::vec2 lastTouch_{0};                    // where the latest one began
+  std::deque<std::function<void()>> script_;  // simulated input, one entry per frame
+  glm::vec2 lastTouch_{0};                    // start of the latest touch
 
   void takeTouches();
   void take(const Touch& change);

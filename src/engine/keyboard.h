@@ -1,3 +1,4 @@
 #pragma once
-// A real one: fields may take it unasked. That of a phone would cover the screen.
+// True if the device has a physical keyboard. Screens may then take keys without a tap on a text field, because no keyboard on
+// the screen covers the game.
 bool hasKeyboard();

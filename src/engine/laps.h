@@ -1,6 +1,6 @@
 #pragma once
-// What the main thread computed for each part of a frame, and how long it waited there, for other threads or for a free
-// processor: tells what made a long one long.
+// Measures each part of a frame on the main thread: the time spent computing, and the time spent waiting for other threads or a
+// free processor. This explains slow frames.
 #include <ctime>
 #include <vector>
 

@@ -1,5 +1,5 @@
 #pragma once
-// The engine's log: always on, from any thread. What the game writes, and when, is the game's own business.
+// The engine's log. It is always on, and any thread can write to it.
 #include <fmt/core.h>
 
 #include <exception>
@@ -14,7 +14,7 @@ enum class Kind { Info, Warning, Assert, Error, Exception };
 struct Entry {
   Kind kind;
   std::string text;
-  std::string where;  // the stack of an error, innermost first; empty for the rest
+  std::string where;  // call stack of an error, innermost first; empty for other entries
 };
 
 void write(Kind kind, std::string text);
@@ -32,20 +32,20 @@ void error(fmt::format_string<Args...> format, Args&&... args) {
   write(Kind::Error, fmt::format(format, std::forward<Args>(args)...));
 }
 
-std::string stack();  // of the caller, innermost first
+std::string stack();  // call stack of the caller, innermost first
 
-// Failures of content (a missing row, sprite, layout) are told once a run, by name.
+// Writes a text only once per run. Use it for faults in content, such as a missing row, sprite or layout.
 void once(Kind kind, const std::string& text);
 
-// Every entry, on the thread that wrote it. An empty function takes the listener away.
+// Calls `listener` for every entry, on the thread that wrote it. An empty function removes the listener.
 void listen(std::function<void(const Entry&)> listener);
-// The entries of other threads wait for the main thread's next frame, which hands them on with its own.
+// Calls `listener` for every entry on the main thread, at the beginning of the next frame.
 void listenOnMainThread(std::function<void(const Entry&)> listener);
 void handOverToMainThread();
 
 }  // namespace logs
 
-// Runs a callback of somebody else's: an error in it is logged with what ran, and whoever called goes on.
+// Runs a callback. An exception in it is logged with `what`, and the caller continues. Returns false after an exception.
 template <class Call>
 bool guarded(std::string_view what, Call&& call) {
   try {
@@ -57,7 +57,7 @@ bool guarded(std::string_view what, Call&& call) {
   }
 }
 
-// The one way to leave a body for later: warns once a run, and answers what the caller can go on with.
+// Marks an unfinished function: logs one warning per run, and returns `answer` so that the caller can continue.
 void notBuilt(const char* operation);
 template <class T>
 T notBuilt(const char* operation, T answer) {

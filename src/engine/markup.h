@@ -1,5 +1,5 @@
 #pragma once
-// What layouts and scenes are written in: XML files, with plain words and numbers as values.
+// Reads layouts and scenes: XML files whose values are plain words and numbers.
 #include <fmt/format.h>
 
 #include <filesystem>
@@ -13,13 +13,13 @@
 
 namespace markup {
 
-// None if there is no such file, or it is malformed: that is logged once, by name and line.
+// Returns null if the file is missing or malformed. A malformed file is logged once, with its name and line.
 std::shared_ptr<const pugi::xml_document> read(const std::filesystem::path& file);
 
-// Logged once, with the place of the element.
+// Logs a problem once, with the file and line of the element.
 void complain(const std::filesystem::path& file, const pugi::xml_node& element, std::string_view problem);
 
-// A value that can't be used, in words for whoever wrote it.
+// Thrown if a value can't be used. The message is for the author of the file.
 struct Unusable : std::runtime_error {
   using std::runtime_error::runtime_error;
 };

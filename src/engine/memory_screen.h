@@ -1,6 +1,6 @@
 #pragma once
-// A picture in memory, where there is no graphics chip. Rectangles, most of what is shown, are drawn here straight from the
-// textures' pixels, in a tenth of the time that SDL takes; it draws the rest.
+// Draws into memory if there is no GPU. Most shapes are rectangles, which are drawn here directly from the textures' pixels, ten
+// times as fast as by SDL. SDL draws the rest.
 #include <SDL.h>
 
 #include <glm/vec2.hpp>
@@ -18,10 +18,10 @@ public:
   ~MemoryScreen();
   MemoryScreen(const MemoryScreen&) = delete;
 
-  static MemoryScreen* present();  // none where a graphics chip draws
+  static MemoryScreen* present();  // null if a GPU draws
 
   SDL_Surface& picture() const { return *surface_; }
-  SDL_Renderer& renderer() const { return *renderer_; }  // draws on the same picture; to be flushed at once
+  SDL_Renderer& renderer() const { return *renderer_; }  // draws on the same surface; flush it after each use
 
   struct Source {
     const Color* pixels;
@@ -30,10 +30,11 @@ public:
     bool opaque;
   };
   void fill(const SDL_Rect& area, Color color);
-  // Four corners in order around, the lower left one first. False if they are no rectangle, or fade from side to side.
+  // Takes four corners in order around the shape, the lower left one first. Returns false if SDL must draw the shape, because it
+  // isn't a parallelogram or its colour changes from left to right.
   bool draw(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip);
 
-  std::vector<Tiles::Area> renewed;  // by the last picture
+  std::vector<Tiles::Area> renewed;  // areas that the last frame has redrawn
   ScaledSprites scaled;
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// Records what the player says, as a WAV file.
+// Records the player's voice as a WAV file.
 #include <cstdint>
 #include <filesystem>
 #include <string_view>
@@ -7,17 +7,18 @@
 
 class Microphone {
 public:
-  static constexpr double longest = 20;  // seconds: what is said after them isn't kept
+  static constexpr double longest = 20;  // seconds; the rest isn't kept
 
   ~Microphone() { stop(); }
 
-  bool start();  // false: there is none, or it may not be used
-  void stop();   // what was recorded waits for save, or for the next start
+  bool start();  // returns false if there is no microphone, or no permission to use it
+  void stop();   // the recording is kept until the next start()
   bool recording() const { return device_ != 0; }
 
   double seconds() const;
   bool save(const std::filesystem::path& wav) const;
-  static bool hasSaved(std::string_view wav);  // or could have: others may send anything under the name of a recording
+  // true if the data could be a recording of this class; other players may send anything
+  static bool hasSaved(std::string_view wav);
 
 private:
   std::uint32_t device_ = 0;

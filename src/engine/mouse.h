@@ -1,5 +1,5 @@
 #pragma once
-// What a mouse does beyond being a finger, for the tools of developers. Without a window it does nothing.
+// Movement, wheel and buttons of the mouse, for developer tools. Without a window nothing is reported.
 #include <glm/vec2.hpp>
 
 union SDL_Event;
@@ -8,7 +8,7 @@ class Mouse {
 public:
   struct Motion {
     glm::vec2 moved{0};                  // pixels, to the right and up
-    float wheel = 0;                     // notches away from the user
+    float wheel = 0;                     // notches; positive is away from the user
     glm::vec2 at{0};                     // pixels, from the bottom left
     bool middle = false, right = false;  // held
   };
@@ -18,7 +18,7 @@ public:
   Mouse(const Mouse&) = delete;
   Mouse& operator=(const Mouse&) = delete;
 
-  Motion take();  // since the last time
+  Motion take();  // returns the motion since the last call
 
 private:
   Motion motion_;

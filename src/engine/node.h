@@ -20,7 +20,7 @@ public:
   ~Node() override;
 
   std::string name, tag;
-  int layer = 0;  // which cameras see it; set for a whole subtree with setLayer
+  int layer = 0;  // decides which cameras show the node; setLayer() sets it for a whole subtree
   void setLayer(int value);
 
   // --- the tree. Child order is drawing order.
@@ -30,43 +30,43 @@ public:
   Node& addChild(std::unique_ptr<Node> child);
   void setParent(Node& parent, Keep keep = Keep::WorldPlace);
   std::size_t siblingIndex() const;
-  void setSiblingIndex(std::size_t index);  // beyond the last: the last
+  void setSiblingIndex(std::size_t index);  // an index that is too large moves the node to the end
 
   Node* child(std::string_view name) const;
-  Node* find(std::string_view path) const;      // "Tran_list/Txt_name"; inactive ones too
-  Node* findDeep(std::string_view name) const;  // a path, else the first of that name below, depth first
-  bool isBelow(const Node& other) const;        // itself included
+  Node* find(std::string_view path) const;      // such as "Tran_list/Txt_name"; also finds inactive nodes
+  Node* findDeep(std::string_view name) const;  // like find(), but also searches in all nodes below, depth first
+  bool isBelow(const Node& other) const;        // also true for the node itself
 
-  // At the frame's end, whole, with all below. Twice is harmless; until then it stays as it is.
+  // Destroys the node and all nodes below it at the end of the frame. Until then nothing changes.
   void destroy();
 
-  Node& copy(Node& parent) const;  // named "X(Clone)"; components come along with their authored values
-  void removeChildren();           // detached at once, last to first; destroyed at the frame's end
+  Node& copy(Node& parent) const;  // names the copy "X(Clone)"; its components keep only their authored values
+  void removeChildren();           // detaches all children now, and destroys them at the end of the frame
 
   // --- activity
   bool activeSelf() const { return activeSelf_; }
-  bool active() const { return active_; }  // with all its parents
+  bool active() const { return active_; }  // true if the node and all its parents are active
   void setActive(bool active);
 
   // --- components
   template <class T>
   T& add();
   template <class T>
-  T* get() const;  // the first one; T may be a base class
+  T* get() const;  // the first component of this type, which may be a base class
   template <class T>
   T& getOrAdd() {
     auto* component = get<T>();
     return component ? *component : add<T>();
   }
   template <class T>
-  T* getInParents() const;  // its own included
+  T* getInParents() const;  // also searches the node itself
   template <class T>
-  T* getBelow() const;  // its own included, inactive ones too
+  T* getBelow() const;  // also searches the node itself, and inactive nodes
   template <class Visit>
-  void visit(Visit&& visit);  // itself and all below, depth first
+  void visit(Visit&& visit);  // visits the node and all nodes below it, depth first
   const std::vector<std::unique_ptr<Component>>& components() const { return components_; }
 
-  // --- place. Interface nodes have a rectangle, and their local position follows from it.
+  // --- place. Interface nodes have a rectangle, which determines their local position.
   glm::vec3 position() const;
   void setPosition(glm::vec3 position);
   const glm::quat& rotation() const { return rotation_; }
@@ -89,9 +89,9 @@ public:
     change(rect);
     setRect(rect);
   }
-  glm::vec2 size() const;  // as laid out; none for a node without a rectangle
+  glm::vec2 size() const;  // current size; 0 for a node without a rectangle
 
-  // Grows when its place or content changes, or those of a child: layouts look again then.
+  // Counts changes of the node's place or content, and of its children. A layout is recalculated after such a change.
   std::uint32_t changes() const { return changes_; }
   void contentChanged();
 
@@ -116,13 +116,13 @@ private:
   std::unique_ptr<Node> copyTree() const;
   void remove(Component& component);
   void refreshActive();
-  void moved();   // it or a parent has another place or size
-  void finish();  // children, components and scopes end; then its handles read as none
+  void moved();   // called when the place or size of the node or a parent has changed
+  void finish();  // ends children, components and scopes; afterwards every Ref to the node is null
 };
 
 template <class T>
 T& Node::add() {
-  // Not make_unique: that pointer's own type takes the compiler long, in each file and for each kind of component.
+  // Avoids make_unique, because its pointer type slows down the compiler for each kind of component.
   return static_cast<T&>(attach([] { return std::unique_ptr<Component>(new T()); }));
 }
 

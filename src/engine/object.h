@@ -1,5 +1,5 @@
 #pragma once
-// Engine objects are owned by their scene. Everyone else holds a Ref, which reads as none once the object is destroyed.
+// Scenes own the engine's objects. Everything else holds a Ref, which becomes null when the object is destroyed.
 #include <concepts>
 #include <cstdint>
 #include <memory>
@@ -15,7 +15,7 @@ struct DeadObject : std::logic_error {
 
 namespace detail {
 struct Life {
-  Object* object;  // none once the object is destroyed
+  Object* object;  // null once the object is destroyed
 };
 [[noreturn]] void throwDeadObject(const std::type_info& type);
 }  // namespace detail
@@ -27,14 +27,14 @@ public:
   Object(const Object&) = delete;
   Object& operator=(const Object&) = delete;
 
-  std::int32_t instanceId() const { return id_; }  // above 0, never used again
+  std::int32_t instanceId() const { return id_; }  // above 0, never reused
   const std::shared_ptr<detail::Life>& life() const { return life_; }
 
-  // What a script reads as object.name, beside the operations that the object's class shows to scripts.
+  // Returns an object that scripts can read as object.name, in addition to the members that its class shows to scripts.
   virtual Object* scriptMember(std::string_view) { return nullptr; }
 
 protected:
-  void die() { life_->object = nullptr; }  // from here on every Ref reads as none
+  void die() { life_->object = nullptr; }  // makes every Ref to this object null
 
 private:
   std::int32_t id_;

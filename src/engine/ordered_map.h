@@ -1,6 +1,6 @@
 #pragma once
-// A map that keeps the order in which its entries came. Screens show maps from the wire and from tables in that order.
-// Small maps, which nearly all are, are searched in line; larger ones keep an index of their keys.
+// A map that keeps its entries in the order of insertion, because screens show messages and tables in their original order. Small
+// maps are searched linearly; larger ones have an index of their keys.
 #include <algorithm>
 #include <cstdint>
 #include <functional>
@@ -35,7 +35,7 @@ public:
   std::size_t size() const { return entries_.size(); }
   bool empty() const { return entries_.empty(); }
 
-  // Pointers and iterators hold until the next entry is added or removed.
+  // Pointers and iterators stay valid until the next entry is added or removed.
   template <class K>
   Value* find(const K& key) {
     const auto at = position(key);
@@ -60,7 +60,7 @@ public:
     return const_cast<OrderedMap*>(this)->at(key);
   }
 
-  // The value of a key, or `otherwise` where it is missing.
+  // Returns the value of a key, or `otherwise` if the key is missing.
   template <class K>
   Value get(const K& key, Value otherwise = {}) const {
     const auto* value = find(key);
@@ -72,14 +72,14 @@ public:
     return append(key, Value{});
   }
 
-  // False, and nothing changed, where the key is there already.
+  // Returns false and changes nothing if the key already exists.
   bool insert(Key key, Value value) {
     if (contains(key)) return false;
     append(std::move(key), std::move(value));
     return true;
   }
 
-  // Takes entries in place of its own. False where a key comes twice.
+  // Replaces all entries. Returns false if a key occurs twice.
   bool assign(std::vector<value_type> entries) {
     entries_ = std::move(entries);
     reindex();
@@ -118,7 +118,7 @@ private:
   static constexpr std::uint32_t freeSlot = 0;
 
   std::vector<value_type> entries_;
-  std::vector<std::uint32_t> slots_;  // positions + 1, probed in line; empty while the map is small
+  std::vector<std::uint32_t> slots_;  // hash table of positions + 1, with linear probing; empty while the map is small
 
   template <class K>
   std::size_t slotOf(const K& key) const {
@@ -128,7 +128,8 @@ private:
 
   template <class K>
   std::size_t position(const K& key) const {
-    if constexpr (std::is_enum_v<K> && !std::is_enum_v<Key>) return search(Key(key));  // codes that travel as numbers
+    // an enumerator can find a key that is stored as a number
+    if constexpr (std::is_enum_v<K> && !std::is_enum_v<Key>) return search(Key(key));
     else return search(key);
   }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Draws triangles and textures on a window or a surface in memory. Its pixels have their origin at the bottom left.
+// Draws triangles and textures into a window or into memory. Pixels count from the bottom left.
 #include <glm/vec2.hpp>
 #include <memory>
 #include <optional>
@@ -24,17 +24,17 @@ public:
   ~Painter();
 
   glm::ivec2 size() const;
-  void clear(Color color);  // begins a picture
-  // Ends it, and brings it to the renderer. Where no graphics chip draws, only what differs from the last one is drawn,
-  // unless that is lost.
+  void clear(Color color);  // begins a frame
+  // Ends the frame and sends it to the renderer. Without a GPU, only areas that differ from the last frame are drawn, unless that
+  // frame is `lost`.
   void finish(bool lost = false);
 
-  // Three indices a triangle. Without a texture: the plain colours.
+  // Takes three indices per triangle. Without a texture, only the colours are drawn.
   void triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture = nullptr);
-  void quads(std::span<const Vertex> corners, const Texture* texture = nullptr);  // four corners each, in order around
+  void quads(std::span<const Vertex> corners, const Texture* texture = nullptr);  // four corners per quad, in order around it
   void line(glm::vec2 from, glm::vec2 to, Color color, float width = 1);
 
-  void clip(std::optional<PixelArea> area);  // everything is drawn only inside; none lifts it
+  void clip(std::optional<PixelArea> area);  // limits drawing to this area; an empty value removes the limit
 
 private:
   struct Copy;
@@ -45,5 +45,5 @@ private:
   std::vector<int> quadIndices_;
 
   std::shared_ptr<Copy> copyOf(const Texture& texture);
-  void draw(const PixelArea& area);  // from the top left
+  void draw(const PixelArea& area);  // the area counts from the top left
 };

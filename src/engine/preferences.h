@@ -1,6 +1,6 @@
 #pragma once
-// Settings that outlive the game, by key. Where there is none, or one of another kind, they read as 0 or "".
-// Passwords and tokens belong into protected_store.h. Two games that run at once have settings of their own.
+// Settings that are kept between runs. A missing key, or one of another type, reads as 0 or "".
+// Passwords and tokens belong in protected_store.h. Two games that run at the same time have separate settings.
 #include <functional>
 #include <map>
 #include <string>
@@ -25,7 +25,7 @@ public:
   void remove(std::string_view key);
   void clear();
 
-  void save();  // happens by itself soon after a change, when the game is put aside, and at its end
+  void save();  // saving is automatic soon after a change, when the game is paused, and when it ends
 
 private:
   using Value = std::variant<int, float, std::string>;

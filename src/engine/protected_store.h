@@ -1,5 +1,5 @@
 #pragma once
-// Passwords and tokens: encrypted, with a key that only this user of the device can read. Nothing of it is ever logged.
+// Stores passwords and tokens encrypted. Only this user of the device can read the key. Secrets are never logged.
 #include <functional>
 #include <map>
 #include <string>
@@ -10,8 +10,9 @@ public:
   ProtectedStore() { load(); }
   ~ProtectedStore();
 
-  std::string get(std::string_view key) const;         // "" where there is none
-  void set(std::string_view key, std::string secret);  // on the disk some milliseconds later, or after files::finishWriting()
+  std::string get(std::string_view key) const;  // "" if the key is missing
+  // written to the disk some milliseconds later; files::finishWriting() waits for that
+  void set(std::string_view key, std::string secret);
   void remove(std::string_view key);
   void clear();
 

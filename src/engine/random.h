@@ -9,8 +9,8 @@ public:
   explicit Random(std::uint32_t seed) : engine_(seed) {}
   static Random& shared();
 
-  int between(int min, int max);        // without `max`, unless both are the same
-  float between(float min, float max);  // both included
+  int between(int min, int max);        // excludes `max`, unless both are equal
+  float between(float min, float max);  // includes both limits
 
 private:
   std::mt19937 engine_;

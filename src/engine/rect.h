@@ -1,12 +1,12 @@
 #pragma once
-// The rectangle of an interface node: anchored to its parent's, in interface points, y up. Every way to write it changes
-// the same four values; the size it really has follows from the parent.
+// The rectangle of an interface node, in interface points with y up. It is anchored to the parent's rectangle, so its final size
+// depends on the parent.
 #include <glm/vec2.hpp>
 
 struct Rect {
   glm::vec2 anchorMin{0.5f, 0.5f}, anchorMax{0.5f, 0.5f}, pivot{0.5f, 0.5f};
-  glm::vec2 anchoredPosition{0, 0};  // of the pivot, from its place between the anchors
-  glm::vec2 sizeDelta{100, 100};     // beyond what the anchors span
+  glm::vec2 anchoredPosition{0, 0};  // from the pivot's place between the anchors to the pivot
+  glm::vec2 sizeDelta{100, 100};     // size in addition to the distance between the anchors
 
   glm::vec2 offsetMin() const { return anchoredPosition - sizeDelta * pivot; }
   glm::vec2 offsetMax() const { return anchoredPosition + sizeDelta * (glm::vec2(1) - pivot); }
@@ -16,7 +16,7 @@ struct Rect {
   }
 
   glm::vec2 sizeIn(glm::vec2 parent) const { return parent * (anchorMax - anchorMin) + sizeDelta; }
-  // Where the pivot lies, from the parent's pivot.
+  // Returns the position of the pivot, relative to the parent's pivot.
   glm::vec2 positionIn(glm::vec2 parent, glm::vec2 parentPivot) const {
     return parent * (anchorMin + (anchorMax - anchorMin) * pivot - parentPivot) + anchoredPosition;
   }

@@ -1,5 +1,5 @@
 #pragma once
-// Turning things. x points to the right, y up and z forward; angles are degrees about x, y and z: 90 about y turns from
+// Converts rotations. x points to the right, y up and z forward. Angles are degrees about x, y and z: 90 about y turns from
 // forward to the right, 90 about x looks straight down.
 #include <glm/gtc/quaternion.hpp>
 #include <glm/vec3.hpp>
@@ -8,9 +8,9 @@ namespace rotation {
 
 glm::quat fromDegrees(glm::vec3 degrees);        // about z first, then x, then y
 glm::vec3 toDegrees(const glm::quat& rotation);  // each from 0 up to 360
-glm::quat looking(glm::vec3 along);              // forward is that way, and up stays up
+glm::quat looking(glm::vec3 along);              // looks in this direction and stays upright
 
-// The factor is kept within 0 and 1; angles take the shorter way.
+// Turns one angle towards another, the shorter way. The factor is limited to 0 to 1.
 float towards(float fromDegrees, float toDegrees, float factor);
 
 }  // namespace rotation

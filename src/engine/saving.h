@@ -1,5 +1,5 @@
 #pragma once
-// Writing files while the game goes on: until they are on the disk, frames can pass.
+// Writes files in the background while the game continues.
 #include <string>
 #include <string_view>
 
@@ -7,8 +7,8 @@
 
 namespace files {
 
-// As write(), on another thread and in the order of the calls. What goes wrong is logged.
+// Like write(), but on another thread. Files are written in the order of the calls. Errors are logged.
 void writeBehind(std::string_view name, std::string content, Readers readers = Readers::Everyone);
-void finishWriting();  // comes back when all of it is on the disk; at the program's end that happens by itself
+void finishWriting();  // waits until all files are on the disk; happens automatically when the program ends
 
 }  // namespace files

@@ -1,5 +1,5 @@
 #pragma once
-// Parts of textures in the size in which they are shown: scaling takes many times as long as copying.
+// Keeps parts of textures in the size in which they are drawn, because scaling is many times slower than copying.
 #include <cstdint>
 #include <glm/vec2.hpp>
 #include <map>
@@ -14,22 +14,23 @@ public:
     const Color* pixels;  // of the whole texture
     glm::ivec2 texture;
     std::uint64_t version;
-    glm::ivec2 from, to;  // `to` lies before `from` where it is mirrored
+    glm::ivec2 from, to;  // corners of the part; `to` is smaller than `from` if the part is mirrored
   };
   struct Scaled {
     std::vector<Color> pixels;
-    bool plain = false;  // all of them are alike: a shade, drawn in a fraction of the time
+    bool plain = false;  // all pixels are equal, so drawing takes a fraction of the time
     std::uint64_t used = 0;
   };
-  // `lasting`: it will be asked for again. It is there until the next call, or the picture's end.
+  // Scales a part of a texture. With `lasting`, the result is cached and valid until the end of the frame, otherwise until the
+  // next call.
   const Scaled& in(glm::ivec2 size, const Part& part, bool lasting);
-  void forgetOldest();  // after a picture: the memory that they take is limited
+  void forgetOldest();  // limits the memory of the cache; call it after each frame
 
 private:
-  using Key = std::tuple<std::uint64_t, int, int, int, int, int, int>;  // version, size, corners of its part
+  using Key = std::tuple<std::uint64_t, int, int, int, int, int, int>;  // version, size, corners of the part
 
   std::map<Key, Scaled> all_;
   Scaled passing_;
   std::uint64_t pictures_ = 0;
-  std::size_t pixels_ = 0;  // of all
+  std::size_t pixels_ = 0;  // size of all cached parts
 };

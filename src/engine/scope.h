@@ -1,5 +1,5 @@
 #pragma once
-// What a screen, a component or a manager began (subscriptions, delays, tweens, tasks) ends with its scope.
+// Ends subscriptions, delays, tweens and tasks together with the screen, component or manager that started them.
 #include <functional>
 #include <memory>
 #include <vector>
@@ -11,11 +11,11 @@ public:
   Scope(const Scope&) = delete;
   Scope& operator=(const Scope&) = delete;
 
-  // Calls `stop` at the end, unless `begun` is over by then. Whoever runs a thing keeps it alive, the scope doesn't.
+  // Calls `stop` when the scope ends, unless `begun` is destroyed earlier. The scope doesn't keep `begun` alive.
   void hold(std::weak_ptr<void> begun, std::function<void()> stop);
   void onEnd(std::function<void()> call);
 
-  void end();  // last begun, first ended; the scope can be used again afterwards
+  void end();  // ends everything, the latest first; the scope can be used again afterwards
   std::size_t size();
 
 private:

@@ -1,6 +1,6 @@
 #pragma once
-// A list of callbacks. They run in the order of adding; one added during a call first runs at the next, one removed
-// during a call doesn't run any more, and an error in one doesn't stop the others.
+// A list of callbacks, called in the order in which they were added. A callback added during a call first runs at the next call;
+// a removed one no longer runs. An exception in one callback doesn't stop the others.
 #include <algorithm>
 #include <functional>
 #include <memory>

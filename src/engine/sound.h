@@ -1,5 +1,5 @@
 #pragma once
-// Sounds. Without a device they are silent, and still begin and end at the right time.
+// Plays sounds. Without an audio device they are silent, but still start and end at the right time.
 #include <cstdint>
 #include <filesystem>
 #include <future>
@@ -10,34 +10,35 @@
 
 #include "engine/component.h"
 
-// WAV, OGG, MP3 or FLAC. It is decoded in the background: a minute of music takes longer than a frame.
+// A WAV, OGG, MP3 or FLAC file. It is decoded in the background, because a minute of music takes longer than a frame.
 class SoundClip {
 public:
-  static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);  // none if there is no such sound: logged once
+  // null if there is no such sound, which is logged once
+  static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);
   SoundClip(std::string bytes, std::string name);
 
   const std::string& name() const { return name_; }
-  double length() const;  // seconds; 0 if it can't be decoded: logged once. Waits for the samples.
+  double length() const;  // seconds; waits until the clip is decoded; 0 if that fails, which is logged once
 
-  // A clip that isn't needed for a while can leave its samples; they come back at the next play().
-  bool loaded() const { return samples_.valid(); }  // or on the way
+  // unload() frees the samples of a clip that isn't needed for a while. The next play() decodes them again.
+  bool loaded() const { return samples_.valid(); }  // also true while the clip is being decoded
   void load();
   void unload();
 
-  using Samples = std::vector<std::int16_t>;  // left and right in turn
+  using Samples = std::vector<std::int16_t>;  // left and right samples alternate
   const std::shared_future<Samples>& samples() const { return samples_; }
 
 private:
   std::string name_, bytes_;
-  double length_ = 0;  // as known when the samples went
+  double length_ = 0;  // remembered when the samples are unloaded
   std::shared_future<Samples> samples_;
-  std::jthread decoding_;  // the last member: it ends first
+  std::jthread decoding_;  // must be the last member, so that the thread ends first
 
   Samples decode() const;
 };
 using SoundClipRef = std::shared_ptr<SoundClip>;
 
-// Who hears positional sounds: the first one that is active.
+// The position from which positional sounds are heard. Only the first active listener counts.
 class SoundListener : public Component {
 protected:
   void onEnable() override;
@@ -47,10 +48,10 @@ protected:
 class SoundSource : public Behaviour {
 public:
   struct Settings {
-    float volume = 1, pitch = 1;  // pitch: the speed, too
+    float volume = 1, pitch = 1;  // pitch also changes the speed
     bool mute = false, loop = false;
-    float positional = 0;                      // 0: heard everywhere; 1: only by its distance and side
-    float minDistance = 1, maxDistance = 500;  // full up to the first, then fading evenly until nothing is left
+    float positional = 0;                      // 0: the same everywhere; 1: depends fully on distance and direction
+    float minDistance = 1, maxDistance = 500;  // full volume up to minDistance, then fades evenly to silence at maxDistance
   };
   const Settings& settings() const { return settings_; }
   template <class Change>
@@ -61,9 +62,9 @@ public:
   }
 
   const SoundClipRef& clip() const { return clip_; }
-  void setClip(SoundClipRef clip);  // stops the one before
+  void setClip(SoundClipRef clip);  // stops the previous clip
 
-  void play();  // from the beginning; a source that isn't active stays silent
+  void play();  // starts from the beginning; an inactive source stays silent
   void stop();
   bool isPlaying() const;
 
@@ -79,7 +80,7 @@ private:
   SoundClipRef clip_;
   Settings settings_;
   std::shared_ptr<Voice> voice_;     // shared with the thread that mixes
-  double position_ = 0, since_ = 0;  // seconds into the clip, at this time
+  double position_ = 0, since_ = 0;  // position_ is the place in the clip, in seconds, at the time since_
 
   double position() const;
   void apply(const Settings& settings);

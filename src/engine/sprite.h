@@ -1,5 +1,5 @@
 #pragma once
-// A named part of a texture, and where sprites come from.
+// Named parts of textures, and a cache that finds them.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <memory>
@@ -14,24 +14,24 @@ struct Sprite {
   std::shared_ptr<const Texture> texture;
   glm::vec2 at{0}, size{0};  // in texture pixels, from the texture's lower left corner
   struct Border {
-    float left = 0, bottom = 0, right = 0, top = 0;  // what a sliced image doesn't stretch, in texture pixels
+    float left = 0, bottom = 0, right = 0, top = 0;  // edges that a sliced image doesn't stretch, in texture pixels
     bool operator==(const Border&) const = default;
   } border;
-  float density = 1;  // texture pixels for each interface point
+  float density = 1;  // texture pixels per interface point
 
-  glm::vec2 points() const { return size / density; }  // its native size
+  glm::vec2 points() const { return size / density; }  // native size, in interface points
 };
 using SpriteRef = std::shared_ptr<const Sprite>;
 
 class Sprites {
 public:
-  // Kept by name. Without a provider, or if it has none: content/sprites/<name>.svg or .png, else a drawn tile with
-  // the sprite's short name. Only an empty name has no sprite.
+  // Finds a sprite by its name and caches it. Without a provider, or if it has no such sprite, uses content/sprites/<name>.svg or
+  // .png, or else draws a tile with the sprite's short name. Returns null only for an empty name.
   SpriteRef find(std::string_view name);
 
   using Provider = std::function<SpriteRef(std::string_view name)>;
   void provide(Provider provider);
-  void forget();  // all that were found; what is shown stays
+  void forget();  // clears the cache; sprites on the screen stay
 
 private:
   Provider provider_;

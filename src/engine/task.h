@@ -1,5 +1,5 @@
 #pragma once
-// Waiting, written as a coroutine that ends with its owner:
+// A coroutine that can wait and that ends with its owner:
 //
 //   Task<> Page_Mail::load() {
 //     const auto answer = co_await http.get(url);
@@ -7,9 +7,9 @@
 //     show(answer);
 //   }
 //
-// The owner is the object whose member it is (it has a scope()), or a Scope given as the first argument. The first step
-// runs inside the call. When the owner ends, the coroutine ends where it waits, and what it holds is released.
-// Never make one of a lambda with captures: they are gone at its first wait.
+// The owner is the object that the coroutine is a member of, or a Scope that is passed as the first argument. A call runs the
+// coroutine up to its first wait. If the owner ends while the coroutine waits, the coroutine is destroyed with its variables.
+// Don't use a lambda with captures as a coroutine, because the captures are gone after its first wait.
 #include <coroutine>
 #include <exception>
 #include <functional>
@@ -20,7 +20,7 @@
 
 #include "engine/scope.h"
 
-// Thrown into a task whose answer can't come any more. Nobody needs to catch it.
+// Thrown in a task that waits for an answer which can't come any more. No code needs to catch it.
 struct TaskEnded : std::runtime_error {
   TaskEnded() : std::runtime_error("what was waited for ended without an answer") {}
 };
@@ -31,11 +31,12 @@ class TaskState : public std::enable_shared_from_this<TaskState> {
 public:
   void begin(Scope& owner, std::coroutine_handle<> frame);
   void resume();
-  void end();  // by its owner, or by whoever started it
+  void end();  // called when the owner ends, and by Task::stop()
 
-  // The coroutine stands still from here on. False: its owner has ended, its frame is gone, nothing will resume it.
+  // Called when the coroutine begins to wait. Returns false if the owner has ended: the coroutine is destroyed and must not be
+  // resumed.
   bool suspend();
-  void finish(std::exception_ptr error);  // its frame is gone; whoever waits goes on
+  void finish(std::exception_ptr error);  // called after the coroutine is destroyed; continues the task that waits for it
 
   bool over() const { return !frame_; }
   std::shared_ptr<TaskState> waiter;
@@ -95,7 +96,7 @@ struct TaskPromiseBase {
     void await_suspend(std::coroutine_handle<Promise> frame) noexcept {
       const auto state = frame.promise().state;
       const auto error = frame.promise().error;
-      frame.destroy();  // its locals go before the waiter goes on
+      frame.destroy();  // destroys the coroutine's variables before the waiting task continues
       state->finish(error);
     }
     void await_resume() noexcept {}
@@ -141,13 +142,13 @@ public:
   using promise_type = detail::TaskPromise<T>;
 
   explicit Task(std::shared_ptr<detail::TaskResult<T>> state) : state_(std::move(state)) {}
-  static Task ended() {  // with nothing to wait for
+  static Task ended() {  // a task that is already done
     auto state = std::make_shared<detail::TaskResult<T>>();
     if constexpr (!std::is_void_v<T>) state->value.emplace();
     return Task(std::move(state));
   }
 
-  // It goes on when nobody keeps this object; it ends here, with its owner, or when it is done.
+  // Ends the coroutine. Destroying the Task object doesn't end it.
   void stop() const { state_->end(); }
   bool done() const { return state_->over(); }
 
@@ -173,7 +174,7 @@ inline auto fixedStep() {
   return detail::Wait<[](auto task) { detail::resumeAtFixedStep(task); }>();
 }
 
-struct seconds {  // of scaled game time
+struct seconds {  // scaled game time
   double length;
   explicit seconds(double length) : length(length) {}
 
@@ -187,8 +188,8 @@ struct seconds {  // of scaled game time
   void await_resume() const {}
 };
 
-// An answer that a callback brings: keep the Answer in the callback, hand `later()` to whoever waits. It may be given
-// before or after somebody waits. When the last Answer goes without one, the wait ends with TaskEnded.
+// Waits for the answer of a callback: keep the Answer in the callback, and await `later()`. The answer may come before or after
+// the wait begins. If every copy of the Answer is destroyed without one, the wait throws TaskEnded.
 template <class T>
 class Answer {
   struct State {
@@ -228,7 +229,7 @@ public:
 
   Later later() const { return Later(giver_->state); }
 
-  // On the main thread; the first answer holds.
+  // Gives the answer, on the main thread. Only the first call counts.
   void operator()(T value) const {
     const auto state = giver_->state;
     if (state->value) return;
@@ -240,7 +241,7 @@ private:
   std::shared_ptr<Giver> giver_ = std::make_shared<Giver>();
 };
 
-// Of an operation that tells its end by a callback:
+// Waits for an operation that calls a callback at its end:
 //   co_await endOf([&](auto then) { resources.load(then); });
 template <class Begin>
 auto endOf(Begin begin) {

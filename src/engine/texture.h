@@ -1,8 +1,8 @@
 #pragma once
-// An image in memory: 8-bit RGBA, rows from the top. The painter keeps a copy of its own, and renews it when it changes.
+// An image in memory: 8-bit RGBA, rows from the top. The painter keeps its own copy and updates it after changes.
 //
-// One that was read from a file lets go of its pixels once the painter has them, and of all when no screen has shown it for
-// a while. They are read again in the background; a frame waits only a few milliseconds for them, and goes on without.
+// A texture from a file frees its pixels once the painter has copied them. If no screen shows the texture for a while, the copy
+// is freed, too. The pixels are then read again in the background, and a frame waits only a few milliseconds for them.
 #include <glm/vec2.hpp>
 #include <memory>
 #include <string>
@@ -18,28 +18,30 @@ public:
   Texture(const Texture&) = delete;
   Texture& operator=(const Texture&) = delete;
 
-  // PNG, JPEG, SVG and others. SVG is drawn `density` times as large as it says. None if it can't be read: logged once.
+  // Reads PNG, JPEG, SVG and others. An SVG is drawn at `density` times its size. Returns null if the image can't be read, which
+  // is logged once.
   static std::shared_ptr<Texture> load(const std::string& file, float density = 1);
   static std::shared_ptr<Texture> decode(const std::string& bytes, const std::string& name, float density = 1);
-  // The same, but a PNG comes at once and is decoded in the background.
+  // Like load(), but returns a PNG immediately and decodes it in the background.
   static std::shared_ptr<Texture> loadAhead(const std::string& file);
   bool savePng(const std::string& file) const;
 
   glm::ivec2 size() const { return size_; }
-  const std::vector<Color>& pixels() const {  // waits until they are here
+  const std::vector<Color>& pixels() const {  // waits until the pixels are loaded
     if (pixels_.empty()) read();
     return pixels_;
   }
   Color at(glm::ivec2 place) const { return pixels()[std::size_t(place.y) * std::size_t(size_.x) + std::size_t(place.x)]; }
 
-  // For whoever needs the pixels in each frame. False: they are on their way, and the next frame is drawn anew.
+  // Returns whether the pixels are loaded. If not, they are loaded in the background, and the next frame is redrawn.
   bool ready() const;
 
-  // All pixels, to write those from `min` up to `max`.
+  // Returns all pixels for writing. Only those from `min` up to `max` may be changed.
   std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
-  // For the window: the time, and how many seconds its next picture may wait for pixels; then what isn't shown can go.
+  // Called by the window for each frame, with the time and the seconds that this frame may wait for pixels. letGoUnseen() then
+  // frees pixels that aren't shown.
   static void beginPicture(double now, double patience);
   static void letGoUnseen();
 
@@ -50,13 +52,13 @@ private:
   };
   struct File;
 
-  static inline double now_ = 0;  // of the present picture
+  static inline double now_ = 0;  // time of the current frame
   glm::ivec2 size_;
   mutable std::vector<Color> pixels_;
-  mutable std::vector<Area> changed_;  // since the painter has made or renewed its copy
+  mutable std::vector<Area> changed_;  // areas that changed since the painter last copied them
   mutable std::shared_ptr<void> copy_;
   mutable double shown_ = 0;
-  std::unique_ptr<File> file_;  // none: the pixels are nowhere else
+  std::unique_ptr<File> file_;  // null if the pixels can't be read from a file again
 
   static std::shared_ptr<Texture> readable(glm::ivec2 size, std::vector<Color> pixels, const std::string& file, float density);
   void read() const;

@@ -1,5 +1,5 @@
 #pragma once
-// Which parts of a picture have to be drawn again.
+// Marks the parts of an image that have to be redrawn.
 #include <algorithm>
 #include <glm/common.hpp>
 #include <glm/vec2.hpp>
@@ -8,24 +8,24 @@
 class Tiles {
 public:
   struct Area {
-    glm::ivec2 min, max;  // pixels; max lies outside
+    glm::ivec2 min, max;  // pixels; excludes `max`
   };
 
   Tiles() = default;
   explicit Tiles(glm::ivec2 picture, bool all = false)
       : picture_(picture), count_((picture + size - 1) / size), marked_(std::size_t(count_.x * count_.y), all) {}
 
-  void add(glm::vec2 min, glm::vec2 max) {  // what lies outside of the picture doesn't count
+  void add(glm::vec2 min, glm::vec2 max) {  // ignores everything outside of the image
     const glm::ivec2 from = glm::ivec2(glm::clamp(min, glm::vec2(0), glm::vec2(picture_))) / size;
     const glm::ivec2 to = glm::min(glm::ivec2(glm::clamp(max, glm::vec2(0), glm::vec2(picture_))) / size, count_ - 1);
     for (int y = from.y; y <= to.y; ++y)
       for (int x = from.x; x <= to.x; ++x) marked_[std::size_t(y * count_.x + x)] = true;
   }
-  void add(const Tiles& other) {  // of the same picture
+  void add(const Tiles& other) {  // `other` must belong to an image of the same size
     for (std::size_t i = 0; i < other.marked_.size(); ++i) marked_[i] = marked_[i] || other.marked_[i];
   }
 
-  std::vector<Area> areas() const {  // neighbours in a row are one
+  std::vector<Area> areas() const {  // merges neighbours in a row
     std::vector<Area> areas;
     for (int y = 0; y < count_.y; ++y)
       for (int x = 0; x < count_.x; ++x) {

@@ -1,10 +1,10 @@
 #pragma once
-// Values that move over time, in scaled game time:
+// Animates values in scaled game time:
 //
 //   tween::fade(scope(), image, 0, 0.3).ease(Ease::InQuad).onDone([this] { close(); });
 //   tween::sequence(scope(), {tween::localMove(scope(), node, up, 0.5), tween::pause(0.2), tween::fade(scope(), image, 0, 1)});
 //
-// A tween ends with its scope, and dies silently with its target. Killing one doesn't complete it.
+// A tween ends with its scope or target, without calling any callback. kill() leaves the value as it is at that moment.
 #include <cstdint>
 #include <functional>
 #include <glm/vec2.hpp>
@@ -23,16 +23,16 @@ class ScrollView;
 
 struct TweenState;
 
-class Tween {  // a handle: the tween goes on when nobody keeps it
+class Tween {  // a handle; destroying it doesn't stop the tween
 public:
   Tween() = default;
   explicit Tween(std::shared_ptr<TweenState> state) : state_(std::move(state)) {}
 
-  Tween& ease(Ease ease);                               // of a sequence: over its whole length, linear unless said otherwise
-  Tween& repeat(int times, bool thereAndBack = false);  // in all; -1: for ever
+  Tween& ease(Ease ease);                               // for a sequence: applies to its whole length, linear by default
+  Tween& repeat(int times, bool thereAndBack = false);  // total number of rounds; -1: forever
   Tween& onUpdate(std::function<void()> call);
   Tween& onDone(std::function<void()> call);
-  Tween& onKill(std::function<void()> call);  // whenever it ends, done or killed; not with its scope or target
+  Tween& onKill(std::function<void()> call);  // called when the tween is done or killed, but not when its scope or target ends
 
   void kill();
   bool running() const;
@@ -44,13 +44,13 @@ private:
 
 namespace tween {
 
-// `step` gets 0 to 1 over the time, eased; beyond that with easings that swing. `target` may be any engine object.
+// Calls `step` with values from 0 to 1 over the time. Some easings go beyond this range. `target` may be any engine object.
 Tween run(Scope& scope, const Ref<Object>& target, double seconds, std::function<void(float part)> step);
 Tween value(Scope& scope, const Ref<Object>& target, float from, float to, double seconds, std::function<void(float)> set);
 Tween counter(Scope& scope, const Ref<Object>& target, std::int64_t from, std::int64_t to, double seconds,
               std::function<void(std::int64_t)> set);
 
-// From where it is when the tween starts.
+// These tweens start from the value that the object has when they begin.
 Tween fade(Scope& scope, ui::Graphic& graphic, float alpha, double seconds);
 Tween fade(Scope& scope, ui::AlphaGroup& group, float alpha, double seconds);
 Tween move(Scope& scope, Node& node, glm::vec3 worldPosition, double seconds);
@@ -63,10 +63,10 @@ Tween rotate(Scope& scope, Node& node, glm::vec3 degrees, double seconds);
 Tween scale(Scope& scope, Node& node, glm::vec3 scale, double seconds);
 Tween scroll(Scope& scope, ui::ScrollView& view, glm::vec2 position, double seconds);
 
-Tween pause(double seconds);                             // in a sequence
-Tween sequence(Scope& scope, std::vector<Tween> steps);  // one after the other
+Tween pause(double seconds);                             // a step of a sequence
+Tween sequence(Scope& scope, std::vector<Tween> steps);  // runs the steps one after the other
 
-void kill(const Object& target);  // all that move it
+void kill(const Object& target);  // ends all tweens of this object
 void killAll();
 void pauseAll();
 void resumeAll();

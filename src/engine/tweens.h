@@ -1,5 +1,5 @@
 #pragma once
-// All tweens that run, in the order in which they began.
+// All running tweens, in the order in which they began.
 #include <cstdint>
 #include <functional>
 #include <memory>
@@ -12,16 +12,16 @@
 struct TweenState {
   using Step = std::function<void(float part)>;
 
-  std::optional<Ref<Object>> target;  // none: it moves nothing of the engine's
-  double seconds = 0;                 // of one round
-  int times = 1;                      // below 0: for ever
-  bool thereAndBack = false;          // every other round runs backwards; not those of a sequence
+  std::optional<Ref<Object>> target;  // not set if the tween changes no engine object
+  double seconds = 0;                 // duration of one round
+  int times = 1;                      // below 0: forever
+  bool thereAndBack = false;          // every second round runs backwards, except in sequences
   Ease ease = Ease::Default;
-  std::function<Step()> begin;                     // called at its start, to take over what stands there then
-  std::vector<std::shared_ptr<TweenState>> steps;  // of a sequence
+  std::function<Step()> begin;                     // called when the tween starts, to read the current value
+  std::vector<std::shared_ptr<TweenState>> steps;  // steps of a sequence
   std::function<void()> onUpdate, onDone, onKill;
 
-  std::uint64_t frame = 0;  // in which it was begun: it first moves in the next one
+  std::uint64_t frame = 0;  // frame in which the tween was created; it first moves in the next one
   double elapsed = 0;
   bool over = false;
 

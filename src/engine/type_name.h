@@ -1,5 +1,5 @@
 #pragma once
-// The plain name of a class, "Page_Mail": what registries, logs and scripts know it by.
+// Returns the plain name of a class, such as "Page_Mail". Registries, logs and scripts use it.
 #include <string>
 #include <string_view>
 #include <typeinfo>

@@ -14,19 +14,19 @@ public:
     std::string title = "三国";
     glm::ivec2 size{1280, 720};
     bool headless = false;
-    bool paced = true;  // frames wait for the clock; without it time runs up to `fastest` times as fast
+    bool paced = true;  // runs in real time; otherwise up to `fastest` times as fast
   };
   explicit Window(const Settings& settings);
   ~Window();
 
   static constexpr double frameSeconds = 1.0 / 30;
-  static constexpr double fastest = 5;  // servers and loading keep the real time, and must not seem to hang
+  static constexpr double fastest = 5;  // limited, because servers and loading run in real time and would seem to hang
 
-  void run(int frames = 0);  // until the engine stops running; above 0: at most so many frames
-  void frame();              // takes what the player did, steps the engine and shows it
-  Signal<double> worked;     // after each frame: the seconds that it took, without the wait for the clock
+  void run(int frames = 0);  // runs until the engine stops, or for this number of frames if it is above 0
+  void frame();              // processes input, steps the engine and shows the frame
+  Signal<double> worked;     // called after each frame with the seconds of work, without waiting for the clock
 
-  bool screenshot(const std::filesystem::path& png);  // of the last frame; a failure is logged
+  bool screenshot(const std::filesystem::path& png);  // saves the last frame; logs a failure
 
 private:
   struct State;

@@ -1,5 +1,5 @@
 #pragma once
-// Threads that do what they are asked to, in that order. A new thread for each task would cost the frame half a millisecond.
+// Threads that run tasks in the order of begin(). A new thread for each task would cost the frame half a millisecond.
 #include <condition_variable>
 #include <deque>
 #include <functional>
@@ -13,7 +13,7 @@
 class Workers {
 public:
   explicit Workers(int threads);
-  ~Workers();  // what they haven't begun stays undone
+  ~Workers();  // drops tasks that haven't begun
 
   template <class Work>
   auto begin(Work work) {
@@ -27,7 +27,7 @@ private:
   std::condition_variable added_;
   std::deque<std::function<void()>> tasks_;
   bool ending_ = false;
-  std::vector<std::jthread> threads_;  // the last member: they end first
+  std::vector<std::jthread> threads_;  // must be the last member, so that the threads end first
 
   void add(std::function<void()> task);
   void work();
