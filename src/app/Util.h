@@ -48,15 +48,14 @@ void KillTimer(int timerID);                                // the id may be reu
 int GetInt(const std::string& key);
 void SetInt(const std::string& key, int value);
 void RemoveData(const std::string& key);
-std::string GetReadableByteSize(double size);         // "2KB"
-bool IsNumber(const std::string& strNumber);          // digits only
-std::string Uid(const std::string& uid);              // the part after the last "_"
-std::string BytesExceptDiveZero(std::string sBytes);  // removes zero bytes
-int GetWeek(DateTime nowTime);                        // 0 is Sunday
-std::vector<std::string> RecursiveDir(
-    const std::string& path);  // all files, also in subfolders; those of a folder come before those of its subfolders
-std::string MD5File(const std::string& file);   // throws std::runtime_error if it can't be read
-std::string MD5String(const std::string& str);  // 16 hexadecimal digits in capitals: the middle half of the hash
+std::string GetReadableByteSize(double size);                    // "2KB"
+bool IsNumber(const std::string& strNumber);                     // digits only
+std::string Uid(const std::string& uid);                         // the part after the last "_"
+std::string BytesExceptDiveZero(std::string sBytes);             // removes zero bytes
+int GetWeek(DateTime nowTime);                                   // 0 is Sunday
+std::vector<std::string> RecursiveDir(const std::string& path);  // all files below, a folder's own before its subfolders'
+std::string MD5File(const std::string& file);                    // throws std::runtime_error if it can't be read
+std::string MD5String(const std::string& str);                   // 16 hexadecimal digits in capitals: the middle half of the hash
 std::optional<std::string> DecryptScript(const std::string& Value, const std::string& sKey);  // both in Base64
 
 }  // namespace Util

@@ -26,8 +26,9 @@ public:
   Batch& operator=(const Batch&) = delete;
 };
 
-// Event names by which scripts know a change:  static const news::Names<FiefChanged>
-// names{DispatcherName::Build_RefreshBuildingData};
+// Event names by which scripts know a change:
+//
+//   static const news::Names<FiefChanged> names{DispatcherName::Build_RefreshBuildingData};
 void addAliases(std::string_view kind, std::initializer_list<std::string_view> events);
 template <class Kind>
 struct Names {

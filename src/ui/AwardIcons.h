@@ -1,5 +1,5 @@
 #pragma once
-// A row of awards. A tap on one tells what it is.
+// A row of awards. A tap on an award opens its tip.
 #include <optional>
 #include <span>
 #include <string_view>
@@ -9,16 +9,16 @@
 
 class AwardIcons : public Tran {
 public:
-  // `cell` is the row's template in the layout; without one, the cells have their usual size.
+  // `cell` is the path of the row's template in the layout; without it, the cells have their usual size.
   AwardIcons(UIBase* owner, const std::string& path, const std::string& cell = "") : Tran(owner, path), owner_(*owner) {
     if (!cell.empty()) template_.emplace(owner, path + "/" + cell);
   }
 
   void show(std::span<const CLS_AwardItem> awards);
-  void show(std::string_view awards);      // as the design data writes them
-  void showCosts(std::string_view items);  // each with what the bag holds of it
+  void show(std::string_view awards);      // in the format of the design tables
+  void showCosts(std::string_view items);  // shows also how many of each item the player owns
 
-  SolAwordItem& cell(std::size_t index) const { return *cells_[index]; }  // of the award with this index
+  SolAwordItem& cell(std::size_t index) const { return *cells_[index]; }  // the cell of the award with this index
 
 private:
   UIBase& owner_;

@@ -1,5 +1,5 @@
 #pragma once
-// On phones with a notch the interface lies between two bars.
+// Reserves a bar at each side of the screen, for phones with a notch.
 #include "engine/node.h"
 
 class BaseUI : public Component {

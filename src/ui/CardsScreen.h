@@ -1,25 +1,25 @@
 #pragma once
-// A screen of cards that gives way to the details of one. Back leads to the cards again, and from them out. The details whose
-// card is named are there again when he comes back from another screen.
+// A screen that shows either cards or the details of one card. Back returns to the cards, then closes the screen. If the details
+// were opened with their card's id, they show again when the player returns from another screen.
 #include "ui/UIBase.h"
 
 class CardsScreen : public UIBase {
 protected:
   struct Frame {
-    const char *title, *cards, *details;  // their places in the layout
-    std::string help = "";                // the page that explains the cards; none without
-    bool crossLeaves = false;             // only this screen: otherwise it leads out of all of them
+    const char *title, *cards, *details;  // paths in the layout
+    std::string help = "";                // the help page for the cards; "" if there is none
+    bool crossLeaves = false;             // true: the cross closes only this screen, not all screens
   };
   explicit CardsScreen(Frame frame)
       : title_(this, frame.title), cards_(this, frame.cards), details_(this, frame.details), frame_(std::move(frame)) {}
 
   void showCards(std::string_view title) { turn(false, title); }
   void showDetails(std::string_view title, std::int32_t card = 0);
-  std::int32_t cardLeft() const;  // whose details are still to come back; 0: none
+  std::int32_t cardLeft() const;  // id of the card whose details should show again; otherwise 0
   virtual void backToCards() = 0;
   virtual void leave();
 
-  bool cameForDetails_ = false;  // by a link: back leaves the screen
+  bool cameForDetails_ = false;  // opened by a link, so back closes the screen
 
 private:
   Tran title_, cards_, details_;

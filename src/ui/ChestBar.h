@@ -1,5 +1,5 @@
 #pragma once
-// Chests along a bar of progress. Below the bar stands their template, SolChestBox.
+// Chests along a progress bar. Their template, SolChestBox, is below the bar in the layout.
 #include "ui/Rows.h"
 #include "ui/SolChestBox.h"
 
@@ -9,17 +9,18 @@ public:
       : screen_(*screen), bar_(screen, bar), Sol_ChestBox(screen, bar + "/SolChestBox") {}
 
   struct Chest {
-    float at;  // on the bar: 1 is its end
+    float at;  // position on the bar; 1 is its end
     std::string mark;
     SolChestBox::State state;
-    std::function<void()> tapped;  // none: a tap does nothing
+    std::function<void()> tapped;  // null: ignores taps
   };
   void show(const std::vector<Chest>& chests, float progress);
 
-  // Chests that a count opens, each where that count stands. `mark` is the key of what is written below them: {0} is the count.
+  // Chests that open when a count is reached. Each is placed at its count. `mark` is the text key of their labels: {0} is the
+  // count.
   struct Counted {
     std::int32_t id, count;
-    std::string awards;  // a tap shows them while the chest can't be opened; empty: it does nothing
+    std::string awards;  // a tap shows them unless the chest can be opened; empty: ignores such taps
   };
   using Open = std::function<void(std::int32_t chest)>;
   void show(const std::vector<Counted>& chests, std::int64_t count, const std::vector<std::int32_t>& opened, const Open& open,

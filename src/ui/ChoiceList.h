@@ -31,7 +31,8 @@ public:
       : list_(screen, area, std::forward<Rows>(rows), std::move(setup)) {}
 
   std::function<void(Row& row, const Entry& entry, bool isChosen)> fill;
-  std::function<void(const Entry* entry)> chosen;  // runs when another entry is chosen, and with news of the chosen one
+  // Runs when another entry is chosen, and when the chosen entry has been updated.
+  std::function<void(const Entry* entry)> chosen;
   bool replacesLost = true;
   bool choosesFirst = true;  // false: nothing is chosen until the player taps an entry
 
@@ -52,14 +53,14 @@ public:
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (wasInSight || startsOver) reveal();  // a background refresh doesn't scroll by itself
+    if (wasInSight || startsOver) reveal();  // a background refresh must not scroll by itself
     tell();
   }
 
   void choose(Id id) {
     id_ = id;
     list_.refill();
-    reveal();  // a row that was tapped may be half in sight
+    reveal();  // a tapped row may be partly hidden
     tell();
   }
   void chooseNone() {
@@ -70,7 +71,7 @@ public:
 
   const std::vector<Entry>& entries() const { return entries_; }
   const Entry* selected() const { return find(); }
-  Row* row(Id id) {  // null: it isn't in sight
+  Row* row(Id id) {  // null if the row isn't visible
     const auto at = std::ranges::find(entries_, id, idOf);
     return at == entries_.end() ? nullptr : list_.row(int(at - entries_.begin()));
   }

@@ -8,7 +8,8 @@ namespace {
 
 bool isSeen(const ui::Stage::Element& element) {
   constexpr float faint = 0.1f;
-  return element.alpha * element.graphic->alpha() > faint && !element.graphic->node().getInParents<ui::Motion>();  // effects
+  // Ignores effects.
+  return element.alpha * element.graphic->alpha() > faint && !element.graphic->node().getInParents<ui::Motion>();
 }
 
 }  // namespace

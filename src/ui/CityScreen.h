@@ -1,14 +1,14 @@
 #pragma once
-// What the shortcuts and the names in the world need of the city screen, which stays open while others cover it.
+// The functions of the city screen that other classes need. The screen stays open while others cover it.
 #include "engine/pixel_area.h"
 #include "ui/UIBase.h"
 
 class CityScreen : public UIBase {
 public:
-  virtual void RefreshCityUI() = 0;  // back from behind another screen
-  virtual void ResetPlane() = 0;     // what has unfolded folds
+  virtual void RefreshCityUI() = 0;  // call it when the player returns from another screen
+  virtual void ResetPlane() = 0;     // closes its unfolded menus
 
-  const std::vector<PixelArea>& taken();  // where it shows something now
+  const std::vector<PixelArea>& taken();  // the areas that its visible controls cover now
 
 private:
   std::vector<PixelArea> taken_;

@@ -18,7 +18,7 @@ void ClickEffect::onUpdate() {
 void ClickEffect::ShowEffect(glm::vec2 pixels) {
   Node* const next = effect();
   if (!next) return;
-  next->setActive(false);  // it starts anew
+  next->setActive(false);  // restarts the effect
   next->setActive(true);
   const glm::vec2 place = ui::pointIn(node(), pixels) - node().size() * node().rect()->pivot;
   next->setPosition({place, next->position().z});

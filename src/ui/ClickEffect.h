@@ -1,5 +1,5 @@
 #pragma once
-// A small effect at each tap, over all screens but the loading page. Three objects take turns.
+// Shows a small effect at each tap, above all screens except the loading screen. It reuses three objects.
 #include <glm/vec2.hpp>
 #include <vector>
 
@@ -8,7 +8,7 @@
 class ClickEffect : public Behaviour {
 public:
   void ShowEffect(glm::vec2 pixels);
-  void HideEffects();  // a paused battle shows none
+  void HideEffects();  // for paused battles
 
 protected:
   void onUpdate() override;

@@ -1,5 +1,5 @@
 #pragma once
-// A box at a mark of a progress bar. Unless it can be claimed, a tap shows what is in it.
+// A chest at a mark of a progress bar. A tap shows its awards, unless they can be claimed.
 #include "layouts/Com_AwardBox.h"
 #include "ui/claims.h"
 
@@ -7,10 +7,10 @@ class Com_AwardBox : public layout::Com_AwardBox<> {
 public:
   void LoadData(EGetState state, std::string awards);
   void LoadNum(std::int64_t threshold);
-  void setLabel(std::string text);  // coloured by the state
+  void setLabel(std::string text);  // its colour depends on the state
 
   EGetState AwardState = EGetState::不可领取;
-  std::function<void()> HandleBoxClick;  // at every tap: the owner decides whether to claim
+  std::function<void()> HandleBoxClick;  // runs at every tap; the owner decides whether to claim
 
 private:
   Image _boxImage{this, "Img_Box"};

@@ -1,12 +1,12 @@
 #pragma once
-// A general as a card: his picture, arm, name and level.
+// A general's card with picture, arm, name and level.
 #include "layouts/Com_BustHeadIcon.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/PointerCallback.h"
 
 class Com_BustHeadIcon : public layout::Com_BustHeadIcon<> {
 public:
-  // Without a callback the one given last stays.
+  // Without a callback the previous one stays.
   void SetBustHeadIcon(const CLS_WarriorInfo& wariorData, bool OpenClick = false, PointerCallback callBack = {});
   void SetBustHeadIcon(std::int32_t configId, std::int32_t lv, bool OpenClick = false, PointerCallback callBack = {});
 

@@ -1,5 +1,5 @@
 #pragma once
-// A part of a tip's text, with a title or without. It is as high as its text.
+// A block of a tip's text, with or without a title. Its height follows its text.
 #include "layouts/Com_DecContEle.h"
 
 class Com_DecContEle : public layout::Com_DecContEle<> {

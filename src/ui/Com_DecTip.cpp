@@ -24,7 +24,7 @@ struct Action {
   std::size_t group;  // left, middle, right
 };
 constexpr Action actions[]{
-    // in the order of the menus
+    // in menu order
     {Com_DecTip::Streng, "Btn_Streng", "LangWarrior_45", 0},
     {Com_DecTip::WashPractice, "Btn_WashPractice", "LangWarrior_wash", 0},
     {Com_DecTip::Decompose, "Btn_Decompose", "LangWarrior_44", 0},
@@ -43,7 +43,7 @@ std::vector<Action> actionsOf(int buttons, std::size_t group) {
   return chosen;
 }
 
-// Whose general wears the piece; 0: nobody; -1: it isn't the player's.
+// Returns the id of the general that wears the piece; 0 if none does, -1 if the player doesn't own it.
 std::int64_t wearerOf(const CLS_EquipInfo& piece) {
   for (const auto& general : UserDataManagerClient::GetWarriorData())
     for (const auto& [slot, worn] : general->DictEquiped)
@@ -55,7 +55,7 @@ std::int64_t wearerOf(const CLS_EquipInfo& piece) {
 
 void Com_DecTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
-  listen<BagChanged, GeneralsChanged>([this] {  // what could be done with it is done
+  listen<BagChanged, GeneralsChanged>([this] {  // the piece was put on, taken off or sold, so the buttons are outdated
     if (equipInfo && wearer_ >= 0 && wearerOf(*equipInfo) != wearer_) DecTipData::Instance().closeAll();
   });
   for (std::size_t group = 0; group < std::size(groups); ++group)
@@ -63,7 +63,7 @@ void Com_DecTip::OnLoadedUIObj() {
   setOnClick([this] { CloseMoreBtn(); }, closeMore);
 }
 
-// --- what it shows ------------------------------------------------------------------------------------------------------
+// --- content ------------------------------------------------------------------------------------------------------------
 
 void Com_DecTip::CreatDecTip(const CLS_EquipInfo& equip, int buttons, Clicked func) {
   equipInfo = equip;
@@ -141,7 +141,7 @@ void Com_DecTip::showText(std::string_view content) {
   settle();
 }
 
-// As high as its text, up to a limit; beyond that it scrolls.
+// Fits the height to the text. Above the limit the text scrolls.
 void Com_DecTip::settle() {
   ui::stage().arrange();
   const float height = RecTran_contentPanel->size().y;
@@ -151,7 +151,7 @@ void Com_DecTip::settle() {
   keepOnScreen();
 }
 
-// --- what can be done ---------------------------------------------------------------------------------------------------
+// --- buttons ------------------------------------------------------------------------------------------------------------
 
 void Com_DecTip::showButtons() {
   CloseMoreBtn();

@@ -1,6 +1,6 @@
 #pragma once
-// The tip of a piece of equipment, a skill, a step of a general's training, or a buff, with buttons for what can be done
-// with it. It does none of that itself, and stays open: whoever opened it is told.
+// The tip for a piece of equipment, a skill, a training step of a general, or a buff, with buttons for actions. A button only
+// calls the callback, and the tip stays open:
 //
 //   auto& tip = FloatingTip::open<Com_DecTip>(*this, icon);
 //   tip.CreatDecTip(equip, Com_DecTip::Streng | Com_DecTip::TakeOff_R, [this](auto action) { ... });
@@ -19,7 +19,7 @@ public:
     Replace = 2,
     Equip = 4,
     TakeOff = 8,
-    TakeOff_R = 16,  // TakeOff on the right; it is reported as that
+    TakeOff_R = 16,  // like TakeOff, but on the right; the callback receives TakeOff
     Sell = 32,
     Decompose = 64,
     WashPractice = 128,
@@ -27,7 +27,7 @@ public:
   };
   using Clicked = std::function<void(eButtonType action)>;
 
-  struct Training {          // a step, of which there are some for each attribute
+  struct Training {          // a training step; each attribute has several
     std::string name, icon;  // a text key, a sprite
     std::int32_t level = 0;
     EPassiveType attribute{};
@@ -37,9 +37,9 @@ public:
   void CreatDecTip(const CLS_EquipInfo& equip, int buttons = None, Clicked func = {});
   void CreatDecTip(const CLS_SkillInfo& skill, int buttons = None, Clicked func = {});
   void CreatDecTip(const Training& training);
-  void CreatEquipTip(std::int32_t configId);  // what such a piece may be like
+  void CreatEquipTip(std::int32_t configId);  // shows the range of values that the piece can have
   void CreatBuffTip(std::int32_t buffId);
-  // The values of a piece against those of the one that is worn, which shows in another tip.
+  // Compares the piece with `worn`, which another tip shows.
   void CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& worn, int buttons = None, Clicked func = {});
 
 private:

@@ -52,7 +52,7 @@ void Com_DecTipItem::show(Side shown) {
 
 void Com_DecTipItem::BtnLaiyuan() { show(side != Side::Source ? Side::Source : lacking ? Side::Compound : Side::Info); }
 
-// --- the recipe: a kind of award, its material, and how many it takes ---------------------------------------------------
+// --- recipe: one material and the required amount -----------------------------------------------------------------------
 
 void Com_DecTipItem::RefreshItemNumText() {
   ItemTip::RefreshItemNumText();

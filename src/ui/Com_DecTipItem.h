@@ -5,8 +5,8 @@
 
 class Com_DecTipItem : public layout::Com_DecTipItem<ItemTip> {
 public:
-  void CreatDecTip(std::int32_t itemId);  // what it is; turned over, where it is to be found
-  void LoadInfo(std::int32_t itemId);     // for one that is lacking: where it is to be found, and what it is made of
+  void CreatDecTip(std::int32_t itemId);  // shows the description first; the button switches to the item's sources
+  void LoadInfo(std::int32_t itemId);     // for a missing item: shows its sources first; the button switches to its recipe
 
 protected:
   void OnLoadedUIObj() override;
@@ -19,7 +19,7 @@ private:
   Widget<Com_PropIcon> product{this, "Tran_Compound/Tran_CanCompound/Tran_Target/Com_PropIcon"};
 
   Side side = Side::Info;
-  bool lacking = false;  // the sides are those of LoadInfo
+  bool lacking = false;  // opened by LoadInfo
   std::int32_t materialId = 0, needed = 0;
 
   void show(Side shown);

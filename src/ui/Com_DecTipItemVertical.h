@@ -1,5 +1,5 @@
 #pragma once
-// The tip of a bag item that is needed here: what it is for, and where it is to be found.
+// The tip for a required item: its description and sources.
 #include "layouts/Com_DecTipItemVertical.h"
 #include "ui/ItemTip.h"
 

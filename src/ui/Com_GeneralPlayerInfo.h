@@ -1,5 +1,5 @@
 #pragma once
-// Another player's card: who he is, his best generals, and what one can do about him.
+// Another player's card: name, best generals, and buttons such as adding him as a friend.
 #include "layouts/Com_GeneralPlayerInfo.h"
 #include "protocol/core/Info.h"
 #include "ui/Com_HeroHeadIconBig.h"
@@ -8,7 +8,7 @@
 
 class Com_GeneralPlayerInfo : public layout::Com_GeneralPlayerInfo<> {
 public:
-  // From now on the screen shows, in this place, every player that the server tells about.
+  // Shows a card at this place whenever the server sends a player's data to this screen.
   static void showOn(UIBase& screen, Node& place);
 
   void SetInfo(const CLS_PlayerData& data, bool bFriend, bool bScreen);
@@ -21,7 +21,7 @@ private:
   bool isFriend = false, isScreen = false;
   Ref<Com_WarriorAttributeShow> warriorPopupWindow;
   std::vector<Ref<Com_HeroHeadIconBig>> mWarriorIconlist;
-  std::int64_t chosen_ = 0;  // of them, whose details he has opened
+  std::int64_t chosen_ = 0;  // id of the general whose details are open; 0 if none
 
   void CloseGPinfo();
   void showTeam();

@@ -1,6 +1,6 @@
 #pragma once
-// The small square head of a general in rosters, shops and awards, if wanted with his name and level on a strip below. With
-// state marks on, it shows why the open roster can't take him, and takes no taps then.
+// A general's small square portrait for rosters, shops and awards, optionally with name and level below. With `openState` it
+// shows why the open roster can't take him, and then ignores taps.
 #include "layouts/Com_HeadIconNarrow.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"
@@ -9,7 +9,7 @@ struct ConfigWarrior;
 
 class Com_HeadIconNarrow : public layout::Com_HeadIconNarrow<> {
 public:
-  // The record with id 0 stands for the player's lord. An index of -1 keeps the one before.
+  // A record with id 0 means the player's lord. With index -1 the previous index stays.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {},
                        int index = -1, bool openBg = false);
   void SetHeroHeadIcon(const ConfigWarrior& wariorData, bool OpenClick, PointerCallback callBack = {}, int index = -1,

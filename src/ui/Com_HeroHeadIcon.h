@@ -1,5 +1,5 @@
 #pragma once
-// The small portrait of a general. With state marks on, it shows why the open roster can't take him, and takes no taps then.
+// A general's small portrait. With `openState` it shows why the open roster can't take him, and then ignores taps.
 #include "layouts/Com_HeroHeadIcon.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"
@@ -7,12 +7,12 @@
 class Com_HeroHeadIcon : public layout::Com_HeroHeadIcon<> {
 public:
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {});
-  void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // from the design data: no marks, no taps
+  void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // from the design tables: without marks, ignores taps
 
   void SetIconState(WarriorState warState) { stateMarks_.show(warState); }
   void ShowBoundImage(bool isTrue) { Img_Bound.setActive(isTrue); }
-  void SetClickEntr(PointerCallback clickEnt) { ClickEnt = std::move(clickEnt); }  // for press and release
-  bool GetClickDowan() const { return bClickDowan; }                               // whether it is pressed
+  void SetClickEntr(PointerCallback clickEnt) { ClickEnt = std::move(clickEnt); }  // runs on press and release
+  bool GetClickDowan() const { return bClickDowan; }                               // true while pressed
   void SetChildrenGray(bool gray);
   void ScaleChange(float ratioS) { Tran_ItemParent->setScale(glm::vec3(ratioS)); }
 

@@ -1,6 +1,5 @@
 #pragma once
-// The large portrait of a general, as rosters list them: with his stars, and marks for what he is busy with. Where the open
-// roster can't take him, he takes no taps.
+// A general's large portrait for rosters, with his stars and current job. Ignores taps if the open roster can't take him.
 #include "layouts/Com_HeroHeadIconBig.h"
 #include "ui/PointerCallback.h"
 #include "ui/SolTrivaldWarriorStars.h"
@@ -11,14 +10,14 @@ struct ConfigWarrior;
 class Com_HeroHeadIconBig : public layout::Com_HeroHeadIconBig<> {
 public:
   struct Marks {
-    bool openState = false;  // what keeps him from the open roster
-    bool isNew = false;      // a dot, until the player has looked at him
-    bool taken = false;      // gray: he is picked already
+    bool openState = false;  // shows why the open roster can't take him
+    bool isNew = false;      // shows a dot until the player has viewed him
+    bool taken = false;      // gray, because he is chosen already
   };
-  // An id of -1 stands for a monster.
+  // An id of -1 means a monster.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack, Marks marks);
-  void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack = {});        // who he is, without how he is
-  void SetHeroHeadIcon(std::int32_t configId, PointerCallback callBack = {}, bool have = true);  // gray unless owned
+  void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack = {});        // without marks
+  void SetHeroHeadIcon(std::int32_t configId, PointerCallback callBack = {}, bool have = true);  // gray unless `have`
   void SetMonsterHeadIcon(std::int32_t configId);
 
   void SetChooseFrame(bool chosen) { Tran_ChooseFrame.setActive(chosen); }
@@ -32,6 +31,6 @@ private:
   PointerAction ClickHeroItemEvent;
 
   void OnLoadedUIObj() override;
-  void show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack);  // without any mark
+  void show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack);  // clears all marks
   void showLevel(std::int32_t level);
 };

@@ -1,11 +1,11 @@
 #pragma once
-// Something new or claimable lies behind the object that carries it; with a number, so many.
+// A red dot on an object that has something new or claimable. It can show a number.
 #include "layouts/Com_LittleRedDot.h"
 
 class Com_LittleRedDot : public layout::Com_LittleRedDot<> {
 public:
-  void SetData(int num);  // 0: the dot alone
+  void SetData(int num);  // 0 shows only the dot
 
-  // The dot of an object, in points from its middle; made where there is none yet.
+  // Shows or hides the dot of an object; creates it if needed. `at` is the distance from the object's middle, in points.
   static void Show(UIBase& screen, Node& object, bool show, int num = 0, glm::vec2 at = {27, 27});
 };

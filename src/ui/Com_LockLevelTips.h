@@ -1,5 +1,5 @@
 #pragma once
-// Lies over the button of a feature that isn't open yet, and tells at which level it will be.
+// Covers the button of a locked feature and shows the level that unlocks it.
 #include "layouts/Com_LockLevelTips.h"
 
 class Com_LockLevelTips : public layout::Com_LockLevelTips<> {

@@ -1,5 +1,5 @@
 #pragma once
-// A short text that rises from its place, fades, and is gone after a second.
+// A short text that rises, fades, and disappears after a second.
 #include "layouts/Com_Prompt.h"
 
 class Com_Prompt : public layout::Com_Prompt<> {

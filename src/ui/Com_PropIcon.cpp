@@ -15,10 +15,10 @@ void Com_PropIcon::OnLoadedUIObj() {
     if (curClickType == ClickType::click) OnClickObjEvent(event, node());
   };
   setOnClick(tap, Btn_Icon);
-  setOnClick(tap, Img_Frame);  // the picture doesn't reach its corners
+  setOnClick(tap, Img_Frame);  // the picture doesn't cover the frame's corners
 }
 
-// --- what it shows ------------------------------------------------------------------------------------------------------
+// --- content ------------------------------------------------------------------------------------------------------------
 
 void Com_PropIcon::SetIcon(std::int32_t rId, EAwardType rType, ClickType rClickType, std::int64_t rPropNum,
                            PointerCallback callBack, bool showQualityBg) {
@@ -48,7 +48,7 @@ void Com_PropIcon::showAward(EAwardType kind, std::int32_t id, std::int64_t num,
 void Com_PropIcon::SetSprite(std::string_view rIconName, std::int32_t rQua, std::int64_t rNum, ClickType rClickType,
                              PointerCallback callBack, bool showQualityBg) {
   Tran_StateBg.setActive(false);
-  Tran_Strenth.setActive(false);  // of what a row that is used again showed
+  Tran_Strenth.setActive(false);  // left over if the row was used before
   gray(false);
   SetClickType(rClickType);
   OnClickObjEvent = std::move(callBack);

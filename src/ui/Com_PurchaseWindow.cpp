@@ -16,7 +16,7 @@ void Com_PurchaseWindow::OnLoadedUIObj() {
   Tran_Item.setActive(false);
   Tran_Warning.setActive(false);
   setOnClick([this] { OnSureBtnClick(); }, Btn_Sure);
-  listen<LordChanged>([this] {  // he may be able to pay now, or no longer
+  listen<LordChanged>([this] {  // the player's gold or ingots may have changed
     if (price_) LoadIngotInfo(*price_);
   });
   for (const ControlBase* away : std::initializer_list<const ControlBase*>{&Btn_Cancel, &Btn_Close, &Img_Shade})
@@ -70,5 +70,5 @@ void Com_PurchaseWindow::OnSureBtnClick() {
 }
 
 void Com_PurchaseWindow::CloseWindow() {
-  MainManager::UI().removeUI(*this);  // it hides at once: a second tap would pay twice
+  MainManager::UI().removeUI(*this);  // hides it at once, so that a second tap can't pay twice
 }

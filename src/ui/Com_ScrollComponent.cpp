@@ -26,7 +26,7 @@ void Com_ScrollComponent::OnLoadedUIObj() {
   mScroll->moved.add(scope(), [this](glm::vec2) { snap(); });
   onDrags(scope(), node(), [this](ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
     if (!mCanDrag) return;
-    if (mIsRunTween) tween::kill(*mScroll);  // the finger has it now
+    if (mIsRunTween) tween::kill(*mScroll);  // the player drags the list himself
     if (kind == ui::PointerEvent::Kind::EndDrag) snap();
     if (setup_.parentScroll) ui::execute(setup_.parentScroll->node(), kind, event);
   });
@@ -59,7 +59,7 @@ void Com_ScrollComponent::refreshScroll(int entrylength, bool isReset, int locat
   select(0);
 }
 
-// --- geometry. A line runs across the list; entries fill line after line. -----------------------------------------------
+// --- geometry. A line runs across the scrolling direction; entries fill one line after another. -------------------------
 
 float Com_ScrollComponent::scrolled() const {
   const glm::vec3 at = Tran_Component->position();
@@ -91,7 +91,8 @@ void Com_ScrollComponent::fillPool() {
   recycle();
 }
 
-// Every item keeps its column and shows the entry that lies nearest to the middle of the view, a whole number of pools away.
+// Moves items that have left the view. An item keeps its column and jumps by whole pool lengths, to the entry that is nearest to
+// the middle of the view.
 void Com_ScrollComponent::recycle() {
   const int across = setup_.ConstraintCount, along = axis();
   const int poolLines = (int(mScrollIcons.size()) + across - 1) / across;
@@ -117,7 +118,7 @@ void Com_ScrollComponent::recycle() {
 
 void Com_ScrollComponent::onLateUpdate() {
   if (mEntryLength <= 0 || mScrollIcons.empty()) return;
-  if (node().size() != viewSize_) {  // its place was laid out, or the window changed
+  if (node().size() != viewSize_) {  // the layout or the window has changed
     layOut(scrolled());
     fillPool();
   } else {

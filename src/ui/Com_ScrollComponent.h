@@ -1,6 +1,6 @@
 #pragma once
-// A list of any length with a small, fixed pool of items: one that leaves the view is refilled and comes in again on the
-// other side. Screens use it through ScrollList, which keeps their rows.
+// A list of any length that reuses a small pool of items: an item that leaves the view is refilled and appears on the other
+// side. Screens use it through ScrollList, which manages the rows.
 #include <functional>
 #include <optional>
 #include <set>
@@ -14,28 +14,28 @@ public:
 
   struct Setup {
     ScrollType scrolltype = ScrollType::vertical;
-    std::optional<glm::vec2> cellsize;        // 100 x 100 unless said otherwise
-    int ConstraintCount = 1;                  // items across
-    bool childOnTouch = false;                // items that can be dragged themselves take the list along
+    std::optional<glm::vec2> cellsize;        // 100 x 100 by default
+    int ConstraintCount = 1;                  // items side by side
+    bool childOnTouch = false;                // passes drags of the items on to the list
     bool showCursor = false;                  // marks the selected entry
-    bool Islocation = false;                  // a horizontal list stops at its pages only
-    std::function<void(int page)> back = {};  // after each stop at a page
-    Ref<ui::ScrollView> parentScroll = {};    // moves along with this one
-    int locationNumber = -1;                  // pages; -1: one for each entry
+    bool Islocation = false;                  // a horizontal list stops only at whole pages
+    std::function<void(int page)> back = {};  // runs after each stop at a page
+    Ref<ui::ScrollView> parentScroll = {};    // scrolls along with this list
+    int locationNumber = -1;                  // number of pages; -1: one per entry
   };
-  using CreateElement = std::function<Node&(int slot)>;             // the item for a place in the pool
-  using RefreshElement = std::function<void(int slot, int entry)>;  // fills it
+  using CreateElement = std::function<Node&(int slot)>;             // returns the item for a slot of the pool
+  using RefreshElement = std::function<void(int slot, int entry)>;  // fills the item with an entry
 
   void SetScroll(Node& parent, int entrylength, CreateElement create, RefreshElement refresh, Setup setup);
-  // The same list with other entries. None: the items stay as they are, for the caller to hide.
+  // Shows other entries. With a length of 0 the items don't change: the caller has to hide them.
   void refreshScroll(int entrylength, bool isReset = true, int locationNumber = -1);
 
   void MoveIconToIndex(int index, std::function<void()> onCompleted = {}, double time = 1, bool immediatelyMove = false);
   void reveal(int entry);  // scrolls as little as possible until the entry is in sight
   bool isInSight(int entry) const;
-  void TweenMove(int index, const std::vector<float>& positions);  // of a horizontal list
+  void TweenMove(int index, const std::vector<float>& positions);  // horizontal lists only
   void SetCanDrag(bool canDrag);
-  int GetMaxLength() const { return mMaxLength; }  // how many items the pool can hold
+  int GetMaxLength() const { return mMaxLength; }  // maximum size of the pool
 
 private:
   struct Item {
@@ -48,7 +48,7 @@ private:
   CreateElement mCreateFunc;
   RefreshElement mRefreshFunc;
   std::vector<Item> mScrollIcons;
-  std::set<std::int32_t> passing_;  // items whose drags come here
+  std::set<std::int32_t> passing_;  // ids of items that pass their drags on to this list
   int mEntryLength = 0, mMaxLength = 0, mSelectIndex = -1;
   glm::vec2 viewSize_{0};
   bool mIsRunTween = false, mCanDrag = true;
@@ -56,13 +56,13 @@ private:
   void OnLoadedUIObj() override;
   void onLateUpdate() override;
 
-  int axis() const { return setup_.scrolltype == ScrollType::vertical ? 1 : 0; }  // along which it scrolls
+  int axis() const { return setup_.scrolltype == ScrollType::vertical ? 1 : 0; }  // the scrolling direction
   glm::vec2 cell() const { return setup_.cellsize.value_or(glm::vec2(100)); }
   int pages() const { return setup_.locationNumber == -1 ? mEntryLength : setup_.locationNumber; }
   float pageValue(int page) const;
 
-  float scrolled() const;          // how far from the start
-  float nearest(int entry) const;  // to scrolled(), with the whole entry in sight
+  float scrolled() const;          // distance from the start
+  float nearest(int entry) const;  // the value of scrolled() nearest to the current one that shows the whole entry
   void layOut(float scrolled);
   void fillPool();
   void recycle();

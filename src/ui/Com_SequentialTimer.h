@@ -1,5 +1,5 @@
 #pragma once
-// A stopwatch. It runs on while the phone sleeps.
+// A stopwatch. It continues while the phone sleeps.
 #include <optional>
 
 #include "engine/real_time.h"
@@ -7,18 +7,18 @@
 
 class Com_SequentialTimer : public layout::Com_SequentialTimer<> {
 public:
-  // The one below this parent, made where there is none: counting from zero, or stopped.
+  // Starts a stopwatch at zero below this parent, or stops it. Creates it if needed.
   static void SetSequentialTimer(UIBase& screen, Node& parent, bool run);
 
   void Run() {
     if (!begun_) begun_ = realTime();
   }
-  void End();  // the next run begins at zero; the text stays
+  void End();  // the text stays; the next Run() starts at zero
 
 protected:
   void onLateUpdate() override;
 
 private:
-  std::optional<double> begun_;  // none while it stands
+  std::optional<double> begun_;  // empty while stopped
   std::int64_t shown_ = -1;
 };

@@ -35,7 +35,7 @@ std::string Com_Time::format(std::int64_t seconds, TimeState type, bool showZero
   return text.empty() ? "00" : text;
 }
 
-// Also while it is hidden: a job ends on a closed tab as well.
+// Also updates while hidden, because a job can end while its tab is closed.
 void Com_Time::OnLoadedUIObj() {
   AppMain::Instance().onUpdate.add(scope(), [this] { OnUpdate(); });
 }
@@ -84,14 +84,14 @@ double Com_Time::value() const {
 bool Com_Time::IsCountOver() {
   if (value() >= -0.1) return false;
   if (m_nTime > 0 && !_increase) showNow(0);                          // the phone slept through the last seconds
-  if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // may well start the next count
+  if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // may start the next countdown
   return true;
 }
 
 void Com_Time::OnUpdate() {
   if (IsCountOver() || m_bIsOver) return;
   const double now = value();
-  if (now < 0 && m_nTime < 0) return;  // began below zero
+  if (now < 0 && m_nTime < 0) return;  // started below zero
   showNow(now);
 }
 

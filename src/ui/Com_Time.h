@@ -1,5 +1,5 @@
 #pragma once
-// A countdown beside a running job. It never reads the server's clock: whoever makes it says how many seconds are left.
+// A countdown beside a running job. Its caller gives the remaining seconds; it doesn't read the server's clock.
 #include <functional>
 #include <string>
 
@@ -7,35 +7,36 @@
 #include "layouts/Com_Time.h"
 
 struct CountOptions {
-  double allTime = 0;            // of the whole job: how far the slider has come
-  ui::Slider* slider = nullptr;  // none: the one of the last count
-  std::function<void()> rFunc;   // runs once at the end. Empty: the screen refreshes (net/ScreenRequests.h)
+  double allTime = 0;            // duration of the whole job, for the slider
+  ui::Slider* slider = nullptr;  // null: keeps the previous slider
+  std::function<void()> rFunc;   // runs once at the end; null: the screen refreshes (net/ScreenRequests.h)
   TimeState type = TimeState::HH_MM_SS;
-  bool showZero = true;  // "00:02:05" rather than "02:05"
-  bool Fromt = false;    // units as words rather than colons
+  bool showZero = true;  // true: "00:02:05", false: "02:05"
+  bool Fromt = false;    // true: units as words, false: colons
 };
 
 class Com_Time : public layout::Com_Time<> {
 public:
-  void SetTime(double timeStamp, CountOptions options = {});                          // down from so many seconds
-  void SetIncreaseTime(double timeStamp, CountOptions options = {});                  // up
-  void RestTimeState(double beginTime, double allTime, std::function<void()> rFunc);  // the same look, other seconds
-  void FastTimeEnd();                                                                 // the job is done already
+  void SetTime(double timeStamp, CountOptions options = {});                          // counts down
+  void SetIncreaseTime(double timeStamp, CountOptions options = {});                  // counts up
+  void RestTimeState(double beginTime, double allTime, std::function<void()> rFunc);  // starts again in the same format
+  void FastTimeEnd();                                                                 // ends the countdown now
 
-  bool IsCountOver();                      // and tells whoever waits for that
-  int GetTime() const { return m_nTime; }  // as shown; -1: nothing yet
+  bool IsCountOver();                      // at the end it also runs the callback
+  int GetTime() const { return m_nTime; }  // the shown seconds; -1 before the first
   double GetBeginTime() const { return m_beginTime; }
 
   void ShowText(std::int64_t seconds);
   void SetPrefixString(std::string_view key);
   void SetSuffixString(std::string_view key);
   void ClearOtherString();
-  void SetOuterText(ui::Text& text) { _outerText = text; }  // shows the time in place of its own
+  void SetOuterText(ui::Text& text) { _outerText = text; }  // shows the time in this text instead of its own
   void ClearOuterText() { _outerText = {}; }
   void ClearTimeText() { Txt_time.show(""); }
   void SetFontSize(int size) { Txt_time->setFontSize(size); }
 
-  static std::string format(std::int64_t seconds, TimeState type, bool showZero, bool words);  // empty: no such format
+  // Returns "" if the type is unknown.
+  static std::string format(std::int64_t seconds, TimeState type, bool showZero, bool words);
 
 protected:
   void OnLoadedUIObj() override;

@@ -33,7 +33,7 @@ bool Com_UiTitle::back() {
   return true;
 }
 
-// Without an action of the screen's own: out of all of them, to where the player came from.
+// Runs the screen's own action. Without one it closes all screens and returns to the scene.
 void Com_UiTitle::CloseCallBack() {
   if (const auto close = closeFunc) return close();
   UIDataManager::ResetUIName();

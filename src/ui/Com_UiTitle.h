@@ -1,5 +1,5 @@
 #pragma once
-// The title bar of a full screen: back, title, help, close. Screens make it with UIBase::ShowTitle.
+// The title bar of a full screen: back, title, help, close. Screens create it with UIBase::ShowTitle.
 #include "layouts/Com_UiTitle.h"
 
 class Com_UiTitle : public layout::Com_UiTitle<> {
@@ -7,7 +7,7 @@ public:
   using Action = std::function<void()>;
 
   void SetData(std::string_view titelName, Action backFunc, Action helpFunc, Action closeFunc);
-  void SetUIBase(UIBase& screen) { mUIBase = screen; }  // closed by the back button where no other action is given
+  void SetUIBase(UIBase& screen) { mUIBase = screen; }  // the back button closes this screen if it has no other action
   void ChangeTitleName(std::string_view titelName);
   bool back() override;
   const std::string& GetTitleName() const { return Txt_TitleName->text(); }

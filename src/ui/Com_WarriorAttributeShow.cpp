@@ -36,8 +36,7 @@ void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, No
 
   const bool details = warrType == ComWarriorUiType::WarriorDetails, cancel = warrType == ComWarriorUiType::CancelSell;
   card->show(warData, !details);
-  node().setPosition(
-      {0, details ? (Tran_GeneralAttribute->size().y - node().size().y) / 2 : 0, 0});  // what shows is in the middle
+  node().setPosition({0, details ? (Tran_GeneralAttribute->size().y - node().size().y) / 2 : 0, 0});  // centres the visible part
   Tran_GeneralAttribute.setActive(details);
   Tran_SellGeneral.setActive(!details);
   Tran_SalesTips.setActive(false);

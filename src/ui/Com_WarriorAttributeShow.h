@@ -1,5 +1,5 @@
 #pragma once
-// A general as a card over the screen: to look at, to put up for sale, or to take off the market.
+// A general's card above the screen, for viewing him, offering him for sale, or withdrawing the offer.
 #include <cstdint>
 #include <functional>
 
@@ -7,9 +7,9 @@
 #include "ui/WarriorCard.h"
 
 struct WarriorSale {
-  std::int64_t sellMoneyMax = 0;                              // the highest price that can be asked
-  std::int64_t sellMoney = 0;                                 // what he is on the market for
-  std::function<void(std::int64_t price)> clickShelves = {};  // the player is sure
+  std::int64_t sellMoneyMax = 0;                              // the highest allowed price
+  std::int64_t sellMoney = 0;                                 // the price of the current offer
+  std::function<void(std::int64_t price)> clickShelves = {};  // runs when the player confirms
 };
 
 class Com_WarriorAttributeShow : public layout::Com_WarriorAttributeShow<> {
@@ -18,10 +18,10 @@ public:
 
   void SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType = ComWarriorUiType::WarriorDetails,
                       WarriorSale sale = {});
-  // As he joins, over all dialogs.
+  // Shows a general who has just joined, above all dialogs.
   void SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow);
 
-  // Dearer than his kind usually is, the rest of the price is taxed higher.
+  // Tax on a sale. The part of the price above `maxPrice` is taxed at a higher rate.
   static std::int64_t saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count = 1);
 
 private:

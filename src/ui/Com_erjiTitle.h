@@ -1,5 +1,5 @@
 #pragma once
-// The title of a window, or of a part of a screen. Screens make it with UIBase::ShowErjiTitle.
+// The title of a window or of a part of a screen. Screens create it with UIBase::ShowErjiTitle.
 #include "layouts/Com_erjiTitle.h"
 
 class Com_erjiTitle : public layout::Com_erjiTitle<> {

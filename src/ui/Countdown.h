@@ -1,5 +1,5 @@
 #pragma once
-// A text of a template that counts down, or says something else instead.
+// A text of a template that shows a countdown, or another text instead.
 #include "engine/date_time.h"
 #include "ui/Com_Time.h"
 
@@ -15,9 +15,9 @@ public:
 
   void start(std::int64_t seconds, CountOptions options = {});
   void count(std::int64_t seconds, const Look& look, std::function<void()> ended = {});
-  void countTo(DateTime end, const Look& look, std::function<void()> ended = {});  // by the server's clock
+  void countTo(DateTime end, const Look& look, std::function<void()> ended = {});  // `end` is server time
   using Text::say;
-  void say(std::string_view key);  // a count that runs ends without a word
+  void say(std::string_view key);  // ends a running countdown without its callback
 
 private:
   UIBase& owner_;

@@ -1,5 +1,5 @@
 #pragma once
-// Lets the player drag a picture out of a row, and drop it on another object.
+// Lets the player drag a picture out of a row and drop it on another object.
 #include <functional>
 
 #include "engine/ui/image.h"
@@ -7,10 +7,10 @@
 
 class DragUI : public Component, public ui::PointerHandler {
 public:
-  using Picture = std::function<const ui::Image*()>;  // what is dragged now; none: the row can't be
+  using Picture = std::function<const ui::Image*()>;  // returns the picture to drag; null if the row can't be dragged
   using OnEndDragCallback = std::function<void(Node& row, Node& droppedOn)>;
 
-  void Init(Node& canvas, Picture picture, OnEndDragCallback callback);  // the callback runs once
+  void Init(Node& canvas, Picture picture, OnEndDragCallback callback);  // the callback runs only once
 
   bool handles(ui::PointerEvent::Kind kind) const override;
   void handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) override;

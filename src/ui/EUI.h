@@ -1,12 +1,12 @@
 #pragma once
 
-// The layers. A value is the canvas order at which its layer begins.
+// Layers of screens. A value is the layer's first canvas order.
 enum class EUIOderType {
   None = 0,
   BuildUI = 1,
   CityUI = 1000,
-  StackUI = 2000,  // full screens: one shows, those below wait by name
-  SupUI = 4000,    // dialogs over them
+  StackUI = 2000,  // full screens: only the top one is loaded, those below are kept by name
+  SupUI = 4000,    // dialogs above full screens
   MaskUI = 6000,
   TopUI = 8000,  // prompts and hints
   GameTipsUI = 9000,
@@ -17,5 +17,5 @@ enum class EUIOderType {
   SideBars = 13000,
 };
 
-// When a close-all takes a screen along: one of a level closes all screens of that level and below.
+// Decides which screens UIManager::closeAllUIInRoot closes: those whose value isn't above the given one.
 enum class EUIDestroyType { Destroy_Close, Destroy_SwitchScene, Destroy_Dont, None };

@@ -1,11 +1,11 @@
 #pragma once
-// Which piece of equipment a panel is about: its picture, name, score, kind and the level that it asks for.
+// The header of a panel about a piece of equipment: picture, name, score, kind and required level.
 #include "layouts/EquipHeader.h"
 #include "ui/EquipList.h"
 
 class EquipHeader : public layout::EquipHeader<> {
 public:
-  enum class Kind { Plain, WithArm };  // the arm that may wear it
+  enum class Kind { Plain, WithArm };  // WithArm also shows which arm may wear it
   void show(const WorkShopEquipInfo& piece, int enhancement, Kind kind);
 
 private:

@@ -12,7 +12,7 @@ namespace {
 
 constexpr const char* titleKeys[]{"smith_weapon", "smith_helmet", "smith_armour", "smith_caliga"};
 
-// The generals' own, and the super equipment: 11 to 14, and 81 to 84.
+// Types 11 to 14 are normal equipment, 81 to 84 super equipment.
 bool isOfKind(const ConfigEquip& row, EquipList::EItensifyType type) {
   return row.EquipType == 11 + type || row.EquipType == 81 + type;
 }
@@ -43,7 +43,7 @@ void EquipList::OnTitleBtnClick(EItensifyType type) {
   else titles_[type]->setOn(true);
 }
 
-// --- what there is ------------------------------------------------------------------------------------------------------
+// --- content ------------------------------------------------------------------------------------------------------------
 
 std::vector<WorkShopEquipInfo> EquipList::sorted() const {
   std::vector<WorkShopEquipInfo> all;

@@ -1,6 +1,6 @@
 #pragma once
-// All pieces of the generals' equipment, worn or not, one kind at a time. One of them is chosen: the page beside the list is
-// about it. The bag has this list, and the smithy.
+// All equipment for generals, one kind at a time, whether worn or not. The chosen piece shows in the page beside the list. The
+// bag and the smithy use it.
 #include <functional>
 
 #include "data/UserDataManager.h"
@@ -15,7 +15,7 @@ struct WorkShopEquipInfo {
   const ConfigEquip* row = nullptr;
   bool mEquiped = false;
   bool Isbound = false;                       // can't be traded
-  std::string EquipedWarriorNameAndItsyLv{};  // who wears it
+  std::string EquipedWarriorNameAndItsyLv{};  // the general who wears it, and his level
 
   std::int64_t id() const { return mInfo->Id; }
 };
@@ -23,16 +23,17 @@ struct WorkShopEquipInfo {
 class EquipList : public layout::EquipList<> {
 public:
   enum EItensifyType { Arms, Helmet, Armor, Boots };
-  enum class Order { Intensify, Quality };  // what comes first after being worn
+  enum class Order { Intensify, Quality };  // worn pieces come first; this is the next criterion
 
-  std::function<void(const WorkShopEquipInfo* piece)> chosen;  // also runs with news of it; null: nothing is chosen
-  bool startsOver = false;                                     // at a tap on the kind that shows
+  // Runs when a piece is chosen or has been updated; null: nothing is chosen.
+  std::function<void(const WorkShopEquipInfo* piece)> chosen;
+  bool startsOver = false;  // true: a tap on the current kind starts the list again
 
-  void open(EItensifyType type, std::int64_t piece = 0);  // 0: the first one
-  void refresh();                                         // the player's equipment has changed
+  void open(EItensifyType type, std::int64_t piece = 0);  // 0 chooses the first piece
+  void refresh();                                         // call it when the player's equipment has changed
   void sortBy(Order order);
 
-  void keepsNoLostPiece() { cells_.replacesLost = false; }  // chooses nothing when the chosen piece is gone
+  void keepsNoLostPiece() { cells_.replacesLost = false; }  // if the chosen piece is gone, nothing is chosen
 
   const std::vector<WorkShopEquipInfo>& pieces() const { return cells_.entries(); }
   const WorkShopEquipInfo* selected() const { return cells_.selected(); }
@@ -54,6 +55,6 @@ private:
   Order order_ = Order::Intensify;
 
   void OnTitleBtnClick(EItensifyType type);
-  std::vector<WorkShopEquipInfo> sorted() const;  // all pieces of the shown kind
+  std::vector<WorkShopEquipInfo> sorted() const;  // all pieces of the current kind
   void fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece, bool isChosen);
 };

@@ -9,13 +9,14 @@ EventTriggerListener& EventTriggerListener::Get(Node& node) { return node.getOrA
 void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
   using Kind = ui::PointerEvent::Kind;
   if (kind == Kind::Click) {
-    MainManager::OpenUI().ClosePopUI();     // any tap closes the city information that floats over the world map
-    if (!event.dragged) IsDraging = false;  // what was dragged before has been hidden under the finger
+    MainManager::OpenUI().ClosePopUI();     // a tap anywhere closes the city information on the world map
+    if (!event.dragged) IsDraging = false;  // the dragged object was hidden before its drag ended
     if (IsDraging) return;
   }
   const Ref<EventTriggerListener> self = this;
   const bool dragging = kind == Kind::BeginDrag || kind == Kind::Drag || kind == Kind::EndDrag;
-  if (dragging && beginDrag.empty() && drag.empty() && endDrag.empty()) {  // a list follows wherever the finger began
+  // Passes the drag on, so that a list follows wherever it starts.
+  if (dragging && beginDrag.empty() && drag.empty() && endDrag.empty()) {
     if (auto* above = ui::handlerOf(node().parent(), kind)) ui::execute(*above, kind, event);
   }
   PointerTarget::handle(kind, event);

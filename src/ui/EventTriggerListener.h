@@ -1,12 +1,12 @@
 #pragma once
-// Hears everything that pointers do to its node. A tap that ends a drag is no click.
+// Receives all pointer events of its node. A tap that ends a drag isn't a click.
 #include "engine/ui/pointer_target.h"
 
 class Node;
 
 class EventTriggerListener : public ui::PointerTarget {
 public:
-  static EventTriggerListener& Get(Node& node);  // added where there is none
+  static EventTriggerListener& Get(Node& node);  // adds the component if needed
 
   void handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) override;
   void SetIsDragging(bool dragging) { IsDraging = dragging; }

@@ -1,6 +1,6 @@
 #pragma once
-// A tip floats over the present screen until the player taps beside it: then all of them go. Whoever opens one places it,
-// then fills it; filled, it moves onto the screen as far as it must.
+// A tip above the current screen. A tap outside closes all open tips. Open a tip first, then fill it; keepOnScreen() then moves
+// it onto the screen.
 #include <optional>
 
 #include "app/Singleton.h"
@@ -10,7 +10,7 @@
 
 class FloatingTip : public UIBase {
 public:
-  // Beside what was tapped.
+  // Opens a tip beside the tapped node.
   template <std::derived_from<FloatingTip> Tip>
   static Tip& open(UIBase& screen, const Node& beside) {
     auto& tip = MainManager::UI().createUI<Tip>(typeName<Tip>(), screen);
@@ -23,18 +23,18 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
-  void keepOnScreen();  // once its size is known
+  void keepOnScreen();  // call it once its size is known
 
 private:
-  std::optional<PixelArea> free_;  // what was tapped stays in sight
+  std::optional<PixelArea> free_;  // the tapped area, which the tip doesn't cover
 
   void standBeside(const Node& tapped);
 };
 
-// What open tips share: a panel under them that takes the taps beside them.
+// Manages the open tips. They share a panel below them that receives taps outside.
 class DecTipData : public Singleton<DecTipData> {
 public:
-  Node& join(FloatingTip& tip);  // the panel
+  Node& join(FloatingTip& tip);  // returns the panel
   void leave(const FloatingTip& tip);
   void closeAll();
   std::size_t count() const { return tips_.size(); }

@@ -33,13 +33,13 @@ namespace {
 
 using Action = GameGotoManager::Action;
 
-// A link that does no more than open a screen.
+// A link that only opens a screen.
 struct Opener {
   std::string_view key, screen;
-  const char* function = nullptr;  // must be unlocked
-  bool onlyOnce = false;           // over an open screen only the callback runs
-  bool tellsShown = true;          // the callback runs when it shows
-  bool anew = false;               // the link may lead from one of its tabs to another
+  const char* function = nullptr;  // feature that must be unlocked
+  bool onlyOnce = false;           // if the screen is open already, only runs the callback
+  bool tellsShown = true;          // runs the callback when the screen shows
+  bool anew = false;               // reopens an open screen, because the link may lead to another of its tabs
 };
 
 constexpr Opener functions[]{
@@ -95,7 +95,7 @@ bool open(std::span<const Opener> table, std::string_view key, const Action& act
   return true;
 }
 
-// What is built, trained or learned: the first that there is.
+// Opens the speed-up for the first running job: building, recruiting or research.
 void hurry() {
   using GameMsgHandler::Send_Player_SpeedupInfo;
   for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData()) {
@@ -126,8 +126,8 @@ void GameGotoManager::ResetGoto() {
 
 void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
   logs::info("OnGoTo = {}", rGotoId);
-  if (rGotoId.empty() || rGotoId == "0" || rGotoId == "-1") return;  // how the design data says "nowhere"
-  const std::string link = rGotoId;                                  // it may be our own, which is about to go
+  if (rGotoId.empty() || rGotoId == "0" || rGotoId == "-1") return;  // design tables use these values for "no link"
+  const std::string link = rGotoId;  // a copy, because `rGotoId` may refer to mGotoId, which is cleared next
   ResetGoto();
   waiting_.end();
   if (!UIDataManager::IsUnlock(link, true)) return;
@@ -161,11 +161,11 @@ void GameGotoManager::waitForScene(Action act) {
   MessageDispatcher::AddListener(waiting_, DispatcherName::SceneSwitchEvent, [this](const Message&) {
     const auto reached = std::exchange(mGotoAction, {});
     waiting_.end();
-    // Who may not enter the exile map stays where he is, and the next scene is no business of that link.
+    // If the player can't enter the exile map, the link ends, so that the next scene doesn't continue it.
     if (mCurGotoSceneType != EGotoSceneType::ExileArmy || MainManager::Scene().IsExileArmy()) GoToFunc(reached);
     else ResetGoto();
   });
-  // Whoever may not go there stays where he is, and the next scene is no business of that link.
+  // If the server refuses the map, the link ends, so that the next scene doesn't continue it.
   MessageDispatcher::AddListener(waiting_, MessageDispatcher::EventOf<Refused>(), [this](const Message& event) {
     if (!event.get<Refused>()->of<G2C_Strategy_Map, G2C_Exile_MapInfo>()) return;
     waiting_.end();
@@ -185,9 +185,9 @@ void GameGotoManager::GoToFunc(const Action& act) {
   if (mCurGotoSceneType == EGotoSceneType::BigMap) gotoBigMapTable(act);
 }
 
-// True where the table knows the place, whether or not it opens.
+// Returns true if the table contains the place, even if it doesn't open.
 bool GameGotoManager::gotoFunctionTable(const Action& act) {
-  const std::string place = mGotoParms[1], tab = mGotoParms[2];  // the screens that open forget the link
+  const std::string place = mGotoParms[1], tab = mGotoParms[2];  // copies, because opened screens clear the link
   if (open(functions, place, act)) return true;
 
   auto& manager = MainManager::UI();
@@ -271,7 +271,7 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
     }
   } else if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.open("Page_CocNew", act);
-  } else if (place == "Science") {  // its links name trees too, which have no row to tell the building's place
+  } else if (place == "Science") {  // a link to Science can name a research tree, which has no row with the building's position
     constexpr auto academy = EBuildingType::计策府;
     MainManager::City().OpenBuildInfo(BuildSystemType::Fief, academy, UserDataManagerClient::GetIndexBuildType(academy), act);
   } else if (place == "story") {
@@ -318,7 +318,7 @@ void GameGotoManager::gotoMapTable(const Action& act) {
   else city.EnterCityScene(wanted, act);
 }
 
-// --- around a battle ----------------------------------------------------------------------------------------------------
+// --- before and after a battle ------------------------------------------------------------------------------------------
 
 bool GameGotoManager::DoGoBattleEvent() const {
   if (mPlayerGoBattleEvent) mPlayerGoBattleEvent();

@@ -1,6 +1,6 @@
 #pragma once
 // Follows navigation links: "<kind>_<place>[_<tab>[_<part>]]", for example "Function_bag_item" or "FieldBuild_smithy_equip".
-// The kind says in which scene the place is; the screen that opens takes its tab by UIDataManager::takeLink().
+// The kind decides in which scene the place is. The opened screen reads its tab with UIDataManager::takeLink().
 #include <array>
 #include <functional>
 #include <string>
@@ -11,7 +11,7 @@
 #include "protocol/core/Info.h"
 
 namespace DispatcherName {
-inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // the general who shows, from items
+inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // for the shown general, from the items page
 }  // namespace DispatcherName
 
 enum class BuildSystemType;
@@ -21,19 +21,19 @@ class GameGotoManager : public Singleton<GameGotoManager> {
 public:
   using Action = std::function<void()>;
 
-  // `act` runs when the target is reached; where a map lies in between, it may run there too.
+  // `act` runs when the target is reached. If the link leads through a map, it may run there already.
   void OnGoTo(const std::string& rGotoId, Action act = {});
-  void ResetGoto();  // forgets the link; a screen says so once it has taken its tabs
+  void ResetGoto();  // forgets the link; screens call it after reading their tabs
   bool pending() const { return !mGotoId.empty(); }
 
-  // --- what whoever prepares a battle wants done around it
+  // --- callbacks before and after a battle, set by the feature that prepares it
   Action mPlayerGoBattleEvent, mPlayerBattleOverEvent;
   bool DoGoBattleEvent() const;
-  bool DoBattleOverEvent();  // once
+  bool DoBattleOverEvent();  // runs only once
   void ClearEvent();
 
-  // --- left here by one screen for another
-  std::string mTmpString;  // whom a battle for a resource point is against
+  // --- values that one screen leaves for another
+  std::string mTmpString;  // the opponent's name in a battle for a resource point or in the arena
   EStationState gEStageState{};
 
 private:
@@ -45,7 +45,7 @@ private:
   std::array<std::string, 4> mGotoParms;
   int mBuildPosId = 0;
   Action mGotoAction;
-  Scope waiting_;  // for the scene of the link
+  Scope waiting_;  // ends when the scene of the link is reached
 
   void waitForScene(Action act);
   void GoToFunc(const Action& act);

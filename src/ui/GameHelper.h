@@ -1,5 +1,5 @@
 #pragma once
-// How features that aren't open yet, or have something new, show on their buttons; and what else several screens do alike.
+// Shows on buttons whether a feature is locked or has something new. Also contains other helpers that several screens share.
 #include "data/features.h"
 #include "ui/UIBase.h"
 
@@ -8,24 +8,26 @@ class Com_PurchaseWindow;
 
 namespace GameHelper {
 
-// Gray, and dead to touches' tint, or as it was.
+// False turns the objects gray and removes the tint of touched buttons. True restores both.
 void EnableGraphic(bool isTrue, const std::vector<Node*>& objects);
 
-// A button of a feature that is still locked turns gray under a lock, or hides. None where it is open or hidden.
+// Locks the button of a feature that isn't open yet: grays it and adds a lock, or hides it. Returns null if the feature is open
+// or its button hidden.
 struct LockLook {
-  bool ignoreShowCheck = false;  // it never hides
+  bool ignoreShowCheck = false;  // true: never hides the button
   bool isShowLevelTips = true, isShowLockImage = false;
-  std::vector<Node*> objects = {};  // turn gray with it
+  std::vector<Node*> objects = {};  // other objects that turn gray, too
 };
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
-Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});  // none: open
+// Without a level the feature is open.
+Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 
-void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // without a number
+void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // a dot without a number
 
-Com_PurchaseWindow& ShowComPurchaseWindow();  // over everything; the caller fills it
+Com_PurchaseWindow& ShowComPurchaseWindow();  // above all screens; the caller fills it
 
-bool DoSpringActivityCheck();  // in other seasons a prompt says so, and leads back to the city
+bool DoSpringActivityCheck();  // outside the season it shows a prompt that returns to the city
 void QuitGame();
 
 }  // namespace GameHelper

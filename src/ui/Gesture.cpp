@@ -14,14 +14,14 @@
 namespace {
 
 constexpr float tapReach = 50;      // pixels
-constexpr double swipeSpeed = 0.5;  // pixels a second
+constexpr double swipeSpeed = 0.5;  // in pixels per second
 constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
 
 }  // namespace
 
 void Gesture::_update() {
   const auto frame = engine().frame();
-  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // a screen lay over the world meanwhile
+  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // wasn't updated, because a screen covered the world
   if (input().touches().empty()) return;
   const auto& touch = input().touches().front();
   alone_ = input().touches().size() == 1 && (alone_ || touch.phase == TouchPhase::Began);
@@ -43,7 +43,7 @@ void Gesture::_update() {
   }
 }
 
-// Some steps of the guides point at the map through an element that lies over it.
+// Some steps of the guides point at the map through an element that covers it.
 bool Gesture::CheckTouchUI() const {
   if (!input().overInterface(input().touches().front().finger)) return false;
   return !(GuideManager::LeadsPlayer() && SystemGuideManager::Instance().IsNeedThroughUI() && CheckIsIgnoreTargetUI());
@@ -72,7 +72,7 @@ void Gesture::HandleTouchMove(glm::vec2 position) {
   lastPoint = position;
 }
 
-// LastPoint stays where the finger last moved: that is where a tap was meant.
+// LastPoint() keeps the position of the last move, which is where the player meant to tap.
 void Gesture::HandleTouchEnd(glm::vec2 position) {
   tell(position);
   const float distance = glm::distance(beginPoint, position);

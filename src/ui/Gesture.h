@@ -1,6 +1,6 @@
 #pragma once
-// What one finger does on the world: it ignores touches that begin on the interface. Whoever listens to it runs it, once
-// in a frame.
+// Reports the gestures of one finger on the world. Ignores touches that begin on the UI. Its user must call _update() once per
+// frame.
 #include <cstdint>
 #include <glm/vec2.hpp>
 
@@ -9,23 +9,23 @@
 
 class Gesture : public Component {
 public:
-  // In raw pixels, as the screen's density doesn't count for them.
+  // Distances and positions in pixels of the display.
   Signal<> OnGestureBegin, OnGestureEnd;
-  Signal<float> OnGestureTap;                  // how far it has moved all the same
-  Signal<glm::vec2> OnGestureMove;             // since the last move
-  Signal<glm::vec2, glm::vec2> OnGestureDrag;  // where it is, and how far from its beginning
-  Signal<double, float> OnGestureSwipe;        // the direction as on a compass, and the distance
+  Signal<float> OnGestureTap;                  // the distance that the finger has moved nevertheless
+  Signal<glm::vec2> OnGestureMove;             // the distance since the last move
+  Signal<glm::vec2, glm::vec2> OnGestureDrag;  // the position, and the distance from the start
+  Signal<double, float> OnGestureSwipe;        // the direction in compass degrees, and the distance
 
   void _update();
 
   glm::vec2 LastPoint() const { return lastPoint; }
   glm::vec2 BeginPoint() const { return beginPoint; }
-  double GetGestureDuration() const;  // real seconds
+  double GetGestureDuration() const;  // in real seconds
 
 private:
-  bool IsTouchUI = true;    // it has begun on the interface, or unseen
-  bool alone_ = true;       // no other finger has joined it
-  std::uint64_t seen_ = 0;  // the frame it was last run in
+  bool IsTouchUI = true;    // the touch began on the UI, or while this wasn't updated
+  bool alone_ = true;       // no other finger has touched the screen
+  std::uint64_t seen_ = 0;  // frame of the last update
   glm::vec2 beginPoint{0}, lastPoint{0};
   double timeBegin = 0;
 

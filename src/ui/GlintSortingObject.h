@@ -1,14 +1,14 @@
 #pragma once
-// Where a picture of an effect is drawn among those of the screen that it lies on: by so much above the effect itself.
+// Decides the order in which an effect's picture is drawn among the pictures of its screen.
 #include "engine/node.h"
 
 class GlintSortingObject : public Component {
 public:
-  bool isAllowCustom = false;  // else it takes the index of its parent
+  bool isAllowCustom = false;  // false: uses the parent's index
   int sortIndex = 0;
 
-  void SetSortIndex(int order);  // an object that draws nothing stays as it is
-  void OnValidateChild() const;  // hands its index down
+  void SetSortIndex(int order);  // does nothing if the object draws nothing
+  void OnValidateChild() const;  // passes its index on to its children
 
 protected:
   void copyFrom(const Component& other) override;

@@ -1,5 +1,5 @@
 #pragma once
-// What the tips of bag items share: how the item looks, how many are owned, and where it is to be found.
+// Base class of the tips for bag items: shows the item, how many the player owns, and where to get more.
 #include "ui/Com_PropIcon.h"
 #include "ui/FloatingTip.h"
 #include "ui/ScrollList.h"
@@ -12,7 +12,7 @@ protected:
   void OnLoadedUIObj() override;
   virtual void RefreshItemNumText();
 
-  bool showItem(std::int32_t itemId);  // false: there is no such item
+  bool showItem(std::int32_t itemId);  // returns false if the item doesn't exist
 
   const ConfigItem* ItemSheet = nullptr;
   std::vector<LinkData> AllLinkList;
