@@ -1,4 +1,5 @@
-// A full player snapshot, as it arrives after every login, beside a plain copy of its bytes.
+// Measures how long it takes to encode and decode all data of a player, which he receives after each login. For comparison: a
+// plain copy of the bytes.
 #include <benchmark/benchmark.h>
 
 #include "protocol/NetBitStream.h"

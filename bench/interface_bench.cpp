@@ -1,5 +1,5 @@
-// A frame of a screen with 500 controls while 10,000 delayed calls wait, as a phone would have to do it 30 times a second;
-// and how long the first frame takes after the start.
+// Measures a frame of a screen with 500 controls while 10,000 delayed calls wait. A phone must do that 30 times a second. Also
+// measures the first frame after the start.
 #include <benchmark/benchmark.h>
 
 #include "engine/engine.h"
@@ -25,7 +25,7 @@ std::vector<ui::Text*> fillScreen(int controls) {
   return texts;
 }
 
-// `changing`: so many texts are new in each frame, as those of running countdowns are.
+// `changing`: number of texts that change in each frame, like countdowns.
 void frame(benchmark::State& state, int changing, bool drawn) {
   restartEngine();
   const Window window({.headless = true, .paced = false});

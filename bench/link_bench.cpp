@@ -1,5 +1,5 @@
-// Messages a second there and back over loopback: written, sent, cut, parsed and handled, beside the same bytes over plain
-// sockets.
+// Measures how many messages a second the client can send, receive and handle over loopback. For comparison: the same bytes over
+// plain sockets.
 #include <benchmark/benchmark.h>
 
 #include <asio.hpp>
@@ -22,7 +22,7 @@ G2C_Friend_List friends() {
   return list;
 }
 
-// Sends back what it gets, to one client.
+// A server that sends all bytes back to its only client.
 class Echo {
 public:
   Echo() : acceptor_(io_, {asio::ip::address_v4::loopback(), 0}), thread_([this] { run(); }) {}
@@ -67,7 +67,7 @@ int handled = 0;
 const Handlers handlers{"LinkBench", {on<G2C_Friend_List>("_list", [](const auto&) { ++handled; })}};
 
 void linkAndHandlers(benchmark::State& state) {
-  AppMain::mode = AppMode::Release;  // as players have it: the log is silent
+  AppMain::mode = AppMode::Release;  // logs nothing, as for players
   const auto message = friends();
   Echo echo;
   Handlers::install("LinkBench");

@@ -1,4 +1,4 @@
-// A frame of a long list, still and scrolling: its length must not show.
+// Measures a frame of a list, still and scrolling. The number of entries must make no difference.
 #include <benchmark/benchmark.h>
 
 #include "engine/engine.h"

@@ -1,4 +1,4 @@
-// Reading a design table costs little beside what the interpreter needs to load it: rowsOfTable beside loadModule.
+// Compares the time to load a design table's Lua module (loadModule) with the time to read its rows (rowsOfTable).
 #include <benchmark/benchmark.h>
 #include <fmt/format.h>
 

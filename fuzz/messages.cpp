@@ -1,11 +1,11 @@
-// Parses every message from arbitrary bytes: a refusal is fine, anything else is a fault.
+// Parses random bytes as every type of message. WireError is the only exception that may be thrown.
 #include <cstring>
 
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"
 
 extern "C" int LLVMFuzzerTestOneInput(const std::uint8_t* data, std::size_t size) {
-  std::uint16_t choice = 0;  // where a body holds its id: any value finds a message
+  std::uint16_t choice = 0;  // the body begins with the message's id; here any value selects a type
   if (size < sizeof choice) return -1;
   std::memcpy(&choice, data, sizeof choice);
   const auto& types = messageTypes();

@@ -1,5 +1,5 @@
 #pragma once
-// A button for each operation of the publisher's SDK: ./run --sdk-panel. What came of it stands in the engine's log.
+// A panel with a button for each operation of the publisher's SDK: ./run --sdk-panel. The results are in the log.
 #include "layouts/ButtonEvent.h"
 #include "sdk/KestoSDK.h"
 #include "ui/Rows.h"
@@ -7,7 +7,7 @@
 class ButtonEvent : public layout::ButtonEvent<> {
 public:
   static inline StoreType TestStoreType = StoreType::Google;
-  static inline std::vector<KestoSDK::PurchaseProductData> TempProductList;  // of the last query
+  static inline std::vector<KestoSDK::PurchaseProductData> TempProductList;  // result of the last query
 
   struct Handler {
     const char* name;

@@ -6,7 +6,7 @@
 //     page.button("a prompt", [] { MainManager::UI().ShowPopUp("..."); });
 //   }};
 //
-// in a file of src/tools/gallery is all it takes.
+// To add a page, put such an item into a file of src/tools/gallery.
 #include <functional>
 #include <string_view>
 #include <vector>
@@ -16,15 +16,15 @@
 
 class GalleryPage : public UIBase {
 public:
-  Node& place(std::string_view caption, glm::vec2 size);  // to put something in
+  Node& place(std::string_view caption, glm::vec2 size);  // adds a place for a sample
   template <class Widget>
   Widget& show(std::string_view caption, glm::vec2 size) {
     return MainManager::UI().createUI<Widget>(typeName<Widget>(), *this, &place(caption, size));
   }
-  void button(std::string_view caption, std::function<void()> action);  // for what opens a screen of its own
+  void button(std::string_view caption, std::function<void()> action);  // for samples that open a screen of their own
 
 private:
-  glm::vec2 next_{0};  // the upper left corner of what comes next
+  glm::vec2 next_{0};  // upper left corner of the next sample
   float lineHeight_ = 0;
 };
 
@@ -39,5 +39,5 @@ struct GalleryItem {
   Show show;
 
   GalleryItem(std::string_view name, Show show);
-  static const std::vector<GalleryItem>& all();  // by name
+  static const std::vector<GalleryItem>& all();  // sorted by name
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Every shared widget with sample data, for whoever builds screens: ./run --gallery
+// Shows all shared widgets with sample data: ./run --gallery
 #include "layouts/Page_Gallery.h"
 #include "tools/GalleryPage.h"
 #include "ui/ScrollList.h"
@@ -11,7 +11,7 @@ public:
 
 class Page_Gallery : public layout::Page_Gallery<> {
 public:
-  static void Start(const char* tool = "Page_Gallery");  // in place of the game
+  static void Start(const char* tool = "Page_Gallery");  // opens a developer tool instead of the game
   void choose(std::size_t index);
 
 private:

@@ -47,7 +47,7 @@
 
 namespace {
 
-// What takes time is written in terms of what doesn't: the script runs beside the frames.
+// Lua functions that take time. They call the C++ functions below, which return at once, and then wait for later frames.
 constexpr char prelude[] = R"(
 local function fail(problem)  -- at the line of the play script
   local level = 2
@@ -137,7 +137,7 @@ std::optional<std::string> obstacleAt(glm::vec2 pixels, const Node& node) {
   return {};
 }
 
-// Where a player would touch something of the world: in its middle, or beside what covers that.
+// Returns where a player would touch an object in the world: its middle, or a place beside what covers the middle.
 std::optional<glm::vec2> placeInWorld(const Node& node) {
   const auto* camera = world::Camera::main();
   if (!camera || !node.get<world::Collider>()) return {};
@@ -157,7 +157,7 @@ std::optional<std::string> obstacle(Node& node) {
   return pixels ? obstacleAt(*pixels, node) : input().obstacle(node);
 }
 
-// A copy is called like its template: play scripts needn't write "(Clone)".
+// Compares names without the suffix "(Clone)", which copies of a template have.
 bool isCalled(const Node& node, std::string_view name) {
   return node.name.starts_with(name) && (node.name.size() == name.size() || node.name.substr(name.size()) == "(Clone)");
 }
@@ -176,7 +176,7 @@ Node* findBelow(Node& top, std::string_view path) {
   return copy;
 }
 
-// What can be seen, by its path or by the text it shows: of several the first that can be touched.
+// Finds a visible node by its path or text. If there are several, the first that can be touched.
 Node* findShown(const std::string& what) {
   Node* found = nullptr;
   const auto slash = what.find('/');
@@ -206,7 +206,7 @@ std::filesystem::path pictureFile(const std::string& name) {
   return files::at("screenshots/" + name + ".png");
 }
 
-// The game's clock runs fast, the servers' doesn't: an answer that is slow in coming gets its real time.
+// Gives the servers real time to answer, because the game's clock runs faster than theirs.
 void keepPaceWithServers(int& framesWaited) {
   const auto* lock = MainManager::UI().GetTargetUI("Page_NetWait");
   framesWaited = lock && lock->mUIShowObj->activeSelf() ? framesWaited + 1 : 0;
@@ -335,7 +335,7 @@ void PlayScript::give(const char* name, std::function<int(lua_State*)> function)
   lua_setglobal(environment_->state(), name);
 }
 
-// As the screen of the line-up does it: the generals, the battle's key, the battle.
+// Starts a battle as the line-up screen does: sends the line-up, requests the battle's key, then the battle.
 void PlayScript::fight(int station) {
   StoryLevelData::Instance().mCurrentStationId = station;
   OrderedMap<std::int32_t, std::int64_t> lineUp;
@@ -361,7 +361,7 @@ bool PlayScript::run() {
   for (int results = 0, framesWaited = 0; engine().running; window_.frame()) {
     keepPaceWithServers(framesWaited);
     const int status = lua_resume(play, main, 0, &results);
-    if (status == LUA_OK) window_.frame();  // which tells what was logged last
+    if (status == LUA_OK) window_.frame();  // delivers the last log entries
     else if (status != LUA_YIELD) return failed(lua_tostring(play, -1));
     if (logged_) {
       luaL_traceback(main, play, ("the log has an error: " + *logged_).c_str(), 0);

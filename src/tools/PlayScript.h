@@ -1,33 +1,34 @@
 #pragma once
-// Plays the client by a Lua script, as a player would: what can't be seen or touched fails, with a screenshot.
+// Plays the client with a Lua script, as a player would. If a control can't be seen or touched, the script fails with a
+// screenshot.
 //
-//   waitFor("Page_LoginNew")              until it shows; also a text: waitFor("进入游戏")
-//   waitForWords("Txt_story", "黄巾")     until its text holds them
-//   tap("Page_LoginNew/Btn_enter")        a control by its path or its text, as soon as it can be touched
-//   tap("build_market_PZ")                so also what stands in the world
-//   look("build_market_PZ")               the camera goes there
-//   type("刘备")                          into the field that was tapped last
-//   drag("Tran_list", 0, 200)             points to the right and up
-//   wheel("Tran_list", -3)                notches of the mouse's wheel, away from the player
+//   waitFor("Page_LoginNew")              waits until a control shows; also by its text: waitFor("进入游戏")
+//   waitForWords("Txt_story", "黄巾")     waits until the control's text contains these words
+//   tap("Page_LoginNew/Btn_enter")        taps a control, by its path or text, as soon as it can be touched
+//   tap("build_market_PZ")                taps an object in the world
+//   look("build_market_PZ")               moves the camera to an object in the world
+//   type("刘备")                          types into the field that was tapped last
+//   drag("Tran_list", 0, 200)             drags it 0 points to the right and 200 up
+//   wheel("Tran_list", -3)                turns the mouse wheel by 3 notches towards the player
 //   press("Back")
-//   step("logs in")                       tells it on the console
-//   screenshot("login")                   saved among the client's data, unless the name is a whole path
-//   seesWhatIs()                          the numbers of the city are the server's
-//   looksRight()                          nothing is cut, blank, or lies over a text: tools/misplaced.h
-//   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
-//   sleep(3600)                           the phone sleeps for an hour: the world goes on, the game doesn't
-//   gm(1, "10")                           a command of the developer assistant: level 10
-//   comeBack()                            logs the lord of the last run in, and puts the notice aside
-//   open("Page_Mail")                     any screen by name
-//   follow("Function_map_city")           any navigation link
-//   fight(101)                            a station of the story, with all generals, the last in reserve
-//   wander(30000, 7)                      touches anything for so many frames, by that seed; a raw key on the screen fails,
-//                                         and a place where nothing can be touched
-//   provoke("no connection")              errors in the log that say so are meant: any other fails the script
-//   till("it rains", function() return dry() and "the sky is blue" end)   any condition: its function tells what is missing
+//   step("logs in")                       prints a step on the console
+//   screenshot("login")                   saves a screenshot in the client's data folder, or at an absolute path
+//   seesWhatIs()                          fails if the city shows other numbers than the server has
+//   looksRight()                          fails if something is cut or blank, or covers a text: tools/misplaced.h
+//   fault("drop G2C_INFO_GETALL")         simulates a fault of the stand-in servers: sandbox/Fault.h
+//   sleep(3600)                           the phone sleeps for an hour: time passes for the servers, but not in the game
+//   gm(1, "10")                           runs a tester's command, here: level 10 (sandbox/gm.cpp)
+//   comeBack()                            logs in the lord of the last run and closes the notice
+//   open("Page_Mail")                     opens any screen by name
+//   follow("Function_map_city")           follows any navigation link
+//   fight(101)                            fights at a station of the story with all generals, the last one in reserve
+//   wander(30000, 7)                      touches random things for 30000 frames; 7 is the random seed. Fails if the screen
+//                                         shows a text key, or if nothing can be touched any more
+//   provoke("no connection")              ignores logged errors with this text; any other error fails the script
+//   till("connect", function() return not connected() and "no connection" end)   waits until the function returns no problem
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
-// Waiting ends after 15 seconds, or those given as the last argument.
+// Waiting fails after 15 seconds, or after the seconds that the last argument gives.
 #include <filesystem>
 #include <memory>
 #include <optional>
@@ -48,13 +49,13 @@ public:
   PlayScript(const std::filesystem::path& file, Window& window, Sandbox* servers);
   ~PlayScript();
 
-  bool run();  // frame after frame to its end; false: it failed, and why is logged
+  bool run();  // runs the script to its end; logs the reason and returns false if it fails
 
 private:
   Window& window_;
   std::string name_;
   std::unique_ptr<script::Environment> environment_;
-  std::optional<std::string> logged_;  // the first error that wasn't meant
+  std::optional<std::string> logged_;  // first unexpected error in the log
   std::optional<Wanderer> wanderer_;
   Scope scope_, fight_;
 

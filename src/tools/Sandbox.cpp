@@ -42,11 +42,11 @@ int openFile(const std::filesystem::path& path) {
 
 }  // namespace
 
-// Where the servers are stands in a file, which they keep locked: whoever can lock it starts them.
+// The servers' addresses are in a file that the servers keep locked. If a client can lock the file, it starts the servers.
 Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path& package) : data_(data) {
   files::createFolder(data.string());
   present_ = openFile(data / "clients");
-  flock(present_, LOCK_SH);  // the last client may still be waiting for the servers' end
+  flock(present_, LOCK_SH);  // waits while the last client is ending the servers
   const int lock = openFile(data / "addresses");
   std::string addresses;
   if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
@@ -55,7 +55,7 @@ Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path&
     if (!emptied || pwrite(lock, (addresses + "\n").data(), addresses.size() + 1, 0) < 0)
       throw std::runtime_error("can't write to " + data.string());
   } else {
-    for (int tries = 0; addresses.empty() && tries < 100; ++tries) {  // they may be starting
+    for (int tries = 0; addresses.empty() && tries < 100; ++tries) {  // the servers may still be starting
       std::this_thread::sleep_for(std::chrono::milliseconds(tries > 0 ? 100 : 0));
       addresses = readLine(lock);
     }
@@ -85,7 +85,7 @@ std::string Sandbox::start(int lock, const std::filesystem::path& package) {
   posix_spawn_file_actions_adddup2(&files, input.read, STDIN_FILENO);
   posix_spawn_file_actions_adddup2(&files, output.write, STDOUT_FILENO);
   posix_spawn_file_actions_adddup2(&files, lock, STDERR_FILENO + 1);
-  posix_spawnattr_t apart;  // Ctrl-C ends the client alone: others may play on
+  posix_spawnattr_t apart;  // a separate process group: Ctrl-C ends only this client, because others may still use the servers
   posix_spawnattr_init(&apart);
   posix_spawnattr_setflags(&apart, POSIX_SPAWN_SETPGROUP);
   pid_t process = 0;
@@ -99,7 +99,7 @@ std::string Sandbox::start(int lock, const std::filesystem::path& package) {
   return failure ? "" : readLine(output_) + " " + std::to_string(process);
 }
 
-// The last client waits until the servers have stored everything, and have let go of their file.
+// The last client waits until the servers have saved everything and released their lock.
 Sandbox::~Sandbox() {
   close(input_);
   if (flock(present_, LOCK_EX | LOCK_NB) == 0) {

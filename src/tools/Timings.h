@@ -1,5 +1,5 @@
 #pragma once
-// How long the player waits, and the longest frames: told when the program ends.
+// Measures how long the player waits, and the longest frames. Prints them when the program ends.
 #include <chrono>
 #include <optional>
 #include <string>
@@ -16,17 +16,17 @@ public:
 
 private:
   using Clock = std::chrono::steady_clock;
-  static constexpr std::size_t told = 10;  // frames
+  static constexpr std::size_t told = 10;  // number of frames to print
 
   Scope scope_;
   const Clock::time_point start_ = Clock::now();
   Clock::time_point touched_ = start_;  // the player's last touch
   std::optional<double> firstFrame_, login_, city_;
   struct Frame {
-    double seconds, computed, at;  // after the start
-    std::string most;              // what it spent them on
+    double seconds, computed, at;  // `at`: seconds after the start
+    std::string most;              // the slow parts of the frame
   };
-  std::vector<Frame> longest_;  // first
+  std::vector<Frame> longest_;  // longest first
 
   void look(double frameSeconds);
 };

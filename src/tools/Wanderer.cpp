@@ -26,21 +26,21 @@ void eachShown(Visit visit) {
 }
 
 bool takesTaps(const Node& node) {
-  if (node.name.ends_with("Account")) return false;  // logged out, he wouldn't find his way back
+  if (node.name.ends_with("Account")) return false;  // he couldn't log in again
   return std::ranges::any_of(node.components(), [](const auto& component) {
     const auto* handler = dynamic_cast<const ui::PointerHandler*>(&*component);
     return handler && handler->handles(ui::PointerEvent::Kind::Click);
   });
 }
 
-// Or to log out, or to lose his lord: a tap anywhere may have come upon that.
+// True if a prompt asks whether to quit, to log out or to delete the lord. A random tap may have opened it.
 bool isAskedWhetherToQuit() {
   static constexpr std::string_view questions[]{"tips_BackUp_02", "Popup_ChangeAccount", "Ins_20190909_002"};
   const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
   return prompt && std::ranges::count(questions, prompt->request().Text) > 0;
 }
 
-constexpr double patience = 120;  // seconds: longer than any loss of the link, and what the player waits for after it
+constexpr double patience = 120;  // seconds; longer than any lost connection and the waiting after it
 
 }  // namespace
 
@@ -50,7 +50,7 @@ void Wanderer::touch() {
   if (what < 0.03 || isAskedWhetherToQuit()) return input().press(Key::Back);
   const auto from = anywhere(), to = anywhere();
   if (what < 0.1) return input().drag(from, to);
-  if (what < 0.25) return input().tap(from);  // how he finds what stands in the world
+  if (what < 0.25) return input().tap(from);  // also finds objects in the world
   auto* control = leastTouched();
   if (const auto area = control ? ui::stage().visibleArea(*control) : std::nullopt) input().tap((area->min + area->max) / 2.f);
 }

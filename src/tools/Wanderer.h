@@ -1,5 +1,5 @@
 #pragma once
-// A player without a plan. He prefers the controls that he has touched least, and so gets to the far ends of the game.
+// Simulates a player who taps at random. It prefers controls that it has touched least, and so reaches all parts of the game.
 #include <deque>
 #include <map>
 #include <optional>
@@ -12,19 +12,19 @@ class Wanderer {
 public:
   explicit Wanderer(unsigned seed) : chance_(seed) {}
 
-  void touch();  // the next thing
+  void touch();  // taps, drags or presses Back once
 
-  // Why he gets no further: for two minutes he has been out of the game, or has found next to nothing to touch.
+  // Returns a problem if the player has been out of the game for two minutes, or had almost nothing to touch in that time.
   std::optional<std::string> stuck() const;
 
-  // A text on the screen that no player should read: a key without its text, a placeholder that wasn't filled.
+  // Returns a text on the screen that no player should read: a key without its text, or a placeholder that wasn't filled.
   static std::optional<std::string> rawText();
 
 private:
   std::mt19937 chance_;
-  std::map<std::string, int> touched_;                 // how often, by path
-  std::deque<std::pair<double, std::string>> lately_;  // when he touched what; nothing: there was nothing
-  double inGame_ = 0;                                  // when he was last
+  std::map<std::string, int> touched_;                 // number of touches by path
+  std::deque<std::pair<double, std::string>> lately_;  // time and path; an empty path: there was nothing to touch
+  double inGame_ = 0;                                  // last time in the game
 
   float share() { return std::uniform_real_distribution<float>()(chance_); }
   glm::vec2 anywhere();

@@ -1,6 +1,6 @@
 #pragma once
-// What a player sees of the interface, a line for each text and picture: its path, and of a text its words and its place. What
-// has changed between two such lists has happened to him.
+// Lists the visible texts and images, one per line: the path, and for texts also the words and the position. The difference
+// between two lists is what has changed for the player.
 #include <string>
 #include <vector>
 

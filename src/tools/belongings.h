@@ -1,5 +1,5 @@
 #pragma once
-// What the player owns, a line for each kind: "item 64000002: 12". Two such lists show what a tap has cost.
+// Lists what the player owns, one kind per line: "item 64000002: 12". The difference between two lists is what a tap has cost.
 #include <string>
 #include <vector>
 

@@ -18,16 +18,16 @@ namespace {
 
 constexpr float tolerance = 2;  // points
 
-// What runs over the screen, and what stands in the world.
+// Screens with running texts, and screens that follow objects in the world.
 constexpr const char* moving[]{"Page_HorseLamp", "Page_HurryTemplate", "Page_BuildInfoUI", "Page_ExileArmy"};
 
 struct Piece {
   const ui::Graphic* graphic;
-  const ui::Text* text;  // none: a picture
-  const Node* screen;    // below the interface's root
-  int layer;             // counts what covers the whole screen: it hides or dims all below
+  const ui::Text* text;  // null for an image
+  const Node* screen;    // direct child of the interface's root
+  int layer;             // number of full-screen elements so far; each of them hides or dims all below it
   bool control, opaque;
-  PixelArea all, shown, clip;  // of a text: around its letters
+  PixelArea all, shown, clip;  // for a text, `all` is the area of its letters
 
   const Node& node() const { return graphic->node(); }
 };
@@ -55,7 +55,7 @@ PixelArea lettersOf(const ui::Text& text) {
   return area;
 }
 
-// What can be scrolled into sight isn't cut.
+// Extends the clip area by what can be scrolled into view, because that isn't cut.
 PixelArea withScrolling(PixelArea clip, const Node& node) {
   constexpr float far = 1e6f;
   for (const Node* above = node.parent(); above; above = above->parent())
@@ -66,7 +66,7 @@ PixelArea withScrolling(PixelArea clip, const Node& node) {
   return clip;
 }
 
-// --- what is there ------------------------------------------------------------------------------------------------------
+// --- visible elements ---------------------------------------------------------------------------------------------------
 
 const Node& screenOf(const Node& node) {
   return node.parent() && node.parent()->name != "UIRoot" ? screenOf(*node.parent()) : node;
@@ -100,10 +100,10 @@ std::string name(const Piece& piece) {
   return pathOf(piece.node()) + (piece.text ? fmt::format(" \"{}\"", piece.text->text()) : "");
 }
 
-// --- what is wrong with it ----------------------------------------------------------------------------------------------
+// --- checks -------------------------------------------------------------------------------------------------------------
 
 bool hidden(const Piece& piece, std::span<const Piece> above) {
-  if (piece.shown.empty())  // a drawer that is shut lies outside as a whole
+  if (piece.shown.empty())  // a closed drawer is completely outside
     return !piece.control || ui::areaOf(*piece.node().parent()).within(piece.clip).empty();
   return std::ranges::any_of(above, [&](const Piece& other) { return other.opaque && contains(other.shown, piece.shown); });
 }
@@ -111,7 +111,8 @@ bool hidden(const Piece& piece, std::span<const Piece> above) {
 bool cut(const Piece& piece) {
   const glm::vec2 beyond = glm::max(piece.clip.min - piece.all.min, piece.all.max - piece.clip.max) / display().scale();
   if (piece.text) return std::max(beyond.x, beyond.y) > tolerance;
-  return piece.control && part(piece.all, piece.clip) < 0.9f && !contains(piece.all, piece.clip);  // a shade is larger
+  return piece.control && part(piece.all, piece.clip) < 0.9f &&
+         !contains(piece.all, piece.clip);  // a shade may be larger than its area
 }
 
 bool blank(const Piece& piece) {
@@ -121,11 +122,11 @@ bool blank(const Piece& piece) {
          ((image && !image->sprite()) || (picture && !picture->texture()));
 }
 
-// A button with nothing on it.
+// True for a button without a text or an icon.
 bool silent(const Piece& piece) {
   const auto* image = dynamic_cast<const ui::Image*>(piece.graphic);
   if (!piece.control || !image || !image->sprite()) return false;
-  const std::string_view sprite = image->sprite()->name;  // in bundles without its folder
+  const std::string_view sprite = image->sprite()->name;  // bundles keep the name without its folder
   if (!sprite.substr(sprite.rfind('/') + 1).starts_with("button")) return false;
   return std::ranges::none_of(piece.node().children(), [](const auto& child) {
     const auto* text = child->template get<ui::Text>();

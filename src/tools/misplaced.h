@@ -1,6 +1,5 @@
 #pragma once
-// What a player can't read or touch as the interface stands now: texts and controls that are cut, that lie beyond the edge of
-// the screen, or that lie on each other.
+// Finds texts and controls that the player can't read or touch: they are cut off, outside the screen, or covered by others.
 #include <string>
 #include <vector>
 
@@ -8,5 +7,6 @@ class Node;
 
 std::vector<std::string> misplaced();
 
-bool movesByItself(const Node& node);  // what runs over the screen, and what stands in the world
-std::string pathOf(const Node& node);  // from its screen on
+// True for running texts, and for controls that follow objects in the world.
+bool movesByItself(const Node& node);
+std::string pathOf(const Node& node);  // begins with its screen

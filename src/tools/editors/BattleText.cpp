@@ -1,4 +1,4 @@
-// Begins a battle between the generals that its scene describes, without any server: content/scenes/battleTest.xml.
+// Starts a battle without a server, between the generals that content/scenes/battleTest.xml describes.
 #include "app/GameSceneManager.h"
 #include "battle/control/BattleManager.h"
 #include "engine/split.h"
@@ -15,7 +15,7 @@ class WarriorBattleText : public WithFields<TestGeneral> {
 public:
   CLS_WarriorInfo record() const {
     using Is = EPassiveType;
-    constexpr int soldierAttack = 10, soldierHp = 100, angerEachSecond = 40;  // as of ordinary armies: a test can't say them
+    constexpr int soldierAttack = 10, soldierHp = 100, angerEachSecond = 40;  // as for ordinary armies; the scene can't set them
     CLS_WarriorInfo general{.Id = ID, .ConfigId = 武将ID, .Level = 等级, .CurrentHp = 生命};
     for (const int skill : splitInts(技能列表, '|')) general.ListSkill.push_back({.SkillId = skill, .Level = 1});
     const std::pair<Is, int> properties[]{{Is::攻击, 攻击},
@@ -44,7 +44,7 @@ struct TestBattle {
   Battle::BattleType 关卡类型 = Battle::BattleType::Null;
 };
 
-// The generals are the children of its own children 武将列表 and 敌人武将列表.
+// The generals are the children of this node's children 武将列表 and 敌人武将列表.
 class BattleText : public WithFields<TestBattle> {
   void onStart() override { begin(); }
 

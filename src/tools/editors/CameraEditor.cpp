@@ -1,4 +1,4 @@
-// Lets a developer move the camera that it is on: the middle button pans, the right one circles the target, the wheel zooms.
+// Moves its camera with the mouse: the middle button pans, the right one circles the target, the wheel zooms.
 #include <glm/gtc/quaternion.hpp>
 
 #include "engine/engine.h"
@@ -7,8 +7,8 @@
 #include "engine/world/authored_fields.h"
 
 struct CameraEditorSettings {
-  std::string target;  // the name of an object
-  float speed = 1;     // of the zoom
+  std::string target;  // name of an object
+  float speed = 1;     // speed of the zoom
 };
 
 class CameraEditor : public WithFields<CameraEditorSettings> {

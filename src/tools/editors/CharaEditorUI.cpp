@@ -16,7 +16,7 @@
 #include "ui/world_anchor.h"
 
 namespace BattleDefine {
-// The first stands for none.
+// Returns the names of all skill scripts. The first entry is empty and means no script.
 static std::vector<std::string> GetSkillNameArr() {
   std::vector<std::string> names{""};
   for (const auto& row : ConfigUtil::mConfigTemplaceData) names.push_back(row.TemplateName);
@@ -32,7 +32,7 @@ static int GetTempIdByName(std::string_view name) {
 }  // namespace BattleDefine
 
 namespace SKillActorControl {
-// Read anew each time: the point is to try what has just been changed.
+// Reads the script each time, so that a developer can test his latest changes.
 static void PlayTempLate(GameActorLogic& actor, int id, bool isShort, std::function<void()> done, SkillTriggerHandle hit) {
   const auto script = id < 1 ? nullptr : ActorAtkInfo::Import(std::to_string(id), CharaConfigType::SkillAndBuff);
   if (!script) return done ? done() : void();
@@ -58,7 +58,7 @@ class CharaEditorUI : public layout::CharaEditorUI<> {
   RowTemplate<SolAimButton> aimButton{this, "Canvas/aimPanel/aimButton"};
 
   Ref<GameActorLogic> hero_, LockMain;
-  std::optional<double> begun_;  // the last test
+  std::optional<double> begun_;  // start of the last test
   bool isMove = false;
   std::size_t currentTargetId = 0;
 
@@ -99,7 +99,7 @@ class CharaEditorUI : public layout::CharaEditorUI<> {
                                     std::move(done), hit);
   }
 
-  // The chosen script, seen from nearby.
+  // Plays the chosen script and moves the camera closer.
   void CharaExSkill() {
     const auto camera = BattleCamera::Instance;
     if (!camera || camera->currentState != CameraViewState::FreeMove) return;
@@ -125,7 +125,7 @@ class CharaEditorUI : public layout::CharaEditorUI<> {
     if (isMove && hero_ && BattleSceneConfig::Instance) patrol(hero_->node());
   }
 
-  // Over the places where the armies of both sides appear.
+  // Lets the hero walk between the places where both sides' armies appear.
   void patrol(Node& hero) {
     auto allPoint = BattleSceneConfig::Instance->heroSpawnList;
     std::ranges::copy(BattleSceneConfig::Instance->enemySpawnList, std::back_inserter(allPoint));

@@ -51,7 +51,7 @@ Task<> ModelEditorManager::CreatScene() {
   if (auto* camera = world::Camera::main()) camera->node().getOrAdd<BattleCamera>();
 }
 
-// With an army that does nothing: scripts find their targets through it.
+// Adds an inactive army, because scripts find their targets through it.
 Ref<GameActorLogic> ModelEditorManager::InitChara(Node* figure) {
   if (!figure) return nullptr;
   auto& actor = figure->getOrAdd<GameActorLogic>();

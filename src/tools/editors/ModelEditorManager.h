@@ -1,6 +1,6 @@
 #pragma once
 // Sets up the scene of the character editor, content/scenes/modelScene.xml: the object tagged "Hero" and the towers below
-// "Bartizan" aim at the one tagged "Enemy". Each is named after its figure.
+// "Bartizan" aim at the object tagged "Enemy". Each object is named after its model.
 #include "battle/view/GameActorLogic.h"
 #include "engine/task.h"
 
@@ -17,7 +17,7 @@ protected:
 
 private:
   Task<> setUp();
-  Task<> CreatScene();  // its layout, and the battle camera
+  Task<> CreatScene();  // loads the scene's layout and adds the battle camera
   static Ref<GameActorLogic> InitChara(Node* figure);
   void aimAtEnemy(GameActorLogic& actor) const;
   void place() const;

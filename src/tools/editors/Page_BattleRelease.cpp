@@ -1,4 +1,4 @@
-// For developers: the record of a battle, as it grows. Once the battle is over it can be saved among the client's data.
+// Shows developers the record of the current battle. After the battle it can be saved in the client's data folder.
 #include "layouts/Page_BattleRelease.h"
 
 #include <fmt/format.h>

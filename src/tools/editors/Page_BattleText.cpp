@@ -1,4 +1,4 @@
-// For developers, over a battle: the numbers of all generals of both sides, as they change.
+// Shows developers the current numbers of all generals in a battle.
 #include "layouts/Page_BattleText.h"
 
 #include "battle/control/BattleManager.h"

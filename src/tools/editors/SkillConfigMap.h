@@ -1,5 +1,6 @@
 #pragma once
-// The skills as a designer's sheet has them, before they are in the tables: the text "ConfigSkill", in JSON, a row for each id.
+// Skills of a designer's sheet that aren't in the tables yet: content/config/ConfigSkill.txt, a JSON object with a row for each
+// id.
 #include <map>
 #include <string>
 
@@ -9,7 +10,7 @@ namespace SkillConfigMap {
 
 using Sheet = std::map<std::string, ConfigSkill>;
 
-Sheet LoadSheet(const std::string& name);  // empty, and logged, where it is missing or spoilt
+Sheet LoadSheet(const std::string& name);  // logs an error and returns an empty sheet if the file is missing or invalid
 const Sheet& mConfigSkillData();           // read once
 
 }  // namespace SkillConfigMap

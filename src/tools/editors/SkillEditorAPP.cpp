@@ -1,4 +1,4 @@
-// Leaves the tables that a skill's editor works with in the script host, for whoever tries things there.
+// Loads the tables for editing skills into the script host, so that developers can use them there.
 #include "engine/log.h"
 #include "engine/world/authored.h"
 #include "resources/LuaScriptManager.h"

@@ -1,5 +1,5 @@
 #pragma once
-// One army's numbers, skills and buffs as they are now.
+// Shows an army's current numbers, skills and buffs.
 #include "layouts/Page_BattleText.h"
 
 struct SoldierFormationInfo;

@@ -1,5 +1,5 @@
 #pragma once
-// A scene of a developer's tool in place of the game: ./run --scene modelScene, ./run --scene battleTest
+// Opens the scene of a developer tool instead of the game: ./run --scene modelScene, ./run --scene battleTest
 #include <string>
 
 void startToolScene(std::string name);

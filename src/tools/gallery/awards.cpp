@@ -1,4 +1,4 @@
-// Rewards and tips with the first rows of the design tables, whatever these hold.
+// Samples of awards and tips, made from the first rows of the design tables.
 #include "data/tables/buffs.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"

@@ -1,4 +1,4 @@
-// Icons with the first rows of the design tables, whatever these hold.
+// Samples of icons, made from the first rows of the design tables.
 #include <fmt/format.h>
 
 #include "data/WarriorHelper.h"
@@ -133,7 +133,7 @@ const GalleryItem awardRows{
       });
     }};
 
-// Pictures of the whole game, to see them side by side.
+// Shows all icons of the game side by side.
 const GalleryItem pictures{
     "Pictures", [](GalleryPage& page) {
       std::set<std::string> names;

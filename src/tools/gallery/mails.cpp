@@ -1,4 +1,4 @@
-// Mails of every kind, as the servers send them.
+// Samples of all kinds of mail, as the servers send them.
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "features/social/mail/MailReader.h"

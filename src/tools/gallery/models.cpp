@@ -12,7 +12,7 @@ static const GalleryItem models{
         if (!model || !picture) return;
         Node& figure = picture->node().addChild("figure");
         model->setParent(figure, Keep::LocalPlace);
-        model->setScale(glm::vec3(0.18f));  // those of the maps are tall
+        model->setScale(glm::vec3(0.18f));  // models for maps are larger
         UIModelManager::Instance().SetUIModel(figure, *picture, true);
       });
     }};

@@ -31,7 +31,7 @@ constexpr Group groups[]{
     {"道具添加", "Tran_GMA_AddProp"}, {"官职", "Tran_GM_RightControl"},
 };
 
-// The first is no office; the others follow by their numbers, from 0.
+// The first entry means no office. The others are numbered from 0.
 const std::vector<std::string> eplayer_positions{"请选择官职", "临时会员", "布衣零级", "布衣一级", "布衣二级",
                                                  "布衣三级",   "布衣四级", "布衣五级", "布衣六级", "百夫长",
                                                  "知府",       "刺史",     "太守",     "国王"};
@@ -46,8 +46,8 @@ bool isNumber(const std::string& text) { return text.find_first_not_of("01234567
 struct Page_GMAssistant::Function {
   std::string panel, button;
   const GMCommand& command;
-  std::vector<std::string> fields;                  // its arguments
-  bool (*exists)(const std::string& id) = nullptr;  // asked of the first
+  std::vector<std::string> fields;                  // input fields of the arguments
+  bool (*exists)(const std::string& id) = nullptr;  // checks the first argument
   std::string_view missing;
 };
 

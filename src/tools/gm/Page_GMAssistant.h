@@ -33,7 +33,7 @@ private:
   Control<ui::Dropdown> Drop_WuJiangList{this, "Tran_General/Drop_WuJiangList"};
   Control<ui::Dropdown> Drop_PlayerPositions{this, "Tran_GM_RightControl/Drop_PlayerPositions"};
 
-  std::vector<std::int64_t> generals_;  // as the drop-down lists them
+  std::vector<std::int64_t> generals_;  // in the order of the drop-down
 
   static const Function functions[];
 

@@ -8,7 +8,7 @@ namespace {
 
 constexpr char owner[] = "UserDataManagerGM";
 
-// For scripts alone: they change the client's copy, and tell nobody.
+// Only for scripts: these functions change the client's data, but not the server's.
 const script::Table<void> exposed{
     owner,
     {{"SetUserUUID", &UserDataManagerServer::SetUserUUID},

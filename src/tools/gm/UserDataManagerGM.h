@@ -1,5 +1,5 @@
 #pragma once
-// What testers can ask of the game server. The client only names a command: the server judges it and carries it out.
+// Commands for testers. The client only sends a command's number and arguments; the server checks and executes it.
 #include <cstdint>
 #include <string>
 #include <string_view>
@@ -11,7 +11,7 @@ class GMCommand {
 public:
   using Arguments = std::vector<std::string>;  // decimal numbers
 
-  GMCommand(std::string_view name, std::int32_t id);  // scripts call it, and replace it, as UserDataManagerGM.<name>
+  GMCommand(std::string_view name, std::int32_t id);  // scripts can call and replace it as UserDataManagerGM.<name>
   void operator()(const Arguments& arguments = {}) const;
 
 private:
@@ -27,6 +27,8 @@ namespace UserDataManagerGM {
 
 inline constexpr std::int64_t ArmyPowerMax = 9999;
 
+// The comments behind the commands name their arguments.
+
 // --- the lord
 inline const GMCommand ModifyLevel{"ModifyLevel", 1};        // level
 inline const GMCommand ModifyOfficial{"ModifyOfficial", 2};  // rank
@@ -36,7 +38,7 @@ inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};               // v
 inline const GMCommand ModifyPlayerPositions{"ModifyPlayerPositions", 31};  // office
 inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu", 32};    // prefecture
 
-// --- one general, whose id comes first
+// --- one general; his id is the first argument
 inline const GMCommand ModifyWarriorLevel{"ModifyWarriorLevel", 6};  // level
 inline const GMCommand ModifyWarriorElite{"ModifyWarriorElite", 7};
 inline const GMCommand ModifyWarriorManZiZhi{"ModifyWarriorManZiZhi", 8};
@@ -52,7 +54,7 @@ inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ
 inline const GMCommand ModifyGetZhuangBei{"ModifyGetZhuangBei", 16}, ModifyGetZhuangBei_DaoJ{"ModifyGetZhuangBei_DaoJ", 16};
 inline const GMCommand ModifyGetWarrior{"ModifyGetWarrior", 17}, ModifyGetWarrior_DaoJ{"ModifyGetWarrior_DaoJ", 17};
 
-// --- the fief, and the prefecture's city: all buildings at their best, no waiting, no costs
+// --- the fief and the prefecture's city: complete all buildings, no waiting, no costs
 inline const GMCommand ModifyJianZhuQuanMan_FengD{"ModifyJianZhuQuanMan_FengD", 18};
 inline const GMCommand ModifyOffCD_FengD{"ModifyOffCD_FengD", 19};
 inline const GMCommand ModifyOffXiaoHao_FengD{"ModifyOffXiaoHao_FengD", 20};
@@ -63,8 +65,8 @@ inline const GMCommand ModifyOffXiaoHao_FuC{"ModifyOffXiaoHao_FuC", 23};
 // --- battles
 inline const GMCommand ModifyDiTuMiaoSha{"ModifyDiTuMiaoSha", 24};
 inline const GMCommand ModifySkillOffCD{"ModifySkillOffCD", 25};
-inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};  // harm taken
-inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // harm done
+inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};  // damage taken, in percent
+inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // damage dealt, in percent
 
 // --- functions and tasks
 inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // function

@@ -1,4 +1,4 @@
-// One Passport account for each device; every guest is a new one.
+// One Passport account for each device. Each login as a guest creates a new account.
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "sdk/platform/PlatformServices.h"
@@ -11,7 +11,7 @@ constexpr char file[] = "standins/accounts.json";
 
 class StandInAccounts : public AccountPlatform {
   struct Memory {
-    std::string playerId, idpCode;  // of the session; empty without one
+    std::string playerId, idpCode;  // of the current session; empty when logged out
     std::string passportId;
   };
   Memory memory_ = recordJson::parse<Memory>(files::readOrSetAside(files::at(file)).value_or(""));

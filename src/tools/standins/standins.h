@@ -1,6 +1,6 @@
 #pragma once
-// In place of what a phone has: an account platform that asks nothing, stores that take play money, a view that names its page.
-// What they remember lies in the data folder, below standins/.
+// Stand-ins for services of the phone: accounts that need no password, stores that take play money, and a web view that only
+// shows the address. Their data is in the data folder, below standins/.
 #include <functional>
 #include <memory>
 #include <string>
@@ -14,7 +14,7 @@ class WebViewPlugin;
 
 namespace standIns {
 
-// Asks the player whether he pays. Dropping the answer is a no.
+// Asks the player whether he pays. If the answer is dropped, he doesn't.
 using Cashier = std::function<void(const std::string& productId, Answer<bool> pays)>;
 void askThePlayer(const std::string& productId, Answer<bool> pays);
 

@@ -1,4 +1,4 @@
-// Both kinds of store. Like the real ones they keep a payment, also between runs, until the game has finished with it.
+// Stand-ins for both kinds of store. Like real stores they keep a payment until the game confirms it, even after a restart.
 #include <algorithm>
 
 #include "engine/date_time.h"
@@ -14,7 +14,7 @@ namespace {
 using Payment = OneStorePlugin::Purchase;
 struct Sale {
   Payment payment;
-  std::string account;  // as the game named it, if it did
+  std::string account;  // account id that the game passed; may be empty
 };
 
 class Till {
@@ -138,7 +138,7 @@ private:
   Task<> sell(std::string productId, std::string payload) {
     const auto sale = co_await till_.take(productId, payload);
     if (!sale) co_return paymentError("RESULT_USER_CANCELED");
-    co_await http().post(publisher_ + "paid", recordJson::write(sale->payment));  // a store tells the publisher itself
+    co_await http().post(publisher_ + "paid", recordJson::write(sale->payment));  // real stores notify the publisher, too
     purchasePaid(sale->payment);
   }
 };

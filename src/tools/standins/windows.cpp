@@ -1,4 +1,4 @@
-// What the phone itself would show: the store's window, and a web page.
+// Windows that the phone itself would show: the store's payment window, and a web page.
 #include <algorithm>
 
 #include "data/LanguageManager.h"
