@@ -1,5 +1,5 @@
 #pragma once
-// How a request went. The texts that players see are those of the table ConfigProtocolResult.
+// Result codes of answers. Players see their texts from the table ConfigProtocolResult.
 #include "protocol/ids.h"
 
 enum class EProtocolResult : std::int32_t {
@@ -8,4 +8,4 @@ enum class EProtocolResult : std::int32_t {
 #undef RESULT
 };
 
-std::string_view nameOf(EProtocolResult result);  // for the prompts that show it; empty for an unknown number
+std::string_view nameOf(EProtocolResult result);  // returns the member's name; empty for an unknown code

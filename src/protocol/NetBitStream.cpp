@@ -21,9 +21,10 @@ void NetBitStream::writeText(std::string_view text) {
   std::copy_n(reinterpret_cast<const std::byte*>(text.data()), text.size(), grow(text.size()));
 }
 
-// The zeros fill a buffer in blocks of 1024 bytes, one more than the body needs once it needs a second.
+// Peers read from a zero-filled buffer, so fields past the body's end read as 0. The buffer has 1024 bytes. A larger body gets as
+// many blocks of 1024 bytes as it needs, and one more.
 NetBitReader::NetBitReader(std::span<const std::byte> body) {
-  static constexpr std::byte nothing{};  // an empty vector has no address, and memcpy asks for one
+  static constexpr std::byte nothing{};  // replaces the null pointer of an empty body, which memcpy doesn't accept
   next_ = body.empty() ? &nothing : body.data();
   end_ = next_ + body.size();
   constexpr std::size_t block = 1024;

@@ -1,6 +1,6 @@
 #pragma once
-// The wire format of every value: little-endian, in the order of declaration, without tags or padding.
-// NetBitStream writes a frame, NetBitReader reads a received body; both take whole records and containers of them.
+// The wire format: little-endian values in the order of declaration, without tags or padding.
+// NetBitStream writes a network frame. NetBitReader reads the body of a received one. Both handle whole structs and containers.
 #include <algorithm>
 #include <bit>
 #include <concepts>
@@ -39,7 +39,8 @@ inline constexpr bool isWireMap = false;
 template <class K, class V>
 inline constexpr bool isWireMap<OrderedMap<K, V>> = true;
 
-// Values that stand in memory as on the wire: numbers, and records of nothing else without gaps. They are copied as they are.
+// True for types with the same bytes in memory and on the wire: numbers, and structs of numbers without padding. Their bytes are
+// copied in one step.
 template <class T>
 consteval bool isWireImage() {
   if constexpr (std::same_as<T, bool> || std::same_as<T, DateTime> || !std::is_trivially_copyable_v<T> || std::is_enum_v<T>) {
@@ -56,7 +57,7 @@ consteval bool isWireImage() {
 
 class NetBitStream {
 public:
-  static constexpr std::size_t header_length = 4;  // the body's length stands in front of it
+  static constexpr std::size_t header_length = 4;  // bytes for the body's length, which precedes the body
 
   template <class T>
   void Write(const T& value) {
@@ -65,7 +66,7 @@ public:
     } else if constexpr (std::same_as<T, bool>) {
       Write(std::uint8_t(value));
     } else if constexpr (std::is_enum_v<T>) {
-      Write(std::int16_t(value));  // whatever width the enumeration declares
+      Write(std::int16_t(value));  // all enumerations are sent as 16 bits
     } else if constexpr (std::same_as<T, DateTime>) {
       Write(value.Ticks);
     } else if constexpr (std::convertible_to<const T&, std::string_view>) {
@@ -78,7 +79,7 @@ public:
     }
   }
 
-  // Stores the body's length in front of it: the frame is complete.
+  // Completes the frame by storing the body's length in front of the body.
   void WriteEnd() {
     const auto length = std::int32_t(BodyLength());
     std::memcpy(bytes_.get(), &length, sizeof length);
@@ -136,7 +137,7 @@ public:
 private:
   const std::byte* next_;
   const std::byte* end_;
-  std::size_t zeros_;  // answers of a failure leave out their last fields: so many bytes past the end read as zero
+  std::size_t zeros_;  // bytes past the end that read as 0, because answers that report a failure omit their last fields
 
   std::size_t left() const { return std::size_t(end_ - next_); }
   void copyNext(void* to, std::size_t size) {
@@ -156,7 +157,7 @@ private:
       list.resize(count);
       if (count > 0) copyNext(list.data(), count * sizeof(Element));
     } else {
-      constexpr std::size_t most = 1 + 65'536 / sizeof(Element);  // a received count alone must not take much memory
+      constexpr std::size_t most = 1 + 65'536 / sizeof(Element);  // limits the memory that a wrong count can reserve
       list.reserve(std::min(count, most));
       for (std::size_t i = 0; i < count; ++i) {
         if constexpr (std::same_as<Element, bool>) list.push_back(Read<bool>());

@@ -1,5 +1,6 @@
 #pragma once
-// How messages become frames and back. Included once for each module, by what scripts/templates.py writes.
+// Encodes messages as network frames and decodes them. Only the source files that scripts/templates.py generates include this
+// header, one for each module.
 #include "engine/type_name.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"

@@ -1,14 +1,14 @@
 #pragma once
-// A message is a plain struct: its id, then its fields in the order of the wire. The header travels beside it.
+// A network message is a plain struct: its id, then its fields in the order in which they are sent. The header is separate.
 //
 //   struct C2G_Friend_Apply {
 //     static constexpr EProtocolId ProtocolId{1506};
 //     std::int64_t Uid{};
 //   };
-//   struct C2G_Friend_List : Bare<1500> {};  // without fields
+//   struct C2G_Friend_List : Bare<1500> {};  // a message without fields
 //
-// The build makes it known to the codec. An answer has the id behind its request's, and a module's ids stand together; the
-// program ends at its start where two messages share one.
+// The build registers each struct with the codec. An answer's id is its request's plus one. The ids of a module are consecutive.
+// If two messages have the same id, the program stops at startup.
 #include <cstddef>
 #include <cstdint>
 #include <span>
@@ -21,8 +21,8 @@
 
 class NetBitStream;
 
-inline constexpr std::int64_t clientPin =
-    7402986135220;  // in the header of every login request: the servers let no other client in
+// Is in the header of every login request. The servers reject clients that send another number.
+inline constexpr std::int64_t clientPin = 7402986135220;
 
 template <int Id>
 struct Bare {
@@ -34,7 +34,7 @@ struct MessageHeader {
   EProtocolResult Result{};
   std::int64_t Pin{};
   std::int64_t Puid{};
-  std::string Shuttle;  // a free text that the server sends back with the answer
+  std::string Shuttle;  // free text that the server returns with the answer
 
   bool Success() const { return Result == EProtocolResult{}; }
 };
@@ -45,22 +45,22 @@ struct Received {
   Message body;
 };
 
-// Defined in protocol/codec.h, which only the modules' source files include.
+// Encodes and decodes one type of message. The functions are defined in protocol/codec.h.
 template <class Message>
 struct Codec {
-  static NetBitStream encode(const Message& message, MessageHeader header = {});  // a whole frame, ready to be sent
+  static NetBitStream encode(const Message& message, MessageHeader header = {});  // returns a complete frame
   static Received<Message> decode(std::span<const std::byte> body);
   static const bool known;
 };
 
 MessageHeader decodeHeader(std::span<const std::byte> body);
 
-// What can be done with a message whose class isn't known where it is handled.
+// Describes a message type to code that only knows its id.
 struct MessageType {
   EProtocolId id;
   std::string name;  // in capitals
   NetBitStream (*encodeEmpty)(const MessageHeader& header);
-  void (*check)(std::span<const std::byte> body);  // parses and drops it; throws WireError
+  void (*check)(std::span<const std::byte> body);  // throws WireError if the body can't be decoded
 };
 
 const std::vector<MessageType>& messageTypes();

@@ -1,5 +1,5 @@
 #pragma once
-// Activities: their list, rebates, the seven-day tasks and logins, the wounded-soldier event.
+// The list of events, and four of them: rebates, seven-day tasks, seven-day logins, and compensation for wounded soldiers.
 #include "protocol/activity/Task.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
@@ -14,15 +14,15 @@ struct CLS_AcitvityInfo {
 };
 
 struct CLS_AcitvityWoundedInfo {
-  std::int64_t WoundedDaily{};             // wounded today
-  std::int64_t WoundedTotal{};             // in the whole event
-  std::vector<std::int32_t> ListDailyGet;  // rewards claimed
+  std::int64_t WoundedDaily{};             // soldiers wounded today
+  std::int64_t WoundedTotal{};             // soldiers wounded during the event
+  std::vector<std::int32_t> ListDailyGet;  // claimed awards
   std::vector<std::int32_t> ListTotalGet;
 };
 
 struct C2G_Acitvity_List {
   static constexpr EProtocolId ProtocolId{7000};
-  std::int32_t Entrance{};  // the asking screen: 1 activities, 2 special activities
+  std::int32_t Entrance{};  // requesting screen: 1 events, 2 special events
 };
 
 struct G2C_Acitvity_List {
@@ -79,7 +79,7 @@ struct G2C_Acitvity_7Day {
 
 struct C2G_Acitvity_7DayGet {
   static constexpr EProtocolId ProtocolId{7202};
-  std::int32_t confID{};  // a task, or the day's purchase
+  std::int32_t confID{};  // id of a task or of the day's purchase
 };
 
 struct G2C_Acitvity_7DayGet {

@@ -1,15 +1,15 @@
 #pragma once
-// Rank races: the player's place, a task award and two goods for each.
+// Rank races: each has the player's rank, an award for a task, and two offers.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_AcitvityRank_Info {
   std::int32_t ConfigId{};
   DateTime TimeEnd;
-  DateTime TimeGetEnd;    // rewards can be claimed until then
-  std::int32_t MyRank{};  // 0 or -1 without a place
+  DateTime TimeGetEnd;    // last time to claim awards
+  std::int32_t MyRank{};  // 0 or -1 if not ranked
   std::int64_t TaskScale{};
-  bool TaskGet{};  // the task award was claimed
+  bool TaskGet{};  // the award for the task was claimed
   std::int32_t BuyCount1{};
   std::int32_t BuyCount2{};
 };
@@ -35,7 +35,7 @@ struct G2C_AcitvityRank_TaskAwardGet {
 struct C2G_AcitvityRank_Buy {
   static constexpr EProtocolId ProtocolId{7604};
   std::int32_t ConfigId{};
-  std::uint8_t GoodsId{};  // 1 or 2
+  std::uint8_t GoodsId{};  // number of the offer, 1 or 2
 };
 
 struct G2C_AcitvityRank_Buy {

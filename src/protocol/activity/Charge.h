@@ -1,5 +1,5 @@
 #pragma once
-// The growth fund, and rewards for purchases and recharges. The states in their maps: 1 ahead, 2 reward waits, 3 claimed.
+// The growth fund, and awards for spending ingots or buying them. The maps contain states: 1 not reached, 2 claimable, 3 claimed.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -7,8 +7,8 @@ struct C2G_LvFund_Info : Bare<7421> {};
 
 struct G2C_LvFund_Info {
   static constexpr EProtocolId ProtocolId{7422};
-  bool bBuy{};                 // the fund was bought
-  std::int64_t GlobalTotal{};  // of the whole server
+  bool bBuy{};                 // the player has bought the fund
+  std::int64_t GlobalTotal{};  // number of buyers on the whole server
   OrderedMap<std::int32_t, std::int32_t> DictSelfInfo;
   OrderedMap<std::int32_t, std::int32_t> DictGlobalInfo;
 };
@@ -37,7 +37,7 @@ struct C2G_CumulativeBuy_Info : Bare<7427> {};
 
 struct G2C_CumulativeBuy_Info {
   static constexpr EProtocolId ProtocolId{7428};
-  std::int32_t NextId{};  // 0 when none is left
+  std::int32_t NextId{};  // next step; 0 after the last one
 };
 
 struct C2G_CumulativeBuy_Buy : Bare<7429> {};
@@ -53,7 +53,7 @@ struct C2G_CumulativeCharge_Info : Bare<7431> {};
 struct G2C_CumulativeCharge_Info {
   static constexpr EProtocolId ProtocolId{7432};
   std::int32_t NextId{};
-  std::int32_t Schedule{};  // recharged so far
+  std::int32_t Schedule{};  // amount bought so far
 };
 
 struct C2G_CumulativeCharge_GetAward : Bare<7433> {};
@@ -80,7 +80,7 @@ struct G2C_TimedCharge_Info {
 
 struct C2G_TimedCharge_GetAward {
   static constexpr EProtocolId ProtocolId{7439};
-  std::int32_t Id{};  // the step, from 1 by ascending price
+  std::int32_t Id{};  // number of the step, from 1, by rising price
 };
 
 struct G2C_TimedCharge_GetAward {

@@ -1,5 +1,5 @@
 #pragma once
-// The Jingzhou event: sign-in, dispatch levels, the war-god challenge and a shop.
+// The Jingzhou event: daily sign-in, battle levels (Dispatch), a challenge against the saint of war (WuSheng), and a shop.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/StationRecords.h"
 #include "protocol/message.h"
@@ -7,37 +7,37 @@
 struct CLS_FirstActivity_SignInfo {
   bool bSign{};
   std::int32_t SignTotal{};
-  std::vector<std::int32_t> ListAwardFlag;  // sign-in boxes claimed
+  std::vector<std::int32_t> ListAwardFlag;  // claimed boxes
 };
 
 struct CLS_DispatchSection_Info {
   std::int32_t SectionId{};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // chests claimed, as EFlag bits
+  std::int64_t BoxState{};  // claimed chests, as EFlag bits
 };
 
 struct CLS_FirstActivity_DispatchInfo {
-  bool bGetLastAward{};          // the award for clearing every station was taken
-  std::int32_t DispatchTimes{};  // challenges left
+  bool bGetLastAward{};          // the award for winning every station was claimed
+  std::int32_t DispatchTimes{};  // attempts left
   std::int32_t BuyTimes{};
-  DateTime DtRecoverTime;  // when the next challenge comes back
+  DateTime DtRecoverTime;  // when the player gets the next attempt
   OrderedMap<std::int32_t, CLS_DispatchSection_Info> DictInfo;
 };
 
 struct CLS_FirstActivity_WuShengInfo {
-  std::int32_t FirstWinAward{};  // 0 not earned, 1 waits, 2 claimed
-  std::int32_t WuShengTimes{};   // challenges left
+  std::int32_t FirstWinAward{};  // 0: not earned, 1: claimable, 2: claimed
+  std::int32_t WuShengTimes{};   // attempts left
 };
 
 struct CLS_FirstActivity_ShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number bought, by goods
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases by goods
 };
 
 struct C2G_FirstActivity_Info : Bare<7500> {};
 
 struct G2C_FirstActivity_Info {
   static constexpr EProtocolId ProtocolId{7501};
-  std::int32_t state{};  // 1: no end, 2: ended, else until TimeEnd
+  std::int32_t state{};  // 1: has no end, 2: is over, otherwise open until TimeEnd
   DateTime TimeEnd;
   CLS_FirstActivity_SignInfo SignInfo;
   CLS_FirstActivity_DispatchInfo DispatchInfo;
@@ -76,7 +76,7 @@ struct G2C_FirstActivity_DispatchBattle {
 
 struct C2G_FirstActivity_DispatchBalance {
   static constexpr EProtocolId ProtocolId{7508};
-  std::int64_t BattleKey{};     // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};     // the BattleCode from G2C_Pve_GoBattle
   std::int64_t StationState{};  // always 3
   std::int32_t State{};         // EBattleResult
 };

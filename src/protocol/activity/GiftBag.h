@@ -1,5 +1,6 @@
 #pragma once
-// Gift bags: by level, month and day, timed ones and must-buys. Their maps hold how often each bag was bought.
+// Gift bags: level, monthly, daily and timed bags, and must-buys. The maps contain the number of purchases by bag, if not stated
+// otherwise.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -40,8 +41,8 @@ struct C2G_TimedBag_Info : Bare<7417> {};
 
 struct G2C_TimedBag_Info {
   static constexpr EProtocolId ProtocolId{7418};
-  std::int32_t Schedule{};                          // recharged today
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by day: 0 to come, 1 today, 2 reward waits, 3 claimed
+  std::int32_t Schedule{};                          // amount bought today
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by day: 0 not reached, 1 today, 2 claimable, 3 claimed
 };
 
 struct C2G_TimedBag_GetAward {

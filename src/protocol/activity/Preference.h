@@ -1,30 +1,30 @@
 #pragma once
-// The offers screen: its list of offers, and the energy claims.
+// The offers screen: its tabs, and the free stamina that one of them gives.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 enum class EPreferenceId {
-  体力领取 = 1001,          // stamina meals
-  每日礼包 = 1002,          // daily bag
-  等级礼包 = 1003,          // level bag
-  每月礼包 = 1004,          // monthly bag
-  首冲礼包 = 1005,          // first charge
-  会员卡 = 1006,            // member card
-  累计购买礼包 = 1007,      // for all purchases
-  累计充值礼包 = 1008,      // for all charges
+  体力领取 = 1001,          // free stamina
+  每日礼包 = 1002,          // daily gift bag
+  等级礼包 = 1003,          // level gift bag
+  每月礼包 = 1004,          // monthly gift bag
+  首冲礼包 = 1005,          // award for the first purchase
+  会员卡 = 1006,            // membership card
+  累计购买礼包 = 1007,      // steps of offers, bought in order
+  累计充值礼包 = 1008,      // awards for all purchases
   基金 = 2001,              // growth fund
-  限时累计充值礼包 = 2002,  // for charges in time
-  袁绍来袭 = 2003,          // Yuan Shao attacks
-  必买礼包 = 2004,          // must-buys
+  限时累计充值礼包 = 2002,  // awards for purchases in a limited time
+  袁绍来袭 = 2003,          // attack of Yuan Shao
+  必买礼包 = 2004,          // must-buy offers
 };
 
 struct CLS_PreferenceInfo {
   std::int32_t Id{};    // EPreferenceId
-  std::int32_t Oder{};  // place among the tabs
+  std::int32_t Oder{};  // position of its tab
   bool IsOpen{};
   DateTime TimeOpen;
   DateTime TimeEnd;
-  bool IsShow{};  // false: no tab
+  bool IsShow{};  // false hides its tab
 };
 
 struct C2G_Preference_Info : Bare<7400> {};
@@ -38,7 +38,7 @@ struct C2G_Preference_SpiritInfo : Bare<7402> {};
 
 struct G2C_Preference_SpiritInfo {
   static constexpr EProtocolId ProtocolId{7403};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by claim: 1 too early, 2 free, 3 for a price, 4 claimed
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by meal: 1 too early, 2 free, 3 for a price, 4 claimed
 };
 
 struct C2G_Preference_SpiritGet {

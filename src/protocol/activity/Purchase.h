@@ -1,12 +1,12 @@
 #pragma once
-// Store purchases, reported to the server, which then delivers the goods.
+// Purchases in the phone's store. The client reports them, and the server delivers the goods.
 #include "protocol/message.h"
 
 struct CLS_PurchaseData {
-  bool IsNeedToHandle{};  // an earlier order that was paid but not finished
-  std::string PayLoad;    // made when the purchase began
+  bool IsNeedToHandle{};  // an earlier purchase that was paid but not delivered
+  std::string PayLoad;    // text that the client created when the purchase began
   std::string ProductID;
-  std::string configID;  // ConfigRecharge row
+  std::string configID;  // row of ConfigRecharge
   std::string PurchaseID;
   std::string Receipt;
   std::string StoreTypeText;  // "google", "onestore", "apple" or empty

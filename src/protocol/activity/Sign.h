@@ -1,15 +1,15 @@
 #pragma once
-// Daily sign-in and rewards for time online.
+// Awards for the daily sign-in and for time online.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"
 
 struct CLS_SignInfo {
-  bool IsSigned{};  // today
+  bool IsSigned{};  // the player has signed in today
   std::int32_t SignDays{};
-  std::int32_t ReSignDays{};  // missed days made up for
-  std::int32_t SignIndex{};   // today's day of the period
-  std::int64_t AliveTime{};   // seconds left in the period
+  std::int32_t ReSignDays{};  // missed days that were made up
+  std::int32_t SignIndex{};   // number of the current day in the period
+  std::int64_t AliveTime{};   // seconds until the period ends
   std::int64_t TotalTime{};
 };
 

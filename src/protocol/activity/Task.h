@@ -1,16 +1,16 @@
 #pragma once
-// Tasks of all categories, chapters of tasks, daily and weekly activity points.
+// Tasks of all types, chapters of tasks, and the points that daily tasks earn.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 enum class ETaskType {
-  主线任务 = 1,  // main story
-  每日任务 = 2,  // daily
-  势力任务 = 3,  // clan
-  支线任务 = 4,  // side story
-  章节任务 = 5,  // chapters
-  七日任务 = 6,  // first week
-  新手任务 = 7,  // newcomers
+  主线任务 = 1,  // main story tasks
+  每日任务 = 2,  // daily tasks
+  势力任务 = 3,  // clan tasks
+  支线任务 = 4,  // side story tasks
+  章节任务 = 5,  // chapter tasks
+  七日任务 = 6,  // tasks of the first seven days
+  新手任务 = 7,  // beginners' tasks
 };
 
 enum class ETaskState { 未激活 = 0, 等级不够 = 1, 未完成条件 = 2, 已完成条件 = 3, 已领取奖励 = 4 };
@@ -33,7 +33,7 @@ struct CLS_ChapterTaskInfo {
 struct CLS_DailyActivityInfo {
   std::int32_t ActivityDay{};
   std::int32_t ActivityWeek{};
-  std::vector<std::int32_t> ListDayGet;  // point boxes claimed
+  std::vector<std::int32_t> ListDayGet;  // claimed boxes of the day
   std::vector<std::int32_t> ListWeekGet;
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// Welfare tasks and the collecting activity.
+// Welfare tasks, and the event in which players collect items.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -22,7 +22,7 @@ struct CLS_WelfareInfo {
 
 struct CLS_Collect_Info {
   std::int32_t CollectId{};
-  std::vector<std::int32_t> ListHased;  // collected so far
+  std::vector<std::int32_t> ListHased;  // ids of collected items
   EWelfareState State{};
 };
 

@@ -1,6 +1,6 @@
 #pragma once
-// The arena: ranked fights against the stored defence line-ups of other players. Where a place has no player's name, a
-// keeper from the design data holds it.
+// The arena: ranked fights against the saved defence line-ups of other players. An entry without a name is a computer opponent
+// from the tables.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -21,8 +21,8 @@ struct CLS_ArenaBattleReport {
   std::string MatchPlayerName;
   std::int32_t MatchPlayerHeadIndex{};
   std::string GuildName;
-  float Rank{};            // places won or lost
-  std::int32_t CurRank{};  // after the fight
+  float Rank{};            // ranks gained or lost
+  std::int32_t CurRank{};  // rank after the fight
 };
 
 struct C2G_Arena_Info : Bare<8300> {};
@@ -31,12 +31,12 @@ struct G2C_Arena_Info {
   static constexpr EProtocolId ProtocolId{8301};
   std::int32_t Rank{};
   std::int32_t HistoryRank{};
-  float WinRate{};            // 0 to 1
+  float WinRate{};            // from 0 to 1
   std::int32_t MatchTicks{};  // tickets left
   std::int32_t MaxTicks{};
-  std::int32_t BuyMatchTicks{};  // purchases made
+  std::int32_t BuyMatchTicks{};  // tickets bought
   std::vector<CLS_ArenaTopData> ArenaMatchPlayers;
-  std::int64_t TsEnd{};  // ticks until new opponents can be asked for
+  std::int64_t TsEnd{};  // ticks until the player can request new opponents
 };
 
 struct C2G_Arena_TOP : Bare<8302> {};
@@ -53,7 +53,7 @@ struct G2C_ArenaMatch_Refresh : Bare<8305> {};
 
 struct C2G_ArenaMatch_Battle {
   static constexpr EProtocolId ProtocolId{8306};
-  std::int32_t index{};  // in ArenaMatchPlayers
+  std::int32_t index{};  // position in ArenaMatchPlayers
 };
 
 struct G2C_ArenaMatch_Battle {
@@ -64,7 +64,7 @@ struct G2C_ArenaMatch_Battle {
 
 struct C2G_ArenaMatch_Balance {
   static constexpr EProtocolId ProtocolId{8308};
-  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
 };
 
@@ -86,7 +86,7 @@ struct C2G_ArenaMatch_Buy : Bare<8313> {};
 
 struct G2C_ArenaMatch_Buy {
   static constexpr EProtocolId ProtocolId{8314};
-  std::int32_t MatchTicks{};  // purchases made, not tickets left
+  std::int32_t MatchTicks{};  // tickets bought, although the field of this name above counts those left
 };
 
 struct C2G_Arena_Defense : Bare<8315> {};

@@ -1,13 +1,13 @@
 #pragma once
-// The barbarian campaign: a chain of stations, each with a progress to fill and a box.
+// The barbarian campaign: a chain of stations. Each has a progress bar and a box.
 #include "protocol/battle/Challenge.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_BarbarianInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // by station
-  std::vector<std::int32_t> ListBarbarian;              // stations that may open the next one
-  std::vector<std::int32_t> ListBarbarianBox;           // stations whose box was claimed
+  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // by station id
+  std::vector<std::int32_t> ListBarbarian;              // stations with full progress; each unlocks the next
+  std::vector<std::int32_t> ListBarbarianBox;           // stations with a claimed box
 };
 
 struct C2G_Barbarian_Info : Bare<4930> {};
@@ -31,7 +31,7 @@ struct G2C_Barbarian_Battle {
 struct C2G_Barbarian_BattleEnd {
   static constexpr EProtocolId ProtocolId{4934};
   std::int32_t ConfigId{};
-  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
 };
 

@@ -1,6 +1,6 @@
 #pragma once
-// Battles between two players. The game server names a fight server; over a second link to it the clients relay
-// their inputs and the state changes of their formations, and each runs the whole battle itself.
+// Battles between two players. Both clients connect to a fight server, whose address comes from the game server. It relays their
+// inputs and the state changes of their formations, and each client calculates the whole battle.
 #include "protocol/message.h"
 
 enum class InputType {
@@ -47,9 +47,9 @@ struct CLS_FightServerInfo {
 };
 
 struct CLS_ForwardData {
-  std::int16_t Status{};  // PlayerState; 0 in an input
+  std::int16_t Status{};  // PlayerState; 0 if this is an input
   OrderedMap<std::string, std::string> DictStatusData;
-  std::int16_t Action{};  // InputType; 0 in a state change
+  std::int16_t Action{};  // InputType; 0 if this is a state change
   OrderedMap<std::string, std::string> DictActionData;
 };
 
@@ -79,13 +79,13 @@ struct C2G_Battle_ForwardData {
   static constexpr EProtocolId ProtocolId{15009};
   std::int64_t BattlePlayerAtt{};
   std::int64_t BattlePlayerDef{};
-  std::int64_t WarriorUid{};  // the acting formation's general; 0 for an input to the whole battle
+  std::int64_t WarriorUid{};  // general who leads the formation; 0 for an input to the whole battle
   CLS_ForwardData ForwardData;
 };
 
 struct G2C_Battle_ForwardData {
   static constexpr EProtocolId ProtocolId{15010};
-  std::int64_t PlayerId{};  // the sender, which may be this client
+  std::int64_t PlayerId{};  // sender, which can be this client
   std::int64_t WarriorUid{};
   CLS_ForwardData ForwardData;
 };

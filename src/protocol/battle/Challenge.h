@@ -1,12 +1,12 @@
 #pragma once
-// Challenge stages in sections, each section with its own attempts.
+// Challenge stages. They are grouped in sections, and each section has its own number of attempts.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_ChallengeInfo {
-  std::vector<std::int32_t> ListDone;                     // stages cleared
-  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // attempts used, by section
-  OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // attempts bought, by section
+  std::vector<std::int32_t> ListDone;                     // ids of won stages
+  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // attempts used, by section id
+  OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // attempts bought, by section id
 };
 
 struct C2G_Challenge_Info : Bare<8250> {};
@@ -30,9 +30,9 @@ struct G2C_Challenge_Battle {
 struct C2G_Challenge_BattleEnd {
   static constexpr EProtocolId ProtocolId{8254};
   std::int32_t ConfigId{};
-  std::int64_t BattleKey{};   // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};   // the BattleCode from G2C_Pve_GoBattle
   std::int32_t State{};       // EBattleResult
-  std::int32_t BattleTime{};  // seconds
+  std::int32_t BattleTime{};  // in seconds
   std::int32_t BattleDamage{};
 };
 

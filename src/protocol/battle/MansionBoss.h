@@ -1,5 +1,5 @@
 #pragma once
-// The clan boss: opened by the clan's leader, fought by its members, who are ranked by damage. MansionId is the clan.
+// The clan boss. The clan's leader opens it, the members fight it, and a ranking lists their damage. MansionId is the clan id.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -8,7 +8,7 @@ struct CLS_MansionBoss_PlayerInfo {
   std::int32_t Headindex{};
   std::string Name;
   std::int64_t Hurt{};
-  float HurtPer{};  // share of all damage, 0 to 1
+  float HurtPer{};  // share of all damage, from 0 to 1
 };
 
 struct C2G_MansionBoss_Info {
@@ -21,11 +21,11 @@ struct G2C_MansionBoss_Info {
   bool IsOpen{};
   std::int32_t OpenCount{};
   std::int32_t ConfigID{};
-  std::int64_t EndTs{};  // ticks left
+  std::int64_t EndTs{};  // time left in ticks
   std::int32_t Count{};  // fights left
   std::int32_t CountMax{};
   std::int64_t HpCur{};
-  std::int32_t Rank{};  // by damage; 0 or less without a place
+  std::int32_t Rank{};  // rank by damage; 0 or less if not ranked
 };
 
 struct C2G_MansionBoss_Open {
@@ -57,8 +57,8 @@ struct G2C_MansionBoss_Battle : Bare<6258> {};
 struct C2G_MansionBoss_Balance {
   static constexpr EProtocolId ProtocolId{6259};
   std::int64_t MansionId{};
-  std::int64_t HurtHp{};     // taken off the boss in this fight
-  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int64_t HurtHp{};     // damage to the boss in this fight
+  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
 };
 

@@ -1,5 +1,6 @@
 #pragma once
-// The line-up before a battle, which all battle modes share: saved per purpose, sent into battle, refilled with troops.
+// Line-ups of generals, which all types of battles use. The server saves one for each ETeamType. The client starts battles with
+// them and refills their soldiers.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
@@ -8,31 +9,31 @@ enum class ETeamType {
   资源点系统 = 2,     // resource points
   势力boss = 3,       // clan boss
   武神塔 = 4,         // tower
-  竞技场防守 = 5,     // arena: defence
-  竞技场进攻 = 6,     // attack
+  竞技场防守 = 5,     // arena, defence
+  竞技场进攻 = 6,     // arena, attack
   城战系统 = 7,       // sieges
-  长安夺宝 = 8,       // treasure of Chang'an
-  清剿匪盗 = 9,       // robbers
+  长安夺宝 = 8,       // Chang'an event
+  清剿匪盗 = 9,       // robbers of the Chang'an event
   征讨匪寇 = 10,      // bandits
-  荆州急报 = 11,      // Jingzhou
-  荆州急报高难 = 12,  // hard
+  荆州急报 = 11,      // Jingzhou event
+  荆州急报高难 = 12,  // Jingzhou event, hard
   演武厅 = 13,        // drill hall
-  流亡军防守 = 14,    // exile map: defence
-  流亡军进攻 = 15,    // attack
-  流亡军支援 = 16,    // support
-  王城争夺预赛 = 17,  // royal city: preliminary
-  王城争夺正赛 = 18,  // final
+  流亡军防守 = 14,    // exile army, defence
+  流亡军进攻 = 15,    // exile army, attack
+  流亡军支援 = 16,    // exile army, support
+  王城争夺预赛 = 17,  // royal city, preliminary stage
+  王城争夺正赛 = 18,  // royal city, main stage
   挑战副本 = 19,      // challenges
   摸金寻宝 = 20,      // treasure hunt
   讨伐蛮夷 = 21,      // barbarians
-  无双猛将 = 22,      // the matchless
+  无双猛将 = 22,      // matchless generals
 };
 
 enum class EBattleResult { 失败 = 0, 胜利 = 1 };
 
 struct CLS_PveTypeArmyInfo {
   std::int32_t PveType{};                              // ETeamType
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // generals by slot: 0 to 5 in front, 6 to 9 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // general ids by slot: 0 to 5 in the front row, 6 to 9 in reserve
 };
 
 struct C2G_Pve_ArmyInfo {
@@ -58,21 +59,21 @@ struct G2C_Pve_ArmyChange {
 struct C2G_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8007};
   std::int32_t PveType{};   // ETeamType
-  std::int32_t BattleId{};  // what is fought, by purpose: a level, a boss, an event; else 0
+  std::int32_t BattleId{};  // id of the station, boss or event that is fought; 0 if PveType says enough
 };
 
 struct G2C_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8008};
   std::int32_t PveType{};  // ETeamType
   std::int32_t BattleId{};
-  std::int64_t BattleCode{};                              // reported back with the battle's result
+  std::int64_t BattleCode{};                              // the battle's result must contain this code
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by slot
 };
 
 struct G2C_Pve_BattleBalance {
   static constexpr EProtocolId ProtocolId{8009};
   std::int32_t PveType{};                                 // ETeamType
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // as they are after the battle
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // generals after the battle
 };
 
 struct C2G_Pve_SupplyInfo {

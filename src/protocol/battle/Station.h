@@ -1,5 +1,5 @@
 #pragma once
-// Story levels ("stations") in chapters ("sections"): stars, attempts, chapter boxes, stamina and sweeping.
+// The story: its levels are called stations, its chapters sections. A raid wins a station again without a battle.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"
@@ -9,10 +9,10 @@ struct C2G_Station_Section : Bare<8100> {};
 
 struct G2C_Station_Section {
   static constexpr EProtocolId ProtocolId{8101};
-  std::int32_t SectionId{};  // furthest chapter reached, normal and hard
+  std::int32_t SectionId{};  // this and the next field: furthest section reached, normal and hard
   std::int32_t SectionIdHard{};
   CLS_Station_SpiritInfo SpiritInfo;
-  OrderedMap<std::int32_t, bool> DictSectionBox;  // by chapter: a box waits
+  OrderedMap<std::int32_t, bool> DictSectionBox;  // by section id: has a claimable box
 };
 
 struct C2G_Station_Info {
@@ -39,7 +39,7 @@ struct G2C_Station_Battle {
 
 struct C2G_Station_Balance {
   static constexpr EProtocolId ProtocolId{8106};
-  std::int64_t BattleKey{};     // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};     // the BattleCode from G2C_Pve_GoBattle
   std::int64_t StationState{};  // stars won, as EFlag bits
   std::int32_t State{};         // EBattleResult
 };
@@ -52,18 +52,18 @@ struct G2C_Station_Balance {
 struct C2G_Station_Rush {
   static constexpr EProtocolId ProtocolId{8108};
   std::int32_t StationId{};
-  std::int32_t BattleTimes{};  // how many sweeps
+  std::int32_t BattleTimes{};  // number of raids
 };
 
 struct G2C_Station_Rush {
   static constexpr EProtocolId ProtocolId{8109};
-  std::vector<CLS_ListAwardItem> ListListAward;  // one list for each sweep
+  std::vector<CLS_ListAwardItem> ListListAward;  // one list for each raid
 };
 
 struct C2G_Station_Reward {
   static constexpr EProtocolId ProtocolId{8110};
   std::int32_t SectionId{};
-  EFlag Flag{};  // the box: Flag1 to Flag3
+  EFlag Flag{};  // the box, from Flag1 to Flag3
 };
 
 struct G2C_Station_Reward {

@@ -1,5 +1,5 @@
 #pragma once
-// The tower: floors fought one after the other, each for tower tokens.
+// The tower. Its floors are fought in order, and each fight costs tower tokens.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -15,7 +15,7 @@ struct C2G_Tower_Info : Bare<8200> {};
 struct G2C_Tower_Info {
   static constexpr EProtocolId ProtocolId{8201};
   std::int32_t TowerToken{};
-  std::int32_t TowerTokenBuyTimes{};  // purchases made today
+  std::int32_t TowerTokenBuyTimes{};  // purchases of tokens today
   std::vector<CLS_TowerInfo> ListTowerInfo;
 };
 
@@ -32,9 +32,9 @@ struct G2C_Tower_Battle {
 struct C2G_Tower_BattleEnd {
   static constexpr EProtocolId ProtocolId{8204};
   std::int32_t Id{};
-  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
-  std::string BattleRecord;  // the recorded operations of a victory; empty while recording is off
+  std::string BattleRecord;  // recorded operations of a victory; empty if recording is off
 };
 
 struct G2C_Tower_BattleEnd {

@@ -1,17 +1,17 @@
 #pragma once
-// The unmatched generals: a chain of stages with a shop of its own.
+// The matchless generals: a chain of stages with its own shop.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_UnmatchedShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // what each offer has left; an absent one has its full limit
+  OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // purchases left by offer; a missing offer has its full limit
 };
 
 struct C2G_Unmatched_Info : Bare<8450> {};
 
 struct G2C_Unmatched_Info {
   static constexpr EProtocolId ProtocolId{8451};
-  std::vector<std::int32_t> ListDone;  // stages cleared
+  std::vector<std::int32_t> ListDone;  // ids of won stages
 };
 
 struct C2G_Unmatched_Battle {
@@ -27,7 +27,7 @@ struct G2C_Unmatched_Battle {
 struct C2G_Unmatched_BattleEnd {
   static constexpr EProtocolId ProtocolId{8454};
   std::int32_t ConfigId{};
-  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// What every link understands: the heartbeat, which brings the server's clock, and an acknowledgement.
+// Messages of every connection: the heartbeat, which carries the server's time, and an acknowledgement.
 #include "protocol/message.h"
 
 enum class EnumBaseDemo { demo0 = 1, demo1 = 2 };
@@ -17,7 +17,7 @@ struct CLS_BaseDemo {
   EnumBaseDemo BaseDemo{};
 };
 
-// A value of every kind.
+// A test message with a field of every type.
 struct All_Base_Demo {
   static constexpr EProtocolId ProtocolId{10};
   std::uint8_t a1{};

@@ -1,10 +1,10 @@
 #pragma once
-// Lasting bonuses outside battle.
+// Bonuses that apply outside battles for a limited time.
 #include "protocol/message.h"
 
 struct CLS_BuffInfo {
   std::int32_t Id{};         // row of ConfigOutsideBuff
-  std::int64_t AliveTime{};  // seconds left, -1: for ever
+  std::int64_t AliveTime{};  // seconds left; -1: no limit
 };
 
 struct C2G_Buff_Info : Bare<4400> {};
@@ -18,5 +18,5 @@ struct C2G_Buff_InfoAll : Bare<4402> {};
 
 struct G2C_Buff_InfoAll {
   static constexpr EProtocolId ProtocolId{4403};
-  OrderedMap<std::int32_t, float> DictBuff;  // total of each row of ConfigOutBuffChange
+  OrderedMap<std::int32_t, float> DictBuff;  // total bonus for each row of ConfigOutBuffChange
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Between the login server and the daemon that watches the game servers.
+// Messages between the login server and the daemon that monitors the game servers.
 #include "protocol/core/Login.h"
 
 struct CLS_DaemonServerInfo {

@@ -1,5 +1,5 @@
 #pragma once
-// Commands of the developer assistant.
+// Commands that developers send to the game server.
 #include "protocol/message.h"
 
 struct C2G_Debug_Cmd {

@@ -1,5 +1,5 @@
 #pragma once
-// Clans as other subsystems' messages show them.
+// Clan data that several modules send in their messages.
 #include "protocol/core/MapRecords.h"
 
 enum class EGuildJoinMode { 自由加入 = 0, 审核加入 = 1 };
@@ -21,7 +21,7 @@ struct CLS_GuildInfoDetails {
   std::int32_t CapitalCity{};
   std::int32_t CountCity{};
   std::string Manifesto;
-  std::string Notice;  // for the members
+  std::string Notice;  // only clan members see this notice
   std::string GoddessName;
   std::int32_t GoddessCity{};
 };

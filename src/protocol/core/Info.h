@@ -1,5 +1,5 @@
 #pragma once
-// The player's own state as the server tells it, whole or in changes, and what the player can change of it.
+// The player's own data: complete, as changes that the server pushes, and requests that change it.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"
@@ -9,7 +9,7 @@ enum class EInfoUpdateMode { Add = 1, Remove = 2, Update = 3 };
 
 struct CLS_UpdateInfoItem {
   std::uint8_t Mode{};    // EInfoUpdateMode
-  CLS_ItemInfo ItemInfo;  // to remove: Count is what leaves; else the new state
+  CLS_ItemInfo ItemInfo;  // for Remove, Count is the removed amount; otherwise the new amount
 };
 
 struct CLS_UpdateInfoEquip {
@@ -27,17 +27,17 @@ struct CLS_ValueChangeInfo {
   std::int64_t ValueNew{};
 };
 
-// With the arguments that follow the city's id.
+// News about cities. Each comment lists the values in CLS_GameNotify::Args after the city's id.
 enum class EGameNotifyType {
-  城池战攻击玩家击杀防守玩家 = 1,  // both players' names
-  城池战防守玩家击杀攻击玩家 = 2,  // both players' names
-  城池战击杀NPC = 11,              // the player's name, the stage whose enemy fell
-  势力占领城池 = 21,               // the clan's name, the number of the text that tells it
+  城池战攻击玩家击杀防守玩家 = 1,  // winner's name (the attacker), loser's name
+  城池战防守玩家击杀攻击玩家 = 2,  // winner's name (the defender), loser's name
+  城池战击杀NPC = 11,              // player's name, id of the defeated enemy's stage
+  势力占领城池 = 21,               // clan's name, number of the text to show
 };
 
 struct CLS_GameNotify {
   EGameNotifyType GameNotifyType{};
-  std::vector<std::string> Args;  // the city's id first
+  std::vector<std::string> Args;  // the city's id, then the values listed at EGameNotifyType
 };
 
 struct C2G_Info_GetAll : Bare<1100> {};
@@ -62,15 +62,15 @@ struct G2C_Info_PushItem {
 
 struct G2C_Info_PushEquip {
   static constexpr EProtocolId ProtocolId{1104};
-  std::int32_t PageIndex{};                           // 1 begins anew, later pages add
-  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;  // the lord's own too
+  std::int32_t PageIndex{};                           // page 1 replaces the known equipment, later pages add to it
+  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;  // includes the lord's own equipment
 };
 
 struct G2C_Info_PushWarrior {
   static constexpr EProtocolId ProtocolId{1105};
   std::int32_t PageIndex{};
-  std::vector<CLS_WarriorInfo> ListWarrior;  // all generals, whatever the page
-  std::int32_t CombatPower{};                // of the player
+  std::vector<CLS_WarriorInfo> ListWarrior;  // all generals, whatever PageIndex says
+  std::int32_t CombatPower{};                // the player's total
 };
 
 struct G2C_Info_PushStation {
@@ -148,7 +148,7 @@ struct G2C_Info_PlayerData {
   static constexpr EProtocolId ProtocolId{1123};
   CLS_PlayerData PlayerInfo;
   bool bFriend{};
-  bool bScreen{};  // blocked by this player
+  bool bScreen{};  // the requesting player has blocked this one
 };
 
 struct C2G_Info_ChangeSignature {
@@ -166,7 +166,7 @@ struct G2C_Info_PushGameNotify {
   CLS_GameNotify GameNotify;
 };
 
-// A promotion in nobility.
+// The lord was promoted to a higher title of nobility.
 struct G2C_Info_NotifyTitle {
   static constexpr EProtocolId ProtocolId{1129};
   std::int32_t TitleNew{};

@@ -1,5 +1,5 @@
 #pragma once
-// Items, awards and offers of shops.
+// Items, awards and shop goods, which many messages contain.
 #include <cstdint>
 #include <vector>
 
@@ -7,10 +7,10 @@ enum class EAwardType {
   银两 = 1,               // silver
   元宝 = 2,               // ingots
   经验 = 3,               // experience
-  军务积分 = 5,           // points of affairs
-  武神令 = 6,             // tokens of the tower
+  军务积分 = 5,           // points of military affairs
+  武神令 = 6,             // tower tokens
   体力 = 8,               // stamina
-  竞技次数 = 9,           // arena fights
+  竞技次数 = 9,           // arena attempts
   木材 = 11,              // wood
   铁矿 = 13,              // iron
   粮草 = 15,              // grain
@@ -20,49 +20,49 @@ enum class EAwardType {
   装备 = 23,              // a piece of equipment
   绑定武将 = 24,          // a bound general
   声望 = 30,              // renown
-  个人贡献 = 31,          // own merit in the clan
-  势力资金 = 32,          // the clan's funds
+  个人贡献 = 31,          // the player's clan contribution
+  势力资金 = 32,          // clan funds
   武将经验 = 33,          // experience for generals
-  势力经验 = 34,          // for the clan
-  势力豪礼宝箱经验 = 35,  // for its chests
-  势力金币 = 36,          // its gold
+  势力经验 = 34,          // experience for the clan
+  势力豪礼宝箱经验 = 35,  // experience for the clan's luxury chest
+  势力金币 = 36,          // clan gold
   军功 = 37,              // military merit
-  充值势力宝箱 = 38,      // clan chest for a charge
-  活跃度 = 41,            // activity
-  功勋 = 42,              // deeds
+  充值势力宝箱 = 38,      // clan chest for a purchase
+  活跃度 = 41,            // activity points
+  功勋 = 42,              // feats
   武神积分 = 61,          // tower points
-  匪寇次数 = 91,          // bandit fights
-  资源点次数 = 92,        // resource point fights
-  攻城集结次数 = 93,      // calls to a siege
+  匪寇次数 = 91,          // attempts against bandits
+  资源点次数 = 92,        // attempts at resource points
+  攻城集结次数 = 93,      // rallies for sieges
   全兵种兵力 = 100,       // soldiers of all arms
   步兵兵力 = 101,         // infantry
   骑兵兵力 = 102,         // cavalry
   弓兵兵力 = 103,         // archers
   城池均分金币 = 200,     // share of a city's gold
-  活动货币 = 300,         // event money
-  老无双令 = 301,         // tokens of the matchless, old
-  新无双令 = 302,         // new
-  积分春季 = 401,         // season points: spring
-  积分夏季 = 402,         // summer
-  积分秋季 = 403,         // autumn
-  积分冬季 = 404,         // winter
-  郡城积分 = 501,         // points of a county
-  王城积分 = 502,         // of the royal city
+  活动货币 = 300,         // event currency
+  老无双令 = 301,         // old matchless tokens
+  新无双令 = 302,         // new matchless tokens
+  积分春季 = 401,         // season points for spring
+  积分夏季 = 402,         // season points for summer
+  积分秋季 = 403,         // season points for autumn
+  积分冬季 = 404,         // season points for winter
+  郡城积分 = 501,         // points in a county city
+  王城积分 = 502,         // points in the royal city
 };
 
-// What using an item does: UseEffect of ConfigItem, as far as the client asks for it.
+// Effects of using an item, from the column UseEffect of ConfigItem. Only those that the client needs are listed.
 enum class EUseEffect {
-  行军加速道具 = 34,     // hurries a march
+  行军加速道具 = 34,     // speeds up a march
   银两 = 201,            // silver
   木材 = 211,            // wood
   石料 = 212,            // stone
   铁矿 = 213,            // iron
   布匹 = 214,            // cloth
   粮草 = 215,            // grain
-  主角技能书碎片 = 411,  // pieces of a lord's skill
-  武将技能书碎片 = 429,  // of a general's
-  随机迁城令 = 901,      // moves the base anywhere
-  充值势力宝箱 = 1001,   // clan chest
+  主角技能书碎片 = 411,  // fragments of a lord's skill book
+  武将技能书碎片 = 429,  // fragments of a general's skill book
+  随机迁城令 = 901,      // moves the exile base to a random place
+  充值势力宝箱 = 1001,   // clan chest for a purchase
 };
 
 enum class EGoodsType {
@@ -71,14 +71,14 @@ enum class EGoodsType {
   头盔 = 103,      // helmets
   战靴 = 104,      // boots
   武将 = 201,      // generals
-  武将将魂 = 301,  // their souls
-  装备材料 = 401,  // materials
-  神装材料 = 501,  // for divine pieces
+  武将将魂 = 301,  // souls of generals
+  装备材料 = 401,  // materials for equipment
+  神装材料 = 501,  // materials for divine equipment
   道具 = 601,      // items
   宝箱 = 1001,     // chests
 };
 
-// A stack in the bag.
+// A number of equal items.
 struct CLS_ItemInfo {
   std::int32_t Id{};  // row of ConfigItem
   std::int32_t Count{};
@@ -86,7 +86,7 @@ struct CLS_ItemInfo {
 
 struct CLS_AwardItem {
   EAwardType Type{};
-  std::int32_t ConfigId{};  // of the item, general or piece of equipment
+  std::int32_t ConfigId{};  // table row of the item, general or piece of equipment
   std::int64_t Count{};
   std::int32_t Level{};
 };
@@ -98,11 +98,11 @@ struct CLS_ListAwardItem {
 struct CLS_ShopGoodsInfo {
   std::int32_t Id{};
   std::int32_t Count{};
-  std::int32_t AmoutCanBuy{};  // -1: no limit
+  std::int32_t AmoutCanBuy{};  // purchases left; -1: no limit
 };
 
 struct CLS_ItemNeedInfo {
   std::int32_t Id{};
-  std::int32_t Count{};  // held
+  std::int32_t Count{};  // number that the player has
   std::int32_t CountNeed{};
 };

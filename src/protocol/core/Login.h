@@ -1,10 +1,11 @@
 #pragma once
-// Logging in: an account at the login server, which gives a code and the list of servers, then its player at a game server.
+// Login in two steps. The login server checks the account and returns a code and the list of game servers. A game server accepts
+// that code and logs in the player.
 #include "protocol/message.h"
 
 enum class EPlatform {
   默认 = 0,
-  Channel1 = 1,  // other channels' accounts, not offered here
+  Channel1 = 1,  // accounts of other channels, which this client doesn't offer
   Channel2 = 2,
   Channel3 = 3,
   Passport = 11,
@@ -22,16 +23,16 @@ struct CLS_ServerInfo {
   std::int32_t ServerPort{};
   EServerState ServerState{};
   std::int32_t CountOnline{};
-  std::string PlayerName;  // empty: no character there
+  std::string PlayerName;  // empty if the account has no lord there
   std::int32_t PlayerLevel{};
-  std::string ServerArea;       // the list is grouped by it
-  std::string ServerName;       // text key
-  std::int32_t ServerStatus{};  // 1 shows it as busy
+  std::string ServerArea;       // groups the list of servers
+  std::string ServerName;       // a text key
+  std::int32_t ServerStatus{};  // 1: busy
   std::int32_t Recommend{};     // 1: recommended
   std::int32_t NewSever{};      // 1: new
 };
 
-// Sent once the connection stands.
+// Sent by the login server when a client has connected.
 struct L2C_Login_Connect : Bare<800> {};
 
 struct C2L_Login_NoticeSystem : Bare<801> {};
@@ -57,15 +58,15 @@ struct C2L_Login_UserLogin {
 struct L2C_Login_UserLogin {
   static constexpr EProtocolId ProtocolId{807};
   std::int64_t Uuid{};  // the account
-  std::int64_t Code{};  // proves it at a game server
-  bool NeedAgree{};     // show the terms
+  std::int64_t Code{};  // lets the account in at a game server
+  bool NeedAgree{};     // the player must accept the terms
   OrderedMap<std::int32_t, CLS_ServerInfo> DictServer;
 };
 
 struct C2L_Login_SdkLogin {
   static constexpr EProtocolId ProtocolId{808};
   EPlatform Platform{};
-  std::vector<std::string> ListArgs;  // the account's id there, its token, its id at the publisher's service
+  std::vector<std::string> ListArgs;  // the platform's account id and token, then the id at the publisher's service
 };
 
 struct L2C_Login_SdkLogin {
@@ -79,11 +80,11 @@ struct L2C_Login_SdkLogin {
 };
 
 struct CLS_LoginStateInfo {
-  std::int32_t Uid{};  // row of the state table
+  std::int32_t Uid{};  // row of ConfigState
   std::int64_t Population{};
 };
 
-// Sent once the connection stands.
+// Sent by the game server when a client has connected.
 struct G2C_Login_Connect : Bare<1000> {};
 
 struct C2G_Login_PlayerLogin {
@@ -107,7 +108,7 @@ struct G2C_Login_PlayerCreate {
   std::int32_t StateId{};
 };
 
-// Another connection has taken over this player.
+// The player has logged in on another connection, which replaces this one.
 struct G2C_Login_Replaced : Bare<1005> {};
 
 struct G2C_Login_Ban : Bare<1006> {};

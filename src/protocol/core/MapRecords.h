@@ -1,5 +1,5 @@
 #pragma once
-// Cities of the world map and positions on the exile maps.
+// Cities on the world map and places on the exile maps, which several modules' messages contain.
 #include <cstdint>
 #include <string>
 
@@ -16,17 +16,17 @@ struct CLS_CountInfo {
 
 struct CLS_ExileIndex {
   std::int32_t StateId{};
-  std::int32_t StateIndex{};  // the position's number within the state
+  std::int32_t StateIndex{};  // number of the place within the state
 };
 
 struct CLS_StrategyCityInfoBase {
-  std::int64_t GuildUid{};  // 0: nobody holds the city
+  std::int64_t GuildUid{};  // clan that holds the city; 0: none
   std::string GuildName;
   std::int32_t CountryId{};
   std::int32_t CampLevel{};
   std::uint8_t Ownership{};  // EOwnership
   TimeSpan TsCooldownProtected;
-  bool IsNpcAllAlive{};  // false shows the city burning
+  bool IsNpcAllAlive{};  // if false, the map shows the city burning
 };
 
 struct CLS_StrategyCityInfoMetro {
@@ -36,12 +36,12 @@ struct CLS_StrategyCityInfoMetro {
 
 struct CLS_StrategyCityInfo {
   std::int32_t Uid{};
-  std::int64_t LeaderPuid{};  // the governor
+  std::int64_t LeaderPuid{};  // player id of the governor
   std::string LeaderName;
   std::int64_t Prosperity{};
-  std::int32_t Revenue{};  // of this week, the stock of the treasury
+  std::int32_t Revenue{};  // this week's revenue, which is in the treasury
   std::int32_t RevenueCanRob{};
   std::int32_t Level{};
   CLS_StrategyCityInfoBase CityInfoBase;
-  CLS_StrategyCityInfoMetro CityInfoMetro;  // of every city, metropolis or not
+  CLS_StrategyCityInfoMetro CityInfoMetro;  // sent for every city, not only county cities
 };

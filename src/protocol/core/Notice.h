@@ -1,9 +1,9 @@
 #pragma once
-// Announcements: the system notice, and the lines that run across the marquee.
+// Announcements: the system notice, the event notices, and lines that scroll across the screen.
 #include "protocol/message.h"
 
 struct CLS_NoticeRolling {
-  std::uint8_t Type{};  // 0 a player's line, 1 a notice shown once, 2 and 3 a notice shown Count times
+  std::uint8_t Type{};  // 0: a player's line, 1: a notice shown once, 2 and 3: a notice shown Count times
   std::string Text;
   std::int32_t Count{};
 };
@@ -19,7 +19,7 @@ struct C2G_Notice_Activity : Bare<1202> {};
 
 struct G2C_Notice_Activity {
   static constexpr EProtocolId ProtocolId{1203};
-  std::vector<std::string> ListText;  // a line each
+  std::vector<std::string> ListText;  // one notice per line
 };
 
 struct G2C_Notice_Rolling {

@@ -1,5 +1,5 @@
 #pragma once
-// What the server tells of a player: the own state, kept as received, and the profile that others see.
+// Data of a player: the complete data that only this player receives, and the profile that others see.
 #include "engine/date_time.h"
 #include "protocol/core/WarriorRecords.h"
 
@@ -9,8 +9,8 @@ enum class EFlagBool;
 struct CLS_Info_Base {
   std::int64_t Puid{};
   std::string Name;
-  std::int32_t HeadIndex{};  // 0 shows the male lord, all others the female
-  std::int32_t StateId{};    // country
+  std::int32_t HeadIndex{};  // 0: male portrait, otherwise female
+  std::int32_t StateId{};    // row of ConfigState
   std::int32_t StateIdPersonal{};
   std::int64_t Gem{};  // ingots
   std::int64_t Gold{};
@@ -23,7 +23,7 @@ struct CLS_Info_Base {
   std::int64_t CapacityIron{};
   std::int64_t CapacityFood{};
   std::int32_t Level{};
-  std::int32_t Exp{};  // since level 1
+  std::int32_t Exp{};  // total experience since level 1
   std::int32_t VipLevel{};
   std::int32_t VipExp{};
   std::int32_t Spirit{};  // stamina
@@ -32,10 +32,10 @@ struct CLS_Info_Base {
   std::int32_t Card{};
   std::int32_t Prestige{};
   std::int32_t DrawScore{};
-  std::int64_t GuildUid{};  // 0: no clan
+  std::int64_t GuildUid{};  // clan id; 0: no clan
   std::int32_t GuildOffice{};
   std::string GuildName;
-  std::int32_t MyCapitalCity{};  // 0: none
+  std::int32_t MyCapitalCity{};  // the clan's capital; 0: none
   std::int32_t GuildState{};
   std::int64_t SoldiersBu{};    // infantry
   std::int64_t SoldiersQi{};    // cavalry
@@ -47,12 +47,12 @@ struct CLS_Info_Base {
   std::int64_t ActivityFund{};
   std::int64_t UnmatchedGold1{};
   std::int64_t UnmatchedGold2{};
-  std::int32_t MassTimes{};  // gatherings for city attacks that are left
+  std::int32_t MassTimes{};  // rallies for sieges left
 };
 
 struct CLS_Station_SpiritInfo {
   std::int32_t Spirit{};
-  std::int64_t SpiritRecoveryTime{};  // ticks
+  std::int64_t SpiritRecoveryTime{};  // time until the next point, in ticks
   std::int32_t SpiritBuyCount{};
 };
 
@@ -60,11 +60,11 @@ struct CLS_InfoMerit {
   std::int64_t Merit{};
   std::int64_t MeritTotal{};
   std::int64_t MeritDaily{};
-  bool MeritBoxGet{};  // the legion box was taken
+  bool MeritBoxGet{};  // the merit chest was claimed
 };
 
 struct CLS_OnlineRewardInfo {
-  std::int32_t ConfigId{};  // the reward taken last
+  std::int32_t ConfigId{};  // row of the last claimed award
   TimeSpan TsOnline;
   DateTime DtNextGet;
 };
@@ -79,18 +79,18 @@ struct CLS_SeasonInfoTime {
 };
 
 struct CLS_SeasonInfoPlayer {
-  std::int64_t SeasonScore{};   // of the whole season
-  std::int64_t SeasonScore1{};  // of spring
+  std::int64_t SeasonScore{};   // points in the whole season
+  std::int64_t SeasonScore1{};  // points in spring
   std::int64_t SeasonScore2{};
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
-  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // how often each award was taken
-  std::int64_t SeasonScoreG{};                             // for the clans' ranking
+  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims by award id
+  std::int64_t SeasonScoreG{};                             // points for the clan ranking
 };
 
 struct CLS_SeasonInfo {
   std::int32_t SeasonNum{};
-  std::int32_t SeasonPeriod{};  // 1 spring to 4 winter
+  std::int32_t SeasonPeriod{};  // 1 to 4: spring to winter
   std::int32_t SeasonDay{};
   CLS_SeasonInfoTime InfoTime;
   CLS_SeasonInfoPlayer InfoPlayer;
@@ -102,32 +102,32 @@ struct CLS_ThuntInfoTime {
   DateTime DtEnd;
 };
 
-// The treasure hunt.
+// The player's part of the treasure hunt.
 struct CLS_ThuntInfoMisc {
   CLS_ThuntInfoTime InfoTime;
-  std::int32_t ThuntAwardCount{};  // awards taken
-  bool IsShow{};                   // with a red dot
+  std::int32_t ThuntAwardCount{};  // claimed awards
+  bool IsShow{};                   // shows a red dot
 };
 
 struct CLS_Info_Misc {
   std::int32_t ServerConfigId{};
   DateTime ServerTimeOpen;
-  std::int64_t TickTimeRegister{};                        // ticks of a date
-  OrderedMap<std::int32_t, std::int32_t> DictFlagClient;  // what this client stored, see EUserInfoMiscFlag
+  std::int64_t TickTimeRegister{};                        // registration date in ticks
+  OrderedMap<std::int32_t, std::int32_t> DictFlagClient;  // values that the client stores on the server, see EUserInfoMiscFlag
   OrderedMap<std::int32_t, std::int32_t> DictFlagInt;
   OrderedMap<std::int32_t, bool> DictFlagBool;
   std::string Signature;
-  std::vector<std::int64_t> ListAlliance;  // clans
+  std::vector<std::int64_t> ListAlliance;  // ids of allied clans
   std::vector<std::int32_t> ListGuildCityMy;
   std::vector<std::int32_t> ListGuildCityAlliance;
   CLS_Station_SpiritInfo SpiritInfo;
-  std::int32_t TitleId{};  // nobility
+  std::int32_t TitleId{};  // title of nobility
   std::int64_t TitleExp{};
-  bool TitleFlag{};  // today's nobility award was taken
+  bool TitleFlag{};  // today's award for the title was claimed
   CLS_InfoMerit InfoMerit;
-  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // draws made towards each guaranteed result
-  std::int64_t MonthlyCardTime{};                       // ticks of the date it ends
-  std::vector<std::int32_t> ListFirstDoubleAward;       // offers whose first purchase was doubled already
+  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // draws counted towards each guaranteed result
+  std::int64_t MonthlyCardTime{};                       // date when the monthly card ends, in ticks
+  std::vector<std::int32_t> ListFirstDoubleAward;       // offers whose double award for the first purchase is used up
   CLS_OnlineRewardInfo OnlineRewardInfo;
   CLS_SeasonInfo InfoSeason;
   CLS_ThuntInfoMisc InfoThunt;
@@ -148,7 +148,7 @@ struct CLS_PlayerData {
   std::int64_t Score{};
   std::int32_t Level{};
   std::int32_t VipLevel{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictArenaWarrior;  // by position: 1 to 5 main row, then reinforcements
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictArenaWarrior;  // by position: 0 to 5 in the front row, from 6 in reserve
   std::string Signature;
   std::string GuildName;
 };

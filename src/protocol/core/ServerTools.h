@@ -1,5 +1,5 @@
 #pragma once
-// What servers and their administration tools exchange. The client only shares the definitions.
+// Messages between the servers and their administration tools. The client doesn't send or receive them.
 #include "protocol/core/GuildRecords.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"

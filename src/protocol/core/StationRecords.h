@@ -1,5 +1,5 @@
 #pragma once
-// Progress in the story: chapters and their stations.
+// The player's progress in the story. Chapters are called sections, their levels stations.
 #include <cstdint>
 
 #include "engine/ordered_map.h"
@@ -23,7 +23,7 @@ enum class EStationState { 不可战斗 = 0, 未通关可战斗 = 1, 已通关 =
 
 struct CLS_Station_Info {
   std::int32_t Id{};
-  std::int64_t StationState{};  // EFlag bits, one for each star
+  std::int64_t StationState{};  // stars won, as EFlag bits
   std::int32_t BattleTimes{};
   std::int32_t ResetTimes{};
 };
@@ -36,5 +36,5 @@ struct CLS_Station_InfoExt {
 struct CLS_Section_Info {
   std::int32_t SectionId{};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // a bit for each chest
+  std::int64_t BoxState{};  // claimed chests, as EFlag bits
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The daily award of a nobility rank.
+// The daily award for the lord's title of nobility.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Generals and what they carry: skills, bonds, equipment. Every subsystem's messages hold them.
+// Generals with their skills, bonds and equipment. Many modules' messages contain them.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -8,23 +8,23 @@
 
 enum class EEquipType {
   主角武器 = 1,   // the lord's weapon
-  主角铠甲 = 2,   // armour
-  主角头盔 = 3,   // helmet
-  主角战靴 = 4,   // boots
-  主角马鞍 = 5,   // saddle
-  主角军印 = 6,   // seal
-  主角时装 = 7,   // costume
+  主角铠甲 = 2,   // the lord's armour
+  主角头盔 = 3,   // the lord's helmet
+  主角战靴 = 4,   // the lord's boots
+  主角马鞍 = 5,   // the lord's saddle
+  主角军印 = 6,   // the lord's seal
+  主角时装 = 7,   // the lord's costume
   武将武器 = 11,  // a general's weapon
-  武将头盔 = 12,  // helmet
-  武将铠甲 = 13,  // armour
-  武将战靴 = 14,  // boots
-  神装武器 = 81,  // divine: weapon
-  神装头盔 = 82,  // helmet
-  神装铠甲 = 83,  // armour
-  神装战靴 = 84,  // boots
+  武将头盔 = 12,  // a general's helmet
+  武将铠甲 = 13,  // a general's armour
+  武将战靴 = 14,  // a general's boots
+  神装武器 = 81,  // divine weapon
+  神装头盔 = 82,  // divine helmet
+  神装铠甲 = 83,  // divine armour
+  神装战靴 = 84,  // divine boots
 };
 
-// Attributes: the keys of every map named CombatProperty.
+// Attributes of generals and equipment. They are the keys of all maps named CombatProperty.
 // clang-format off
 enum class EPassiveType {
   兵力 = 100, 攻击, 防御, 谋略, 攻城, 攻速, 移速, 攻距, 负重,
@@ -50,7 +50,7 @@ enum class EPassiveType {
 // clang-format on
 
 struct CLS_SkillInfo {
-  std::int32_t SkillId{};  // its row in ConfigSkill is SkillId * 1000 + Level
+  std::int32_t SkillId{};  // the skill's row in ConfigSkill is SkillId * 1000 + Level
   std::int32_t Level{};
   std::int32_t Exp{};
 };
@@ -64,31 +64,31 @@ struct CLS_EquipSuffix {
 // A bond between generals.
 struct CLS_WarriorCollect {
   std::int32_t CollectId{};
-  bool Valid{};                            // in force
-  OrderedMap<std::int32_t, bool> DictHas;  // each member's row in ConfigWarrior: does the player own that general?
+  bool Valid{};                            // the bond is in force
+  OrderedMap<std::int32_t, bool> DictHas;  // by member's row in ConfigWarrior: whether the player has that general
 };
 
 struct CLS_EquipInfo {
   std::int64_t Id{};
   std::int32_t ConfigId{};
   std::int32_t EquipType{};  // EEquipType
-  std::int32_t Intensify{};  // level
+  std::int32_t Intensify{};  // enhancement level
   OrderedMap<std::int32_t, float> CombatPropertyBase;
   OrderedMap<std::int32_t, float> CombatPropertyIntensify;
-  OrderedMap<std::int32_t, float> CombatProperty;  // both together
+  OrderedMap<std::int32_t, float> CombatProperty;  // sum of the two maps above
   std::string MarkName;
   std::int64_t Score{};
-  std::vector<CLS_EquipSuffix> ListSuffix;   // from the start
-  std::vector<CLS_EquipSuffix> ListSuffix2;  // gained by intensifying
+  std::vector<CLS_EquipSuffix> ListSuffix;   // affixes that the equipment always had
+  std::vector<CLS_EquipSuffix> ListSuffix2;  // affixes gained by enhancing
 };
 
 struct CLS_WarriorInfo {
   std::int64_t Id{};
   std::int32_t ConfigId{};
-  bool NewMark{};  // not looked at yet
+  bool NewMark{};  // the player hasn't looked at the general yet
   std::int32_t Level{};
   std::int32_t Exp{};
-  std::string MarkName;  // text key of the name
+  std::string MarkName;  // text key of the general's name
   bool Lock{};
   bool Binding{};
   bool InRecruit{};
@@ -110,11 +110,11 @@ struct CLS_WarriorInfo {
   float BaseInte{};   // strategy
   float BaseBreak{};  // siege
   OrderedMap<std::int32_t, float> CombatProperty;
-  std::int32_t CurrentHp{};  // troops
+  std::int32_t CurrentHp{};  // soldiers left
   std::int32_t CombatPower{};
-  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // by EEquipType, 武将武器 to 武将战靴
-  std::int32_t Satr{};                                  // stars
+  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // by EEquipType, from 武将武器 to 武将战靴
+  std::int32_t Satr{};                                  // number of stars
   std::int32_t IntensifyId{};
-  OrderedMap<std::int32_t, float> DictStremgthen;  // progress of each row of ConfigWarriorStrengthen
+  OrderedMap<std::int32_t, float> DictStremgthen;  // progress by row of ConfigWarriorStrengthen
   OrderedMap<std::int32_t, CLS_WarriorCollect> DictWarriorCollect;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// For who takes several awards at once: each kind is told once, with all there is of it.
+// Adds awards to a list and merges equal kinds.
 #include <algorithm>
 #include <tuple>
 #include <vector>

@@ -1,60 +1,60 @@
 #pragma once
-// What the player's record says of single things. A new flag compiles only those who ask for it.
+// Keys of the flags in CLS_Info_Misc. They have their own header, so a new flag only recompiles the code that uses flags.
 
-// A client flag's key is type * 类型基础数值 + index.
+// Types of the flags that the client stores. A flag's key is type * 类型基础数值 + index.
 enum class EUserInfoMiscFlag {
-  新手引导 = 0,          // newcomer's guide
-  地图收藏 = 1,          // marked cities
-  战斗引导 = 2,          // guide in battle
-  自动战斗 = 3,          // automatic battle
-  系统引导 = 4,          // tours
-  剧情播放 = 5,          // stories that were told
-  类型基础数值 = 10000,  // the base of a kind
+  新手引导 = 0,          // beginner's guide
+  地图收藏 = 1,          // bookmarked cities
+  战斗引导 = 2,          // guide for battles
+  自动战斗 = 3,          // automatic battles
+  系统引导 = 4,          // guides for features
+  剧情播放 = 5,          // story scenes already shown
+  类型基础数值 = 10000,  // factor between type and index
 };
 
 enum class EFlagInt {
-  未读邮件数目 = 1,          // unread mails
-  长安夺宝活动状态 = 2,      // 1 while it runs
-  武将背包当前已买ID = 3,    // room for generals: last purchase
-  当前武将数目 = 4,          // generals
-  武将背包上限 = 5,          // room for them
-  福利完成数目 = 6,          // offers that can be claimed
-  章节宝箱可领的章节ID = 7,  // chapter with a waiting chest
+  未读邮件数目 = 1,          // number of unread mails
+  长安夺宝活动状态 = 2,      // 1 while the Chang'an event runs
+  武将背包当前已买ID = 3,    // last purchase of room for generals
+  当前武将数目 = 4,          // number of generals
+  武将背包上限 = 5,          // room for generals
+  福利完成数目 = 6,          // number of claimable welfare awards
+  章节宝箱可领的章节ID = 7,  // chapter with a claimable chest
   最大关卡ID = 8,            // furthest stage
-  最大困难关卡ID = 9,        // furthest hard one
-  军务数目进行中 = 10,       // affairs under way
-  军务数目已完成可领 = 11,   // affairs that are done
-  累计充值领取标识 = 12,     // for all charges: 1 can be claimed
-  首充奖励领取标识 = 13,     // 1 can be claimed, -1 was claimed
+  最大困难关卡ID = 9,        // furthest hard stage
+  军务数目进行中 = 10,       // number of military affairs under way
+  军务数目已完成可领 = 11,   // number of claimable military affairs
+  累计充值领取标识 = 12,     // award for all purchases: 1 if claimable
+  首充奖励领取标识 = 13,     // award for the first purchase: 1 claimable, -1 claimed
 };
 
 enum class EFlagBool {
-  木材已满 = 1,               // wood is full
-  铁矿已满 = 2,               // iron
-  粮草已满 = 3,               // grain
-  可以签到 = 4,               // may sign in
-  好友提示 = 5,               // somebody asks for friendship
-  好友体力提示 = 6,           // stamina from friends
-  私聊提示 = 7,               // private chat
-  福利开启 = 8,               // offers are open
-  七日试炼开启 = 9,           // first week's tasks: open
-  七日试炼可领 = 10,          // can be claimed
-  七日登录开启 = 11,          // first week's logins: open
-  七日登录可领 = 12,          // can be claimed
-  日常任务可领 = 13,          // daily task is done
-  日常任务活跃奖励可领 = 14,  // and the day's chest
-  章节任务可领 = 15,          // chapter task is done
-  体力领取标识 = 16,          // stamina meal is served
-  每日礼包领取标识 = 17,      // daily bag
-  开服第一活动标识 = 18,      // first event of the server
-  荆州急报是否开启 = 19,      // Jingzhou is open
-  等级礼包领取标识 = 20,      // level bag
-  限时礼包领取标识 = 21,      // timed bag
-  成长基金领取标识 = 22,      // growth fund
-  限时累计充值领取标识 = 23,  // for charges in time
-  冲榜活动奖励可领取 = 24,    // race award
-  冲榜活动是否开启 = 25,      // races are on
-  特色活动是否开启 = 26,      // special events are on
-  是否显示势力邀请按钮 = 27,  // a clan invites him
-  伤兵补偿标识 = 28,          // comfort for the wounded
+  木材已满 = 1,               // wood storage is full
+  铁矿已满 = 2,               // iron storage is full
+  粮草已满 = 3,               // grain storage is full
+  可以签到 = 4,               // player can sign in today
+  好友提示 = 5,               // player has friend requests
+  好友体力提示 = 6,           // friends have sent stamina
+  私聊提示 = 7,               // player has unread private chat
+  福利开启 = 8,               // welfare tasks are open
+  七日试炼开启 = 9,           // seven-day tasks are open
+  七日试炼可领 = 10,          // seven-day task award is claimable
+  七日登录开启 = 11,          // seven-day login awards are open
+  七日登录可领 = 12,          // seven-day login award is claimable
+  日常任务可领 = 13,          // daily task award is claimable
+  日常任务活跃奖励可领 = 14,  // daily activity award is claimable
+  章节任务可领 = 15,          // chapter task award is claimable
+  体力领取标识 = 16,          // free stamina is claimable
+  每日礼包领取标识 = 17,      // daily gift bag is claimable
+  开服第一活动标识 = 18,      // a new server's first event
+  荆州急报是否开启 = 19,      // Jingzhou event is open
+  等级礼包领取标识 = 20,      // level gift bag is claimable
+  限时礼包领取标识 = 21,      // timed gift bag is claimable
+  成长基金领取标识 = 22,      // growth fund award is claimable
+  限时累计充值领取标识 = 23,  // award for purchases in a limited time is claimable
+  冲榜活动奖励可领取 = 24,    // rank race award is claimable
+  冲榜活动是否开启 = 25,      // rank races are open
+  特色活动是否开启 = 26,      // special events are open
+  是否显示势力邀请按钮 = 27,  // a clan has invited the player
+  伤兵补偿标识 = 28,          // compensation for wounded soldiers is claimable
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The trading house: players offer items, equipment and generals to each other.
+// The trading house, where players sell items, equipment and generals to each other.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -12,8 +12,8 @@ struct CLS_AuctionInfoBase {
   std::int64_t Id{};
   std::int64_t Puid{};
   std::string Name;
-  std::int64_t Price{};  // of one unit
-  bool Review{};         // not for sale yet
+  std::int64_t Price{};  // price of one unit
+  bool Review{};         // still under review, so it can't be bought yet
   DateTime DtExpire;
   TimeSpan TsRemainder;
 };
@@ -38,14 +38,14 @@ struct CLS_AuctionLog {
   std::int32_t ConfigId{};
   std::int32_t Count{};
   std::string PlayerName;
-  std::int64_t Price{};  // of one unit
+  std::int64_t Price{};  // price of one unit
 };
 
 struct C2G_Auction_ListItem {
   static constexpr EProtocolId ProtocolId{3201};
-  std::int32_t Order{};      // 0 the cheapest first, 1 the dearest
+  std::int32_t Order{};      // 0: cheapest first, 1: most expensive first
   std::int32_t SubType{};    // EGoodsType
-  std::int32_t PageIndex{};  // from 1
+  std::int32_t PageIndex{};  // starts at 1
 };
 
 struct G2C_Auction_ListItem {
@@ -53,7 +53,7 @@ struct G2C_Auction_ListItem {
   std::int32_t Order{};
   std::int32_t SubType{};
   std::int32_t PageIndex{};
-  std::int32_t TotalCount{};  // on all pages
+  std::int32_t TotalCount{};  // number of offers on all pages
   OrderedMap<std::int64_t, CLS_AuctionInfoItem> DictItem;
 };
 
@@ -183,7 +183,7 @@ struct G2C_Auction_BuyWarrior {
   CLS_WarriorInfo WarriorInfo;
 };
 
-// The player's own offers.
+// Requests the player's own offers.
 struct C2G_Auction_Onsale : Bare<3227> {};
 
 struct G2C_Auction_Onsale {

@@ -1,5 +1,5 @@
 #pragma once
-// The buildings of the player's own city, with what a barracks trains and the research hall learns.
+// Buildings of the player's fief, with the recruiting of a barracks and the research of the science hall.
 #include "engine/date_time.h"
 
 enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };
@@ -7,8 +7,8 @@ enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };
 enum class ESpeedupType { 快速完成 = 0, 立即完成 = 1 };
 
 struct CLS_RecruitInfo {
-  std::int32_t Id{};              // the barracks' place in the city
-  std::uint8_t ERecruitStatus{};  // a value of the enumeration of that name
+  std::int32_t Id{};              // the barracks' place in the fief
+  std::uint8_t ERecruitStatus{};  // a value of the enumeration with the same name
   DateTime DtRecruitStart;
   DateTime DtRecruitEnd;
 };
@@ -18,26 +18,26 @@ struct CLS_ScienceInfo {
   std::int32_t Level{};
   std::int32_t ConfigID{};
   bool IsInLearning{};
-  std::int64_t LearnEndMs{};    // what is left
-  std::int64_t CompleteNeed{};  // gold, to end it at once
+  std::int64_t LearnEndMs{};    // milliseconds left
+  std::int64_t CompleteNeed{};  // price in gold to finish now
 };
 
 struct CLS_BuildingPlayerInfo {
-  std::int32_t Id{};  // its place in the city
+  std::int32_t Id{};  // the building's place in the fief
   std::int32_t BuildingType{};
   std::int32_t Level{};     // 0: not built yet
-  std::int64_t Capacity{};  // of output that waits to be harvested
+  std::int64_t Capacity{};  // limit of Stock, the output that can be harvested
   std::int64_t Stock{};
   std::int64_t StoreCapacity{};
   std::int64_t StoreStock{};
   std::int64_t CapacityNextLevelAdd{};
   bool IsInBuilding{};
-  std::int64_t BuildEndMs{};  // what is left
+  std::int64_t BuildEndMs{};  // milliseconds left
   DateTime TimeBuildStart;
   std::int32_t YieldPerHour{};
   std::int32_t YieldPerHourNextLevelAdd{};
-  TimeSpan CostTime;        // of the whole upgrade
-  std::int32_t CostGold{};  // in silver
+  TimeSpan CostTime;        // duration of the whole upgrade
+  std::int32_t CostGold{};  // price in silver, despite the name
   std::int32_t CostFood{};
   std::int32_t CostWood{};
   std::int32_t CostIron{};
@@ -46,6 +46,6 @@ struct CLS_BuildingPlayerInfo {
 };
 
 struct CLS_BuildingPlayerInfoSimple {
-  std::int32_t Id{};  // its place in the city
+  std::int32_t Id{};  // the building's place in the fief
   std::int64_t Stock{};
 };

@@ -1,13 +1,13 @@
 #pragma once
-// Cities of the world map from inside: buildings, depot, buffs and shop.
+// Inside a city of the world map: its buildings, treasury, bonuses and shop.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
 
 struct CLS_BuildingItemNeedInfo {
   std::int32_t ItemId{};
-  std::int32_t Built{};  // given so far
-  std::int32_t Need{};   // in all
+  std::int32_t Built{};  // number donated so far
+  std::int32_t Need{};   // total number needed
   std::int32_t Value{};
 };
 
@@ -15,12 +15,12 @@ struct CLS_CityBuildingInfo {
   std::int32_t Pos{};
   std::int32_t BuildingType{};
   std::int32_t Level{};
-  OrderedMap<std::int32_t, CLS_BuildingItemNeedInfo> DictNeedInfo;  // for the next level
+  OrderedMap<std::int32_t, CLS_BuildingItemNeedInfo> DictNeedInfo;  // items needed for the next level
 };
 
 struct CLS_CityInfoBase {
   std::int32_t Uid{};
-  std::int64_t LeaderPuid{};  // the governor
+  std::int64_t LeaderPuid{};  // player id of the governor
   std::string LeaderName;
   std::int64_t Prosperity{};
   std::int32_t Revenue{};
@@ -77,7 +77,7 @@ struct C2G_CityBuilding_Build {
   static constexpr EProtocolId ProtocolId{5202};
   std::int32_t Uid{};
   std::int32_t Pos{};
-  OrderedMap<std::int32_t, std::int32_t> DictBuildUse;  // how many of each item are given
+  OrderedMap<std::int32_t, std::int32_t> DictBuildUse;  // number of donated items by item id
 };
 
 struct G2C_CityBuilding_Build {
@@ -94,8 +94,8 @@ struct G2C_City_ShopInfo {
   static constexpr EProtocolId ProtocolId{5501};
   std::int32_t CityUid{};
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
-  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // the item that each special offer sells
-  std::int32_t Contribution{};                                // the player's, with which most goods are paid
+  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item id by goods, for the city's specialties
+  std::int32_t Contribution{};                                // the player's contribution, which pays for most goods
 };
 
 struct C2G_City_ShopBuy {
@@ -105,7 +105,7 @@ struct C2G_City_ShopBuy {
   std::int32_t Amount{};
 };
 
-// The fields of G2C_City_ShopInfo in another order.
+// Has the fields of G2C_City_ShopInfo in another order.
 struct G2C_City_ShopBuy {
   static constexpr EProtocolId ProtocolId{5503};
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;

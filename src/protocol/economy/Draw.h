@@ -1,5 +1,5 @@
 #pragma once
-// Card draws of the banquet hall, and the boxes that their score opens.
+// Card draws in the banquet hall. Draws earn a score, which opens boxes.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -10,7 +10,7 @@ struct C2G_Draw_GetInfo : Bare<3300> {};
 struct G2C_Draw_GetInfo {
   static constexpr EProtocolId ProtocolId{3301};
   std::int32_t DrawScore{};
-  std::vector<std::int32_t> ListDrawFlag;  // boxes taken already
+  std::vector<std::int32_t> ListDrawFlag;  // boxes already claimed
 };
 
 struct C2G_Draw_Luck {

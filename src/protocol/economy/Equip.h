@@ -1,5 +1,5 @@
 #pragma once
-// Equipment: wearing, dismantling, selling, enhancing and re-rolling it.
+// Equipment: wearing, dismantling, selling, enhancing and recasting it.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -7,20 +7,20 @@
 enum class EIntensifyResult { 成功 = 0, 强化等级不发生变化 = 1, 强化等级减1 = 2, 装备碎裂 = 3 };
 
 struct CLS_EquipIntensifyInfo {
-  std::int32_t IntensityId{};  // the level that the next attempt reaches, or the top level
+  std::int32_t IntensityId{};  // level after the next success, or the highest level
   float Atk{};
   float Def{};
   std::int32_t Hp{};
   float Inte{};
   float Break{};
-  float IntensityAtk{};  // what the next level adds, as the four that follow
+  float IntensityAtk{};  // this and the next four fields: what the next level adds
   float IntensityDef{};
   float IntensityInte{};
   std::int32_t IntensityHp{};
   float IntensityBreak{};
   std::int64_t Score{};
-  std::int32_t Gold{};                             // the cost in silver
-  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // empty at the top level
+  std::int32_t Gold{};                             // price in silver, despite the name
+  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // empty at the highest level
 };
 
 struct C2G_Equip_List : Bare<2100> {};
@@ -33,13 +33,13 @@ struct G2C_Equip_List {
 
 struct C2G_Equip_WarriorList {
   static constexpr EProtocolId ProtocolId{2102};
-  std::int64_t Id{};  // general
+  std::int64_t Id{};  // the general
 };
 
 struct G2C_Equip_WarriorList {
   static constexpr EProtocolId ProtocolId{2103};
-  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // worn, by EEquipType
-  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;    // held, by their ids
+  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // worn equipment by EEquipType
+  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;    // equipment in the bag, by its id
   CLS_WarriorInfo WarriorInfo;
 };
 
@@ -126,7 +126,7 @@ struct G2C_Equip_IntensifyInfo {
 struct C2G_Equip_Intensify {
   static constexpr EProtocolId ProtocolId{2120};
   std::int64_t EquipUid{};
-  bool UseProtect{};  // spend a protection rune
+  bool UseProtect{};  // uses up a protection rune
 };
 
 struct G2C_Equip_Intensify {
@@ -151,8 +151,8 @@ struct G2C_Equip_ResetBase {
 struct C2G_Equip_ResetSuffix {
   static constexpr EProtocolId ProtocolId{2125};
   std::int64_t EquipUid{};
-  std::vector<std::int32_t> ListResetLock;   // positions in ListSuffix that stay
-  std::vector<std::int32_t> ListResetLock2;  // positions in ListSuffix2 that stay
+  std::vector<std::int32_t> ListResetLock;   // positions in ListSuffix that keep their affix
+  std::vector<std::int32_t> ListResetLock2;  // positions in ListSuffix2 that keep their affix
 };
 
 struct G2C_Equip_ResetSuffix {

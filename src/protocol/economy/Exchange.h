@@ -1,8 +1,9 @@
 #pragma once
-// The exchange: an order book in which players trade gold for ingots, in groups of a fixed size.
+// The exchange: an order book in which players trade gold for ingots, in lots of a fixed size.
 #include "protocol/message.h"
 
-// A side of the book. Who trades against an order names the side that the order stands on.
+// Sides of the order book: 1 has the buy orders, 2 the sell orders. A player who buys accepts a sell order, so
+// TransactionBuy is 2.
 enum class EDesignMode { ShelvesBuy = 1, TransactionSell = 1, ShelvesSell = 2, TransactionBuy = 2 };
 
 enum class EDesignFlag { Self = 0, Other = 1 };
@@ -12,10 +13,10 @@ struct CLS_DesignInfo {
   std::int32_t DesignMode{};  // EDesignMode
   std::int64_t Puid{};
   std::string Name;
-  std::int64_t Price{};  // of one group
-  std::int64_t Count{};  // single units
+  std::int64_t Price{};  // price of one lot
+  std::int64_t Count{};  // number of single units
   DateTime DtExpire;
-  TimeSpan TsRemainder;  // until it expires
+  TimeSpan TsRemainder;  // time until the order expires
 };
 
 struct CLS_TransactionInfo {
@@ -25,18 +26,18 @@ struct CLS_TransactionInfo {
 
 struct CLS_TransactionLog {
   std::int32_t DesignMode{};  // EDesignMode
-  std::int32_t MoneyType{};   // row of the resource items
-  std::int64_t Price{};       // of one group
-  std::int64_t Count{};       // single units
+  std::int32_t MoneyType{};   // item row of the traded resource
+  std::int64_t Price{};       // price of one lot
+  std::int64_t Count{};       // number of single units
 };
 
-inline constexpr std::int32_t ordersPerPage = 100;  // of a list's answer
+inline constexpr std::int32_t ordersPerPage = 100;  // orders in one G2C_Exchange_List
 
 struct C2G_Exchange_List {
   static constexpr EProtocolId ProtocolId{3100};
   std::int32_t DesignFlag{};  // EDesignFlag
   std::int32_t DesignMode{};  // EDesignMode
-  std::int32_t PageIndex{};   // from 1
+  std::int32_t PageIndex{};   // starts at 1
 };
 
 struct G2C_Exchange_List {
@@ -44,7 +45,7 @@ struct G2C_Exchange_List {
   std::int32_t DesignFlag{};
   std::int32_t DesignMode{};
   std::int32_t PageIndex{};
-  std::int32_t DesignCount{};  // on all pages
+  std::int32_t DesignCount{};  // number of orders on all pages
   std::vector<CLS_DesignInfo> ListDesign;
   CLS_TransactionInfo TransactionInfo;  // the last trade
 };
@@ -85,7 +86,7 @@ struct G2C_Exchange_Transaction {
 
 struct C2G_GetTransactionLogList {
   static constexpr EProtocolId ProtocolId{3109};
-  std::int32_t Type{};  // 1 purchases, 2 sales
+  std::int32_t Type{};  // 1: purchases, 2: sales
 };
 
 struct G2C_GetTransactionLogList {

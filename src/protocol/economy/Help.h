@@ -1,5 +1,5 @@
 #pragma once
-// The assistant: everything that runs in the own city and on the map.
+// The assistant lists everything that is in progress in the fief and on the world map.
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The bag: listing, selling, using and combining items, and the resource items of one effect.
+// The bag: listing, selling, using and combining items. The Resources messages handle all items with the same effect.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -7,7 +7,7 @@ struct C2G_Item_List : Bare<2000> {};
 
 struct G2C_Item_List {
   static constexpr EProtocolId ProtocolId{2001};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag, as in all answers here that list CLS_ItemInfo
+  std::vector<CLS_ItemInfo> ListItem;  // the whole bag; so is each std::vector<CLS_ItemInfo> below
 };
 
 struct C2G_Item_Sell {
@@ -33,7 +33,7 @@ struct G2C_Item_Use {
   std::int32_t Count{};
   std::vector<CLS_ItemInfo> ListItem;
   std::vector<CLS_AwardItem> ListAward;
-  std::vector<CLS_ListAwardItem> ListListAward;  // of each opened box
+  std::vector<CLS_ListAwardItem> ListListAward;  // awards of each opened chest
 };
 
 struct C2G_Item_Compound {
@@ -86,7 +86,7 @@ struct C2G_Item_CombatUse {
   static constexpr EProtocolId ProtocolId{2014};
   std::int32_t Id{};
   std::int32_t Count{};
-  std::int32_t CombatType{};  // row of the buff table
+  std::int32_t CombatType{};  // row of the table of bonuses
 };
 
 struct G2C_Item_CombatUse {

@@ -1,5 +1,5 @@
 #pragma once
-// Training soldiers. Requests name a barracks by its place in the city.
+// Recruiting soldiers. In all messages, Id is the barracks' place in the fief.
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 

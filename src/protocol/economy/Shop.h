@@ -1,12 +1,12 @@
 #pragma once
-// The shop, more room for generals, and gold for ingots.
+// Purchases in the shop, of more room for generals, and of gold for ingots.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_ShopPageInfo {
   std::int32_t Id{};
   OrderedMap<std::int32_t, CLS_ShopGoodsInfo> DictGoods;
-  std::int32_t Cooldown{};  // seconds until the offers change
+  std::int32_t Cooldown{};  // seconds until the shop has new goods
 };
 
 struct C2G_Shop_List : Bare<3000> {};
@@ -15,7 +15,7 @@ struct G2C_Shop_List {
   static constexpr EProtocolId ProtocolId{3001};
   OrderedMap<std::int32_t, CLS_ShopPageInfo> DictPage;
   std::int32_t RefreshTotal{};
-  std::int32_t RefreshCost{};  // of the next refresh
+  std::int32_t RefreshCost{};  // price of the next refresh
 };
 
 struct C2G_Shop_Buy {

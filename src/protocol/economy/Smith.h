@@ -1,14 +1,14 @@
 #pragma once
-// The smithy: forging by recipes.
+// The smithy, which forges items and equipment from recipes.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
 struct CLS_SmithSimple {
   std::int32_t Id{};
-  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // of one forging; Id 0 stands for silver
-  bool Lock{};                                     // true: open
-  std::int32_t num{};                              // products that the player holds
+  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; Id 0 means silver
+  bool Lock{};                                     // true if the recipe is unlocked, despite the name
+  std::int32_t num{};                              // number of products that the player has
 };
 
 struct C2G_Smith_Start : Bare<2311> {};
@@ -20,12 +20,12 @@ struct G2C_Smith_Start {
 
 struct C2G_Smith_Do {
   static constexpr EProtocolId ProtocolId{2313};
-  std::int32_t ID{};  // recipe
+  std::int32_t ID{};  // recipe id
   std::int32_t Count{};
 };
 
 struct G2C_Smith_Do {
   static constexpr EProtocolId ProtocolId{2314};
   std::vector<CLS_AwardItem> Items;
-  std::vector<CLS_EquipInfo> EquipInfo;  // made in place of items
+  std::vector<CLS_EquipInfo> EquipInfo;  // forged equipment
 };

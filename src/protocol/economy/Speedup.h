@@ -1,10 +1,11 @@
 #pragma once
-// Speed-up items for whatever takes time in the own city.
+// Items that speed up construction, recruiting and research in the fief.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 
-// What is sped up, and with it what Id names: a place in the city for the first two, a ScienceType for the last.
+// Jobs that can be sped up: construction, recruiting, research. For the first two, Id is a place in the fief; for research, it is
+// a ScienceType.
 enum class ESpeedup { 建筑 = 0, 募兵 = 1, 兵法 = 2 };
 
 struct C2G_Player_SpeedupInfo {
@@ -15,8 +16,8 @@ struct C2G_Player_SpeedupInfo {
 
 struct G2C_Player_SpeedupInfo {
   static constexpr EProtocolId ProtocolId{2334};
-  std::int64_t EndMs{};         // what is left
-  std::int64_t CompleteNeed{};  // gold, to end it at once
+  std::int64_t EndMs{};         // milliseconds left
+  std::int64_t CompleteNeed{};  // price in gold to finish now
   std::vector<CLS_ShopGoodsInfo> ListItem;
 };
 

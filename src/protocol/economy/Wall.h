@@ -1,5 +1,5 @@
 #pragma once
-// Walls of the cities on the world map, and the works that defend them.
+// Walls of the cities on the world map, and their defence works.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
@@ -9,10 +9,10 @@ enum class EWallWorkType { 滚木 = 0, 拒马 = 1, 陷阱 = 2 };
 struct CLS_CampWallInfo {
   std::int32_t Uid{};
   CLS_CountInfo WallHp;
-  TimeSpan TsCooldownRepair;  // above zero the wall burns
-  std::int32_t Bowls{};       // 滚木
-  std::int32_t Frise{};       // 拒马
-  std::int32_t Trap{};        // 陷阱
+  TimeSpan TsCooldownRepair;  // while above zero, the wall burns
+  std::int32_t Bowls{};       // number of 滚木 (rolling logs)
+  std::int32_t Frise{};       // number of 拒马 (spiked barriers)
+  std::int32_t Trap{};        // number of 陷阱 (traps)
   OrderedMap<std::int32_t, CLS_ItemNeedInfo> DictNeedInfo;
 };
 

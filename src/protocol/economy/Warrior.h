@@ -1,5 +1,5 @@
 #pragma once
-// Generals: the roster and everything that develops a general.
+// Generals: the list of them, and everything that improves a general.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -12,7 +12,7 @@ struct G2C_Warrior_WarriorList {
   std::vector<std::int64_t> ListInBattle;
 };
 
-// Locks an open general, opens a locked one.
+// Locks or unlocks a general.
 struct C2G_Warrior_Lock {
   static constexpr EProtocolId ProtocolId{2202};
   std::int64_t Id{};
@@ -26,7 +26,7 @@ struct G2C_Warrior_Lock {
 struct C2G_Warrior_Advance {
   static constexpr EProtocolId ProtocolId{2204};
   std::int64_t Id{};
-  std::vector<std::int64_t> MateriaWarriorID;  // generals that are used up
+  std::vector<std::int64_t> MateriaWarriorID;  // other generals, which are used up
 };
 
 struct G2C_Warrior_Advance {
@@ -45,7 +45,7 @@ struct G2C_Warrior_Rename : Bare<2207> {};
 struct C2G_Warrior_UpLevel {
   static constexpr EProtocolId ProtocolId{2208};
   std::int64_t Id{};
-  std::vector<std::int64_t> ListWarrior;  // generals that are used up
+  std::vector<std::int64_t> ListWarrior;  // other generals, which are used up
 };
 
 struct G2C_Warrior_UpLevel {
@@ -74,7 +74,7 @@ struct C2G_Warrior_ImproveInfo : Bare<2213> {};
 
 struct G2C_Warrior_ImproveInfo {
   static constexpr EProtocolId ProtocolId{2214};
-  std::vector<CLS_ItemInfo> ListItem;  // items that train attributes
+  std::vector<CLS_ItemInfo> ListItem;  // items that improve attributes
 };
 
 struct C2G_Warrior_Improve {
@@ -88,7 +88,7 @@ struct G2C_Warrior_Improve : Bare<2216> {};
 struct C2G_Warrior_Star {
   static constexpr EProtocolId ProtocolId{2217};
   std::int64_t Id{};
-  std::vector<std::int64_t> MateriaWarriorID;  // generals that are used up
+  std::vector<std::int64_t> MateriaWarriorID;  // other generals, which are used up
 };
 
 struct G2C_Warrior_Star : Bare<2218> {};
@@ -96,7 +96,7 @@ struct G2C_Warrior_Star : Bare<2218> {};
 struct C2G_Warrior_Skill {
   static constexpr EProtocolId ProtocolId{2219};
   std::int64_t Id{};
-  std::int32_t Skill{};  // SkillId
+  std::int32_t Skill{};  // a SkillId
 };
 
 struct G2C_Warrior_Skill : Bare<2220> {};

@@ -1,5 +1,5 @@
 #pragma once
-// Chat lines and private conversations.
+// Chat in the channels of the world and the clan, and private chat.
 #include "protocol/message.h"
 
 enum class EChatChannel { 世界 = 0, 势力 = 1, 私聊 = 2 };
@@ -8,7 +8,7 @@ struct CLS_ChatPlayerBase {
   std::int64_t Puid{};
   std::string Name;
   std::int32_t HeadIndex{};
-  bool bRed{};  // has lines not seen yet
+  bool bRed{};  // player has unread lines from this partner
 };
 
 struct CLS_ChatMsg {
@@ -27,7 +27,7 @@ struct C2G_Chat_Send {
   static constexpr EProtocolId ProtocolId{1400};
   std::int16_t Channel{};  // EChatChannel
   std::string Text;
-  std::int64_t Uid{};  // the partner of a private line
+  std::int64_t Uid{};  // partner's player id in private chat
 };
 
 struct G2C_Chat_Send : Bare<1401> {};

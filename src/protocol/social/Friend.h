@@ -1,18 +1,18 @@
 #pragma once
-// Friends: lists, requests, gifts of stamina, blocking. Each answer has the id of its request + 1.
+// Friends: lists, requests, gifts of stamina, and blocked players.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_FriendInfo {
   std::int64_t Uid{};
-  std::int32_t HeadIndex{};  // 0 shows the male lord, all others the female
+  std::int32_t HeadIndex{};  // 0: male portrait, otherwise female
   std::string Name;
   std::int32_t Level{};
   std::int32_t VipLevel{};
   std::string Signature;
-  std::int32_t GiveState{};  // 1 a gift of theirs waits, 2 one can be given, 3 neither
+  std::int32_t GiveState{};  // 1: their gift can be claimed, 2: the player can send them a gift, 3: neither
   bool bOnline{};
-  bool bRecom{};  // a recommended player who was already asked
+  bool bRecom{};  // the player already sent this recommended player a request
   DateTime LastTime;
 };
 
@@ -23,7 +23,7 @@ struct G2C_Friend_List {
   std::vector<CLS_FriendInfo> ListItem;
   std::int32_t FriendInviteDaily{};
   std::int32_t FriendInviteAll{};
-  std::vector<std::int32_t> FriendInviteListAward;  // claimed
+  std::vector<std::int32_t> FriendInviteListAward;  // claimed awards
 };
 
 struct C2G_Friend_ListApply : Bare<1502> {};
@@ -48,13 +48,13 @@ struct C2G_Friend_Apply {
 struct G2C_Friend_Apply {
   static constexpr EProtocolId ProtocolId{1507};
   std::int64_t Uid{};
-  bool bFriend{};  // false: the request waits for an answer
+  bool bFriend{};  // false: the request isn't accepted yet
 };
 
 struct C2G_Friend_Add {
   static constexpr EProtocolId ProtocolId{1508};
-  bool bAgree{};  // false refuses
-  bool bAll{};    // all requests; Uid is 0 then
+  bool bAgree{};  // false refuses the request
+  bool bAll{};    // answers all requests; Uid is then 0
   std::int64_t Uid{};
 };
 
@@ -69,7 +69,7 @@ struct G2C_Friend_Remove : Bare<1511> {};
 
 struct C2G_Friend_Give {
   static constexpr EProtocolId ProtocolId{1512};
-  bool bAll{};  // to all friends; Uid is 0 then
+  bool bAll{};  // sends to all friends; Uid is then 0
   std::int64_t Uid{};
 };
 
@@ -80,7 +80,7 @@ struct G2C_Friend_Give {
 
 struct C2G_Friend_Receive {
   static constexpr EProtocolId ProtocolId{1514};
-  bool bAll{};  // from all friends; Uid is 0 then
+  bool bAll{};  // claims the gifts of all friends; Uid is then 0
   std::int64_t Uid{};
 };
 
@@ -92,7 +92,7 @@ struct G2C_Friend_Receive {
 struct C2G_Friend_Screen {
   static constexpr EProtocolId ProtocolId{1516};
   std::int64_t Uid{};
-  bool bScreen{};  // blocked
+  bool bScreen{};  // true blocks the player, false unblocks him
 };
 
 struct G2C_Friend_Screen {

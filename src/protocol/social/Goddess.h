@@ -1,10 +1,10 @@
 #pragma once
-// The clan goddess: chosen among the members, raised by donations, defended in one of the clan's cities.
+// The clan's goddess. She is one of the members, gains levels from donations, and is defended in one of the clan's cities.
 #include "protocol/message.h"
 #include "protocol/social/Guild.h"
 
 struct CLS_GoddessArmy {
-  std::int32_t index{};  // keeper, from 0
+  std::int32_t index{};  // number of the guard, from 0
   DateTime ReviveTime;
 };
 
@@ -14,17 +14,17 @@ struct CLS_GoddessDonate {
 };
 
 struct CLS_GoddessInfo {
-  std::int64_t PlayerId{};  // 0: no goddess, -1: shown to nobody
+  std::int64_t PlayerId{};  // 0: the clan has no goddess, -1: she isn't shown
   std::string PlayerName;
-  std::int32_t Advance{};  // stage; her design row is Advance * 100 + Level
+  std::int32_t Advance{};  // her row in the tables is Advance * 100 + Level
   std::int32_t Level{};
   std::int32_t Exp{};
   std::int32_t CityId{};
   bool bCaptive{};
   std::int64_t OtherId{};
   std::string OtherName;
-  DateTime FreeTime;                      // when a captive goddess goes free
-  std::vector<CLS_GoddessArmy> ArmyInfo;  // keepers that are out of action
+  DateTime FreeTime;                      // when a captive goddess is released
+  std::vector<CLS_GoddessArmy> ArmyInfo;  // defeated guards
 };
 
 struct C2G_Goddess_Seniority : Bare<6450> {};

@@ -1,5 +1,5 @@
 #pragma once
-// Clans: finding and joining one, members, leadership, diplomacy, cities, donations, technologies, shop, liveness, boxes.
+// Clans: finding and joining a clan, its members and leader, allies, cities, donations, technologies, shop, activity and chests.
 #include "protocol/core/GuildRecords.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
@@ -9,21 +9,22 @@ enum class EHandleAction { 同意 = 0, 拒绝 = 1, 同意全部 = 2 };
 
 enum class EGuildImpeachState { 不可弹劾 = 0, 可弹劾 = 1, 弹劾中 = 2 };
 
+// Types of log entries. Each comment lists the values in CLS_GameLog::Args.
 enum class EGameLogType {
-  加入势力 = 1,          // joined: name
-  脱离势力 = 2,          // left: name
-  被踢出势力 = 3,        // expelled: name
-  任命太守 = 4,          // governor appointed: two names
-  撤销太守 = 5,          // governor dismissed: two names
-  势力捐献 = 6,          // donation: name, donation tier
-  势力玩家返利记录 = 7,  // salary: name, rank, amount
-  诸侯禅让 = 8,          // leadership handed over: two names
-  诸侯弹劾 = 9,          // leader impeached: two names
-  城池战斗集结 = 20,     // muster: name, "0" for a male portrait, city
-  正在进攻 = 21,         // attacking a city: same
-  正在被进攻 = 22,       // own city under attack: same
-  城池攻破 = 23,         // city taken: same
-  城池被攻破 = 24,       // own city lost: same
+  加入势力 = 1,          // player joined: name
+  脱离势力 = 2,          // player left: name
+  被踢出势力 = 3,        // player was expelled: name
+  任命太守 = 4,          // governor was appointed: two names
+  撤销太守 = 5,          // governor was dismissed: two names
+  势力捐献 = 6,          // player donated: name, type of donation
+  势力玩家返利记录 = 7,  // player got a salary: name, rank, amount
+  诸侯禅让 = 8,          // leader handed over the clan: two names
+  诸侯弹劾 = 9,          // leader was impeached: two names
+  城池战斗集结 = 20,     // player rallied the clan: name, "0" for a male portrait, city
+  正在进攻 = 21,         // clan attacks a city: same values as 城池战斗集结
+  正在被进攻 = 22,       // clan's city is under attack: same values as 城池战斗集结
+  城池攻破 = 23,         // clan took a city: same values as 城池战斗集结
+  城池被攻破 = 24,       // clan lost a city: same values as 城池战斗集结
 };
 
 enum class EGuildBoxType { 势力宝箱城池 = 0, 势力宝箱充值 = 1 };
@@ -50,8 +51,8 @@ struct CLS_PubPlayerBase {
   std::int64_t GuildUid{};
   std::int32_t GuildOffice{};  // EGuildOffice
   std::int32_t CombatPower{};
-  std::int64_t TickTimeLastLogin{};   // ticks; 0 while online
-  std::int64_t TickTimeLastLogout{};  // ticks
+  std::int64_t TickTimeLastLogin{};   // in ticks; 0 while the player is online
+  std::int64_t TickTimeLastLogout{};  // in ticks
   bool bGoddess{};
 };
 
@@ -65,15 +66,15 @@ struct CLS_GuildMbsInfo {
 struct CLS_GuildTopInfo {
   std::int64_t GuildUid{};
   std::string Name;
-  std::int32_t CountryId{};  // 0 marks an empty place
+  std::int32_t CountryId{};  // 0: no clan has this rank
   std::int32_t CountCity{};
   std::int64_t TsLastSeize{};
 };
 
 struct CLS_GuildInviteInfo {
-  std::int64_t Uid{};  // the clan
+  std::int64_t Uid{};  // clan id
   std::string Name;
-  std::int32_t Rank{};  // 0 without a place
+  std::int32_t Rank{};  // 0: not ranked
   std::int32_t CombatPower{};
 };
 
@@ -87,21 +88,21 @@ struct CLS_GuildImpeachInfo {
   EGuildImpeachState ImpeachState{};
   std::int64_t ImpeachPuid{};
   std::string ImpeachName;
-  std::int64_t ImpeachTicks{};                // when it started, in ticks
-  std::vector<std::int64_t> ListImpeachPuid;  // who has joined it
-  std::int32_t ImpeachCountNeed{};            // how many must join
+  std::int64_t ImpeachTicks{};                // start of the impeachment, in ticks
+  std::vector<std::int64_t> ListImpeachPuid;  // players who support the impeachment
+  std::int32_t ImpeachCountNeed{};            // supporters needed
 };
 
 struct CLS_GameLog {
   DateTime GameLogTime;
   EGameLogType GameLogType{};
-  std::vector<std::string> Args;  // as EGameLogType tells
+  std::vector<std::string> Args;  // values listed at EGameLogType
 };
 
 struct CLS_CityInfo4Guild {
-  std::int32_t Uid{};  // city
+  std::int32_t Uid{};  // city id
   std::int64_t LeaderPuid{};
-  std::string LeaderName;  // the governor; empty without one
+  std::string LeaderName;  // the governor's name; empty without a governor
   std::int64_t Prosperity{};
   std::int32_t Revenue{};
   std::int32_t Level{};
@@ -109,28 +110,28 @@ struct CLS_CityInfo4Guild {
 
 struct CLS_Liveness_Info {
   std::int32_t Num{};
-  OrderedMap<std::int32_t, bool> DictAwardState;  // by box: claimed
+  OrderedMap<std::int32_t, bool> DictAwardState;  // claimed state by chest
 };
 
 struct CLS_GuildShopInfo {
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
-  std::int32_t Contribution{};      // the player's own
-  std::int32_t RefreshFreeTotal{};  // used, as RefreshTotal
+  std::int32_t Contribution{};      // the player's contribution
+  std::int32_t RefreshFreeTotal{};  // free refreshes used
   std::int32_t RefreshTotal{};
-  std::int32_t RefreshItemCount{};  // refresh items in the bag
+  std::int32_t RefreshItemCount{};  // refresh items that the player has
 };
 
 struct CLS_GuildBox {
   EGuildBoxType GuildBoxType{};
   std::int64_t BoxUid{};
   std::int32_t ConfigId{};
-  std::int64_t TicksExpire{};  // when it expires, in ticks
+  std::int64_t TicksExpire{};  // expiry date in ticks
   std::int32_t CityUid{};
 };
 
 struct CLS_GuildBoxInfo {
   std::int64_t BoxLuxuryExp{};
-  std::int64_t BoxLuxuryExpGet{};                  // needed to open the luxury box
+  std::int64_t BoxLuxuryExpGet{};                  // experience needed to open the luxury chest
   OrderedMap<std::int64_t, CLS_GuildBox> DictBox;  // by BoxUid
 };
 
@@ -139,7 +140,7 @@ struct C2G_Guild_List : Bare<6000> {};
 struct G2C_Guild_List {
   static constexpr EProtocolId ProtocolId{6001};
   std::vector<CLS_GuildInfoBase> ListGuildInfoBase;
-  TimeSpan CdCanJoin;  // above zero: joining must wait that long
+  TimeSpan CdCanJoin;  // time until the player can join a clan
 };
 
 struct C2G_Guild_ListDetails {
@@ -150,7 +151,7 @@ struct C2G_Guild_ListDetails {
 struct G2C_Guild_ListDetails {
   static constexpr EProtocolId ProtocolId{6003};
   CLS_GuildInfoDetails GuildInfoDetails;
-  bool bBox{};  // red dots: boxes, clan boss, liveness
+  bool bBox{};  // the next three fields show red dots for chests, clan boss and activity
   bool bBoss{};
   bool bActive{};
 };
@@ -196,7 +197,7 @@ struct G2C_Guild_ListApply {
 
 struct C2G_Guild_ApplyAction {
   static constexpr EProtocolId ProtocolId{6016};
-  std::int64_t TargetPuid{};    // 0 for all
+  std::int64_t TargetPuid{};    // 0: all applicants
   std::int32_t HandleAction{};  // EHandleAction
 };
 
@@ -254,8 +255,8 @@ struct C2G_Guild_DonateInfo : Bare<6031> {};
 struct G2C_Guild_DonateInfo {
   static constexpr EProtocolId ProtocolId{6032};
   std::vector<CLS_GameLog> ListLog;
-  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // the player's donations, by tier
-  std::int32_t Contribution{};                             // the player's own
+  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // number of the player's donations by type
+  std::int32_t Contribution{};                             // the player's contribution
 };
 
 struct C2G_Guild_Donate {
@@ -268,7 +269,7 @@ struct G2C_Guild_Donate {
   std::int32_t DonateId{};
   CLS_GameLog DonateLog;
   CLS_GuildInfoDetails GuildInfoDetails;
-  std::int32_t Contribution{};  // the player's own
+  std::int32_t Contribution{};  // the player's contribution
 };
 
 struct C2G_Guild_ListDiplomacy : Bare<6035> {};
@@ -297,21 +298,21 @@ struct G2C_Guild_ListAllianceApply {
 
 struct C2G_Guild_AllianceApply {
   static constexpr EProtocolId ProtocolId{6041};
-  std::int64_t Uid{};  // clan
+  std::int64_t Uid{};  // clan id
 };
 
 struct G2C_Guild_AllianceApply : Bare<6042> {};
 
 struct C2G_Guild_AllianceRemove {
   static constexpr EProtocolId ProtocolId{6043};
-  std::int64_t Uid{};  // clan
+  std::int64_t Uid{};  // clan id
 };
 
 struct G2C_Guild_AllianceRemove : Bare<6044> {};
 
 struct C2G_Guild_AllianceApplyAction {
   static constexpr EProtocolId ProtocolId{6045};
-  std::int64_t Uid{};           // clan
+  std::int64_t Uid{};           // clan id
   std::int32_t HandleAction{};  // EHandleAction
 };
 
@@ -327,14 +328,14 @@ struct G2C_Guild_ListCity {
 
 struct C2G_Guild_SetCapitalCity {
   static constexpr EProtocolId ProtocolId{6049};
-  std::int32_t Uid{};  // city
+  std::int32_t Uid{};  // city id
 };
 
 struct G2C_Guild_SetCapitalCity : Bare<6050> {};
 
 struct C2G_Guild_SetCityLeader {
   static constexpr EProtocolId ProtocolId{6051};
-  std::int32_t Uid{};  // city
+  std::int32_t Uid{};  // city id
   std::int64_t LeaderPuid{};
 };
 
@@ -342,7 +343,7 @@ struct G2C_Guild_SetCityLeader : Bare<6052> {};
 
 struct C2G_Guild_RemoveCityLeader {
   static constexpr EProtocolId ProtocolId{6053};
-  std::int32_t Uid{};  // city
+  std::int32_t Uid{};  // city id
 };
 
 struct G2C_Guild_RemoveCityLeader : Bare<6054> {};
@@ -379,7 +380,7 @@ struct G2C_Guild_ListRecruitChange {
 
 struct C2G_Guild_Recruit {
   static constexpr EProtocolId ProtocolId{6066};
-  std::vector<std::int64_t> ListInvite;  // players
+  std::vector<std::int64_t> ListInvite;  // player ids
 };
 
 struct G2C_Guild_Recruit {
@@ -406,7 +407,7 @@ struct G2C_Guild_InviteAccept {
 
 struct C2G_Guild_InviteReject {
   static constexpr EProtocolId ProtocolId{6073};
-  std::vector<std::int64_t> ListReject;  // clans
+  std::vector<std::int64_t> ListReject;  // clan ids
 };
 
 struct G2C_Guild_InviteReject {
@@ -421,7 +422,7 @@ struct C2G_Guild_GetActive {
 
 struct G2C_Guild_GetActive {
   static constexpr EProtocolId ProtocolId{6301};
-  OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // by task
+  OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // by task id
 };
 
 struct C2G_Guild_ActiveAward {
@@ -448,12 +449,12 @@ struct C2G_Guild_ScienceInfo : Bare<6350> {};
 
 struct G2C_Guild_ScienceInfo {
   static constexpr EProtocolId ProtocolId{6351};
-  std::vector<std::int32_t> ListTechnology;  // the row of each technology's present level
+  std::vector<std::int32_t> ListTechnology;  // table row of each technology's current level
 };
 
 struct C2G_Guild_ScienceLevelUp {
   static constexpr EProtocolId ProtocolId{6352};
-  std::int32_t ID{};  // the row of its present level
+  std::int32_t ID{};  // table row of the technology's current level
 };
 
 struct G2C_Guild_ScienceLevelUp {
@@ -470,7 +471,7 @@ struct G2C_Guild_ShopInfo {
 
 struct C2G_Guild_ShopBuy {
   static constexpr EProtocolId ProtocolId{6357};
-  std::int32_t Config{};  // CLS_ShopGoodsInfo.Id
+  std::int32_t Config{};  // Id of a CLS_ShopGoodsInfo
   std::int32_t Amount{};
 };
 

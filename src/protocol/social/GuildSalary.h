@@ -1,5 +1,5 @@
 #pragma once
-// Salaries that a clan's leader pays out of the clan's gold.
+// Salaries that a clan's leader pays to the members from the clan's gold.
 #include "protocol/message.h"
 #include "protocol/social/Guild.h"
 
@@ -10,24 +10,24 @@ struct CLS_GuildSalaryMbsInfo {
 };
 
 struct CLS_GuildSalaryCityInfo {
-  std::int32_t Uid{};  // city
+  std::int32_t Uid{};  // city id
   std::int64_t LeaderPuid{};
   std::string LeaderName;
   std::int64_t Prosperity{};
-  std::int32_t RevenueDay{};  // gold for the clan
+  std::int32_t RevenueDay{};  // daily gold for the clan
 };
 
 struct C2G_GuildSalary_ListMbs : Bare<6400> {};
 
 struct G2C_GuildSalary_ListMbs {
   static constexpr EProtocolId ProtocolId{6401};
-  DateTime DtAutoBalance;  // when the cities' revenue is settled
+  DateTime DtAutoBalance;  // when the revenue of the cities is paid out
   std::vector<CLS_GuildSalaryMbsInfo> ListMember;
 };
 
 struct C2G_GuildSalary_Pay {
   static constexpr EProtocolId ProtocolId{6402};
-  OrderedMap<std::int64_t, std::int32_t> DictPay;  // gold by player
+  OrderedMap<std::int64_t, std::int32_t> DictPay;  // gold by player id
 };
 
 struct G2C_GuildSalary_Pay {

@@ -1,5 +1,5 @@
 #pragma once
-// The mailbox: mails with items, battle reports and scouting reports.
+// The mailbox: messages with attached items, battle reports and scouting reports.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/core/WarriorRecords.h"
@@ -10,19 +10,19 @@ enum class EMailType {
   普通邮件 = 1,                     // from a player
   势力邮件 = 2,                     // from the clan
   战报邮件 = 31,                    // battle report
-  战报邮件征讨匪寇胜利 = 32,        // bandits: won
-  战报邮件征讨匪寇失败 = 33,        // lost
-  战报邮件流亡军进攻胜利 = 34,      // exile map, attack: won
-  战报邮件流亡军进攻失败 = 35,      // lost
-  战报邮件流亡军防守胜利 = 36,      // defence: won
-  战报邮件流亡军防守失败 = 37,      // lost
-  战报邮件流亡军进攻支援胜利 = 38,  // attack on a supported base: won
-  战报邮件流亡军进攻支援失败 = 39,  // lost
-  战报邮件流亡军支援胜利 = 40,      // support: won
-  战报邮件流亡军支援失败 = 41,      // lost
-  侦查邮件被侦查 = 51,              // was scouted
-  侦查邮件侦查成功 = 52,            // scouted
-  侦查邮件侦查失败 = 53,            // failed to scout
+  战报邮件征讨匪寇胜利 = 32,        // fight with bandits: won
+  战报邮件征讨匪寇失败 = 33,        // fight with bandits: lost
+  战报邮件流亡军进攻胜利 = 34,      // attack on the exile map: won
+  战报邮件流亡军进攻失败 = 35,      // attack on the exile map: lost
+  战报邮件流亡军防守胜利 = 36,      // defence on the exile map: won
+  战报邮件流亡军防守失败 = 37,      // defence on the exile map: lost
+  战报邮件流亡军进攻支援胜利 = 38,  // attack on a base with supporters: won
+  战报邮件流亡军进攻支援失败 = 39,  // attack on a base with supporters: lost
+  战报邮件流亡军支援胜利 = 40,      // support of another player's base: won
+  战报邮件流亡军支援失败 = 41,      // support of another player's base: lost
+  侦查邮件被侦查 = 51,              // player was scouted
+  侦查邮件侦查成功 = 52,            // player scouted somebody
+  侦查邮件侦查失败 = 53,            // player's scouts failed
 };
 
 struct CLS_MailInfo {
@@ -31,10 +31,10 @@ struct CLS_MailInfo {
   std::string Title;
   bool HasAttachments{};
   bool Readed{};
-  bool Got{};  // the items were taken
+  bool Got{};  // attachments were claimed
   bool Saved{};
   DateTime CreateTime;
-  bool Sended{};  // by this player
+  bool Sended{};  // the player sent this mail himself
   std::string ReceiveName;
   std::string SenderName;
 };
@@ -42,14 +42,14 @@ struct CLS_MailInfo {
 struct CLS_MailInfoBattleRole {
   std::int64_t Uid{};
   std::string Name;
-  std::int32_t StateId{};  // country
+  std::int32_t StateId{};  // row of ConfigState
   std::int32_t StateIdPersonal{};
   std::int32_t HeadIndex{};
   std::int32_t Level{};
   std::string GuildName;
   bool IsWin{};
-  std::int32_t Soldier{};       // troops at the start
-  std::int32_t SoldierAlive{};  // at the end
+  std::int32_t Soldier{};       // soldiers before the battle
+  std::int32_t SoldierAlive{};  // soldiers after the battle
   std::int32_t CombatPower{};
   std::int64_t LostWood{};
   std::int64_t LostIron{};
@@ -64,15 +64,15 @@ struct CLS_MailInfoBattle {
 struct CLS_MailInfoScout {
   std::int64_t Uid{};
   std::string Name;
-  std::int32_t StateId{};  // country of the position
+  std::int32_t StateId{};  // row of ConfigState
   std::int32_t HeadIndex{};
   std::int32_t Level{};
   std::string GuildName;
   CLS_ExileIndex ExileIndex;
-  std::int32_t ScoutLevel{};  // what is known: 2 the combat power, 3 also the resources, 4 also the generals
+  std::int32_t ScoutLevel{};  // 2 and above: CombatPower is known, 3: also the resources, 4: also the generals
   std::int32_t Soldier{};
   std::int32_t CombatPower{};
-  std::int64_t UnsafeWood{};  // can be plundered
+  std::int64_t UnsafeWood{};  // resources that an attacker can take, as the next two
   std::int64_t UnsafeIron{};
   std::int64_t UnsafeFood{};
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;
@@ -81,10 +81,10 @@ struct CLS_MailInfoScout {
 struct CLS_MailInfoDetails {
   std::int64_t Id{};
   CLS_MailInfo MailInfo;
-  std::string Body;                            // a key of the language table, or the text itself
-  std::vector<CLS_AwardItem> listAward;        // the items; of a battle report the spoils
-  std::vector<CLS_MailInfoBattle> ListBattle;  // one entry in a battle report
-  std::vector<CLS_MailInfoScout> ListScout;    // one entry in a scouting report
+  std::string Body;                            // a text key or the text itself
+  std::vector<CLS_AwardItem> listAward;        // attachments, or the spoils of a battle report
+  std::vector<CLS_MailInfoBattle> ListBattle;  // one entry if this is a battle report
+  std::vector<CLS_MailInfoScout> ListScout;    // one entry if this is a scouting report
 };
 
 struct CLS_MailInfoSend {

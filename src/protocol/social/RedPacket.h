@@ -1,8 +1,8 @@
 #pragma once
-// Red envelopes: ingots ("sugar") given away in shares that other players grab.
+// Red envelopes: a player gives away ingots, called Sugar in the fields, in shares that other clan members grab.
 #include "protocol/message.h"
 
-namespace RedPacketError {  // what answers tell of an envelope, beside 0
+namespace RedPacketError {  // values of the fields named Error; 0 means success
 inline constexpr std::int32_t gone = 1000, noShareLeft = 1002, notAllowed = 1003;
 }
 
@@ -38,7 +38,7 @@ struct C2G_Red_Packet_List : Bare<6200> {};
 
 struct G2C_Red_Packet_List {
   static constexpr EProtocolId ProtocolId{6201};
-  std::int32_t GetMax{};  // 1: no more can be grabbed today
+  std::int32_t GetMax{};  // 1: the player can't grab more today
   std::vector<CLS_RedPacketsInfo> Info;
 };
 

@@ -1,26 +1,26 @@
 #pragma once
-// The server's rankings. Lists and cards are cached until the version changes.
+// The server's rankings. The client caches lists and details until TopVersion changes.
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
 enum class ETopType {
   玩家等级 = 1,       // lords by level
-  玩家战力 = 2,       // by power
-  武将战力 = 11,      // generals by power
-  装备武将武器 = 21,  // weapons
-  装备武将衣服 = 22,  // armour
-  装备武将头盔 = 23,  // helmets
-  装备武将鞋子 = 24,  // boots
-  势力战力 = 31,      // clans by power
+  玩家战力 = 2,       // lords by combat power
+  武将战力 = 11,      // generals by combat power
+  装备武将武器 = 21,  // weapons of generals
+  装备武将衣服 = 22,  // armour of generals
+  装备武将头盔 = 23,  // helmets of generals
+  装备武将鞋子 = 24,  // boots of generals
+  势力战力 = 31,      // clans by combat power
 };
 
 struct CLS_TopData {
-  std::int64_t Uid{};      // the ranked player, general, piece of equipment or clan
-  std::int64_t Puid{};     // its owner
-  std::string PlayerName;  // for clans the clan's name
+  std::int64_t Uid{};      // id of the ranked player, general, piece of equipment or clan
+  std::int64_t Puid{};     // owner's player id
+  std::string PlayerName;  // for clans, the clan's name
   std::int64_t Score{};
-  std::string Others;  // players: "portrait|title"; generals, equipment: design id; clans: "leader|cities"
+  std::string Others;  // players: "portrait|title"; generals and equipment: table row; clans: "leader|cities"
 };
 
 struct C2G_Top_TopVersion : Bare<4000> {};

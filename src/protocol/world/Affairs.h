@@ -1,16 +1,16 @@
 #pragma once
-// Military affairs: generals sent away for a time, for a reward.
+// Military affairs: the player sends generals away for some time and gets an award.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_Affairs {
   std::int32_t AffairsIndex{};
-  std::int32_t configid{};  // 0 marks an empty record
-  std::int32_t State{};     // 0 not started, 1 under way, 2 the reward waits, 3 claimed
+  std::int32_t configid{};  // table row; 0 marks an empty record
+  std::int32_t State{};     // 0: not started, 1: under way, 2: award is claimable, 3: award was claimed
   DateTime StartTime;
   DateTime EndTime;
-  std::vector<std::int32_t> ListJob;      // the job that each slot wants
-  std::vector<std::int64_t> ListWarrior;  // by slot
+  std::vector<std::int32_t> ListJob;      // preferred arm of each slot
+  std::vector<std::int64_t> ListWarrior;  // general ids by slot
 };
 
 struct C2G_Affairs_List : Bare<8500> {};

@@ -1,5 +1,5 @@
 #pragma once
-// Bandit camps on the world map.
+// Bandits on the world map, whom the player's generals fight.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -12,18 +12,18 @@ struct CLS_BanditsArmyInfo {
   std::int32_t Uid{};
   std::int32_t ConfigId{};
   bool IsAlive{};
-  std::int64_t TicksDeath{};  // when it was destroyed, in ticks
+  std::int64_t TicksDeath{};  // time of their defeat, in ticks
   bool bWin{};
   std::int32_t BattleConfigId{};
   bool IsFight{};
-  DateTime TimeOver;  // when the running fight ends
+  DateTime TimeOver;  // end of the current fight
   OrderedMap<std::int32_t, CLS_BanditsWarrior> DictArmy;
   std::vector<CLS_AwardItem> Award;
 };
 
 struct CLS_BanditsInfo {
-  std::int32_t BanditsBuyTimes{};                             // purchases made
-  std::int32_t BanditsCount{};                                // attacks
+  std::int32_t BanditsBuyTimes{};                             // purchases of attempts
+  std::int32_t BanditsCount{};                                // attempts left
   OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // by Uid
 };
 

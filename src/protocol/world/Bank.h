@@ -1,5 +1,5 @@
 #pragma once
-// The Chang'an event: clans sign up for a war zone and take its strongholds; robber battles in between.
+// The Chang'an event: clans sign up for a war zone and conquer its strongholds. Players also fight robbers.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"
@@ -12,14 +12,14 @@ struct CLS_BankTimeConf {
   std::int32_t BankVersion{};
   DateTime TimeVersionStart;
   DateTime TimeVersionEnd;
-  DateTime TimeSignIn;  // sign-up until TimeBegin
-  DateTime TimeBegin;   // main phase until TimeEnd
+  DateTime TimeSignIn;  // sign-up begins, until TimeBegin
+  DateTime TimeBegin;   // main stage begins, until TimeEnd
   DateTime TimeEnd;
   EBankState BankState{};
 };
 
 struct CLS_BankConf {
-  std::int32_t BankPowerId{};  // damage tier
+  std::int32_t BankPowerId{};  // level of damage
   std::int32_t PlayerRatio{};
   std::int64_t GoldShow{};
   std::int64_t GoldWall{};
@@ -38,8 +38,8 @@ struct CLS_BankInfo {
   std::int64_t GoldShop{};
   std::int64_t GoldGift{};
   std::int64_t GoldDraw{};
-  std::int32_t ActiveTick{};     // robber battles left
-  std::int32_t ActiveAllTick{};  // robber progress: a ConfigBankActive row, 0 for none
+  std::int32_t ActiveTick{};     // fights with robbers left
+  std::int32_t ActiveAllTick{};  // last defeated robbers, a row of ConfigBankActive; 0: none
   CLS_BankConf BankConf;
   CLS_BankTimeConf BankTimeConf;
 };
@@ -54,8 +54,8 @@ struct CLS_WarZoneInfo {
 };
 
 struct CLS_BankTop {
-  std::int64_t Uid{};     // player or clan
-  std::int64_t HurtHp{};  // damage dealt
+  std::int64_t Uid{};     // player id or clan id
+  std::int64_t HurtHp{};  // total damage
   std::int32_t Level{};
   std::string PlayerName;
   std::string GuildName;
@@ -91,12 +91,12 @@ struct C2G_Bank_WarZone : Bare<8405> {};
 
 struct G2C_Bank_WarZone {
   static constexpr EProtocolId ProtocolId{8406};
-  std::vector<CLS_WarZoneInfo> ListWarZone;  // the last one falls last
+  std::vector<CLS_WarZoneInfo> ListWarZone;  // strongholds in the order in which they can be attacked
   std::vector<CLS_BankCountryTop> ListContribution;
   std::int32_t CountryId{};
-  std::vector<bool> ListWelfareState;  // by reward box: claimed
-  std::int64_t RecoveryTime{};         // ticks until the next challenge; below 1 when none is due
-  std::int64_t Ticks{};                // challenges left today
+  std::vector<bool> ListWelfareState;  // claimed state by box
+  std::int64_t RecoveryTime{};         // ticks until the player gets an attempt; below 1 if he has all
+  std::int64_t Ticks{};                // attempts left today
   std::int32_t BankPowerId{};
 };
 
@@ -113,7 +113,7 @@ struct G2C_Bank_WarZoneAward {
 
 struct C2G_Bank_WarZoneFight {
   static constexpr EProtocolId ProtocolId{8409};
-  std::int32_t StrongHold{};  // ConfigID
+  std::int32_t StrongHold{};  // ConfigID of the stronghold
 };
 
 struct G2C_Bank_WarZoneFight : Bare<8410> {};
@@ -121,9 +121,9 @@ struct G2C_Bank_WarZoneFight : Bare<8410> {};
 struct C2G_Bank_WarZoneBalance {
   static constexpr EProtocolId ProtocolId{8411};
   std::int64_t HurtHp{};                                // damage to the wall
-  std::int64_t HurtArmyHp{};                            // troops the defenders lost
-  std::int64_t BattleKey{};                             // BattleCode of G2C_Pve_GoBattle
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // troops lost, by general
+  std::int64_t HurtArmyHp{};                            // soldiers that the defenders lost
+  std::int64_t BattleKey{};                             // the BattleCode from G2C_Pve_GoBattle
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // soldiers lost by general id
   std::int32_t State{};                                 // EBattleResult
 };
 

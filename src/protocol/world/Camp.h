@@ -1,12 +1,12 @@
 #pragma once
-// The guard camps of a city and their defenders.
+// Guard camps around a city, and the computer's armies that defend them.
 #include "protocol/message.h"
 
 struct CLS_CampNpcInfo {
   std::int32_t Uid{};
   std::int32_t StageId{};
   bool IsAlive{};
-  TimeSpan TsRevive;  // time left until a beaten defender is back
+  TimeSpan TsRevive;  // time until a defeated army returns
 };
 
 struct CLS_CampInfo {
@@ -15,8 +15,8 @@ struct CLS_CampInfo {
 };
 
 struct CLS_CampNpcMonster {
-  std::int32_t MonsterUid{};  // place in the formation, from 1; in the client's reports from 0
-  std::int32_t MonsterId{};   // ConfigMonster row; in the client's reports MonsterUid + 1
+  std::int32_t MonsterUid{};  // position in the formation: from 1 in the server's messages, from 0 in the client's reports
+  std::int32_t MonsterId{};   // row of ConfigMonster in the server's messages, MonsterUid + 1 in the client's reports
   std::int64_t Hp{};
 };
 

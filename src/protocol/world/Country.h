@@ -10,12 +10,12 @@ enum class ECountryTargetState { 未开启 = 1, 未完成 = 2, 已完成 = 3, �
 struct CLS_CountryInfoBase {
   std::int32_t CountryId{};
   std::string Manifesto;
-  std::int32_t OfficialId{};  // 0 without an office; higher is better
+  std::int32_t OfficialId{};  // the player's office; 0: none, higher is better
   CLS_CountInfo CityCount;
 };
 
 struct CLS_CountryInfoPolicy {
-  std::int32_t PolicyId{};  // 0: none in force
+  std::int32_t PolicyId{};  // policy in force; 0: none
   DateTime DtPolicyStart;
   DateTime DtPolicyEnd;
 };
@@ -26,12 +26,12 @@ struct CLS_CountryInfo {
   CLS_KingInfoCity InfoCity;
   CLS_CountryInfoBase InfoBase;
   CLS_CountryInfoPolicy InfoPolicy;
-  bool CountryTargetCanGet{};  // a target's reward waits
+  bool CountryTargetCanGet{};  // an award for a target is claimable
 };
 
 struct CLS_CountryInfoCorpsNode {
   std::int32_t CorpsId{};
-  std::int64_t GuildUid{};  // 0: vacant
+  std::int64_t GuildUid{};  // clan id; 0: vacant
   std::string GuildName;
   std::string LeaderName;
   std::int32_t LeaderHeadIndex{};
@@ -52,7 +52,7 @@ struct CLS_CountryInfoGuild {
 struct CLS_CountryTargetInfoNode {
   std::int32_t ConfigId{};
   std::int32_t CountTotal{};
-  OrderedMap<std::int32_t, std::int32_t> DictCitySeize;  // how often each city was taken
+  OrderedMap<std::int32_t, std::int32_t> DictCitySeize;  // number of conquests by city id
   ECountryTargetState State{};
 };
 
@@ -125,7 +125,7 @@ struct C2G_Country_ShopInfo : Bare<10317> {};
 
 struct G2C_Country_ShopInfo {
   static constexpr EProtocolId ProtocolId{10318};
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number bought, by goods
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number of purchases by goods
 };
 
 struct C2G_Country_ShopBuy {

@@ -1,6 +1,7 @@
 #pragma once
-// The exile maps: the player's city, marching armies, scouting, bookmarks. A city's StateIndex is map * 40 + spot. Armies
-// march from VectorMy through the exit gate to the entry gate and VectorOpp, or straight within one map.
+// The exile maps: the players' bases, marching armies, scouts and bookmarks. A base's StateIndex is map * 40 + place. Within one
+// map, armies march straight from VectorMy to VectorOpp. To another map, they leave through the gate at VectorMyExit and arrive
+// through the gate at VectorOppEntry.
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/Thunt.h"
@@ -10,19 +11,19 @@ enum class EExileArmyType { 流亡军队伍 = 0, 摸金寻宝队伍 = 1 };
 
 enum class EExileArmyState {
   未出发 = 0,                 // at home
-  进攻途中 = 1,               // on its way to attack
-  进攻战斗中 = 2,             // fights
-  进攻撤回途中 = 3,           // comes back from it
-  支援途中 = 11,              // on its way to support
-  支援撤回途中 = 12,          // comes back
-  支援驻扎中 = 13,            // stands by a friend
-  侦查途中 = 21,              // on its way to scout
-  侦查撤回途中 = 22,          // comes back
-  摸金寻宝出征途中 = 41,      // on its way to a treasure
-  摸金寻宝战斗中 = 42,        // fights for it
-  摸金寻宝撤回途中 = 43,      // comes back
-  摸金寻宝驻扎中 = 44,        // holds it
-  摸金寻宝秘宝消失解散 = 49,  // the treasure is gone
+  进攻途中 = 1,               // marches to attack
+  进攻战斗中 = 2,             // is attacking
+  进攻撤回途中 = 3,           // returns from an attack
+  支援途中 = 11,              // marches to support a clan member
+  支援撤回途中 = 12,          // returns from supporting
+  支援驻扎中 = 13,            // defends a clan member's base
+  侦查途中 = 21,              // goes scouting
+  侦查撤回途中 = 22,          // returns from scouting
+  摸金寻宝出征途中 = 41,      // marches to a treasure
+  摸金寻宝战斗中 = 42,        // fights for a treasure
+  摸金寻宝撤回途中 = 43,      // returns from a treasure
+  摸金寻宝驻扎中 = 44,        // holds a treasure
+  摸金寻宝秘宝消失解散 = 49,  // disbanded because the treasure is gone
 };
 
 struct CLS_ExileInfoSimple {
@@ -31,7 +32,7 @@ struct CLS_ExileInfoSimple {
   std::string Name;
   std::int32_t HeadIndex{};
   std::int32_t Level{};
-  std::int64_t GuildUid{};  // 0 without a clan
+  std::int64_t GuildUid{};  // clan id; 0: no clan
   std::string GuildName;
 };
 
@@ -39,7 +40,7 @@ struct CLS_ExileInfoArmyDef {
   std::int32_t SoldiersBu{};                              // infantry
   std::int32_t SoldiersQi{};                              // cavalry
   std::int32_t SoldiersGong{};                            // archers
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // generals by slot: 0 to 5 in front, from 6 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids by slot: 0 to 5 in the front row, from 6 in reserve
 };
 
 struct CLS_ExileInfoArmyAtt {
@@ -48,8 +49,8 @@ struct CLS_ExileInfoArmyAtt {
   std::int32_t SoldiersBu{};
   std::int32_t SoldiersQi{};
   std::int32_t SoldiersGong{};
-  CLS_ExileInfoSimple InfoSimpleOpp;  // the target of a 流亡军队伍
-  CLS_ThuntPos ThuntPosOpp;           // the target of a 摸金寻宝队伍
+  CLS_ExileInfoSimple InfoSimpleOpp;  // target if ArmyType is 流亡军队伍
+  CLS_ThuntPos ThuntPosOpp;           // target if ArmyType is 摸金寻宝队伍
   EExileArmyType ArmyType{};
   EExileArmyState ArmyState{};
   DateTime DtStart;
@@ -62,7 +63,7 @@ struct CLS_ExileInfoArmyAtt {
 
 struct CLS_ExileInfoArmyInva {
   std::int64_t ArmyUid{};
-  CLS_ExileInfoSimple InfoSimple;  // the attacker
+  CLS_ExileInfoSimple InfoSimple;  // base of the attacking player
   EExileArmyState ArmyState{};
   DateTime DtStart;
   DateTime DtEnd;
@@ -74,7 +75,7 @@ struct CLS_ExileInfoArmyInva {
 
 struct CLS_ExileInfoArmySupport {
   std::int64_t ArmyUid{};
-  CLS_ExileInfoSimple InfoSimple;  // the supporter
+  CLS_ExileInfoSimple InfoSimple;  // base of the supporting player
   DateTime DtStart;
   DateTime DtEnd;
   CLS_Vector2 VectorMy;
@@ -105,10 +106,10 @@ struct CLS_ExileInfoMark {
 struct CLS_ExileInfoMy {
   CLS_ExileInfoSimple InfoSimple;
   CLS_ExileInfoArmyDef ArmyDef;
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // by ArmyUid, as the next three
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // coming home after a won attack
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // marching on the player
-  OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // marching to support the player
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // by ArmyUid, like the next three maps
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // armies that return from a won attack
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // armies that march to attack the player
+  OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // armies that march to support the player
 };
 
 struct G2C_Exile_PushExileInfoMy {
@@ -135,14 +136,14 @@ struct G2C_Exile_DefenseArmy : Bare<9404> {};
 struct C2G_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9405};
   std::int32_t StateId{};
-  std::int32_t MapIndex{};  // map of the region StateId
+  std::int32_t MapIndex{};  // number of the map within the state
 };
 
 struct G2C_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9406};
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // by StateIndex; free spots are left out
+  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases by StateIndex; free places are missing
 };
 
 struct C2G_Exile_Move {
@@ -201,14 +202,14 @@ struct C2G_Exile_ListMyGuild : Bare<9418> {};
 
 struct G2C_Exile_ListMyGuild {
   static constexpr EProtocolId ProtocolId{9419};
-  OrderedMap<std::int64_t, CLS_ExileInfoMyGuild> DictExile;  // by player
+  OrderedMap<std::int64_t, CLS_ExileInfoMyGuild> DictExile;  // by player id
 };
 
 struct C2G_Exile_ListMark : Bare<9421> {};
 
 struct G2C_Exile_ListMark {
   static constexpr EProtocolId ProtocolId{9422};
-  OrderedMap<std::int64_t, CLS_ExileInfoMark> DictExile;  // by player
+  OrderedMap<std::int64_t, CLS_ExileInfoMark> DictExile;  // by player id
 };
 
 struct C2G_Exile_Mark {

@@ -1,14 +1,14 @@
 #pragma once
-// Resource points on the world map, which players take from each other for a time.
+// Resource points on the world map. Players conquer them from each other and hold them for a limited time.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
 struct CLS_Grab_ArmyInfo {
   std::int32_t Id{};
-  std::int64_t PalyerId{};  // the holder; below 1 for nobody
+  std::int64_t PalyerId{};  // player who holds the point; below 1: nobody
   std::string Name;
   std::string GuildName;
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // by slot
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // generals by slot
   DateTime BeginTime;
   DateTime EndTime;
 };
@@ -16,13 +16,13 @@ struct CLS_Grab_ArmyInfo {
 struct C2G_Grab_List {
   static constexpr EProtocolId ProtocolId{8600};
   std::int32_t StateId{};
-  std::int32_t Type{};  // kind of resource, 1 to 4
+  std::int32_t Type{};  // type of resource, from 1 to 4
 };
 
 struct G2C_Grab_List {
   static constexpr EProtocolId ProtocolId{8601};
-  std::int32_t Buy{};    // attacks bought
-  std::int32_t Total{};  // attacks
+  std::int32_t Buy{};    // purchases of attempts
+  std::int32_t Total{};  // attempts left
   std::vector<CLS_Grab_ArmyInfo> ListItem;
 };
 
@@ -38,15 +38,15 @@ struct G2C_Grab_Battle {
 
 struct C2G_Grab_Fight {
   static constexpr EProtocolId ProtocolId{8604};
-  std::int64_t BattleUid{};  // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleUid{};  // the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // soldiers lost by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
 };
 
 struct G2C_Grab_Fight {
   static constexpr EProtocolId ProtocolId{8605};
-  bool bSuccess{};  // the point was taken
+  bool bSuccess{};  // the player has conquered the point
 };
 
 struct C2G_Grab_Info {
@@ -60,7 +60,7 @@ struct G2C_Grab_Info {
   std::int64_t PalyerId{};
   std::string Name;
   std::string GuildName;
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by slot: 0 to 5 in front, from 6 in reserve
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // generals by slot
   DateTime EndTime;
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// The royal-city contest: battles against keepers, then matched battles against players.
+// The contest for the royal city. Players fight the computer's armies in the preliminary stage and each other in the main stage.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/WorldRecords.h"
@@ -15,13 +15,13 @@ struct CLS_KingInfoCity {
   std::int32_t CityUid{};
   std::int64_t GuildUid{};
   std::string GuildName;
-  std::int64_t LeaderPuid{};  // the king
+  std::int64_t LeaderPuid{};  // player id of the king
   std::string LeaderName;
   std::int32_t LeaderHeadIndex{};
 };
 
 struct CLS_KingTopScoreNode {
-  std::int32_t Rank{};  // 0 without a place
+  std::int32_t Rank{};  // 0: not ranked
   std::int64_t GuildUid{};
   std::string GuildName;
   std::int64_t Score{};
@@ -30,7 +30,7 @@ struct CLS_KingTopScoreNode {
 struct CLS_KingInfo {
   CLS_KingInfoTime InfoTime;
   std::int32_t KingWinCount{};
-  std::vector<std::int32_t> ListBoxGet;  // chests claimed
+  std::vector<std::int32_t> ListBoxGet;  // claimed chests
   std::vector<CLS_KingTopScoreNode> ListScore;
   bool CanMatching{};
 };
@@ -72,15 +72,15 @@ struct G2C_King_Prelim {
 
 struct C2G_King_PrelimEnd {
   static constexpr EProtocolId ProtocolId{10208};
-  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // soldiers lost by general id
 };
 
 struct G2C_King_PrelimEnd {
   static constexpr EProtocolId ProtocolId{10209};
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // by player
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score by player id
   std::int32_t KingWinCount{};
   std::vector<CLS_AwardItem> ListAward;
 };
@@ -122,16 +122,16 @@ struct G2C_King_NotifyMatchingKing {
 
 struct C2G_King_MatchingBalance {
   static constexpr EProtocolId ProtocolId{10220};
-  std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
+  std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // soldiers lost by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
 };
 
 struct G2C_King_MatchingBalance {
   static constexpr EProtocolId ProtocolId{10221};
   std::int32_t BattleUid{};
-  OrderedMap<std::int64_t, bool> DictBattleResult;  // by player: has won
+  OrderedMap<std::int64_t, bool> DictBattleResult;  // by player id; true for the winner
   OrderedMap<std::int64_t, std::int32_t> DictScoreModify;
   std::vector<CLS_AwardItem> ListAward;
 };

@@ -1,15 +1,15 @@
 #pragma once
-// The cities of the world map with their holders.
+// The cities of the world map, and the clans that hold them.
 #include "protocol/message.h"
 
 struct CLS_MapCityInfo {
   std::int32_t Uid{};
-  std::uint8_t Ownership{};  // 1: the player's clan holds it
+  std::uint8_t Ownership{};  // EOwnership
   std::string GuildName;
   std::string LeaderName;
   std::int64_t Prosperity{};
   std::int32_t Level{};
-  std::int32_t CountryId{};  // 0 without a country
+  std::int32_t CountryId{};  // 0: no country
 };
 
 struct C2G_Map_ListCity : Bare<1900> {};
@@ -17,7 +17,7 @@ struct C2G_Map_ListCity : Bare<1900> {};
 struct G2C_Map_ListCity {
   static constexpr EProtocolId ProtocolId{1901};
   OrderedMap<std::int32_t, CLS_MapCityInfo> DictCity;
-  std::vector<std::int64_t> ListAlliance;  // clans
+  std::vector<std::int64_t> ListAlliance;  // ids of allied clans
   std::vector<std::int32_t> ListGuildCityMy;
   std::vector<std::int32_t> ListGuildCityAlliance;
 };

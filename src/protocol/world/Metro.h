@@ -1,5 +1,5 @@
 #pragma once
-// The county-city contest: matched battles that earn a clan its points in a city.
+// The contest for county cities. Clans earn points in a city with matched battles.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/WorldRecords.h"
@@ -11,11 +11,11 @@ struct CLS_MetroPvpInfo {
   EMetroPvpState MetroPvpState{};
   DateTime DtMetroPvpStart;
   DateTime DtMetroPvpEnd;
-  std::vector<std::int32_t> ListMetroCityUid;  // cities open for the contest
+  std::vector<std::int32_t> ListMetroCityUid;  // ids of the cities in the contest
 };
 
 struct CLS_MetroTopScoreNode {
-  std::int32_t Rank{};  // 0 without a place
+  std::int32_t Rank{};  // 0: not ranked
   std::int64_t GuildUid{};
   std::string GuildName;
   std::int64_t Score{};
@@ -35,7 +35,7 @@ struct G2C_Metro_Info {
 
 struct C2G_Metro_TopScore {
   static constexpr EProtocolId ProtocolId{10104};
-  std::int32_t Uid{};  // city
+  std::int32_t Uid{};  // city id
 };
 
 struct G2C_Metro_TopScore {
@@ -72,17 +72,17 @@ struct G2C_Metro_NotifyMatchingMetro {
 
 struct C2G_Metro_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{10112};
-  std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
+  std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // soldiers lost by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
 };
 
 struct G2C_Metro_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{10113};
   std::int32_t BattleUid{};
-  OrderedMap<std::int64_t, bool> DictBattleResult;         // by player: has won
-  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // by player
+  OrderedMap<std::int64_t, bool> DictBattleResult;         // by player id; true for the winner
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score by player id
   std::vector<CLS_AwardItem> ListAward;
 };
 
@@ -93,9 +93,9 @@ struct G2C_Metro_NotifyMatchingNpc {
 
 struct C2G_Metro_AttackNpcBalance {
   static constexpr EProtocolId ProtocolId{10115};
-  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // soldiers lost by general id
 };
 
 struct G2C_Metro_AttackNpcBalance {

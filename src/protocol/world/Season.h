@@ -1,27 +1,27 @@
 #pragma once
-// The season with its four periods, rankings and rewards.
+// The season: its four periods, rankings and awards.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"
 
 enum class ESeasonTopType {
-  排行春季 = 1,  // spring
-  排行夏季 = 2,  // summer
-  排行秋季 = 3,  // autumn
-  排行冬季 = 4,  // winter
-  排行四季 = 5,  // the year
-  排行势力 = 6,  // clans
+  排行春季 = 1,  // players by points in spring
+  排行夏季 = 2,  // players by points in summer
+  排行秋季 = 3,  // players by points in autumn
+  排行冬季 = 4,  // players by points in winter
+  排行四季 = 5,  // players by points in the whole season
+  排行势力 = 6,  // clans by points
 };
 
 struct CLS_SeasonInfoNotify {
   std::int32_t SeasonNum{};
-  std::int32_t SeasonPeriod{};  // 1 spring to 4 winter
+  std::int32_t SeasonPeriod{};  // 1 to 4: spring to winter
   std::int32_t SeasonDay{};
   CLS_SeasonInfoTime InfoTime;
 };
 
 struct CLS_SeasonTop {
-  std::int64_t Uid{};  // player or clan
+  std::int64_t Uid{};  // player id or clan id
   std::string Name;
   std::int64_t Score{};
   std::int32_t Country{};

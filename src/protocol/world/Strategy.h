@@ -1,5 +1,5 @@
 #pragma once
-// The city war on the world map: cities and their camps under siege, matching, and the outcome of battles.
+// Sieges of cities on the world map: the state of cities and their camps, the search for opponents, and results of battles.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
@@ -121,7 +121,7 @@ struct G2C_Strategy_NotifyMatchingEndDefense {
   static constexpr EProtocolId ProtocolId{9120};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
-  std::int64_t WallHp{};  // after the defence
+  std::int64_t WallHp{};  // strength of the wall after the defence
   std::int64_t WallHpAdded{};
 };
 
@@ -142,13 +142,13 @@ struct G2C_Strategy_NotifyMatchingAttackWall {
 
 struct C2G_Strategy_AttackNpcBalance {
   static constexpr EProtocolId ProtocolId{9125};
-  std::int64_t BattleCode{};    // of G2C_Pve_GoBattle
+  std::int64_t BattleCode{};    // the BattleCode from G2C_Pve_GoBattle
   std::int32_t BattleResult{};  // EBattleResult
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   std::int32_t NpcUid{};
-  OrderedMap<std::int32_t, CLS_CampNpcMonster> DictMonster;  // troops after the battle, from 0 in the order of creation
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;       // troops lost, by general
+  OrderedMap<std::int32_t, CLS_CampNpcMonster> DictMonster;  // soldiers left after the battle, numbered from 0
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;       // soldiers lost by general id
 };
 
 struct G2C_Strategy_AttackNpcBalance {
@@ -178,15 +178,15 @@ struct G2C_Strategy_NotifyMatchingAttackPlayer {
 
 struct C2G_Strategy_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9130};
-  std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
+  std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // soldiers lost by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
 };
 
 struct G2C_Strategy_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9131};
   std::int32_t BattleUid{};
-  OrderedMap<std::int64_t, bool> DictBattleResult;  // by player: has won
+  OrderedMap<std::int64_t, bool> DictBattleResult;  // by player id; true for the winner
   std::vector<CLS_AwardItem> ListAward;
 };

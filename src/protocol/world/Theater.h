@@ -1,5 +1,5 @@
 #pragma once
-// The drill hall: matched battles for practice or on the ladder.
+// The drill hall, where players fight matched battles for practice or for the ladder.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/WorldRecords.h"
@@ -14,12 +14,12 @@ struct CLS_TheaterInfo {
   std::int32_t LadderCountWin{};
   std::int64_t LadderScore{};
   std::int32_t LadderRank{};
-  std::int32_t TheaterCountWin{};               // wins that count for the chests
-  std::vector<std::int32_t> ListTheaterBoxGet;  // chests claimed
+  std::int32_t TheaterCountWin{};               // today's victories, which unlock chests
+  std::vector<std::int32_t> ListTheaterBoxGet;  // claimed chests
 };
 
 struct CLS_TheaterTopNode {
-  std::int32_t Rank{};  // 0 without a place
+  std::int32_t Rank{};  // 0: not ranked
   std::int64_t Puid{};
   std::string PlayerName;
   std::int32_t HeadIndex{};
@@ -45,7 +45,7 @@ struct G2C_Theater_Info {
 
 struct C2G_Theater_Top {
   static constexpr EProtocolId ProtocolId{9303};
-  std::int32_t Page{};  // from 0, of 100 rows
+  std::int32_t Page{};  // starts at 0; a page has 100 entries
 };
 
 struct G2C_Theater_Top {
@@ -99,13 +99,13 @@ struct G2C_Theater_NotifyMatchingPlayer {
 
 struct C2G_Theater_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9316};
-  std::int32_t BattleUid{};  // the low half of the battle's key
+  std::int32_t BattleUid{};  // lower 32 bits of the battle's BattleCode
   bool BattleResult{};
 };
 
 struct G2C_Theater_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9317};
   std::int32_t BattleUid{};
-  OrderedMap<std::int64_t, bool> DictBattleResult;         // by player: has won
-  OrderedMap<std::int64_t, std::int64_t> DictScoreModify;  // by player
+  OrderedMap<std::int64_t, bool> DictBattleResult;         // by player id; true for the winner
+  OrderedMap<std::int64_t, std::int64_t> DictScoreModify;  // change of the score by player id
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The treasure hunt on the exile maps: armies march to treasures and hold them.
+// The treasure hunt on the exile maps. Players send armies to treasures and hold them.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/WarriorRecords.h"
@@ -9,14 +9,14 @@
 struct CLS_ThuntPos {
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  std::int32_t PosIndex{};  // tile of the map's 3 x 3 grid, row by row
+  std::int32_t PosIndex{};  // field in the map's 3 x 3 grid, row by row
 };
 
 struct CLS_ThuntInfoTreasure {
   std::int64_t TreasureUid{};
   std::uint8_t Level{};
   CLS_ThuntPos Pos;
-  std::int32_t SeizeCountryId{};  // 0: nobody holds it
+  std::int32_t SeizeCountryId{};  // country that holds the treasure; 0: none
   std::int32_t SeizeArmyCount{};
   std::vector<CLS_AwardItem> ListAward;
 };
@@ -42,11 +42,11 @@ struct CLS_ThuntTop {
   std::string Name;
   std::int32_t HeadIndex{};
   std::int32_t CountryId{};
-  std::int64_t TicksSpan{};  // a duration in ticks
+  std::int64_t TicksSpan{};  // duration in ticks
 };
 
 struct CLS_TreasureTop {
-  std::int64_t Puid{};  // 0 marks an empty row
+  std::int64_t Puid{};  // player id; 0 marks an empty entry
   std::string Name;
   std::int32_t HeadIndex{};
   std::int32_t CountryId{};
@@ -69,7 +69,7 @@ struct G2C_Thunt_InfoNotify {
 
 struct C2G_Thunt_March {
   static constexpr EProtocolId ProtocolId{8353};
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // generals by slot: 0 to 5 in front, from 6 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids by slot: 0 to 5 in the front row, from 6 in reserve
   std::int64_t TreasureUid{};
   CLS_Vector2 VectorMy;
   CLS_Vector2 VectorMyExit;

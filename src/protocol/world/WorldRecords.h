@@ -1,5 +1,5 @@
 #pragma once
-// Records that several world and war modules share.
+// Data that the messages of several world map and battle modules contain.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
@@ -10,7 +10,7 @@ struct CLS_BattlePlayer {
   std::string Name;
   std::string GuildName;
   bool IsReady{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by place in the formation
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by position in the formation
 };
 
 struct CLS_BattleInfo {
@@ -25,5 +25,5 @@ struct CLS_BattleInfo {
 
 struct CLS_Vector2 {
   float X{};
-  float Y{};  // z of the scene, whose height is not sent
+  float Y{};  // z coordinate in the scene; the height isn't sent
 };
