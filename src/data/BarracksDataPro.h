@@ -1,5 +1,5 @@
 #pragma once
-// The soldiers that the player is about to recruit, and what they cost.
+// The soldiers that the player is about to recruit, and their costs.
 #include <algorithm>
 #include <cstdint>
 
@@ -7,11 +7,11 @@
 
 class BarracksDataPro : public Singleton<BarracksDataPro> {
 public:
-  float Singlemc = 0, Singletk = 0, Singlelc = 0;           // a soldier: wood, iron, grain
-  float NeedtotleMc = 0, NeedtotleTk = 0, NeedtotleLc = 0;  // all of them
+  float Singlemc = 0, Singletk = 0, Singlelc = 0;           // cost of one soldier: wood, iron, grain
+  float NeedtotleMc = 0, NeedtotleTk = 0, NeedtotleLc = 0;  // cost of all RecruitmentNum soldiers
   int RecruitmentNum = 1;
 
-  // As many as the player's stocks pay for.
+  // Returns how many soldiers the player's resources can pay.
   float GetMinnumRecruitment(std::int64_t usermc, std::int64_t usertk, std::int64_t userlc, float singlemc, float singletk,
                              float singlelc) {
     Singlemc = singlemc;

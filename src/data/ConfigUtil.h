@@ -1,19 +1,19 @@
 #pragma once
-// The design tables by name. A header of data/tables holds the columns of their rows, and below them the tables themselves:
+// The design tables. Each header in data/tables declares the structs of the rows, and at its end the tables:
 //
 //   #include "data/tables/items.h"
 //
 //   if (const auto* item = ConfigUtil::mConfigItemData[id]) show(item->Name);
 //   for (const auto& country : ConfigUtil::mConfigCountryData) ...
 //
-// A new column is one line in its struct. A new table is `struct ConfigX`, the line of `mConfigXData` at the end of the header,
-// and content/tables/ConfigX.lua.
+// A new column is one line in its struct. A new table needs a `struct ConfigX`, a line `mConfigXData` at the end of the header,
+// and the file content/tables/ConfigX.lua.
 #include "data/DataConfigDictionary.h"
 
 namespace ConfigUtil {
 
-inline unsigned generation = 1;  // of the rows
-void ReInit();                   // after an update: each table is read again at its next use
-void LoadBigConfig();            // reads the largest tables ahead, behind the loading page
+inline unsigned generation = 1;  // incremented by ReInit()
+void ReInit();                   // makes each table read its rows again at its next use; called after an update
+void LoadBigConfig();            // reads the largest tables in advance, while the loading page is shown
 
 }  // namespace ConfigUtil

@@ -1,6 +1,5 @@
 #pragma once
-// A design table: its rows, sorted by id. It is read at its first use, and again after ConfigUtil::ReInit.
-// Rows never move or go: a pointer to one stays good, and shows the row as it was when the table was read.
+// A design table: its rows, sorted by id. The rows are read at the first use, and again after ConfigUtil::ReInit.
 #include <concepts>
 #include <cstddef>
 #include <cstdint>
@@ -10,7 +9,7 @@
 
 #include "engine/type_name.h"
 
-// A row's id: a number, an enumeration's value, or a text (of a number too, as award strings and links bring it).
+// The id of a row: a number, an enumerator or a text. Award strings and links contain numbers as text.
 class RowId {
 public:
   template <class T>
@@ -20,7 +19,7 @@ public:
     requires std::convertible_to<const T&, std::string_view>
   RowId(const T& id) : isText_(true), text_(id) {}
 
-  std::int64_t number() const;  // the smallest where the text is none
+  std::int64_t number() const;  // the smallest std::int64_t if the text isn't a number
   std::string text() const { return isText_ ? std::string(text_) : std::to_string(number_); }
 
 private:
@@ -34,8 +33,8 @@ class DataConfigDictionary {
 public:
   constexpr explicit DataConfigDictionary(std::string_view name = typeName<Row>()) : name_(name) {}
 
-  const Row* operator[](RowId id) const;  // none, and told once in the log, where the table has no such row
-  const Row* find(RowId id) const;        // the same without a word
+  const Row* operator[](RowId id) const;  // returns null and logs an error (once for each id) if the row doesn't exist
+  const Row* find(RowId id) const;        // like operator[], but logs nothing
   bool ContainsKey(RowId id) const { return find(id) != nullptr; }
 
   const Row* begin() const { return read(), rows_; }
@@ -43,7 +42,7 @@ public:
   std::size_t size() const { return read(), size_; }
 
 private:
-  std::string_view name_;  // of the script module Data/<name>, which holds the rows
+  std::string_view name_;  // the rows are in the script module Data/<name>
   mutable const Row* rows_ = nullptr;
   mutable std::size_t size_ = 0;
   mutable unsigned generation_ = 0;

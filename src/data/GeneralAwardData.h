@@ -1,5 +1,5 @@
 #pragma once
-// What the reward pop-up Page_General_Award and the level-up screen Page_RoleUpgrade are given to show.
+// Data for the reward pop-up Page_General_Award and the level-up screen Page_RoleUpgrade.
 #include <functional>
 
 #include "protocol/core/awards.h"
@@ -8,21 +8,21 @@ enum class AwardType {
   strengthening = 0,
   Promote = 1,
   Produce = 2,
-  LevelUp = 3,   // of the lord
-  GetAward = 4,  // rewards received
-  Juewei = 5,    // a promotion in nobility
+  LevelUp = 3,   // the lord has reached a new level
+  GetAward = 4,  // the player has received rewards
+  Juewei = 5,    // the lord has a new title of nobility
 };
 
 struct GeneralAwardData {
   AwardType AwardType = AwardType::LevelUp;
   std::vector<CLS_AwardItem> Cls_award_List;
-  std::int32_t BeforeLevel = 0;  // or title
+  std::int32_t BeforeLevel = 0;  // level or title before the change
   std::int32_t AfterLevel = 0;
-  std::int64_t SpiritOld = 0;  // stamina
+  std::int64_t SpiritOld = 0;  // stamina before the change
   std::int64_t SpiritNew = 0;
-  std::function<void()> CloseUi;  // when the pop-up is released
+  std::function<void()> CloseUi;  // called when the pop-up is released
 
-  // Levels that follow each other before the player has seen the first are told as one.
+  // Merges a further level-up into this one, so that the player sees one pop-up for both.
   void join(const GeneralAwardData& next) {
     if (AfterLevel == 0) return void(*this = next);
     AfterLevel = next.AfterLevel;
@@ -33,7 +33,7 @@ struct GeneralAwardData {
 
 namespace UIDataManager {
 
-inline std::int32_t NobilityLv = 1;  // the title that the player has been shown
-inline bool bCheckNobility = false;  // what comes next may have raised it
+inline std::int32_t NobilityLv = 1;  // the title of nobility that the player last saw
+inline bool bCheckNobility = false;  // makes the closing reward pop-up check for a new title
 
 }  // namespace UIDataManager

@@ -14,7 +14,7 @@
 
 namespace {
 
-// The texts stay in the scripts' own table: there are too many to hold them twice.
+// Reads texts directly from the Lua table, because there are too many to store them twice.
 std::optional<std::string> textOf(std::string_view key) {
   const ScriptTable texts("ConfigLanguage");
   if (!texts) return {};
@@ -62,7 +62,7 @@ std::string LanguageManager::GetResultTextByKey(EProtocolResult result) {
 bool LanguageManager::HaveBadwords(std::string_view str) {
   const auto letters = utf8::decode(str);
   const auto isLatin = [&](std::size_t at) { return at < letters.size() && letters[at] > ' ' && letters[at] < 0x7F; };
-  for (std::size_t i = 0; i < letters.size(); ++i)  // a name with an unseen letter looks like another lord's
+  for (std::size_t i = 0; i < letters.size(); ++i)  // a name with an invisible letter looks like another lord's
     if (utf8::isUnseen(letters[i]) && !(letters[i] == ' ' && isLatin(i - 1) && isLatin(i + 1))) return true;
   const auto text = lowered(str);
   return std::ranges::any_of(ConfigUtil::mConfigBadwordsData, [&](const ConfigBadwords& row) {
@@ -71,7 +71,7 @@ bool LanguageManager::HaveBadwords(std::string_view str) {
 }
 
 std::string LanguageManager::ReplaceBadwords(std::string_view str) {
-  const auto text = lowered(str);  // stays whole, so that words that overlap are both found
+  const auto text = lowered(str);  // isn't changed, so that overlapping words are both found
   auto masked = utf8::decode(str);
   for (const auto& row : ConfigUtil::mConfigBadwordsData) {
     const auto word = lowered(row.Lang);

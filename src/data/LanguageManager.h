@@ -1,5 +1,5 @@
 #pragma once
-// The texts that players see. Code and layouts carry keys; the files in content/texts hold the texts.
+// Texts that players see. Code and layouts use keys; the files in content/texts contain the texts.
 #include <cstdint>
 #include <string>
 #include <string_view>
@@ -8,20 +8,20 @@
 
 namespace LanguageManager {
 
-std::string GetTextByKey(std::string_view key);  // a key without a text shows as itself
+std::string GetTextByKey(std::string_view key);  // returns the key itself if it has no text
 bool Containskey(std::string_view key);
-void InitLanguageTable();  // reads the texts again, after an update
+void InitLanguageTable();  // reads the texts again after an update
 
-// "##" stands for the angle brackets of rich text, "<" and ">" in turn; `left` says which comes first.
+// Replaces each "##" by an angle bracket of rich text, alternating "<" and ">". `left`: begins with "<".
 std::string FromtString(std::string_view str, bool left = true);
 
-// What to tell the player of an answer's result. Its {0}, if any, is the answer's Shuttle text.
+// Returns the message for an answer's result. A {0} in it is the place for the answer's Shuttle text.
 std::string GetResultTextByKey(EProtocolResult result);
 
-bool HaveBadwords(std::string_view str);            // a name that nobody may have
-std::string ReplaceBadwords(std::string_view str);  // each bad word becomes as many "*"
+bool HaveBadwords(std::string_view str);            // true if nobody may use `str` as a name
+std::string ReplaceBadwords(std::string_view str);  // replaces each letter of a bad word by "*"
 
-// What is owned of what is needed: 1 owned first, 2 needed first, 3 done or not; any other type is "own/need".
+// Formats an owned and a needed amount. Type 1: owned first; 2: needed first; 3: done or not; others: "own/need".
 std::string GetProgressString(int type, std::int64_t own, std::int64_t need, bool removeBrackets = false);
 
 }  // namespace LanguageManager

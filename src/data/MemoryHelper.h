@@ -1,5 +1,5 @@
 #pragma once
-// What the login remembers on this device. The password and the Apple token lie in the protected store.
+// Login data that is stored on this device. The password and the Apple token are in the protected store.
 #include <concepts>
 #include <string>
 #include <string_view>
@@ -9,7 +9,7 @@ enum class ELoginType { None = 0, Apple = 1, Kesto = 2 };
 
 namespace MemoryHelper {
 
-inline constexpr char KEY_FIRST_GAME[] = "KEY_FIRST_GAME";  // 1: the terms have been accepted
+inline constexpr char KEY_FIRST_GAME[] = "KEY_FIRST_GAME";  // 1 if the player has accepted the terms
 inline constexpr char KEY_KOREA_SDK_TYPE[] = "korea_sdk_type";
 inline constexpr char KEY_ACCOUNT[] = "account";
 inline constexpr char KEY_PASSWORD[] = "password";
@@ -20,7 +20,7 @@ inline constexpr char KEY_LoginType[] = "LoginType";
 inline constexpr char LoginApple_uid[] = "LoginApple_uid";
 inline constexpr char LoginApple_idToken[] = "LoginApple_idToken";
 
-// T: std::string, int, float or bool. A missing value reads as 0, false or "".
+// T is std::string, int, float or bool. Returns "", 0 or false if the value is missing.
 template <class T>
 T GetValue(std::string_view key);
 template <class T>
@@ -28,7 +28,7 @@ void SetValue(std::string_view key, const T& value);
 
 bool HasKey(std::string_view key);
 void DeleteKey(std::string_view key);
-void DeleteAll();  // of the whole application, secrets included, but not an order that may be paid
+void DeleteAll();  // deletes all settings and secrets, except orders that may have been paid
 
 // --- accounts
 void SetAccount(const std::string& account);
@@ -43,8 +43,8 @@ void SetLoginType(ELoginType type, const std::string& appleUserId, const std::st
 ELoginType GetLoginTypet();
 std::vector<std::string> GetAppleUidAndToken();
 
-// --- game servers, by their ConfigId
-void SetLastLoginServerConfigId(int id);  // entered: it joins the list, too
+// --- game servers, identified by their ConfigId
+void SetLastLoginServerConfigId(int id);  // also adds the server to the list of used servers
 int GetLastLoginServerConfigId();
 bool HasKeyLastLoginServerConfigId();
 void SetLoginedServerList(const std::string& list);
@@ -55,7 +55,7 @@ void AddLoginedServer(int id);
 void DeleteLoginedServer(int id);
 bool CheckHasLoginedServer(int id);
 
-// --- the day on which the notice of events isn't to come again
+// --- the day for which the player has hidden the notice of events
 void SetLoginDay(const std::string& day);
 std::string GetLoginDay();
 bool HasKeyLoginDay();

@@ -1,5 +1,5 @@
 #pragma once
-// The player's bonuses outside battle, as the server told them last.
+// The player's bonuses outside battle, as the server last sent them.
 #include <cstdint>
 #include <vector>
 
@@ -9,20 +9,20 @@ struct ConfigOutsideBuff;
 
 struct OutsideBuff {
   const ConfigOutsideBuff* mConfigBuff;
-  std::int64_t mAliveTime;  // seconds from when it was told; -1: for ever
-  double toldAt;            // realTime()
-  double left() const;      // seconds from now
+  std::int64_t mAliveTime;  // remaining seconds when the server sent the buff; -1: unlimited
+  double toldAt;            // realTime() when the server sent the buff
+  double left() const;      // remaining seconds
   bool operator==(const OutsideBuff&) const = default;
 };
 
 class OutsideBuffMgr {
 public:
-  static OutsideBuffMgr& Instance();  // of the present login
+  static OutsideBuffMgr& Instance();  // belongs to the current login
 
   void SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs);
-  const std::vector<OutsideBuff>& GetBuffList() const { return mBuffList; }  // by type
-  void RemoveBuff(OutsideBuff buff);                                         // its time is over; one that was told anew stays
-  void RemoveEnded();                                                        // all whose time is over
+  const std::vector<OutsideBuff>& GetBuffList() const { return mBuffList; }  // sorted by type
+  void RemoveBuff(OutsideBuff buff);  // called when the buff ends; does nothing if the server has renewed it since
+  void RemoveEnded();                 // removes all buffs that have ended
 
 private:
   std::vector<OutsideBuff> mBuffList;

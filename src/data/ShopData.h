@@ -1,5 +1,5 @@
 #pragma once
-// What the design data says about the goods of the shop, by their ids, and about what they are paid with.
+// Design data about the shop's goods and the currencies that pay for them.
 #include <cstdint>
 #include <optional>
 #include <string>
@@ -11,13 +11,13 @@ struct ConfigShopGoods;
 namespace ShopData {
 
 std::string getPageNameByID(std::int32_t page);
-bool GetItemDisplayByShopID(std::int32_t id);  // some are sold elsewhere only
+bool GetItemDisplayByShopID(std::int32_t id);  // false for goods that are sold only on other pages
 
 std::string getItemNameByShopID(std::int32_t id);
 std::string getItemDescByShopID(std::int32_t id);
-float getItemSalePriceByShopID(std::int32_t id);  // what the player pays for one
+float getItemSalePriceByShopID(std::int32_t id);  // price of one unit
 
-std::string GetMoneyNameByEType(EAwardType type);          // empty for what has no name
-std::optional<std::int64_t> GetOwnMoney(EAwardType type);  // none: the client isn't told
+std::string GetMoneyNameByEType(EAwardType type);          // empty if the type has no name
+std::optional<std::int64_t> GetOwnMoney(EAwardType type);  // empty if the client doesn't know the amount
 
 }  // namespace ShopData

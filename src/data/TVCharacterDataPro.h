@@ -1,5 +1,5 @@
 #pragma once
-// What the login and the creation of a role gather before there is a player: it stays for the next login of the same run.
+// Data from the login and the creation of a role. It outlives a logout, so the next login of the same run can use it.
 #include <string>
 #include <vector>
 
@@ -10,19 +10,19 @@ class TVCharacterDataPro : public Singleton<TVCharacterDataPro> {
 public:
   int Mastersex = 0;  // 0 male, 1 female
   std::string Mastername;
-  int ZouId = -1;  // the country tapped last, 1 to 3
+  int ZouId = -1;  // the last tapped country, 1 to 3
   std::vector<CLS_LoginStateInfo> ListState;
 
   std::string LoginServerIp, LoginServerPort;
-  std::string GameServerIp;  // of the chosen server
+  std::string GameServerIp;  // address of the chosen server
   int GameServerPort = -1;
   int GameServerConfigId = -1;
 
-  bool HavePopupSystemNotice = false;  // it was asked for in this run
-  bool IsCreateRole = false;           // a new role still has to be reported to the platform
-  bool IsChooseCausel = false;         // the server drew the country
+  bool HavePopupSystemNotice = false;  // true once this run has requested the notice
+  bool IsCreateRole = false;           // true until the new role has been reported to the platform
+  bool IsChooseCausel = false;         // true if the player let the server choose a country
 
-  int Gender = 0;  // of the names that are drawn
+  int Gender = 0;  // for GetRoundName(): 0 male, otherwise female
   std::string GetRoundName() const;
 
 private:

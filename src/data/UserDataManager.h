@@ -1,6 +1,5 @@
 #pragma once
-// The logged-in player as the game server tells it. The handlers of its messages write here, through UserDataManagerServer
-// or into the records; everyone else reads through UserDataManagerClient.
+// The logged-in player's data from the game server. Only message handlers write it, directly or through UserDataManagerServer.
 #include <memory>
 #include <optional>
 #include <string>
@@ -12,8 +11,8 @@
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/social/Guild.h"
 
-// Each general, building and piece of equipment exists once. Whoever keeps one keeps it as it was: news of it come as a new
-// record under the same id.
+// Generals, buildings and equipment are shared records. A change usually replaces the record, so a kept pointer shows the old
+// one.
 using Warrior = std::shared_ptr<CLS_WarriorInfo>;
 using WarriorList = std::vector<Warrior>;
 using Building = std::shared_ptr<CLS_BuildingPlayerInfo>;
@@ -21,34 +20,34 @@ using Equip = std::shared_ptr<CLS_EquipInfo>;
 
 class UserDataManager {
 public:
-  static UserDataManager& Instance();  // of the present login
+  static UserDataManager& Instance();  // belongs to the current login
 
-  std::string Notice;  // of the system
+  std::string Notice;  // the latest system notice
   std::int64_t UUID = 0;
   std::int64_t Code = 0;  // the login server's ticket for the game server
 
-  std::optional<CLS_Info_Base> UserInfoBase;  // both come with the snapshot
+  std::optional<CLS_Info_Base> UserInfoBase;  // both are empty until the first snapshot arrives
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 
-  WarriorList WarriorData;                     // what the rosters list: without those that stand in a line-up or on a market
-  OrderedMap<std::int64_t, Warrior> warriors;  // all that are owned
-  Signal<> warriorsListed;                     // some came or went
+  WarriorList WarriorData;  // generals in the rosters; without those that the open screen has put into a line-up or on sale
+  OrderedMap<std::int64_t, Warrior> warriors;  // all generals of the player
+  Signal<> warriorsListed;                     // sent when a general was added to or removed from WarriorData
   Signal<Warrior> warriorUpdated;
   std::int32_t CombatPower = 0;
 
   OrderedMap<std::int32_t, Building> FeifBuilding;
-  OrderedMap<std::int32_t, CLS_ScienceInfo> ScienceInfo;  // by type
+  OrderedMap<std::int32_t, CLS_ScienceInfo> ScienceInfo;  // by ScienceType
   OrderedMap<std::int64_t, Equip> WarriorEquip;
 
-  G2C_Guild_ListDetails ClanDetails;  // received last
+  G2C_Guild_ListDetails ClanDetails;  // the last received details of a clan
 
-  bool isNewRole = false;        // made during this login
-  bool isJueweiUp = false;       // a promotion in nobility waits to be shown
-  GeneralAwardData UpAwardData;  // waits until the level-up screen closes
+  bool isNewRole = false;        // true if the role was created during this login
+  bool isJueweiUp = false;       // true if the player hasn't seen his new title of nobility yet
+  GeneralAwardData UpAwardData;  // shown when the level-up screen closes
 
   // Secrets of the login. Never log them.
-  std::string Open_id;  // the account's name, or its id at the platform
+  std::string Open_id;  // the account's name, or its id on the platform
   std::string password;
   std::string Access_token, Client_id, UserId;
   std::string client_id, client_token, refresh_token, token_type, expires_in;

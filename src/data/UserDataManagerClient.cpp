@@ -32,7 +32,7 @@ const CLS_ItemInfo* stackOf(std::int32_t id) {
   return stack == bag.end() ? nullptr : &*stack;
 }
 
-// Scripts also reach the fields that the game itself has no use for.
+// Getter for scripts, which can also read fields that the C++ code doesn't use.
 template <auto Field>
 auto get() {
   return store().*Field;
@@ -136,7 +136,7 @@ struct CountedWork {
   double until = realTime();
 };
 
-// Work goes on at its own pace, however fast a battle runs, and while the phone sleeps: whoever asks finds it as it is now.
+// Updates the remaining times before they are read. They follow real time: battle speed and a sleeping phone don't change them.
 UserDataManager& fief() {
   for (auto& until = engine().service<CountedWork>().until; until + 1 <= realTime(); ++until) updateBuildTime();
   return store();

@@ -1,5 +1,5 @@
 #pragma once
-// Reads the player's data. Before the snapshot has come, numbers are 0 and lists are empty.
+// Reads the player's data. Numbers are 0 and lists are empty until the server's first snapshot arrives.
 #include "data/UserDataManager.h"
 
 enum class EUserInfoMiscFlag;
@@ -8,44 +8,46 @@ enum class EBuildingType;
 
 namespace UserDataManagerClient {
 
-const CLS_Info_Base* GetUserInfoBase();  // none before the snapshot
+const CLS_Info_Base* GetUserInfoBase();  // null until the first snapshot arrives
 const CLS_Info_Misc* GetUserInfoMisc();
 std::int64_t GetPuid();
 std::int32_t GetUserLevel();
-std::int64_t GetUserGem();  // ingots
+std::int64_t GetUserGem();  // the player's ingots
 std::int64_t GetUserGold();
 bool GetWhetherVIP();
 bool IsInClan();
 std::int32_t GetCombatPower();
 DateTime GetSeverOpenTime();
 
-// --- what the client had the server keep for it
+// --- flags that the client stores on the server
 std::int32_t GetFlagValue(std::int32_t key);
 std::int32_t GetFlagValue(EUserInfoMiscFlag type, std::int32_t index);
 EUserInfoMiscFlag GetFlagType(std::int32_t key);
-OrderedMap<std::int32_t, std::int32_t> GetFlagDict(EUserInfoMiscFlag type);  // 地图收藏: the marked cities by their keys
+OrderedMap<std::int32_t, std::int32_t> GetFlagDict(
+    EUserInfoMiscFlag type);  // for 地图收藏, returns the marked cities by flag key
 
 // --- belongings
 const std::vector<CLS_ItemInfo>& GetBagInfo();
 std::int32_t GetItemNumer(std::int32_t id);
-std::int32_t GetNumerById(std::int32_t id);  // knows the item that stands for silver, too
+std::int32_t GetNumerById(
+    std::int32_t id);  // like GetItemNumer, but returns the player's silver for the item that represents silver
 const WarriorList& GetWarriorData();
 const OrderedMap<std::int64_t, Equip>& GetWarriorEquipInfos();
 
 // --- the fief
 const OrderedMap<std::int32_t, Building>& GetFiefBuildingData();
 Building GetBuildingInfo(EBuildingType type);
-std::int32_t GetBuildingLevel(EBuildingType type);   // 0 where there is none
-std::int32_t GetIndexBuildType(EBuildingType type);  // its place in the fief, -1 without one
+std::int32_t GetBuildingLevel(EBuildingType type);   // 0 if there is no such building
+std::int32_t GetIndexBuildType(EBuildingType type);  // the building's place in the fief; -1 if it has none
 const OrderedMap<std::int32_t, CLS_ScienceInfo>& GetFiefScienceData();
 
-void updateBuildTime();  // a second has passed
+void updateBuildTime();  // reduces the remaining building and research times by one second
 
 // --- clan and title
 const G2C_Guild_ListDetails& GetClanDetail();
 void SetClanDetail(G2C_Guild_ListDetails clanDetail);
 bool GetJueweiUp();
-void SetJueweiUp();  // it has been shown
+void SetJueweiUp();  // marks the new title as shown
 
 // --- the login
 std::string GetNotice();
@@ -53,7 +55,7 @@ std::int64_t GetUserUUID();
 std::int64_t GetUserCode();
 std::string GetUserAccounts();
 std::string GetUserPassword();
-std::int64_t GetPin();  // every login request carries it
-void Clear();           // logout: all that belongs to the account goes
+std::int64_t GetPin();  // part of each login request
+void Clear();           // deletes all data of the account; called at logout
 
 }  // namespace UserDataManagerClient

@@ -14,7 +14,7 @@ namespace {
 
 using enum EInfoUpdateMode;
 
-constexpr std::int32_t academy = 25;  // its place in the fief: sciences are learned there
+constexpr std::int32_t academy = 25;  // the academy's place in the fief
 
 UserDataManager& received() { return UserDataManager::Instance(); }
 
@@ -23,13 +23,13 @@ std::shared_ptr<T> shared(const T& record) {
   return std::make_shared<T>(record);
 }
 
-// Scripts also reach the fields that the game itself has no use for.
+// Setter for scripts, which can also write fields that the C++ code doesn't use.
 template <auto Field>
 void set(std::remove_reference_t<decltype(received().*Field)> value) {
   received().*Field = std::move(value);
 }
 
-// The lord's own pieces and the divine ones aren't kept with those of the generals.
+// The lord's own equipment and divine equipment are stored elsewhere.
 bool IsForGenerals(const CLS_EquipInfo& piece) {
   return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
 }
@@ -76,7 +76,7 @@ void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
 
 void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
   const auto before = received().UserInfoBase ? received().UserInfoBase->GuildUid : 0;
-  // The chat room bears the name of the stored clan: it is left before that changes, and joined after.
+  // The chat room's name contains the stored clan. So the client leaves the room before the clan changes, and joins after it.
   const bool moves = before != info.GuildUid;
   if (moves && before != 0) MainManager::Im().LeaveGuildeChat();
   received().UserInfoBase = info;
@@ -204,7 +204,7 @@ void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
 static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuildingData, "City_PushInfoSimple",
                                                "UI_G2C_Help_Fast_Refesh"};
 
-// What is told now has no part in the time before.
+// Settles the time that has passed before new data replaces the old.
 static void countWork() { UserDataManagerClient::GetFiefBuildingData(); }
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {

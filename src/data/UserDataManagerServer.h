@@ -1,5 +1,5 @@
 #pragma once
-// Writes what the servers said about the player, and tells the news of it (player_news.h). Handlers call this, screens never.
+// Stores player data from the server and notifies listeners of changes (player_news.h). Called by handlers, never by screens.
 #include "data/UserDataManager.h"
 #include "protocol/core/Info.h"
 
@@ -14,10 +14,10 @@ void SetUserAccounts(std::string account);
 void SetUserPassword(std::string password);
 
 // --- the lord
-void SetUserInfoGetAll(const G2C_Info_GetAll& all);  // the snapshot
-void SetUserInfoBase(const CLS_Info_Base& info);     // joins or leaves the chat of the clan, too
+void SetUserInfoGetAll(const G2C_Info_GetAll& all);  // the first data after a login
+void SetUserInfoBase(const CLS_Info_Base& info);     // also leaves or joins the clan's chat room
 void SetUserInfoMisc(const CLS_Info_Misc& info);
-void ModifyMiscValue(std::int32_t key, std::int32_t value);  // a flag that the client had the server keep
+void ModifyMiscValue(std::int32_t key, std::int32_t value);  // changes a flag that the client stores on the server
 void SetUserLive(std::int32_t level);
 void SetUserExp(std::int32_t exp);
 void ModifyUserName(std::string name);
@@ -25,9 +25,9 @@ void ModifyUserName(std::string name);
 // --- the bag
 void SetUserBagData(std::vector<CLS_ItemInfo> bag);
 void UpdateBagItem(const CLS_UpdateInfoItem& change);
-void SetWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn);  // leaves out what isn't for generals
+void SetWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn);  // ignores equipment that isn't for generals
 void AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn);
-void UpdateWarriorEquip(const CLS_UpdateInfoEquip& change);  // worn or not
+void UpdateWarriorEquip(const CLS_UpdateInfoEquip& change);  // for both worn and unworn equipment
 
 // --- generals
 void SetCombatPower(std::int32_t combatPower);

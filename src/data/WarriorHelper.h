@@ -1,5 +1,5 @@
 #pragma once
-// What can be said of a general without his screens.
+// Facts about generals that don't depend on a screen.
 #include <optional>
 #include <string>
 #include <string_view>
@@ -10,24 +10,26 @@
 
 namespace WarriorHelper {
 
-std::string nameOf(const CLS_WarriorInfo& warrior);  // with his advances: "曹操+2"
+std::string nameOf(const CLS_WarriorInfo& warrior);  // includes his advances: "曹操+2"
 
-bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // busy with affairs, raids, bandits or an attack of the exile
-bool isFree(const CLS_WarriorInfo& warrior);         // can be chosen to be sold or used up: at most his equipment keeps him
+bool CheckIsInArmy(
+    const CLS_WarriorInfo& warrior);  // true if he is busy with affairs, raids, bandits or an attack of the exile army
+bool isFree(
+    const CLS_WarriorInfo& warrior);  // true if he can be sold or used as material; he may have to take off his equipment first
 
-// A general as he joins: level 1, with his first stars and skills. None where the design data has no such general.
+// Returns a general as he joins: level 1, with his initial stars and skills. Empty if the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);
-// "3101|24_3102_1": an award type may stand before each, as in awards. What is no general is left out.
+// Parses "3101|24_3102_1": ids of generals, with or without an award type in front. Ignores invalid entries.
 std::vector<CLS_WarriorInfo> CreateWarriorList(std::string_view text);
 
-// --- talents, which come with advances
+// --- talents, which advances unlock
 struct Talent {
   int slot = 0;  // 1 to 6
   int unlockLevel = 0;
-  int id = 0;  // ConfigAdvanceTalent
+  int id = 0;  // a row of ConfigAdvanceTalent
 };
 std::vector<Talent> GetGiftList(std::int32_t configId);
 int GetUnlockGiftCount(std::int32_t configId, int advanceLevel);
-std::optional<Talent> GetNextUnlockGift(std::int32_t configId, int advanceLevel);  // none: he has them all
+std::optional<Talent> GetNextUnlockGift(std::int32_t configId, int advanceLevel);  // empty if he has unlocked all talents
 
 }  // namespace WarriorHelper

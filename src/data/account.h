@@ -1,13 +1,13 @@
 #pragma once
-// What belongs to the account that is logged in: made at first use, gone with logout, so that the next account begins afresh.
+// Data of the logged-in account. An object of any default-constructible class is created at its first use and deleted at logout:
 //
 //   account<TaskLists>().ListTask = answer.ListTask;
 //
-// Any class with a plain constructor will do. Keep no reference to it over a logout.
+// Keep no reference to the object over a logout.
 #include <functional>
 #include <memory>
 
-void forgetAccount();  // logout
+void forgetAccount();  // deletes all account data; called at logout
 
 namespace detail {
 void rememberForLogout(std::function<void()> forget);
