@@ -1,5 +1,5 @@
 #pragma once
-// The arms of soldiers, by the number that generals carry as their job: 1 infantry, 2 cavalry, 3 archers, 4 siege engines.
+// The arms of soldiers. A general's arm is stored as his job: 1 infantry, 2 cavalry, 3 archers, 4 siege engines.
 #include <array>
 #include <cstdint>
 
@@ -7,15 +7,15 @@
 #include "protocol/core/PlayerRecords.h"
 
 struct SoldierArm {
-  const char* name;  // a text key
+  const char* name;  // text key
   const char *icon, *largeIcon;
 
-  // Siege engines are recruited nowhere.
+  // The following fields are empty for siege engines, because no barracks recruits them.
   EBuildingType barracks{};
-  const char *recruits = nullptr, *upgrades = nullptr;  // where links lead: to the tabs of its barracks
+  const char *recruits = nullptr, *upgrades = nullptr;  // links to two tabs of the barracks
   std::int64_t CLS_Info_Base::* stock = nullptr;
 
-  std::int64_t owned() const;  // by the player
+  std::int64_t owned() const;  // the player's soldiers of this arm
 };
 
 inline constexpr std::array soldierArms{
@@ -28,6 +28,6 @@ inline constexpr std::array soldierArms{
     SoldierArm{"LangWarrior_65", "arm_siege", "arm_siege"},
 };
 
-const SoldierArm& soldierArm(int job);  // an empty one where there is no such arm
-const char* armName(int job);           // a text key, also for none (0) and for all
+const SoldierArm& soldierArm(int job);  // returns an empty arm if `job` is unknown
+const char* armName(int job);           // returns a text key: "none" for 0, "all arms" for unknown values
 const SoldierArm& armOfBarracks(EBuildingType barracks);

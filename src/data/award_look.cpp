@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr std::int32_t soulOfGeneral = 301, chest = 1001;  // ConfigItem.GoodsType
+constexpr std::int32_t soulOfGeneral = 301, chest = 1001;  // values of ConfigItem::GoodsType
 
 std::optional<AwardLook> itemLook(EAwardType type, std::int32_t id) {
   const auto standing = type == EAwardType::道具 ? 0 : UIDataManager::GetItemIdByAwardType(type);

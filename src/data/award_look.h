@@ -1,5 +1,5 @@
 #pragma once
-// How an award looks in the small cells that show one. Callers add marks of their own.
+// The look of an award in the small cells that show one. Callers add their own marks.
 #include <cstdint>
 #include <optional>
 #include <string>
@@ -7,12 +7,12 @@
 #include "protocol/core/ItemRecords.h"
 
 struct AwardLook {
-  std::int32_t Id = 0;  // the row shown: for silver and its like, that of the item which stands for it
-  std::string Name;     // a text key
-  std::string Icon;     // a sprite
+  std::int32_t Id = 0;  // the shown table row; silver and similar awards are shown as an item
+  std::string Name;     // text key
+  std::string Icon;     // sprite
   std::int32_t Quality = 0;
-  std::string Fragment;  // the mark on souls of generals and on chests; empty for the rest
+  std::string Fragment;  // a sprite that marks souls of generals and chests; otherwise empty
   bool CanTrade = true;
 };
 
-std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // none without a row; the log tells
+std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // empty if there is no such row, which is logged

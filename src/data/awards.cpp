@@ -21,7 +21,7 @@ std::optional<CLS_AwardItem> parseAward(std::string_view text, std::size_t fewes
   return CLS_AwardItem{EAwardType(*type), std::int32_t(*id), *count, std::int32_t(*level)};
 }
 
-// Calls `visit` with the award's row, which is of one of three tables.
+// Calls `visit` with the award's row, which can be in one of three tables.
 template <class Visit>
 auto withRow(std::string_view text, Visit visit) -> decltype(visit(ConfigItem{})) {
   const auto award = parseAward(text, 2);

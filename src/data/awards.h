@@ -1,6 +1,6 @@
 #pragma once
-// Awards and costs as the design data writes them: "21_1001_5|2_0_100" is five of item 1001 and a hundred ingots. The fields
-// are EAwardType, the row in the table that it selects, the count and, of equipment, a level.
+// Awards and costs as the design data writes them: "21_1001_5|2_0_100" means five of item 1001 and a hundred ingots. The fields
+// are the EAwardType, a row of that type's table, the count and, for equipment, a level.
 #include <optional>
 #include <string>
 #include <string_view>
@@ -8,26 +8,26 @@
 
 #include "protocol/core/ItemRecords.h"
 
-std::vector<CLS_AwardItem> parseAwards(std::string_view text);  // leaves out empty parts, and what is no award: that is logged
+std::vector<CLS_AwardItem> parseAwards(std::string_view text);  // ignores empty entries; logs and skips invalid ones
 
 struct ConfigItem;
 
-// The row behind an award, whatever its table.
+// Reads the table row of an award: a general, a piece of equipment or an item.
 namespace ItemConfigHelper {
 
-std::string GetName(std::string_view award);  // as players read it; empty without a row
+std::string GetName(std::string_view award);  // the translated name; empty if there is no row
 std::int32_t GetPrice(std::string_view award);
 
 }  // namespace ItemConfigHelper
 
 namespace UIDataManager {
 
-// --- the items that stand for silver, stamina, points and the like
-std::int32_t GetItemIdByAwardType(EAwardType type);  // 0 where there is none
+// --- items that represent silver, stamina, points and similar awards
+std::int32_t GetItemIdByAwardType(EAwardType type);  // 0 if no item represents `type`
 const ConfigItem* GetItemConfigByAwardType(EAwardType type);
-std::string GetIconNameByAwardType(EAwardType type);  // a sprite; the type's number without one
+std::string GetIconNameByAwardType(EAwardType type);  // a sprite; the number of `type` if there is no sprite
 
-// Winter points count in winter only.
+// Removes winter points from the awards, except in winter.
 std::vector<CLS_AwardItem> CheckSeasonScore(std::vector<CLS_AwardItem> awards);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// What the design data says of buildings. Answers are none where there is no such building or level.
+// Design data about buildings. The functions return null, "" or 0 if there is no such building or level.
 #include <cstdint>
 #include <string>
 
@@ -11,16 +11,19 @@ struct ConfigScience;
 namespace UIDataManager {
 
 const ConfigBuilding* GetBuildingInfoByStateAndType(BuildSystemType state, EBuildingType type, int level);
-const ConfigBuilding* GetBuildingInfoByType(EBuildingType type, int level);  // of the fief, else of a clan's city
+const ConfigBuilding* GetBuildingInfoByType(EBuildingType type,
+                                            int level);  // searches the fief's buildings first, then those of clan cities
 const ConfigBuilding* GetBuildNextLevelData(BuildSystemType state, EBuildingType type, int level);
 bool IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level);
 
 std::string GetBuildName(EBuildingType type);
-std::string GetBuildIcon(BuildSystemType state, EBuildingType type);                 // Default: wherever it stands
-std::string GetIconNameByIdIndex(int place);                                         // of the fief
-std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds, with the player's buffs
-int researchSeconds(const ConfigScience& level);                                     // in the player's academy
+std::string GetBuildIcon(BuildSystemType state,
+                         EBuildingType type);  // `Default` searches the fief's buildings first, then those of clan cities
+std::string GetIconNameByIdIndex(int place);   // icon of the building at this place in the fief
+std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type,
+                             int level);          // building time in seconds, including the player's bonuses
+int researchSeconds(const ConfigScience& level);  // research time in the player's academy
 
-void ShowHarvestTip(EBuildingType type, int num);  // so much of what it yields was collected
+void ShowHarvestTip(EBuildingType type, int num);  // tells the player how much he has collected
 
 }  // namespace UIDataManager

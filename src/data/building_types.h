@@ -1,14 +1,14 @@
 #pragma once
 // The buildings of the fief (1xxx) and of a clan's city (2xxx).
 enum class EBuildingType {
-  人才府 = 1101,    // talents
-  商会 = 1102,      // merchants
+  人才府 = 1101,    // talent office
+  商会 = 1102,      // merchants' guild
   交易所 = 1103,    // trading house
   宴会厅 = 1104,    // banquet hall
-  剧情副本 = 1105,  // the story
+  剧情副本 = 1105,  // story levels
   竞技场 = 1106,    // arena
   武神塔 = 1107,    // tower
-  活动建筑 = 1108,  // events
+  活动建筑 = 1108,  // event levels
   铸币厂 = 1201,    // mint
   农田 = 1202,      // farm
   伐木场 = 1203,    // lumber camp
@@ -22,7 +22,7 @@ enum class EBuildingType {
   伐木场3 = 1223,
   铁矿场3 = 1225,
   仓库 = 1301,      // warehouse
-  募兵所 = 1302,    // recruits
+  募兵所 = 1302,    // recruiting office
   工坊 = 1303,      // workshop
   演武场 = 1304,    // drill ground
   步兵营 = 1305,    // infantry
@@ -32,7 +32,7 @@ enum class EBuildingType {
   要塞 = 1309,      // fort
   府衙 = 2101,      // government house
   府库 = 2102,      // treasury
-  物资所 = 2103,    // supplies
+  物资所 = 2103,    // supply office
   书院 = 2104,      // school
   政务所 = 2105,    // administration
   军事所 = 2106,    // military office
@@ -50,15 +50,15 @@ constexpr bool isBarracks(EBuildingType type) { return type >= EBuildingType::�
 
 enum class BuildSystemType { Default = 0, Fief = 1, City = 2, Recruiting = 3, Science = 4 };
 
-// What a touched building of the fief offers.
+// Actions that the menu of a building in the fief offers.
 enum class OptimizeBuildingStatus {
-  Jianzao = 0,   // to be built
-  Shengji = 1,   // its next level
-  Jiashu = 2,    // speeding up what goes on in it
-  Shouhuo = 3,   // its harvest
-  Yanjiu = 4,    // research
-  Zhaomu = 5,    // recruiting
-  Chuliang = 6,  // what is in store
-  Defend = 7,    // the generals of the fort
-  Army = 8,      // its soldiers
+  Jianzao = 0,   // build it
+  Shengji = 1,   // upgrade it to the next level
+  Jiashu = 2,    // speed up the construction
+  Shouhuo = 3,   // collect its yield
+  Yanjiu = 4,    // do research
+  Zhaomu = 5,    // recruit soldiers
+  Chuliang = 6,  // show the stored resources
+  Defend = 7,    // choose the generals who defend the fort
+  Army = 8,      // show the soldiers of the fort
 };

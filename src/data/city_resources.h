@@ -1,6 +1,5 @@
 #pragma once
-// The four resources that a city yields: under which numbers messages, items and buildings know them, and how much of each the
-// player has.
+// The four resources that a city yields: their ids in awards, items and buildings, and the player's amounts.
 #include <array>
 #include <cstdint>
 
@@ -10,16 +9,16 @@
 
 struct CityResource {
   EAwardType award;
-  EUseEffect items;  // that bring more of it
+  EUseEffect items;  // effect of the items that give this resource
   EBuildingType from;
-  const char* name;  // as players read it
+  const char* name;  // name that players see
   std::int64_t CLS_Info_Base::* stock;
-  std::int64_t CLS_Info_Base::* capacity = nullptr;  // silver has none
+  std::int64_t CLS_Info_Base::* capacity = nullptr;  // null for silver, which has no limit
 
   std::int64_t owned() const;
 };
 
-// In the order in which the city shows them.
+// The resources in the order in which the city shows them.
 inline constexpr std::array cityResources{
     CityResource{EAwardType::银两, EUseEffect::银两, EBuildingType::铸币厂, "银币", &CLS_Info_Base::Silver},
     CityResource{EAwardType::木材, EUseEffect::木材, EBuildingType::伐木场, "木材", &CLS_Info_Base::Wood,
@@ -30,7 +29,7 @@ inline constexpr std::array cityResources{
                  &CLS_Info_Base::CapacityIron},
 };
 
-// By any of its numbers; none where it is no resource.
+// Finds a resource by one of its ids. Returns null for other ids.
 const CityResource* cityResource(EAwardType award);
 const CityResource* cityResource(EUseEffect items);
 const CityResource* cityResource(EBuildingType from);

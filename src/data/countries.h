@@ -1,5 +1,5 @@
 #pragma once
-// Which country and state is whose, by their ids. The design data decides; a state that no country claims counts to the first.
+// Finds the country and the state of players and cities. A state that no country lists belongs to the first country.
 #include <string>
 
 namespace UIDataManager {
@@ -8,13 +8,13 @@ int GetPlayerCountryId();
 int GetCountryIDByStateId(int stateId);
 
 // --- sprites
-std::string GetCountryIconName();  // of the player's country
+std::string GetCountryIconName();  // icon of the player's country
 std::string GetCountryIconName(int stateId);
 std::string GetCountryIconNameByStateId(int stateId);
-std::string GetCountryIconNameByCountryId(int countryId);  // empty for an unknown one
-std::string GetWorldMapNameIcon(int countryId);            // the name plate on the world map
-std::string GetHeadIconName(int id);                       // of a player's head; empty, and told in the log, without one
+std::string GetCountryIconNameByCountryId(int countryId);  // empty if the country is unknown
+std::string GetWorldMapNameIcon(int countryId);            // name plate on the world map
+std::string GetHeadIconName(int id);  // sprite of a portrait; logs an error and returns "" if the id is unknown
 
-int ScreeningCityBelongsRegional(int cityId);  // its state, 0 for an unknown city
+int ScreeningCityBelongsRegional(int cityId);  // the city's state; 0 if the city is unknown
 
 }  // namespace UIDataManager

@@ -26,7 +26,7 @@ using GameHelper::RedDot;
 
 bool on(EFlagBool flag) { return lordMisc()[flag]; }
 
-// Events: beside the level, the server's word.
+// Conditions of events in addition to the lord's level. Most are flags from the server.
 const std::map<ENameSyOpen, bool (*)()> events{
     {七日登陆, [] { return on(EFlagBool::七日登录开启); }},
     {开服活动, [] { return on(EFlagBool::福利开启); }},
@@ -49,7 +49,7 @@ RedDot told(EnumRedDotBtn tasks) {
   return {dot.num > 0, dot.num};
 }
 
-// Right after a login those under way count, later only those that are done.
+// Right after a login, affairs in progress cause a red dot. Later only finished affairs do.
 RedDot affairs() {
   const int done = lordMisc()[EFlagInt::军务数目已完成可领];
   if (UIDataManager::choices().FirstShowMilitaryAffairsRedDot) return {lordMisc()[EFlagInt::军务数目进行中] > 0};
@@ -105,7 +105,7 @@ const ConfigActivityIcon* buttonOf(ENameSyOpen system) {
   return buttons.find(int(system));
 }
 
-// Only those right below it count, not what lies below them.
+// True if a button directly below this one has a red dot. Buttons that have buttons below themselves don't count.
 bool newsBelow(ENameSyOpen system) {
   const auto* button = buttonOf(system);
   if (!button || button->Branch == "0") return false;
@@ -118,7 +118,7 @@ bool newsBelow(ENameSyOpen system) {
 
 }  // namespace
 
-// --- what is open -------------------------------------------------------------------------------------------------------
+// --- open features ------------------------------------------------------------------------------------------------------
 
 std::optional<UIDataManager::Closed> UIDataManager::whyClosed(ENameSyOpen feature) {
   const auto* row = ConfigUtil::mConfigSyOpenData[feature];
@@ -151,7 +151,7 @@ bool GameHelper::CheckIsShowSystem(ENameSyOpen sys) {
 
 bool GameHelper::CheckIsSpecialActivityOpen() { return on(EFlagBool::特色活动是否开启); }
 
-// --- what is new --------------------------------------------------------------------------------------------------------
+// --- red dots -----------------------------------------------------------------------------------------------------------
 
 bool GameHelper::wantsUse(const ConfigItem& item) {
   return item.CanUse == 1 && item.NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= item.Level;
@@ -179,7 +179,7 @@ EPreferentialBenefitsType GameHelper::GetPreferentialBenefitsType(EPreferenceId 
   return EPreferentialBenefitsType::GetBoons;
 }
 
-// --- looked up ----------------------------------------------------------------------------------------------------------
+// --- other data ---------------------------------------------------------------------------------------------------------
 
 int GameHelper::GetStationType(int stationId) {
   const auto* station = ConfigUtil::mConfigStationData.find(stationId);

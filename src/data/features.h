@@ -1,6 +1,6 @@
 #pragma once
-// The features of the game: which are open to the player, which have something new, and where offers belong. A feature opens
-// with the lord's level; some are events, which the server switches on.
+// The features of the game: which are open to the player, which have a red dot, and which page shows an offer. A feature opens at
+// a level of the lord. The server also switches events on and off.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -9,35 +9,35 @@
 #include "data/screen_state.h"
 #include "protocol/activity/Preference.h"
 
-// Rows of ConfigSyOpen.
+// Ids of the rows in ConfigSyOpen.
 enum class ENameSyOpen {
   势力 = 5,       // clan
   日常任务 = 8,   // daily tasks
   好友 = 9,       // friends
-  军务任务 = 17,  // affairs
+  军务任务 = 17,  // military affairs
   特惠福利 = 18,  // offers
-  七日登陆 = 20,  // first week's logins
-  开服活动 = 21,  // first days' events
+  七日登陆 = 20,  // login bonus of the first week
+  开服活动 = 21,  // events after the server's opening
   签到 = 23,      // signing in
-  七日试炼 = 25,  // first week's tasks
+  七日试炼 = 25,  // tasks of the first week
   长安夺宝 = 27,  // treasure of Chang'an
   荆州急报 = 28,  // Jingzhou
-  首充福利 = 29,  // first charge
-  冲榜活动 = 30,  // races
-  一键收取 = 33,  // collect all
+  首充福利 = 29,  // bonus for the first purchase
+  冲榜活动 = 30,  // rank races
+  一键收取 = 33,  // collecting all yields at once
   武将背包 = 34,  // generals
   背包 = 35,      // bag
   任务 = 36,      // tasks
   国家 = 37,      // country
   排行 = 38,      // rankings
-  成长任务 = 39,  // chapters of tasks
-  剧情副本 = 40,  // story
-  挑战副本 = 41,  // challenges
-  活动副本 = 42,  // the matchless
-  体力领取 = 46,  // stamina meals
-  充值豪礼 = 47,  // gifts for charges
+  成长任务 = 39,  // task chapters
+  剧情副本 = 40,  // story levels
+  挑战副本 = 41,  // challenge levels
+  活动副本 = 42,  // event levels
+  体力领取 = 46,  // free stamina
+  充值豪礼 = 47,  // gifts for purchases
   摸金寻宝 = 49,  // treasure hunt
-  伤兵补偿 = 70,  // comfort for the wounded
+  伤兵补偿 = 70,  // compensation for wounded soldiers
   邮件 = 71,      // mail
   聊天 = 73,      // chat
 };
@@ -49,21 +49,21 @@ struct ConfigItem;
 
 namespace GameHelper {
 
-// --- what is open. A feature that the design data doesn't know is locked.
-bool CommonCheckIsSystemOpen(ENameSyOpen sys);  // by the level alone
+// --- open features; a feature without a row in the design data is locked
+bool CommonCheckIsSystemOpen(ENameSyOpen sys);  // checks only the lord's level
 int GetSystemUnlockLevel(ENameSyOpen sys);
-bool CheckIsSystemOpen(ENameSyOpen sys, bool showTips = false);  // `showTips`: a prompt tells when it will be
-bool CheckIsShowSystem(ENameSyOpen sys);                         // its button shows, be it open or not
+bool CheckIsSystemOpen(ENameSyOpen sys, bool showTips = false);  // `showTips`: if the feature is locked, a prompt says why
+bool CheckIsShowSystem(ENameSyOpen sys);  // true if the feature's button is visible, even if the feature is locked
 bool CheckIsSpecialActivityOpen();
 
-// --- what is new
+// --- red dots
 struct RedDot {
   bool show = false;
   int count = 0;  // 0: a dot without a number
   bool operator==(const RedDot&) const = default;
 };
 RedDot CheckIsShowRedDot(ENameSyOpen sysType);
-bool wantsUse(const ConfigItem& item);  // marks the bag
+bool wantsUse(const ConfigItem& item);  // true if the item puts a red dot on the bag
 
 // --- the buttons of events on the city screen
 const ConfigActivityIcon* ActivityBtnConfig(const std::string& iconName);
@@ -72,13 +72,13 @@ const ConfigActivityIcon* ActivityBtnConfig(const std::string& iconName);
 const std::vector<EPreferenceId>& GetPreferentialBenefitsIdList(EPreferentialBenefitsType bType);
 EPreferentialBenefitsType GetPreferentialBenefitsType(EPreferenceId id);
 
-// --- looked up
-int GetStationType(int stationId);                 // of its chapter
-std::string GetStationIndexString(int stationId);  // "3-5"
-std::vector<Equip> GetWarriorEquipList();          // worn
-std::vector<Equip> GetBagEquipList();              // not worn
-std::vector<Equip> GetAllEquip();                  // worn ones first
-float GetConvertFactor();                          // between currencies, when things are bought
+// --- other data
+int GetStationType(int stationId);                 // type of the station's chapter
+std::string GetStationIndexString(int stationId);  // chapter and number, such as "3-5"
+std::vector<Equip> GetWarriorEquipList();          // equipment that generals wear
+std::vector<Equip> GetBagEquipList();              // equipment that no general wears
+std::vector<Equip> GetAllEquip();                  // all equipment, beginning with what generals wear
+float GetConvertFactor();                          // gold for one ingot
 ESeasonPeriod GetCurrentSeasonPeriod();
 inline bool CheckIsSpringActivity() { return GetCurrentSeasonPeriod() == ESeasonPeriod::Spring; }
 

@@ -1,5 +1,5 @@
 #pragma once
-// The constants of the game, by id. Values are texts: an empty one where the design data has none.
+// Reads the game's constants by id. Values are texts, and empty if the design data has no such constant.
 #include <string>
 #include <vector>
 
@@ -10,11 +10,11 @@ struct GlobalConfig;
 namespace UIDataManager {
 
 std::string GetEGlobalData(EGlobalId id);
-std::string GetGlobalConfigData(EGlobalId id);             // the same, and tells the log where there is none
-std::vector<float> GetGlobalConfigDataList(EGlobalId id);  // of "1|2.5|3"
+std::string GetGlobalConfigData(EGlobalId id);             // like GetEGlobalData, but logs an error if there is no such constant
+std::vector<float> GetGlobalConfigDataList(EGlobalId id);  // the numbers of a list such as "1|2.5|3"
 const GlobalConfig* GetEGlobalDataAll(EGlobalId id);
 
-// That constant as a number: an int, or constant<double>(id), also std::int64_t and float.
+// Returns a constant as an int, std::int64_t, float or double. Returns `otherwise` if the value isn't a number.
 template <class Number = int>
 Number constant(EGlobalId id, Number otherwise = {});
 

@@ -1,10 +1,11 @@
 #pragma once
-// How the player came in.
+// How the player has logged in.
 
 namespace UIDataManager {
 
-inline bool mIsGuest = false;  // without an account at the platform
+inline bool mIsGuest = false;  // true without an account on the platform
 inline bool mIsAppleLogin = false;
-inline bool mIsIgnoreAutoLogin = false;  // that account was just deleted: don't log in with it again
+inline bool mIsIgnoreAutoLogin =
+    false;  // true after the player has deleted his account, so that the client doesn't log in with it again
 
 }  // namespace UIDataManager

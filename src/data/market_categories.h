@@ -10,19 +10,19 @@ struct ConfigAuction;
 enum class ECocGoodsType { Null, Warrior, Item, Equip, WarriorSoul };
 
 struct CocBtnData {
-  int mHierarchy = 0;  // 1: below another
-  std::string mTitle;  // a text key, or a text
+  int mHierarchy = 0;  // 1 for a subcategory
+  std::string mTitle;  // a text key or a text
   EGoodsType mGoodsType{};
   bool mIsOn = false;
-  const ConfigAuction* mConfig = nullptr;  // none below another
+  const ConfigAuction* mConfig = nullptr;  // null for a subcategory
   int mConfigID = 0;
-  std::vector<int> mQualities;  // to choose from
+  std::vector<int> mQualities;  // qualities that the player can filter by
 };
 
 namespace UIDataManager {
 
-std::vector<CocBtnData> mCocDataList();                             // the top ones
-std::vector<CocBtnData> GetCocType1Dict(const CocBtnData& parent);  // those below it
+std::vector<CocBtnData> mCocDataList();                             // the top-level categories
+std::vector<CocBtnData> GetCocType1Dict(const CocBtnData& parent);  // the subcategories of `parent`
 ECocGoodsType GetCocGoodsTypeByEGoodsType(EGoodsType type);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// Counts, percentages and durations as screens write them.
+// Formats counts, percentages and durations for screens.
 #include <cstdint>
 #include <string>
 #include <string_view>
@@ -12,27 +12,27 @@ enum class TimeState { SS = 0, MM_SS = 1, HH_MM_SS = 2, DD_HH_MM_SS = 3, DD_HH_M
 namespace UIDataManager {
 
 // --- counts, shortened with 万 (ten thousand) and 亿 (a hundred million)
-std::string GetFormatNum(float num);             // 500.00, 1.23万
-std::string GetFormatNum_decimals1(float num);   // 500, 1.2万
-std::string LargeNumbers(std::int64_t num);      // 999999, 100万
-std::string GetformatNum_Wan(std::int64_t num);  // 99999, 12.3万, 123万, 2.5亿
-std::string Format_ExceedWan(std::int64_t num);  // 10000, 1.50万
+std::string GetFormatNum(float num);             // 500.00 or 1.23万
+std::string GetFormatNum_decimals1(float num);   // 500 or 1.2万
+std::string LargeNumbers(std::int64_t num);      // 999999 or 100万
+std::string GetformatNum_Wan(std::int64_t num);  // 99999, 12.3万, 123万 or 2.5亿
+std::string Format_ExceedWan(std::int64_t num);  // 10000 or 1.50万
 
 std::string GetSugerFloat();  // the player's ingots
 std::string GetSugerFloat(double num);
 std::string GetMethodFloat(std::int64_t draw, std::int64_t total);  // 33%
 
 // --- durations
-std::int64_t GetTimeTisck(std::int64_t ticks);  // whole seconds
-// `withUnits`: 1时02分05秒 in place of 01:02:05. `shorten`: one unit less while it lasts less than a day.
+std::int64_t GetTimeTisck(std::int64_t ticks);  // converts ticks to whole seconds
+// `withUnits`: 1时02分05秒 instead of 01:02:05. `shorten`: omits the largest unit if the time is less than a day.
 std::string GetExpendableTime(int seconds, bool withUnits, TimeState state, bool shorten);
 std::string GetTimeStringBySeconds(int seconds);  // 27:46:40
-std::string conversionTime(TimeSpan time);        // 26:03:04, then a text of the clans' pages
+std::string conversionTime(TimeSpan time);        // 26:03:04 and a text of the clan pages
 std::string conversionTimeEx(TimeSpan time);
 
 // --- texts
 int SubstringCount(std::string_view str, std::string_view substring);
-// The text of the last band that `speed` reaches.
+// Returns the text of the last band that `speed` reaches, or the first text if `speed` is below all bands.
 std::string SpeedTurnString(const std::vector<std::string>& texts, const std::vector<std::string>& bands, double speed);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// What is priced in gold, as the player pays it: ingots make up for what he lacks.
+// Payments for prices in gold. If the player has too little gold, ingots pay the rest.
 #include <string>
 
 #include "rules/prices.h"

@@ -1,5 +1,5 @@
 #pragma once
-// What the store sells for real money, from the tap that buys it until the server has told how its offer stands since.
+// Purchases for real money, from the player's tap until the server has sent the offer's new state.
 #include <string_view>
 #include <vector>
 
@@ -8,35 +8,36 @@
 
 namespace UIDataManager {
 
-// The preference that names each account's latest order: with it a purchase that was paid but never delivered can still be found.
+// Key of the preference that stores the latest order of each account, to find purchases that were paid but not delivered.
 inline constexpr char pendingOrder[] = "randomDataKeyForPlayerPrefs";
 
-// Asks the store, after so many seconds, for a purchase that was paid but never delivered, until none is left.
+// After `seconds`, searches the store for purchases that were paid but not delivered. Repeats this until none is left.
 void CheckRecentOrderState(float seconds);
 
 }  // namespace UIDataManager
 
-// What the store has been paid for and the game server hasn't answered yet, in the order in which it was bought. Kept on the
-// device, for each player: neither a lost link nor the end of the game loses a purchase.
+// Purchases that were paid in the store but that the game server hasn't confirmed yet, oldest first. They are saved on the device
+// for each player, so neither a lost connection nor the end of the app loses a purchase.
 namespace PaidPurchases {
 
-inline constexpr char key[] = "paidPurchases";  // in the protected store
+inline constexpr char key[] = "paidPurchases";  // key in the protected store
 
-std::vector<CLS_PurchaseData> ofPlayer();  // of the one who is logged in
+std::vector<CLS_PurchaseData> ofPlayer();  // purchases of the logged-in player
 void add(const CLS_PurchaseData& purchase, std::int64_t player);
 void remove(std::string_view purchaseId);
 
 }  // namespace PaidPurchases
 
-// What is on its way to the player isn't for sale: he would pay for it twice. Offers are rows of ConfigRecharge.
+// Offers that are being paid or delivered. They can't be bought, so that the player doesn't pay twice. An offer is a row of
+// ConfigRecharge.
 struct OffersChanged {};
 enum class ERechargeType;
 
 namespace OfferSales {
 
 bool underWay(int offer);
-void paying(int offer);          // at the store; 0: no longer
-void delivered(int offer);       // but its screen still shows how it stood before
-void shown(ERechargeType type);  // the server has told how all of that kind stand
+void paying(int offer);          // the player is paying for `offer` in the store; 0: the payment has ended
+void delivered(int offer);       // the offer was delivered, but screens still show its old state
+void shown(ERechargeType type);  // the server has sent the current state of all offers of this type
 
 }  // namespace OfferSales

@@ -1,9 +1,9 @@
 #pragma once
-// News of what the player owns, as app/news.h tells them. Each comes once for a whole message of the server.
+// Events for changes in the player's data (app/news.h). Each is sent at most once per server message.
 #include "app/news.h"
 
-struct LordChanged {};      // he himself, his resources, and what the server keeps of him
-struct GeneralsChanged {};  // who they are, what they wear, how strong they are
-struct BagChanged {};       // items, and equipment that nobody wears
-struct FiefChanged {};      // buildings and what waits in them, recruits, sciences
+struct LordChanged {};      // the lord himself, his resources, his flags
+struct GeneralsChanged {};  // the list of generals, their equipment, their strength
+struct BagChanged {};       // items, and equipment that no general wears
+struct FiefChanged {};      // buildings and their stocks, recruits, sciences
 struct DayChanged {};       // midnight by the server's clock

@@ -1,8 +1,8 @@
 #pragma once
-// Tables that reward ranks have a row for each interval of them.
+// Finds the row for a rank in tables that have one row for each interval of ranks.
 #include <algorithm>
 
-// The first row whose interval holds this rank; none without one.
+// Returns the first row whose interval contains `rank`, or null.
 template <class Rows>
 auto rowOfRank(const Rows& rows, int rank) {
   const auto found = std::ranges::find_if(rows, [rank](const auto& row) {

@@ -1,5 +1,5 @@
 #pragma once
-// How the rows of a table come out of the scripts. Only the source files in data/tables include this.
+// Reads the rows of a table from the scripts. Only generated source files include this (scripts/templates.py).
 #include <algorithm>
 #include <memory>
 #include <vector>
@@ -12,16 +12,16 @@
 
 namespace tables {
 
-bool stale(unsigned& generation);  // the table was never read, or not since the last ConfigUtil::ReInit
+bool stale(unsigned& generation);  // true if the table must be read: for the first time, or after ConfigUtil::ReInit
 void keep(std::shared_ptr<const void> rows);
 void tellMissing(std::string_view table, const std::string& id);
-void tellMisplaced(std::string_view table, std::string_view key, std::string_view why);  // rows that can't be found
+void tellMisplaced(std::string_view table, std::string_view key, std::string_view why);  // logs a row that can't be read or found
 std::vector<std::string> idsOf(const ScriptTable& table, std::string_view name);
 
 template <class Row>
 using Id = std::remove_cvref_t<decltype(fields::get<0>(std::declval<Row&>()))>;
 
-// Sorted by id, which is the first column: the interpreter has an order of its own.
+// Returns the rows sorted by id, because Lua tables have no fixed order. The first column is the id.
 template <class Row>
 std::vector<Row> rowsOf(const ScriptTable& table, std::string_view tableName) {
   lua_State* state = table.state;
@@ -64,7 +64,7 @@ void DataConfigDictionary<Row>::read() const {
   if (!tables::stale(generation_)) return;
   const ScriptTable table{std::string(name_)};
   if (!table) {
-    generation_ = 0;  // the next use tries again
+    generation_ = 0;  // makes the next use try again
     return;
   }
   const auto rows = std::make_shared<const std::vector<Row>>(tables::rowsOf<Row>(table, name_));

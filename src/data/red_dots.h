@@ -1,5 +1,5 @@
 #pragma once
-// The red dots of the city's buttons.
+// The red dots on the buttons of the city screen.
 #include "engine/ordered_map.h"
 
 enum class EnumRedDotBtn {
@@ -17,15 +17,15 @@ enum class EnumRedDotBtn {
   日常任务 = 11,  // daily tasks
 };
 
-struct CityUIMsg {  // what Page_CityUI_RefreshRedPoint carries
+struct CityUIMsg {  // payload of the event Page_CityUI_RefreshRedPoint
   EnumRedDotBtn type{};
-  int num = 0;  // -1: a dot without a number
+  int num = 0;  // number on the dot; -1: a dot without a number
   bool onoff = true;
 };
 
 namespace UIDataManager {
 
 void RefreshBtnRedDot(EnumRedDotBtn button, int num, bool onoff);
-const OrderedMap<EnumRedDotBtn, CityUIMsg>& redDots();  // as told last
+const OrderedMap<EnumRedDotBtn, CityUIMsg>& redDots();  // the latest state of each button
 
 }  // namespace UIDataManager

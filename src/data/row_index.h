@@ -1,5 +1,5 @@
 #pragma once
-// Finds a table's rows by something other than their id. Of equal rows, the one with the lowest id counts.
+// Finds a table's rows by a key other than their id. If several rows have the same key, the one with the lowest id is returned.
 //
 //   RowIndex cities(ConfigUtil::mConfigCityData, [](const ConfigCity& city) { return std::pair(city.State, city.Num); });
 //   if (const auto* city = cities.find({state, number})) ...
@@ -15,7 +15,7 @@ public:
   RowIndex(const DataConfigDictionary<Row>& table, KeyOf keyOf) : table_(table), keyOf_(keyOf) {}
 
   const Row* find(const Key& key) {
-    if (indexed_ != table_.begin()) {  // another reading of the table has rows of its own
+    if (indexed_ != table_.begin()) {  // the table was read again, so the rows are new objects
       rows_.clear();
       for (const auto& row : table_) rows_.emplace(keyOf_(row), &row);
       indexed_ = table_.begin();

@@ -1,7 +1,7 @@
 #pragma once
 #include "data/LanguageManager.h"
 
-// The name of a table's row, or of an award's look, as players read it; empty without one.
+// Returns the translated name of a table row or an AwardLook; empty for null.
 template <class Row>
   requires requires(const Row& row) { row->Name; }
 std::string nameOf(const Row& row) {

@@ -1,5 +1,5 @@
 #pragma once
-// What one screen leaves for the next.
+// State that one screen leaves for another.
 #include <cstdint>
 #include <string>
 
@@ -9,44 +9,45 @@ enum class EPreferentialBenefitsType { GetBoons = 0, PreferentialBenefits = 1, C
 
 namespace UIDataManager {
 
-// Where a navigation link leads: to a place, a tab of it, a part of that. The screen that it opens takes it.
+// Target of the current navigation link: a place, a tab in it, a part of the tab. The opened screen calls takeLink().
 inline std::string ui_name_tab0, ui_name_tab1, ui_name_tab2, ui_name_tab3;
-void ResetUIName();  // the link is done, too
+void ResetUIName();  // also ends the navigation that the link started
 
 struct Link {
   std::string place, tab, part;
 };
-// None while it is still on its way. Who takes it only with the server's answer names the place: by then another may be meant.
+// Returns and clears the current link. A screen that calls this only after a server answer passes its `place`: if the player has
+// followed another link since, the result is empty.
 Link takeLink(std::string_view place = "");
 
 // --- the offers screen
 inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;
-inline int ChargeId = 0;  // its tab that sent the player to the recharge page, to come back to
+inline int ChargeId = 0;  // the offers tab that opened the recharge page, and to which the player returns
 inline void SetChargeId(int id) { ChargeId = id; }
 inline void ResetChargeId() { ChargeId = 0; }
 inline bool CheckIsChargeBack() { return ChargeId != 0; }
 
-// Gone with logout: the next lord makes his own choices.
+// Choices and positions of the player. They end with logout.
 struct Choices {
-  bool Btn_CompleteImmediatelyDontTip = false;  // finishes work at a price without being asked again
-  bool gIsShowPassBox = true;                   // asks before a battle is skipped
-  bool gIsShowPrebattleBox = true;              // checks the line-up before a battle
+  bool Btn_CompleteImmediatelyDontTip = false;  // true: completes work for ingots without asking again
+  bool gIsShowPassBox = true;                   // true: asks before a battle is skipped
+  bool gIsShowPrebattleBox = true;              // true: checks the line-up before a battle
 
-  // Where he comes from.
-  bool StrengthenToSweep = false;            // left the generals to sweep a stage for materials
-  bool UpgradethenToSweep = false;           // left the materials for that
-  std::int64_t CurrentSelectionGeneral = 0;  // who showed on the screen of generals
+  // --- screens that the player came from
+  bool StrengthenToSweep = false;            // he left the generals screen to fight for materials
+  bool UpgradethenToSweep = false;           // he left the page for experience materials to fight for them
+  std::int64_t CurrentSelectionGeneral = 0;  // the general shown on the generals screen
 
-  bool FirstShowMilitaryAffairsRedDot = true;  // on the city screen, once after each login
+  bool FirstShowMilitaryAffairsRedDot = true;  // true until the city screen has shown the dot of military affairs after a login
 };
 inline Choices& choices() { return account<Choices>(); }
 
 inline std::string ScienceInfoName;     // the science that the academy shows
-inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by step: nothing says "wait"
+inline bool OneKeyIntensifing = false;  // true while equipment is enhanced in several steps; the waiting page is then transparent
 
 // --- the city screen
-inline bool IsChangeSences = false;  // a city has been entered since the screen looked last
+inline bool IsChangeSences = false;  // true if the player has entered a city since the task tracker was updated
 
-void Close_InterfaceThatMightFlash();  // after a battle
+void Close_InterfaceThatMightFlash();  // closes screens that would be visible for a moment after a battle
 
 }  // namespace UIDataManager

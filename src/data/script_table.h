@@ -1,5 +1,6 @@
 #pragma once
-// A global table of the scripts, open for reading while this object lives. Its module, Data/<name>, runs when it must.
+// Opens a global table of the scripts for reading. It stays on the Lua stack as long as this object exists. The module
+// Data/<name> is run if necessary.
 #include <lua.hpp>
 #include <string>
 
@@ -14,6 +15,6 @@ public:
 
   explicit operator bool() const { return state != nullptr; }
 
-  lua_State* state = nullptr;  // none where it can't be read; the log tells why
-  int index = 0;               // on the stack
+  lua_State* state = nullptr;  // null if the table can't be read; the reason is logged
+  int index = 0;               // position on the Lua stack
 };

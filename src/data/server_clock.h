@@ -1,6 +1,6 @@
 #pragma once
-// The server's time, which every countdown reads. A ping brings it; in between it goes on by itself, also while a battle
-// is paused or the phone sleeps.
+// The server's time, which all countdowns use. Each ping's answer sets it. Between pings it follows real time, even while a
+// battle is paused or the phone sleeps.
 #include <functional>
 #include <string>
 
@@ -11,15 +11,15 @@ namespace UIDataManager {
 DateTime ServerDateTime();
 std::string ShortDate();  // 2026/12/27
 
-// Whole ones.
+// Returns whole seconds.
 inline std::int64_t secondsUntil(DateTime end) { return (end - ServerDateTime()).Ticks / ticksPerSecond; }
 
-void SetServerTime(DateTime time);  // as a ping's answer tells it
+void SetServerTime(DateTime time);  // called with the time in a ping's answer
 
-void SendPing();   // now; by itself once a minute
-void ResetPing();  // a connection begins: the minute starts anew
+void SendPing();   // sends a ping now; this also happens automatically once a minute
+void ResetPing();  // restarts the minute until the next ping; called for a new connection
 
-// How to ask the server for its time. The link that is in use sets it.
+// Requests the server's time. The current connection sets this function.
 inline std::function<void()> askServerTime;
 
 }  // namespace UIDataManager

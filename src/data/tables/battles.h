@@ -1,5 +1,5 @@
 #pragma once
-// Whom battles are fought against.
+// The enemies in battles.
 #include <cstdint>
 #include <string>
 
@@ -7,20 +7,20 @@
 
 struct ConfigStage {
   std::int32_t Id{};
-  std::string Name;   // its enemies: monster_position
-  std::string Sence;  // scenes to choose from
+  std::string Name;   // enemies, each written as monster_position
+  std::string Sence;  // possible battlefields
   std::int32_t StageLevel{}, Battleforce{};
-  std::int32_t WarriorId{};  // shown as its general
+  std::int32_t WarriorId{};  // general shown for the stage
   std::string EnemyName;     // text key
   std::int32_t JumpGrade{};
-  std::int32_t EnterCd{};  // milliseconds
+  std::int32_t EnterCd{};  // milliseconds between two checks for enemy reserves
   std::int32_t BaseHP{};
 };
 
-// A general of the computer. Shares are in 1/10000.
+// A general played by the computer. Shares are in 1/10000.
 struct ConfigMonster {
   std::int32_t Id{};
-  std::int32_t Warriorid{};  // whom it looks like
+  std::int32_t Warriorid{};  // general whose appearance is used
   std::int32_t Job{}, Level{};
   std::int32_t AtkType{};
   std::int32_t Army{};
@@ -45,21 +45,22 @@ struct ConfigStrategy {
   std::string Strategy;
 };
 
-// What a lead in power does to harm: the last row whose ratio it passes, at least the first.
+// Damage factors for an advantage in combat power. The last row whose ratio is exceeded applies, otherwise the first row.
 struct ConfigRepress {
   std::int32_t Id{};
-  std::int32_t Ratio{};               // in 1/10000
-  double Pve{}, Evp{}, Pvp{}, Pvc{};  // player against computer, computer against player, player against player
+  std::int32_t Ratio{};  // in 1/10000
+  double Pve{}, Evp{}, Pvp{},
+      Pvc{};  // player against computer, computer against player, player against player, player against a wall
 };
 
-// The newcomer's first battle.
+// The first battle of a new player.
 struct ConfigTeachStage {
   std::int32_t Id{};
-  std::string PlayerWarrior;  // position_general
+  std::string PlayerWarrior;  // generals, each written as position_general
   std::int32_t Battleforce{};
   std::int32_t Stage{};
-  std::string StoryBefore;                           // a line of the story
-  std::string StoryBattle, TipsBattle, BattleVoice;  // what is said meanwhile: text keys, and sounds
+  std::string StoryBefore;                           // id of a conversation in ConfigStory
+  std::string StoryBattle, TipsBattle, BattleVoice;  // texts and sounds during the battle: text keys and sound names
 };
 
 namespace ConfigUtil {

@@ -1,5 +1,5 @@
 #pragma once
-// What acts on a player outside battle.
+// Bonuses that a player has outside battles.
 #include <cstdint>
 #include <string>
 
@@ -9,8 +9,8 @@ struct ConfigOutsideBuff {
   std::int32_t Id{};
   std::string Name, Des;  // text keys
   std::string Icon;
-  std::int32_t Type{};    // order in lists
-  std::int32_t BuffID{};  // what it does; 103: building time
+  std::int32_t Type{};    // position in lists
+  std::int32_t BuffID{};  // kind of effect; 103: building time
   std::int32_t Level{};
   std::int32_t Time{};
   std::int32_t Quality{};
