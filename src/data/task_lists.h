@@ -1,49 +1,49 @@
 #pragma once
-// The player's tasks as the server told them, and as screens list them.
+// The player's tasks as the server sent them, and as screens list them.
 #include <optional>
 
 #include "protocol/activity/Task.h"
 
 struct TaskLists {
-  static TaskLists& Instance();  // of the present login
+  static TaskLists& Instance();  // belongs to the current login
 
-  std::vector<CLS_TaskInfo> ListTask;  // daily ones
+  std::vector<CLS_TaskInfo> ListTask;  // daily tasks
   CLS_DailyActivityInfo DictTaskActivity;
-  std::vector<CLS_AwardItem> ListAward;  // of the task that was finished last
+  std::vector<CLS_AwardItem> ListAward;  // awards of the last finished task
 
-  // The task whose building is shown once its navigation link has led there; -1: none.
+  // The task whose building is shown after its navigation link was followed; -1: no task.
   ETaskType m_SkipETaskType = ETaskType::主线任务;
   int m_SkipConfigId = -1;
 };
 
-// The tasks of the first week, by day and by tab.
+// The tasks of the first week, by day and by tab of the day.
 struct SevenDayTasks {
   static SevenDayTasks& Instance();
 
   std::vector<CLS_TaskInfo> SevenDayListTask;
   std::vector<CLS_AwardItem> SevenDayListAward;
-  int SevenDayCurClickDayNum = 1, SevenDayCurClickType = 1;  // chosen on the screen
+  int SevenDayCurClickDayNum = 1, SevenDayCurClickType = 1;  // selected on the screen
 
-  // --- what follows from them
-  std::vector<CLS_TaskInfo> SevenDayCurClickDayNumList, SevenDayCurClickTypeList;  // of the chosen day; of its chosen tab
-  std::vector<int> SevenDayList, SevenDayTypeList;                                 // days; tabs of the chosen day
-  std::vector<int> DayNumCanReceive, TypeCanReceive;                               // those with an award to claim
+  // --- calculated by SevenDayListTaskDataPro()
+  std::vector<CLS_TaskInfo> SevenDayCurClickDayNumList, SevenDayCurClickTypeList;  // tasks of the selected day and tab
+  std::vector<int> SevenDayList, SevenDayTypeList;                                 // all days; tabs of the selected day
+  std::vector<int> DayNumCanReceive, TypeCanReceive;                               // days and tabs with an award to claim
 };
 
 struct BuildingOfTask {
-  int place = 0;   // in the fief
-  int button = 0;  // to point at; 0: none
+  int place = 0;   // place in the fief
+  int button = 0;  // button to point at; 0: no button
 };
 
 namespace UIDataManager {
 
-void ListTaskPro();                           // sorts the daily tasks: what can be claimed leads, what is claimed comes last
-std::vector<CLS_TaskInfo> GetShowListTask();  // daily ones that the lord's level has opened
+void ListTaskPro();                           // sorts the daily tasks: claimable ones first, claimed ones last
+std::vector<CLS_TaskInfo> GetShowListTask();  // daily tasks that the lord's level has unlocked
 
-void SevenDayListTaskDataPro();  // after news or another choice: lists anew, and tells the screen
-bool SevenPractiveOverTime();    // the first week is over
+void SevenDayListTaskDataPro();  // updates the lists after new data or another selection, and notifies the screen
+bool SevenPractiveOverTime();    // true if the first week is over
 
-std::optional<BuildingOfTask> takeSkippedBuilding();  // of the task m_SkipConfigId, once
-int GetNewbieBuildingTime(int place);                 // seconds that the building there has been under construction
+std::optional<BuildingOfTask> takeSkippedBuilding();  // building of the task m_SkipConfigId, which is then reset
+int GetNewbieBuildingTime(int place);                 // seconds since the construction of the building at this place began
 
 }  // namespace UIDataManager

@@ -5,22 +5,22 @@
 
 #include "data/ConfigUtil.h"
 
-// A building at one level. The id is "21", the type and the level in two digits: 21120203 is a farm of level 3.
+// A building at one level. The id consists of "21", the type and the level with two digits: 21120203 is a farm of level 3.
 struct ConfigBuilding {
   std::int32_t Id{};
   std::int32_t SystemType{};    // BuildSystemType
   std::int32_t BuildingType{};  // EBuildingType
   std::int32_t Level{}, Maxlevel{};
-  std::int32_t CanUp{};      // 1: there is a next level
-  std::int32_t RoleLevel{};  // of the lord, to build it or the next level
+  std::int32_t CanUp{};      // 1: can be upgraded
+  std::int32_t RoleLevel{};  // required level of the lord
   std::string Name, Desc;    // text keys
   std::string Icon;
-  std::string Interface;    // the functions that make its pages
+  std::string Interface;    // the functions for which its page has tabs
   std::int32_t CostTime{};  // seconds
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
-  std::int32_t Yield{};     // an hour: of its resource, or soldiers
-  std::int32_t Capacity{};  // of the same
-  std::int32_t Recruit{};   // soldiers at a time
+  std::int32_t Yield{};     // resources or soldiers per hour
+  std::int32_t Capacity{};  // maximum amount of its resource
+  std::int32_t Recruit{};   // soldiers in one recruitment
   std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
   std::int32_t SmithMakeLv{};
   std::int32_t ResearchSpd{};  // in 1/10000
@@ -33,11 +33,11 @@ struct ConfigBuilding {
   std::int32_t Prosperity{}, ProsperityRate{};
   std::int32_t CityBox{}, CityShopNum{};
   std::int32_t KeepRate{};   // in 1/10000
-  std::string WallItemCost;  // awards: to repair a camp's wall
+  std::string WallItemCost;  // cost of repairing a camp's wall, as awards
   std::int32_t WallTrap1Max{}, WallTrap2Max{}, WallTrap3Max{};
 };
 
-// A place of the fief.
+// A place for a building in the fief.
 struct ConfigBuildingPlayer {
   std::int32_t Id{};
   std::int32_t BuildingType{};  // EBuildingType
@@ -49,7 +49,7 @@ struct ConfigBuildingPlayer {
   std::int32_t TipsType{};
 };
 
-// A place of a clan's city.
+// A place for a building in a clan's city.
 struct ConfigBuildingCity {
   std::int32_t Id{};
   std::int32_t BuildingType{};
@@ -63,12 +63,12 @@ struct ConfigBuildingView {
   std::string Name;  // text key
 };
 
-// A science at one level, with what the next one needs.
+// A science at one level. The conditions are those of the next level.
 struct ConfigScience {
   std::int32_t ScienceId{}, NextId{};
   std::int32_t Type{};  // 1 military, 2 advanced military, 3 development
   std::int32_t ScienceType{};
-  std::int32_t LocationX{}, LocationY{};  // in the tree
+  std::int32_t LocationX{}, LocationY{};  // position in the tree of sciences
   std::string Name, Desc, Icon;
   std::int32_t IsPer{};  // the value is a percentage
   std::string ViewValue;
@@ -81,10 +81,10 @@ struct ConfigScience {
   std::int32_t LearnTime{};  // seconds
 };
 
-// What time costs: ingots, and gold coins.
+// Prices for finishing work at once, in ingots and in gold. A row applies from its number of minutes on.
 struct ConfigTimeCost {
-  std::int32_t Id{};             // minutes, and more
-  double Price{}, QuickCount{};  // for each further minute; for these
+  std::int32_t Id{};             // minutes at which the row begins
+  double Price{}, QuickCount{};  // ingots: for each further minute, for the first Id minutes
   double GoldPrice{}, GoldQuickCount{};
 };
 
@@ -99,7 +99,7 @@ struct ConfigShopSpeedUp {
 
 struct ConfigShopSpeedUpRange {
   std::int32_t Id{};
-  std::int32_t Time{};  // seconds that one of its items saves
+  std::int32_t Time{};  // seconds that one of these items saves
   std::string ItemId;
 };
 
@@ -109,20 +109,20 @@ struct ConfigGuard {
   std::string Name, WallName, ShortWallName;  // text keys
 };
 
-// What defends a camp's wall.
+// A defence of a camp's wall.
 struct ConfigWallTrap {
   std::int32_t Id{};
   std::string Name, Desc, Icon;
-  std::string Material;  // of one
+  std::string Material;  // materials for one trap
 };
 
-// What a city brings its clan, by level.
+// A bonus that a city gives its clan, at one level.
 struct ConfigCityBuff {
   std::int32_t Id{};
   std::int32_t Level{};
   std::string Name, Desc, Icon;
-  std::int32_t OutBuffEffectNum{};  // kind
-  std::string OutBuff;              // what it adds: ConfigOutBuffChange and 1/10000
+  std::int32_t OutBuffEffectNum{};  // kind of bonus
+  std::string OutBuff;              // a row of ConfigOutBuffChange and its value in 1/10000
 };
 
 namespace ConfigUtil {

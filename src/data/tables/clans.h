@@ -1,5 +1,5 @@
 #pragma once
-// What clans build, buy and fight together.
+// Buildings, shops and fights of clans.
 #include <cstdint>
 #include <string>
 
@@ -7,13 +7,13 @@
 
 struct ConfigForceLevel {
   std::int32_t Id{};
-  std::int32_t exp{};  // in all, at which the level ends; 0: the last
+  std::int32_t exp{};  // total experience at which the level ends; 0: the last level
 };
 
 struct ConfigDonate {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t MoneyType{}, Price{};  // 1 silver, else ingots
+  std::int32_t MoneyType{}, Price{};  // currency (1 silver, otherwise ingots) and price
   std::int32_t Exp{}, Contribution{}, Fund{};
   std::int32_t DonateCount{};
 };
@@ -23,19 +23,19 @@ struct ConfigCityScience {
   std::int32_t Id{}, NextId{};
   std::string Name, Icon, Introduce;
   std::int32_t Level{}, Maxlevel{};
-  std::int32_t ConditionBuild{};  // the clan's level
+  std::int32_t ConditionBuild{};  // required level of the clan
   std::string ConditionDesc;
   std::int32_t ResourceCost{};
   double Atk{}, Def{}, Inte{}, Break{};
   std::int32_t Army{};
 };
 
-// The clan's shop.
+// Goods in the clan's shop.
 struct ConfigBossStory {
   std::int32_t Id{};
-  std::int32_t ConfigId{};           // item
-  std::int32_t Price{}, Discount{};  // percent that is paid
-  std::int32_t OpenLevel{};          // of the clan
+  std::int32_t ConfigId{};           // an item
+  std::int32_t Price{}, Discount{};  // normal price, and the percentage of it that the player pays
+  std::int32_t OpenLevel{};          // required level of the clan
 };
 
 struct ConfigCityBOSS {
@@ -44,54 +44,54 @@ struct ConfigCityBOSS {
   std::int32_t Level{};
   std::int32_t BossHp{}, GateHp{};
   std::int32_t StageId{};
-  std::int32_t Interval{};  // between attacks
+  std::int32_t Interval{};  // seconds between attacks
 };
 
-// Awards by the harm done to the boss.
+// Awards by rank for damage to the clan boss.
 struct ConfigBossRank {
   std::int32_t Id{};
-  std::int32_t BOSSLevel{}, AwardType{};  // 1: of clans
+  std::int32_t BOSSLevel{}, AwardType{};  // AwardType 1: awards for clans
   std::int32_t RankMin{}, RankMax{};
   std::string Award, KillAward;
 };
 
-// The goddess: the id is advance * 100 + level.
+// The goddess of a city. The id is Class * 100 + Level.
 struct ConfigGoddess {
   std::int32_t Id{};
   std::int32_t Class{}, Level{}, Exp{};
   std::string ClassName;
-  std::int32_t KeeperStage{}, KeeperNum{}, KeeperReviveTime{};  // her guard
+  std::int32_t KeeperStage{}, KeeperNum{}, KeeperReviveTime{};  // her guards
   std::int32_t ImprisonTime{};
   std::string Buff;
 };
 
-// Gifts.
+// Gifts that give the goddess experience.
 struct ConfigGoddessIdolize {
   std::int32_t Id{};
   std::int32_t ItemCost{}, GoddessExp{}, DayLimit{};
 };
 
-// What shortens her captivity.
+// Gifts that shorten the goddess's captivity.
 struct ConfigGoddessSave {
   std::int32_t Id{};
   std::int32_t ItemCost{}, TimeCut{}, DayLimit{};
 };
 
-// What makes a clan lively.
+// Activities that increase a clan's liveness.
 struct ConfigLiveness {
   std::int32_t Id{};
   std::string Name, Image;
   std::int32_t Score{}, ScoreLimit{};
 };
 
-// Chests for it.
+// Chests for a clan's liveness.
 struct ConfigActiveAward {
   std::int32_t Id{};
   std::int32_t Count{};
   std::string Award;
 };
 
-// The clan's grand chests, by its score: for members, the leader, the prefect.
+// The clan's grand chests by score. ForceBox is for members, ForceBox2 for the leader, ForceBox3 for the prefect.
 struct ConfigForceBox {
   std::int32_t Id{};
   std::int32_t Score{}, ForceBoxWorth{};

@@ -1,5 +1,5 @@
 #pragma once
-// The world: three countries, their states, the cities in them.
+// The world: three countries, their states and the cities in the states.
 #include <cstdint>
 #include <string>
 
@@ -11,29 +11,29 @@ struct ConfigCountry {
   std::string CountryType;
   std::string Name;
   std::string Icon, Icon2, Icon3;  // emblem, flag, name plate on the world map
-  std::string State;               // its states
-  std::int32_t Capital{};          // a city
+  std::string State;               // ids of its states
+  std::int32_t Capital{};          // id of a city
 };
 
 struct ConfigState {
   std::int32_t Id{};
   std::string Name;
-  std::string Resource, Icon;  // sprites: its map, its name plate
+  std::string Resource, Icon;  // sprites of its map and of its name plate
   std::int32_t Country{};
   std::string City;
   std::int32_t NeutralCity{};
-  std::string Coordinate;     // of the map: "x|y"
-  std::string DistancesTime;  // seconds of march to each state, by id
+  std::string Coordinate;     // position of the map: "x|y"
+  std::string DistancesTime;  // marching seconds to each state, by the state's id
 };
 
 struct ConfigCity {
   std::int32_t Id{};
   std::string Name;
   std::int32_t State{};
-  std::int32_t Num{};       // in the map's scene
+  std::int32_t Num{};       // number of the city in the map's scene
   std::int32_t CityType{};  // ECityType
-  std::int32_t Neutral{};   // 1: belongs to nobody
-  std::int32_t Activity{};  // 1: opens for an event
+  std::int32_t Neutral{};   // 1: belongs to nobody, and clans can't attack it
+  std::int32_t Activity{};  // 1: opens only for an event
   std::string Neigbhors, Distances;
   std::int32_t ReviveTime{};
   std::string Commander;

@@ -1,5 +1,5 @@
 #pragma once
-// Events, seasons, signing in, races for rank.
+// Events, seasons, signing in and rank races.
 #include <array>
 #include <cstdint>
 #include <string>
@@ -9,10 +9,10 @@
 struct ConfigActivity {
   std::int32_t ActivityId{};
   std::int32_t ActivityType{};
-  std::int32_t Enter{};    // which screen lists it: 1 events, 2 special ones
-  std::int32_t Display{};  // 1: listed
+  std::int32_t Enter{};    // the screen that lists it: 1 events, 2 special events
+  std::int32_t Display{};  // 1: is listed
   std::string Name, Desc, Desc2;
-  std::int32_t Tips{};  // 1: a fixed line in place of the time that is left
+  std::int32_t Tips{};  // 1: shows a fixed text instead of the remaining time
   std::string TimeOpenEnd, TimeOpenWeekay;
   std::int32_t OpenLevel{}, Version{};
   std::string Resource;
@@ -26,21 +26,21 @@ struct ConfigActivityCarousel {
   std::string BannerName, Desc;
 };
 
-// Buttons of the city screen.
+// Buttons for events on the city screen.
 struct ConfigActivityIcon {
   std::int32_t Id{};
-  std::string IconName;  // the control
+  std::string IconName;  // name of the control
   std::int32_t Oder{};
-  std::int32_t Type{};      // 2: goes when the bar folds
-  std::string Branch;       // those below it, or "0"
-  std::int32_t BtnType{};   // 1 in the row, 2 below another
+  std::int32_t Type{};      // 2: is hidden when the bar is folded
+  std::string Branch;       // ids of the buttons below this one, or "0"
+  std::int32_t BtnType{};   // 1: in the row, 2: below another button
   std::int32_t SystemId{};  // ENameSyOpen
 };
 
 struct ConfigCityActivity {
   std::int32_t Id{};
   std::int32_t ActivityType{};
-  std::string Tips;  // 1: a fixed line in place of the time that is left
+  std::string Tips;  // 1: shows a fixed text instead of the remaining time
   std::string Name, Desc, Desc2;
   std::string TimeOpenEnd;
   std::int32_t OpenLevel{}, Version{};
@@ -58,12 +58,12 @@ struct ConfigTodayActivity {
   std::int32_t SysID{};
 };
 
-// A race, with its awards by rank, two goods and a task.
+// A rank race: awards by rank, two products and a task.
 struct ConfigActivityRank {
   std::int32_t ActivityRankType{};
   std::string ActivityRank, LabelName, BGResource, Resource, Desc;
   std::int32_t Oder{};
-  std::string RankAwardForce;  // of clans
+  std::string RankAwardForce;  // awards for clans
   std::string RankAward1, RankAward2, RankAward3, RankAward4, RankAward5;
   std::string GoodsBox1, GoodsName1, Goods1;
   std::string GoodsPrice1;  // currency|0|price
@@ -75,7 +75,7 @@ struct ConfigActivityRank {
   std::string TaskAward, Link;
   std::string RankAwardWeek1, RankAwardWeek2, RankAwardWeek3, RankAwardWeek4, RankAwardWeek5;
 
-  std::array<std::string, 5> rankAwards(bool weekly) const {  // by range of ranks
+  std::array<std::string, 5> rankAwards(bool weekly) const {  // one award for each range of ranks
     if (weekly) return {RankAwardWeek1, RankAwardWeek2, RankAwardWeek3, RankAwardWeek4, RankAwardWeek5};
     return {RankAward1, RankAward2, RankAward3, RankAward4, RankAward5};
   }
@@ -83,13 +83,13 @@ struct ConfigActivityRank {
 
 struct ConfigActivityShop {
   std::int32_t Id{};
-  std::int32_t Type{}, ConfigId{}, Count{};  // an award
+  std::int32_t Type{}, ConfigId{}, Count{};  // these three form an award
   std::int32_t MoneyType{}, Price{};
-  std::int32_t BuyLimit{};  // -1: none
+  std::int32_t BuyLimit{};  // -1: unlimited
   std::int32_t Location{}, ShopResetMode{};
 };
 
-// A month of signing in.
+// The days of a month for signing in.
 struct ConfigSign {
   std::int32_t Id{};
   std::string Award;
@@ -104,21 +104,21 @@ struct ConfigOnLineReward {
   std::string Award;
 };
 
-// Comfort for wounded soldiers: a day's, and
+// Compensation for the soldiers wounded in one day.
 struct ConfigWoundedDaily {
   std::int32_t Id{};
   std::int32_t ArmyCost{};
   std::string Award;
 };
 
-// in all.
+// Compensation for all soldiers wounded so far.
 struct ConfigWoundedTotal {
   std::int32_t Id{};
   std::int32_t ArmyCost{};
   std::string Award;
 };
 
-// The pages of the Jingzhou event.
+// Pages of the Jingzhou event.
 struct ConfigJingzhouDispatch {
   std::int32_t Id{};
   std::string Name, Desc1, Desc2, Desc3, image, ItemShow, Icon;
@@ -132,7 +132,7 @@ struct ConfigJingzhouSignin {
 
 struct ConfigJingzhouCumulate {
   std::int32_t Id{};
-  std::int32_t Cumulate{};  // days
+  std::int32_t Cumulate{};  // number of days signed in
   std::string CuConfig, Award;
 };
 
@@ -156,21 +156,21 @@ struct ConfigSeasonAward {
   std::string ExchangeCost, Award;
 };
 
-// Awards by rank: the whole season,
+// Awards by rank for the whole season.
 struct ConfigSeasonRank {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
   std::string Award;
 };
 
-// a quarter of it,
+// Awards by rank for a quarter of the season.
 struct ConfigSeasonRankCurrent {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
   std::string Award;
 };
 
-// clans.
+// Awards by rank for clans.
 struct ConfigSeasonRankGuild {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
@@ -179,7 +179,7 @@ struct ConfigSeasonRankGuild {
 
 struct ConfigSeasonWelfare {
   std::int32_t Id{};
-  std::string SeasonInDes, SeasonInSen;  // two bonuses: their texts, and kind_value
+  std::string SeasonInDes, SeasonInSen;  // two bonuses: their texts, and each as kind_value
   std::string SeasonWu;                  // recommended generals
 };
 

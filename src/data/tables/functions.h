@@ -1,34 +1,34 @@
 #pragma once
-// What opens with the lord's level.
+// Functions and features that open at a level of the lord.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
 struct ConfigInterfaceFunction {
-  std::string Id;             // navigation links lead there by it, too
+  std::string Id;             // also used by navigation links
   std::int32_t SortId{};      // order within a group
-  std::int32_t FunctionId{};  // of a building link: its place in the fief
-  std::int32_t Level{};       // of the lord, or of the building where the function is one of its pages
+  std::int32_t FunctionId{};  // place of the building in the fief, for links to a building
+  std::int32_t Level{};       // required level of the lord, or of the building if the function is a tab of its page
   std::int32_t Member{};
   std::int32_t Type{};
-  std::int32_t Location{};     // 1 or 2: no tab at the side of a page
+  std::int32_t Location{};     // 1 or 2: isn't a tab at the side of a page
   std::string Title;           // text key of the tab
-  std::string SystemName;      // text key of its name
-  std::int32_t BuildUnlock{};  // 1: needs a level of the building, too
+  std::string SystemName;      // text key of the function's name
+  std::int32_t BuildUnlock{};  // 1: also requires BuildUnlockLevel
   std::int32_t BuildUnlockLevel{};
-  std::string Unlock;  // text key: opens at {0}
+  std::string Unlock;  // text key: "opens at {0}"
 };
 
-// The systems of the game, and the lord's level that opens each.
+// The features of the game, and the lord's level that opens each.
 struct ConfigSyOpen {
   std::int32_t NameSyOpen{};  // ENameSyOpen
   std::int32_t OpenLevel{};
-  std::int32_t Type{};  // 2: hidden until then
+  std::int32_t Type{};  // 2: its button is hidden until the feature opens
   std::string ShowName, Introduction;
-  std::int32_t OpeningHints{};  // 0 unannounced, 2 announced without a way there
+  std::int32_t OpeningHints{};  // 0: isn't announced; 2: is announced without a button to go there
   std::string InterfaceJump;
-  std::int32_t AutoTeach{}, SysTeacher{};  // a tour begins by itself
+  std::int32_t AutoTeach{}, SysTeacher{};  // AutoTeach 1: the tour SysTeacher starts automatically
 };
 
 namespace ConfigUtil {

@@ -1,65 +1,65 @@
 #pragma once
-// Where generals are sent to fight: the story, the tower, the arena and the challenges. Sections hold stations, joined by "|";
-// `NecessaryAward` is sure, `AwardShow` possible. Names are text keys, pictures sprites.
+// Levels where generals fight: the story, the tower, the arena and the challenges. A section contains stations, joined by "|".
+// `NecessaryAward` is certain, `AwardShow` is possible. Names are text keys, and images are sprites.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// The story's chapters.
+// Chapters of the story.
 struct ConfigSection {
   std::int32_t Id{};
   std::int32_t Type{};       // 1 normal, 2 hard
-  std::int32_t OpenLevel{};  // of the lord
+  std::int32_t OpenLevel{};  // required level of the lord
   std::string SectionName, ChapterPic;
-  std::string OutputWarrior;  // the general to be won there, or "0"
+  std::string OutputWarrior;  // the general who can be won there, or "0"
   std::string StationID;
-  std::string Award1, Award2, Award3;  // its chests
+  std::string Award1, Award2, Award3;  // awards in the chapter's chests
   std::int32_t CountAward1{}, CountAward2{}, CountAward3{};
 };
 
 struct ConfigStation {
   std::int32_t Id{};
-  std::int32_t SectionID{}, Station{};  // its chapter, its number there
-  std::string Preposition;              // what must be won first
-  std::int32_t Type{};                  // 1 goes by its own state, 2 by what must be won first
+  std::int32_t SectionID{}, Station{};  // its chapter, and its number in the chapter
+  std::string Preposition;              // stations that must be won first
+  std::int32_t Type{};                  // 1: opens by its own state; 2: opens after the stations in Preposition
   std::int32_t OpenLevel{};
   std::int32_t StationType{};
   std::string DungeonPic, DungeonPic2, DungeonName, RankName;
-  std::string Position;            // on the map: "x|y", in pixels from the upper left
+  std::string Position;            // on the map: "x|y" in pixels from the upper left corner
   std::int32_t Cost{}, WinCost{};  // stamina
-  std::int32_t ClearCount{};       // a day; 0: any number
+  std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
-  std::string IntroStar1, IntroStar2, IntroStar3;                     // what earns each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // how its value is shown: 2 seconds, 3 a count
+  std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // display of the condition's value: 2 seconds, 3 a number
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // the second is a time limit in milliseconds
   std::string NecessaryAward, AwardShow;
-  std::int32_t StoryBeforeId{}, StoryAfterId{};  // ConfigStory
-  std::int32_t GuidID{};                         // a tour that begins after it
+  std::int32_t StoryBeforeId{}, StoryAfterId{};  // conversations in ConfigStory
+  std::int32_t GuidID{};                         // tour that begins after a victory
 };
 
-// What is said before and after battles, line by line: the id is the conversation * 100 + 1, 2 ...
+// Conversations before and after battles, line by line. The id is the conversation's number * 100 + 1, 2 and so on.
 struct ConfigStory {
   std::int32_t Id{};
-  std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until it goes on by itself; until it may be tapped away
-  std::string Character;                      // portrait; "0": the lord's own
-  std::int32_t Position{};                    // 1 left
-  std::string CharacterName;                  // "story_name_player": the lord's
+  std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; until a tap can skip this one
+  std::string Character;                      // portrait; "0": the lord's
+  std::int32_t Position{};                    // 1: on the left
+  std::string CharacterName;                  // "story_name_player": the lord's name
   std::string Dialogue;
   std::string Background;
   std::string Bgm;
 };
 
-// Floors.
+// Floors of the tower.
 struct ConfigTower {
   std::int32_t Id{};
   std::int32_t StageId{};
   std::int32_t Cost{};
-  std::string FirstAward, Award;  // the first time, and again
-  std::string ExpectAward;        // of a milestone, or "0"
+  std::string FirstAward, Award;  // awards for the first victory and for later ones
+  std::string ExpectAward;        // award of a milestone, or "0"
 };
 
-// Awards by rank.
+// Awards of the arena, by rank.
 struct ConfigArena {
   std::int32_t Id{};
   std::string Name;
@@ -71,7 +71,7 @@ struct ConfigArena {
   std::string DayAward, WeekAward;
 };
 
-// Ranks that the computer holds.
+// Computer opponents that hold ranks in the arena.
 struct ConfigArenaKeeper {
   std::int32_t Id{};
   std::string Name, Icon;
@@ -86,7 +86,7 @@ struct ConfigTheaterAward {
   std::string AwardDay, AwardWeek;
 };
 
-// Its chests, by the day's victories.
+// Chests of the drill hall, by the number of victories in a day.
 struct ConfigTheaterCount {
   std::int32_t Id{};
   std::string Award;
@@ -96,13 +96,13 @@ struct ConfigChallengeSection {
   std::int32_t Id{};
   std::string Name, Desc, Resource, WJResource;
   std::string StationID;
-  std::string TimeOpenWeekay;  // days of the week
+  std::string TimeOpenWeekay;  // days of the week on which it is open
   std::string SpecialNotice;
 };
 
 struct ConfigChallengeStation {
   std::int32_t Id{};
-  std::int32_t Preposition{};  // 0: open from the start; else after the one before
+  std::int32_t Preposition{};  // 0: open from the start; otherwise it opens after the previous station
   std::int32_t Difficulty{};
   std::string EnemyDesc, RecommendDesc;
   std::int32_t OpenLevel{};
@@ -115,7 +115,7 @@ struct ConfigBarbarianSection {
   std::int32_t Id{};
   std::string Name, Desc, Resource, WJResource;
   std::string StationID;
-  std::string ScoreDay;  // days of the season that count twice
+  std::string ScoreDay;  // days of the season with double points
 };
 
 struct ConfigBarbarianStation {
@@ -124,13 +124,13 @@ struct ConfigBarbarianStation {
   std::int32_t Section{}, Difficulty{};
   std::string EnemyDesc;
   std::int32_t TotalProgress{};
-  std::string Recommend;  // generals for each season, joined by "_"
+  std::string Recommend;  // recommended generals for each season, joined by "_"
   std::string NecessaryAward, AwardShow;
   std::int32_t Cost{}, WinCost{};
   std::int32_t StageId{};
 };
 
-// Sections of the matchless.
+// Sections of the levels against matchless generals.
 struct ConfigActiveCopy {
   std::int32_t Id{};
   std::string Name, Desc, Resource;
@@ -139,18 +139,18 @@ struct ConfigActiveCopy {
 
 struct ConfigUnmatchedWarriors {
   std::int32_t Id{};
-  std::int32_t Preposition{};  // 0: open from the start; else after the one before
+  std::int32_t Preposition{};  // 0: open from the start; otherwise it opens after the previous station
   std::int32_t OpenLevel{};
   std::string Name, EnemyDesc, RecommendDesc, Resource;
   std::int32_t Cost{}, WinCost{};
-  std::string ItemCost;  // an award: the tokens that it takes
+  std::string ItemCost;  // the required tokens, as an award
   std::int32_t StageId{};
   std::string NecessaryAward, AwardShow;
 };
 
 struct ConfigJingzhouSection {
   std::int32_t Id{};
-  std::int32_t Type{};  // 2 hard
+  std::int32_t Type{};  // 2: hard
   std::int32_t OpenLevel{};
   std::string SectionName, ChapterPic;
   std::string StationID;
@@ -158,7 +158,7 @@ struct ConfigJingzhouSection {
 
 struct ConfigJingzhouStation {
   std::int32_t Id{};
-  std::int32_t SectionID{}, Station{};  // section 0: the saint of war himself
+  std::int32_t SectionID{}, Station{};  // section 0 is the fight against the saint of war
   std::int32_t OpenLevel{};
   std::int32_t ItemCost{};
   std::int32_t StageId{};

@@ -1,5 +1,5 @@
 #pragma once
-// What the player's level, VIP level and face bring.
+// Data about the lord: levels, VIP levels, portraits, titles, servers.
 #include <cstdint>
 #include <string>
 
@@ -7,9 +7,9 @@
 
 struct ConfigRoleLevel {
   std::int32_t Id{};
-  std::int32_t Exp{};        // in all, at which the level ends
-  std::int32_t CostLimit{};  // most stamina
-  std::string Award;         // for reaching it
+  std::int32_t Exp{};        // total experience at which the level ends
+  std::int32_t CostLimit{};  // maximum stamina
+  std::string Award;         // award for reaching the level
 };
 
 struct ConfigHeadIcon {
@@ -17,12 +17,12 @@ struct ConfigHeadIcon {
   std::string Icon;
 };
 
-// Numbers a day, unless they say otherwise.
+// Numbers are limits per day, unless a column says otherwise.
 struct ConfigVipPrivilege {
   std::int32_t Id{};         // VIP level
-  std::int32_t FreeBiuld{};  // milliseconds of building that may be skipped for free
+  std::int32_t FreeBiuld{};  // if at most these milliseconds remain, a building can be finished for free
   std::int32_t FreeConscription{};
-  std::int32_t WorkerNum{}, ScienceNum{};  // at once
+  std::int32_t WorkerNum{}, ScienceNum{};  // buildings and sciences that can be in progress at once
   std::int32_t ArmyAtkNum{};
   std::int32_t QuickConscription{}, AutoBattle{};  // 1: allowed
   std::int32_t SectionBuyNumber{}, SectionResetNumber{};
@@ -38,20 +38,20 @@ struct ConfigVipPrivilege {
   std::int32_t CocSellCost{};
 };
 
-// What the first, second ... purchase of a day costs.
+// Prices of the first, second and further purchases in a day.
 struct ConfigBuyCost {
   std::int32_t Id{};
-  std::int32_t SectionCost{}, SectionResetCost{};  // story: stamina, attempts
+  std::int32_t SectionCost{}, SectionResetCost{};  // story levels: stamina, and attempts
   std::int32_t ChallengeCost{}, ArenaCost{};
   std::int32_t MapEnemyCost{}, MapResourceCost{};
   std::int32_t JzjbNormalCost{};
 };
 
-// Titles, from 1 on.
+// Titles of nobility, beginning with 1.
 struct ConfigNobility {
   std::int32_t Id{};
   std::string Name, Icon;
-  std::int32_t OpenChapter{};  // ConfigBuilt
+  std::int32_t OpenChapter{};  // required chapter, a row of ConfigBuilt
   std::string DailyReward, Award;
   double Atk{}, Def{}, Inte{}, Break{}, Army{};
 };
@@ -60,18 +60,18 @@ struct ConfigNobility {
 struct ConfigOutBuffChange {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t InformationType{}, Value{};  // heading; how the number is written
+  std::int32_t InformationType{}, Value{};  // heading, and format of the number
   std::int32_t Show{};
 };
 
-// The servers that a player chooses from.
+// The servers that a player can choose.
 struct ConfigServerGame {
   std::int32_t Id{};
   std::string ServerName;
   std::int32_t SeasonNum{};
 };
 
-// For friends who were invited.
+// Awards for inviting friends.
 struct ConfigFriendAward {
   std::int32_t Id{};
   std::int32_t Type{}, Condition{};

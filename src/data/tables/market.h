@@ -8,8 +8,8 @@
 struct ConfigAuction {
   std::int32_t Id{};
   std::string TypeName;         // text key
-  std::string Type, TypeName2;  // sub-categories, up to the first "0", and their text keys
-  std::string Quality;          // to choose from
+  std::string Type, TypeName2;  // ids of subcategories up to the first "0", and their text keys
+  std::string Quality;          // qualities that the player can filter by
   std::int32_t GoodsType{};     // EGoodsType
   std::int32_t GoodsId{};
 };
@@ -22,41 +22,41 @@ struct ConfigShopPage {
 
 struct ConfigShopGoods {
   std::int32_t Id{};
-  std::int32_t Type{}, ConfigId{}, Count{};  // an award
+  std::int32_t Type{}, ConfigId{}, Count{};  // these three form an award
   std::int32_t MoneyType{}, Price{};
-  std::int32_t Discount{};  // percent that is paid
+  std::int32_t Discount{};  // percentage of the price that the player pays
   std::int32_t Display{};
   std::int32_t ShopTitle{}, Location{}, BuyLimit{}, ShopResetMode{};
   std::string LevelSection;
 };
 
-// What is bought without leaving a screen.
+// Goods that screens sell directly, without the shop.
 struct ConfigShopQuick {
   std::int32_t Id{};
   std::int32_t Price{};
 };
 
-// The shop of the matchless.
+// Goods in the shop for the levels against matchless generals.
 struct ConfigShopUnmatched {
   std::int32_t Id{};
   std::int32_t ShopTitle{}, SubTitle{}, Location{};
   std::string Goods;
   std::int32_t Level{};
   std::int32_t MoneyType{}, Price{};
-  std::int32_t BuyLimit{};  // -1: none
+  std::int32_t BuyLimit{};  // -1: unlimited
   std::int32_t ShopResetMode{};
 };
 
 // The treasure pavilion of a clan's city.
 struct ConfigCityShop {
   std::int32_t Id{};
-  std::int32_t ConfigId{};   // item
-  std::int32_t Location{};   // 8 and above: the city's specialities
-  std::int32_t OpenLevel{};  // of the building
+  std::int32_t ConfigId{};   // an item
+  std::int32_t Location{};   // 8 and above: special goods of the city
+  std::int32_t OpenLevel{};  // required level of the building
   std::int32_t MoneyType{}, Price{};
 };
 
-// A pool that generals are drawn from.
+// A pool from which generals are drawn.
 struct ConfigDraw {
   std::int32_t Id{};
   std::string NameImage, Image, BigImage, DescImage;
@@ -64,13 +64,13 @@ struct ConfigDraw {
   std::int32_t DrawType{};  // 1: always open
   std::int32_t Season{};
   std::int32_t IsShowTime{};
-  std::string TimeOpen, TimeEnd;           // from the season's start
-  std::int32_t SrTotalNum{};               // draws until the best is sure
+  std::string TimeOpen, TimeEnd;           // times after the season's start
+  std::int32_t SrTotalNum{};               // draws after which the best general is certain
   std::string SugarOneCost, SugarTenCost;  // currency|0|price
   std::string ItemOneCost, ItemTenCost;    // 21|item|count
   std::string ButtonName1, ButtonName2;
   std::int32_t SugarTenReward{};
-  std::string PoolView;  // type_general
+  std::string PoolView;  // the generals in the pool, each written as type_general
   std::string PoolNotice;
 };
 

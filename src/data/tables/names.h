@@ -1,5 +1,5 @@
 #pragma once
-// What the names of new lords are drawn from.
+// Parts of the random names for new lords.
 #include <cstdint>
 #include <string>
 

@@ -1,5 +1,5 @@
 #pragma once
-// What real money, ingots and membership bring. Rewards are awards.
+// Offers for real money, ingots and members. Columns named Reward contain awards.
 #include <cstdint>
 #include <string>
 
@@ -10,26 +10,26 @@ enum class ERechargeType {
   充值获得月卡 = 200,      // monthly card
   充值获得基金 = 300,      // growth fund
   充值获得元宝 = 400,      // ingots
-  充值获得每月礼包 = 500,  // monthly bag
-  充值获得必买礼包 = 700,  // must-buy
-  充值获得每日礼包 = 800,  // daily bag
+  充值获得每月礼包 = 500,  // monthly gift bag
+  充值获得必买礼包 = 700,  // must-buy gift bag
+  充值获得每日礼包 = 800,  // daily gift bag
 };
 
-// Products of the app store.
+// Products in the app store.
 struct ConfigRecharge {
   std::int32_t Id{};
   std::int32_t RechargeType{};  // ERechargeType
   std::int32_t RmbCost{};
-  std::int32_t RechargeGem{}, FirstGiveGem{};  // ingots; more of them the first time
+  std::int32_t RechargeGem{}, FirstGiveGem{};  // ingots, and additional ingots for the first purchase
   std::string Name, Resource;
   std::int32_t JumpId{}, RechargeBox{};
 };
 
-// The tabs of the offers screen.
+// Tabs of the offers screen.
 struct ConfigPreference {
   std::int32_t PreferenceId{};
   std::int32_t VipLevel{};
-  std::string Tips;  // "1": a fixed line in place of the time that is left
+  std::string Tips;  // "1": shows a fixed text instead of the remaining time
   std::string Name, Desc;
   std::string BGResource, Resource, Icon;
 };
@@ -64,14 +64,14 @@ struct ConfigTotalBuyGift {
   std::string Name, Reward;
 };
 
-// Growth fund: awards by the lord's level, and
+// Awards of the growth fund, by the lord's level.
 struct ConfigFund {
   std::int32_t Id{};
   std::int32_t Level{};
   std::string Name, Reward;
 };
 
-// by how many players have bought it.
+// Awards of the growth fund, by the number of players who have bought it.
 struct ConfigFundGift {
   std::int32_t Id{};
   std::int32_t Count{};
@@ -80,7 +80,7 @@ struct ConfigFundGift {
 
 struct ConfigMemberCard {
   std::int32_t Id{};
-  std::int32_t Time{};  // -1: without end
+  std::int32_t Time{};  // days; -1: unlimited
   std::int32_t Price{};
   std::string Name, Desc, PowerDesc, Reward;
 };
@@ -89,7 +89,7 @@ struct ConfigMemberCard {
 struct ConfigGetEnergy {
   std::int32_t Id{};
   std::string TimeOpenEnd;
-  std::int32_t Cost{};  // ingots, once the time is over
+  std::int32_t Cost{};  // ingots for a meal after its time has passed
   std::string Award, EnergyName, Resource;
 };
 
@@ -97,14 +97,14 @@ struct ConfigGiftbagDaily {
   std::int32_t Id{};
   std::int32_t Type{};
   std::string Name, Desc;
-  std::int32_t Number{}, Price{};  // how often it may be bought
+  std::int32_t Number{}, Price{};  // Number: limit of purchases
   std::string Reward;
 };
 
 struct ConfigGiftbagLevel {
   std::int32_t Id{};
   std::string Name, Desc;
-  std::int32_t Rank{};  // the lord's level
+  std::int32_t Rank{};  // required level of the lord
   std::int32_t Number{}, Price{};
   std::string Reward;
 };

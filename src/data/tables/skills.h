@@ -1,5 +1,5 @@
 #pragma once
-// Skills of generals, and the buffs that they leave. Lists are joined by "|", their parts by "_".
+// Skills of generals, and the buffs that skills cause. Lists are joined by "|", their parts by "_".
 #include <cstdint>
 #include <string>
 
@@ -10,29 +10,29 @@ struct ConfigSkill {
   std::string Name, Desc;  // text keys
   std::string Icon;
   std::int32_t Quality{};
-  std::int32_t SkillType{};  // 2 rage, 3 passive
+  std::int32_t SkillType{};  // 2: uses rage; 3: passive
   std::int32_t UseType{};
-  std::int32_t RangeType{}, RangeValue{};    // whom it meets
-  std::int32_t EffectType{};                 // formula
-  std::int32_t UseNum{};                     // times that a passive one works; 0: always
+  std::int32_t RangeType{}, RangeValue{};    // selects the targets
+  std::int32_t EffectType{};                 // formula of the effect
+  std::int32_t UseNum{};                     // how often a passive skill can take effect; 0: unlimited
   double Time{};                             // seconds
-  std::int32_t SkillTemplate{};              // how it is played: ConfigTemplace
-  std::string NameResource1, NameResource2;  // its name as a picture: attacker, defender
+  std::int32_t SkillTemplate{};              // its effects, a row of ConfigTemplace
+  std::string NameResource1, NameResource2;  // image of the skill's name: for the attacker, for the defender
 };
 
-// A skill at one level: the id is skill * 1000 + level.
+// A skill at one level. The id is SkillID * 1000 + level.
 struct ConfigSkillData {
   std::int32_t Id{};
   std::int32_t SkillID{};
   std::string Desc;                                                               // text key
   std::int32_t Cost{};                                                            // silver for the next level
   double Usevalue{};                                                              // milliseconds
-  std::string SkillEffect;                                                        // code_value
-  std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;  // buff_hit_chance
+  std::string SkillEffect;                                                        // written as code_value
+  std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;  // written as buff_hit_chance
   double DataA{}, DataB{}, DataC{}, DataD{};
-  double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // the same against walls
+  double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // like DataA to DataD, but against walls
   std::int32_t EnlargeCondition{}, EnlargeValue{};
-  std::int32_t PassiveAction1{}, PassiveAction2{}, PassiveAction3{};  // what sets it off
+  std::int32_t PassiveAction1{}, PassiveAction2{}, PassiveAction3{};  // events that trigger the passive skill
   // pairs of numbers
   std::string PassiveCondition1, PassiveCondition2, PassiveCondition3, PassiveEffect1, PassiveEffect2, PassiveEffect3;
 };
@@ -40,24 +40,24 @@ struct ConfigSkillData {
 struct ConfigBuff {
   std::int32_t Id{};
   std::string Name, Desc, Icon;
-  std::int32_t BuffType{};  // 1 good, 2 bad, 3 control
-  std::int32_t Pile{};      // times at once
+  std::int32_t BuffType{};  // 1 good, 2 bad, 3 loss of control
+  std::int32_t Pile{};      // how many of these buffs can add up
   std::int32_t ReplaceRule{}, Priority{};
-  double Time{};  // seconds; -1: until it is taken away
+  double Time{};  // seconds; -1: until it is removed
   std::int32_t EffectType{};
   double EffectValue{};
   std::int32_t EffectValuePer{};  // in 1/10000
-  double EffectCycle{};           // seconds; below 0 none, 0 once
-  double EffectTrigger{};         // 0: at once
-  std::string Resource;           // effect; "", "0" or "-1": none
+  double EffectCycle{};           // seconds between repetitions; 0: takes effect once; negative: isn't repeated
+  double EffectTrigger{};         // 0: takes effect immediately
+  std::string Resource;           // visual effect; "", "0" or "-1": no effect
 };
 
-// How a skill is played.
+// The visual effects of a skill.
 struct ConfigTemplace {
   std::int32_t id{};
   std::int32_t SkillTemplate{};
   std::string TemplateName;
-  std::string EffSpell, EffFly, EffHit;  // effects
+  std::string EffSpell, EffFly, EffHit;  // names of the effects when cast, in flight and on impact
 };
 
 namespace ConfigUtil {

@@ -1,5 +1,5 @@
 #pragma once
-// Sounds by the keys that code and design data use.
+// Sounds, with the keys that code and design data use.
 #include <cstdint>
 #include <string>
 
@@ -7,19 +7,19 @@
 
 struct ConfigSoundEffect {
   std::string Id;
-  std::string Name;          // its file; "0" where there is none yet
-  std::int32_t Loop{};       // 0: plays until it is stopped
+  std::string Name;          // file name; "0" if there is no file yet
+  std::int32_t Loop{};       // 0: repeats until it is stopped
   std::int32_t Volume{};     // percent
-  std::string Sound3D;       // "near|far": full up to the first distance, gone at the second; else heard everywhere
-  std::int32_t SameCount{};  // so many at a time; 0: any number
+  std::string Sound3D;       // "near|far": full volume up to `near`, silent from `far` on; otherwise the same volume everywhere
+  std::int32_t SameCount{};  // how many can play at once; 0: unlimited
 };
 
-// Variants of one sound.
+// A group of sounds, of which a random one is played.
 struct ConfigRandomSound {
   std::int32_t Id{};
   std::string RandomSound;  // the group's name
-  std::string Random;       // its sounds, joined by "|"
-  std::string Weight;       // and how often each is chosen, of their sum
+  std::string Random;       // the sounds, joined by "|"
+  std::string Weight;       // the probability of each sound, relative to the sum
   std::int32_t SameCount{};
 };
 

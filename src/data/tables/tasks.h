@@ -1,13 +1,13 @@
 #pragma once
-// Tasks. `Jump` is the navigation link to where a task is done; `Skip`, the place of the fief that is shown there, with the
-// button `GuidePlace`. Names and descriptions are text keys.
+// Tasks. `Jump` is the navigation link to the place where a task can be done. `Skip` is a place in the fief that is shown after
+// following the link, and `GuidePlace` a button there. Names and descriptions are text keys.
 #include <cstdint>
 #include <string>
 #include <vector>
 
 #include "data/ConfigUtil.h"
 
-struct ConfigTask {  // the main story
+struct ConfigTask {  // tasks of the main story
   std::int32_t Id{};
   std::string Name, Desc;
   std::int32_t TaskAction{};
@@ -58,7 +58,7 @@ struct ConfigBranchTask {
 
 struct ConfigChapterTask {
   std::int32_t Id{};
-  std::int32_t Ascription{};  // its chapter
+  std::int32_t Ascription{};  // chapter of the task
   std::string Name, Desc;
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
@@ -68,7 +68,7 @@ struct ConfigChapterTask {
   std::int32_t Skip{}, GuidePlace{};
 };
 
-struct ConfigSprogTask {  // the newcomer's
+struct ConfigSprogTask {  // tasks for new players
   std::int32_t Id{};
   std::int32_t Ascription{};
   std::string Name, Desc;
@@ -81,10 +81,10 @@ struct ConfigSprogTask {  // the newcomer's
   std::int32_t GiveUp{};
 };
 
-struct ConfigActivity7Day {  // the first week's
+struct ConfigActivity7Day {  // tasks of the first week
   std::int32_t Id{};
   std::int32_t DayNum{};
-  std::int32_t Type{};  // tab of the day
+  std::int32_t Type{};  // tab within the day
   std::string Name;
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
@@ -94,35 +94,35 @@ struct ConfigActivity7Day {  // the first week's
   std::string Jump;
 };
 
-struct ConfigBuilt {  // a chapter of tasks
+struct ConfigBuilt {  // chapters of tasks
   std::int32_t Id{};
-  std::string Name, Nam3;  // the second says how the expected award is earned
+  std::string Name, Nam3;  // Nam3 says how to earn ExpectAward
   std::int32_t Level{};
-  std::string FristPicture, FristDesc, LastPicture, LastDesc;  // sprites, or "0", and texts at its begin and end
+  std::string FristPicture, FristDesc, LastPicture, LastDesc;  // sprites (or "0") and texts at the beginning and at the end
   std::string Award, ExpectAward;
 };
 
-// Chests for a day's points, and
+// Chests for the points of a day.
 struct ConfigDailyTaskReward {
   std::int32_t Id{};
   std::int32_t TotalScore{};
   std::string Award;
 };
 
-// a week's.
+// Chests for the points of a week.
 struct ConfigWeekTaskReward {
   std::int32_t Id{};
   std::int32_t TotalScore{};
   std::string Award;
 };
 
-// Military affairs that generals are sent on.
+// Military affairs: missions to which the player sends generals.
 struct ConfigAffairs {
   std::int32_t Id{};
   std::int32_t Type{};  // 1 ordinary, 2 weekly
   std::int32_t AffairsLevel{}, Quality{};
   std::string Name, Desc, Icon, BigIcon;
-  std::int32_t NumNeed{};          // generals
+  std::int32_t NumNeed{};          // number of generals
   std::int32_t Time{}, MinTime{};  // seconds
   std::int32_t WarriorExp{};
   std::string AwardShow;

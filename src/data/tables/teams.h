@@ -1,5 +1,5 @@
 #pragma once
-// Line-ups, by what they are for.
+// The kinds of line-ups.
 #include <cstdint>
 #include <string>
 
@@ -8,14 +8,14 @@
 struct ConfigTeam {
   std::int32_t TeamType{};
   std::string Name;
-  std::int32_t Forward{};  // generals in front
+  std::int32_t Forward{};  // generals at the front
   std::int32_t Backup{};   // generals in reserve
-  std::int32_t Troops{};   // of the formation
+  std::int32_t Troops{};   // number of troops in the formation
   double ArmyLoss{};
   double ActiveArmyLoss{};
 };
 
-// Places in reserve, by the lord's level.
+// Places for generals in reserve, by the lord's level.
 struct ConfigTeamNnlocked {
   std::int32_t Id{};
   std::int32_t BackupNum{}, Level{};

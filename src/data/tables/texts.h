@@ -1,5 +1,5 @@
 #pragma once
-// Texts that aren't looked up by a text key.
+// Texts that have no text key.
 #include <cstdint>
 #include <string>
 
@@ -10,13 +10,13 @@ struct ConfigBadwords {
   std::string Lang;
 };
 
-// What to tell the player of an answer's result code.
+// Messages for the result codes of answers.
 struct ConfigProtocolResult {
   std::int32_t ProtocolResult{};
-  std::string Lang;  // {0} is the answer's Shuttle text
+  std::string Lang;  // {0} is the place for the answer's Shuttle text
 };
 
-// The rules of a feature, as text keys. Ids that continue another by 01, 02 ... are its entries.
+// The rules of a feature, as text keys. An id followed by 01, 02 and so on is an entry of that feature.
 struct ConfigHelp {
   std::int32_t Id{};
   std::string Title, Desc;
@@ -24,7 +24,7 @@ struct ConfigHelp {
 
 struct ConfigTips {
   std::int32_t Id{};
-  std::string Desc;  // text key: shown while a scene loads
+  std::string Desc;  // text key of a tip that is shown while a scene loads
 };
 
 namespace ConfigUtil {

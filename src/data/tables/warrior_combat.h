@@ -1,6 +1,6 @@
 #pragma once
-// More columns of ConfigWarrior: how a general fights. The server tells that of the player's own; the client needs the columns
-// only for generals whom it makes itself.
+// More columns of ConfigWarrior: the combat values of generals. The server sends those of the player's own generals. The client
+// reads the columns only for generals that it creates itself.
 #include <cstdint>
 
 #include "data/DataConfigDictionary.h"

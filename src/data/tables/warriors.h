@@ -1,5 +1,5 @@
 #pragma once
-// Generals.
+// Data about generals.
 #include <cstdint>
 #include <string>
 
@@ -11,19 +11,19 @@ struct ConfigWarrior {
   std::int32_t Quality{};  // 1 white to 6 red
   std::int32_t Grade{};
   std::int32_t Job{};         // arm: 1 infantry, 2 cavalry, 3 archers, 4 siege
-  std::int32_t Force{};       // whom he serves
-  std::int32_t IsMaterial{};  // 1 gives experience, 2 gives stars
+  std::int32_t Force{};       // the power that he serves
+  std::int32_t IsMaterial{};  // 1: material for experience; 2: material for stars
   std::int32_t Level{};
-  std::string SmallIcon, Icon;  // sprites: the head, the whole figure
+  std::string SmallIcon, Icon;  // sprites of the head and of the whole figure
   std::string Model, BattleModel;
   std::string ShowVoice, DeadVoice;
   std::int32_t AtkType{};
-  std::int32_t Soldiers{};  // ConfigSoldiers
+  std::int32_t Soldiers{};  // row of ConfigSoldiers
   std::int32_t Sex{};
   std::string AtkAction;
-  std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;                              // what he says in battle
-  double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};  // harm between arms
-  double AtkGrow{}, DefGrow{}, InteGrow{};                                                       // for each level
+  std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;  // texts and sounds during a battle
+  double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};  // damage factors between arms
+  double AtkGrow{}, DefGrow{}, InteGrow{};                                                       // increase per level
   std::int32_t ArmyGrow{};
   std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // skill * 1000 + level
   std::int32_t IntensifyMax{};
@@ -41,44 +41,44 @@ struct WarriorAttributes {
   std::int32_t Army{};
 };
 
-// The id is stars * 100 + level.
+// Experience of generals. The id is Star * 100 + Level.
 struct ConfigWarriorExp {
   std::int32_t Id{};
   std::int32_t Star{}, Level{};
-  std::int32_t EatExp{};    // what such a general gives as material
-  std::int32_t TotalExp{};  // at which the level ends; 0: the last
+  std::int32_t EatExp{};    // experience that a general of this level gives as material
+  std::int32_t TotalExp{};  // total experience at which the level ends; 0: the last level
 };
 
 struct ConfigWarriorLvupCost {
-  std::int32_t Id{};  // stars of the general who learns
-  std::string Cost;   // silver for each material, by its stars: "100|200"
+  std::int32_t Id{};  // stars of the general who receives experience
+  std::string Cost;   // silver for one material, by the material's stars: "100|200"
 };
 
 struct ConfigMaterialExp {
-  std::int32_t Id{};  // a general who serves as material
-  std::string exp;    // what he gives, by his level: "50|80"
+  std::int32_t Id{};  // a general who is used as material
+  std::string exp;    // experience that he gives, by his level: "50|80"
 };
 
 struct ConfigWarriorStarCost {
   std::int32_t Id{};    // stars
-  std::int32_t Cost{};  // silver for the next
+  std::int32_t Cost{};  // silver for the next star
   std::int32_t MaterialStar{}, MaterialNum{};
-  std::int32_t levelLimit{};  // with so many stars
+  std::int32_t levelLimit{};  // maximum level of a general with this number of stars
 };
 
-// What pills add to.
+// Attributes that pills increase.
 struct ConfigWarriorStrengthen {
   std::int32_t Id{};
   std::int32_t Limit{};
 };
 
-// A step of enhancement.
+// One step of a general's enhancement.
 struct ConfigWarriorIntensify {
   std::int32_t Id{}, NextId{};
   std::int32_t ClassNum{};
   std::string ClassName, ClassIcon;
-  std::int32_t StarNum{}, StarMax{};  // lit, of all
-  std::int32_t LevelLimit{};          // of the general, to go on
+  std::int32_t StarNum{}, StarMax{};  // stars that are lit, and all stars
+  std::int32_t LevelLimit{};          // required level of the general
   std::string ItemCost;               // three costs
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
@@ -89,14 +89,14 @@ struct ConfigWarriorCollect {
   std::int32_t Id{};
   std::int32_t Quality{};
   std::string CollectName1;  // text key
-  std::string CollectData;   // property_value, joined by "|"
+  std::string CollectData;   // pairs property_value, joined by "|"
 };
 
-// Room for more generals, step by step.
+// Purchases of more room for generals.
 struct ConfigWarriorBag {
   std::int32_t id{}, NextId{};
   std::int32_t SugarCost{};   // silver
-  std::int32_t WarriorBag{};  // room in all
+  std::int32_t WarriorBag{};  // total room after the purchase
 };
 
 struct ConfigAdvanceTalent {
@@ -105,46 +105,46 @@ struct ConfigAdvanceTalent {
   std::int32_t Level{};
 };
 
-// By the general. Attributes with one star, two ... : use at().
+// Stars of each general. The number in a column's name is the number of stars; at() selects the columns.
 struct ConfigWarriorStar {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t StarLv{}, StarLvMax{};  // at first, at most
+  std::int32_t StarLv{}, StarLvMax{};  // initial and maximum number of stars
   double Atk1{}, Atk2{}, Atk3{}, Atk4{}, Atk5{}, Atk6{};
   double Def1{}, Def2{}, Def3{}, Def4{}, Def5{}, Def6{};
   double Inte1{}, Inte2{}, Inte3{}, Inte4{}, Inte5{}, Inte6{};
   double Break1{}, Break2{}, Break3{}, Break4{}, Break5{}, Break6{};
   std::int32_t Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 
-  WarriorAttributes at(int stars) const;  // none beyond 1 to 6
+  WarriorAttributes at(int stars) const;  // all 0 if `stars` isn't between 1 and 6
 };
 
-// By the general. Attributes after no advance, one ... : use at().
+// Advances of each general. The number in a column's name is the number of advances; at() selects the columns.
 struct ConfigWarriorAdvance {
   std::int32_t Id{};
   std::string Name;
   std::int32_t AdvanceLv{}, AdvanceLvMax{};
   std::string Talent;                                                                         // slot_level_talent, joined by "|"
-  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for each advance,
-  // and generals as material
+  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for each advance
+  // generals that each advance needs as material
   std::int32_t WarriorCost1{}, WarriorCost2{}, WarriorCost3{}, WarriorCost4{}, WarriorCost5{}, WarriorCost6{};
-  std::int32_t SkillMx0{}, SkillMx1{}, SkillMx2{}, SkillMx3{}, SkillMx4{}, SkillMx5{}, SkillMx6{};  // highest level of skills
+  std::int32_t SkillMx0{}, SkillMx1{}, SkillMx2{}, SkillMx3{}, SkillMx4{}, SkillMx5{}, SkillMx6{};  // maximum level of skills
   double Atk0{}, Atk1{}, Atk2{}, Atk3{}, Atk4{}, Atk5{}, Atk6{};
   double Def0{}, Def1{}, Def2{}, Def3{}, Def4{}, Def5{}, Def6{};
   double Inte0{}, Inte1{}, Inte2{}, Inte3{}, Inte4{}, Inte5{}, Inte6{};
   double Break0{}, Break1{}, Break2{}, Break3{}, Break4{}, Break5{}, Break6{};
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 
-  WarriorAttributes at(int advances) const;  // none beyond 0 to 6
-  int skillLevels(int advances) const;       // as far as his skills can be raised then
+  WarriorAttributes at(int advances) const;  // all 0 if `advances` isn't between 0 and 6
+  int skillLevels(int advances) const;       // maximum level of his skills
   bool canAdvance(int advances) const { return advances < AdvanceLvMax; }
   struct Cost {
     std::int32_t silver = 0, generals = 0;
   };
-  Cost costAfter(int advances) const;  // of the next
+  Cost costAfter(int advances) const;  // cost of the next advance
 };
 
-// By the general: six steps on each of three ways.
+// Awakening of each general, in three ways with six steps each.
 struct ConfigWarriorWake {
   std::int32_t Id{};
   std::string AtkDesc, DefDesc, InteDesc;
@@ -163,7 +163,7 @@ struct ConfigWarriorWake {
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 };
 
-// --- by number; the stand-in servers read them, too
+// --- selecting columns by number; the stand-in servers use this, too
 inline WarriorAttributes ConfigWarriorStar::at(int stars) const {
   switch (stars) {
     case 1: return {Atk1, Def1, Inte1, Break1, Army1};

@@ -1,11 +1,11 @@
 #pragma once
-// Wars of countries: the royal city, the treasure of Chang'an, offices and policies.
+// Wars between countries: the royal city, the treasure of Chang'an, offices and policies.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// Chests, by victories.
+// Chests of the royal city, by the number of victories.
 struct ConfigKingCityAward {
   std::int32_t Id{};
   std::string Award;
@@ -18,7 +18,7 @@ struct ConfigKingCityKeeper {
   std::int32_t WinScore{}, LoseScore{};
 };
 
-// Awards by rank: the first stage.
+// Awards of the royal city by rank, in the first stage.
 struct ConfigKingCityRankAward1 {
   std::int32_t Id{};
   std::int32_t IntervalMin{}, IntervalMax{};
@@ -26,7 +26,7 @@ struct ConfigKingCityRankAward1 {
   std::int32_t Quality{};
 };
 
-// Later.
+// Awards of the royal city by rank, in later stages.
 struct ConfigKingCityRankAward2 {
   std::int32_t Id{};
   std::int32_t IntervalMin{}, IntervalMax{};
@@ -34,7 +34,7 @@ struct ConfigKingCityRankAward2 {
   std::int32_t Quality{};
 };
 
-// A county's chests, by rank.
+// Chests of a county contest, by rank.
 struct ConfigCityBattleAward {
   std::int32_t Id{};
   std::string Award, icon;
@@ -51,7 +51,7 @@ struct ConfigBankMain {
   std::string Name, Desc, Resource;
 };
 
-// Stages of the warm-up, and the bonus that each brings.
+// Stages before the treasure opens. Each gives a bonus.
 struct ConfigBankActive {
   std::int32_t Id{};
   std::int32_t StageId{};
@@ -60,17 +60,17 @@ struct ConfigBankActive {
   std::int32_t GoldenTake{};  // in 1/10000
 };
 
-// The strongholds.
+// Strongholds around the treasure.
 struct ConfigBankNew {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t Prepose{};  // falls first; 0: none
+  std::int32_t Prepose{};  // stronghold that must fall first, or 0
   std::int64_t TotalHp{}, TotalArmy{}, HpLimit{};
   std::int32_t StageId{};
   std::int32_t WallDefence{};
 };
 
-// Boxes for the harm that a country has done.
+// Chests for the total damage that a country has done.
 struct ConfigBankTotalDmg {
   std::int32_t Id{};
   std::int32_t Difficulty{}, TotalDmg{};
@@ -82,21 +82,21 @@ struct ConfigBankZone {
   std::string Name, Resource;
 };
 
-// Awards by rank: clans,
+// Awards of Chang'an for clans, by rank.
 struct ConfigBankZoneFR {
   std::int32_t Id{};
   std::int32_t type{}, RankMin{}, RankMax{};
   std::string Award;
 };
 
-// players,
+// Awards of Chang'an for players, by rank.
 struct ConfigBankZonePR {
   std::int32_t Id{};
   std::int32_t type{}, RankMin{}, RankMax{};
   std::string Award;
 };
 
-// countries.
+// Awards of Chang'an for countries, by rank.
 struct ConfigBankCountryPR {
   std::int32_t Id{};
   std::int32_t type{}, RankMin{}, RankMax{};
@@ -105,14 +105,14 @@ struct ConfigBankCountryPR {
 
 struct ConfigCountryCorps {
   std::int32_t Id{};
-  std::int32_t Type{};  // 0 the king's own, 1 loyal, 2 traitors
+  std::int32_t Type{};  // 0 the king's own clan, 1 loyal clans, 2 traitors
   std::string Name, Desc, OutBuff;
 };
 
 struct ConfigCountryOfficial {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t MeritTotal{}, PlayerLevel{};  // what the office asks for
+  std::int32_t MeritTotal{}, PlayerLevel{};  // requirements for the office
   std::string Award;
 };
 
@@ -123,7 +123,7 @@ struct ConfigCountryPolicy {
 
 struct ConfigCountryShop {
   std::int32_t Id{};
-  std::int32_t OfficialLevel{};  // from this office on
+  std::int32_t OfficialLevel{};  // the lowest office that can buy it
   std::string ListListGoods;     // an award
   std::int32_t BuyLimit{}, Price{};
 };
@@ -132,7 +132,7 @@ struct ConfigCountryTarget {
   std::int32_t Id{};
   std::int32_t Country{};
   std::string Name, Des, Award;
-  std::int32_t TargetArgs{};  // cities to be held
+  std::int32_t TargetArgs{};  // number of cities that the country must hold
 };
 
 namespace ConfigUtil {

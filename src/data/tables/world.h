@@ -1,14 +1,14 @@
 #pragma once
-// What lies on the world map and on the maps of the exile armies.
+// Objects on the world map and on the maps of the exile armies.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// A resource point yields ResourceValue * Time / 30.
+// A resource point. It yields ResourceValue * Time / 30.
 struct ConfigMapResource {
   std::int32_t Id{};
-  std::string Name, Name2;  // long, short
+  std::string Name, Name2;  // long and short name
   std::string Icon;
   std::int32_t Type{}, Level{};
   std::int32_t Time{};  // minutes
@@ -16,14 +16,14 @@ struct ConfigMapResource {
   std::int32_t StageId{};
 };
 
-// Bandits.
+// Bandits on the world map.
 struct ConfigMapEnemyData {
   std::int32_t Id{};
   std::string Name, Name2, Desc, Icon;
-  std::string MapResource;  // how they look on the map
+  std::string MapResource;  // object that represents them on the map
   std::int32_t AffairsLevel{}, Quality{}, Choice{};
   std::int32_t Battleforce{}, StageId{};
-  std::int32_t LeastTime{}, MaxTime{};  // seconds of a fight
+  std::int32_t LeastTime{}, MaxTime{};  // seconds of a fight: after a victory, after a defeat
   std::string NecessaryAward, AwardShow;
 };
 
@@ -31,8 +31,8 @@ struct ConfigMapEnemyData {
 struct ConfigArmyMap {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t State{}, Num{};       // its number in the state
-  std::string CityArea, AroundArea;  // kinds of ground, 1 to 9: the nine tiles, and around them
+  std::int32_t State{}, Num{};       // Num is its number in the state
+  std::string CityArea, AroundArea;  // terrain types 1 to 9: of the nine tiles, and around them
 };
 
 struct ConfigTreasureHuntLevel {
@@ -47,7 +47,7 @@ struct ConfigTreasureHuntLevel {
 struct ConfigTreasureHuntAward {
   std::int32_t Id{};
   std::int32_t TreasureHuntLevel{};
-  std::int32_t LevelMin{};  // of the lord
+  std::int32_t LevelMin{};  // minimum level of the lord
   std::string AwardShow;
 };
 
