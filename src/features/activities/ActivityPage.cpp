@@ -32,7 +32,7 @@ void ActivityPage::load(std::string_view title, std::string titleAfterwards) {
   showCards(title);
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
   listen([](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
-  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // The player may not have opened the map yet.
+  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // the player may not have opened the map yet
 }
 
 void ActivityPage::backToCards() {

@@ -17,8 +17,8 @@ protected:
   };
 
   void load(std::string_view title,
-            std::string titleAfterwards);  // Titles of the card list: when the screen opens, and after a detail page was closed.
-  void showDetail(const Activity& activity);  // Shows the parts that both screens share. The derived class adds the rest.
+            std::string titleAfterwards);  // titles of the card list: when the screen opens, and after a detail page was closed
+  void showDetail(const Activity& activity);  // shows the parts that both screens share. The derived class adds the rest
   void backToCards() override;
 
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};

@@ -10,7 +10,7 @@ public:
 
 class SiegeRules : public layout::SiegeRules<> {
 public:
-  void CreateGongChengScroll(std::string_view keys);  // Text keys, separated by "|".
+  void CreateGongChengScroll(std::string_view keys);  // text keys, separated by "|"
 
 private:
   ScrollList<SolGongItem> steps_{*this, Tran_Steps, Sol_GongItem, {.cellsize = glm::vec2(820, 260)}};

@@ -8,7 +8,7 @@ void SolSpecialActivityItem::SetData(const CLS_AcitvityInfo& activity, std::func
   ReleaseClick(node());
   const auto* row = ConfigUtil::mConfigActivityData[activity.Id];
   for (const auto& part : node().children())
-    part->setActive(row);  // Hides everything if the row is missing, because a reused card still has its old content.
+    part->setActive(row);  // hides everything if the row is missing, because a reused card still has its old content
   if (!row) return;
   if (tapped) setOnClick(std::move(tapped), node());
   Img_ActiveItembg.show(row->Resource);

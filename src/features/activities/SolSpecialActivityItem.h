@@ -5,7 +5,7 @@
 
 class SolSpecialActivityItem : public layout::ActivityCard<> {
 public:
-  static constexpr glm::vec2 cell{365, 632};  // Cell size in a list.
+  static constexpr glm::vec2 cell{365, 632};  // cell size in a list
 
   void SetData(const CLS_AcitvityInfo& activity, std::function<void()> tapped = {});
 

@@ -15,7 +15,7 @@ private:
   Widget<Com_DecContEle> EquipEle1{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle1"};
   Widget<Com_DecContEle> EquipEle2{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle2"};
 
-  std::int64_t shown_ = 0;  // Id of the visible piece.
+  std::int64_t shown_ = 0;  // id of the visible piece
 
   void ShowIntensifyInfoUI(const WorkShopEquipInfo* piece);
 };

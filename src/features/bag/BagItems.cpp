@@ -69,7 +69,7 @@ std::vector<CLS_ItemInfo> BagItems::sorted() const {
 }
 
 void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen) {
-  cell.node().name = std::to_string(&item - cells_.entries().data());  // Scripts find a cell by its index.
+  cell.node().name = std::to_string(&item - cells_.entries().data());  // scripts find a cell by its index
   cell.SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
                [this, id = item.Id](const auto&, Node&) { cells_.choose(id); });
   cell.ShowBound(ConfigUtil::mConfigItemData[item.Id]->CanTrade < 1);
@@ -101,7 +101,7 @@ const Node* BagItems::cellOf(std::int32_t item) {
 void BagItems::showUseItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = false;  // Using an item has no confirmation. If it is used up, the next tap mustn't use another one.
+  cells_.replacesLost = false;  // using an item has no confirmation. If it is used up, the next tap mustn't use another one
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto use = [item](int count) { GameMsgHandler::Send_Use_Item(item, count, 1); };
@@ -129,7 +129,7 @@ void BagItems::showUseItemPanel() {
 void BagItems::showSellItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = true;  // The confirmation names the item, so the next one can be selected safely.
+  cells_.replacesLost = true;  // the confirmation names the item, so the next one can be selected safely
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto ask = [item, row](const char* question, int count) {

@@ -11,8 +11,8 @@ struct ConfigItem;
 class BagItems : public layout::BagItems<> {
 public:
   void show(UIBagLabel label);
-  void refresh();                         // Call this after the player's items have changed.
-  const Node* cellOf(std::int32_t item);  // Null if the cell isn't visible.
+  void refresh();                         // call this after the player's items have changed
+  const Node* cellOf(std::int32_t item);  // null if the cell isn't visible
 
 protected:
   void OnLoadedUIObj() override;
@@ -21,13 +21,13 @@ private:
   ChoiceList<Com_PropIcon, CLS_ItemInfo, &CLS_ItemInfo::Id> cells_{
       *this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
-  std::int32_t ConfigItem::* order_ = nullptr;  // The chosen sort column, for all tabs. Null until the player chooses one.
+  std::int32_t ConfigItem::* order_ = nullptr;  // the chosen sort column, for all tabs. Null until the player chooses one
 
   void ClickToSortItem();
-  std::vector<CLS_ItemInfo> sorted() const;  // All items of the tab, in display order.
+  std::vector<CLS_ItemInfo> sorted() const;  // all items of the tab, in display order
   void fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen);
   void showChosen(const CLS_ItemInfo* item);
-  void closeQuestions();  // Closes the dialogs that ask how many items to use or sell.
+  void closeQuestions();  // closes the dialogs that ask how many items to use or sell
 
   void showUseItemPanel();
   void showSellItemPanel();

@@ -12,7 +12,7 @@ public:
   void open(const char* action, const CLS_ItemInfo& item, std::function<void(int count)> chosen, std::optional<int> price = {});
   void close() { mUIShowObj->setActive(false); }
   void rename(const char* count, const char* sure,
-              const char* cancel) const;  // Gives the controls the names that guides and scripts look for.
+              const char* cancel) const;  // gives the controls the names that guides and scripts look for
 
 protected:
   void OnLoadedUIObj() override;

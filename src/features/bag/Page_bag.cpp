@@ -15,7 +15,7 @@ namespace {
 
 struct Tab {
   UIBagLabel label;
-  const char* name;  // Text key.
+  const char* name;  // text key
 };
 constexpr Tab allTabs[]{{道具, "道具"}, {装备, "装备"}, {武将碎片, "武将碎片"}, {材料, "材料"}};
 
@@ -70,7 +70,7 @@ void Page_bag::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangBag_11");
   listen<BagChanged, GeneralsChanged, LordChanged>([this] { followNews(); });
   now_label = chosenTab<UIBagLabel>(*this);
-  onRefresh({});  // Shows the stored items until the answer arrives.
+  onRefresh({});  // shows the stored items until the answer arrives
   GameMsgHandler::Send_GetBagInfo();
 }
 

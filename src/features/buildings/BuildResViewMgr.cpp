@@ -21,7 +21,7 @@ using enum EBuildingType;
 namespace {
 
 struct Row {
-  const char* name;  // Text key.
+  const char* name;  // text key
   std::function<std::string(const ConfigBuilding&)> value;
 };
 

@@ -14,9 +14,9 @@ protected:
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
   virtual std::vector<Com_BuildTag::Tab> tabs(
-      const ConfigBuilding& building) const;  // By default, the tabs from the design table.
+      const ConfigBuilding& building) const;  // by default, the tabs from the design table
   virtual std::string linkedTab(const UIDataManager::Link& link) { return link.part.empty() ? link.tab : link.part; }
-  virtual void open(std::string_view tab) = 0;  // Shows the content of this tab and hides the rest.
+  virtual void open(std::string_view tab) = 0;  // shows the content of this tab and hides the rest
 
   BuildingPlace place_;
   Ref<Com_BuildInfoNew> m_buildInfo;
@@ -25,7 +25,7 @@ protected:
 
 private:
   std::string upgradeTab_, firstTab_, tab_;
-  const ConfigBuilding* shown_ = nullptr;  // Building level whose tabs are visible.
+  const ConfigBuilding* shown_ = nullptr;  // building level whose tabs are visible
 
   bool opensAlready() const;
   void keep(const std::string& tab);

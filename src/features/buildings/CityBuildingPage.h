@@ -10,10 +10,10 @@ protected:
       : type_(type), title_(title), tabs_(std::move(tabs)) {}
 
   void OnLoadedUIObj() override;
-  virtual void open(std::string_view) {}  // Shows the content of this tab and hides the rest.
+  virtual void open(std::string_view) {}  // shows the content of this tab and hides the rest
 
-  static int city();                    // Id of the city, for requests.
-  const ConfigBuilding* level() const;  // Table row for the building's last known level.
+  static int city();                    // id of the city, for requests
+  const ConfigBuilding* level() const;  // table row for the building's last known level
 
   Ref<Com_BuildTag> mBuildTag;
 

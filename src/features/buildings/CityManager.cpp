@@ -60,7 +60,7 @@ void CityManager::EnterCityScene(CityType type, Action finished) {
   const auto before = std::exchange(cityType, type);
   const auto* name = type == HOST ? GameSceneName::city_fucheng : GameSceneName::city_fengdi;
   if (!scene.LoadScene(name, GameSceneManager::SceneType::MainCity, [this, finished] { LoadCityUI(finished); })) {
-    cityType = before;  // Another scene is already loading.
+    cityType = before;  // another scene is already loading
     return;
   }
   countdown_.end();
@@ -236,7 +236,7 @@ std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& buil
 void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType) {
   HideOpnOfBuildingCnAndAnFunUI();
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
-  if (buildings.empty()) return;  // The server hasn't sent them yet.
+  if (buildings.empty()) return;  // the server hasn't sent them yet
   BuildingMenu menu{{system, type, buildPosId}, {}, showBtnType};
   if (const auto building = buildings.get(buildPosId)) {
     menu.actions = actionsOf(*building);

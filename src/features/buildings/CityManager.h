@@ -26,17 +26,17 @@ public:
   using Action = std::function<void()>;
   enum class CityType { HOST, FIELD };  // the main city, the fief
 
-  CityType cityType = CityType::FIELD;                       // The visible city, or the one that is loading.
-  G2C_CityBuilding_List mCurCity;                            // Last known data of the main city.
-  Ref<Com_OpnOfBuildingCnAndAnFun> OpnOfBuildingCnAndAnFun;  // Menu over a building, part of the city screen.
+  CityType cityType = CityType::FIELD;                       // the visible city, or the one that is loading
+  G2C_CityBuilding_List mCurCity;                            // last known data of the main city
+  Ref<Com_OpnOfBuildingCnAndAnFun> OpnOfBuildingCnAndAnFun;  // menu over a building, part of the city screen
 
   void loadResources();
   // Sends "SceneSwitchEvent" when the city is ready, which can be immediately.
   void EnterCityScene(CityType type, Action finished = {});
 
   // --- buildings, by their position id
-  Node* GetBuildTransformById(int index) const;                      // Position of the building's label.
-  glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // `add` returns the camera target that shows the building.
+  Node* GetBuildTransformById(int index) const;                      // position of the building's label
+  glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // `add` returns the camera target that shows the building
   void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType = 0);
   void HideOpnOfBuildingCnAndAnFunUI();
   void OpenBuildInfo(BuildSystemType system, EBuildingType type, int buildPosId, Action shown = {});

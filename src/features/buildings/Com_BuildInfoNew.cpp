@@ -58,7 +58,7 @@ CLS_BuildingPlayerInfo Com_BuildInfoNew::building() const {
 bool Com_BuildInfoNew::IsBuilded() const { return building().Level > 0; }
 
 void Com_BuildInfoNew::ShowFaceInfo() {
-  if (mBuildPos == 0) return;  // No building was chosen yet.
+  if (mBuildPos == 0) return;  // no building was chosen yet
   const auto known = building();
   mBuildConfigInfo = UIDataManager::GetBuildingInfoByStateAndType(Fief, mBuildType, known.Level);
   if (!mBuildConfigInfo) return logs::error("there is no building of type {} and level {}", int(mBuildType), known.Level);
@@ -105,7 +105,7 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   const auto left = std::max<std::int64_t>(building.BuildEndMs / 1000, 0);
   const auto all = std::int64_t(building.CostTime.TotalSeconds());
   minutes_ = float(left) / 60;
-  const auto ended = [this] { Tran_Updating.setActive(false); };  // The server sends the new level later.
+  const auto ended = [this] { Tran_Updating.setActive(false); };  // the server sends the new level later
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
 }
 

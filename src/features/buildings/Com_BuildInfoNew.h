@@ -17,11 +17,11 @@ public:
   // Shows stored data until the answer arrives. The callback runs after each answer.
   void ShowFieFBuildInfo(EBuildingType type, int place, bool collects);
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
-  void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // Runs when the building's level may have changed.
+  void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // runs when the building's level may have changed
 
   const ConfigBuilding* BuildInfo() const {
     return mBuildConfigInfo;
-  }  // Table row for the current level. Null before the first answer.
+  }  // table row for the current level. Null before the first answer
   bool IsBuilded() const;
 
 protected:
@@ -43,11 +43,11 @@ private:
   bool mLeftShow = false;
   const ConfigBuilding* mBuildConfigInfo = nullptr;
   Action mBuildInfoCallBack, mUpLvSuccCall;
-  float minutes_ = 0;  // Total or remaining time to build.
+  float minutes_ = 0;  // total or remaining time to build
 
   CLS_BuildingPlayerInfo building() const;
   void ShowFaceInfo();
-  bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // Returns whether all requirements are met.
+  bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // returns whether all requirements are met
   void ShowUpdating(const CLS_BuildingPlayerInfo& building);
   void SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready);
 

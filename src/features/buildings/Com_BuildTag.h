@@ -9,12 +9,12 @@ struct ConfigInterfaceFunction;
 class Com_BuildTag : public layout::Com_BuildTag<> {
 public:
   struct Tab {
-    std::string name, title;                        // `title` is a text key.
-    const ConfigInterfaceFunction* lock = nullptr;  // Row with the required level.
-    std::function<void()> ask;            // If set, a tap only sends a request. The page selects the tab when the answer arrives.
-    std::string control = "Tog_" + name;  // Control name, for guides and scripts.
+    std::string name, title;                        // `title` is a text key
+    const ConfigInterfaceFunction* lock = nullptr;  // row with the required level
+    std::function<void()> ask;            // if set, a tap only sends a request. The page selects the tab when the answer arrives
+    std::string control = "Tog_" + name;  // control name, for guides and scripts
   };
-  using Chosen = std::function<void(std::string_view tab)>;  // Receives the tab's name.
+  using Chosen = std::function<void(std::string_view tab)>;  // receives the tab's name
 
   // Returns the functions whose ids in ConfigInterfaceFunction begin with `functionId`. A tab's name is the last part of its id.
   static std::vector<Tab> GetFunctionVerticalById(const std::string& functionId);
@@ -23,7 +23,7 @@ public:
   void SetBuildLevel(int level) { mBuildLv = level; }
   bool BtnUnlock(const Tab& tab, bool showTips = false) const;
   void Select(
-      std::string_view tab);  // If the tab is locked or unknown, selects the first open one. For a locked tab, a prompt says why.
+      std::string_view tab);  // if the tab is locked or unknown, selects the first open one. For a locked tab, a prompt says why
 
 private:
   RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ScrollParent/Sol_BtnTag"};

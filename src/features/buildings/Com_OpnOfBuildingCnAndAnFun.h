@@ -21,7 +21,7 @@ private:
   Rows<SolOpnOfBuildingCnAndAnFunBtn> BtnList{Sol_OpnOfBuildingCnAndAnFunBtn};
 
   BuildingMenu menu_;
-  Ref<Node> anchor_;  // Object above the building, which the menu follows.
+  Ref<Node> anchor_;  // object above the building, which the menu follows
 
   void makeRoom();
   void press(OptimizeBuildingStatus action);

@@ -13,11 +13,11 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  EffectSpot Tran_ScienceEffect{this, "Tran_ScienceEffect", "eff_ui_jicefu_zz"};  // Plays while the science is being researched.
+  EffectSpot Tran_ScienceEffect{this, "Tran_ScienceEffect", "eff_ui_jicefu_zz"};  // plays while the science is being researched
   Tran lines_[4]{{this, "Tran_Line1"},
                  {this, "Tran_Line2"},
                  {this, "Tran_Line3"},
-                 {this, "Tran_Line4"}};  // Lines from the sciences that this one needs.
+                 {this, "Tran_Line4"}};  // lines from the sciences that this one needs
 
   int type_ = 0;
 

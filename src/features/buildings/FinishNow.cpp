@@ -34,7 +34,7 @@ void FinishNow::withdraw() {
 bool FinishNow::inFreeTime() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
-  if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // The open question was about a job that has ended.
+  if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // the open question was about a job that has ended
   if (place_ == building.Id && level_ != building.Level) risenAt_ = engine().scheduler.now();
   place_ = building.Id;
   level_ = building.Level;
@@ -56,7 +56,7 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   const bool offered = lord().VipLevel >= opensAtVip, isFree = ingots == 0;
   show(panel.Txt_CompleteImmediatelyIngotcount, panel.Img_CompleteImmediatelyIngot, panel.Txt_CompleteImmediatelyIngotfree,
        isFree, ingots, lord().Gem < ingots ? textColor::red : textColor::green);
-  panel.Txt_ShowTimeCostdesc.show(ingots);  // Updates the question if it is open.
+  panel.Txt_ShowTimeCostdesc.show(ingots);  // updates the question if it is open
   panel.Btn_CompleteImmediately.setActive(offered);
   if (!offered) {
     panel.Img_CompleteImmediatelyIngot.setActive(false);
@@ -81,7 +81,7 @@ void FinishNow::Btn_QuicklyBuildClick() {
 
 void FinishNow::Btn_CompleteImmediatelyClick() {
   constexpr double doubleTap = 0.8;                             // seconds
-  if (engine().scheduler.now() - risenAt_ < doubleTap) return;  // This tap was meant for the level that has just been finished.
+  if (engine().scheduler.now() - risenAt_ < doubleTap) return;  // this tap was meant for the level that has just been finished
   if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
   panel.Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
   panel.Txt_ShowTimeCostdesc.show(panel.Txt_CompleteImmediatelyIngotcount->text());

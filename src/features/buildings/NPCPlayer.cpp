@@ -25,7 +25,7 @@ static const world::Authored<NPCPlayer> authored{
 
 namespace {
 
-constexpr float reached = 0.2f;  // Horizontal distance at which a point counts as reached.
+constexpr float reached = 0.2f;  // horizontal distance at which a point counts as reached
 
 }  // namespace
 

@@ -13,13 +13,13 @@ enum class MoveType { Line, RangeStop };
 class NPCPlayer : public Behaviour {
 public:
   // --- set by the scene
-  int StartPosNum = 1;  // Number of the first target point.
+  int StartPosNum = 1;  // number of the first target point
   PathDir gDir = PathDir::Foward;
-  float moveSpeed = 1;  // Distance per second.
+  float moveSpeed = 1;  // distance per second
   LooType loopType = LooType::Return;
-  MoveType moveType = MoveType::Line;  // With RangeStop, it may stop at a point.
+  MoveType moveType = MoveType::Line;  // with RangeStop, it may stop at a point
   std::string pathName, moveAnimationName = "run";
-  int stopLv = 0;  // Chance to stop at a point, in percent.
+  int stopLv = 0;  // chance to stop at a point, in percent
   float stopMinTime = 2, stopMaxTime = 5;
 
 protected:
@@ -33,7 +33,7 @@ private:
   int pathIndex = 0;
   PathDir dir = PathDir::Foward;
   bool waiting = false;
-  glm::vec3 posCache{0};  // Position where the walk to the current point began.
+  glm::vec3 posCache{0};  // position where the walk to the current point began
 
   void GoRun();
   void GoWait();

@@ -97,7 +97,7 @@ void Page_Barracks::RecruitBack() {
   Tran_xunlianshuoxu.setActive(idle);
   Tran_xunlianshizhu.setActive(!idle);
   if (!idle) return showTraining(building->RecruitInfo);
-  count->SetRange(1, level->Recruit);  // The barracks may have been upgraded meanwhile.
+  count->SetRange(1, level->Recruit);  // the barracks may have been upgraded meanwhile
   if (begins)
     count->SetValue(std::clamp(level->Capacity - int(armOfBarracks(place_.type).owned()), 1, std::max(level->Recruit, 1)));
   SetNeedMateraildata();

@@ -15,8 +15,8 @@ private:
 
   Widget<Com_Time> comtime{this, "Tran_mubing/Tran_xunlianshizhu/Sld_xunlianshichu/Tran_xunlianshichuTimeParent"};
 
-  bool recruiting_ = false;  // True while the recruiting tab is chosen.
-  bool ready_ = false;       // True if soldiers can be collected.
+  bool recruiting_ = false;  // true while the recruiting tab is chosen
+  bool ready_ = false;       // true if soldiers can be collected
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;

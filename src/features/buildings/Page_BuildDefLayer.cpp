@@ -42,7 +42,7 @@ void Page_BuildDefLayer::open(std::string_view tab) {
 
 void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
   const auto yieldOf =
-      [](EBuildingType kind) {  // Hourly production of all buildings of one kind, whose types differ by multiples of ten.
+      [](EBuildingType kind) {  // hourly production of all buildings of one kind, whose types differ by multiples of ten
         std::int64_t all = 0;
         for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
           if (building->BuildingType / 100 == int(kind) / 100 && building->BuildingType % 10 == int(kind) % 10)

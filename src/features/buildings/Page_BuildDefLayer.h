@@ -28,7 +28,7 @@ private:
 class Page_BuildDefLayer : public BuildingPage {
 private:
   Ref<Com_Warehouse_Reserves> mWarehouse;
-  Ref<Com_BuildingUpgrades> cityPanel_;  // For buildings of the main city. Replaces all other content.
+  Ref<Com_BuildingUpgrades> cityPanel_;  // for buildings of the main city. Replaces all other content
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;

@@ -15,4 +15,4 @@ private:
   void DepotInfo(const G2C_City_DepotInfo& info);
 };
 
-DateTime GetSundayDate(DateTime now);  // Returns the next Sunday, when accounts are settled. On a Sunday, returns that day.
+DateTime GetSundayDate(DateTime now);  // returns the next Sunday, when accounts are settled. On a Sunday, returns that day

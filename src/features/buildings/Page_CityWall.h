@@ -38,10 +38,10 @@ private:
 
   CLS_WallInfo wall_;
   double shownAt_ = 0;  // realTime()
-  Scope fires_;         // Redraws the page when a fire ends.
-  int mCurIndex = 0;    // The selected camp.
+  Scope fires_;         // redraws the page when a fire ends
+  int mCurIndex = 0;    // the selected camp
   EWallWorkType mType{};
-  int mMaxNum = 0;  // Maximum that can be built now.
+  int mMaxNum = 0;  // maximum that can be built now
 
   void take(const CLS_WallInfo& wall);
   void show();

@@ -58,7 +58,7 @@ void Page_FastFace::refresh(const FastData& data) {
   if (!data.m_sIcon.empty()) MainManager::LoadSprite().setImageSprite(*Img_Icon, data.m_sIcon);
   mTime = freeSecondsOf(data.m_eBuildState);
   const auto ended = [this] {
-    MainManager::UI().HidePopUp();  // The open question was about the remaining time.
+    MainManager::UI().HidePopUp();  // the open question was about the remaining time
     MainManager::UI().CloseUI(*this);
   };
   m_time->SetTime(double(data.m_Time / 1000), {.allTime = double(data.m_lAllTime), .slider = &*Sld_Time, .rFunc = ended});
@@ -70,7 +70,7 @@ void Page_FastFace::refresh(const FastData& data) {
 }
 
 void Page_FastFace::onUpdate() {
-  if (!Txt_Show) return;  // The screen is loading or closed.
+  if (!Txt_Show) return;  // the screen is loading or closed
   Tran_Sugar.setActive(costs());
   Txt_Show.setActive(!costs());
 }

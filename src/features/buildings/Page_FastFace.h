@@ -7,14 +7,14 @@
 #include "ui/ScrollList.h"
 
 struct FastData {
-  BuildSystemType m_eBuildState{};  // Fief: a building is built. Science: research.
-  int m_iPos = 0, m_iId = 0;        // The building's position id, or the science.
-  std::int64_t m_Time = 0;          // Remaining time in milliseconds.
-  std::int64_t m_lAllTime = 0;      // Total time in seconds.
-  std::int64_t m_iNumber = 0;       // Price in gold to finish now.
-  std::int64_t m_iNowNumber = 0;    // The player's gold.
+  BuildSystemType m_eBuildState{};  // Fief: a building is built. Science: research
+  int m_iPos = 0, m_iId = 0;        // the building's position id, or the science
+  std::int64_t m_Time = 0;          // remaining time in milliseconds
+  std::int64_t m_lAllTime = 0;      // total time in seconds
+  std::int64_t m_iNumber = 0;       // price in gold to finish now
+  std::int64_t m_iNowNumber = 0;    // the player's gold
   std::vector<CLS_ShopGoodsInfo> m_FastList;
-  std::string m_sIcon, m_sState;  // Icon and text of the job. Empty: keeps those of the layout.
+  std::string m_sIcon, m_sState;  // icon and text of the job. Empty: keeps those of the layout
 };
 
 class SolFastIcon : public layout::SolFastIcon<> {
@@ -39,7 +39,7 @@ private:
       *this, RImg_Scroll, Sol_FastIcon, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   FastData m_FastData;
-  int mTime = 0;  // Length of the free period at the end, in seconds.
+  int mTime = 0;  // length of the free period at the end, in seconds
 
   bool costs() const { return m_time->GetTime() > mTime; }
   void FastBtnOnClick();

@@ -16,7 +16,7 @@ private:
 
 class SolCamp : public layout::SolCamp<> {
 public:
-  void SetData(int number, const CLS_CampInfo* camp, bool selected);  // Null if the server hasn't sent the camp yet.
+  void SetData(int number, const CLS_CampInfo* camp, bool selected);  // null if the server hasn't sent the camp yet
 };
 
 class Page_FieldingCamp : public layout::Page_FieldingCamp<CityBuildingPage> {
@@ -35,7 +35,7 @@ private:
       *this, Tran_teamarea, Sol_defendersItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;
-  DateTime told_;  // Server time of the last answer.
+  DateTime told_;  // server time of the last answer
   int chosen_ = 1;
 
   const CLS_CampInfo* FilterData(int camp) const;

@@ -51,7 +51,7 @@ void Page_Fort::open(std::string_view tab) {
 void Page_Fort::LoadDefenceInfo() {
   for (const auto* heads : {&Tran_ForwardWarriors, &Tran_ConvoyWarriors})
     for (const auto& head : heads->node().children()) head->destroy();
-  constexpr int inReserve = 6;  // First slot of the reserve.
+  constexpr int inReserve = 6;  // first slot of the reserve
   std::int64_t force = 0;
   const auto& generals = UserDataManagerClient::GetWarriorData();
   for (const auto& [slot, id] : defence().DictWarriorUid) {
@@ -68,7 +68,7 @@ void Page_Fort::LoadDefenceInfo() {
 
 void Page_Fort::OnChangeFormationBtnClick() {
   place_.tab = _exileTag;
-  MainManager::UI().refreshUI<Page_Fort>(place_);  // Keeps the tab for the return from the line-up screen.
+  MainManager::UI().refreshUI<Page_Fort>(place_);  // keeps the tab for the return from the line-up screen
   MainManager::OpenUI().OpenPreBattle(ETeamType::流亡军防守);
 }
 
@@ -84,7 +84,7 @@ void Page_Fort::LoadArmyInfo() {
   if (!fort) return;
   Txt_ArmyNum.show(fmt::format("{}/{}", GetArmyNum(), fort->DefendArmy));
   const std::pair told{soldiersInFort(), GetCanBattleArmy()};
-  if (std::exchange(told_, told) != told)  // If nothing has changed, the rows keep the numbers that the player is entering.
+  if (std::exchange(told_, told) != told)  // if nothing has changed, the rows keep the numbers that the player is entering
     rows_.show(told.first, [&](SolFortArmyItem& row, const auto& entry, int i) {
       row.InitData(EArmyType(i), entry, told.second);
       row.HandleOnSliderValueChanged = [this] { shareRoom(); };

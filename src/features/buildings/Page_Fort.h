@@ -19,13 +19,13 @@ private:
   Rows<SolFortArmyItem> rows_{Sol_FortArmyItem};
 
   std::string _exileTag;
-  std::pair<std::array<int, 3>, int> told_{{}, -1};  // Soldiers in the fort, and space for more.
+  std::pair<std::array<int, 3>, int> told_{{}, -1};  // soldiers in the fort, and space for more
 
   void open(std::string_view tab) override;
   void LoadDefenceInfo();
   void OnChangeFormationBtnClick();
   void LoadArmyInfo();
   void shareRoom();
-  int GetCanBattleArmy() const;  // Free space for soldiers.
+  int GetCanBattleArmy() const;  // free space for soldiers
   void OnAddArmyBtnClick();
 };

@@ -33,7 +33,7 @@ GeneralSpeedDataPro& state() { return GeneralSpeedDataPro::Instance(); }
 bool forResource() { return state().CurGeneralType == GeneralSpeedDataPro::materails; }
 
 struct ResourceLook {
-  const char *owned = "", *name = "", *icon = "";  // `owned` and `name` are text keys.
+  const char *owned = "", *name = "", *icon = "";  // `owned` and `name` are text keys
 };
 
 ResourceLook lookOf(EUseEffect resource) {
@@ -92,7 +92,7 @@ void Page_GeneralSpeed::OnLoadedUIObj() {
   setOnClick(
       [this] {
         if (const auto items = chosen_(); items.empty()) hideQuestions();
-        else use(items);  // The dialog closes when the server has accepted the items.
+        else use(items);  // the dialog closes when the server has accepted the items
       },
       Btn_UsageNoticeAffirm);
   setOnClick(
@@ -109,7 +109,7 @@ void Page_GeneralSpeed::listenToAnswers() {
   listen<FiefChanged>([this] {
     if (isOver()) MainManager::UI().CloseUI(*this);
   });
-  listen([this](const Refused& refused) {  // The request was repeated after a lost answer, but the job has ended meanwhile.
+  listen([this](const Refused& refused) {  // the request was repeated after a lost answer, but the job has ended meanwhile
     if (refused.of<G2C_Player_SpeedupInfo>()) MainManager::UI().CloseUI(*this);
   });
   listen([this](const G2C_Player_Speedup& answer) {
@@ -117,7 +117,7 @@ void Page_GeneralSpeed::listenToAnswers() {
     const bool ofRecruits = state().CurGeneralType == GeneralSpeedDataPro::mubing;
     showTime(ofRecruits ? recruitingLeft() : answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
   });
-  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // The server may shorten only a part of the time.
+  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the server may shorten only a part of the time
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
     const auto time = currentRequest<C2G_Player_SpeedupBuy>();
@@ -137,7 +137,7 @@ void Page_GeneralSpeed::hideQuestions() {
 
 void Page_GeneralSpeed::OnRelease() {
   MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
-  state().CurMaterailNeed = 0;  // The next visit may be for another resource.
+  state().CurMaterailNeed = 0;  // the next visit may be for another resource
 }
 
 void Page_GeneralSpeed::onRefresh(const Payload& answer) {
@@ -174,7 +174,7 @@ void Page_GeneralSpeed::onUpdate() {
   price_ = std::min<std::int64_t>(price_, timePrices().toFinish(ESpeedup(state().CurESpeedup), float(minutes)));
   showPrice();
   if (price_ > 0) Txt_GeneralSpeedbuytxt.show(question());
-  else Tran_GeneralSpeedBuy.setActive(false);  // The rest is free, so no confirmation is needed.
+  else Tran_GeneralSpeedBuy.setActive(false);  // the rest is free, so no confirmation is needed
 }
 
 void Page_GeneralSpeed::showSaving(const SpeedUpProposal& proposal) {

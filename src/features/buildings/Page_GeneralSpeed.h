@@ -34,15 +34,15 @@ private:
   Widget<NumberChooser> number_{this, "Tran_UsageNoticeOrAffirm/Tran_UsageAffirm/Number/NumberChooser"};
 
   using Items = std::vector<CLS_ShopGoodsInfo>;
-  std::int64_t price_ = 0;           // Price in gold to finish now.
-  int minutes_ = 0;                  // Remaining time.
-  std::function<Items()> chosen_;    // Items chosen in Tran_UsageNoticeOrAffirm.
-  std::function<void()> confirmed_;  // Action confirmed in Tran_GeneralSpeedBuy.
+  std::int64_t price_ = 0;           // price in gold to finish now
+  int minutes_ = 0;                  // remaining time
+  std::function<Items()> chosen_;    // items chosen in Tran_UsageNoticeOrAffirm
+  std::function<void()> confirmed_;  // action confirmed in Tran_GeneralSpeedBuy
 
   void listenToAnswers();
   void showTime(std::int64_t milliseconds, std::int64_t price);
   void showPrice();
-  std::string question() const;  // Asks whether to pay the price.
+  std::string question() const;  // asks whether to pay the price
   void showSaving(const SpeedUpProposal& proposal);
   void showResource();
   void showItems();

@@ -26,7 +26,7 @@ void Page_GovernmentHouse::OnLoadedUIObj() {
 void Page_GovernmentHouse::open(std::string_view tab) {
   Tran_innercity.setActive(tab == "innercity");
   if (tab != "innercity") return;
-  GameMsgHandler::Send_C2G_Wall_Info(city());  // Refreshes the wall, which donations change.
+  GameMsgHandler::Send_C2G_Wall_Info(city());  // refreshes the wall, which donations change
   showBuffs();
 }
 
@@ -52,7 +52,7 @@ void Page_GovernmentHouse::showBuffs() {
   const auto now = std::ranges::find(buffs, present, &ConfigCityBuff::Level);
   const auto* shown = now != buffs.end() ? *now
                       : buffs.empty()    ? nullptr
-                                         : buffs.back();  // The last row is also valid for higher levels.
+                                         : buffs.back();  // the last row is also valid for higher levels
   if (!shown) return;
   Img_Science.show(shown->Icon);
   Txt_TechnologyName.say(shown->Name);

@@ -9,7 +9,7 @@
 class Page_Science : public layout::Page_Science<BuildingPage> {
 protected:
   void OnLoadedUIObj() override;
-  std::string linkedTab(const UIDataManager::Link& link) override;  // Links name a tree instead of a tab.
+  std::string linkedTab(const UIDataManager::Link& link) override;  // links name a tree instead of a tab
 
 private:
   struct Tree {
@@ -17,7 +17,7 @@ private:
         : picture(page, path), running(page, path + "/Tran_running", "eff_ui_jicefu_fj"), title(name) {}
 
     Image picture;
-    EffectSpot running;  // Plays while a science of this tree is being researched.
+    EffectSpot running;  // plays while a science of this tree is being researched
     const char* title;
   };
 
@@ -27,9 +27,9 @@ private:
                  {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
   Widget<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
-  int wanted_ = 0;  // Tree (1 to 3) that opens next: named by a link, or open at the last visit.
-  int CurType = 0;  // The open tree. 0 shows the choice of trees.
-  OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // By science type.
+  int wanted_ = 0;  // tree (1 to 3) that opens next: named by a link, or open at the last visit
+  int CurType = 0;  // the open tree. 0 shows the choice of trees
+  OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // by science type
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;

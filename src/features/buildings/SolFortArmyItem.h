@@ -9,7 +9,7 @@ public:
   std::function<void()> HandleOnSliderValueChanged;
 
   void InitData(EArmyType type, int inFort, int room);
-  void SetMaxNum(int room);  // Sets the space that remains for all arms together.
+  void SetMaxNum(int room);  // sets the space that remains for all arms together
   EArmyType ArmyType() const { return type_; }
   int AddNum() const { return int(Sld_Army->value()); }
 

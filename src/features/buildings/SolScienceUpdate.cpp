@@ -4,7 +4,7 @@
 
 void SolScienceUpdate::OnLoadedUIObj() {
   SolUpdateRes::OnLoadedUIObj();
-  setOnClick([this] { Jump{mBreakCall}(); }, Btn_tiaozhuan);  // Copies the callback, because it may change this row.
+  setOnClick([this] { Jump{mBreakCall}(); }, Btn_tiaozhuan);  // copies the callback, because it may change this row
 }
 
 void SolScienceUpdate::SetUpdateRes(const BuildUpdateResInfo& res, Jump jump) {

@@ -4,7 +4,7 @@
 
 struct ConfigShopSpeedUp;
 
-const ConfigShopSpeedUp* speedUpGoodsOf(std::int32_t item);  // Null if the item isn't sold there.
+const ConfigShopSpeedUp* speedUpGoodsOf(std::int32_t item);  // null if the item isn't sold there
 
 class SpeedItemFace : public layout::SpeedItemFace<> {
 public:

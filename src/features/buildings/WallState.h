@@ -11,14 +11,14 @@ public:
   struct Cost {
     EAwardType type{};
     std::int32_t id = 0;
-    std::string amount;  // Owned and required number, as displayed.
+    std::string amount;  // owned and required number, as displayed
   };
 
   static void showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp);
   void show(const CLS_CampWallInfo& camp, const std::vector<Cost>& costs);
 
 protected:
-  void OnLoadedUIObj() override { node().setActive(false); }  // Hidden until the data arrives.
+  void OnLoadedUIObj() override { node().setActive(false); }  // hidden until the data arrives
 
 private:
   RowTemplate<SolCostItem> Sol_repairCost{this, "Tran_repairCost/SolCostItem"};

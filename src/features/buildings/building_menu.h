@@ -5,16 +5,16 @@
 
 #include "data/building_types.h"
 
-struct BuildingPlace {  // Each building page is refreshed with this data.
+struct BuildingPlace {  // each building page is refreshed with this data
   BuildSystemType system{};
   EBuildingType type{};
   int buildPosId = 0;
-  std::string tab{};  // Used if no link names a tab.
+  std::string tab{};  // used if no link names a tab
 };
 
-std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // Actions that are possible now.
+std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // actions that are possible now
 
 struct BuildingMenu : BuildingPlace {
   std::vector<OptimizeBuildingStatus> actions;
-  int showBtnType = 0;  // Number of the action that a guide or task points at, starting with 1.
+  int showBtnType = 0;  // number of the action that a guide or task points at, starting with 1
 };

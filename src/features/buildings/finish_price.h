@@ -4,10 +4,10 @@
 
 using rules::Resources;
 
-rules::TimePrices timePrices();                 // Price rules that apply to this player.
-int GetFreeTime();                              // Free minutes of the player's VIP level.
-int GetTimeCostIngot(float minutes);            // Price in ingots.
-int FreeNumberOfGoldPiecesNeed(float minutes);  // Price in gold.
-int GetConsumeCost(const Resources& need);  // Price in ingots of the resources that the player is missing. 0 if he has enough.
+rules::TimePrices timePrices();                 // price rules that apply to this player
+int GetFreeTime();                              // free minutes of the player's VIP level
+int GetTimeCostIngot(float minutes);            // price in ingots
+int FreeNumberOfGoldPiecesNeed(float minutes);  // price in gold
+int GetConsumeCost(const Resources& need);      // price in ingots of the resources that the player is missing. 0 if he has enough
 int CalculateTheWing(int minutes,
-                     const Resources& need);  // Price in ingots to recruit soldiers now: their time and the missing resources.
+                     const Resources& need);  // price in ingots to recruit soldiers now: their time and the missing resources

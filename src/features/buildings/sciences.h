@@ -8,12 +8,12 @@
 struct ConfigScience;
 
 struct ScienceUpdateResInfo : BuildUpdateResInfo {
-  std::function<void()> mBreakCall;  // Opens the place that provides it. Null for the academy itself.
+  std::function<void()> mBreakCall;  // opens the place that provides it. Null for the academy itself
 };
 
-const ConfigScience* scienceLevel(const CLS_ScienceInfo& science);  // Table row for the science's current level.
+const ConfigScience* scienceLevel(const CLS_ScienceInfo& science);  // table row for the science's current level
 std::string scienceValue(const ConfigScience& level);               // "+12%"
 
-std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level);  // Requirements of the next level.
+std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level);  // requirements of the next level
 bool CanLearn(const ConfigScience& level);
-bool CheckIsScienceLearningMax();  // True if no more sciences can be researched at the same time at the player's VIP level.
+bool CheckIsScienceLearningMax();  // true if no more sciences can be researched at the same time at the player's VIP level

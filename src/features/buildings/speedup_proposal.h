@@ -7,9 +7,9 @@
 
 struct SpeedUpProposal {
   std::vector<CLS_ShopGoodsInfo> items;  // Count is the number to use
-  int seconds = 0;                       // Time that the items save.
+  int seconds = 0;                       // time that the items save
 };
 
 int secondsSavedBy(std::int32_t item);  // 0 if the item isn't a speed-up.
 SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& owned, int seconds);
-std::string GetUsedTime(int seconds);  // Time in words. Units with the value 0 are left out.
+std::string GetUsedTime(int seconds);  // time in words. Units with the value 0 are left out

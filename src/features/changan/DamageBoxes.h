@@ -1,5 +1,5 @@
 #pragma once
-// The boxes that the harm of the player's country opens, at the event's difficulty.
+// Award boxes that open when the player's country has done enough damage. The thresholds depend on the event's difficulty.
 #include <vector>
 
 #include "data/tables/wars.h"
@@ -9,15 +9,15 @@ enum class EBoxState { NotReach, NotGet, AlreadyGot };
 
 class DamageBoxes {
 public:
-  static constexpr int most = 5;  // that screens have room for
+  static constexpr int most = 5;  // maximum that fits on the screens
 
   explicit DamageBoxes(const G2C_Bank_WarZone& zone);
 
-  int count() const;  // that show
+  int count() const;  // number of visible boxes
   const ConfigBankTotalDmg& row(int index) const { return *rows_.at(std::size_t(index)); }
   bool reached(int index) const { return damage_ >= row(index).TotalDmg; }
   EBoxState GetBoxState(int index) const;
-  float progress() const;  // along a bar on which they stand at equal distances, from its start to its end
+  float progress() const;  // position between 0 and 1 on a progress bar with equal distances between the boxes
   std::int64_t GetTotalDamage() const { return rows_.empty() ? 0 : rows_.back()->TotalDmg; }
 
 private:

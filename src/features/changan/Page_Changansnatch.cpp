@@ -34,7 +34,7 @@ struct Phase {
   DateTime CLS_BankTimeConf::* end;
   const char* prefix;
 };
-constexpr std::array<Phase, 5> phases{{{&CLS_BankTimeConf::TimeVersionStart, "ChangAn_newtips9"},  // by EBankState
+constexpr std::array<Phase, 5> phases{{{&CLS_BankTimeConf::TimeVersionStart, "ChangAn_newtips9"},  // in the order of EBankState
                                        {&CLS_BankTimeConf::TimeSignIn, "ChangAn_newtips10"},
                                        {&CLS_BankTimeConf::TimeBegin, "ChangAn_newtips11"},
                                        {&CLS_BankTimeConf::TimeEnd, "ChangAn_newtips12"},
@@ -80,7 +80,7 @@ void Page_Changansnatch::OnLoadedUIObj() {
 
 // --- views --------------------------------------------------------------------------------------------------------------
 
-// After a battle. The war may have ended meanwhile: the server tells first.
+// Called after a battle. The war may have ended, so a war view opens only after the server's answer.
 void Page_Changansnatch::refresh(const SnatchType& view) {
   if (view == Main || view == Eliminatebandits) OpenInterface(view);
   else comesBackTo_ = view;
@@ -141,7 +141,7 @@ void Page_Changansnatch::OpenTimeLimit() {
   const auto& phase = phases[std::size_t(times.BankState)];
   std::function<void()> over;
   if (times.BankState == EBankState::已结束) over = [this] { Txt_iconname3.say("tower_ActiveFinish"); };
-  // The server may still tell the old phase when its time is up: it is asked again.
+  // The server may still send the old phase when its time is up. The countdown then requests it again.
   const auto left = UIDataManager::secondsUntil(times.*phase.end);
   Txt_iconname3.count(std::max<std::int64_t>(left, 1), {.prefix = phase.prefix, .type = TimeState::HH_MM_SS, .words = false},
                       over);
@@ -164,7 +164,7 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // --- answers ------------------------------------------------------------------------------------------------------------
 
-// It also comes when a phase ends, and then leaves the player where he is, unless it is the field of a war that is over.
+// The answer also arrives when a phase ends. The player stays on his view, unless it is the field of a war that is over.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
   if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();

@@ -1,6 +1,6 @@
 #pragma once
-// The treasure of Chang'an. A clan signs up for a war zone, warms up against bandits, and then storms the strongholds before the
-// treasury. A tab only asks the server: its answer shows the panel.
+// The event "Treasure of Chang'an". A clan signs up for a war zone, fights bandits for bonuses, and then attacks the strongholds
+// before the treasury. A tab sends a request, and its panel opens with the answer.
 #include <array>
 #include <optional>
 
@@ -26,7 +26,7 @@ private:
 
 class Page_Changansnatch : public layout::Page_Changansnatch<UIRefreshed<SnatchType>> {
 public:
-  // The line-up, then the battle that `begin` asks for; after it, back to this view.
+  // Opens the line-up, then calls `begin` to request the battle. Afterwards the player returns to `view`.
   static void fight(ETeamType team, std::function<void()> begin, SnatchType view);
 
 protected:
@@ -40,10 +40,10 @@ private:
                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone3"}}};
 
   const Panels views_{&Tran_Changansnatch, &Tran_CountryRanking, &Tran_TreasureTheDefenders};
-  const Panels tabPanels_{&Tran_remainingtime, &Tran_Eliminatebandits, &Tran_qbzxRanking};  // in the first of them
+  const Panels tabPanels_{&Tran_remainingtime, &Tran_Eliminatebandits, &Tran_qbzxRanking};  // panels inside Tran_Changansnatch
 
   CLS_BankInfo info;
-  std::optional<SnatchType> comesBackTo_;  // a view of the war, once it is known to go on
+  std::optional<SnatchType> comesBackTo_;  // view of the war that opens if the next answer says that the war still runs
 
   void MainTogClick();
   void OpenInterface(SnatchType view);

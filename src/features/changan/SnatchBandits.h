@@ -1,5 +1,5 @@
 #pragma once
-// The warm-up: a few battles a day against bandits, each of which raises the player's bonuses in the war zones.
+// Warm-up phase: a few battles per day against bandits. Each victory raises the player's bonuses in the war zones.
 #include "features/changan/SnatchEnemies.h"
 #include "layouts/Page_Changansnatch.h"
 #include "protocol/world/Bank.h"
@@ -9,7 +9,7 @@ struct ConfigBankActive;
 
 class SolActivityInAdditionItem : public UIBase {
 public:
-  // `index`: gold, attack, defence, strategy. Before the first victory `tier` is what it will bring.
+  // `index`: gold, attack, defence, strategy. If `reached` is false, `tier` is shown as the next one.
   void SetData(int index, const ConfigBankActive& tier, bool reached);
   static std::string GetStr(int index, const ConfigBankActive& tier);
 

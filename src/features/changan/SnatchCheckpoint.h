@@ -1,11 +1,11 @@
 #pragma once
-// A stronghold before it is attacked: what is left of it, and who defends it.
+// Details of a stronghold before an attack: its remaining strength and its defenders.
 #include "features/changan/SnatchEnemies.h"
 #include "layouts/Page_Changansnatch.h"
 #include "protocol/world/Bank.h"
 #include "stores/SnatchData.h"
 
-// A bar of what is left of a stronghold.
+// Bar for the remaining strength of a stronghold.
 class StrongholdLife : public UIBase {
 public:
   void show(std::int64_t left, std::int64_t total);

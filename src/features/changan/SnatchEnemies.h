@@ -1,13 +1,13 @@
 #pragma once
-// Generals of the computer, side by side.
+// A row of computer-controlled generals.
 #include "layouts/SnatchEnemies.h"
 #include "ui/ScrollList.h"
 
 struct ConfigStage;
 
 struct StageEnemy {
-  std::string monster;  // a row of ConfigMonster
-  int position = 0;     // 1 to 6 in front
+  std::string monster;  // id in ConfigMonster
+  int position = 0;     // positions 1 to 6 are the front line
 };
 std::vector<StageEnemy> enemiesOfStage(const ConfigStage* stage);
 

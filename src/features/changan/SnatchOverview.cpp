@@ -30,7 +30,7 @@ void SnatchOverview::show(const CLS_BankInfo& info) {
   SetPartialSlider(info.BankConf);
 }
 
-// The first bar shows GoldShow, but is measured as what walls and troops hold.
+// The first bar displays GoldShow, but the percentages are calculated with the gold of walls and troops.
 void SnatchOverview::SetPartialSlider(const CLS_BankConf& gold) {
   const std::array shown{gold.GoldShow, gold.GoldAuction, gold.GoldShop, gold.GoldGift, gold.GoldDraw};
   auto held = shown;

@@ -1,5 +1,5 @@
 #pragma once
-// The first tab: how much gold the treasury holds and where it came from, the event's times, and the way in.
+// First tab: the gold in the treasury and its sources, the event's schedule, and the button to take part.
 #include "layouts/Page_Changansnatch.h"
 #include "protocol/world/Bank.h"
 #include "ui/Rows.h"

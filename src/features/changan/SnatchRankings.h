@@ -1,5 +1,5 @@
 #pragma once
-// Who has done the most harm: clans and players of a war zone, the countries and their players; and what the ranks bring.
+// Rankings by damage: clans and players of a war zone, countries and their players. Also shows the awards of the ranks.
 #include <array>
 
 #include "layouts/Page_Changansnatch.h"
@@ -9,7 +9,7 @@
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
-enum class SnatchRankingType { ShiLi, GeRen, GuoJia };  // of clans, of players in a zone, of players in a country
+enum class SnatchRankingType { ShiLi, GeRen, GuoJia };  // clans, players of a zone, players of a country
 
 class SolSnatchRankItem : public layout::SolSnatchRankItem<> {
 public:
@@ -26,7 +26,7 @@ private:
 
 class SnatchZoneRanking : public layout::SnatchZoneRanking<> {
 public:
-  void RankingTogClick();  // asks for the zone that is chosen
+  void RankingTogClick();  // requests the ranking of the selected zone
   void show(const G2C_Bank_Top& ranking);
 
 protected:

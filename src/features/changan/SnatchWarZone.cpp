@@ -20,7 +20,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // along the road
+constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // looks of the camps along the road
 constexpr std::size_t treasurySlot = campLooks.size() - 1;
 
 }  // namespace
@@ -93,7 +93,7 @@ void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
   LoadBox(boxes);
 }
 
-// Once it has fallen, the strongholds stand again.
+// Tells the player that the treasury has fallen. The strongholds are then restored.
 void SnatchWarZone::tellOfTreasury() const {
   const auto today = UIDataManager::ServerDateTime().Date();
   const auto before = std::exchange(SnatchData::Instance().TreasuryOpenOn, TreasureCanAtk() ? today : DateTime(0));
@@ -103,11 +103,11 @@ void SnatchWarZone::tellOfTreasury() const {
 void SnatchWarZone::showChallenges() {
   Txt_TreasureTheDefendersChallengersNum.say("ChangAn_challengesLeft", data.Ticks);
   if (data.RecoveryTime < 1) return Txt_TreasureTheDefenderstime.say("00:00");
-  constexpr int leeway = 10;  // seconds: by then the server has restored the challenge for sure
+  constexpr int leeway = 10;  // after these extra seconds, the server has surely restored the challenge
   Txt_TreasureTheDefenderstime.count(data.RecoveryTime / ticksPerSecond + leeway, {.type = TimeState::MM_SS, .words = false});
 }
 
-// Whatever the number of strongholds, the last is the treasury.
+// The last stronghold is always the treasury.
 void SnatchWarZone::showStrongholds() {
   const auto& zones = data.ListWarZone;
   for (std::size_t i = 0; i < strongholds_.size(); ++i) {

@@ -1,5 +1,5 @@
 #pragma once
-// The player's war zone: ten strongholds along a road, the treasury at its end, and the harm that each country has done.
+// The player's war zone: ten strongholds along a road, the treasury at its end, and the damage done by each country.
 #include "features/changan/SnatchCheckpoint.h"
 #include "features/changan/SnatchWelfare.h"
 #include "layouts/Page_Changansnatch.h"
@@ -19,8 +19,8 @@ public:
 class SnatchWarZone : public layout::SnatchWarZone<> {
 public:
   void show(const G2C_Bank_WarZone& answer);
-  void scrollTo(float end) { heading_ = end; }  // 0 left, 1 right; as soon as it shows
-  bool closeWindows();                          // false: none was open
+  void scrollTo(float end) { heading_ = end; }  // scrolls to the left (0) or right end (1), at the latest when the panel opens
+  bool closeWindows();                          // returns false if none was open
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,5 +1,5 @@
 #pragma once
-// The boxes for a country's harm: small, along a bar of the war zone, and large, in a window of their own.
+// Award boxes for a country's damage: small ones on the war zone's progress bar, and large ones in a window.
 #include "features/changan/DamageBoxes.h"
 #include "layouts/Page_Changansnatch.h"
 #include "ui/RowAction.h"

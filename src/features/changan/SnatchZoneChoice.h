@@ -1,5 +1,5 @@
 #pragma once
-// The leader of a clan signs it up for one of four war zones.
+// Dialog in which a clan leader signs up the clan for one of four war zones.
 #include "layouts/Page_Changansnatch.h"
 #include "ui/Rows.h"
 

@@ -1,5 +1,4 @@
-// The buttons of events and offers. The design data (ConfigActivityIcon) says which there are, in which order, and which of
-// them unfold below another.
+// Buttons of events and offers. The table ConfigActivityIcon defines the buttons, their order, and which ones are in a submenu.
 #include <algorithm>
 #include <set>
 
@@ -26,7 +25,7 @@
 
 namespace {
 
-constexpr int inTheRow = 1, belowAnother = 2, folds = 2;  // ConfigActivityIcon.BtnType, and .Type
+constexpr int inTheRow = 1, belowAnother = 2, folds = 2;  // values of ConfigActivityIcon.BtnType (first two) and Type
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
@@ -80,7 +79,7 @@ std::vector<const ConfigActivityIcon*> branchesOf(const ConfigActivityIcon& row)
   return branches;
 }
 
-// A button that others unfold from shows as long as one of them does.
+// A button with a submenu is visible while one of the submenu's buttons is.
 bool CheckIsShowSystem(const ConfigActivityIcon& row, std::set<int> seen = {}) {
   if (row.Branch == "0") return GameHelper::CheckIsShowSystem(ENameSyOpen(row.SystemId));
   if (!seen.insert(row.Id).second) {
@@ -102,7 +101,7 @@ public:
 
 private:
   bool _isActivityBtnsOpen = true;
-  Ref<Node> _clickFirstClassBtn;  // from which the others unfolded last
+  Ref<Node> _clickFirstClassBtn;  // button whose submenu was opened last
 
   Node* button(const std::string& name) const;
   void placeButtons();
@@ -118,7 +117,7 @@ private:
 
 const CityPanel::Joins<ActivityButtons> joins{CityPanel::Place::ActivityButtons};
 
-// The last in order comes first.
+// Buttons with a higher order number come first.
 void ActivityButtons::placeButtons() {
   std::vector<const ConfigActivityIcon*> rows;
   for (const auto& row : ConfigUtil::mConfigActivityIconData) rows.push_back(&row);
@@ -207,7 +206,7 @@ void ActivityButtons::fillSecondClassBar() {
       [count](auto& settings) { settings.constraint = std::clamp(count, 1, 4); });
   const int lines = std::max((count + 3) / 4, 1);
   screen.Tran_TopRightBtn_Second->changeRect([lines](Rect& rect) { rect.sizeDelta.y = float(24 + 96 * lines); });
-  screen.delay(0, [this] { placeSecondClassBar(); });  // once the layouts have run
+  screen.delay(0, [this] { placeSecondClassBar(); });  // waits until the layout is calculated
 }
 
 void ActivityButtons::placeSecondClassBar() {
@@ -218,7 +217,7 @@ void ActivityButtons::placeSecondClassBar() {
   }
 }
 
-// It lies where the banner of the special activities shows, which steps aside.
+// Hides the banner of the special activities, which is at the same place.
 void ActivityButtons::ShowSecondClassBar(bool isTrue) {
   auto& banner = screen.Tran_SpecialActivity->getOrAdd<ui::AlphaGroup>();
   banner.setAlpha(isTrue ? 0 : 1);

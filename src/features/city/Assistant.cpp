@@ -1,4 +1,5 @@
-// A drawer at the screen's edge: what is being built, studied, recruited and fought, and the way there.
+// Drawer at the edge of the screen. It lists running jobs (buildings, research, recruits, armies), with buttons that lead to
+// them.
 #include "data/player_news.h"
 #include "engine/real_time.h"
 #include "engine/tween.h"
@@ -30,7 +31,7 @@ private:
   Tab tabs_[3]{{screen.Tran_Building}, {screen.Tran_Recruit}, {screen.Tran_Battle}};
   EAssistantTitleType selected_ = EAssistantTitleType::Building;
   bool open_ = false, moving_ = false;
-  double ticked_ = 0;  // when the rows last counted
+  double ticked_ = 0;  // time of the last update of the countdowns
 
   void RequestAssistantInfo();
   void ReceiveAssistantInfo(const G2C_Help_Fast& info);
@@ -45,7 +46,7 @@ void Assistant::load() {
   screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, screen.Btn_OpenAssistant);
   screen.listen([this](const G2C_Help_Fast& info) { ReceiveAssistantInfo(info); });
   screen.listen<FiefChanged, G2C_Exile_PushExileInfoMy>([this] {
-    if (screen.isActive) RequestAssistantInfo();  // else when it shows again
+    if (screen.isActive) RequestAssistantInfo();  // a hidden screen requests the data when it is shown again
   });
 
   for (int i = 0; i < 3; ++i) {
@@ -103,7 +104,7 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
   });
 }
 
-// Jobs that end together are asked about once, and never more than once a second.
+// Sends one request for all jobs that end together, at most once per second.
 void Assistant::update() {
   if (realTime() < ticked_ + 1) return;
   ticked_ = realTime();

@@ -1,4 +1,4 @@
-// The player's bonuses as a row of icons. A tap on one opens the list of all.
+// Row of icons for the player's bonuses. A tap opens the list.
 #include "data/tables/buffs.h"
 
 #include "app/DispatcherName.h"

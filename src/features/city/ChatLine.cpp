@@ -1,4 +1,4 @@
-// The latest message of the chat.
+// Shows the latest chat message.
 #include "app/Util.h"
 #include "features/city/Page_CityUI.h"
 #include "sdk/IMManager.h"
@@ -15,7 +15,7 @@ public:
   void load() override {
     auto& chat = MainManager::Im();
     chat.onRoomMessageRecv.add(screen.scope(), [this](const ChatMessage& message) { ReciveMessage(message); });
-    chat.onMessageSended.add(screen.scope(), [this](const ChatMessageState& state) {  // what he says himself, too
+    chat.onMessageSended.add(screen.scope(), [this](const ChatMessageState& state) {  // also the player's own messages
       for (const auto* room : {&MainManager::Im().worldMessage, &MainManager::Im().guildeMessage})
         if (!room->empty() && room->back().reqID == state.reqID) SetChatInfo(room->back());
     });
@@ -24,7 +24,8 @@ public:
   }
   void shown() override { UpdateChat(); }
   void refresh() override {
-    if (clanRoom_.empty() || clanRoom_ == MainManager::Im().guildeRoomName()) return;  // else he has left that clan
+    // Continues only if the player has left that clan.
+    if (clanRoom_.empty() || clanRoom_ == MainManager::Im().guildeRoomName()) return;
     clanRoom_.clear();
     screen.Txt_ChatTitle.say("LangIns_0222_03");
     screen.Txt_ChatText.say("City_TalkHere");
@@ -32,9 +33,9 @@ public:
   }
 
 private:
-  std::string clanRoom_;  // where the shown message was said, if in a clan
+  std::string clanRoom_;  // the clan's chat room, if the visible message came from there
 
-  // What wasn't read yet comes first.
+  // Unread private messages have priority.
   void UpdateChat() {
     const auto& chat = MainManager::Im();
     const auto unread = chat.HasUnreaPrivateMsg();

@@ -1,5 +1,5 @@
 #pragma once
-// A part of the city screen, with its own state. One line in its source file makes the screen have it:
+// A part of the city screen with its own state. One line in its source file adds it to the screen:
 //
 //   class OnlineGift : public CityPanel {
 //   public:
@@ -20,13 +20,13 @@ class CityPanel : public ScreenPart<Page_CityUI> {
 public:
   using ScreenPart::ScreenPart;
 
-  virtual void refresh() {}   // the player's data has changed, or is seen for the first time
-  virtual void shown() {}     // the screen comes back from behind another one
-  virtual void collapse() {}  // the player turns to the ground, or to another screen: what has unfolded folds
+  virtual void refresh() {}   // the player's data has changed, or the panel was just created
+  virtual void shown() {}     // the screen is visible again after another one has closed
+  virtual void collapse() {}  // the player touches the ground or opens another screen. Open menus close
   virtual void update() {}    // every frame
   virtual void release() {}
 
-  // In this order they load and refresh.
+  // Order in which the panels load and refresh.
   enum class Place {
     MainButtons,
     SceneButtons,
@@ -54,7 +54,8 @@ public:
   static std::vector<std::unique_ptr<CityPanel>> all(Page_CityUI& screen);
 
 protected:
-  void onTap(std::function<void()> action, const ControlBase& control) const;  // forgets the tabs of earlier links first
+  // Clears tabs that earlier links requested, then runs the action.
+  void onTap(std::function<void()> action, const ControlBase& control) const;
 
 private:
   using Make = std::unique_ptr<CityPanel> (*)(Page_CityUI&);

@@ -27,7 +27,7 @@ using enum EBuildingType;
 
 namespace {
 
-enum { yields = 1, recruits = 2, invites = 3 };  // what the icon means: ConfigBuildingPlayer.TipsType
+enum { yields = 1, recruits = 2, invites = 3 };  // meaning of the icon: ConfigBuildingPlayer.TipsType
 
 const char* campIcon(EBuildingType type) {
   switch (type) {
@@ -44,13 +44,13 @@ int unlockLevelOf(int place) {
   return system ? system->OpenLevel : 0;
 }
 
-// News that change nothing for it don't begin it anew.
+// Doesn't restart an animation that is already running.
 void keepWobbling(Tween& wobbling, Scope& scope, Node& node) {
   if (!node.activeSelf()) wobbling.kill();
   else if (!wobbling.running()) wobbling = wobble(scope, node);
 }
 
-// Counts down in the slider.
+// Shows the remaining time in the slider.
 void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider& slider, int left, int total) {
   group.setActive(true);
   if (!time) {
@@ -166,12 +166,12 @@ void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool
 
   const bool taken = std::exchange(willRunAction, false);
   if (means == invites || !(taken || _IsRun)) return;
-  if (means == recruits && ready && !taken) return;  // soldiers aren't harvested
+  if (means == recruits && ready && !taken) return;  // harvesting everything doesn't collect soldiers
   if (means != recruits) Img_IconBg.setActive(taken || info.Stock != 0);
   RunIconAction();
 }
 
-// It flies off, and comes back where something is left.
+// The icon fades out. It appears again if something is left to collect.
 void Com_CityBuildInformation::RunIconAction() {
   auto& icon = Img_IconBg.node();
   auto& look = icon.getOrAdd<ui::AlphaGroup>();
@@ -219,7 +219,7 @@ void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
   if (type == 武神像) CheckClanBox();
 }
 
-// Until midnight.
+// The box can be opened until midnight.
 void Com_CityBuildInformation::CheckClanBox() {
   Tran_BoxAward.setActive(true);
   keepWobbling(wobbling_[2], scope(), Img_BoxAward.node());

@@ -1,4 +1,4 @@
-// On the exile maps: which one shows, the way to the others, and the bookmarks.
+// Controls for the exile maps: the name of the current map, buttons to the others, and bookmarks.
 #include "data/tables/world.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Exile.h"

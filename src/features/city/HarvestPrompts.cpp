@@ -1,4 +1,4 @@
-// What a building has just yielded rises from that resource in the bar above.
+// Shows the harvested amount as text that rises from the resource in the top bar.
 #include <fmt/format.h>
 
 #include "app/GameSceneManager.h"

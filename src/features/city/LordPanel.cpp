@@ -1,4 +1,4 @@
-// The player himself: face, name, level, strength and stamina, and what he owns.
+// The player's portrait, name, level, strength, stamina and resources.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
@@ -50,7 +50,7 @@ public:
   }
 
 private:
-  double mYiJianWaitTime = 0;  // when everything was harvested last
+  double mYiJianWaitTime = 0;  // time of the last "harvest all"
 
   void ShowUserResourseData();
   static void showStock(const Text& text, std::int64_t amount, std::int64_t capacity);
@@ -80,7 +80,7 @@ void LordPanel::ShowUserResourseData() {
   screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower());
   screen.Txt_VipSysLevel.show(lord().Level);
   screen.Txt_address->setPlain(lord().GuildName.empty() ? LanguageManager::GetTextByKey("Clan_none") : lord().GuildName);
-  // Who was logged out on his way into the city has no level any more.
+  // The level is missing if the player was logged out while the city was loading.
   if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
     screen.Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
     screen.Img_Exp->setFill(partOfLevel());

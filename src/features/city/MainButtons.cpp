@@ -1,4 +1,4 @@
-// The buttons along the edges that open the rest of the game: what each opens, from which level on, and what is new behind it.
+// Buttons at the edges that open other screens, with the level that each needs and its red dot.
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/prompt.h"
@@ -27,7 +27,7 @@ void open(const char* screen) { MainManager::UI().open(screen); }
 // --- what they do -------------------------------------------------------------------------------------------------------
 
 void OpenChat() {
-  MainManager::Im().tellUnread();  // what only the game server has told of is seen now
+  MainManager::Im().tellUnread();  // marks messages as seen that only the game server has reported
   const bool unread = !MainManager::Im().HasUnreaPrivateMsg().empty();
   MainManager::OpenUI().OpenChat(PopChatData{.eRoom = unread ? EChatRoomType::PRIAVATE : EChatRoomType::WORLD});
 }
@@ -64,8 +64,8 @@ private:
   struct MainButton {
     const ControlBase& control;
     std::function<void()> click = {};
-    std::optional<ENameSyOpen> feature = {};  // which must be open, and whose news light it
-    bool locks = false;                       // under a lock until the lord's level opens the feature
+    std::optional<ENameSyOpen> feature = {};  // feature that must be unlocked. Its news switch on the red dot
+    bool locks = false;                       // shows a lock until the player's level unlocks the feature
     glm::vec2 dot = {27, 27};
   };
   const std::vector<MainButton> buttons_{
@@ -81,7 +81,7 @@ private:
       {screen.Btn_Friend, [] { open("Page_Friend"); }, ENameSyOpen::好友, true},
       {screen.Btn_Mail, [] { open("Page_Mail"); }, ENameSyOpen::邮件, false, {21, 16}},
       {screen.Btn_chat, OpenChat},
-      {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // its picture
+      {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // icon of the chat button
       {screen.Btn_Resource, OpenResourcePoint},
       {screen.Btn_world, [] { open("Page_WorldMap"); }},
       {screen.Img_InviteClan, ShowClanInvite},

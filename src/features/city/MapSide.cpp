@@ -1,4 +1,4 @@
-// What the city screen shows of the world map: the minimap there, and in a main city its name.
+// World map parts of the city screen: the minimap on the map, and the city's name in a main city.
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -54,7 +54,7 @@ void MapSide::load() {
       if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     };
     screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, drawCities);
-    // Whoever joins a clan here is on its side at once, and at home in its capital.
+    // If the player joins a clan, his side and his capital change immediately.
     screen.listen<LordChanged>([&map, drawCities, before = ownSide()]() mutable {
       auto now = ownSide();
       const bool moved = map.mInitEnd && map.ownCity() != map.mCurCityID;
@@ -64,12 +64,12 @@ void MapSide::load() {
       drawCities();
     });
     minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*screen.Tran_MiniMapPos);
-    // Once this screen stands, to be covered.
+    // The siege screen covers this one, so it opens after this one is complete.
     screen.delay(0, [&map] { besieging() ? map.siegeView.open() : void(); });
   }
 }
 
-// Whatever has brought this screen back has closed that of a siege.
+// The siege screen is closed whenever this screen becomes visible again.
 void MapSide::shown() {
   refresh();
   if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().siegeView.end();

@@ -1,4 +1,4 @@
-// The next gift for time online: a countdown, then a button that wants to be pressed.
+// The next gift for time online: a countdown, then a button that wobbles.
 #include <algorithm>
 
 #include "data/lord.h"
@@ -37,7 +37,8 @@ public:
   }
 
 private:
-  std::optional<std::pair<std::int32_t, std::int64_t>> gift_;  // which one shows: the last that he took, and when the next is due
+  // Visible gift: id of the last claimed one, and the time when the next is available.
+  std::optional<std::pair<std::int32_t, std::int64_t>> gift_;
   Ref<Com_Time> _comTime;
   Tween wobbling_;
 

@@ -1,5 +1,5 @@
 #pragma once
-// All of the player's bonuses.
+// Lists all bonuses of the player.
 #include "features/city/SolBufferInfo.h"
 #include "layouts/Page_BufferInfo.h"
 #include "ui/ScrollList.h"

@@ -24,7 +24,7 @@
 static const Screen<Page_BuildInfoUI> screen;
 
 void Page_BuildInfoUI::OnLoadedUIObj() {
-  listen<FiefChanged, LordChanged>([this] { RefreshBuildLevel(); });  // his level opens some of them
+  listen<FiefChanged, LordChanged>([this] { RefreshBuildLevel(); });  // the player's level unlocks some buildings
   listen<G2C_CityBuilding_List>([this] { initBuildInfo(); });
   listen<G2C_CityBuilding_Build>([this] { RefreshBuildLevel(); });
   listen<G2C_BuildingPlayer_HarvestAll>([this] { RefreshBuildLevel(true); });
@@ -56,7 +56,7 @@ void Page_BuildInfoUI::initBuildInfo() {
 
   std::vector<const ConfigBuildingPlayer*> places;
   for (const auto& row : ConfigUtil::mConfigBuildingPlayerData) places.push_back(&row);
-  std::ranges::stable_sort(places, {}, &ConfigBuildingPlayer::showZoder);  // the last lies on top
+  std::ranges::stable_sort(places, {}, &ConfigBuildingPlayer::showZoder);  // labels created later are drawn on top
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
   for (const auto* place : places)
     if (const auto building = buildings.get(place->Id);

@@ -1,6 +1,6 @@
 #pragma once
-// What hangs over the ground, below every other screen: a plate over each building of a city, and the ways into the story; on
-// the world map the plates of cities and bandits.
+// Labels over the ground, below all other screens. In cities: one for each building, and the buttons to the story. On the world
+// map: cities and bandits.
 #include "features/city/Com_CityBuildInformation.h"
 #include "layouts/Page_BuildInfoUI.h"
 
@@ -11,7 +11,7 @@ class Com_mapEventName;
 
 class Page_BuildInfoUI : public layout::Page_BuildInfoUI<> {
 public:
-  // --- on the world map: what stands there has changed, or was tapped
+  // --- for the world map, after its objects have changed or were tapped
   void initMapEventInfo();
   void initMapBanditsInfo();
   void showCityPanel(std::int32_t city);
@@ -23,8 +23,8 @@ protected:
   void onLateUpdate() override;
 
 private:
-  OrderedMap<int, Ref<Com_CityBuildInformation>> buildInfoDic;  // by the buildings' places
-  glm::vec3 buildPos{0};                                        // of the story's building
+  OrderedMap<int, Ref<Com_CityBuildInformation>> buildInfoDic;  // by position id
+  glm::vec3 buildPos{0};                                        // position of the story's building
 
   void initBuildInfo();
   template <class Building>

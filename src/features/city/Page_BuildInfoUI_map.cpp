@@ -1,4 +1,4 @@
-// The plates of the world map.
+// Labels on the world map.
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "engine/ui/exit.h"
@@ -19,7 +19,7 @@
 
 namespace {
 
-// Made when it is first needed, and used again from then on.
+// Creates the widget at first use and returns the same one afterwards.
 template <class Plate>
 Plate& plateIn(Ref<Plate>& place, UIBase& screen, Node& parent) {
   if (!place) place = MainManager::UI().createUI<Plate>(typeName<Plate>(), screen, &parent);
@@ -37,7 +37,7 @@ void Page_BuildInfoUI::initMap() {
 }
 
 void Page_BuildInfoUI::CreatCityInfoUI() {
-  hideCityPanel();  // what it offers may hold no longer
+  hideCityPanel();  // its buttons may be outdated
   for (const auto& [id, city] : mapCities().citysDic) showCity(id);
 }
 

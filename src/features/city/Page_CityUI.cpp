@@ -22,7 +22,7 @@ static const Screen<Page_CityUI> screen;
 
 namespace {
 
-// What the screen shows of it and the login doesn't bring.
+// Requests data that this screen shows and the login doesn't send.
 void askForTheRest() {
   if (UserDataManagerClient::GetWarriorData().empty()) GameMsgHandler::Send_C2G_Warrior_WarriorList();
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
@@ -88,7 +88,7 @@ void Page_CityUI::OpenGameTips() {
 
 void Page_CityUI::HideGameTips() { MainManager::OpenUI().HideGameTipsUI(); }
 
-// Over the building, which the camera comes to show.
+// Opens the menu over the building, and moves the camera there.
 void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
   if (auto* camera = UCamera::main()) camera->LookAt = MainManager::City().GetBuildPostionById(menu.buildPosId, true);
   auto& widget = MainManager::City().OpnOfBuildingCnAndAnFun;

@@ -1,6 +1,5 @@
 #pragma once
-// The screen over the fief, the main city and the maps. It is a frame: what the player sees of it are its panels, each in a file
-// of its own (CityPanel.h).
+// The screen over the fief, the main city and the maps. Its visible parts are panels, each in its own file (CityPanel.h).
 #include "features/city/CityPanel.h"
 #include "layouts/Page_CityUI.h"
 #include "ui/CityScreen.h"
@@ -11,11 +10,11 @@ class Page_CityUI : public layout::Page_CityUI<CityScreen> {
 public:
   Page_CityUI() : panels_(CityPanel::all(*this)) {}
 
-  void RefreshUserData();  // the player's data has changed
+  void RefreshUserData();  // call this after the player's data has changed
   void RefreshCityUI() override;
   void ResetPlane() override;
-  void SwitchPVP(bool show);  // all that moves aside for a siege
-  void OpenGameTips();        // points at the task in hand
+  void SwitchPVP(bool show);  // shows or hides everything that a siege doesn't need
+  void OpenGameTips();        // points at the current task
   void HideGameTips();
 
 protected:

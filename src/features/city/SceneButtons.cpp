@@ -1,4 +1,4 @@
-// The ways from one scene to another, and what shows in some of them only.
+// Buttons to the other scenes, and controls that are visible only in some scenes.
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -48,7 +48,7 @@ private:
 
 const CityPanel::Joins<SceneButtons> joins{CityPanel::Place::SceneButtons};
 
-// A large button leads out of the scene, a small one to where else the player may want to go.
+// Each scene has a large button to the main other scene, and small ones to the rest.
 void SceneButtons::UpdateSwtich() {
   const auto& scene = MainManager::Scene();
   const struct {
@@ -85,14 +85,14 @@ void SceneButtons::Btn_newFengdiClick() {
 
 void SceneButtons::Btn_newShijieClick() {
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false))
-    return MainManager::WMap().EnterMapSceneAfterRecive();       // the music plays on: the server may refuse
-  MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // from a siege back to the map around it
+    return MainManager::WMap().EnterMapSceneAfterRecive();       // the music continues, because the server may refuse
+  MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // returns from a siege to the map
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);
   screen.Tran_effdashijielight.setActive(true);
 }
 
-// The exile maps take a fort, and that a level. The small button has no room to name it.
+// The exile maps need a fort, and the fort needs a level. Only the large button has space to show the level.
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
   std::optional<int> level;

@@ -1,5 +1,5 @@
 #pragma once
-// A tab of the assistant.
+// Tab of the assistant.
 #include "features/city/assistant_jobs.h"
 #include "ui/UIBase.h"
 

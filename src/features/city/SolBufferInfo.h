@@ -1,5 +1,5 @@
 #pragma once
-// A bonus, and how long it lasts.
+// Row for a bonus and its remaining time.
 #include "layouts/Page_BufferInfo.h"
 #include "ui/Com_Time.h"
 

@@ -1,12 +1,12 @@
 #pragma once
-// A row of the assistant: one job, or room for one.
+// Row of the assistant: a job or a free slot.
 #include "features/city/assistant_jobs.h"
 #include "layouts/assistant_job.h"
 
 class SolassistantItem : public layout::assistant_job<> {
 public:
   void show(AssistantJob job);
-  bool UpdateCutDownTime();  // true: the job has just ended, and only the server knows what comes now
+  bool UpdateCutDownTime();  // returns true if the job has just ended and the server must be asked for its result
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,4 +1,4 @@
-// The banners of the special activities, which take turns.
+// Banners of the special activities, shown one after another.
 #include <algorithm>
 
 #include "app/CommonTool.h"
@@ -61,7 +61,7 @@ private:
   RowTemplate<SolSpecialActivity> Sol_SpecialActivity{&screen,
                                                       "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Sol_SpecialActivity"};
 
-  bool open_ = false;  // as the server told last
+  bool open_ = false;  // last known state
   Tween _specialActivitySequence;
 
   void followFlag();
@@ -72,7 +72,7 @@ private:
 
 const CityPanel::Joins<SpecialActivities> joins{CityPanel::Place::SpecialActivities};
 
-// They may begin and end while the player stands where they show.
+// Special activities can begin and end while this screen is open.
 void SpecialActivities::followFlag() {
   const bool open = GameHelper::CheckIsSpecialActivityOpen();
   if (std::exchange(open_, open) == open) return;
@@ -81,7 +81,7 @@ void SpecialActivities::followFlag() {
   RequestSpecialActivityData();
 }
 
-// A hidden panel has no use for the answer.
+// A hidden panel doesn't need the list.
 void SpecialActivities::RequestSpecialActivityData() {
   if (screen.Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }
@@ -99,7 +99,7 @@ void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
   DoSpecialActivityMove();
 }
 
-// The column slides up by one banner, which then goes to its end.
+// Moves the column up by one banner, then moves that banner to the end.
 void SpecialActivities::DoSpecialActivityMove() {
   Node& column = *screen.Tran_SpecialActivityItems;
   _specialActivitySequence.kill();

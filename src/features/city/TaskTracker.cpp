@@ -1,4 +1,4 @@
-// The chapter of tasks at the left edge: what is to be done next, and how far the player is.
+// Current chapter of tasks at the left edge: the next task and the player's progress.
 #include <vector>
 
 #include "app/DispatcherName.h"
@@ -33,10 +33,10 @@ public:
   void refresh() override { RefreshTask(); }
 
 private:
-  const ConfigBuilt* shown_ = nullptr;  // the chapter
-  bool locked_ = false;                 // it opens at a higher level
-  bool claimable_ = false;              // something was done that brings a reward
-  bool answered_ = false;               // the server has told of the newcomer's tasks
+  const ConfigBuilt* shown_ = nullptr;  // the visible chapter
+  bool locked_ = false;                 // true if the chapter needs a higher level
+  bool claimable_ = false;              // true if an award can be claimed
+  bool answered_ = false;               // true once the server has sent the beginner's tasks
 
   void SettingNewbieTaskState();
   void RefreshTask();
@@ -56,7 +56,7 @@ void TaskTracker::SettingNewbieTaskState() {
   showTracker();
 }
 
-// In cities and on the world map, while it has something to tell, and not in a siege.
+// Visible in cities and on the world map if there are tasks, but not during a siege.
 void TaskTracker::showTracker() {
   const auto& scene = MainManager::Scene();
   const bool show = (scene.IsCity() || scene.IsBigMap()) && answered_ && shown_ && !BigMapPvpDataPro::Instance().EnterBigMapPvp;
@@ -68,11 +68,11 @@ void TaskTracker::showTracker() {
 void TaskTracker::RefreshTask() {
   const bool claimable = lordMisc()[EFlagBool::章节任务可领];
   screen.Tran_ganTanHao.setActive(claimable);
-  if (!std::exchange(claimable_, claimable) && claimable) GameMsgHandler::SendRequestChapterTaskList();  // how far is he now?
+  if (!std::exchange(claimable_, claimable) && claimable) GameMsgHandler::SendRequestChapterTaskList();  // gets the new progress
 
   const auto& store = TaskCenter::Instance();
   const bool over = ETaskState(store.ChapterTaskInfo.State) == ETaskState::已领取奖励;
-  if (!over && store.ChapterTask.empty()) return;  // they were asked for anew
+  if (!over && store.ChapterTask.empty()) return;  // the tasks were requested again and haven't arrived yet
   shown_ = ConfigUtil::mConfigBuiltData.find(store.ChapterTaskInfo.Id + (over ? 1 : 0));
   locked_ = over;
   if (shown_) showChapter();
@@ -80,7 +80,7 @@ void TaskTracker::RefreshTask() {
   showTracker();
 }
 
-// It has waited for a higher level of the lord.
+// Requests the next chapter once the player has reached its level.
 void TaskTracker::openNextChapter() {
   if (!locked_ || !shown_ || lord().Level < shown_->Level) return;
   locked_ = false;

@@ -1,4 +1,4 @@
-// The clan is at war.
+// Notice that the clan is at war.
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 #include "features/city/Page_CityUI.h"

@@ -1,5 +1,5 @@
 #pragma once
-// What the assistant tells of: a row for each thing that the city, the camps and the armies can do at the same time.
+// Content of the assistant: one row for each job that buildings, barracks and armies can do at the same time.
 #include <functional>
 #include <string>
 #include <vector>
@@ -13,12 +13,12 @@ struct AssistantJob {
 
   const char* icon;
   State state = Free;
-  std::string text;            // may be a key
-  double rest = 0, total = 0;  // seconds of the work
-  bool countsDown = true;      // an army that has arrived only stays
-  bool asksAtEnd = true;       // whoever knows what comes then is the server
+  std::string text;            // text or text key
+  double rest = 0, total = 0;  // remaining and total time in seconds
+  bool countsDown = true;      // false for an army that stays at its target
+  bool asksAtEnd = true;       // true if the server must be asked for the result at the end
 
-  std::function<void()> go = {};  // none: there is nowhere to go
+  std::function<void()> go = {};  // null if there is no screen to open
   const char* goLabel = "LangIns_0225_120";
   std::function<void()> speedUp = {}, collect = {};
 };

@@ -22,7 +22,7 @@ Color colourOf(std::int32_t country) {
     case 1: return TextColorManager::GetColorByIndex(8);
     case 2: return {0, 255, 0};
     case 3: return {255, 0, 0};
-    default: return TextColorManager::GetColorByIndex(textColor::gray);  // grey: nobody's
+    default: return TextColorManager::GetColorByIndex(textColor::gray);  // grey for cities without an owner
   }
 }
 

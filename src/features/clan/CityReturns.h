@@ -1,5 +1,5 @@
 #pragma once
-// What cities bring their holders: the kinds of returns, which of them the clan has, and who holds the cities of each.
+// Lists the bonuses that cities give their owners. It shows which ones the clan has, and the owners of the cities that give them.
 #include <string>
 #include <vector>
 
@@ -32,18 +32,18 @@ private:
 
 class SolTxtShowInfo : public layout::SolTxtShowInfo<> {
 public:
-  void SetData(int Level, const ConfigCityBuff& config);  // counted from 0
+  void SetData(int Level, const ConfigCityBuff& config);  // level starts with 0
 };
 
 class CityReturns : public layout::CityReturns<> {
 public:
   enum class Order { ByKind, AsInTable };
 
-  // Asks the server who holds what, and shows the rest when it answers.
+  // Requests the owners of all cities, and fills the list when the answer arrives.
   void show(std::vector<CLS_CityInfo4Guild> held, const std::vector<std::string>& summary, Order order);
 
 private:
-  using Levels = std::vector<const ConfigCityBuff*>;  // of one kind of return, never empty
+  using Levels = std::vector<const ConfigCityBuff*>;  // levels of one kind of bonus, never empty
 
   static std::int32_t kindOf(const Levels& levels);
 

@@ -1,4 +1,4 @@
-// Players who might become members: those who have applied, and those whom the leader may invite.
+// Players who could join the clan: applicants, and players whom the leader can invite.
 #include "layouts/ClanCandidates.h"
 
 #include "engine/real_time.h"
@@ -61,7 +61,7 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
 
   std::vector<CLS_PubPlayerBase> ClanApplyDataList;
   std::vector<CLS_GuildRecruitInfo> ClanInviteList;
-  std::optional<double> mYiJianWaitTime;  // when the recruits were changed last
+  std::optional<double> mYiJianWaitTime;  // time of the last request for other players
 
   void OnLoadedUIObj() override {
     setOnClick([] { SendRequestApplyAction(0, EHandleAction::同意全部); }, Btn_Clan_Memeber_AllAgree);
@@ -74,7 +74,8 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
     listen<G2C_Guild_ListRecruitChange>(&ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
-  // An answered application doesn't scroll the list, because its buttons ask nothing.
+  // Keeps the scroll position after an application was answered. Its buttons act without a question, so the next tap must hit the
+  // intended row.
   template <class Player, class Fill>
   bool open(bool applicants, const std::vector<Player>& players, Fill fill, const std::string& count) {
     const bool isNew =

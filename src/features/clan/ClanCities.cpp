@@ -1,4 +1,4 @@
-// The clan's cities with their capital and governors, and what they bring.
+// The clan's cities with their bonuses, the capital and the governors.
 #include "layouts/ClanCities.h"
 
 #include "data/tables/countries.h"
@@ -59,7 +59,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   Widget<GovernorChooser> chooser{this, "Tran_Clan_City_Memeber_List"};
 
   G2C_Guild_ListCity _clanCityInfo;
-  std::string _currentClanCityTag;  // its link
+  std::string _currentClanCityTag;  // link of the selected tab
   std::int32_t chooseCity = 0;
 
   void OnLoadedUIObj() override {
@@ -119,7 +119,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
 
   void LoadCityReturnInfo() {
     constexpr const char* labels[]{"LangGuildCity_04", "LangGuildCity_05", "LangGuildCity_new2", "LangGuildCity_new1"};
-    int counts[std::size(labels)]{};  // commanderies, counties, royal cities, the rest
+    int counts[std::size(labels)]{};  // commanderies, counties, royal cities, others
     for (const auto& held : _clanCityInfo.ListCity)
       if (const auto* city = ConfigUtil::mConfigCityData.find(held.Uid))
         ++counts[city->CityType == 3 ? 0 : city->CityType == 4 || city->CityType == 5 ? 1 : city->CityType == 2 ? 2 : 3];

@@ -1,4 +1,4 @@
-// Another clan: to apply to it, to ask it for an alliance or to end one.
+// Details of another clan. The player can apply to join it, propose an alliance, or end one.
 #include "data/countries.h"
 #include "data/player_news.h"
 #include "features/clan/ClanPanel.h"
@@ -21,7 +21,7 @@ class ClanDetailsWindow : public layout::ClanDetailsWindow<ClanPanel> {
     listen(&ClanDetailsWindow::show);
     listen<G2C_Guild_AllianceApply, G2C_Guild_AllianceRemove>([this] { node().setActive(false); });
     listen<G2C_Guild_AllianceRemove>([] { GameMsgHandler::SendRequestAllianceList(); });
-    listen<LordChanged>([this] { showRelation(); });  // the other clan may agree meanwhile
+    listen<LordChanged>([this] { showRelation(); });  // the other clan may have accepted the alliance
   }
 
   void show(const G2C_Guild_ListDetails& answer) {

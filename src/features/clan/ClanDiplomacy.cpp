@@ -1,4 +1,4 @@
-// The other clans of the country, and those that ask for an alliance.
+// The other clans of the country, and proposals for alliances.
 #include "layouts/ClanDiplomacy.h"
 
 #include "data/player_news.h"
@@ -78,7 +78,7 @@ class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
     listen(&ClanDiplomacy::SearchClan);
     listen(&ClanDiplomacy::ClanUnionApplyList);
     listen<G2C_Guild_AllianceApplyAction>(&ClanDiplomacy::ClanUnionApplyOperation);
-    listen<LordChanged>([this] { ScrollClanDiplomacy.refill(); });  // another clan may have agreed to an alliance
+    listen<LordChanged>([this] { ScrollClanDiplomacy.refill(); });  // another clan may have accepted an alliance
   }
 
   void ClanDiplomacyRet(const G2C_Guild_ListDiplomacy& answer) {

@@ -1,4 +1,4 @@
-// Members give silver or ingots: the clan grows by it, and they earn contribution.
+// Members donate silver or ingots. This raises the clan's level and gives them contribution points.
 #include "layouts/ClanDonation.h"
 
 #include "data/lord.h"
@@ -76,7 +76,7 @@ class ClanDonation : public layout::ClanDonation<ClanPanel> {
     show();
   }
 
-  // The same message tells of other members' donations.
+  // This message also reports donations of other members.
   void ClanDonationRet(const G2C_Guild_Donate& answer) {
     auto* count = info_.DictDonateCount.find(answer.DonateId);
     if (count && currentRequest<C2G_Guild_Donate>()) ++*count;
@@ -104,7 +104,7 @@ class ClanDonation : public layout::ClanDonation<ClanPanel> {
       row.SetClanDonationType(tier, count);
     });
 
-    std::string lines;  // the newest first
+    std::string lines;  // newest line first
     for (const auto& log : info_.ListLog) {
       if (log.GameLogType != EGameLogType::势力捐献) continue;
       const auto look = lookOf(ConfigUtil::mConfigDonateData[argument(log, 1)]);

@@ -1,4 +1,4 @@
-// The own clan at a glance, and the ways to its settings.
+// Overview of the player's clan, with buttons to its settings.
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"

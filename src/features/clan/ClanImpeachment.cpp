@@ -1,4 +1,4 @@
-// Members depose a leader who stays away: one begins, the others second him.
+// Members can depose an inactive leader: one starts the vote, others support it.
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"

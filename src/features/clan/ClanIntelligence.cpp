@@ -1,4 +1,4 @@
-// News of the clan's wars: its attacks, its defence, its musters.
+// News of the clan's wars: attacks, defence and rallies.
 #include "layouts/ClanIntelligence.h"
 
 #include "features/clan/ClanPanel.h"
@@ -16,7 +16,7 @@ struct Kind {
 };
 
 constexpr Kind kinds[]{
-    // by EMilitaryState
+    // In the order of EMilitaryState.
     {"LangIns20190521_71", "talent_attack", &ClanDataManager::OldIntelAtcList},
     {"LangIns20190521_72", "talent_defence", &ClanDataManager::OldIntelDefList},
     {"LangIns20190521_73", "icon_horn", &ClanDataManager::OldIntelMassList},

@@ -1,4 +1,4 @@
-// The clans that have asked the player to join them.
+// Clans that have invited the player.
 #include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"

@@ -1,4 +1,4 @@
-// The clans of his country, for a player who has none.
+// The country's clans, for a player without a clan.
 #include "layouts/ClanJoining.h"
 
 #include "data/lord.h"
@@ -92,7 +92,8 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 
   void ClanJoinRet() {
     screen().OpenSecondUi();
-    if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入) return;  // the screen follows him
+    // The player is already a member. Page_Clan changes the panel when his data arrives.
+    if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入) return;
     applied_.push_back(screen().viewed.Uid);
     ScrollJoinClanList.refill();
   }

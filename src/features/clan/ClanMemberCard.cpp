@@ -1,4 +1,4 @@
-// A member who was tapped, and what can be done with him.
+// Details of a member, and the actions for him.
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/ui/plain.h"

@@ -1,4 +1,4 @@
-// Who is in the clan, and the way out.
+// List of the clan's members, with a button to leave the clan.
 #include "layouts/ClanMembers.h"
 
 #include "app/DispatcherName.h"
@@ -55,7 +55,7 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
 
   void ClanMembersListR() {
     if (!currentRequest<C2G_Guild_ListMbs>() || screen().replaceClanCityManagementMembersList) return;
-    const bool isNew = !node().activeSelf();  // else somebody was expelled, or has become the leader
+    const bool isNew = !node().activeSelf();  // false if the list only changed, for example because a member was expelled
     const bool isOpened = screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setOpen(false);
     showMembers(isNew);

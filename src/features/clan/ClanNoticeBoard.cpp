@@ -1,4 +1,4 @@
-// The manifesto and the notice, which the leader edits in place, and what has happened in the clan.
+// The clan's manifesto and notice, which the leader can edit, and its latest events.
 #include "layouts/ClanNoticeBoard.h"
 
 #include "engine/ui/plain.h"
@@ -11,7 +11,7 @@ using namespace clan;
 
 struct EventWords {
   EGameLogType type;
-  const char *colour, *kind, *line;  // a coloured one is told the colour of its names first
+  const char *colour, *kind, *line;  // if `colour` is set, the first argument of `line` is the colour of names
 };
 
 constexpr EventWords eventWords[]{

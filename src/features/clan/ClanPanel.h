@@ -1,6 +1,6 @@
 #pragma once
-// A part of the clan screen, with its own layout, controls and state, in a file of its own. It joins the screen at the node of
-// a name:
+// A part of the clan screen with its own layout, controls, state and source file. It is attached to the screen's node with the
+// given name:
 //
 //   class ClanShop : public ClanPanel { ... };
 //   const ClanPanel::Joins<ClanShop> joins{"Tran_Clan_Shop"};
@@ -16,7 +16,7 @@ public:
     }
   };
 
-  virtual void opened() {}  // the screen has brought it, or what it lies in, to the front
+  virtual void opened() {}  // the screen has shown this panel, or a node that contains it
 
 protected:
   Page_Clan& screen() const { return *screen_; }

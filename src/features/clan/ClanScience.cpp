@@ -1,4 +1,4 @@
-// What the clan has learnt. Its leader spends the fund on the next levels.
+// The clan's sciences. The leader spends the clan's funds to raise their levels.
 #include "layouts/ClanScience.h"
 
 #include "data/tables/clans.h"
@@ -16,7 +16,7 @@ const ConfigCityScience* nextOf(const ConfigCityScience& science) {
   return science.NextId ? ConfigUtil::mConfigCityScienceData[science.NextId] : nullptr;
 }
 
-// What the next level waits for; empty where the clan is high enough.
+// Returns the unmet requirement of the next level, or an empty text.
 std::string lackOf(const ConfigCityScience& science) {
   const auto* next = nextOf(science);
   return next && own().Level < next->ConditionBuild ? GetTextByKey(next->ConditionDesc) : "";
@@ -44,7 +44,7 @@ private:
 };
 
 class ClanScience : public layout::ClanScience<ClanPanel> {
-  // The level of a science is another row with another id.
+  // Identified by name, because each level of a science is a row with its own id.
   ChoiceList<SolClanScienceItem, const ConfigCityScience*, &ConfigCityScience::Name> sciences_{*this, Tran_Clan_Science_Area,
                                                                                                Sol_Clan_Science_Item};
 

@@ -1,4 +1,4 @@
-// Goods for the player's contribution, one piece at a time.
+// Shop that sells goods for contribution points, one at a time.
 #include "layouts/ClanShop.h"
 
 #include "data/global_constants.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The members, to make one of them the governor of a city.
+// Lists the members, so that the leader can appoint one of them as governor of a city.
 #include "layouts/ClanCities.h"
 #include "protocol/social/Guild.h"
 #include "ui/ChoiceList.h"

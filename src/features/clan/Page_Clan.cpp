@@ -19,7 +19,7 @@ using namespace GameMsgHandler;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
-// Where the buttons of the main panel lead, and the links with that tab.
+// Actions of the main panel's buttons, and of links with the same tab.
 struct Destination {
   std::string_view button, tab;
   void (*go)(Page_Clan& screen);
@@ -73,7 +73,7 @@ void Page_Clan::OnLoadedUIObj() {
     if (Node* button = Tran_Clan_Main->findDeep(destination.button))
       setOnClick(
           [this, &destination] {
-            clan::data().mIsGotoFunction = false;  // no link brings him there: back leads to the main panel again
+            clan::data().mIsGotoFunction = false;  // no link was used, so "back" returns to the main panel
             tapped_ = destination.button;
             destination.go(*this);
           },
@@ -100,8 +100,8 @@ void Page_Clan::followClan() {
   else if (Tran_Clan_Memeber->activeSelf()) OpenSecondUi(), ClickClanMembersUI();
 }
 
-// The own clan's details are asked for as the screen loads. The request comes again when it returns from below another: by
-// then the player may have joined or left a clan.
+// OnLoadedUIObj() requests the player's clan. This function also runs when another screen over this one closes, because the
+// player may have joined or left a clan meanwhile.
 void Page_Clan::onRefresh(const Payload&) {
   if (!clan::ownId()) send(C2G_Guild_List{});
   clan::data().ShowClan = true;
@@ -140,7 +140,7 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
   Tran_Clan.setActive(true);
   if (isBackgroundRefresh() || !isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
   if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
-  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // a window over it stays
+  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // keeps a window over the main panel open
   else InitClatBaseInfo();
   followLink();
 }

@@ -1,6 +1,6 @@
 #pragma once
-// The clan: one to join, or the player's own. The screen is a frame; what the player sees of it are its panels, each in a file
-// of its own (ClanPanel.h). A button sends a request, and the panel that hears the answer brings itself to the front.
+// The clan screen: clans to join, or the player's own clan. Its visible parts are panels, each in its own file (ClanPanel.h). A
+// button sends a request, and the panel that receives the answer opens itself.
 
 #include "layouts/Page_Clan.h"
 #include "protocol/social/Guild.h"
@@ -9,27 +9,28 @@ class ClanPanel;
 
 class Page_Clan : public layout::Page_Clan<> {
 public:
-  bool OpenUi(const Node& panel, std::string_view title);  // it alone shows; false in a background refresh, which opens nothing
-  void OpenSecondUi(std::string_view overlay = {});        // the same over it; none closes them all
-  void InitClatBaseInfo();                                 // the main panel, from the stored details
+  // Shows only this panel. Returns false during a background refresh, which opens nothing.
+  bool OpenUi(const Node& panel, std::string_view title);
+  void OpenSecondUi(std::string_view overlay = {});  // shows only this overlay. An empty name closes all overlays
+  void InitClatBaseInfo();                           // opens the main panel with the stored data
   void ClickClanMembersUI();
-  void view(const CLS_GuildInfoBase& clan);  // asks for another clan's details
+  void view(const CLS_GuildInfoBase& clan);  // requests the details of another clan
 
-  CLS_GuildInfoBase viewed;                           // the clan that was looked at or applied to last
-  bool replaceClanCityManagementMembersList = false;  // the members are wanted to choose a governor from
-  std::string linkedView;                             // of the cities' panel, where a link has named one
+  CLS_GuildInfoBase viewed;                           // the clan that was viewed or applied to last
+  bool replaceClanCityManagementMembersList = false;  // true if the list of members is used to choose a governor
+  std::string linkedView;                             // view of the cities panel that a link has requested
 
 protected:
   void OnLoadedUIObj() override;
   void onRefresh(const Payload& request) override;
 
 private:
-  std::pair<std::int64_t, std::int32_t> place_;  // the player's clan, and his office there
-  std::string_view tapped_;                      // the button that led to the panel on show
-  std::string_view left_;                        // the one to whose panel he comes back from another screen
+  std::pair<std::int64_t, std::int32_t> place_;  // the player's clan and his office in it
+  std::string_view tapped_;                      // button that opened the visible panel
+  std::string_view left_;                        // button whose panel opens again when the player returns from another screen
 
   void ClanDetails(const G2C_Guild_ListDetails& answer);
-  void followClan();  // he may be taken in, promoted or expelled while he looks
+  void followClan();  // updates the screen if the player joins a clan, is promoted or expelled
   void followLink();
   void goBack();
 };

@@ -1,4 +1,4 @@
-// How lively the clan has been today: chests along each affair, and one for all that is settled at midnight.
+// The clan's activity of the day. Each kind of activity has award chests, and a final award is given at midnight.
 #include "layouts/Page_ClanAffairs.h"
 
 #include "data/lord.h"

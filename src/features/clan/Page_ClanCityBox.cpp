@@ -1,4 +1,5 @@
-// The chests that wait for a member, from the clan's cities and from his fellows' purchases. Opening them fills a grand one.
+// Chests for members, from the clan's cities and from other members' purchases. Each opened chest fills the progress bar of a
+// large one.
 #include "layouts/Page_ClanCityBox.h"
 
 #include <set>

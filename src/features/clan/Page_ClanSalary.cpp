@@ -1,4 +1,4 @@
-// The clan's gold, and the members among whom its leader shares it.
+// The clan's gold, which the leader distributes among the members.
 #include "layouts/Page_ClanSalary.h"
 
 #include "data/number_texts.h"

@@ -1,4 +1,4 @@
-// Where the clan's gold comes from, and to whom it has gone.
+// Income and payments of the clan's gold.
 #include "layouts/Page_ClanSalaryDetails.h"
 
 #include "features/clan/clan_screens.h"
@@ -32,7 +32,7 @@ public:
 };
 
 class Page_ClanSalaryDetails
-    : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {  // when the cities' revenue is settled
+    : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {  // time when the cities' income is paid
   ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};
   ScrollList<SolClanEarningsPlayerItem> _mScrollClanEarningsPlayer{*this, Tran_PlayerList, Sol_ClanEarningsPlayerItem};
 

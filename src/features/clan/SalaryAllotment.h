@@ -1,5 +1,5 @@
 #pragma once
-// The clan's gold, shared out in whole percent. Who completes the hundred gets what the others' rounding has left.
+// Distributes the clan's gold in whole percent. The share that completes 100 % also gets what was lost by rounding.
 #include <cstdint>
 
 #include "engine/ordered_map.h"
@@ -11,12 +11,12 @@ public:
     std::int32_t gold = 0;
   };
 
-  void setGold(std::int64_t gold);              // the shares stay
-  void give(std::int64_t member, int percent);  // no more than is left for him
+  void setGold(std::int64_t gold);              // keeps the percentages
+  void give(std::int64_t member, int percent);  // limited to leftFor(member)
   int leftFor(std::int64_t member) const { return 100 - percent() + of(member).percent; }
   Share of(std::int64_t member) const { return shares_.get(member); }
   int percent() const;
-  std::int64_t gold() const;  // that is allotted
+  std::int64_t gold() const;  // total of all shares
 
 private:
   std::int64_t gold_ = 0;

@@ -1,4 +1,4 @@
-// The three small forms over the clan screen: founding a clan, renaming it, and whom it takes in.
+// Three forms over the clan screen: to found a clan, to rename it, and to choose how players can join.
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "features/clan/ClanPanel.h"

@@ -61,7 +61,7 @@ const char* clan::presenceIcon(const CLS_PubPlayerBase& player) {
   return player.TickTimeLastLogin == 0 ? "ui_sl_icon_ren" : "ui_sl_icon_renhui";
 }
 
-// The servers count in UTF-16 units, those beyond Latin-1 twice.
+// The servers count UTF-16 units, and those above Latin-1 count twice.
 const char* clan::faultOfName(const std::string& name) {
   if (utf8::isBlank(name)) return "LangIns_282";
   int weight = 0;

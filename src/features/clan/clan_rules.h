@@ -1,5 +1,5 @@
 #pragma once
-// What the clan's screens work out, and how they word it.
+// Calculations and texts for the clan's screens.
 #include <string>
 #include <vector>
 
@@ -12,47 +12,48 @@ namespace clan {
 
 std::string stateName(std::int32_t state);
 std::string cityName(std::int32_t city);
-std::string governorName(const std::string& governor);  // as a city tells it, which may have none
+std::string governorName(const std::string& governor);  // `governor` is a city's LeaderName, which can be empty
 std::string capitalName(const CLS_GuildInfoDetails& details);
 std::string officeName(std::int32_t office);
-std::string memberCount(const CLS_CountInfo& count);              // 12/30
-std::string argument(const CLS_GameLog& log, std::size_t index);  // empty where the line has none
+std::string memberCount(const CLS_CountInfo& count);              // for example 12/30
+std::string argument(const CLS_GameLog& log, std::size_t index);  // empty if the line has no such argument
 std::string bonusOf(const ConfigCityScience& science);
 
-// The keys of "online", and of days, hours, minutes and seconds.
+// Text keys for "online" and for the units of time.
 struct AbsenceWords {
   const char *online = "LangIns_223", *days = "LangIns_pub_04", *hours = "LangIns_pub_05", *minutes = "LangIns_pub_06",
              *seconds = "LangIns_pub_07";
 };
-std::string absence(const CLS_PubPlayerBase& player, const AbsenceWords& words = {});  // in its largest unit
+std::string absence(const CLS_PubPlayerBase& player, const AbsenceWords& words = {});  // time in its largest unit
 const char* presenceIcon(const CLS_PubPlayerBase& player);
 
-const char* faultOfName(const std::string& name);  // the key of what is wrong with its length; none where it will do
-std::vector<CLS_GuildInfoBase> FilTrateTheSameCountryforce(std::vector<CLS_GuildInfoBase> clans);  // of the player's country
+const char* faultOfName(const std::string& name);  // text key of the error if the name's length is invalid, otherwise null
+// Keeps only clans of the player's country.
+std::vector<CLS_GuildInfoBase> FilTrateTheSameCountryforce(std::vector<CLS_GuildInfoBase> clans);
 
-struct LevelProgress {  // within the clan's level
+struct LevelProgress {  // progress from the clan's current level to the next
   std::int32_t gained = 0, needed = 0;
   bool last = false;
 
   explicit LevelProgress(const CLS_GuildInfoDetails& details);
   float share() const;
   std::string numbers() const;
-  std::string text() const;  // the last level says so
+  std::string text() const;  // at the highest level, a text that says so
 };
 
-// What the impeachment panel offers a member.
+// The impeachment panel as a member sees it.
 struct Impeaching {
   enum class Offer { Nothing, Barred, Start, Second, Seconded };
   Offer offer;
-  bool running;  // it tells how far it has come, not the conditions
+  bool running;  // true: the panel shows the progress. False: it shows the conditions
 
   static Impeaching seenBy(std::int64_t member, const CLS_GuildImpeachInfo& info);
 };
 
-// What the day's affairs add up to.
+// Total score of the day's activities.
 struct Liveness {
   std::int32_t total = 0, tiersReached = 0;
-  const ConfigForceBox* tier = nullptr;  // the highest of them
+  const ConfigForceBox* tier = nullptr;  // the highest reached tier
 
   explicit Liveness(const OrderedMap<std::int32_t, CLS_Liveness_Info>& affairs = {});
 };

@@ -1,5 +1,5 @@
 #pragma once
-// What the clan's screens all do.
+// Functions that the clan's screens share.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "features/clan/clan_rules.h"
@@ -9,10 +9,10 @@
 namespace clan {
 
 inline ClanDataManager& data() { return ClanDataManager::Instance(); }
-const CLS_GuildInfoDetails& own();  // empty ones until they have come
+const CLS_GuildInfoDetails& own();  // the player's clan. Empty until the data arrives
 std::int64_t ownId();
 
-// A row for each entry, of which the list keeps a copy. `fill` takes the row and its entry.
+// Creates a row for each entry. The list keeps a copy of the entries. `fill` receives the row and its entry.
 template <class Row, class Entry, class Fill>
 void showList(ScrollList<Row>& list, std::vector<Entry> entries, Fill fill) {
   const auto count = int(entries.size());
@@ -23,13 +23,13 @@ void showList(ScrollList<Row>& list, std::vector<Entry> entries, Fill fill) {
 void showNumber(const Text& text, std::int64_t number);
 void showSprite(const Image& image, std::string_view sprite);
 void showState(const Image& map, std::int32_t state);
-void showNamePlate(const Image& plate, std::int32_t state);  // its child "Text" tells the name
+void showNamePlate(const Image& plate, std::int32_t state);  // its child "Text" shows the state's name
 void showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode);
 
-// A window's backdrop Img_Bg and its close or cancel button hide it; its Tran_Title gets the title.
+// Sets the window's title (Tran_Title). Img_Bg and the close or cancel button hide the window.
 void makeWindow(UIBase& screen, Node& window, std::string_view title = {});
 
 void chatWith(const CLS_PubPlayerBase& player);
-void GotoTheCity(std::int32_t city);  // on the world map
+void GotoTheCity(std::int32_t city);  // opens the city on the world map
 
 }  // namespace clan

@@ -1,5 +1,5 @@
 #pragma once
-// A window of the boss's screen: what the ranks win, or who has done it most harm.
+// Window of the boss screen. It shows the awards of the ranks, or the players with the most damage.
 #include "layouts/Page_ClanMilitary.h"
 #include "layouts/boss_harm.h"
 #include "protocol/battle/MansionBoss.h"

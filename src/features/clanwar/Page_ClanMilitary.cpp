@@ -58,7 +58,7 @@ void Page_ClanMilitary::ClanBossInfo() {
   Txt_BossCurHpNum.show(formatText("{0}/{1}", state.HpCur, boss->BossHp));
   Sld_BossCurHpSlider->setValue(float(state.HpCur) / float(std::max(boss->BossHp, 1)));
   Txt_ChallengeNum.show(state.Count);
-  // Whether it is over is for the server to say.
+  // Counts at least one second. The server decides when the fight is over.
   Txt_RemainingTimeNum.count(std::max<std::int64_t>(state.EndTs / ticksPerSecond, 1),
                              {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false});
   const ClanBossAwakeInfo awards(level_);
@@ -76,7 +76,7 @@ void Page_ClanMilitary::ClickAttackClanBoss() {
   if (UIDataManager::mClanBossData().Count < 1) return prompt("LangIns_190620_030");
   const auto comeBack = [fromCity = MainManager::Scene().IsCity()] {
     const auto open = [] {
-      if (lord().GuildUid) MainManager::UI().open<Page_ClanMilitary>();  // he may have been expelled meanwhile
+      if (lord().GuildUid) MainManager::UI().open<Page_ClanMilitary>();  // the player may have been expelled meanwhile
     };
     if (fromCity) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);
     else MainManager::WMap().EnterMapSceneAfterRecive(open);
@@ -86,6 +86,6 @@ void Page_ClanMilitary::ClickAttackClanBoss() {
 
 void Page_ClanMilitary::goBack() {
   if (UIDataManager::ui_name_tab1 != "clan_military") return MainManager::UI().CloseUI(*this);
-  MainManager::OpenUI().OpenCityUIAfterCloseAll();  // the player came through the building
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();  // the player opened this screen through the building
   UIDataManager::ResetUIName();
 }

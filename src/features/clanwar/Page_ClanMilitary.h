@@ -1,5 +1,5 @@
 #pragma once
-// The clan's boss: its leader opens it, its members fight it.
+// The clan's boss. The leader starts the fight, and members attack the boss.
 #include "features/clanwar/ClanBossRanking.h"
 #include "layouts/Page_ClanMilitary.h"
 

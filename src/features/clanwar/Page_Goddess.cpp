@@ -91,7 +91,7 @@ void Page_Goddess::UpdateInfo() {
   if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 
-// While the server's clock is behind, it is asked again.
+// Counts at least one second. The screen then refreshes, because the server decides when the goddess is free.
 void Page_Goddess::UpDateTime() {
   const auto* grade = gradeOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);

@@ -1,5 +1,5 @@
 #pragma once
-// The clan's goddess: gifts raise her while she is free, and shorten her captivity while she isn't.
+// The clan's goddess. Gifts raise her level, or shorten the time if she is a prisoner.
 #include "layouts/Page_Goddess.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Com_Time.h"
@@ -7,7 +7,8 @@
 
 class SolGoddessDonate : public layout::SolGoddessDonate<> {
 public:
-  void SetData(std::int32_t id, std::int32_t item, std::int32_t effect, bool bfree);  // bfree: it is to free her
+  // `bfree`: the gift shortens her imprisonment.
+  void SetData(std::int32_t id, std::int32_t item, std::int32_t effect, bool bfree);
 
 private:
   Widget<Com_PropIcon> icon_{this, "Img_Item"};

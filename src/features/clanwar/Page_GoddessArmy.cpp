@@ -1,4 +1,4 @@
-// The goddess's guards. Those who were beaten come back after a while.
+// The goddess's guards. Defeated guards return after some time.
 #include "layouts/Page_GoddessArmy.h"
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-// What the goddess brings her clan now, and at her next grade.
+// Bonuses that the goddess gives the clan, now and at her next level.
 #include "layouts/Page_GoddessBuff.h"
 
 #include "data/tables/buffs.h"

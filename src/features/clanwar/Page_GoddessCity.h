@@ -1,5 +1,5 @@
 #pragma once
-// The leader chooses the city that the goddess defends: the capital, or another one of the clan's, state by state.
+// The leader chooses the city that the goddess defends. The capital comes first, then the clan's other cities by state.
 #include "layouts/Page_GoddessCity.h"
 #include "protocol/social/Guild.h"
 #include "ui/Rows.h"

@@ -1,4 +1,4 @@
-// The leader picks the goddess among the members. His choice goes out when he closes the window.
+// The leader chooses the goddess among the members. The choice is sent when he closes the window.
 #include "layouts/Page_GoddessWeb.h"
 
 #include "features/clan/clan_rules.h"

@@ -28,7 +28,7 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
     tween::localMove(scope(), Img_Rightbom.node(), {275, 0, 0}, seconds);
   }
 
-  // The paper shows between the rollers.
+  // The visible width of the paper follows the rollers.
   void onLateUpdate() override {
     if (!isShowUILoaded()) return;
     const float width = 2 * Img_Rightbom.node().position().x;
@@ -38,7 +38,7 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
   void ClanListLogSituation() {
     auto& clan = ClanDataManager::Instance();
     WarNotices news(clan.ClanMilitaryIntelligenceList);
-    news.turnToSame(notices_);  // the buttons are about the notice that he reads
+    news.turnToSame(notices_);  // keeps the notice that the player is reading, because the buttons act on it
     notices_ = std::move(news);
     if (!notices_.empty()) clan.GotoWarNotiy = false;
     ShowWarSituation();

@@ -1,5 +1,5 @@
 #pragma once
-// The rows of the goddess's grades. None: the design data has no such grade.
+// Table rows for the goddess's levels. Null if the design table has no such level.
 #include "data/tables/clans.h"
 #include "protocol/social/Goddess.h"
 

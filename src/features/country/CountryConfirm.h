@@ -1,12 +1,12 @@
 #pragma once
-// The country screen's own dialog: a question, or a message with one button.
+// Dialog of the country screen: a question, or a message with one button.
 #include "layouts/Page_Country.h"
 
 class CountryConfirm : public layout::CountryConfirm<> {
 public:
   using Action = std::function<void()>;
 
-  void ShowWaring(std::string_view question, Action ok);  // it can be cancelled
+  void ShowWaring(std::string_view question, Action ok);  // with `ok`, the dialog also has a cancel button
   void tell(std::string_view message);
   void CloseConfim();
 
@@ -17,7 +17,7 @@ private:
   Action GotoBack;
 };
 
-// A part of the country screen.
+// Base class of the country screen's parts.
 class CountryPanel : public UIBase {
 protected:
   CountryConfirm& dialog() const;

@@ -1,5 +1,5 @@
 #pragma once
-// The king between the loyal corps and the traitors'. He gives each corps to a clan of the country.
+// The king with the loyal corps on one side and the traitors' on the other. He assigns each corps to a clan of the country.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"

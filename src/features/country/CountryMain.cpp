@@ -55,7 +55,7 @@ void CountryMain::showRuler() {
   Txt_KingName->setPlain(country.KingName);
   const auto& clan = country.KingCityinfo.GuildName;
   Txt_ClanName->setPlain(clan.empty() ? GetTextByKey("Countrytips_1") : clan);
-  constexpr int outOfReach = 2;  // the other countries' capitals
+  constexpr int outOfReach = 2;  // the capitals of the two other countries can't be conquered
   const auto& cities = country.CountryBase.CityCount;
   Txt_OwnCityNum.show(fmt::format("{}/{}", cities.Value, cities.Limit - outOfReach));
 }
@@ -63,7 +63,8 @@ void CountryMain::showRuler() {
 void CountryMain::RefreshMetro() {
   const auto& country = CountryManager::Instance();
   Ipt_ModifyEdict.setActive(country.IsKing);
-  if (!Tran_Edict.node().activeSelf()) Ipt_ModifyEdict->setText(country.CountryManifesto);  // else he is writing another
+  // Keeps the text while the king is editing it.
+  if (!Tran_Edict.node().activeSelf()) Ipt_ModifyEdict->setText(country.CountryManifesto);
   Tran_Edict_Read.setActive(!country.IsKing);
   const bool unwritten = country.CountryManifesto.empty();
   Txt_EdictContent->setPlain(unwritten ? GetTextByKey("Country_notify") : country.CountryManifesto);
@@ -110,10 +111,11 @@ void CountryMain::ModifySureOnClick() {
   const auto& country = CountryManager::Instance();
   const auto& edict = Ipt_ModifyEdict->text();
   if (!country.IsKing || edict == country.CountryManifesto) return closeEdict();
-  GameMsgHandler::Send_C2G_Country_Manifesto(edict);  // until it is proclaimed it can be sent again
+  // The editor stays open until the server accepts the edict, so the king can send it again.
+  GameMsgHandler::Send_C2G_Country_Manifesto(edict);
 }
 
-// What wasn't proclaimed goes.
+// Closes the editor and discards unsent text.
 void CountryMain::closeEdict() {
   Tran_Edict.setActive(false);
   RefreshMetro();

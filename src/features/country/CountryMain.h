@@ -1,5 +1,5 @@
 #pragma once
-// The country at a glance: its king and his edict, its cities, the policy in force, and the royal city.
+// Overview of the country: king, edict, cities, current policy and royal city.
 #include "features/country/CountryPolicies.h"
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"
@@ -13,7 +13,7 @@ protected:
 
 private:
   void showRuler();
-  void RefreshMetro();  // the edict
+  void RefreshMetro();  // updates the edict
   void KingCityRefresh();
   void RefreshPolicyinfo();
   void RefreshCityDetail(const G2C_Country_CityCount& counts);

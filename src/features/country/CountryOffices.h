@@ -1,5 +1,5 @@
 #pragma once
-// The offices of the country, from the lowest on: what each asks for, and what it brings.
+// The country's offices, lowest first, with their requirements and benefits.
 #include "layouts/Page_Country.h"
 #include "ui/ScrollList.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The policies, over the main panel: the one in force comes first. While there is none, the king may choose.
+// List of policies over the main panel. The active one comes first. If there is none, the king can choose one.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "ui/ScrollList.h"

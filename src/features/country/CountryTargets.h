@@ -1,5 +1,5 @@
 #pragma once
-// What the country strives for, as stages along a bar. Everybody has a reward of each that is reached.
+// Goals of the country, as stages on a progress bar. Each player can claim the award of every reached stage.
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"
 #include "ui/Rows.h"
@@ -29,7 +29,7 @@ private:
   std::vector<Target> OurTarget;
   std::size_t selected_ = 0;
 
-  float placeOf(std::size_t index) const;  // on the bar, 0 to 1
+  float placeOf(std::size_t index) const;  // position on the bar, from 0 to 1
   void ClickState(std::size_t index);
   void ToGetCountryTargetAwardClcik();
 };

@@ -43,16 +43,16 @@ void Page_Country::OnLoadedUIObj() {
   drawOn(DispatcherName::UI_Page_Country_Store, Store, Tran_Store, [this] { Tran_Store->RefreshCountryStore(); });
   drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, Tran_Office, [this] {
     Tran_Office->RefreshMilitaryOffice();
-    linked_ = Office;  // news of the country lead back to it: no answer of its own does
+    linked_ = Office;  // this panel has no answer of its own, so the next data of the country opens it again
   });
   drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, Tran_LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
   drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, Tran_CountryTarget,
          [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
 
-  panels_.hide();  // until an answer fills one
+  panels_.hide();  // hidden until an answer arrives
 }
 
-// A link may name the panel. Each needs to know of the country first.
+// A link can name the panel. All panels need the country's data first.
 void Page_Country::refresh(const C2G_Country_Info&) {
   const auto linked = std::ranges::find(panelNames, UIDataManager::takeLink().tab, &PanelNames::link);
   linked_ = linked == panelNames.end() ? chosenTab<CountryStype>(*this) : CountryStype(linked - panelNames.begin());

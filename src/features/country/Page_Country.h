@@ -1,5 +1,5 @@
 #pragma once
-// The player's country: five panels, each of which shows when the server's answer for it has come.
+// The player's country: five panels. Each opens when the server's answer arrives.
 #include "features/country/CountryLegions.h"
 #include "features/country/CountryMain.h"
 #include "features/country/CountryOffices.h"
@@ -19,8 +19,8 @@ protected:
 private:
   const Panels panels_{&Tran_Main, &Tran_Store, &Tran_Office, &Tran_LegionInAll, &Tran_CountryTarget};
   CountryStype Stype = CountryStype::Main;
-  CountryStype linked_ = CountryStype::Main;  // to open as soon as the country is known
+  CountryStype linked_ = CountryStype::Main;  // panel that opens when the country's data arrives
 
-  static void open(CountryStype panel);  // shows with the answer
+  static void open(CountryStype panel);  // requests the panel's data. The panel opens with the answer
   void goBack();
 };

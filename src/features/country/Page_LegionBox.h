@@ -1,5 +1,5 @@
 #pragma once
-// The box that enough merit in one day opens.
+// Award box that the player can open if he earns enough merit in a day.
 #include "layouts/Page_LegionBox.h"
 
 class Page_LegionBox : public layout::Page_LegionBox<> {

@@ -23,7 +23,7 @@ void BanquetGauge::OnLoadedUIObj() {
 void BanquetGauge::show() {
   const float fullScore = UIDataManager::constant(EGlobalId::抽卡最大能量, 1.0f);
   Sld_atmosphereprogress->setValue(float(TheBanquetHallDataPro::Instance().DrawScore) / fullScore);
-  constexpr float least = 0.01f;  // that can be seen
+  constexpr float least = 0.01f;  // smallest visible value
   const float mood = Sld_atmosphereprogress->value();
   if (auto* fill = Sld_atmosphereprogress.node().find("Fill")) fill->setActive(mood >= least);
   if (auto* handle = Sld_atmosphereprogress.node().find("Handle")) handle->setActive(mood > least);
@@ -66,7 +66,7 @@ void BanquetGauge::Box::call(bool ready) {
   shake = tween::sequence(scope(), std::move(steps)).ease(Ease::InQuad).repeat(-1);
 }
 
-// What fills the gauge, and what it may bring.
+// Explains how the gauge is filled, and lists the possible awards.
 void BanquetGauge::explain() {
   const auto rewards = parseAwards(UIDataManager::GetGlobalConfigData(EGlobalId::抽卡能量对换指定道具));
   rewards_.show(rewards, [&](Reward& reward, const auto& award) {

@@ -1,5 +1,5 @@
 #pragma once
-// The mood of the banquet: each draw raises it, and it opens four boxes.
+// Gauge for the mood of the banquet. Each draw fills it, and it opens four boxes.
 #include "engine/tween.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Rows.h"
@@ -9,7 +9,7 @@ struct ConfigDrawAward;
 class BanquetGauge : public UIBase {
 public:
   bool full() const { return Sld_atmosphereprogress->value() >= 1; }
-  void show();  // what the server told last
+  void show();  // shows the last known value
 
 protected:
   void OnLoadedUIObj() override;
@@ -22,7 +22,7 @@ private:
     Tween shake;
 
     void OnLoadedUIObj() override;
-    void call(bool ready);  // for the player, with a glow and a shake
+    void call(bool ready);  // if `ready`, the box glows and shakes to attract attention
   };
   struct Line : UIBase {
     Text Txt_Dec{this, "Txt_Dec"};

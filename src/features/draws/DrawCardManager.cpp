@@ -25,7 +25,7 @@ Task<Node*> loaded(Scope& scope, std::string name, BundleType type) {
   co_return co_await answer.later();
 }
 
-// He makes his entrance, and then stands at ease.
+// Plays the general's entrance, then his idle animation.
 void PlayShowAim(const CardShowInfo& card) {
   MainManager::Music().PlayMutexEffect("WarriorShow", card.config->ShowVoice, true);
   auto* logic = card.model ? card.model->getBelow<GameActorLogic>() : nullptr;
@@ -45,7 +45,7 @@ void DrawCardManager::LoadInitScene() {
   ResourceManager::Load("Drawcard_city", BundleType::PREFABS, [this](Node* hall) {
     loading_ = false;
     hall_ = hall;
-    if (hall && mStateInt == DrawCardStageInt::None) hall->setActive(false);  // nobody has won yet
+    if (hall && mStateInt == DrawCardStageInt::None) hall->setActive(false);  // no draw has finished yet
   });
 }
 
@@ -80,7 +80,8 @@ Task<> DrawCardManager::load(Scope& scope, CardShowInfo& card) {
 
 Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
   while (self.loading_) co_await nextFrame();
-  if (!self.hall_) co_return MainManager::UI().CloseUI("Page_DrawCard");  // damaged: those he won are in his roster all the same
+  // The hall couldn't be loaded. The player has received the generals anyway.
+  if (!self.hall_) co_return MainManager::UI().CloseUI("Page_DrawCard");
   if (auto* camera = world::Camera::main()) self.cityCamera_ = camera->node();
   if (self.cityCamera_) self.cityCamera_->setActive(false);
   self.hall_->setActive(true);
@@ -119,7 +120,7 @@ void DrawCardManager::setGlow(bool on) { walker().node().getOrAdd<world::Bloom>(
 void DrawCardManager::OpenDoor() {
   if (auto* light = hall_->find("build/eff_chouka_men_k")) {
     light->setScale({0.02f, 1, 1});
-    const float away = light->position().z + 400;  // down the hall, behind its end
+    const float away = light->position().z + 400;  // behind the end of the hall
     tween::sequence(reveal_, {tween::scale(reveal_, *light, glm::vec3(1), 1.2), tween::localMoveZ(reveal_, *light, away, 0.8)});
   }
   swingDoor(100, 1.6);

@@ -1,6 +1,6 @@
 #pragma once
-// Shows the generals that a draw has won: the door of a hall opens, and a camera flies from one to the next. At the end they
-// stand in a row, the best in the middle. Page_DrawCard lies over it, and ends it when it closes.
+// Shows the generals that a draw has won. The door of a hall opens, and the camera flies from one general to the next. At the end
+// they stand in a row, the best in the middle. Page_DrawCard is the screen over the hall, and ends the scene when it closes.
 #include <vector>
 
 #include "app/CameraWalker.h"
@@ -20,11 +20,11 @@ class DrawCardManager : public Singleton<DrawCardManager> {
 public:
   bool IsDrawIng() const { return mStateInt == DrawCardStageInt::ActorReady || mStateInt == DrawCardStageInt::ActorIng; }
 
-  void LoadInitScene();  // ahead, while the server draws
+  void LoadInitScene();  // loads the hall while the server handles the draw
   void ShowStart(const std::vector<CLS_AwardItem>& won);
-  void Pass();               // on to the row
-  void ReturnBanquetHall();  // the door closes, then the screen
-  void Clear();              // the hall goes, and the city is back
+  void Pass();               // skips to the final row
+  void ReturnBanquetHall();  // closes the door, then the screen
+  void Clear();              // removes the hall and shows the city again
 
 private:
   friend Singleton;
@@ -33,13 +33,13 @@ private:
   DrawCardStageInt mStateInt = DrawCardStageInt::None;
   Ref<Node> hall_, cityCamera_;
   std::vector<CardShowInfo> cards_;
-  glm::vec3 outside_{0};  // where the camera waits before the door
+  glm::vec3 outside_{0};  // position of the camera before the door
   Scope reveal_;
   bool loading_ = false;
 
   static Task<> reveal(Scope& scope, DrawCardManager& self);
   static Task<> load(Scope& scope, CardShowInfo& card);
-  Node* endPoint(std::size_t index) const;  // where that general stands at last
+  Node* endPoint(std::size_t index) const;  // final position of a general
   void place(const CardShowInfo& card, std::string_view places, std::size_t index) const;
   void lineUp();
   void OpenDoor();

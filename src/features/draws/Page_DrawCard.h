@@ -1,5 +1,5 @@
 #pragma once
-// Lies over the hall in which the generals of a draw appear: their names, a way to skip it, and the way back.
+// Screen over the hall in which the won generals appear. It shows their names and the buttons to skip or leave.
 #include "features/draws/Solflagfab.h"
 #include "layouts/Page_DrawCard.h"
 
@@ -7,7 +7,8 @@ class Page_DrawCard : public layout::Page_DrawCard<> {
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
-  bool back() override { return true; }  // not before he has seen whom he won: its buttons lead on
+  // Ignores the back key. The player leaves with the screen's buttons, after he has seen the generals.
+  bool back() override { return true; }
 
 private:
   std::vector<Ref<Solflagfab>> flags_;

@@ -25,7 +25,7 @@ using Hall = TheBanquetHallDataPro;
 
 namespace {
 
-// Not while the won generals' screen is on its way: it would come with nobody to show, and no button.
+// Refuses to close while Page_DrawCard is loading, because that screen would then open without generals and buttons.
 bool leave() {
   if (MainManager::UI().GetTargetUI("Page_DrawCard", false)) return false;
   Hall::Instance().Curcofnigdata = nullptr;
@@ -51,7 +51,7 @@ void Page_TheBanquetHall::OnLoadedUIObj() {
   setOnClick([this] { Tran_ActivityDetail.setActive(false); }, Btn_CloseDetail);
   Tran_ActivityDetail.setActive(false);
 
-  Tran_TheBanqueHallShow.setActive(false);  // until the server has told the mood
+  Tran_TheBanqueHallShow.setActive(false);  // hidden until the server has sent the data
   listen<G2C_Draw_GetInfo>([this] {
     Tran_TheBanqueHallShow.setActive(true);
     gauge->show();
@@ -121,7 +121,7 @@ void Page_TheBanquetHall::showDetail() {
   Tran_ActivityDetail.setActive(true);
 }
 
-// A full gauge takes no more: the player is warned.
+// Asks for confirmation if the gauge is full, because the draw wouldn't add to it.
 void Page_TheBanquetHall::choukaClick(EDrawType type) {
   DrawCardManager::Instance().LoadInitScene();
   const auto draw = [id = Hall::Instance().Curcofnigdata->Id, type] { GameMsgHandler::SendDrawLuck(id, int(type)); };

@@ -1,5 +1,5 @@
 #pragma once
-// The banquet hall: the player invites generals, and may win some of them.
+// Banquet hall: the player draws generals from pools.
 #include "features/draws/BanquetGauge.h"
 #include "features/draws/PoolPreview.h"
 #include "features/draws/SolBanquetCardModel.h"

@@ -29,14 +29,14 @@ namespace {
 
 constexpr int columns = 7, rows = 4, MAX_KEY_NUM = 99;
 
-// A light gets faster, runs, and slows down: so many cells in so many seconds.
+// The light accelerates, runs, and slows down. Number of cells and seconds of each phase.
 constexpr int StartMovingCount = 15, MovingCount = 100, StopMovingCount = 33;
 constexpr double StartTime = 1, MovingTime = 2, StopTime = 8;
 float faster(float part) { return 1 - std::sqrt(1 - part * part); }
 float evenly(float part) { return part; }
 float slower(float part) { return 1 - faster(1 - part); }
 
-// Clockwise from the upper left.
+// Clockwise from the upper left corner.
 glm::vec2 placeOnRing(int index) {
   const int right = columns - 1, down = rows - 1;
   if (index <= right) return {index, 0};
@@ -153,7 +153,7 @@ void Page_TreasureBox::ReceiveRandomMsg(const std::vector<CLS_ListAwardItem>& op
   std::vector<Leg> legs;
   for (const auto& won : _awardItemList) {
     const auto cell = std::ranges::find_if(prizes_, [&](const CLS_AwardItem& prize) {
-      // Currencies have no id: only their type tells 300 ingots from 300 coins.
+      // Currencies have no id, so their type must match as well.
       return prize.ConfigId == won.ConfigId && prize.Count == won.Count && (won.ConfigId != 0 || prize.Type == won.Type);
     });
     if (cell != prizes_.end()) legs.push_back({int(cell - prizes_.begin()), won});
@@ -187,7 +187,7 @@ void Page_TreasureBox::spinOnce(int target) {
   spin_ = tween::sequence(scope(), std::move(steps)).onDone([this, target] { OnMovingComplete(target); });
 }
 
-// A light for each box: it goes on from where the one before has stopped.
+// Each box has its own light, which starts where the previous one has stopped.
 void Page_TreasureBox::spinForEach(const std::vector<Leg>& legs) {
   const int ring = int(cells_.size());
   auto steps = runUp();

@@ -1,5 +1,5 @@
 #pragma once
-// Treasure boxes: a light runs around a ring of prizes, and stops at what the box held. Keys can be bought on the way.
+// Treasure boxes: a light runs around a ring of prizes and stops at the won one. The player can also buy keys.
 #include <array>
 
 #include "engine/tween.h"
@@ -10,13 +10,13 @@
 
 struct ConfigItem;
 
-class Page_TreasureBox : public layout::Page_TreasureBox<UIRefreshed<std::string>> {  // the id of the box
+class Page_TreasureBox : public layout::Page_TreasureBox<UIRefreshed<std::string>> {  // id of the box
 protected:
   void OnLoadedUIObj() override;
   void refresh(const std::string& box) override;
 
 private:
-  struct Leg {  // the way of a light
+  struct Leg {  // target of a light
     int cell;
     CLS_AwardItem prize;
   };
@@ -31,16 +31,16 @@ private:
   Rows<SolTreasureBoxGrid> grid_{Sol_TreasureBoxGrid}, won_{Sol_won};
 
   const ConfigItem* _boxConfig = nullptr;
-  std::vector<CLS_AwardItem> prizes_;         // on the ring
-  std::vector<CLS_AwardItem> _awardItemList;  // of the boxes opened last
+  std::vector<CLS_AwardItem> prizes_;         // prizes on the ring
+  std::vector<CLS_AwardItem> _awardItemList;  // content of the boxes that were opened last
   std::vector<Ref<SolTreasureBoxGrid>> cells_;
-  std::vector<int> lights_;  // the cells that shine, one for each box
-  int _startRandomId = 0;    // where the next light starts
+  std::vector<int> lights_;  // cell of each box's light
+  int _startRandomId = 0;    // start of the next light
   Tween spin_;
 
-  void close();  // not while it spins
+  void close();  // does nothing while a light is running
   void LoadChangeableData();
-  int price() const;  // of a key
+  int price() const;  // price of a key
   int keysChosen() const { return int(Sld_BuyKey->value()); }
   void OnBuyBtnClick();
   void OnSliderValueChange();

@@ -1,5 +1,5 @@
 #pragma once
-// The generals that a pool can give, by quality.
+// The generals that a pool can give, sorted by quality.
 #include <array>
 
 #include "ui/Com_HeroHeadIconBig.h"
@@ -28,7 +28,7 @@ private:
 
   ScrollList<Com_HeroHeadIconBig> heads_{
       *this, Tran_WarriorScrollView, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(142, 184), .ConstraintCount = 5}};
-  std::vector<CLS_WarriorInfo> generals_;  // the best first
+  std::vector<CLS_WarriorInfo> generals_;  // best first
   Ref<Com_WarriorAttributeShow> card_;
 
   static Filter filterOf(const CLS_WarriorInfo& general);

@@ -1,5 +1,5 @@
 #pragma once
-// One way to draw from a pool, once or several times, with what it costs.
+// Button to draw from a pool once or several times, with its price.
 #include "layouts/Page_TheBanquetHall.h"
 #include "protocol/economy/Draw.h"
 #include "ui/RowAction.h"

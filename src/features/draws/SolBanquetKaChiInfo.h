@@ -1,5 +1,5 @@
 #pragma once
-// A pool of the banquet hall in the list of all.
+// Entry for a pool in the banquet hall's list.
 #include "layouts/Page_TheBanquetHall.h"
 #include "ui/Com_Time.h"
 #include "ui/RowAction.h"

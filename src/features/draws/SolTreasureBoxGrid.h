@@ -1,5 +1,5 @@
 #pragma once
-// A prize on the ring of a treasure box. A tap tells what it is.
+// Prize on the ring of a treasure box. A tap shows its description.
 #include "ui/UIBase.h"
 
 struct CLS_AwardItem;

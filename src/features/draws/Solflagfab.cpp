@@ -23,9 +23,9 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   onLateUpdate();
 }
 
-// The farther, the smaller; a brief one keeps its size within five paces.
+// The label shrinks with the distance. A temporary one keeps its size for the first five paces.
 void Solflagfab::onLateUpdate() {
-  constexpr float pace = 10;  // the hall is built large
+  constexpr float pace = 10;  // length of a pace in the hall's units
   const float overHead = IsNeedPosLerp ? 16 : 13;
   const auto* camera = world::Camera::main();
   if (!_lookTarget || !camera) return;

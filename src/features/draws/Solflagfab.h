@@ -1,12 +1,12 @@
 #pragma once
-// The name of a general, over his head.
+// Label with a general's name over his head.
 #include "features/draws/DrawCardManager.h"
 #include "layouts/Page_DrawCard.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
 class Solflagfab : public layout::Solflagfab<> {
 public:
-  void ShowItem(const CardShowInfo& card, double closeTime = 0);  // 0: it stays
+  void ShowItem(const CardShowInfo& card, double closeTime = 0);  // with `closeTime` 0, the label stays
 
 protected:
   void OnLoadedUIObj() override { node().setActive(false); }
@@ -15,7 +15,7 @@ private:
   StarRow stars_{this, "Tran_Star", "Sol_Star"};
 
   Ref<Node> _lookTarget;
-  bool IsNeedPosLerp = false;  // it stays
+  bool IsNeedPosLerp = false;  // true if the label stays
 
   void onLateUpdate() override;
 };

@@ -72,8 +72,8 @@ void Page_Scramble::showRedDots() {
 void Page_Scramble::tabTapped(std::int32_t id) {
   if (_selectedActivityId != 0) return select(id);
   chosenTab<std::int32_t>(*this) = id;
-  GameMsgHandler::Send_ScrambleStrategy();  // There is no data yet. Requests it again, because the first request may have been
-                                            // refused.
+  // There is no data yet. Requests it again, because the first request may have been refused.
+  GameMsgHandler::Send_ScrambleStrategy();
 }
 
 void Page_Scramble::select(std::int32_t id) {

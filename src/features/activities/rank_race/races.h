@@ -11,13 +11,13 @@ enum class EActivityRankType { 玩家战力 = 101, 武将战力, 演武排名, �
 
 namespace races {
 
-CLS_AcitvityRank_Info recordOf(std::int32_t race);  // Returns an ended event without progress if the server sent none.
+CLS_AcitvityRank_Info recordOf(std::int32_t race);  // returns an ended event without progress if the server sent none
 
 struct RankRange {
   std::string label, awards;  // "4-10"
   bool operator==(const RankRange&) const = default;
 };
-std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // Uses the weekly awards once the server's first days are over.
+std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // uses the weekly awards once the server's first days are over
 
 struct GiftBag {
   std::uint8_t number;  // 1 or 2

@@ -40,7 +40,7 @@ void Page_TodayActivity::OnLoadedUIObj() {
 }
 
 void Page_TodayActivity::RefreshList(int daysAhead) {
-  constexpr int sunday = 7;  // Number of Sunday in the design table.
+  constexpr int sunday = 7;  // number of Sunday in the design table
   const auto date = UIDataManager::ServerDateTime().AddDays(daysAhead);
   const int weekday = date.DayOfWeek() == 0 ? sunday : date.DayOfWeek();
   std::vector<const ConfigTodayActivity*> planned;

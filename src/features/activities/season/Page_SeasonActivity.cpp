@@ -73,7 +73,7 @@ void Page_SeasonActivity::DoGoToCheck() {
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {
   _selectedTitle = chosenTab<std::string>(*this) = title;
-  LoadDetailInfo();  // Also reloads the current tab, because its list may have been refused.
+  LoadDetailInfo();  // also reloads the current tab, because its list may have been refused
 }
 
 void Page_SeasonActivity::LoadDetailInfo() {

@@ -26,7 +26,7 @@ void SolSeasonAwardItem::InitData(const ConfigSeasonAward& award) {
   Tran_Spring.setActive(!summer);
   Tran_AwardItemList->changeRect([summer](Rect& rect) {
     rect.anchoredPosition.x = summer ? 420 : 24;
-  });  // Leaves space for the costs, which only summer has.
+  });  // leaves space for the costs, which only summer has
   Tran_AwardItemList.show(award.Award);
   if (summer) showExchange(award);
   else showMilestone(award);

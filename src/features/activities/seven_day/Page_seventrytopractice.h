@@ -15,7 +15,7 @@ public:
     std::string name;
     bool chosen, news;
   };
-  void SetData(const Look& look, std::function<void()> tapped);  // A tab without a callback is locked.
+  void SetData(const Look& look, std::function<void()> tapped);  // a tab without a callback is locked
 };
 
 class Page_seventrytopractice : public layout::Page_seventrytopractice<> {
@@ -28,7 +28,7 @@ private:
   ScrollList<SolsevenPtitleitemthree> _scroll{
       *this, Tran_sevenTitletwo, Sol_sevenPtitleitemthree, {.cellsize = glm::vec2(890, 170)}};
 
-  const ConfigActivity7Day* CurSevenDayHalffareconfig = nullptr;  // The visible offer.
+  const ConfigActivity7Day* CurSevenDayHalffareconfig = nullptr;  // the visible offer
 
   void showTimeLeft();
   void InitInterFaceData();

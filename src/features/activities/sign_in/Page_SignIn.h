@@ -24,7 +24,7 @@ private:
 
 class Page_SignIn : public layout::Page_SignIn<> {
 public:
-  static double getSugre(double timesBefore);  // Price in ingots for one missed day.
+  static double getSugre(double timesBefore);  // price in ingots for one missed day
 
 protected:
   void OnLoadedUIObj() override;

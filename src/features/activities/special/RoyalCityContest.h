@@ -8,7 +8,7 @@ class RoyalCityContest : public layout::RoyalCityContest<> {
   bool runningWhenTold_ = false;
 
   void OnLoadedUIObj() override;
-  bool running() const;  // True also during the pause between the two stages.
+  bool running() const;  // true also during the pause between the two stages
   void LoadCityInfo();
   void LoadLastInfo();
   void ClickBtnGotoBattle();
