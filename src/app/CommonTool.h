@@ -35,8 +35,8 @@ public:
   }
 
   static int DateDiff(DateTime dateStart, DateTime dateEnd);  // in calendar days
-  static TimeSpan ToTimeSpan(
-      const std::string& str);  // "[-][days.]hours:minutes[:seconds[.part]]" or a number of days; otherwise 0
+  // Reads "[-][days.]hours:minutes[:seconds[.part]]" or a number of days. Returns 0 for anything else.
+  static TimeSpan ToTimeSpan(const std::string& str);
 
   static std::string GetetDeviceIMEI();
 

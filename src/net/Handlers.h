@@ -59,18 +59,15 @@ public:
 
   Handler& again(float pause, std::function<void()> ask);  // calls `ask` after a refusal and a pause in seconds, because the game
                                                            // can't continue without the answer
-  Handler& refused(
-      std::function<void()> leadOn);  // runs after a refusal, which the player has read, if he would be stuck otherwise
-
+  Handler& refused(std::function<void()> leadOn);          // runs after a refusal, so that the player isn't stuck
   Handler& lost(std::function<void()> leadOn);  // runs after reconnecting, if nobody knows whether the request was carried out
 
   // The kind of the request (net/AnswerTo.h). An answer that lists awards is `gives()` automatically. For a request that only
   // changes something write acts<...> instead of on<...>.
   Handler& gives() { return does(RequestKind::Gives); }  // needed if the answer doesn't list the awards
   Handler& reads() { return does(RequestKind::Reads); }
-  Handler& readsWithoutRefresh() {
-    return does(RequestKind::ReadsWithoutRefresh);
-  }  // also for requests that do no harm when they arrive twice
+  // Also for requests that do no harm when they arrive twice.
+  Handler& readsWithoutRefresh() { return does(RequestKind::ReadsWithoutRefresh); }
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
   Handler& recoveredBySender() { return does(RequestKind::RecoveredBySender); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }

@@ -176,8 +176,7 @@ void NetWrapper::OnDispatcher() {
   if (!current) return;
   current->poll();
   if (current->connected() && _mState == EConnectState::ConnectState_StartConnect)
-    return SetNetState(
-        EConnectState::ConnectState_GameStart);  // listeners learn of the connection first; messages wait for the next frame
+    return SetNetState(EConnectState::ConnectState_GameStart);  // messages wait for the next frame
 
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
@@ -209,8 +208,8 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (request && AwaitedRequests::Instance().askAgain(*request)) return;
   const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
   tellFailure(header, refused, !follows && !(request && (request->isBackground || request->isSilent)));
-  if (request && request->kind <= RequestKind::Gives)
-    ScreenRequests::Instance().refreshSoon();  // another player may have been faster
+  // The screen may be outdated, for example because another player was faster.
+  if (request && request->kind <= RequestKind::Gives) ScreenRequests::Instance().refreshSoon();
   if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 

@@ -22,9 +22,7 @@ public:
   };
   Session session() const { return session_; }
   bool comesBack() const { return session_ == Session::Connected || session_ == Session::Lost; }
-  bool asksPlayer() const {
-    return mRecontGameNum > mMaxRecontGameNum;
-  }  // a prompt asks the player to reconnect: nothing may cover it
+  bool asksPlayer() const { return mRecontGameNum > mMaxRecontGameNum; }  // a prompt shows, which nothing may cover
 
   float maxWaitNetTime = 60;  // seconds that the waiting screen may show before the connection counts as lost
   bool isKickOff = false;     // another device has logged in to the account. Only scripts read this and the next three
@@ -51,8 +49,8 @@ private:
 
   Session session_ = Session::Outside;
   int mRecontGameNum = 0;  // attempts since a server last worked
-  double due_ =
-      never;  // when the next attempt starts or the current login times out; unscaled time, because guides can stop the game's
+  // When the next attempt starts, or the current login times out. In unscaled time, because guides can stop the game's.
+  double due_ = never;
   std::array<std::string, 4> saveInfo;
 
   void StartReConnetLogin();

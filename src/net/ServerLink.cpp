@@ -25,8 +25,7 @@ asio::io_context& background() {
 }
 
 constexpr std::chrono::seconds longestConnect{10};  // the system's own timeout takes minutes
-constexpr std::size_t mostWaiting =
-    4'000'000;  // bytes received but not yet handled; beyond that the client stops reading from the socket
+constexpr std::size_t mostWaiting = 4'000'000;      // unhandled bytes; above this limit the client pauses receiving
 
 }  // namespace
 

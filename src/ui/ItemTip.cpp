@@ -42,7 +42,7 @@ void ItemTip::RefreshItemNumText() {
                        std::to_string(UserDataManagerClient::GetItemNumer(ItemSheet->Id)));
 }
 
-// Screens that lack a material ask for its stage to be opened, to be fought at once, in place of the way there.
+// If a screen lacks a material, the link opens the material's stage directly. Otherwise it follows the usual navigation link.
 void ItemTip::enter(const LinkData& source, const std::string& link) {
   auto& manager = MainManager::UI();
   for (const char* inTheWay : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})
@@ -54,7 +54,7 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
     awaitedStation = station->Id;
     return GameMsgHandler::Send_C2G_Station_Info(station->SectionID);
   } else {
-    // The dialog that the tip belongs to would lie over where the link leads.
+    // closes the tip's dialog, because it would cover the link's target
     for (auto* top = manager.GetTopUI(); top && top->mUIOderTypeType == EUIOderType::SupUI; top = manager.GetTopUI())
       manager.CloseUI(*top);
     MainManager::Goto().OnGoTo(link);

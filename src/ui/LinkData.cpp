@@ -13,7 +13,7 @@
 namespace {
 
 template <class Take>
-void eachLink(std::string_view joined, Take take) {  // "a|b"; "0" stands for none
+void eachLink(std::string_view joined, Take take) {  // calls `take` for each part of "a|b"; "0" means none
   for (const auto link : split(joined, '|'))
     if (!link.empty() && link != "0") take(std::string(link));
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Where an item is to be found.
+// A source of an item.
 #include <string>
 #include <vector>
 
@@ -7,10 +7,10 @@ enum class ELinkType { Sys = 0, Station = 1 };
 
 struct LinkData {
   ELinkType mType = ELinkType::Sys;
-  std::string mLinkId;   // a navigation link, or the number of a story station
-  bool mUnlock = false;  // the player can go there
+  std::string mLinkId;   // a navigation link, or the id of a story station
+  bool mUnlock = false;  // true if the player can go there
 };
 
 struct ConfigItem;
 
-std::vector<LinkData> sourcesOf(const ConfigItem& item);  // those first that are open, systems before stations
+std::vector<LinkData> sourcesOf(const ConfigItem& item);  // unlocked ones first, then features before stations

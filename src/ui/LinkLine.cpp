@@ -21,7 +21,7 @@ void LinkLine::onCreate() {
 }
 
 void LinkLine::RemoveSelf() {
-  removed_ = true;  // this frame isn't over
+  removed_ = true;  // onLateUpdate() can still run in this frame
   removeLines();
   node().get<ui::Text>()->setHit(false);
   destroy();

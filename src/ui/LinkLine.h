@@ -1,5 +1,5 @@
 #pragma once
-// Makes a text a link: underlined in its own colour, and to be tapped.
+// Turns a text into a link: underlined in the text's colour, and tappable.
 #include <functional>
 #include <string>
 #include <vector>
@@ -11,14 +11,14 @@ class LinkLine : public Behaviour {
 public:
   std::function<void()> ClickEvent;
 
-  void RemoveSelf();  // an ordinary text again
+  void RemoveSelf();  // turns it back into a normal text
 
 protected:
   void onCreate() override;
   void onLateUpdate() override;
 
 private:
-  struct Drawn {  // what the lines were drawn for
+  struct Drawn {  // the text for which the lines were drawn
     std::string text;
     Color color;
     glm::vec2 size{0};

@@ -1,5 +1,5 @@
 #pragma once
-// A lord's portrait. VIPs have a frame of their own.
+// Shows a lord's portrait. VIPs have a different frame.
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "ui/UIBase.h"
 
-// A page whose logic is a script: the script's own functions run when the template has come and before it goes.
+// A screen whose logic is a Lua script. The script's functions run when the screen has loaded and before it closes.
 class LuaUIBase : public UIBase {
 public:
   LuaUIBase& with(std::function<void()> open, std::function<void()> close) {
@@ -10,7 +10,7 @@ public:
     return *this;
   }
 
-  Object* scriptMember(std::string_view name) override { return mUIShowObj->findDeep(name); }  // page.Txt_title
+  Object* scriptMember(std::string_view name) override { return mUIShowObj->findDeep(name); }  // for page.Txt_title in scripts
 
 protected:
   void OnInitHotFixUI() override {

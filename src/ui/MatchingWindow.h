@@ -1,6 +1,6 @@
 #pragma once
-// While the server looks for an opponent: how long it has taken, and two ways out. The search ends with an opponent, with the
-// link, and with the screen that shows it: nobody is matched who has gone elsewhere. A layout for it is MatchingWindow.
+// Shows how long the search for an opponent has taken, with buttons to hide the window or cancel the search. The search ends when
+// an opponent is found, the connection breaks, or the screen closes. The layout is MatchingWindow.
 #include <functional>
 
 #include "app/prompt.h"
@@ -12,14 +12,14 @@
 
 class MatchingWindow : public layout::MatchingWindow<> {
 public:
-  std::function<void()> cancel;  // tells the server
+  std::function<void()> cancel;  // must tell the server
 
   void show(bool searching) {
     searching_ = searching;
     node().setActive(searching);
     Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, searching);
   }
-  bool searching() const { return searching_; }  // also while the player has put the window aside
+  bool searching() const { return searching_; }  // also true while the player has hidden the window
 
 protected:
   void OnLoadedUIObj() override {

@@ -1,5 +1,5 @@
 #pragma once
-// A number that the player chooses with a slider, step by step, or on the keypad. Its layout is NumberChooser.
+// Lets the player choose a number with a slider, buttons or the keypad. The layout is NumberChooser.
 #include "layouts/NumberChooser.h"
 #include "ui/NumberPicker.h"
 
@@ -10,7 +10,8 @@ public:
   void SetRange(int min, int max);
   void SetValue(int value) { Sld_input->setValue(float(value)); }
   int value() const { return int(Sld_input->value()); }
-  void rename(const std::string& use) const;  // where a screen has several: Btn_sub becomes Btn_<use>sub
+  // Renames the buttons if a screen has several choosers: Btn_sub becomes Btn_<use>sub.
+  void rename(const std::string& use) const;
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,5 +1,5 @@
 #pragma once
-// A number as it is typed key by key, always within its bounds.
+// A number that is entered key by key and always stays within its limits.
 #include <string>
 
 class NumberEntry {
@@ -12,7 +12,7 @@ public:
   const std::string& text() const { return text_; }  // empty until a key is pressed
 
 private:
-  std::string typed_;  // may still be below the least: 25 begins with 2
+  std::string typed_;  // may be below the minimum for now: 25 begins with 2
   std::string text_;
 
   static std::string plain(double number);

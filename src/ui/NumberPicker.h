@@ -1,5 +1,5 @@
 #pragma once
-// A number that the player chooses: step by step with minus and plus, or on the keypad behind its field.
+// Lets the player choose a number with minus and plus buttons, or on a keypad that opens at the number's field:
 //
 //   NumberPicker amount{*this, Btn_Num, Txt_buyNum, Btn_sub, Btn_add};
 //
@@ -18,11 +18,11 @@ public:
   NumberPicker& operator=(const NumberPicker&) = delete;
 
   std::function<void()> onChange;
-  std::int64_t lowestStep = 0;  // minus stops there and plus leaps to it; the keypad goes below
+  std::int64_t lowestStep = 0;  // lower limit for the buttons; the keypad may go below it
 
-  void bind();  // once the screen has its controls
+  void bind();  // call it once the screen's controls exist
   void setRange(std::int64_t min, std::int64_t max);
-  void set(std::int64_t value);  // tells nobody
+  void set(std::int64_t value);  // doesn't run onChange
   std::int64_t value() const { return value_; }
 
 private:

@@ -35,12 +35,12 @@ using enum EUIOderType;
 
 OpenUIManager& MainManager::OpenUI() { return OpenUIManager::Instance(); }
 
-// --- the city screen and its companions ---------------------------------------------------------------------------------
+// --- the city screen and its panels -------------------------------------------------------------------------------------
 
 namespace {
 CityScreen* cityScreen() { return dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI")); }
 
-// Whoever has waited for it goes on: a guide's step.
+// Runs the callback that waits for this screen, such as a guide's step.
 void tellShown(UIBase& screen) {
   if (const auto shown = std::exchange(screen.mShownCallBack, {})) shown();
 }
@@ -56,7 +56,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
     if (auto* city = cityScreen()) {
-      HideGameTipsUI();  // of the screen that lay over it
+      HideGameTipsUI();  // it belongs to the screen that covered the city
       city->SetUIActive(true);
       city->RefreshCityUI();
       tellShown(*city);
@@ -112,7 +112,7 @@ void OpenUIManager::HideExileArmyUI() { hidePanel("Page_ExileArmy"); }
 
 void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
   if (GuideManager::LeadsPlayer()) return;
-  if (!control.active()) return;  // of a screen that has just closed
+  if (!control.active()) return;  // its screen has just closed
   auto& manager = MainManager::UI();
   if (auto* tips = manager.GetTargetUI("Page_GameTipsEffect")) {
     tips->SetUIActive(true);
@@ -160,7 +160,7 @@ void OpenUIManager::OpenBanditsInfo(Action shown) {
 
 namespace {
 
-// A screen that is there already only takes a look at what has changed.
+// Opens the screen, or refreshes it if it is open already.
 void openOrRefresh(std::string_view name, EUIOderType layer, OpenUIManager::Action shown) {
   auto& manager = MainManager::UI();
   if (manager.GetTargetUI(name)) manager.refreshUI(name);
@@ -273,11 +273,11 @@ void OpenUIManager::OpenClan(Action shown) {
 
 void OpenUIManager::OpenCountryWindow(Action shown) {
   MainManager::UI().open("Page_Country", std::move(shown));
-  MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // the screen sends it
+  MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // the screen sends this request
 }
 
 void OpenUIManager::OpenChat(const Payload& message) {
-  MainManager::UI().OpenUI("Page_Chat", StackUI);  // elsewhere a dialog
+  MainManager::UI().OpenUI("Page_Chat", StackUI);  // a full screen here, a dialog elsewhere
   MainManager::UI().refreshUI("Page_Chat", message);
 }
 

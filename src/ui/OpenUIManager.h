@@ -1,5 +1,5 @@
 #pragma once
-// Shortcuts that open common screens, so that every caller gets the same layer, data and conditions.
+// Functions that open common screens, so that every caller uses the same layer, data and conditions.
 #include <cstdint>
 #include <functional>
 #include <string>
@@ -20,7 +20,7 @@ class OpenUIManager : public Singleton<OpenUIManager> {
 public:
   using Action = std::function<void()>;
 
-  // --- the city screen with the panels that belong to the scene: in cities and on the maps only
+  // --- the city screen and the panels of the scene; only in cities and on maps
   void OpenCityUIAfterCloseAll(Action shown = {});
   void OpenCityUI(Action shown = {});
   void HideCityUI();
@@ -28,11 +28,11 @@ public:
   void HideBuildUI();
   void OpenExileArmyUI();
   void HideExileArmyUI();
-  void OpenGameTipsUI(UIBase& screen, Node& control);  // points at a control, once the guides are over
+  void OpenGameTipsUI(UIBase& screen, Node& control);  // points at a control, unless a guide is running
   void HideGameTipsUI();
-  void ClosePopUI();  // what floats over the world map
+  void ClosePopUI();  // closes the panels above the world map
 
-  // --- on the world map, which is entered first where another scene shows
+  // --- on the world map; enters it first if another scene is open
   void OpenCollection(Action shown = {});
   void OpenBanditsList(Action shown = {});
   void OpenBanditsInfo(Action shown = {});
@@ -47,15 +47,15 @@ public:
   void OpenTower();
   void OpenStoryLine(const StoryLineInterfaceData& data);
 
-  // --- rewards. Those that are won while the pop-up shows follow in turn.
+  // --- rewards. If the pop-up is open already, new rewards show after the current ones.
   void OpenGeneralAward(std::vector<CLS_AwardItem> awards);
   void OpenGeneralAward(int type, int ConfigId, int count);
   void OpenGeneralAward(const std::string& awards);        // "type_id_count|..."
-  void OpenAwardBox(const std::string& awards);            // what a chest would bring
-  void OpenChestAward(std::vector<CLS_AwardItem> awards);  // what it has brought, in its place
+  void OpenAwardBox(const std::string& awards);            // previews a chest's contents
+  void OpenChestAward(std::vector<CLS_AwardItem> awards);  // shows what a chest has given
   void OpenRushAward(const G2C_Station_Rush& message);
 
-  // The line-up of a team type. An event left out keeps what an earlier call wanted done.
+  // Opens the line-up for a type of team. A callback that is null keeps the one of an earlier call.
   void OpenPreBattle(ETeamType team, Action goBattle = {}, Action battleEnd = {}, Action shown = {});
 
   // --- features
@@ -73,8 +73,8 @@ public:
   void OpenChargeWindow(Action shown = {});
   void OpenWoundedWindow(Action shown = {});
 
-  void OpenWith(std::string_view screen, const Payload& data);  // with what the screen shows
-  void OpenChat(const Payload& message);                        // what it begins with
+  void OpenWith(std::string_view screen, const Payload& data);  // opens the screen and passes `data` to it
+  void OpenChat(const Payload& message);                        // opens the chat with this message
 
 private:
   friend Singleton;

@@ -1,5 +1,5 @@
 #pragma once
-// Asks which qualities of equipment are to be taken apart, all that nobody wears.
+// Asks which qualities of equipment to take apart. Worn pieces are left out.
 #include <functional>
 #include <vector>
 
@@ -7,7 +7,7 @@
 
 class Page_BatchResolve : public layout::Page_BatchResolve<UIRefreshed<std::function<void(std::vector<std::int32_t>)>>> {
 public:
-  using Confirm = std::function<void(std::vector<std::int32_t> qualities)>;  // what the screen is refreshed with
+  using Confirm = std::function<void(std::vector<std::int32_t> qualities)>;  // passed to refresh()
   static void open(Confirm confirm);
 
 protected:
@@ -15,7 +15,7 @@ protected:
   void refresh(const Confirm& confirm) override { HandleConfirm = confirm; }
 
 private:
-  Toggle qualities_[4]{// from the lowest
+  Toggle qualities_[4]{// from the lowest quality
                        {this, "Tran_Quality/Toggle_0"},
                        {this, "Tran_Quality/Toggle_1"},
                        {this, "Tran_Quality/Toggle_2"},

@@ -1,5 +1,5 @@
 #pragma once
-// What a chest holds, or any other list of awards: "21_1001_5|2_0_100".
+// Shows the contents of a chest, or another list of awards: "21_1001_5|2_0_100".
 #include "layouts/Page_BoxShow.h"
 #include "ui/ScrollList.h"
 #include "ui/SolShowAwakeItem.h"

@@ -31,7 +31,7 @@ std::string countText(const CLS_AwardItem& award) {
 
 std::string rankName(std::int32_t rank) { return nameOf(ConfigUtil::mConfigNobilityData[rank]); }
 
-// A new level, or one that was skipped, may have opened something that has a guide of its own.
+// Continues the novice guide. After a level-up it starts the guide of a feature that this level, or a skipped one, has unlocked.
 void OpenNoviceGuild(bool levelled, std::int32_t before) {
   if (!GuideManager::Instance().GuideIsEnd()) {
     GuideManager::Instance().GoNextGuide();

@@ -1,6 +1,6 @@
 #pragma once
-// What the player has just gained, ten awards at a time. A tap shows the next ten, then the next entry; after the last one
-// the guide goes on.
+// Shows what the player has gained, ten awards per page. A tap shows the next page, then the next entry. After the last entry the
+// guide continues.
 #include <deque>
 #include <optional>
 
@@ -14,7 +14,7 @@ public:
 
 class Page_General_Award : public layout::Page_General_Award<UIRefreshed<GeneralAwardData>> {
 public:
-  void acceleratePlay();  // as a tap; also the level-up screen's way to go on
+  void acceleratePlay();  // does the same as a tap; the level-up screen calls it, too
 
 protected:
   void OnLoadedUIObj() override;
@@ -24,14 +24,14 @@ protected:
 private:
   static constexpr std::size_t cellsOnPage = 10;
 
-  std::optional<GeneralAwardData> GeneralData;  // on display
-  std::deque<GeneralAwardData> funcList;        // waiting
-  std::vector<std::function<void()>> closers;   // of all entries that were shown
+  std::optional<GeneralAwardData> GeneralData;  // the shown entry
+  std::deque<GeneralAwardData> funcList;        // entries that wait
+  std::vector<std::function<void()>> closers;   // callbacks of all shown entries
   std::vector<Ref<SolGeneralAwardItem>> cells;
   std::size_t _itemIndex = 0;    // the first award of the next page
-  bool upGradeAndAward = false;  // the level-up screen is open: the next awards wait for it
+  bool upGradeAndAward = false;  // the level-up screen is open, so the next awards wait
   bool mCheckSystemGuide = false;
-  std::int32_t levelBefore_ = 0;  // the lord's, before he rose
+  std::int32_t levelBefore_ = 0;  // the lord's level before the level-up
 
   void ShowFuncPanel(GeneralAwardData entry);
   bool ShowNextPage();

@@ -12,7 +12,7 @@
 
 static const Screen<Page_HorseLamp> screen;
 
-constexpr float speed = 150;  // points a second
+constexpr float speed = 150;  // in points per second
 
 Page_HorseLamp::Page_HorseLamp()
     : notices_{{this, "Tran_Line"},
@@ -46,10 +46,10 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (!lane.running) start(lane, text);
 }
 
-// When the window has closed, a line that it interrupted on the first half of its way runs again.
+// Restarts the lines when a window closes. A line that was interrupted in the first half of its way runs again.
 void Page_HorseLamp::onUpdate() {
   auto& ui = MainManager::UI();
-  const bool covered = ui.GetTopUI() || !ui.PanelWindow().children().empty();  // purchase windows, cards
+  const bool covered = ui.GetTopUI() || !ui.PanelWindow().children().empty();  // also counts purchase windows and cards
   if (!isShowUILoaded() || covered == std::exchange(covered_, covered)) return;
   if (!covered) return restart();
   for (auto* lane : {&notices_, &players_}) {

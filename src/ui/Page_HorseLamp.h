@@ -1,6 +1,7 @@
 #pragma once
-// The marquee: lines that run over every scene but a battle, the system's in one lane, the players' in another. The lines that
-// wait for their turn outlive it (data/chat_store.h). While a window is open they wait too: its title stands where they run.
+// The marquee: running lines above every scene except battles, one lane for system notices and one for players. Waiting lines are
+// kept in data/chat_store.h, so they survive when the marquee closes. It pauses while a window is open, because it would cover
+// the window's title.
 #include <deque>
 
 #include "stores/chat_store.h"
@@ -20,16 +21,17 @@ private:
   struct Lane {
     Tran row, mask;
     Text content;
-    double pause;  // seconds between two lines
+    double pause;  // in seconds, between two lines
     std::deque<std::string> ChatStore::* queue;
 
-    bool running = false;  // a line is on its way, or waits out the pause
-    bool ended = false;    // its last line has gone, and none waits
+    bool running = false;  // a line is moving, or the pause after it runs
+    bool ended = false;    // the last line has gone and the queue is empty
 
-    std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }  // a logout replaces the store
+    // Looked up each time, because a logout replaces the store.
+    std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }
   };
   Lane notices_, players_;
-  bool covered_ = true;  // until it has looked
+  bool covered_ = true;  // until the first onUpdate()
 
   void add(Lane& lane, const std::string& text, int times);
   void start(Lane& lane, const std::string& line);

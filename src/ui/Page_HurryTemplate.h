@@ -1,5 +1,5 @@
 #pragma once
-// Short messages over everything: three at the most, a fourth pushes the oldest out. The page goes with its last one.
+// Short messages above all screens. At most three show: a fourth removes the oldest. The page closes after its last message.
 #include <deque>
 
 #include "engine/tween.h"
@@ -24,7 +24,7 @@ protected:
 private:
   static constexpr std::size_t HurryTemplateMax = 3;
 
-  std::deque<Ref<SolHurryTemplate>> mHurryHintOB;  // on show, oldest first
+  std::deque<Ref<SolHurryTemplate>> mHurryHintOB;  // visible messages, the oldest first
 
   Task<> wait(Ref<SolHurryTemplate> row);
   void RemoveHurry(Ref<SolHurryTemplate> row);

@@ -16,7 +16,7 @@ void Page_LoadLayer::OnLoadedUIObj() {
   listen(DispatcherName::UI_LoadLayer_Event, [this](const Payload& data) { showProgress(data.get(0.0f)); });
 }
 
-// At the end the new world is drawn behind the picture: its first one takes a frame of its own.
+// At full progress the world behind the picture is drawn, so that its slow first frame comes before the screen closes.
 void Page_LoadLayer::showProgress(float value) {
   Tran_Slider->setValue(std::isinf(value) ? 0 : std::min(value, 1.0f));
   Img_bg->setOpaque(Tran_Slider->value() < 1);
@@ -40,7 +40,7 @@ void Page_LoadLayer::showTip() {
   Txt_Tip.show(LanguageManager::GetTextByKey("LangTips_01") + LanguageManager::GetTextByKey(tip.Desc));
 }
 
-// Another one every second. It changes while the page shows, once it has been looked at.
+// Chooses a picture by the current second. It replaces the old one after two seconds.
 void Page_LoadLayer::showPicture() {
   const auto name = fmt::format("ui_loading_bg{}", UIDataManager::ServerDateTime().Second() % 4 + 1);
   if (Img_bg->sprite() && Img_bg->sprite()->name == name) return;

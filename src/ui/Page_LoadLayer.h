@@ -1,5 +1,5 @@
 #pragma once
-// The loading screen: a picture, a tip, and how far it is.
+// The loading screen: a picture, a tip and a progress bar.
 #include "layouts/Page_LoadLayer.h"
 
 class Page_LoadLayer : public layout::Page_LoadLayer<> {

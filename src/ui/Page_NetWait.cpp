@@ -11,10 +11,10 @@
 
 static const Screen<Page_NetWait> screen;
 
-constexpr double unseen = 1.5;  // seconds: most answers are quicker
+constexpr double unseen = 1.5;  // in seconds; most answers arrive earlier
 
 void Page_NetWait::OnLoadedUIObj() {
-  setCanvasOder(mUIOder - 1);  // below the prompts of its layer
+  setCanvasOder(mUIOder - 1);  // below the prompts of the same layer
   StopRotate();
   Txt_ShowText.say("Ins_20190823_002");
 }
@@ -22,19 +22,19 @@ void Page_NetWait::OnLoadedUIObj() {
 void Page_NetWait::refresh(const std::string& msg) {
   if (msg != "show") return logs::info("refresh msg != show");
   Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
-  if (begun_) return;  // each heartbeat asks again: a wait that began anew with it would never be too long
+  if (begun_) return;  // keeps the start, because each heartbeat sends "show" again and would postpone the timeout for ever
   begun_ = engine().unscaledTime();
   nextTurn_ = unseen;
   cover();
 }
 
-// Requests also go out by themselves: a tap that has begun still reaches its control.
+// Waits until no finger touches the screen, because requests can be sent in the middle of a tap, which must reach its control.
 void Page_NetWait::cover() {
   if (std::ranges::all_of(input().touches(), &Touch::over)) ShowUI();
   else engine().scheduler.after(waiting, 0, [this] { cover(); });
 }
 
-// What lies beneath a wait that lasts stays as it is: the player can only give up.
+// While the wait is visible, the back key only offers to quit the game.
 bool Page_NetWait::back() {
   const bool seen = begun_ && engine().unscaledTime() - *begun_ >= unseen;
   if (seen) MainManager::UI().DoQuitGameCheck();
@@ -65,7 +65,7 @@ void Page_NetWait::onUpdate() {
   for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
   if (waited < unseen + MainManager::Reconnet().maxWaitNetTime) return;
   logs::warning("no answer for {:.0f} seconds", waited);
-  begun_ = engine().unscaledTime() - unseen;  // if that doesn't help, once more
+  begun_ = engine().unscaledTime() - unseen;  // starts the timeout again, in case reconnecting doesn't help
   nextTurn_ = unseen;
   MainManager::Reconnet().CheckReConnet(true);
 }

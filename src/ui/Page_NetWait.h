@@ -1,5 +1,5 @@
 #pragma once
-// Locks the interface while the game waits for a server. Only a wait that lasts is seen.
+// Locks the UI while the client waits for a server. It only becomes visible after a while.
 #include <optional>
 
 #include "layouts/Page_NetWait.h"
@@ -12,15 +12,15 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override { StopRotate(); }
-  void refresh(const std::string& msg) override;  // "show" begins to wait
+  void refresh(const std::string& msg) override;  // "show" starts waiting
   void onUpdate() override;
 
 private:
   RawImage Backdrop{this, "RawImage"};
 
   Scope waiting;
-  std::optional<double> begun_;  // none: nobody waits. In real time, since a paused battle waits as well
-  double nextTurn_ = 0;          // of the icon, in seconds from the beginning
+  std::optional<double> begun_;  // start of the wait; empty if nothing waits. Unscaled time, because paused battles wait, too
+  double nextTurn_ = 0;          // next rotation of the icon, in seconds since the start
   float mRotateZ = 0;
 
   void cover();

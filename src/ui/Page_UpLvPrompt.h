@@ -1,11 +1,11 @@
 #pragma once
-// A warning that the player can switch off by a tick.
+// A warning with a box that switches it off for the future.
 #include "layouts/Page_UpLvPrompt.h"
 
 struct PopUpLvData {
-  // The question, what follows from it, what the tick says: texts, or their keys. An empty one changes nothing.
+  // Texts or their keys: the question, an explanation, the caption of the box. An empty one keeps the layout's text.
   std::string Title, Content, Tips;
-  std::function<void(int warnAgain)> ChooseButtonClick;  // 1: yes; 0: the player has ticked the box
+  std::function<void(int warnAgain)> ChooseButtonClick;  // 1: warn again; 0: the player has ticked the box
 };
 
 class Page_UpLvPrompt : public layout::Page_UpLvPrompt<UIRefreshed<PopUpLvData>> {

@@ -1,5 +1,5 @@
 #pragma once
-// The rules of a feature. Its help key names one entry of the help table, or the group of those that continue it: 01, 02 ...
+// Shows the rules of a feature. The help key names one row of the help table, or a group of rows: key + 01, 02, ...
 #include "layouts/Page_help.h"
 #include "ui/UIBase.h"
 

@@ -57,10 +57,10 @@ void Page_numerKeyBoard::onBgClick() {
   if (report) report(entered);
 }
 
-// Above the field, or below it where there is no room. The arrow shows the field's middle, the keypad stays on the screen.
-// Positions are those of the screen's middle.
+// Places the keypad above the field, or below if there is no room. The arrow points at the field's middle. Positions are relative
+// to the middle of the screen.
 Task<> Page_numerKeyBoard::Loadspace() {
-  co_await frameEnd();  // the field has its place by then
+  co_await frameEnd();  // the field has its final position then
   if (!keyBoardData.ParentObj) co_return;
   const Node& field = *keyBoardData.ParentObj;
   const glm::vec2 place = RecTran_numerpos->toLocal(field.worldPosition());

@@ -1,5 +1,5 @@
 #pragma once
-// The number keypad beside a field.
+// The number keypad beside an input field.
 #include "engine/input.h"
 #include "layouts/Page_numerKeyBoard.h"
 #include "ui/NumberEntry.h"
@@ -9,7 +9,7 @@ class Page_numerKeyBoard : public layout::Page_numerKeyBoard<UIRefreshed<NumerKe
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override { input().textField.reset(); }
-  void onUpdate() override;  // the digits of a real keyboard do as well
+  void onUpdate() override;  // reads digits from a real keyboard, too
   void refresh(const NumerKeyBoardData& request) override;
 
 private:

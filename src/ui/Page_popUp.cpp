@@ -19,7 +19,7 @@ void PromptPage::OnLoadedUIObj() {
   setOnClick([this] { OnColseClick(); }, Btn_close);
 }
 
-// On the topmost layer it asks in the midst of anything: a fight against the computer waits for the answer.
+// A prompt on the topmost layer can appear during a battle. A battle against the computer is paused until the player answers.
 void PromptPage::refresh(const PopUpData& request) {
   const auto& battle = BattleManager::Instance;
   if (mUIOderTypeType == EUIOderType::NetUI && battle && battle->IsBattleIng() && !battle->gPvxCtr->rules.relayed &&
@@ -63,7 +63,7 @@ void PromptPage::OnCancelClick() { closeThen(std::exchange(popData.CancelButtonC
 void PromptPage::OnOkClick() {
   const auto action = std::exchange(popData.OKButtonClick, {});
   if (popData.PopType != ePopUpType::TypeGoto) closeThen(action);
-  else if (action) action();  // stays open
+  else if (action) action();  // the prompt stays open
 }
 
 void PromptPageWithLink::OnLoadedUIObj() {

@@ -1,6 +1,6 @@
 #pragma once
-// Prompts: a message and up to two buttons. The page is closed before the caller's action runs, so that the action can
-// open the next one.
+// Prompts with a message and up to two buttons. The page closes before the button's callback runs, so that the callback can open
+// the next prompt.
 #include "layouts/Page_popUpShop.h"
 #include "ui/PopUpData.h"
 
@@ -38,13 +38,13 @@ private:
   Text Txt_105{this, "Tran_typeCancel/Btn_calcel_3/Txt_105"};
 
   PopUpData popData;
-  Ref<BattleManager> waits_;  // a battle that stands still meanwhile
+  Ref<BattleManager> waits_;  // a battle that is paused until the prompt closes
 
   void OnOkClick();
   void OnCancelClick();
 };
 
-// With a link behind the message.
+// Adds a link after the message.
 class PromptPageWithLink : public PromptPage {
 protected:
   void OnLoadedUIObj() override;

@@ -1,10 +1,10 @@
 #pragma once
-// Panels of which one shows at a time:
+// Shows one of several panels:
 //
 //   Panels views_{&Tran_List, &Tran_Ranking};
 //   views_.show(Tran_Ranking);
 //
-// A background refresh (net/current_request.h) can't turn the panel over, so a handler may call show() for every answer.
+// A background refresh (net/current_request.h) can't change the panel, so a handler may call show() for every answer.
 #include <algorithm>
 #include <initializer_list>
 #include <vector>
@@ -19,7 +19,8 @@ public:
   void show(const ControlBase& panel) const {
     if (!isBackgroundRefresh()) replace(panel);
   }
-  void replace(const ControlBase& panel) const {  // also in a background refresh: the panel that showed has lost its subject
+  // Also in a background refresh: use it if the current panel's content no longer exists.
+  void replace(const ControlBase& panel) const {
     for (const auto* each : panels_) each->setActive(each == &panel);
   }
   void hide() const {

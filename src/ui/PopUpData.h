@@ -5,17 +5,17 @@
 
 enum class ePopUpType { TypeOKCancel = 0, TypeCancelOK = 1, TypeOK = 2, TypeCancel = 3, TypeGoto = 4, TypeNoButton = 5 };
 
-// A prompt. Texts may be keys or ready texts.
+// The content of a prompt. Texts may be keys.
 struct PopUpData {
   std::string Text;
-  std::string TextTitle;  // only the shop's prompt has one
+  std::string TextTitle;  // used only by the shop's prompt
   int commonIcon = 2;
   ePopUpType PopType = ePopUpType::TypeOK;
   std::function<void()> OKButtonClick, CancelButtonClick;
-  std::function<void()> GoButtonClick;  // with one, the prompt has a link
+  std::function<void()> GoButtonClick;  // if set, the prompt shows a link
   std::string GoString;
-  bool mCanBack = true;  // the device's back key may close it
-  std::string ButtonOk;  // in place of the usual caption
+  bool mCanBack = true;  // the device's back key may close the prompt
+  std::string ButtonOk;  // replaces the usual caption
 
-  std::shared_ptr<const PopUpData> Covered;  // a prompt that must be answered: it comes back when this one is closed
+  std::shared_ptr<const PopUpData> Covered;  // a prompt that must be answered: it reopens when this one closes
 };

@@ -1,5 +1,5 @@
 #pragma once
-// A place in a ranking, from 1: medals for the first three, then numbers; who is beyond the last isn't ranked.
+// A rank: medals for the first three, then numbers up to `last`. Everyone below counts as unranked.
 #include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/controls.h"

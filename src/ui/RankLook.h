@@ -1,5 +1,5 @@
 #pragma once
-// What the rankings of the arena and of the drill hall show alike: a medal or a number, and what the rank brings.
+// A rank in the arena or the drill hall: a medal or number, and the rank's awards.
 #include <limits>
 
 #include "app/CommonTool.h"
@@ -12,7 +12,7 @@ struct RankLook {
   const Text& number;
   const Widget<SolAwordItem>&daily, &weekly;
 
-  // Of each list of awards the first shows.
+  // Shows only the first award of each list.
   void show(int rank, std::string_view dayAwards, std::string_view weekAwards) const {
     RankBadge{plate, number, std::numeric_limits<int>::max()}.show(rank);
     if (rank < 1) CommonTool::SetString(*number, "jucheng_tips");

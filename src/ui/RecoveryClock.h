@@ -1,5 +1,5 @@
 #pragma once
-// Minutes and seconds until the next point of stamina, or the next attempt, comes back.
+// A countdown to the next recovered point of stamina, or the next attempt.
 #include "engine/real_time.h"
 #include "ui/Countdown.h"
 
@@ -7,12 +7,12 @@ class RecoveryClock : public Countdown {
 public:
   using Countdown::Countdown;
 
-  void full() {  // nothing is missing
+  void full() {  // shows that nothing has to recover
     ask_.end();
     say("--:--");
   }
 
-  // Some seconds after it is over it asks the server: by then that has counted the point.
+  // Calls `ask` three seconds after the end, so that the server has counted the point by then.
   void count(std::int64_t seconds, std::function<void()> ask) {
     constexpr int late = 3;
     start(seconds, {.rFunc = [] {}, .type = TimeState::MM_SS});

@@ -1,9 +1,9 @@
 #pragma once
-// Awards side by side; more than fit are scrolled to. Its layout is RewardStrip.
+// A row of awards that scrolls if they don't fit. The layout is RewardStrip.
 #include "layouts/RewardStrip.h"
 
 class RewardStrip : public layout::RewardStrip<> {
 public:
-  // Those that are among `certain`, too, are marked as sure to be won.
+  // Awards that are also in `certain` are marked as guaranteed.
   void show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> certain = {});
 };

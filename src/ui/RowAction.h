@@ -1,5 +1,5 @@
 #pragma once
-// What a row's tap does. Often that fills the row anew, and so replaces the action while it runs: it runs as a copy.
+// The callback for taps on a row. It runs as a copy, because it often refills the row and so replaces itself.
 #include <functional>
 
 template <class... Args>

@@ -1,5 +1,6 @@
 #pragma once
-// Rows that all exist at once, made beside their template as they are needed; those left over hide. Long lists use ScrollList.
+// Rows that all exist at once. They are created beside their template when needed, and hidden when not. Use ScrollList for long
+// lists.
 //
 //   RowTemplate<SolStar> Sol_star{this, "Tran_stars/Sol_star"};
 //   Rows<SolStar> stars{Sol_star};
@@ -31,7 +32,7 @@ public:
     }
   }
 
-  // A row for each entry: fill(row, entry), or fill(row, entry, index).
+  // Shows one row per entry. Calls fill(row, entry) or fill(row, entry, index).
   template <std::ranges::random_access_range Entries, class Fill>
   void show(const Entries& entries, Fill fill) {
     show(int(std::ranges::size(entries)),
@@ -39,7 +40,7 @@ public:
   }
 
   template <class Visit>
-  void each(Visit visit) const {  // that shows
+  void each(Visit visit) const {  // calls `visit` for each visible row
     for (const auto& row : rows_)
       if (row->node().activeSelf()) visit(*row);
   }

@@ -1,5 +1,5 @@
 #pragma once
-// Lets taps on its object, the frame with which a guide points at a control, through to the control below.
+// A guide's frame around a control. It passes taps on to the control below.
 #include "engine/component.h"
 #include "engine/ui/pointer_event.h"
 
@@ -9,8 +9,8 @@ public:
   void handle(ui::PointerEvent::Kind, const ui::PointerEvent& event) override { OnPointerClick(event); }
 
 protected:
-  virtual void tapped();  // before the control is told
-  virtual void passed();  // after it; also where no control lay below, as over a building
+  virtual void tapped();  // runs before the control receives the tap
+  virtual void passed();  // runs after the tap, even if there was no control below
 
 private:
   void OnPointerClick(const ui::PointerEvent& event);

@@ -1,5 +1,5 @@
 #pragma once
-// A part of a screen with its own state, in a file of its own. The controls are the screen's, from its layout.
+// Base class for a part of a large screen, with its own state and file. Its controls belong to the screen's layout.
 #include "engine/script/classes.h"
 
 class UIBase;
@@ -14,12 +14,12 @@ public:
   ScreenPart(const ScreenPart&) = delete;
   ScreenPart& operator=(const ScreenPart&) = delete;
 
-  virtual void load() {}  // the controls are there: taps, subscriptions, what never changes
+  virtual void load() {}  // runs once the controls exist: bind taps and events here
 
 protected:
   Screen& screen;
 
-private:  // scripts/hooks.py leaves out templates
+private:  // private, because scripts/hooks.py can't replace templates
   static constexpr const char* scriptNames[]{"screen"};
   UIBase& scriptScreen() const { return screen; }
 };

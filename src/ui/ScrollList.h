@@ -1,5 +1,5 @@
 #pragma once
-// The rows of a long list. It is declared like a control and shown whenever its data changes:
+// The rows of a long list. Declare it like a control, and call show() whenever its data changes:
 //
 //   Tran Tran_list{this, "Tran_list"};
 //   RowTemplate<SolMail> Sol_mail{this, "Sol_mail"};
@@ -7,7 +7,8 @@
 //
 //   mails.show(letters, &SolMail::show);
 //
-// Rows are used again for other entries: `fill` sets everything that a row shows. Taps are bound once, in its OnLoadedUIObj.
+// Rows are reused for other entries, so `fill` must set everything that a row shows. Bind taps once, in the row's
+// OnLoadedUIObj.
 #include <functional>
 #include <string>
 #include <utility>
@@ -25,10 +26,10 @@ public:
   using ScrollType = Com_ScrollComponent::ScrollType;
   using Fill = std::function<void(Row& row, int index)>;
 
-  // Cells are as large as a row, unless said otherwise.
+  // Cells are as large as a row, unless `setup` gives a size.
   ScrollList(UIBase& screen, const ControlBase& area, const RowTemplate<Row>& rows, Setup setup = {})
       : screen_(screen), area_(area), setup_(std::move(setup)), make_([&rows]() -> Row& { return rows.make(); }) {}
-  // Rows that are shared widgets.
+  // For rows that are shared widgets: `widget` is their name.
   ScrollList(UIBase& screen, const ControlBase& area, std::string widget, Setup setup = {})
       : screen_(screen),
         area_(area),
@@ -37,7 +38,7 @@ public:
   ScrollList(const ScrollList&) = delete;
   ScrollList& operator=(const ScrollList&) = delete;
 
-  // Without fromStart, and in background refreshes, the list stays where the player has scrolled it.
+  // Without fromStart, and in background refreshes, the list keeps its scroll position.
   void show(int count, Fill fill, bool fromStart = true) {
     fromStart = fromStart && !isBackgroundRefresh();
     fill_ = std::move(fill);
@@ -56,7 +57,7 @@ public:
         setup_);
   }
 
-  // A row for each entry, of which the list keeps a copy: fill(row, entry), or fill(row, entry, index).
+  // Shows one row per entry. Calls fill(row, entry) or fill(row, entry, index). The list keeps a copy of the entries.
   template <std::ranges::random_access_range Entries, class FillOne>
   void show(Entries entries, FillOne fill, bool fromStart = true) {
     const auto count = int(std::ranges::size(entries));
@@ -68,7 +69,7 @@ public:
         fromStart);
   }
 
-  // What shows now, with what has changed in it.
+  // Fills the visible rows again.
   void refill() {
     eachShown([this](Row& row, int index) { fill_(row, index); });
   }
@@ -77,14 +78,14 @@ public:
     for (std::size_t slot = 0; slot < rows_.size(); ++slot)
       if (rows_[slot]->node().activeSelf()) visit(*rows_[slot], shown_[slot]);
   }
-  Row* row(int index) {  // that shows this entry now
+  Row* row(int index) {  // the visible row of this entry, or null
     Row* found = nullptr;
     eachShown([&](Row& row, int shown) { found = shown == index ? &row : found; });
     return found;
   }
 
   int count() const { return count_; }
-  Com_ScrollComponent* operator->() const { return &*scroll_; }  // null before the first show()
+  Com_ScrollComponent* operator->() const { return &*scroll_; }  // throws before the first show()
   explicit operator bool() const { return bool(scroll_); }
 
 private:

@@ -1,13 +1,13 @@
 #pragma once
-// The stars that a section of levels has brought, and the chests that they open: one for each third of them.
+// The stars that the player has earned in a section of levels, and the three chests that they open, one per third of all stars.
 #include <array>
 
 #include "ui/SolChestBox.h"
 
 class SectionStars : public UIBase {
 public:
-  void show(int stations, int stars, std::int64_t opened);  // opened: chests, as EFlag bits
-  SolChestBox::State state(int chest) const;                // as it shows
+  void show(int stations, int stars, std::int64_t opened);  // `opened`: the chests as EFlag bits
+  SolChestBox::State state(int chest) const;                // the state that shows now
   const Button& chest(int index) const { return chests_[std::size_t(index)]->Btn_Chest_0; }
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// A panel that slides between two places at a tap on its handle, whose arrow then turns round.
+// A panel that slides in and out when its handle is tapped. The arrow on the handle turns round.
 #include "ui/UIBase.h"
 
 struct SlidingPanel {
@@ -7,6 +7,6 @@ struct SlidingPanel {
   const Image& handle;
   const ControlBase& arrow;
 
-  void place(bool out) const;  // at once
+  void place(bool out) const;  // moves it at once
   void slide(Scope& scope, bool out) const;
 };

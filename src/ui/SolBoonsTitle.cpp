@@ -13,7 +13,7 @@
 
 namespace {
 
-// None: the server has no word for this offer.
+// Returns nothing if the server has no flag for this offer.
 std::optional<bool> somethingToClaim(EPreferenceId offer, const CLS_Info_Misc& flags) {
   using enum EPreferenceId;
   switch (offer) {

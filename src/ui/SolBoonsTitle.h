@@ -1,6 +1,6 @@
 #pragma once
-// A tab in the column of the offers screen, or of the rank races. Its owner binds its tap and says which one is chosen.
-// Template: <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
+// A tab in the list of offers, or of rank races. Its owner binds the tap and marks the chosen tab. Use it in a layout as
+// <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
 #include "layouts/SolBoonsTitle.h"
 
 struct CLS_PreferenceInfo;
@@ -8,15 +8,15 @@ struct ConfigActivityRank;
 
 class SolBoonsTitle : public layout::SolBoonsTitle<> {
 public:
-  std::int32_t mConfigId = 0;  // the offer, or the race
+  std::int32_t mConfigId = 0;  // id of the offer or race
 
   void SetSelect(std::int32_t id);
 
-  // --- of an offer
+  // --- for an offer
   void SetData(const CLS_PreferenceInfo& offer);
-  bool LoadRedHot();  // whether that has changed it
+  bool LoadRedHot();  // updates the red dot; true if it has changed
 
-  // --- of a race
+  // --- for a race
   void Init(const ConfigActivityRank& race);
   void LoadScrambleState();
   void RedActivityRankHot(bool show) { Img_Redot.setActive(show); }

@@ -5,9 +5,9 @@
 class SolBtnTag : public UIBase {
 public:
   void SetData(std::string_view name);  // a text key
-  void SetImgState(bool visible);       // chosen
+  void SetImgState(bool visible);       // marks the tab as chosen
 
-  Image Img_Tag{this, "Img_Tag"};  // what is tapped
+  Image Img_Tag{this, "Img_Tag"};  // receives the taps
 
 private:
   Image Img_BtnBg{this, "Img_Tag/Img_BtnBg"};

@@ -1,5 +1,5 @@
 #pragma once
-// A chest at a mark of a progress bar. When it can be opened it shakes, and shines.
+// A chest at a mark of a progress bar. It shakes and shines while it can be opened.
 #include "engine/tween.h"
 #include "layouts/SolChestBox.h"
 
@@ -10,12 +10,12 @@ public:
     const char *closed, *opened;
   };
   static constexpr Look usual{"ui_icon_sectionbox_02", "ui_icon_sectionbox_31"};
-  static constexpr Look ofSection[]{// for a third of its stars, two thirds, and all
+  static constexpr Look ofSection[]{// for one third of the section's stars, two thirds, and all
                                     {"ui_icon_sectionbox_01", "ui_icon_sectionbox_21"},
                                     {"ui_icon_sectionbox_11", "ui_icon_sectionbox_03"},
                                     usual};
   void show(std::string_view mark, State state, Look look = usual);
-  void placeAt(float part);  // of the bar that it stands on
+  void placeAt(float part);  // position on the progress bar, 0 to 1
   void number(int index) const { Btn_Chest_0.node().name = "Btn_Chest_" + std::to_string(index); }
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// An award in a list of what a chest holds.
+// An award in the list of a chest's contents.
 #include "layouts/Page_BoxShow.h"
 #include "protocol/core/ItemRecords.h"
 

@@ -1,11 +1,11 @@
 #pragma once
-// A skill that a talent brings, and from when on.
+// A skill that a talent gives, and the stage that unlocks it.
 #include "layouts/WarriorCard.h"
 #include "ui/PointerCallback.h"
 
 class SolTalentAttributeSkill : public layout::SolTalentAttributeSkill<> {
 public:
-  // `unlockLv`: the stage of awakening that brings it; -1: it is there from the start. Without a skill the row hides.
+  // `unlockLv` is the stage of awakening that unlocks the skill; -1: unlocked from the start. The row hides without a skill.
   void SetProTalentAttri(std::int32_t skillLV, PointerCallback clickEnt, std::int32_t unlockLv, std::int32_t skillId);
   std::int32_t GetSkillId() const { return SkillId; }
   std::int32_t GetSkillLv() const { return SkillLv; }

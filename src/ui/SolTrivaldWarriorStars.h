@@ -1,14 +1,14 @@
 #pragma once
-// The stars of a general.
+// The row of a general's stars.
 #include "data/tables/warriors.h"
 #include "ui/Rows.h"
 
-class SolTrivaldWarriorStars : public UIBase {  // a place in their row
+class SolTrivaldWarriorStars : public UIBase {  // one star's place
 public:
-  Image Img_star{this, "Img_star"};  // he has earned it
+  Image Img_star{this, "Img_star"};  // visible if he has earned the star
 };
 
-// It is declared like a control, by the group that holds the template of a place.
+// Declare it like a control, with the path of the group that contains the template for a star's place.
 class StarRow {
 public:
   StarRow(UIBase* owner, const std::string& group, const std::string& place = "Sol_star") : place_(owner, group + "/" + place) {}
@@ -17,7 +17,7 @@ public:
   void show(int lit, int places) {
     stars_.show(places, [lit](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < lit); });
   }
-  void showOf(std::int32_t general, int lit) {  // among all that he can earn
+  void showOf(std::int32_t general, int lit) {  // shows all stars that this general can earn
     const auto* growth = ConfigUtil::mConfigWarriorStarData[general];
     show(lit, growth ? growth->StarLvMax : 0);
   }

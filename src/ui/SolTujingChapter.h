@@ -1,5 +1,5 @@
 #pragma once
-// A place where an item is to be found, with the button that leads there.
+// A source of an item, with a button that leads there.
 #include "layouts/SolTujingChapter.h"
 #include "ui/LinkData.h"
 #include "ui/RowAction.h"
@@ -8,7 +8,7 @@ class SolTujingChapter : public layout::SolTujingChapter<> {
 public:
   void SetData(const LinkData& data);
 
-  RowAction<LinkData, std::string> ClickEnter;  // the navigation link that leads there
+  RowAction<LinkData, std::string> ClickEnter;  // receives the source and its navigation link
 
 protected:
   void OnLoadedUIObj() override;

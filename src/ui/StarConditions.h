@@ -1,5 +1,5 @@
 #pragma once
-// What earns the three stars of a station, and which of them the player has.
+// The conditions for a station's three stars, and which ones the player has met.
 #include <array>
 
 #include "layouts/Com_StoryLevel_Condition.h"
@@ -16,7 +16,7 @@ public:
 class StarConditions : public UIBase {
 public:
   template <class Station>
-  void show(const Station& row, std::int64_t stars) {  // stars: EFlag bits
+  void show(const Station& row, std::int64_t stars) {  // `stars`: EFlag bits
     for (int star = 0; const auto& line : lines_) {
       line->SetInfo(StationProgress::GetLevelCondition(star + 1, row), stars >> star & 1);
       ++star;

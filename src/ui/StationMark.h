@@ -1,5 +1,5 @@
 #pragma once
-// A station on the map of its section, whatever the kind of levels. Its layout is SolStoryLevelSation.
+// A station on the map of its section, for all kinds of levels. The layout is SolStoryLevelSation.
 #include <array>
 
 #include "layouts/SolStoryLevelSation.h"
@@ -12,7 +12,7 @@ public:
 protected:
   struct Look {
     std::string name, picture;
-    std::string position;  // "x|y", from the map's top left corner
+    std::string position;  // "x|y" from the map's top left corner
     EStationState state;
     std::int64_t stars;  // EFlag bits
   };

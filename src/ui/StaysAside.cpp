@@ -10,7 +10,7 @@
 
 namespace {
 
-// Beside the alpha that the part may have of its own.
+// Hides a part without changing the part's own alpha.
 class Veil : public ui::Visual {
 public:
   void set(bool hides) {
@@ -29,7 +29,7 @@ private:
   }
 };
 
-// Corners may lie on each other: most that stands there is round.
+// The part's area without its corners. Corners may overlap, because most buttons are round.
 PixelArea coreOf(const Node& part) {
   const float corner = 6 * display().scale();
   const auto area = ui::areaOf(part);

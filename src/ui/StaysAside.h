@@ -1,6 +1,6 @@
 #pragma once
-// What hangs over a place of the world makes room for the city's buttons and numbers: of its parts, the children of its object,
-// only those show that lie beside them.
+// Hides parts of labels in the world that would lie under the city screen's buttons and numbers. The parts are the children of
+// its node.
 #include <vector>
 
 #include "engine/component.h"
@@ -8,7 +8,7 @@
 
 class StaysAside : public Behaviour {
 public:
-  bool forOthers = false;  // also for what hangs there before it: its siblings
+  bool forOthers = false;  // true: also hides parts that would lie under the siblings before it
 
 protected:
   void onLateUpdate() override;

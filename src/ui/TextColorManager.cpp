@@ -14,7 +14,7 @@ constexpr std::array<Color, 23> colorList{{
     {134, 139, 182}, {48, 38, 58},    {224, 179, 99},  {98, 81, 50},    {255, 215, 0},
 }};
 
-// From 100 on each ten numbers name a pair: even ones its first colour, odd ones its second. The first pair has only that.
+// Colours for indices from 100 to 199. Each ten indices share a pair: odd ones use its first colour, even ones the second.
 constexpr std::array<Color, 13> buttonColorList{{
     {255, 255, 255},
     {255, 255, 255},

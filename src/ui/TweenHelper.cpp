@@ -71,7 +71,7 @@ void TweenHelper::ForbidTween(bool isTrue, bool isPauseAll, bool isKillAll) {
   if (isKillAll) tween::killAll();
 }
 
-// --- what scripts may call ----------------------------------------------------------------------------------------------
+// --- functions for scripts ----------------------------------------------------------------------------------------------
 
 //   TweenHelper.ExecuteTween(ETweenType.LocalMove, page.Btn_ok, {x = 0, y = 50, z = 0}, 0.5, Ease.OutBack, function() ... end)
 static int execute(lua_State* state) {

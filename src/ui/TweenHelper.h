@@ -1,5 +1,5 @@
 #pragma once
-// Tweens for scripts, which know them by kind. Code uses engine/tween.h.
+// Tweens for scripts, chosen by type. C++ code uses engine/tween.h.
 #include <functional>
 #include <vector>
 
@@ -12,13 +12,14 @@ class TweenHelper : public Singleton<TweenHelper> {
 public:
   using Action = std::function<void()>;
 
-  // The target is an object, or for Fade its image or text. Moves and turns take three values, the others one. What can't be
-  // done is logged, and doesn't start. onStepComplete runs once, stepTime seconds after the start.
+  // The target is a node; for Fade it is an image or text. Move, LocalMove and Rotate take three values, the others one. If a
+  // tween can't start, the reason is logged. onStepComplete runs once, stepTime seconds after the start.
   static Tween ExecuteTween(ETweenType type, Object* target, const std::vector<float>& targetValue, double duration,
                             Ease easeType = Ease::Default, Action onComplete = {}, double stepTime = -1,
                             Action onStepComplete = {});
 
-  static void ForbidTween(bool isTrue, bool isPauseAll, bool isKillAll);  // no new ones; what becomes of the others
+  // True forbids new tweens; the other two pause or end running ones.
+  static void ForbidTween(bool isTrue, bool isPauseAll, bool isKillAll);
   static void PauseAll() { tween::pauseAll(); }
   static void UnPauseAll() { tween::resumeAll(); }
 

@@ -18,13 +18,13 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 
 namespace {
 
-constexpr float pickReach = 10;  // pixels that a finger may have moved, and still picks
-constexpr float notch = 0.14f;   // of the wheel: as much as fingers that have spread by this part of the screen, for a frame
+constexpr float pickReach = 10;  // in pixels; a finger that moves farther doesn't pick anything
+constexpr float notch = 0.14f;   // one step of the mouse wheel, as a share of the screen by which fingers spread
 
-// Speeds are for frames of this length. The ground keeps to the finger in slow frames, too, and when a battle runs faster.
+// Speeds are per frame of this length, whatever the real frame rate or game speed is.
 constexpr float frameSeconds = 1.f / 30;
 
-// In parts of the screen.
+// As a share of the screen.
 float GetPinchDistance() {
   const auto& touches = input().touches();
   return glm::length((touches[0].position - touches[1].position) / glm::vec2(display().pixels()));
@@ -51,11 +51,11 @@ void UCameraTouch::onUpdate() {
 
 void UCameraTouch::zoom(float spread) { node().get<UCamera>()->Distance -= spread * ZoomSpeed * frameSeconds; }
 
-// After a pinch all fingers have to leave before the next one moves the ground.
+// After a pinch all fingers must leave the screen before a finger moves the camera again.
 void UCameraTouch::GesMove(glm::vec2 offset) {
   auto& camera = *node().get<UCamera>();
   const auto fingers = input().touches().size();
-  offset /= display().scale();  // the ground follows a finger alike on every display
+  offset /= display().scale();  // so that the ground follows the finger on every display
   if (inPinching) {
     if (fingers == 2) zoom(GetPinchDistance() - pinchDistance);
   } else if (fingers == 2) {

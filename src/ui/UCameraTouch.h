@@ -1,17 +1,16 @@
 #pragma once
-// What fingers do to the camera of a city or map: one moves the ground under it, two bring it nearer or take it away, and a
-// tap picks what stands there; where two fingers count, the wheel does as they do. It lies beside the camera, a UCamera and a
-// Gesture.
+// Controls the camera of a city or map by touch: one finger moves it, two fingers zoom, and a tap picks an object. Where two
+// fingers can zoom, the mouse wheel can, too. It belongs on the camera's node, with a UCamera and a Gesture.
 #include "engine/node.h"
 #include "engine/signal.h"
 #include "engine/world/ray.h"
 
 class UCameraTouch : public Behaviour {
 public:
-  static UCameraTouch* main();  // of the main camera; none where that isn't moved by hand
+  static UCameraTouch* main();  // the one of the main camera; null if the player can't move that camera
 
   Signal<const world::RayHit&> OnPickItem;
-  Signal<> OnMove;  // fingers move the camera
+  Signal<> OnMove;  // runs when fingers move the camera
 
   bool AllowPan = true, PanBreaksFollow = true;
   float PanSpeed = 50, ZoomSpeed = 500;
@@ -25,9 +24,9 @@ protected:
 
 private:
   bool enable = true, inPinching = false;
-  float pinchDistance = 0;  // between two fingers, when they began
+  float pinchDistance = 0;  // distance between two fingers in the last frame
 
-  void zoom(float spread);  // of two fingers, in parts of the screen
+  void zoom(float spread);  // `spread`: change of the fingers' distance, as a share of the screen
   void GesMove(glm::vec2 offset);
   void GestureTap(float distance);
 };

@@ -1,8 +1,9 @@
 #pragma once
-// The base of every screen (Page_<Feature>), shared widget (Com_<Name>) and list row (Sol<Name>).
+// Base class of every screen (Page_<Feature>), shared widget (Com_<Name>) and list row (Sol<Name>).
 //
-// A screen lives on a holder node below the interface root; its template, the show object, becomes the holder's child. The
-// base finds the controls, and ends what was begun through scope() or setOnClick: OnRelease remains for what is special.
+// A screen is a component of a holder node below the UI root. Its layout, the show object, becomes the holder's child. The base
+// class finds the controls, and ends everything that was started through scope() or setOnClick. OnRelease is only needed for
+// other things.
 #include <functional>
 #include <map>
 #include <string>
@@ -24,36 +25,36 @@ class Com_erjiTitle;
 
 class UIBase : public Behaviour {
 public:
-  // --- the life cycle, driven by the screen manager
+  // --- life cycle; UIManager calls these
   bool isShowUILoaded() const { return bool(mUIShowObj); }
-  void attach(Node& showObject);  // finds the controls, then OnLoadedUIObj, then OnInitHotFixUI
-  void release();                 // OnReleaseHotFixUI, then OnRelease; everything it began ends
+  void attach(Node& showObject);  // finds the controls, then calls OnLoadedUIObj and OnInitHotFixUI
+  void release();                 // calls OnReleaseHotFixUI and OnRelease, then ends everything in scope()
 
   Ref<Node> mUIShowObj;
   std::string mPfbName;
   EUIOderType mUIOderTypeType = EUIOderType::None;
   EUIDestroyType mUIDestroyType = EUIDestroyType::Destroy_Close;
-  std::vector<Ref<UIBase>> mCommonUIList;  // widgets made for this screen: they go with it
+  std::vector<Ref<UIBase>> mCommonUIList;  // widgets that were created for this screen and close with it
 
-  std::function<void()> mShownCallBack;  // each time the manager shows it
+  std::function<void()> mShownCallBack;  // runs each time UIManager shows the screen
   bool isActive = false;
   void SetUIActive(bool active);
-  virtual bool back();  // what its cross does, for the device's back key; false where there is nothing to close
-  void ShowUI();        // the show object alone: guides hide a screen without closing it
+  virtual bool back();  // for the device's back key: does the same as the screen's cross; false if there is nothing to close
+  void ShowUI();        // only shows or hides the show object: guides hide a screen without closing it
   void HideUI();
 
-  const UIBase& outermost() const;  // the screen of a part or widget
-  static const UIBase* running();   // the screen or part whose taps, timers or events are handled now
+  const UIBase& outermost() const;  // the screen to which a part or widget belongs
+  static const UIBase* running();   // the screen or part whose callback is running now
 
-  // --- its place among the canvases
+  // --- canvas order
   void setCanvasOder();
   void setCanvasOder(int order);
   void recoverOder();
   int GetCurrentCanvasOder();
-  int mUIOder = 0;  // 0: none yet
+  int mUIOder = 0;  // 0: not set yet
 
-  // --- taps. The handler takes nothing, the event, or the event and the tapped node. A node's first binding holds until it
-  // is released. Without a sound of its own a tap sounds like a button.
+  // --- taps. The handler takes nothing, the event, or the event and the tapped node. A node keeps its first handler until
+  // ReleaseClick(). Without `sound` the tap plays the usual button sound.
   template <class Handler>
   void setOnClick(Handler handler, const ControlBase& control, std::string sound = "") {
     setOnClick(std::move(handler), control.node(), std::move(sound));
@@ -68,18 +69,19 @@ public:
   }
   void ReleaseClick(Node& node);
 
-  // --- what a screen does on its own time: it ends with the screen. Util::DelayCall outlives it.
+  // --- timers; they end with the screen, unlike Util::DelayCall
   void delay(double seconds, std::function<void()> call);
-  void everySecond(std::function<void()> call);  // from now on
+  void everySecond(std::function<void()> call);  // the first call is immediate
 
-  // --- events. What a server tells is one, named by what the handler takes. Others have a name of their own.
+  // --- events. A server message is an event with the message's type, so the handler's parameter selects it. Other events have a
+  // name.
   //
   //   listen([this](const G2C_Shop_List& list) { show(list); });
   //   listen(&Page_Shop::show);  // the same
   //   listen<G2C_Shop_List, G2C_Shop_Buy>([this] { refresh(); });
   //   listen(DispatcherName::SceneSwitchEvent, [this] { close(); });
   //
-  // Data of another type than the handler takes doesn't reach it.
+  // The handler doesn't run if the event carries data of another type.
   template <class Handler>
   void listen(Handler handler) {
     listen(MessageDispatcher::EventOf<decltype(taken(std::function(handler)))>(), std::move(handler));
@@ -122,7 +124,7 @@ public:
     });
   }
 
-  // --- title bars. One that stands below the parent already only changes its title.
+  // --- title bars. If the parent has one already, only its text changes.
   Com_UiTitle& ShowTitle(Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
                          std::function<void()> helpFunc = {}, std::function<void()> closeFunc = {});
   Com_UiTitle& ShowTitle(UIBase& closes, Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
@@ -130,47 +132,48 @@ public:
   static std::string GetTitleName(const Node& parent);
   Com_erjiTitle& ShowErjiTitle(Node& parent, std::string_view titelName, bool fitParentSize = true);
 
-  // --- looks
+  // --- appearance
   static std::string getTextColorString(std::string_view text, std::string_view color = "ffffff");
   static void ChangeSpriteToGray(ui::Graphic& graphic, bool gray);
-  static void ChangeSpriteToGray(Node& all, bool gray);  // every image in it
+  static void ChangeSpriteToGray(Node& all, bool gray);  // all images below the node
   static void ChangeSpriteToBright(ui::Graphic& graphic, bool bright, float strength = 1.5f);
-  static void AdaptationByCom(Node& node, const Node& parent);  // the same rectangle
+  static void AdaptationByCom(Node& node, const Node& parent);  // gives the node the parent's rectangle
 
-  Object* scriptMember(std::string_view name) override;  // its controls, by name
+  Object* scriptMember(std::string_view name) override;  // returns a control by name
 
-  // Makes what the declared controls need below this node, except what is there already.
+  // Creates the nodes that the declared controls need below this one, unless they exist.
   void makeTemplate(Node& root) const;
 
 protected:
-  virtual void OnLoadedUIObj() {}  // taps, subscriptions, first content
+  virtual void OnLoadedUIObj() {}  // bind taps and events here, and show the first content
   virtual void OnRelease() {}
-  virtual void OnInitHotFixUI() {}     // where a page written as a script comes in
-  virtual void OnReleaseHotFixUI() {}  // and goes
+  virtual void OnInitHotFixUI() {}     // for screens written as scripts: loaded
+  virtual void OnReleaseHotFixUI() {}  // for screens written as scripts: about to close
   virtual void onRefresh(const Payload&) {}
 
   void onDestroy() override { release(); }
 
 private:
   friend class ControlBase;
-  void OnAutoLoadedUIObj();  // what the base does for every screen
+  void OnAutoLoadedUIObj();  // finds the controls and calls OnLoadedUIObj
   void OnAutoRelease();
   std::vector<ControlBase*> controls_;
   std::map<std::int32_t, Connection> clicks_;
   bool released_ = false;
 
-  void run(const std::function<void()>& call);  // as running()
+  void run(const std::function<void()>& call);  // sets running() during the call
 
   using Click = std::function<void(const ui::PointerEvent&, Node&)>;
   void bindClick(Click handler, Node& node, std::string sound);
   void hear(std::string_view event, std::function<void(const Payload&)> handler);
   template <class Result, class Value>
-  static std::remove_cvref_t<Value> taken(std::function<Result(Value)>);  // the type of what a handler takes
+  static std::remove_cvref_t<Value> taken(std::function<Result(Value)>);  // the type of a handler's parameter
   void bindControls();
   ui::Canvas* canvas() const;
 };
 
-// A screen that is given its content by UIManager::refreshUI names what it takes; anything else is ignored.
+// Base class of screens that receive their content through UIManager::refreshUI. `Request` is the type of that content; other
+// types are ignored.
 template <class Request>
 class UIRefreshed : public UIBase {
 protected:
@@ -182,7 +185,7 @@ private:
   }
 };
 
-// A widget that is part of the template: it is set up together with its screen.
+// A widget that is part of a screen's layout. It is set up together with the screen.
 template <class T>
 class Widget : public ControlBase {
 public:
@@ -204,13 +207,13 @@ private:
   Ref<T> widget_;
 };
 
-// A list row's template: hidden, and copied for each row.
+// The template of a list's rows. It is hidden, and copied for each row.
 template <class T>
 class RowTemplate : public ControlBase {
 public:
   using ControlBase::ControlBase;
 
-  // A new row below `parent`, or beside the template.
+  // Creates a row below `parent`; without a parent, beside the template.
   T& make(Node& parent) const { return Initialization(node(), parent); }
   T& make() const { return make(*node().parent()); }
 
@@ -230,8 +233,8 @@ public:
   }
 };
 
-// One line in a screen's source file, `static const Screen<Page_Mail> screen;`, lets it be opened by its name. A dialog says
-// so: `screen{EUIOderType::SupUI}`.
+// Registers a screen, so that UIManager can open it by name. Add one line to its source file: `static const Screen<Page_Mail>
+// screen;`, or for a dialog `screen{EUIOderType::SupUI}`.
 namespace screens {
 using Factory = UIBase& (*)(Node& holder);
 void add(std::string_view name, Factory factory, EUIOderType layer = EUIOderType::StackUI);
