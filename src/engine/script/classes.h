@@ -1,6 +1,6 @@
 #pragma once
-// The classes that scripts can see into: records pass as tables, engine objects as checked handles, and everything else as
-// itself. The build makes known each class of the game's headers, with its fields (scripts/hooks.py).
+// The classes that scripts can use. Records are passed as tables, engine objects as checked handles, everything else by
+// reference. The build registers each class of the game's headers with its fields (scripts/hooks.py).
 #include <array>
 #include <span>
 #include <string_view>
@@ -13,21 +13,22 @@ struct Field {
   std::string_view name;
   const Type* type;
   void* (*at)(void* object);
-  bool isStatic = false, isConst = false;  // a static one needs no object
+  bool isStatic = false, isConst = false;  // a static field needs no object
 };
 
 struct Class {
-  const std::type_info* key;        // of a pointer to the class
-  const std::type_info* type;       // its own
-  std::span<const Field> fields{};  // they outlive it
+  const std::type_info* key;        // the type of a pointer to the class
+  const std::type_info* type;       // the type of the class
+  std::span<const Field> fields{};  // must outlive this struct
 
-  void* (*make)(const void* like) = nullptr;  // a new one, or a copy. None for what can't be copied
+  // copies `like`, or creates a new object if `like` is null; not set if the class can't be copied
+  void* (*make)(const void* like) = nullptr;
   void (*release)(void*) = nullptr;
-  void* (*instance)() = nullptr;  // the one of a manager
+  void* (*instance)() = nullptr;  // returns the only object of a manager class
   Object* (*toObject)(void*) = nullptr;
-  void* (*fromObject)(Object*) = nullptr;  // none where the object is of another class
+  void* (*fromObject)(Object*) = nullptr;  // returns null if the object has another class
 
-  // In place of a table of its fields: of what has operations `toScript` and `fromScript`, say.
+  // Convert values in another way than as a table of fields, such as with the class's own `toScript` and `fromScript`.
   void (*push)(lua_State*, const void*) = nullptr;
   void (*read)(lua_State*, int, void*) = nullptr;
 };
@@ -35,27 +36,28 @@ struct Class {
 bool know(Class known);
 const Class* classOf(const std::type_info& key);
 const Class* classOfType(const std::type_info& type);
-const Class* classNamed(std::string_view name);         // without its namespaces
-const Class* nearestClass(const std::type_info& type);  // that class, or the nearest one that it is made of
+const Class* classNamed(std::string_view name);         // `name` has no namespaces
+const Class* nearestClass(const std::type_info& type);  // this class, or its nearest base class that is registered
 const Class* baseOf(const Class& known);
 
-// The values of an enumeration, by its name: EGoodsType.道具.
+// Registers an enumeration, so that scripts can write EGoodsType.道具.
 bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
-bool pushEnumeration(lua_State* state, std::string_view name);  // false: there is none
+bool pushEnumeration(lua_State* state, std::string_view name);  // returns false if there is no such enumeration
 
-// No engine object: it must outlive the script's use, unless `kept` holds it.
+// Passes an object by reference that isn't an engine object. It must outlive the script's use, unless `kept` owns it.
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
-void forgetInstances();  // managers are gone, such as a logout forgets: what scripts hold is the next one
+void forgetInstances();  // call it after managers were destroyed, such as at logout; scripts then use the new ones
 
 template <class T>
-concept isRecord = requires(T& one, const T& other) {  // the library's own concepts take the compiler much longer
+// written out, because the standard library's concepts compile much more slowly
+concept isRecord = requires(T& one, const T& other) {
   T();
   T(other);
   one = other;
 };
 
-// What says that it can be copied though a list in it can't.
+// Returns whether a field can be copied. The compiler calls a struct copyable even if a list in it isn't.
 template <auto Member>
 consteval bool isFieldCopied() {
   if constexpr (!std::is_member_object_pointer_v<decltype(Member)>) return true;
@@ -80,7 +82,7 @@ Class describeClass() {
   return known;
 }
 
-// Engine classes, whose operations stand in tables (class.h).
+// Registers engine classes, whose operations are listed in tables (table.h).
 template <class... T>
 bool knowObjects() {
   return (know(describeClass<T>()) & ...);
@@ -96,7 +98,8 @@ constexpr Field field(std::string_view name) {
                    },
                    false, std::is_const_v<F>};
     }(name, Member);
-  } else if constexpr (std::is_member_function_pointer_v<decltype(Member)>) {  // of a reference: it answers what that names
+    // the function returns the object behind a reference
+  } else if constexpr (std::is_member_function_pointer_v<decltype(Member)>) {
     return []<class F, class Owner>(std::string_view name, F& (Owner::*)() const) {
       return Field{name, typeOf<F>,
                    [](void* object) -> void* {
@@ -110,7 +113,8 @@ constexpr Field field(std::string_view name) {
   }
 }
 
-// Explicit instantiations may name private members: `template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;`
+// Registers a class with its fields. An explicit instantiation may name private members:
+//   template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;
 template <class T, const char* const* Names, auto... Fields>
 struct Members {
   static constexpr std::array<Field, sizeof...(Fields)> all = [] {

@@ -1,5 +1,5 @@
 #pragma once
-// The one environment that the game's scripts run in.
+// An interpreter that can use the game's classes.
 #include <functional>
 #include <memory>
 #include <optional>
@@ -12,11 +12,11 @@ struct lua_State;
 
 namespace script {
 
-// While it exists, scripts may run some hundred million instructions, a second or a few: then they have lost their way, and end
-// with an error. Counted, not timed: a slow phone does no harm, nor a player who leaves the game for a while.
+// Ends scripts that would never end: while a Limit exists, a script may run 100 million instructions, which takes a few seconds.
+// It counts instructions instead of time, so that a slow phone or a paused game does no harm.
 class Limit {
 public:
-  Limit(lua_State* state, const char* what);  // the error names it. Within another one that holds, it does nothing
+  Limit(lua_State* state, const char* what);  // the error message contains `what`; inside another Limit this one has no effect
   ~Limit();
   Limit(const Limit&) = delete;
   Limit& operator=(const Limit&) = delete;
@@ -27,7 +27,7 @@ private:
 
 class Environment {
 public:
-  // Gives the text of a module that `require` asks for: none where there is none. May throw: the `require` fails with it.
+  // Returns the text of a module for `require`, or nothing if there is no such module. If it throws, the `require` fails.
   using Loader = std::function<std::optional<std::string>(const std::string& module)>;
 
   explicit Environment(Loader loader);
@@ -37,9 +37,9 @@ public:
 
   void run(std::string_view text);  // throws ScriptError with the interpreter's message
   lua_State* state() const { return state_.get(); }
-  void forget();  // gives back all replaced operations and ends what scripts have begun
+  void forget();  // removes all hotfixes and ends everything that scripts have started
 
-  static Scope& scope();  // of what scripts begin
+  static Scope& scope();  // owns everything that scripts have started
 
 private:
   std::unique_ptr<lua_State, void (*)(lua_State*)> state_;

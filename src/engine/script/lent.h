@@ -1,23 +1,24 @@
 #pragma once
-// A list, a map or a record that a script reads from a field is a table, and that field's as long as the script runs: what it
-// changes there the game has before it goes on.
+// Keeps fields of the game and their script tables equal. A script reads a list, map or record as a table. If the script changes
+// the table, the field is updated before the game continues.
 #include <string_view>
 
 struct lua_State;
 
 namespace script::lent {
 
-// The value on top was read from `place`, the field `name` of what lies at `owner`. The same place gives the same table.
+// Connects the table on top of the stack with the field at `place`, called `name`, of the object at stack index `owner`. If the
+// script reads the field again, it gets the same table.
 void note(lua_State* state, int owner, std::string_view name, const void* place);
 
-void giveBack(lua_State* state);                     // all that was changed
-void giveBack(lua_State* state, const void* place);  // from this field alone, before it is read again
-void forget();                                       // no script runs any more
+void giveBack(lua_State* state);                     // updates all fields whose tables have changed
+void giveBack(lua_State* state, const void* place);  // updates only this field, before a script reads it again
+void forget();                                       // disconnects all tables, when no script runs any more
 
-void refill(lua_State* state, int table, int from);  // the table holds what the other one does
+void refill(lua_State* state, int table, int from);  // replaces the content of `table` by the content of `from`
 
-// Tables with all that is in them. The game makes a new function each time that it is asked for one: `anyFunction` is as good as
-// another.
+// Copy and compare tables with everything in them. With `anyFunction` all functions are equal, because the game creates a new one
+// each time a script reads it.
 void pushCopy(lua_State* state, int index, int depth = 0);
 bool same(lua_State* state, int one, int other, bool anyFunction = false, int depth = 0);
 

@@ -1,7 +1,7 @@
 #pragma once
-// Lets scripts take the place of any operation of the game's classes, and call it. No source file writes any of this: the build
-// puts it at the head of each operation (scripts/hooks.py). Until a script replaces the operation, it costs one load and one
-// branch that isn't taken.
+// Lets scripts call and replace any function of the game. Source files don't use this header themselves: the build inserts a hook
+// at the beginning of each function (scripts/hooks.py). Without a hotfix, the hook costs one load and one branch that isn't
+// taken.
 //
 //   hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) / 2 end)
 #include <atomic>
@@ -13,7 +13,7 @@ namespace script {
 
 struct Parameter {
   const Type* type = nullptr;
-  bool writable = false;  // the operation may change it: so may a script
+  bool writable = false;  // the operation may change the argument, so a script may, too
 };
 template <class T>
 inline constexpr bool isWritable = std::is_lvalue_reference_v<T> && !std::is_const_v<std::remove_reference_t<T>>;
@@ -21,27 +21,29 @@ inline constexpr bool isWritable = std::is_lvalue_reference_v<T> && !std::is_con
 struct Operation {
   enum State : unsigned char { BuiltIn, Replaced, BuiltInOnce };
 
-  std::atomic<State> state = BuiltIn;  // all that a call looks at
+  std::atomic<State> state = BuiltIn;  // the only value that a normal call reads
   bool member = false;                 // the first argument is the object
   const char* name;                    // "Page_Bag.price"
-  const char* declared;                // its parameters, as the sources write them
-  const Parameter* parameters;         // the last has no type
+  const char* declared;                // the parameters as written in the source
+  const Parameter* parameters;         // ends with a parameter without a type
   Value (*call)(const Operation& self, void* const* arguments);
 
-  // The script wants the built-in one, or this isn't the thread that scripts run on. Spares the caller's registers.
+  // Returns true if the C++ code has to run, because a script called it or because this isn't the script thread. The attributes
+  // keep the caller's registers.
   [[gnu::cold, gnu::noinline, clang::preserve_most]] bool passes();
   bool replaced() { return state.load(std::memory_order_relaxed) != BuiltIn && !passes(); }
 };
 
-// Runs the replacement. What it gives is a `result`; where it gives none, or one that scripts can't give, it is what the
-// built-in one gave when the script called it.
+// Runs the hotfix and returns its result, as a value of the type `result`. If the hotfix returns nothing, or scripts can't create
+// this type, returns what the hotfix got from original().
 Value run(Operation& operation, void* const* arguments, const Type* result);
-void* keep(Value value);  // what a reference refers to, for this frame and the next
+void* keep(Value value);  // keeps a value for this frame and the next, because the game may hold a reference to it
 
-// For operations that a table's row stands for: message handlers, senders. They stay where they are.
+// Adds an operation that is defined by a row of a table, such as a message handler. It must stay at its address.
 void add(Operation& operation);
 
-// `operation(...), Nothing()` is a Value for every kind of operation: for one without a result the comma is the built-in one.
+// `operation(...), Nothing()` is a Value for every operation. After an operation without a result, the comma simply returns
+// Nothing.
 struct Nothing {
   operator Value() const { return {}; }
 };
@@ -58,7 +60,7 @@ inline constexpr bool isTask = false;
 template <class T>
 inline constexpr bool isTask<Task<T>> = true;
 
-// What an operation gives whose replacement gave nothing.
+// Returns the result of an operation whose hotfix returned nothing.
 template <class T>
 T empty() {
   if constexpr (isTask<T>) return T::ended();
@@ -66,7 +68,7 @@ T empty() {
   else throw ScriptError("the replacement must return something");
 }
 
-// Small arguments go on by value, else the operation couldn't hold them in registers.
+// Passes small arguments by value, because otherwise the operation couldn't keep them in registers.
 template <class T>
 consteval bool isSmall() {
   if constexpr (std::is_reference_v<T>) return false;

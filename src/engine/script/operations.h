@@ -1,5 +1,5 @@
 #pragma once
-// The environment's side of operation.h.
+// Calls and replaces operations (operation.h) for the script environment.
 #include <string>
 #include <string_view>
 #include <typeinfo>
@@ -11,11 +11,11 @@ class Object;
 namespace script {
 struct Instance {
   const std::type_info* type;
-  Object* object = nullptr;  // of the engine
-  void* at = nullptr;        // or anything else
+  Object* object = nullptr;  // set for an engine object
+  void* at = nullptr;        // set for any other object
 };
 
-// Errors of C++ become errors of the script that called, with their message.
+// Turns C++ exceptions into errors of the calling script, with the same message.
 template <int (*Body)(lua_State*)>
 int safely(lua_State* state) {
   try {
@@ -28,26 +28,28 @@ int safely(lua_State* state) {
   return lua_error(state);
 }
 
-// object.name(...) is object:name(...): the sources write both alike. The function's second upvalue is the object.
+// Makes object.name(...) work like object:name(...), because C++ writes both in the same way. The function's second upvalue is
+// the object.
 void takeObject(lua_State* state);
 
-lua_State* mainOf(lua_State* coroutine);  // the interpreter's own: a coroutine may end before what it has begun
+// the interpreter's main state; a coroutine may end before the things that it has started
+lua_State* mainOf(lua_State* coroutine);
 
 }  // namespace script
 
 namespace script::operations {
 
-void begin(lua_State* state);      // original(), operations(), and a table for each class that is asked for
-void end(const lua_State* state);  // withdraws the replacements of this interpreter
+void begin(lua_State* state);      // defines original(), operations(), and a table for each class that a script uses
+void end(const lua_State* state);  // removes the hotfixes of this interpreter
 
-// "Class.operation", or "Class.operation(int id)" for one of several. An empty function gives the built-in one back. False: there
-// is none.
+// Replaces "Class.operation", or "Class.operation(int id)" if there are several. An empty function restores the C++ code. Returns
+// false if there is no such operation.
 bool replace(std::string_view name, const Function& function);
 
-// An operation or a field of it. False: it has none of that name.
+// Pushes an operation or a field of the object. Returns false if it has none of that name.
 bool push(lua_State* state, const Instance& instance, std::string_view name);
-bool assign(lua_State* state, const Instance& instance, std::string_view name);  // what lies at index 3
+bool assign(lua_State* state, const Instance& instance, std::string_view name);  // sets a field to the value at stack index 3
 
-void makeClass(lua_State* state, const std::string& name);  // the table on top of the stack shows the class from now on
+void makeClass(lua_State* state, const std::string& name);  // makes the table on top of the stack the table of this class
 
 }  // namespace script::operations

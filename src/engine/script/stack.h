@@ -1,5 +1,5 @@
 #pragma once
-// Values between C++ and the interpreter. Records go over as tables, by copy; engine objects as checked handles.
+// Passes values between C++ and the interpreter. Records are copied as tables; engine objects become checked handles.
 #include <array>
 #include <functional>
 #include <lua.hpp>
@@ -15,14 +15,14 @@
 
 namespace script {
 
-// A function of the interpreter, kept alive while a copy of this is.
+// A Lua function. It exists as long as a copy of this object.
 class Function {
 public:
   Function() = default;
   Function(lua_State* state, int index);
   explicit operator bool() const { return reference_ != nullptr; }
-  lua_State* push() const;            // onto its state's stack
-  bool push(lua_State* state) const;  // false: that is another environment's
+  lua_State* push() const;            // pushes onto the stack of the function's interpreter
+  bool push(lua_State* state) const;  // returns false if the function belongs to another interpreter
   lua_State* state() const { return state_; }
 
 private:
@@ -34,18 +34,18 @@ struct ScriptError : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
 
-// pcall with the interpreter's message, and where it happened, as a ScriptError.
+// Calls a Lua function. An error becomes a ScriptError with its message and traceback.
 void call(lua_State* state, int arguments, int results);
 
 void pushObject(lua_State* state, Object* object);
 Object* readObject(lua_State* state, int index);
 
-// Classes that are known (classes.h), by the type of a pointer to them.
+// These functions are for registered classes (classes.h). `key` is the type of a pointer to the class.
 void pushRecord(lua_State* state, const void* value, const std::type_info& key);
 bool readRecord(lua_State* state, int index, void* value, const std::type_info& key, int then = 0);
 void pushPointer(lua_State* state, const void* pointer, const std::type_info& key);
 void* readPointer(lua_State* state, int index, const std::type_info& key);
-// What is shared goes over as itself: its fields are read and set where it stands. False where it passes as a table.
+// Passes a shared object by reference, so that scripts read and set its own fields. Returns false if it must be copied instead.
 bool pushShared(lua_State* state, const std::shared_ptr<void>& value, const std::type_info& key);
 std::shared_ptr<void> readShared(lua_State* state, int index, const std::type_info& key);
 AnyRef readHandle(lua_State* state, int index, const std::type_info& key);
@@ -53,7 +53,7 @@ AnyRef readHandle(lua_State* state, int index, const std::type_info& key);
 template <class T>
 inline constexpr bool isText = std::same_as<T, std::string> || std::same_as<T, std::string_view> || std::same_as<T, const char*>;
 template <class T>
-inline constexpr bool isTime = std::same_as<T, DateTime> || std::same_as<T, TimeSpan>;  // they go over as their ticks
+inline constexpr bool isTime = std::same_as<T, DateTime> || std::same_as<T, TimeSpan>;  // passed as their ticks
 
 template <class T>
 inline constexpr bool isList = false;
@@ -80,7 +80,7 @@ inline constexpr bool isCallback = false;
 template <class R, class... A>
 inline constexpr bool isCallback<std::function<R(A...)>> = true;
 
-// The standard's containers aren't included for this alone: whoever uses one has it.
+// Recognizes containers by their members, so that this header doesn't need to include them.
 template <template <class...> class List, class T, class... Rest>
   requires(requires { &List<T, Rest...>::pop_back; } && !isText<List<T, Rest...>>)
 inline constexpr bool isList<List<T, Rest...>> = true;
@@ -93,11 +93,11 @@ inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
 // A C++ callback becomes a function of the interpreter.
 void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
-const std::function<int(lua_State*)>* readFunction(lua_State* state, int index);  // none where a script has made it
+const std::function<int(lua_State*)>* readFunction(lua_State* state, int index);  // null if the function was written in a script
 template <class R, class... A>
 void pushCallback(lua_State* state, const std::function<R(A...)>& callback);
 
-// The game may keep a reference to a text of a script's: it stays for good.
+// Returns a text that is never freed, because the game may keep a reference to it.
 std::string_view keptText(lua_State* state, int index);
 
 template <class T>
@@ -105,7 +105,7 @@ void push(lua_State* state, const T& value) {
   if constexpr (std::same_as<T, bool>) lua_pushboolean(state, value);
   else if constexpr (std::is_enum_v<T> || std::integral<T>) lua_pushinteger(state, lua_Integer(value));
   else if constexpr (std::floating_point<T>) lua_pushnumber(state, lua_Number(value));
-  else if constexpr (std::same_as<T, const char*>) lua_pushstring(state, value);  // none is nil
+  else if constexpr (std::same_as<T, const char*>) lua_pushstring(state, value);  // null becomes nil
   else if constexpr (std::convertible_to<const T&, std::string_view>) {
     const std::string_view text = value;
     lua_pushlstring(state, text.data(), text.size());
@@ -145,7 +145,7 @@ void push(lua_State* state, const T& value) {
 template <class R, class... A>
 void readCallback(lua_State* state, int index, std::function<R(A...)>& callback);
 
-// What isn't there, or is of another kind, reads as the type's empty value: scripts leave out what they don't need.
+// Reads a value. If it is missing or of another type, the result is empty, because scripts may leave out what they don't need.
 template <class T>
 void read(lua_State* state, int index, T& value) {
   index = lua_absindex(state, index);
@@ -155,7 +155,7 @@ void read(lua_State* state, int index, T& value) {
     const auto number = lua_tointegerx(state, index, &whole);
     value = T(whole ? number : lua_Integer(lua_tonumber(state, index)));
   } else if constexpr (std::floating_point<T>) value = T(lua_tonumber(state, index));
-  else if constexpr (std::same_as<T, std::string>) {  // 12 is "12", as in Lua
+  else if constexpr (std::same_as<T, std::string>) {  // the number 12 becomes "12", as in Lua
     std::size_t length = 0;
     const char* text = lua_tolstring(state, index, &length);
     value.assign(text ? text : "", length);
@@ -195,7 +195,7 @@ void read(lua_State* state, int index, T& value) {
       value.push_back(std::move(element));
       lua_pop(state, 1);
     }
-  } else if constexpr (isMap<T>) {  // what is there already keeps its place, and what scripts can't see of it
+  } else if constexpr (isMap<T>) {  // existing entries keep their order, and the fields that scripts can't see
     T before = std::move(value);
     value.clear();
     if (!lua_istable(state, index)) return;
@@ -206,7 +206,7 @@ void read(lua_State* state, int index, T& value) {
     }
     for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1)) {
       typename T::key_type key{};
-      lua_pushvalue(state, -2);  // reading a key as text would change it under lua_next
+      lua_pushvalue(state, -2);  // a copy, because reading the key as text could change it and confuse lua_next
       read(state, -1, key);
       lua_pop(state, 1);
       if (!before.contains(key)) read(state, -1, value[key]);
@@ -223,4 +223,4 @@ T read(lua_State* state, int index) {
 
 }  // namespace script
 
-#include "engine/script/type.h"  // callbacks
+#include "engine/script/type.h"  // defines the callback functions

@@ -1,15 +1,15 @@
 #pragma once
-// Scripts reach every operation and field of the game's classes by itself (operation.h). What they call of the engine, or in a
-// simpler form than the sources do, stands in one table in the class's own source file:
+// Scripts can use all operations and fields of the game's classes without a table (operation.h). Engine classes, and simplified
+// versions of operations, need a row in a table in the class's source file:
 //
 //   static const script::Table<UIManager> exposed{"UIManager", {
 //       {"OpenUI", &UIManager::openByName},
 //       {"HidePopUp", &UIManager::HidePopUp},
 //   }};
 //
-// Static operations are called through the class's global table, Util.DelayCall(1, f); the others on an object, ui:HidePopUp().
-// A function that takes the object first, +[](UIManager& ui, int count), is called on one too. Fields of engine objects are read
-// and set: {"count", &Shop::count}.
+// Scripts call static operations on the class, Util.DelayCall(1, f), and all others on an object, ui:HidePopUp(). The latter can
+// also be a function that takes the object first, +[](UIManager& ui, int count). Fields of engine objects can be read and set:
+// {"count", &Shop::count}.
 #include <initializer_list>
 #include <string>
 #include <tuple>
@@ -20,21 +20,22 @@
 
 namespace script {
 
-using Callable = std::function<int(lua_State*)>;  // arguments on the stack; answers how many results it has pushed
+// reads its arguments from the stack and returns the number of results that it has pushed
+using Callable = std::function<int(lua_State*)>;
 
 struct Member {
   std::string name;
   Callable call;
   bool isStatic = false;
-  Callable set = nullptr;  // of a field alone, whose `call` answers its value
+  Callable set = nullptr;  // only for fields, whose `call` returns the value
 };
 
 void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member);
 
-// Makes a value known by name: ButtonType.green3.
+// Registers a constant, such as ButtonType.green3.
 void expose(std::string table, std::string name, std::function<void(lua_State*)> push);
 
-// A plain struct that the build doesn't make known: the engine's.
+// Registers a plain struct of the engine. The build registers only those of the game.
 template <class T>
 bool knowRecord() {
   Class known = describeClass<T>();

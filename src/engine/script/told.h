@@ -1,5 +1,5 @@
 #pragma once
-// A script's mistakes that nothing fails for: the log names them, with file and line.
+// Logs mistakes in scripts that don't stop them, with file and line.
 #include <string>
 #include <string_view>
 
@@ -7,11 +7,11 @@
 
 namespace script {
 
-std::string place(lua_State* state);  // "mends/prices:12: ", of the line that runs; "" where none does
+std::string place(lua_State* state);  // place of the running line, such as "mends/prices:12: "; "" if no script runs
 
 void tell(lua_State* state, std::string_view mistake);
 
-// While it exists no line runs, but this function has just returned something.
+// While this object exists, mistakes are reported for this function, which has just returned a wrong result.
 class Returning {
 public:
   explicit Returning(const Function& function);

@@ -1,6 +1,6 @@
 #pragma once
-// How the values of a C++ type pass to the interpreter and back. Found by the type alone: nobody lists them. Classes are looked
-// up among those that are known (classes.h), so that a type that is only declared here can be passed on, too.
+// Describes how values of a C++ type are passed to scripts and back. The compiler derives this from the type, so no list is
+// needed. Classes are looked up by name at run time (classes.h), so a declared class is enough here.
 #include <utility>
 
 #include "engine/script/stack.h"
@@ -8,21 +8,22 @@
 namespace script {
 
 struct Type {
-  enum class Form : unsigned char { Value, Class, Pointer, Handle };  // of a class: known by its key
+  // all forms except Value belong to a class, which is found by `key`
+  enum class Form : unsigned char { Value, Class, Pointer, Handle };
   Form form = Form::Value;
   const std::type_info* key = nullptr;  // the type of a pointer to the class
   void (*push)(lua_State* state, const void* value) = nullptr;
   void (*read)(lua_State* state, int index, void* value) = nullptr;
   void* (*make)() = nullptr;
   void (*release)(void* value) = nullptr;
-  int given = LUA_TNONE;  // what a script has to give: a number, a text, or whatever it is
+  int given = LUA_TNONE;  // Lua type that scripts must pass; LUA_TNONE: any type
 };
 
 template <class T>
 inline constexpr bool isTemplate =
     isList<T> || isArray<T> || isMap<T> || isOptional<T> || isShared<T> || isCallback<T> || std::same_as<T, Function>;
 
-// Whether a script's value can become one of these: what it holds must have an empty value.
+// Returns whether a script's value can become one of this type. Its elements need default values.
 template <class T>
 consteval bool canBeMade() {
   if constexpr (std::is_const_v<T>) return false;
@@ -64,7 +65,7 @@ template <class T>
 struct TypeOf {
   static constexpr Type value = describe<T>();
 };
-// The usual ones are spelled out once, in classes.cpp.
+// Common types are compiled only once, in classes.cpp.
 template <class T>
   requires(std::is_arithmetic_v<T> || isText<T>)
 struct TypeOf<T> {
@@ -82,12 +83,12 @@ template <class T>
   requires std::is_void_v<T>
 constexpr const Type* typeOf<T> = nullptr;
 
-// A value of any type: one of its own, or what exists elsewhere.
+// A value of any type, which is either owned or stored elsewhere.
 class Value {
 public:
   Value() = default;
   Value(void* at, const Type* type, void (*release)(void*) = nullptr) : at_(at), type_(type), release_(release) {}
-  static Value itself(void* at, const Type* type) {  // what scripts may change where it stands
+  static Value itself(void* at, const Type* type) {  // refers to a value that scripts may change
     Value value(at, type);
     value.isItself_ = true;
     return value;
@@ -114,16 +115,19 @@ private:
   bool isItself_ = false;
 };
 
-void push(lua_State* state, const Type& type, const void* value);  // nil where scripts can't see the type
-// False: scripts can't give the type. `then` is where the value lies as the script got it: only what differs is read.
+void push(lua_State* state, const Type& type, const void* value);  // pushes nil if scripts can't see the type
+// Returns false if scripts can't create this type. `then` is the stack index of the value that the script received; if it is set,
+// only differences from it are read.
 bool read(lua_State* state, int index, const Type& type, void* value, int then = 0);
-// One of its own, or the object that the script names. What scripts can't see of a record is as in `like`.
+// Reads an argument as a new value, or refers to the object that the script passes. Fields that scripts can't see are copied from
+// `like`.
 Value readArgument(lua_State* state, int index, const Type& type, const void* like = nullptr);
 
-std::string_view mistake(lua_State* state, int index, const Type& type);  // what is wrong with an argument; "" if nothing is
-void expect(lua_State* state, int index, const Type& type, int number);   // throws where it is given and wrong
+// describes what is wrong with an argument; "" if nothing is
+std::string_view mistake(lua_State* state, int index, const Type& type);
+void expect(lua_State* state, int index, const Type& type, int number);  // throws if the argument is given but wrong
 
-// The library says yes to any container, whatever is in it.
+// Returns whether a container and its elements can be copied. The standard library doesn't check the elements.
 template <class T>
 consteval bool canBeCopied() {
   if constexpr (isMap<T>) return canBeCopied<typename T::mapped_type>();
@@ -131,7 +135,7 @@ consteval bool canBeCopied() {
   else return std::is_copy_constructible_v<T>;
 }
 
-// What an argument's place holds, as the operation takes it. One by value is copied: the call may be made again.
+// Returns the argument at `place` as the operation takes it. Values are copied, because the call may be repeated.
 template <class T>
 decltype(auto) at(void* place) {
   using Held = std::remove_reference_t<T>;
@@ -140,7 +144,7 @@ decltype(auto) at(void* place) {
   else return Held(*static_cast<const Held*>(place));
 }
 
-// The game's, as scripts call it.
+// A C++ callback that scripts can call.
 template <class R, class... A>
 struct GameFunction {
   std::function<R(A...)> callback;
@@ -155,7 +159,7 @@ struct GameFunction {
   }
 };
 
-// A script's, as the game calls it.
+// A script's function that C++ can call.
 template <class R, class... A>
 struct ScriptFunction {
   Function function;

@@ -1,5 +1,5 @@
 #pragma once
-// A namespace is a class to scripts, and its variables are fields: UIDataManager.NobilityLv. The build makes them known
+// Shows the variables of a namespace to scripts as fields of a class: UIDataManager.NobilityLv. The build registers them
 // (scripts/hooks.py).
 #include <string_view>
 #include <vector>

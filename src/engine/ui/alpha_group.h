@@ -1,5 +1,5 @@
 #pragma once
-// The opacity of an object with all below it.
+// The opacity of an object and everything below it.
 #include "engine/ui/visual.h"
 
 namespace ui {
@@ -8,7 +8,7 @@ class AlphaGroup : public Visual {
 public:
   float alpha() const { return alpha_; }
   void setAlpha(float alpha);
-  bool hit() const { return hit_; }  // off: pointers go through all below
+  bool hit() const { return hit_; }  // off: the object and everything below it ignore pointers
   void setHit(bool hit);
 
 protected:

@@ -1,5 +1,5 @@
 #pragma once
-// Sizes its object, or places the children, after their content. The stage calls it only when something there has changed.
+// Base class of components that set their object's size or place its children. The stage calls them only after a change.
 #include <glm/vec2.hpp>
 
 #include "engine/component.h"
@@ -8,12 +8,12 @@ namespace ui {
 
 class Arranger : public Component {
 public:
-  virtual void arrange() = 0;  // also for whoever needs the places before the frame's own layout
+  virtual void arrange() = 0;  // also callable earlier, if the new places are needed before the frame's layout
 
 protected:
   void onEnable() override;
   void onDisable() override;
-  void again();  // its own settings have changed
+  void again();  // requests a new layout after the settings have changed
 
 private:
   friend class Stage;

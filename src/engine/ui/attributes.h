@@ -1,5 +1,5 @@
 #pragma once
-// What the attributes of a layout file do to a control.
+// Applies the attributes of layout files to controls.
 #include <string>
 #include <vector>
 
@@ -10,7 +10,7 @@ namespace ui {
 
 bool isAttribute(std::string_view name);
 
-// Gives the node its place and its look. What it couldn't use is answered in plain words.
+// Sets the node's place and look. Returns a message for each attribute that can't be used.
 std::vector<std::string> applyAttributes(Node& node, const Attributes& attributes, const Styles& styles);
 
 }  // namespace ui

@@ -1,6 +1,6 @@
 #pragma once
-// Draws one interface object: in points from the lower left corner of its rectangle, in its place on the screen, with the
-// opacity and the effect that it has.
+// Draws an interface object at its place on the screen, with its opacity and effect. Coordinates are points from the lower left
+// corner of the object's rectangle.
 #include <glm/vec2.hpp>
 
 #include "engine/painter.h"
@@ -17,7 +17,7 @@ struct Box {
 class Brush {
 public:
   Painter& painter;
-  glm::vec2 origin, right, up;  // pixels: of the lower left corner, and one point to the right and up from there
+  glm::vec2 origin, right, up;  // pixels: the lower left corner, and the vectors of one point to the right and up
   glm::vec2 size;               // of the object, in points
   float alpha = 1;
   Effect effect = Effect::None;
@@ -25,13 +25,13 @@ public:
 
   glm::vec2 pixel(glm::vec2 point) const { return origin + right * point.x + up * point.y; }
   bool upright() const { return right.y == 0 && up.x == 0 && right.x > 0 && up.y > 0; }
-  float scale() const;  // pixels for each point
+  float scale() const;  // pixels per point
 
   Color shaded(Color color) const;
 
-  // `part` of a texture: 0..1 from its top left. An upright box fills whole pixels.
+  // Draws a box, with `part` of a texture (0..1 from its top left). An upright box is aligned to whole pixels.
   void box(const Box& place, Color color, const Texture* texture = nullptr, const Box& part = {{0, 0}, {1, 1}}) const;
-  // A shape around a middle, its corners in order.
+  // Draws a shape around a middle. The corners are in order around it.
   void fan(glm::vec2 middle, std::span<const glm::vec2> corners, Color color, const Texture* texture, const Box& place,
            const Box& part) const;
 };

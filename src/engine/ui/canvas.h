@@ -1,6 +1,6 @@
 #pragma once
-// Draws everything below it, in the order of its number among the canvases; equal numbers in tree order. One without a
-// canvas above it covers the screen.
+// Draws everything below it. Canvases with higher numbers are drawn later; equal numbers in the order of the tree. An outermost
+// canvas covers the screen.
 #include "engine/ui/visual.h"
 
 namespace ui {
@@ -10,11 +10,11 @@ public:
   int order() const { return order_; }
   void setOrder(int order);
 
-  // A canvas inside another is drawn in its place in the tree, unless it overrides the sorting.
+  // Makes a canvas inside another one use its own number. Otherwise it is drawn at its place in the tree.
   void setOverrideSorting(bool override);
 
   bool outermost() const;
-  void cover();  // gives an outermost one the place and size of the screen
+  void cover();  // gives an outermost canvas the place and size of the screen
 
 protected:
   void look(View& view) override;

@@ -1,6 +1,6 @@
 #pragma once
-// A node below a control that is part of it ("Fill", "Handle"): found by its name, or set. A copy of the control finds its
-// own.
+// Refers to a node below a control that is part of it, such as "Fill" or "Handle". The node is found by its name, or set by code.
+// A copy of the control finds its own node.
 #include <string>
 
 #include "engine/node.h"
@@ -10,7 +10,7 @@ namespace ui {
 class ChildLink {
 public:
   ChildLink(const Component& owner, std::string name) : owner_(owner), path_(std::move(name)) {}
-  Node* get() const;  // none if there is no such node
+  Node* get() const;  // null if there is no such node
   void set(Node* node);
   void copyFrom(const ChildLink& other);
 

@@ -1,5 +1,5 @@
 #pragma once
-// The kinds of controls that layout files name, and what each is made of.
+// The controls that layout files can use, with their components and parts.
 #include <functional>
 #include <string_view>
 #include <vector>
@@ -9,11 +9,11 @@
 namespace ui {
 
 struct ControlPart {
-  std::string_view kind, name, style;  // a child that the control needs
+  std::string_view kind, name, style;  // a child that is created with the control
 };
 
 struct ControlKind {
-  std::function<void(Node&)> components;  // added to its node
+  std::function<void(Node&)> components;  // adds the control's components to a node
   std::vector<ControlPart> parts = {};
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// One of several options. Its child "Label" shows the chosen one; a tap opens the list of all.
+// Lets the player choose one of several options. The child "Label" shows the chosen one; a tap opens the list.
 #include <string>
 #include <vector>
 
@@ -11,7 +11,7 @@ namespace ui {
 
 class Dropdown : public Component, public PointerHandler {
 public:
-  Signal<int> changed;  // by the player or from code
+  Signal<int> changed;  // called after each change, by the player or by code
 
   int value() const { return value_; }
   void setValue(int index);

@@ -1,5 +1,5 @@
 #pragma once
-// The grey and brighter forms of a sprite: made once, shared, and kept as long as something shows them.
+// Grey or brighter copies of sprites. Each is created once, shared, and freed when nothing shows it any more.
 #include "engine/sprite.h"
 #include "engine/ui/brush.h"
 

@@ -1,8 +1,8 @@
 #pragma once
-// What is open says how it is closed, and is on the list of what is open while it is active.
+// A way to close something that is open. The back key uses the topmost active exit.
 //
-// A control whose tap closes what it lies on is an exit: a cross, a "no", the shade around a panel. Its layout says so:
-// exit="yes". What is closed in another way, such as a screen or a menu, has an exit of its own that knows how.
+// A control that closes its screen or panel when tapped is an exit: a cross, a "no", the shade around a panel. Mark it with
+// exit="yes" in the layout. Use Exit::of for anything that is closed in another way, such as a menu.
 #include <functional>
 #include <vector>
 
@@ -14,7 +14,8 @@ class Exit : public Component {
 public:
   static void of(Node& open, std::function<void()> close);
 
-  std::function<bool()> close;  // none: a tap. False: it stays open, and may be left aside
+  // not set: the control is tapped; returns false if it can't be closed now, so that the next exit is tried
+  std::function<bool()> close;
   bool leave();
 
 protected:
@@ -22,6 +23,6 @@ protected:
   void onDisable() override;
 };
 
-std::vector<Ref<Exit>> exits();  // of all that can be seen, the topmost first
+std::vector<Ref<Exit>> exits();  // all visible exits, the topmost first
 
 }  // namespace ui

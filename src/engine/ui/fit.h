@@ -1,6 +1,6 @@
 #pragma once
-// Gives its object the size that its text or image would like to have; or has a picture cover all of its parent, undistorted:
-// what doesn't fit lies beyond the edges.
+// Gives an object the size of its text or image. Or enlarges an image, without distortion, until it covers its parent; the rest
+// is outside the edges.
 #include "engine/ui/arranger.h"
 
 namespace ui {

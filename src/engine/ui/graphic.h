@@ -1,5 +1,5 @@
 #pragma once
-// What can be seen of an interface object.
+// Base class of all visible components of the interface.
 #include "engine/color.h"
 #include "engine/ui/brush.h"
 #include "engine/ui/visual.h"
@@ -18,15 +18,15 @@ public:
 
   Effect effect() const { return effect_; }
   float strength() const { return strength_; }
-  void setEffect(Effect effect, float strength = 1.5f);  // strength: how much brighter
+  void setEffect(Effect effect, float strength = 1.5f);  // strength: brightness factor of Effect::Bright
 
-  // Laid over its own colour by a control that shows its state.
+  // Multiplies the object's colour. Controls use this to show their state.
   void setTint(Color tint) { change(tint_, tint); }
   Color shownColor() const { return color_ * tint_; }
 
   virtual glm::vec2 preferredSize() const { return {0, 0}; }
-  virtual bool spills() const { return false; }  // it may draw outside of its object's rectangle
-  virtual bool opaque() const { return false; }  // nothing behind its rectangle can be seen
+  virtual bool spills() const { return false; }  // true if it may draw outside of its object's rectangle
+  virtual bool opaque() const { return false; }  // true if it hides everything behind its rectangle
   virtual void draw(const Brush& brush) = 0;
 
 protected:
@@ -40,7 +40,7 @@ protected:
     value = std::move(to);
     redraw();
   }
-  // Also when it would like another size.
+  // Like change(), but also requests a new layout, because the preferred size may change.
   template <class T>
   void changeContent(T& value, T to) {
     if (value == to) return;

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a sprite, or without one a plain box in its colour. Of a sprite with a border only the middle is stretched.
+// Shows a sprite, or a plain box in its colour without one. If the sprite has a border, only the middle is stretched.
 #include "engine/sprite.h"
 #include "engine/ui/effects.h"
 #include "engine/ui/graphic.h"
@@ -16,17 +16,17 @@ public:
   Kind kind() const { return kind_; }
   void setKind(Kind kind);
 
-  // Of a filled image the first part shows, in this direction.
-  enum class Fill { Right, Left, Up, Down, Clockwise, CounterClockwise };  // round ones start at the top
+  // The direction in which a filled image grows.
+  enum class Fill { Right, Left, Up, Down, Clockwise, CounterClockwise };  // round directions start at the top
   float fill() const { return fill_; }
-  void setFill(float part);  // 0 to 1; makes it a filled one
+  void setFill(float part);  // 0 to 1; makes the image a filled one
   void setFillDirection(Fill direction);
 
-  void setOpaque(bool opaque) { opaque_ = opaque; }  // its sprite has no hole: what lies behind it needn't be drawn
+  void setOpaque(bool opaque) { opaque_ = opaque; }  // for a sprite without transparent parts: objects behind it aren't drawn
   bool opaque() const override { return opaque_ && shownColor().a == 255; }
 
-  void setKeepRatio(bool keep);  // as large as fits, without distortion
-  void setNativeSize();          // its object gets the size of the sprite
+  void setKeepRatio(bool keep);  // shows the sprite as large as possible without distortion
+  void setNativeSize();          // gives the object the size of the sprite
 
   glm::vec2 preferredSize() const override;
   void draw(const Brush& brush) override;

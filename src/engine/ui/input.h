@@ -1,5 +1,5 @@
 #pragma once
-// A field to type into. Its child "Text" shows what was typed, its child "Placeholder" what to type while it is empty.
+// A text field. The child "Text" shows the typed text, the child "Placeholder" a hint while the field is empty.
 #include "engine/signal.h"
 #include "engine/ui/arranger.h"
 #include "engine/ui/child_link.h"
@@ -12,15 +12,15 @@ class Text;
 
 class Input : public Arranger, public PointerHandler {
 public:
-  Signal<const std::string&> changed;  // at each change, by the player or from code
-  Signal<const std::string&> ended;    // the player is done: Enter, or a tap elsewhere
+  Signal<const std::string&> changed;  // called after each change, by the player or by code
+  Signal<const std::string&> ended;    // called when the player is done: Enter, or a tap elsewhere
 
   const std::string& text() const { return text_; }
   void setText(std::string text);
 
   enum class Kind { Any, Number, Password };
   void setKind(Kind kind);
-  void setLimit(int characters) { limit_ = characters; }  // 0: none
+  void setLimit(int characters) { limit_ = characters; }  // 0: no limit
   void setManyLines(bool many) { manyLines_ = many; }
   bool interactable() const { return interactable_; }
   void setInteractable(bool interactable) { interactable_ = interactable; }
@@ -46,14 +46,14 @@ private:
   Kind kind_ = Kind::Any;
   int limit_ = 0;
   bool manyLines_ = false, interactable_ = true, focused_ = false;
-  bool moved_ = false;       // the text or the caret, since it was last arranged
-  std::size_t cursor_ = 0;   // letters before it
-  std::size_t caretAt_ = 0;  // in what shows, where an input method has unfinished letters before it
+  bool moved_ = false;       // true if the text or the caret has moved since the last layout
+  std::size_t cursor_ = 0;   // number of letters before the cursor
+  std::size_t caretAt_ = 0;  // place of the caret in the shown text, which includes unfinished letters of an input method
   ChildLink shown_{*this, "Text"}, placeholder_{*this, "Placeholder"};
   Ref<Node> caret_;
 
   void takeInput();
-  void focusNext();  // Tab
+  void focusNext();  // called for the Tab key
   void insert(std::u32string_view letters);
   void replace(std::u32string letters);
   void show();

@@ -1,13 +1,13 @@
 #pragma once
-// What a child wants of the row or column it stands in.
+// Settings of a child in a row or column.
 #include "engine/component.h"
 
 namespace ui {
 
 class LayoutItem : public Component {
 public:
-  float grow = 0;        // its share of the room that is left
-  bool ignored = false;  // it keeps its own place, as if the layout weren't there
+  float grow = 0;        // the child's share of the free space
+  bool ignored = false;  // the layout doesn't move this child
 
 protected:
   void copyFrom(const Component& other) override {

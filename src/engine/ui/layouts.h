@@ -1,13 +1,13 @@
 #pragma once
-// Screens and widgets as files: content/layouts/<Name>.xml, with shared looks in styles.xml.
+// Creates screens and widgets from files: content/layouts/<Name>.xml, with shared styles in styles.xml.
 //
 //   <panel size="600 400">
 //     <text name="Txt_title" class="title" anchor="top" at="0 -16" text="Mail"/>
 //     <button name="Btn_close" class="close" anchor="top-right"/>
 //   </panel>
 //
-// <use layout="Com_Time" name="time" at="0 20"/> puts another layout here, and may change what its root says.
-// controls.cpp lists the kinds of controls, attributes.cpp what can be said of them.
+// <use layout="Com_Time" name="time" at="0 20"/> inserts another layout. Its attributes replace those of that layout's root.
+// controls.cpp lists the kinds of controls, attributes.cpp their attributes.
 #include <filesystem>
 #include <map>
 #include <memory>
@@ -31,25 +31,25 @@ class Layouts {
 public:
   Layouts();
 
-  // The tree of a layout file, below this parent. None if there is no such file, or it is malformed: logged once.
+  // Creates the tree of a layout file below this parent. Returns null if the file is missing or malformed.
   Node* build(std::string_view name, Node& parent);
   bool has(std::string_view name);
 
-  // One control with the base look of its kind, as the files name them, and of these classes.
+  // Creates one control. `kind` and `classes` have the same names as in layout files.
   Node& add(std::string_view kind, std::string name, Node& parent, std::string classes = "");
 
-  void forget();  // what was read: an update may have brought newer files
+  void forget();  // forgets the files that were read, because an update may have replaced them
 
 private:
   Styles styles_;
   std::map<std::string, std::shared_ptr<const pugi::xml_document>, std::less<>> files_;
 
-  struct Place {  // where an element stands
+  struct Place {  // the surroundings of an element
     Node& parent;
     const ControlKind* parentKind;
     std::filesystem::path file;
     int depth;
-    const pugi::xml_node* user = nullptr;  // the element that uses this layout: what it says wins
+    const pugi::xml_node* user = nullptr;  // the <use> element of this layout, whose attributes have priority
   };
 
   const pugi::xml_document* read(std::string_view name);

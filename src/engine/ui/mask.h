@@ -1,5 +1,5 @@
 #pragma once
-// What lies below its object shows, and catches pointers, only inside the object's rectangle.
+// Limits everything below its object to the object's rectangle, for drawing and for pointers.
 #include "engine/ui/visual.h"
 
 namespace ui {

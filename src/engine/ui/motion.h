@@ -1,5 +1,5 @@
 #pragma once
-// Moves its object by itself from the moment it is shown. Effects are layouts of such objects:
+// Animates its object as soon as the object is shown. Effects are layouts of such objects:
 //
 //   <image sprite="ui/ring" motion="0.4" zoom="0.3 1.2" fade="1 0"/>
 //   <image sprite="ui/glow" motion="2" spin="0 360" repeat="yes"/>
@@ -12,8 +12,8 @@ namespace ui {
 class Motion : public Behaviour {
 public:
   double seconds = 1;
-  glm::vec2 zoom{1}, fade{1}, spin{0};  // from, to: size, opacity, degrees
-  bool repeat = false;                  // else it stays as it is at the end
+  glm::vec2 zoom{1}, fade{1}, spin{0};  // start and end values of size, opacity and degrees
+  bool repeat = false;                  // off: the object keeps its last state
 
 protected:
   void onEnable() override;

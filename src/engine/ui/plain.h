@@ -1,5 +1,5 @@
 #pragma once
-// A text that is part of one with tags, while its own are letters like all others: names, which players choose.
+// Makes a text safe to be inserted into one with tags: tags in it are shown as letters. Use it for names that players choose.
 #include <string>
 #include <string_view>
 

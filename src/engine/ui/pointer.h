@@ -1,5 +1,5 @@
 #pragma once
-// Follows one finger from its press to its release, and tells the interface objects what it does to them.
+// Follows one finger from its press to its release, and sends its events to the interface objects.
 #include <vector>
 
 #include "engine/touch.h"
@@ -18,11 +18,11 @@ public:
 private:
   using Kind = PointerEvent::Kind;
 
-  // A drag begins once the finger has moved this far, in raw pixels.
+  // Distance in raw pixels that a finger must move before a drag begins.
   static constexpr float dragDistance = 10;
 
   PointerEvent event_;
-  Ref<Node> entered_, clicked_, toDrag_;  // who was told of entering; who gets the click; who would be dragged
+  Ref<Node> entered_, clicked_, toDrag_;  // the objects that received Enter, that will get the click, and that would be dragged
 
   void press();
   void move();
@@ -31,7 +31,7 @@ private:
   void tell(const Ref<Node>& node, Kind kind);
 };
 
-Node* handlerOf(Node* hit, PointerEvent::Kind kind);  // the nearest object, upwards, that takes such events
+Node* handlerOf(Node* hit, PointerEvent::Kind kind);  // the nearest object that handles these events, from `hit` upwards
 bool execute(Node& node, PointerEvent::Kind kind, const PointerEvent& event);
 
 }  // namespace ui

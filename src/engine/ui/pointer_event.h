@@ -1,5 +1,5 @@
 #pragma once
-// What a finger does to an interface object.
+// An action of a finger on an interface object.
 #include <glm/vec2.hpp>
 
 #include "engine/node.h"
@@ -10,14 +10,14 @@ struct PointerEvent {
   enum class Kind { Enter, Exit, Down, Up, Click, BeginDrag, Drag, EndDrag, Drop, Select, UpdateSelected, Deselect };
 
   int finger = 0;
-  glm::vec2 position{0}, pressPosition{0}, delta{0};  // raw pixels, origin bottom left
-  Ref<Node> pressed;                                  // the object that was told of the press
+  glm::vec2 position{0}, pressPosition{0}, delta{0};  // raw pixels from the bottom left
+  Ref<Node> pressed;                                  // the object that received Down
   Ref<Node> dragged;                                  // the object that is being dragged
   Ref<Node> over;                                     // the frontmost element under the finger now
 };
 
-// Components that take pointer events. Each kind of event goes to the nearest object, from the element that was hit
-// upwards, with a component that handles this kind; nothing above it hears of it.
+// Base class of components that handle pointer events. An event goes only to the nearest object with a component that handles its
+// kind, from the touched element upwards.
 class PointerHandler {
 public:
   virtual ~PointerHandler() = default;

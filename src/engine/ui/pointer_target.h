@@ -1,6 +1,6 @@
 #pragma once
-// Hears everything that pointers do to its object, and keeps it: no object above hears of any of it. At a release it is
-// told up, click, then end-drag.
+// Offers all pointer events of its object as signals. Objects above it receive none of them. A release sends up, click and
+// end-drag, in this order.
 #include "engine/signal.h"
 #include "engine/ui/pointer_event.h"
 
@@ -10,7 +10,7 @@ class PointerTarget : public Component, public PointerHandler {
 public:
   using Event = Signal<const PointerEvent&>;
   Event enter, exit, down, up, click, beginDrag, drag, endDrag, drop;
-  Event select, updateSelected, deselect;  // the object that was pressed last
+  Event select, updateSelected, deselect;  // for the object that was tapped last
 
   bool handles(PointerEvent::Kind) const override { return true; }
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a whole texture, such as a downloaded picture or what a camera sees.
+// Shows a whole texture, such as a downloaded picture or the image of a camera.
 #include "engine/ui/effects.h"
 #include "engine/ui/graphic.h"
 
@@ -17,7 +17,7 @@ protected:
   void copyFrom(const Component& other) override;
 
 private:
-  SpriteRef sprite_;  // the whole texture
+  SpriteRef sprite_;  // covers the whole texture
   ShownSprite shown_;
 };
 

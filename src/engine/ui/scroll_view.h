@@ -1,5 +1,6 @@
 #pragma once
-// A window on a larger content: the first child of its child "Viewport", or without one its own first child.
+// Shows a part of a larger content and lets the player scroll it. The content is the first child of the child "Viewport", or
+// without a "Viewport" the first child of this object.
 #include "engine/signal.h"
 #include "engine/ui/child_link.h"
 #include "engine/ui/pointer_event.h"
@@ -8,7 +9,7 @@ namespace ui {
 
 class ScrollView : public Behaviour, public PointerHandler {
 public:
-  // Once in a frame in which the content has moved, whoever moved it; never inside a setter.
+  // Called once per frame if the content has moved for any reason, but never from inside a setter.
   Signal<glm::vec2> moved;
 
   Node* content() const;
@@ -21,11 +22,11 @@ public:
   void setHorizontalPosition(float position) { setPosition({position, this->position().y}); }
   void setVerticalPosition(float position) { setPosition({this->position().x, position}); }
 
-  bool horizontal = false, vertical = true;  // where the player may move it
+  bool horizontal = false, vertical = true;  // directions in which the player can scroll
   bool inertia = true, elastic = true;
-  void stop() { speed_ = {0, 0}; }  // where it is now
+  void stop() { speed_ = {0, 0}; }  // ends the movement
 
-  // The player's drags; also for whoever passes on those of another object.
+  // Handle the player's drags. Another object can pass on its drags here.
   void beginDrag(const PointerEvent& event);
   void drag(const PointerEvent& event);
   void endDrag(const PointerEvent& event);
@@ -40,19 +41,19 @@ protected:
 
 private:
   ChildLink content_{*this, ""}, viewport_{*this, "Viewport"};
-  glm::vec2 speed_{0};        // points a second
-  glm::vec2 grabbed_{0};      // where in the viewport the finger took hold
-  glm::vec2 contentThen_{0};  // and where the content stood
-  glm::vec2 lastPlace_{0};    // of the content, a frame ago
-  glm::vec2 last_{0};         // the position that was told last
+  glm::vec2 speed_{0};        // points per second
+  glm::vec2 grabbed_{0};      // place in the viewport where the drag began
+  glm::vec2 contentThen_{0};  // position of the content when the drag began
+  glm::vec2 lastPlace_{0};    // position of the content in the last frame
+  glm::vec2 last_{0};         // the last reported position
   bool dragging_ = false, told_ = false;
-  Ref<Node> around_;  // who gets the present drag instead
+  Ref<Node> around_;  // the object that gets the current drag instead
 
   struct Extent {
     glm::vec2 low, size;  // the content's lower left corner and size, in points from the viewport's lower left corner
   };
   Extent extent(const Node& content) const;
-  glm::vec2 beyond(const Extent& extent) const;  // how far it must come back to cover the viewport
+  glm::vec2 beyond(const Extent& extent) const;  // how far the content must move to cover the viewport
   void moveBy(Node& content, glm::vec2 points);
   void glide(Node& content, float seconds);
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Where a scroll view stands, or a position by itself; its child "Handle" is dragged along it.
+// Shows a position, such as that of a scroll view. The player can drag the child "Handle" to change it.
 #include "engine/signal.h"
 #include "engine/ui/child_link.h"
 #include "engine/ui/pointer_event.h"
@@ -8,12 +8,12 @@ namespace ui {
 
 class Scrollbar : public Component, public PointerHandler {
 public:
-  Signal<float> changed;  // by the player or from code
+  Signal<float> changed;  // called after each change, by the player or by code
 
-  float value() const { return value_; }  // 0 to 1; a vertical one is 1 at its top
+  float value() const { return value_; }  // 0 to 1; 1 is the top of a vertical scrollbar
   void setValue(float value);
   float handleSize() const { return size_; }
-  void setHandleSize(float part);  // 0 to 1: how much of all can be seen
+  void setHandleSize(float part);  // 0 to 1: the visible share of the content
   void setVertical(bool vertical);
 
   bool handles(PointerEvent::Kind kind) const override;

@@ -1,5 +1,5 @@
 #pragma once
-// A value between two others, dragged by its child "Handle"; its child "Fill" shows how much there is.
+// Lets the player choose a value in a range by dragging the child "Handle". The child "Fill" shows the value.
 #include "engine/signal.h"
 #include "engine/ui/child_link.h"
 #include "engine/ui/pointer_event.h"
@@ -8,7 +8,7 @@ namespace ui {
 
 class Slider : public Component, public PointerHandler {
 public:
-  Signal<float> changed;  // by the player or from code
+  Signal<float> changed;  // called after each change, by the player or by code
 
   float value() const { return value_; }
   void setValue(float value);

@@ -1,5 +1,5 @@
 #pragma once
-// The interface as a whole: lays it out, draws it, and finds what lies under a point.
+// The whole interface: places its objects, draws them, and finds those at a point.
 #include <glm/vec2.hpp>
 #include <vector>
 
@@ -14,11 +14,12 @@ namespace ui {
 
 class Stage {
 public:
-  void arrange();  // once a frame; nothing to do when nothing has changed
+  void arrange();  // called once per frame; does nothing if nothing has changed
   void paint(Painter& painter);
   bool hidesWorld() { return firstSeen() != elements().end(); }
-  std::vector<Node*> cast(glm::vec2 pixels);         // elements that catch pointers, front to back
-  std::optional<PixelArea> visibleArea(Node& node);  // of its own picture, or of all below it; none if nothing can be seen
+  std::vector<Node*> cast(glm::vec2 pixels);  // elements that catch pointers at this place, front to back
+  // visible area of the node's own graphic, or else of everything below it; not set if nothing can be seen
+  std::optional<PixelArea> visibleArea(Node& node);
 
   void join(Canvas& canvas) { canvases_.push_back(&canvas); }
   void leave(Canvas& canvas) { std::erase(canvases_, &canvas); }
@@ -33,7 +34,7 @@ public:
     PixelArea clip;
   };
   using Elements = std::vector<Element>;
-  const Elements& elements();  // of all that is active, back to front
+  const Elements& elements();  // all active elements, back to front
 
 private:
   std::vector<Canvas*> canvases_;     // active ones
@@ -43,12 +44,12 @@ private:
 
   bool arrangeOnce();
   void gather(Node& node, Element above);
-  Elements::const_iterator firstSeen();  // the topmost one that hides all before it and the world; the end without one
+  Elements::const_iterator firstSeen();  // the topmost element that hides everything behind it, or end() if there is none
 };
 
 Stage& stage();
 Brush brushFor(const Graphic& graphic, Painter& painter, float alpha);
-PixelArea areaOf(const Node& node);                     // on the screen, around all of its corners
-glm::vec2 pointIn(const Node& node, glm::vec2 pixels);  // in points, from the lower left corner of its rectangle
+PixelArea areaOf(const Node& node);                     // smallest area on the screen that contains the node's rectangle
+glm::vec2 pointIn(const Node& node, glm::vec2 pixels);  // converts to points from the lower left corner of the node's rectangle
 
 }  // namespace ui

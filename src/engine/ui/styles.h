@@ -1,5 +1,5 @@
 #pragma once
-// The shared looks of content/layouts/styles.xml: named colours, and attributes for each kind of control and each class.
+// Shared styles from content/layouts/styles.xml: named colours, and attributes for each kind of control and each class.
 #include <filesystem>
 #include <map>
 #include <optional>
@@ -11,14 +11,14 @@
 
 namespace ui {
 
-using Attributes = std::vector<std::pair<std::string, std::string>>;  // in order; a later one of the same name wins
+using Attributes = std::vector<std::pair<std::string, std::string>>;  // in order; the last value of a name counts
 
 class Styles {
 public:
   void read(const std::filesystem::path& file);
 
   std::optional<Color> color(std::string_view text) const;  // "#RRGGBB", "#RRGGBBAA" or a name
-  // The looks of the kind, of the classes named by `own`, and these themselves.
+  // Returns the attributes of the kind, then those of the classes in `own`, then `own` itself.
   Attributes merged(std::string_view kind, const Attributes& own) const;
   bool has(std::string_view name) const { return styles_.contains(name); }
 

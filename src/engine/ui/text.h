@@ -29,7 +29,7 @@ public:
 
   const std::string& text() const { return text_; }
   void setText(std::string text) { setLetters(std::move(text), true); }
-  // Tags are text, too, and lines for which there is no room don't show: players write such texts.
+  // Sets a text that a player has written. Tags in it are shown as text, and lines that don't fit are hidden.
   void setPlain(std::string text) { setLetters(std::move(text), false); }
 
   int fontSize() const { return style_.size; }
@@ -47,21 +47,22 @@ public:
   const std::optional<Gradient>& gradient() const { return gradient_; }
   void setGradient(std::optional<Gradient> gradient) { change(gradient_, gradient); }
   bool wraps() const { return wrap_; }
-  void setWrap(bool wrap) { changeContent(wrap_, wrap); }           // off: one line for each line of the text
-  void setShrink(int minimum) { changeContent(shrink_, minimum); }  // too long a text gets smaller, down to this size; 0: never
+  void setWrap(bool wrap) { changeContent(wrap_, wrap); }  // off: lines end only where the text has a line break
+  // smallest font size for a text that is too long; 0: the size never changes
+  void setShrink(int minimum) { changeContent(shrink_, minimum); }
 
-  // --- as laid out now, in points
-  float preferredWidth() const;   // of the longest line, if none is wrapped
-  float preferredHeight() const;  // at the present width
+  // --- the current layout, in points
+  float preferredWidth() const;   // width of the longest line, without wrapping
+  float preferredHeight() const;  // height at the current width
   glm::vec2 preferredSize() const override { return {preferredWidth(), preferredHeight()}; }
 
   int characterCount() const { return int(letters_.size()); }  // without tags
   struct Line {
-    int first;  // character
+    int first;  // index of its first character
     float width, height;
   };
   std::vector<Line> lines() const;
-  // Where each character starts, at the top of its line, from the object's pivot; and one more: the end of the last.
+  // Returns the top left of each character, relative to the object's pivot, and as the last element the end of the text.
   std::vector<glm::vec2> cursors() const;
 
   bool spills() const override;
@@ -72,15 +73,15 @@ protected:
   void copyFrom(const Component& other) override;
 
 private:
-  // What was laid out holds until the text, its style or the object's size changes.
+  // The layout, which is valid until the text, its style or the object's size changes.
   struct Placed {
     TextStyle style;
     TextLines lines;
     glm::vec2 size{-1};
-    std::size_t shown = 0;  // lines
-    float height = 0;       // of those
+    std::size_t shown = 0;  // number of visible lines
+    float height = 0;       // height of the visible lines
   };
-  struct Drawn {  // the letters as drawn last, in pixels from the text's corner
+  struct Drawn {  // the letters as last drawn, in pixels from the object's lower left corner
     struct Part {
       const Glyph* glyph;
       glm::vec2 at;
@@ -108,7 +109,7 @@ private:
     changeContent(style_.*field, value);
   }
   const Placed& placed() const;
-  glm::vec2 lineStart(const Placed& placed, std::size_t line) const;  // top left, from the object's lower left corner
+  glm::vec2 lineStart(const Placed& placed, std::size_t line) const;  // top left of a line, from the object's lower left corner
   void prepare(float scale);
   void drawParts(const Brush& brush, const std::vector<Drawn::Part>& parts, glm::vec2 corner, const Outline* outline);
 };

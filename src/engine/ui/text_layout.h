@@ -1,5 +1,5 @@
 #pragma once
-// Breaks a text into lines and places its letters, in points. The same everywhere, also without a display.
+// Breaks a text into lines and places its letters, in points. The result is the same on every device, even without a display.
 #include <optional>
 #include <string_view>
 #include <vector>
@@ -10,7 +10,7 @@ namespace ui {
 
 struct Letter {
   char32_t letter;
-  std::optional<Color> color;  // from a tag
+  std::optional<Color> color;  // set by a tag
 };
 std::vector<Letter> readLetters(std::string_view text, bool tags = true);
 
@@ -26,14 +26,14 @@ struct TextStyle {
 
 struct TextLines {
   struct Line {
-    int first, count;  // letters, without the blanks at which it was broken
+    int first, count;  // letters of the line, without the blanks at its end
     float width;
   };
   std::vector<Line> lines;
-  std::vector<float> places;  // of each letter from the start of its line, and one more: the end of the last
+  std::vector<float> places;  // distance of each letter from the start of its line, and as the last element the end of the text
   float width = 0, height = 0;
 };
-// A width of 0 or less: only the text's own line breaks count.
+// Breaks a text into lines. With a width of 0 or less, only the text's own line breaks count.
 TextLines breakLines(const std::vector<Letter>& letters, const TextStyle& style, float width);
 
 }  // namespace ui

@@ -1,5 +1,5 @@
 #pragma once
-// On or off; its child "Checkmark" shows while it is on.
+// A switch. Its child "Checkmark" is visible while the switch is on.
 #include "engine/signal.h"
 #include "engine/ui/child_link.h"
 #include "engine/ui/pointer_event.h"
@@ -9,7 +9,7 @@ namespace ui {
 
 class Toggle : public Component, public PointerHandler {
 public:
-  Signal<bool> changed;  // after each flip, by a click or from code. Whoever listens to the click itself hears of it later
+  Signal<bool> changed;  // called after each change, by a click or by code, and before other listeners for the click
 
   bool on() const { return on_; }
   void setOn(bool on);

@@ -1,5 +1,5 @@
 #pragma once
-// Of its toggles one at most is on.
+// Allows only one of its toggles to be on.
 #include <vector>
 
 #include "engine/component.h"
@@ -10,7 +10,7 @@ class Toggle;
 
 class ToggleGroup : public Component {
 public:
-  bool allowNone = false;  // a click may turn the last one off
+  bool allowNone = false;  // a click can also turn off the last toggle
   Toggle* chosen() const;
 
 protected:

@@ -1,5 +1,5 @@
 #pragma once
-// A component with a part in how its object, or all below it, is shown.
+// Base class of components that change how their object, or everything below it, is shown.
 #include <optional>
 
 #include "engine/component.h"
@@ -10,11 +10,11 @@ namespace ui {
 class Graphic;
 
 struct View {
-  Graphic* graphic = nullptr;  // of this object alone; the rest holds for all below too
+  Graphic* graphic = nullptr;  // only for this object; all other members also apply to everything below it
   float alpha = 1;
-  bool hit = true;           // pointers don't go through
-  bool clips = false;        // all below shows only inside this object
-  std::optional<int> order;  // another place in the order of canvases
+  bool hit = true;           // pointers can touch it
+  bool clips = false;        // shows everything below only inside this object
+  std::optional<int> order;  // replaces the number of the canvas around it
 };
 
 class Visual : public Component {

@@ -1,12 +1,12 @@
 #pragma once
-// Moves the parts of a model. Its clips stand in the model's file; the first one plays by itself:
+// Moves the parts of a model. The model's file contains the clips; the first one plays automatically:
 //
 //   <clip name="walk" seconds="0.9">
 //     <swing of="leg_left" turn="28 0 0"/> <swing of="leg_right" turn="-28 0 0"/>
 //     <swing of="body" move="0 0.1 0" times="2"/>
 //   </clip>
 //
-// A part swings to both sides of where it stands, once in a clip or several times; half a time brings it out and back.
+// A part swings to both sides of its place, once per clip or several times. times="0.5" moves it out and back, to one side only.
 #include <map>
 #include <string>
 #include <string_view>
@@ -19,9 +19,9 @@ namespace world {
 class Animator : public Behaviour {
 public:
   struct Swing {
-    std::string of;              // its path below the model; none is the model itself
-    glm::vec3 turn{0}, move{0};  // degrees; how far
-    float times = 1, start = 0;  // start: the part of a swing that lies behind it when the clip begins
+    std::string of;              // path of the part below the model; empty for the model itself
+    glm::vec3 turn{0}, move{0};  // degrees, and distance
+    float times = 1, start = 0;  // start: position within the swing at the beginning of the clip, 0 to 1
   };
   struct Clip {
     std::string name;
@@ -31,11 +31,12 @@ public:
   };
   void add(Clip clip);
   const std::vector<Clip>& clips() const { return clips_; }
-  float length(std::string_view clip) const;  // 0 for an unknown one
+  float length(std::string_view clip) const;  // 0 for an unknown clip
 
-  float speed = 1;                                   // 0: it stands still
-  void play(std::string_view clip, float from = 0);  // seconds; an unknown one is logged
-  void show();                                       // as it is at this moment, also when it is disabled
+  float speed = 1;                                   // 0: no movement
+  void play(std::string_view clip, float from = 0);  // `from` is in seconds; an unknown clip is logged
+  // moves the parts to the clip's current time, even while this component is disabled
+  void show();
   const std::string& playing() const { return playing_; }
   bool ended() const;
 
@@ -44,7 +45,7 @@ protected:
   void copyFrom(const Component& other) override { clips_ = static_cast<const Animator&>(other).clips_; }
 
 private:
-  struct Part {  // where it stands without any clip
+  struct Part {  // the place of a part without any clip
     Ref<Node> node;
     glm::vec3 position;
     glm::quat rotation;

@@ -1,9 +1,9 @@
 #pragma once
-// Components that scene files may put on their objects. Each tells its fields in its own source file:
+// Registers components that scene files can add to their objects. Each component lists its fields in its own source file:
 //
 //   static const Authored<UCamera> authored{"UCamera", {{"Distance", &UCamera::Distance}, {"Tilt", &UCamera::Tilt}}};
 //
-// and a scene says <UCamera Distance="60" Tilt="40"/> within the object.
+// A scene adds such a component to an object by <UCamera Distance="60" Tilt="40"/> inside the object's element.
 #include <functional>
 #include <glm/vec3.hpp>
 #include <initializer_list>
@@ -20,15 +20,15 @@ namespace world {
 
 namespace authored {
 
-void read(std::string_view text, bool& value);  // and throws markup::Unusable
+void read(std::string_view text, bool& value);  // these functions throw markup::Unusable if the text isn't valid
 void read(std::string_view text, int& value);
 void read(std::string_view text, float& value);
-void read(std::string_view text, glm::vec3& value);  // one number for all three, or each
+void read(std::string_view text, glm::vec3& value);  // one number for all three values, or three numbers
 void read(std::string_view text, std::string& value);
-void read(std::string_view text, std::vector<glm::vec3>& value);  // three numbers each
+void read(std::string_view text, std::vector<glm::vec3>& value);  // three numbers per vector
 template <class Choice>
   requires std::is_enum_v<Choice>
-void read(std::string_view text, Choice& value) {  // by its number
+void read(std::string_view text, Choice& value) {  // enumerators are written as numbers
   int number = 0;
   read(text, number);
   value = Choice(number);
@@ -50,7 +50,8 @@ class Authored {
     std::string name;
     std::function<void(Component&, std::string_view)> write;
     template <class Value>
-    Field(std::string name, Value T::* member, std::map<std::string, Value> choices)  // of an enumeration
+    // for enumerations: `choices` are the names in the file
+    Field(std::string name, Value T::* member, std::map<std::string, Value> choices)
         : name(std::move(name)), write([member, choices = std::move(choices)](Component& component, std::string_view text) {
             static_cast<T&>(component).*member = markup::choice<Value>(text, choices);
           }) {}

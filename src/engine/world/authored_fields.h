@@ -1,10 +1,10 @@
 #pragma once
-// For a component whose authored values are a plain struct: files may say all of its fields, and copies take them along.
+// Base class of components whose settings are a plain struct. Scene files can set all fields, and copies keep them.
 //
 //   class GlintRotate : public WithFields<RotateSettings> { ... };
 //   static const world::AuthoredFields<GlintRotate> authored;
 //
-// A field of a type of its own is read by a function readAuthored(text, value) beside that type.
+// If a field has its own type, define a function readAuthored(text, value) next to that type.
 #include "engine/fields.h"
 #include "engine/type_name.h"
 #include "engine/world/authored.h"

@@ -1,5 +1,5 @@
 #pragma once
-// On a camera: light spills over from what is bright.
+// Makes bright parts of a camera's image glow.
 #include "engine/component.h"
 
 class Texture;

@@ -1,5 +1,5 @@
 #pragma once
-// Looks at the world along its node's forward direction. Screens ask it where things are; y is up everywhere.
+// Shows the world along its node's forward direction, and converts between places in the world and on the screen. y is always up.
 #include <glm/mat4x4.hpp>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -16,20 +16,20 @@ namespace world {
 
 class Camera : public Component {
 public:
-  enum class Clear { Sky, Color, Nothing };  // what stands behind all that it shows
+  enum class Clear { Sky, Color, Nothing };  // the background
   struct Settings {
-    float depth = 0;  // cameras with a higher one draw over the others
+    float depth = 0;  // cameras with a higher depth are drawn over the others
     std::uint32_t culling = layers::all;
     Clear clear = Clear::Sky;
-    Color background = Color::black;       // the colour, or that of the sky overhead
-    Color horizon{200, 214, 224};          // of the sky and of the mist
-    float mistFrom = 1e9f, mistTo = 2e9f;  // how far away things begin to fade, and are gone
+    Color background = Color::black;       // colour of the background, or of the sky overhead
+    Color horizon{200, 214, 224};          // colour of the mist, and of the sky above the ground
+    float mistFrom = 1e9f, mistTo = 2e9f;  // distances at which objects begin to fade, and at which they have disappeared
     float nearClip = 0.3f, farClip = 1000;
     float fieldOfView = 60;  // degrees from top to bottom
     bool orthographic = false;
-    float orthographicSize = 5;              // half of the height that it sees
-    glm::vec2 viewport{0}, viewportSize{1};  // parts of the screen
-    std::shared_ptr<Texture> target;         // drawn into instead of the screen
+    float orthographicSize = 5;              // half of the visible height
+    glm::vec2 viewport{0}, viewportSize{1};  // position and size, as shares of the screen
+    std::shared_ptr<Texture> target;         // texture that is drawn instead of the screen
     bool operator==(const Settings&) const = default;
   };
   const Settings& settings() const { return settings_; }
@@ -39,9 +39,9 @@ public:
     changed();
   }
 
-  static Camera* main();  // the active one whose node has the tag "MainCamera"; there may be none
+  static Camera* main();  // the active camera whose node has the tag "MainCamera"; null if there is none
 
-  // Of the viewport 0 to 1, of the screen pixels; z is how far the point lies in front.
+  // Viewport coordinates are 0 to 1, screen coordinates are pixels. z is the distance in front of the camera.
   glm::vec3 worldToViewport(glm::vec3 world) const;
   glm::vec3 viewportToWorld(glm::vec3 viewport) const;
   glm::vec3 viewportToScreen(glm::vec3 viewport) const;
@@ -50,9 +50,9 @@ public:
   glm::vec3 screenToWorld(glm::vec3 screen) const { return viewportToWorld(screenToViewport(screen)); }
   Ray ray(glm::vec2 screen) const;
 
-  glm::mat4 view() const;                      // from the world to right, up and forward of the camera
-  glm::vec2 halfSizeAt(float distance) const;  // of what it sees there
-  glm::vec2 pixels() const;                    // of its viewport
+  glm::mat4 view() const;                      // converts from the world to the camera's right, up and forward
+  glm::vec2 halfSizeAt(float distance) const;  // half of the visible size at this distance
+  glm::vec2 pixels() const;                    // size of the viewport
 
 protected:
   void onEnable() override;

@@ -1,5 +1,5 @@
 #pragma once
-// A box that rays and touches hit. It stands on its node's place, as shapes do, and can't be seen.
+// An invisible box that rays and touches can hit. The middle of its base is at the node's position.
 #include <glm/vec3.hpp>
 
 #include "engine/component.h"

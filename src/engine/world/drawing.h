@@ -1,5 +1,5 @@
 #pragma once
-// Turns shapes into the triangles that a camera sees of them.
+// Converts shapes into the triangles that a camera sees.
 #include <vector>
 
 #include "engine/world/lens.h"
@@ -13,11 +13,11 @@ public:
   Drawing(const Lens& lens, const std::vector<const Shape*>& shapes);
 
   void draw(Raster& raster) const { raster.draw(triangles_, pictures_); }
-  Tiles covered() const;  // where it draws
+  Tiles covered() const;  // the parts of the image that are drawn
 
 private:
   const Lens& lens_;
-  std::vector<std::vector<Raster::Triangle>> triangles_;  // of some shapes each, then their shadows
+  std::vector<std::vector<Raster::Triangle>> triangles_;  // lists of the shapes' triangles, then lists of their shadows
   std::vector<Raster::Picture> pictures_;
 
   class Part;

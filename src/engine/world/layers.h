@@ -1,5 +1,5 @@
 #pragma once
-// Layers by the names that design and code use: content/layers.json numbers them from 0 to 31.
+// Named layers of the world. content/layers.json gives each name a number from 0 to 31.
 #include <cstdint>
 #include <string_view>
 
@@ -7,7 +7,7 @@ namespace world {
 
 namespace layers {
 
-int number(std::string_view name);  // an unknown one is logged, and is layer 0
+int number(std::string_view name);  // an unknown name is logged and becomes layer 0
 constexpr std::uint32_t mask(int layer) { return 1u << layer; }
 
 constexpr int count = 32;

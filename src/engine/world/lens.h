@@ -1,5 +1,5 @@
 #pragma once
-// How a camera turns places in the world into pixels, worked out once for a whole picture.
+// Converts places in the world into pixels of a camera's image. The values are calculated once per image.
 #include <glm/mat4x4.hpp>
 
 #include "engine/world/camera.h"
@@ -9,18 +9,19 @@ namespace world {
 
 struct Lens {
   Camera::Settings settings;
-  glm::mat4 view{0};  // to right, up and forward of the camera
-  glm::vec2 half{1};  // of what it sees: at distance 1, or everywhere
+  glm::mat4 view{0};  // from the world to the camera's right, up and forward
+  glm::vec2 half{1};  // half of the visible size, at distance 1 or, without perspective, everywhere
   glm::ivec2 pixels{0};
-  glm::vec2 aside{0};  // moves the picture by parts of a pixel
+  glm::vec2 aside{0};  // shifts the image by a fraction of a pixel
 
   Lens() = default;
   explicit Lens(const Camera& camera);
-  bool sameAs(const Lens& other) const;  // nobody could see the difference
+  bool sameAs(const Lens& other) const;  // true if the images would look the same
 
   glm::vec3 seen(glm::vec3 world) const { return view * glm::vec4(world, 1); }
-  bool reaches(glm::vec3 middle, float radius) const;  // a part of this ball may be in the picture
-  Raster::Point onPicture(glm::vec3 seen) const {      // of what lies in front of it; here, since it is asked for every point
+  bool reaches(glm::vec3 middle, float radius) const;  // true if a part of this ball may be visible
+  // for places in front of the camera; inline because it runs for every point
+  Raster::Point onPicture(glm::vec3 seen) const {
     const float inverse = settings.orthographic ? 1 : 1 / seen.z;
     const glm::vec2 place = glm::vec2(seen.x, -seen.y) / half * inverse;
     return {(place + 1.0f) / 2.0f * glm::vec2(pixels) + aside, settings.orthographic ? 1 - seen.z / settings.farClip : inverse};

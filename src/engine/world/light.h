@@ -8,22 +8,22 @@
 
 namespace world {
 
-struct Sunshine {       // what a shape needs to know of it
-  bool shines = false;  // without any light all colours are as they are
+struct Sunshine {       // a light's values that shapes need
+  bool shines = false;  // false without any light: colours stay as they are
   glm::vec3 along{0, -1, 0};
   Color color, shade;
   float ground = 0;
   bool shadows = false;
 
   Color on(Color color, glm::vec3 normal) const;
-  Color inShadow() const;  // what it leaves of the colour of level ground
+  Color inShadow() const;  // factor for the colour of level ground in a shadow
   bool operator==(const Sunshine&) const = default;
 };
 
 class Light : public Component {
 public:
-  Color color{190, 172, 138};  // of the sun, added to the shade
-  Color shade{112, 122, 148};  // what reaches the sides that it doesn't see
+  Color color{190, 172, 138};  // light of the sun, added to the shade
+  Color shade{112, 122, 148};  // light that also reaches the sides away from the sun
   bool shadows = true;
   std::uint32_t layers = layers::all;
 

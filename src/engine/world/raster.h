@@ -1,5 +1,5 @@
 #pragma once
-// Fills triangles into a picture in memory: near ones hide far ones, in whatever order they come.
+// Draws triangles into an image in memory. Near triangles hide far ones, in any order.
 #include <array>
 #include <cstdint>
 #include <glm/vec2.hpp>
@@ -16,47 +16,48 @@ class Raster {
 public:
   struct Point {
     glm::vec2 at;    // pixels, from the top left
-    float nearness;  // above 0, linear on the screen: 1 / distance
+    float nearness;  // above 0, higher if nearer, and linear on the screen: 1 / distance
   };
   struct Triangle {
     std::array<Point, 3> points;
     std::array<Color, 3> colors;
-    bool shadow = false;  // darkens what lies there to the first colour; once, however many shadows fall on it
+    bool shadow = false;  // darkens the image by the first colour; overlapping shadows count only once
   };
-  struct Picture : Triangle {         // tinted in the first colour
-    std::array<glm::vec2, 3> places;  // of the points on the texture, 0..1
+  struct Picture : Triangle {         // a triangle with a texture, tinted by the first colour
+    std::array<glm::vec2, 3> places;  // places of the points on the texture, 0..1
     const Texture* texture;
-    glm::vec2 tileFrom{0}, tileSize{0};  // the pixels of the texture that repeat, if any
+    glm::vec2 tileFrom{0}, tileSize{0};  // the part of the texture that repeats, in pixels; not set: nothing repeats
   };
 
   void clear(glm::ivec2 size);
-  // Pictures come last. One that is half transparent hides nothing that follows it: far ones first.
+  // Draws triangles, then pictures. Transparent parts of a picture hide nothing that follows, so the farthest picture must come
+  // first.
   void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures);
 
-  // Mixes in the same view from a fraction of a pixel aside, as the `count`th one: edges become smooth.
+  // Smooths edges: adds the same view, shifted by a fraction of a pixel, as sample number `count`.
   void add(const Raster& sample, int count);
 
   struct Mist {
     Color color;
-    float from, growth;  // the distance at which it begins, and how it thickens from there on; 1 is all of it
+    float from, growth;  // distance at which the mist begins, and how much it grows per unit of distance; 1 hides everything
   };
-  // A part of one row as it was drawn, in the mist; `empty` where there is nothing.
+  // Copies a part of one row and adds the mist. Pixels where nothing was drawn become `empty`.
   void copyRow(glm::ivec2 from, int count, Color* to, Color empty, const Mist& mist) const;
-  void take(const Raster& other, const Tiles::Area& area);  // of the same size
+  void take(const Raster& other, const Tiles::Area& area);  // copies an area of another raster of the same size
 
   glm::ivec2 size() const { return size_; }
 
 private:
-  // A colour in one piece, as it lies in memory: much faster to choose and to change than its four parts.
+  // A colour as one number, which is much faster to process than four channels.
   using Pixel = std::uint32_t;
-  struct Band {  // of rows
+  struct Band {  // a range of rows
     int from, to;
   };
 
   glm::ivec2 size_{0};
   std::vector<Pixel> pixels_;
-  std::vector<float> nearness_;                      // 0 where there is nothing
-  std::vector<std::vector<const Triangle*>> bands_;  // what reaches into each, while it is drawn
+  std::vector<float> nearness_;                      // 0 where nothing was drawn
+  std::vector<std::vector<const Triangle*>> bands_;  // the triangles in each band, while drawing
 
   void drawPlain(const Triangle& triangle, Band band);
   void drawBlended(const Triangle& triangle, Band band);

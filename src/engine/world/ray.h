@@ -6,13 +6,13 @@
 namespace world {
 
 struct Ray {
-  glm::vec3 from, along;  // along: of length 1
+  glm::vec3 from, along;  // `along` has length 1
 };
 
 struct RayHit {
   glm::vec3 point, normal;
   float distance;
-  Ref<Node> node;  // the collider's
+  Ref<Node> node;  // node of the collider
 };
 
 }  // namespace world

@@ -1,5 +1,5 @@
 #pragma once
-// Scenes and models as files: content/scenes/<Name>.xml and content/models/<name>.xml.
+// Builds scenes and models from files: content/scenes/<Name>.xml and content/models/<name>.xml.
 //
 //   <scene>
 //     <camera tag="MainCamera" at="0 80 -120" turn="35 0 0" view="40"/>
@@ -8,8 +8,8 @@
 //     <repeat count="8" step="6 0 0"> <model of="tree"/> </repeat>
 //   </scene>
 //
-// scene_elements.cpp lists what can stand there, animator.h tells of clips. An element with the name of a component that has told
-// its fields (authored.h) puts such a component on the object around it.
+// scene_elements.cpp lists the possible elements, animator.h describes clips. The name of a registered component (authored.h) is
+// an element, too: it adds the component to the object around it.
 #include <filesystem>
 #include <memory>
 #include <pugixml.hpp>
@@ -22,19 +22,19 @@ namespace world {
 
 class SceneBuilder {
 public:
-  // Everything in the file, below this node. A missing or malformed file leaves nothing to build.
+  // Builds the content of a file below this node. If the file is missing or malformed, there is nothing to build.
   SceneBuilder(const std::filesystem::path& file, Node& parent);
 
   bool found() const { return found_; }
-  bool build(int elements);  // the next ones; true once all are there
+  bool build(int elements);  // builds this many elements; returns true when all are done
   float progress() const;    // 0 to 1
 
-  // A model, at once. None, and logged, if there is no such file.
+  // Builds a whole model at once. If there is no such file, this is logged and the result is null.
   static Node* model(std::string_view name, Node& parent);
-  static void forgetModels();  // what was read of their files: an update may have brought newer ones
+  static void forgetModels();  // forgets the model files that were read, because an update may have replaced them
 
 private:
-  struct Level {  // the elements within one object, from the next one on
+  struct Level {  // the elements that are left within one object
     std::filesystem::path file;
     std::shared_ptr<const pugi::xml_document> document;
     pugi::xml_node next;
@@ -42,7 +42,7 @@ private:
   };
   std::vector<Level> levels_;  // the innermost last
   bool found_;
-  std::ptrdiff_t first_ = 0, firstDone_ = 0;  // elements of the file itself
+  std::ptrdiff_t first_ = 0, firstDone_ = 0;  // top-level elements of the file: all, and those that are done
 
   void make(const Level& place);
   void makeComponent(const Level& place);

@@ -1,5 +1,5 @@
 #pragma once
-// What stands in scene files, and what can be said of it.
+// The elements of scene files, and their attributes.
 #include <string>
 #include <string_view>
 
@@ -10,9 +10,9 @@ namespace world {
 namespace scene_elements {
 
 bool known(std::string_view kind);
-void add(std::string_view kind, Node& node);  // what makes it a box, a camera, a light ...
+void add(std::string_view kind, Node& node);  // adds the components of a box, a camera, a light ...
 
-// Throws markup::Unusable, in words for whoever wrote the file.
+// Sets an attribute. Throws markup::Unusable with a message for the author of the file.
 void apply(Node& node, std::string_view attribute, std::string_view value);
 
 }  // namespace scene_elements

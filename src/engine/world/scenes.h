@@ -1,5 +1,5 @@
 #pragma once
-// Scenes by the names of their files, made while the game goes on:
+// Loads scenes by their file names while the game continues:
 //
 //   const auto loading = scenes().load("Login");
 //   loading->activate = false;   // it waits at 0.9 until this is true
@@ -12,19 +12,20 @@
 
 namespace world {
 
-enum class SceneMode { Single, Additive };  // in the place of all others, or beside them
+enum class SceneMode { Single, Additive };  // replaces all other scenes, or adds one
 
 struct SceneLoading {
   std::string name;
   bool activate = true;
-  float progress = 0;   // up to 0.9 while it is made, 1 once it stands
-  bool failed = false;  // there is no such file; the log tells more. Nothing has changed
+  float progress = 0;   // up to 0.9 while the scene is built, 1 when it is active
+  bool failed = false;  // true if the file is missing or malformed, which is logged; the current scene stays
   bool done() const { return progress == 1 || failed; }
 };
 
 class Scenes {
 public:
-  // It takes its place at a frame's end, as the active scene. What it replaces is gone with that frame.
+  // Loads a scene, which becomes the active one at the end of a frame. The scenes that it replaces are destroyed in the same
+  // frame.
   std::shared_ptr<SceneLoading> load(std::string name, SceneMode mode = SceneMode::Single);
 
   bool loaded(std::string_view name) const;

@@ -1,5 +1,5 @@
 #pragma once
-// One simple form that can be seen. It stands on its node's place.
+// A simple visible form. The middle of its base is at the node's position.
 #include <glm/mat4x4.hpp>
 #include <optional>
 #include <string>
@@ -14,20 +14,20 @@ namespace world {
 
 class Shape : public Component {
 public:
-  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture };  // a picture stands upright, and turns to whoever looks
+  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture };  // a picture stands upright and turns to the camera
   struct Settings {
     Form form = Form::Box;
     glm::vec3 size{1};
     Color color;
-    glm::vec2 top{1};              // of boxes and pillars: the size of the top, of the bottom's
-    int sides = 12;                // of a pillar
-    float ridge = 0.6f;            // of a roof: its length
-    float upturn = 0;              // of a roof: how much its corners rise
-    bool round = false;            // of ground
-    Color patches = Color::clear;  // of ground: another colour here and there
+    glm::vec2 top{1};              // boxes and pillars: size of the top, relative to the bottom
+    int sides = 12;                // pillars: number of sides
+    float ridge = 0.6f;            // roofs: length of the ridge, relative to the roof
+    float upturn = 0;              // roofs: height by which the corners rise
+    bool round = false;            // ground: an ellipse instead of a rectangle
+    Color patches = Color::clear;  // ground: a second colour in some places
     float patchSize = 30;
-    std::string sprite;                         // on ground and pictures
-    glm::vec2 spriteScale{1}, spriteOffset{0};  // otherwise than so, the sprite repeats
+    std::string sprite;                         // shown on ground and pictures
+    glm::vec2 spriteScale{1}, spriteOffset{0};  // with any other values the sprite repeats
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }
@@ -37,7 +37,7 @@ public:
     changed();
   }
 
-  // As it stands in the world, in the light of the sun.
+  // The shape at its place in the world, in the light of the sun.
   struct Look {
     std::vector<glm::vec3> points;
     std::vector<Color> colors;  // of the points
@@ -47,11 +47,11 @@ public:
     glm::mat4 toWorld{0};
   };
   const Look& look() const { return look_; }
-  void refresh(const Sunshine& sunshine);  // before anyone looks at it
+  void refresh(const Sunshine& sunshine);  // updates look(), mesh() and sprite()
   const Mesh& mesh() const { return *mesh_; }
   const SpriteRef& sprite() const { return sprite_; }
-  std::uint32_t version() const { return version_; }  // grows whenever it looks different from before
-  bool restless() const;                              // it has moved lately, and is likely to do so again
+  std::uint32_t version() const { return version_; }  // grows with every visible change
+  bool restless() const;                              // true if it has moved recently, so that it will probably move again
 
 protected:
   void onEnable() override;
@@ -60,11 +60,11 @@ protected:
 
 private:
   Settings settings_;
-  std::optional<Mesh> mesh_;  // made when it is first looked at
+  std::optional<Mesh> mesh_;  // created by the first refresh()
   SpriteRef sprite_;
   Look look_;
   std::uint32_t version_ = 0;
-  std::uint64_t movedAt_ = 0;  // the frame
+  std::uint64_t movedAt_ = 0;  // frame of the last movement
 
   void changed();
   Mesh made() const;

@@ -1,5 +1,5 @@
 #pragma once
-// All that stands in the world now: who looks at it, what can be seen, and what rays hit.
+// All active cameras, shapes, lights and colliders of the world.
 #include <array>
 #include <limits>
 #include <map>
@@ -20,7 +20,7 @@ namespace world {
 class View;
 
 template <class T>
-class Members {  // active ones, in the order of their activation
+class Members {  // active components, in the order of their activation
 public:
   void join(T& member) { members_.push_back(&member); }
   void leave(T& member) { std::erase(members_, &member); }
@@ -41,12 +41,12 @@ public:
   Members<Light> lights;
   Members<Collider> colliders;
 
-  std::array<Sunshine, layers::count> sunshine() const;  // on each layer
+  std::array<Sunshine, layers::count> sunshine() const;  // the light on each layer
 
-  // The nearest collider; with a thickness, a ball of that radius flies along the ray.
+  // Returns the nearest collider on a ray. With a radius, a ball of this size flies along the ray.
   std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(),
                              std::uint32_t on = layers::hitByRays, float radius = 0) const;
-  // What a finger touches there: the cameras that draw over the others come first.
+  // Returns what a finger touches at this place. Cameras that draw over the others are checked first.
   std::optional<RayHit> touched(glm::vec2 pixels) const;
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// What one camera sees, as a picture. What stands still is kept from frame to frame; only what moves is drawn anew. While
+// The image that one camera sees. Shapes that stand still are kept from frame to frame, and only moving ones are redrawn. While
 // the camera rests, the edges become smooth.
 #include <cstdint>
 #include <memory>
@@ -21,21 +21,21 @@ public:
 
 private:
   using Shapes = std::vector<const Shape*>;
-  using Looks = std::vector<std::pair<std::int32_t, std::uint32_t>>;  // which shapes, and how they looked
+  using Looks = std::vector<std::pair<std::int32_t, std::uint32_t>>;  // ids and versions of shapes
 
   Lens lens_;
   Looks still_, moving_;
-  Raster background_;  // all that stands still
-  int samples_ = 0;    // views that it is mixed of
+  Raster background_;  // all shapes that stand still
+  int samples_ = 0;    // number of samples in the background
   Raster sample_;
   Raster all_;
-  Tiles covered_;  // by what moves
+  Tiles covered_;  // area of the moving shapes
   std::shared_ptr<Texture> picture_;
   bool glows_ = false;
 
   void drawBackground(const Shapes& shapes, bool anew);
   void show(const std::vector<Tiles::Area>& areas);
-  Color behind(int row) const;  // what there is where nothing stands
+  Color behind(int row) const;  // colour of a row where nothing is drawn
 };
 
 }  // namespace world
