@@ -15,9 +15,9 @@
 
 using Battle::BattleCamp;
 
-static constexpr float header = 104;  // names and times reach so far down
+static constexpr float header = 104;  // height of the names and the clock at the top of the screen
 
-// --- a camp's
+// --- bar of a camp
 
 const CitadelData* SolWallHpItem::mCitadel() const {
   return BattleManager::Instance ? BattleManager::Instance->GetCitadelDataByCamp(camp_) : nullptr;
@@ -39,7 +39,7 @@ void SolWallHpItem::UpdateInfo() const {
   Txt_wallHP.show(fmt::format("{}/{}", camp->mCurrentHP, camp->mMaxHp));
 }
 
-// Below the clock, and not at all where the camp is out of sight.
+// Keeps the bar below the clock, and hides it while the camp is out of sight.
 bool SolWallHpItem::place() {
   if (!anchor_ || !node().activeSelf()) return false;
   BattleData::UpdateHpItem(node(), anchor_->worldPosition());
@@ -52,7 +52,7 @@ bool SolWallHpItem::place() {
   return seen;
 }
 
-// --- all of them
+// --- all bars
 
 void ArmyBars::load() {
   for (auto& item : wallItems) {
@@ -81,10 +81,10 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
   return *bars_.emplace_back(Sol_SoldierHpItem.make(*screen.Tran_SoldierHpItems));
 }
 
-// From afar a camp and its towers stand close together: their bars make room below the camp's.
+// Seen from afar, the bars of towers would cover the bar of their camp. So they move below it.
 std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
-  constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // for an army's bar
-  constexpr glm::vec2 ofTower{180, 20};                           // for a tower's beside the camp's
+  constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // distance to the bar of an army
+  constexpr glm::vec2 ofTower{180, 20};  // distance between the bars of a tower and a camp
   std::vector<Taken> taken;
   for (const auto& camp : wallItems)
     if (camp->place()) taken.push_back({camp->node().position(), besideCamp});
@@ -102,8 +102,8 @@ std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   return taken;
 }
 
-// Where armies meet, their bars would lie on each other: the nearest one keeps its place, and the others make room above it.
-// Names only show beside a crowd, which they would hide.
+// Prevents overlaps where armies meet: the bar nearest to the camera keeps its place, the others move up. An army's name is
+// hidden while other armies are near.
 void ArmyBars::place() {
   constexpr glm::vec2 bar{112, 18}, withName{116, 36};
   constexpr float pace = 8, clock = 76;
@@ -122,8 +122,8 @@ void ArmyBars::place() {
     };
     each->showName(std::ranges::count_if(shown, [&](const auto* other) { return lies(own, at(other), withName); }) == 1);
     auto free = own;
-    if (own.y < edge) free.y = std::min(own.y, edge - clock);  // who has come into sight is named below the clock
-    for (const auto& other : taken)                            // from below
+    if (own.y < edge) free.y = std::min(own.y, edge - clock);  // at the upper edge, keeps the name below the clock
+    for (const auto& other : taken)  // from bottom to top
       if (lies(free, other.at, other.room)) free.y = other.at.y + other.room.y;
     taken.insert(std::ranges::upper_bound(taken, free.y, {}, [](const Taken& other) { return other.at.y; }), {free, bar});
     each->lift = std::lerp(each->lift, free.y - own.y, std::min(float(engine().deltaTime()) * pace, 1.f));

@@ -1,5 +1,5 @@
 #pragma once
-// Above the battle: both armies with their HP, the time that is left, and how long each is inspired.
+// Top of the battle screen: names and HP of both armies, the time left, and how long each army is still inspired.
 #include <array>
 #include <vector>
 
@@ -10,7 +10,7 @@ class ArmyHeader : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void update();  // each frame of the battle
+  void update();  // call in each frame of the battle
 
 private:
   struct Side {
@@ -25,7 +25,7 @@ private:
         screen.Txt_rightBufftips}}};
   const Side& side(Battle::BattleCamp camp) const { return sides_[camp != Battle::BattleCamp::CampBlue]; }
 
-  struct InspireUI {  // an inspiration that lasts
+  struct InspireUI {  // a running inspiration
     Battle::BattleCamp camp;
     double MaxTime, DownTime;
   };

@@ -24,7 +24,7 @@ using Battle::BattleType;
 
 namespace {
 
-constexpr int firstStation = 17010101;  // a newcomer can't leave it
+constexpr int firstStation = 17010101;  // beginners can't leave this station
 constexpr int secondsBeforeSkip = 5;
 
 bool canBeSkipped() {
@@ -51,7 +51,7 @@ void BattleControls::load() {
   screen.setOnClick([] { giveUp(); }, screen.Btn_Close);
 
   hidePause();
-  const bool relayed = battle().gPvxCtr->rules.relayed;  // nobody pauses then, but he may give up
+  const bool relayed = battle().gPvxCtr->rules.relayed;  // between players nobody can pause, but both can give up
   screen.Btn_pause.setActive(!relayed && GuideManager::Instance().GuideIsEnd());
   screen.Btn_Close.setActive(relayed);
   screen.Btn_pass.setActive(canBeSkipped());
@@ -63,7 +63,7 @@ void BattleControls::load() {
   loadDeveloperButtons();
 }
 
-// --- by itself
+// --- automatic fighting
 
 void BattleControls::loadAutomatic() {
   if (auto* effect = CacheTempManager::Instance().GetResobj("eff_ui_zidongzhandou")) {
@@ -73,7 +73,7 @@ void BattleControls::loadAutomatic() {
   }
   const auto* row = ConfigUtil::mConfigVipPrivilegeData[vipLevel()];
   UIBase::ChangeSpriteToGray(*screen.Btn_Automatic.node().get<ui::Image>(),
-                             !row || row->AutoBattle != 1);  // it works all the same
+                             !row || row->AutoBattle != 1);  // the button works even when grey
   if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::自动战斗, 1) == 1) battle().gPvxCtr->Auto.StartAutoBattle();
   AutoTypeByText();
 }
@@ -90,7 +90,7 @@ void BattleControls::AutoTypeByText() {
   if (effTuoguan) effTuoguan->setActive(battle().gPvxCtr->Auto.IsAutoBattle());
 }
 
-// --- its speed
+// --- speed
 
 void BattleControls::RefreshSpeedupBtn() {
   screen.Btn_Speedup.setActive(battle().TimeCtr.gIsCanSpeedUp);
@@ -99,7 +99,7 @@ void BattleControls::RefreshSpeedupBtn() {
   screen.Tran_Image2.setActive(speed == 1);
 }
 
-// --- a pause, and the way out
+// --- pause and exit
 
 void BattleControls::OnPauseClick() {
   const bool newcomer = !GuideManager::Instance().GuideIsEnd() && battle().GetBattleType() == BattleType::StoryLevel;
@@ -122,7 +122,7 @@ void BattleControls::showExitPop() {
 
 void BattleControls::giveUp() {
   MainManager::UI().ShowPopUp(BattleManager::questionToLeave, ePopUpType::TypeCancelOK, [] {
-    if (BattleManager::Instance) battle().EndBattle(false);  // it may have ended meanwhile
+    if (BattleManager::Instance) battle().EndBattle(false);  // the battle may have ended while the question was open
   });
 }
 
@@ -132,7 +132,7 @@ void BattleControls::exitGame() {
   battle().EndBattle(false);
 }
 
-// --- skipping it
+// --- skipping
 
 void BattleControls::SetPassBtnStart() {
   if (!canBeSkipped()) return;
@@ -164,7 +164,7 @@ void BattleControls::OnPassClick() {
   MainManager::OpenUI().OpenWith("Page_UpLvPrompt", PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", chosen});
 }
 
-// --- for developers
+// --- developer buttons
 
 void BattleControls::loadDeveloperButtons() {
   screen.Tran_GM.setActive(AppMain::mode == AppMode::Test);

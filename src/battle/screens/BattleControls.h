@@ -1,19 +1,19 @@
 #pragma once
-// How the battle runs: by itself or not, how fast, paused, given up or skipped.
+// Buttons for automatic fighting, speed, pause, giving up and skipping.
 #include "battle/screens/BattlePart.h"
 
 class BattleControls : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void SetPassBtnStart();  // the fight begins: soon it may be skipped
+  void SetPassBtnStart();  // call at the start of the fight; a few seconds later it can be skipped
 
-  bool mIsGuide = false;  // what the tutorial switches isn't the player's choice
+  bool mIsGuide = false;  // true during the tutorial, whose changes aren't saved as the player's choice
   Node* automaticButton() const { return &screen.Btn_Automatic.node(); }
   void ClickAutomatic() { OnAutoFightClick(); }
 
 private:
-  Ref<Node> effTuoguan;  // turns while the battle runs by itself
+  Ref<Node> effTuoguan;  // effect on the button during automatic fighting
   bool isCanPass = false;
   bool mBattleLog = false;
 
@@ -26,7 +26,7 @@ private:
   void hidePause();
   void showExitPop();
   void exitGame();
-  static void giveUp();  // between players
+  static void giveUp();  // for battles between players
   void PassDownTime(int seconds);
   void OnPassClick();
   void loadDeveloperButtons();

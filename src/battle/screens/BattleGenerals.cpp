@@ -21,7 +21,7 @@ namespace {
 
 constexpr std::size_t MAX_FIGHT_WARRIOR_NUM = 6;
 constexpr int MAX_SHOW_BACKUP_WARRIOR_NUM = 2;
-constexpr double checkTime = 2;  // seconds between reserves that come by themselves
+constexpr double checkTime = 2;  // seconds between reserves during automatic fighting
 
 bool touched() {
   return std::ranges::any_of(input().touches(), [](const Touch& touch) { return touch.phase == TouchPhase::Began; });
@@ -31,7 +31,7 @@ bool touched() {
 
 void BattleGenerals::load() {
   screen.Tran_clickPos.setActive(false);
-  if (battle().GetSlefArmyData()->Camp == Battle::BattleCamp::CampYellow)  // his reserves land in the upper half
+  if (battle().GetSlefArmyData()->Camp == Battle::BattleCamp::CampYellow)  // the defender's reserves land in the upper half
     screen.Tran_clickPos->changeRect([](Rect& rect) {
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 0};
       rect.anchoredPosition = {0, 170};
@@ -95,7 +95,8 @@ void BattleGenerals::refreshBackupList() {
 
 // --- reserves
 
-// Those who have been called have their places. What was sent for one may be lost: he himself can be called again.
+// Reserves that were called need a place, too. `reserve` itself isn't counted, so that the player can call it again if the
+// first call was lost.
 bool BattleGenerals::fieldIsFull(std::int64_t reserve) const {
   const auto comes = [&](const auto* other) { return other->ID != reserve && called_.contains(other->ID); };
   const auto coming = std::ranges::count_if(battle().GetOwnVicegList(), comes);
@@ -126,7 +127,7 @@ void BattleGenerals::endPick() {
   refreshBackupList();
 }
 
-// Between players he comes a moment later, and others may be called meanwhile.
+// Between players the reserve arrives a moment later, so called_ keeps a place for it.
 void BattleGenerals::deploy(std::int64_t id, glm::vec3 at) {
   endPick();
   called_.insert(id);
@@ -151,7 +152,7 @@ void BattleGenerals::CheckAuto() {
   }
 }
 
-// --- the tutorial
+// --- tutorial
 
 void BattleGenerals::enrage() const {
   const auto& fighting = battle().GetOwnFightingList();

@@ -1,5 +1,5 @@
 #pragma once
-// The player's generals: those who fight, and those in reserve, whom he calls to the field.
+// The player's generals on the battle screen: those on the field, and the reserves that he can call.
 #include <cstdint>
 #include <set>
 
@@ -12,11 +12,11 @@ class BattleGenerals : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void update();  // each frame of the battle
+  void update();  // call in each frame of the battle
 
-  // --- the tutorial points at these, where they are, and acts for the player
+  // --- for the tutorial, which points at these nodes and acts for the player
   bool mIsGuide = false;
-  void enrage() const;  // so that the first can use his skill
+  void enrage() const;  // fills the first general's anger, so that his skill is ready
   Node* firstFighter() const;
   Node* firstReserve() const;
   Node* landingZone() const { return mClickWarriorId ? mBirthRangeBox.get() : nullptr; }
@@ -31,12 +31,12 @@ private:
 
   Rows<SolWarriorItemRight> mRightSol_WarriorList{Sol_WarriorItem_Right};
   std::vector<Ref<SolWarriorItemLeft>> mLeftSol_WarriorList;
-  std::int64_t mClickWarriorId = 0;  // the reserve who is being placed; 0: none
-  Ref<Node> mBirthRangeBox;          // where he may land
-  std::set<std::int64_t> called_;    // between players a reserve comes a moment later
+  std::int64_t mClickWarriorId = 0;  // id of the reserve that the player is placing, or 0
+  Ref<Node> mBirthRangeBox;  // where the reserve can land
+  std::set<std::int64_t> called_;  // reserves that were called; between players they arrive a moment later
   double checkDtime = 0;
 
-  bool fieldIsFull(std::int64_t reserve) const;  // for him
+  bool fieldIsFull(std::int64_t reserve) const;  // true if there is no place left for `reserve`
   void refreshFightList();
   void refreshBackupList();
   void BackupWarriorClick(SolWarriorItemLeft& item);

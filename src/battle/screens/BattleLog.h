@@ -1,5 +1,5 @@
 #pragma once
-// The last things that were told of the fight, the newest on top: skills, and who has fallen.
+// The latest events of the battle, newest first: used skills and fallen generals.
 #include <string>
 #include <vector>
 

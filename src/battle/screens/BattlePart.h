@@ -1,5 +1,5 @@
 #pragma once
-// A part of the screen over a battle. Page_BattleUI.h lists them.
+// Base class for the parts of the battle screen. Page_BattleUI.h lists them.
 #include "layouts/Page_BattleUI.h"
 #include "ui/ScreenPart.h"
 

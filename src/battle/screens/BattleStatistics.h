@@ -1,5 +1,5 @@
 #pragma once
-// The harm that each general of both sides has done.
+// Statistics after a battle: the damage dealt by each general of both sides.
 #include "battle/control/battle_types.h"
 #include "layouts/Page_BattleSettlement.h"
 #include "protocol/battle/Arena.h"
@@ -9,7 +9,7 @@
 struct BattleArmyData;
 struct GroupInfo;
 
-class SolMyEndBattle : public UIBase {  // the enemy's are the same
+class SolMyEndBattle : public UIBase {  // row of one general, also used for the enemy's
 public:
   void SetTroopsWarItem(const GroupInfo& general, Battle::ADCampType side, int max) const;
 

@@ -49,7 +49,7 @@ void InspireButton::SkillBuffClick() const {
   if (inspire.IsCanUse()) inspire.TryUseBuff(inspire.itemId, inspire.buffId);
 }
 
-// --- the tutorial
+// --- tutorial
 
 void InspireButton::setGuided(bool guided) {
   mIsGuide = guided;

@@ -1,5 +1,6 @@
 #pragma once
-// Inspires the whole army: free once in a battle. For the tutorial a second button sends all against one enemy.
+// Button that inspires the whole army. One use per battle is free. During the tutorial there is a second button, which sends
+// all armies against one enemy.
 #include "battle/screens/BattlePart.h"
 
 class SolSkillBar : public UIBase {
@@ -12,7 +13,7 @@ public:
 
 private:
   Image Img_bar{this, "Img_bar"};
-  Image Img_fill_skill{this, "Img_fill_skill"};  // glows while it can be used
+  Image Img_fill_skill{this, "Img_fill_skill"};  // glows while the button can be used
   Image Img_skillIcon{this, "Image (1)/Img_skillIcon"};
   Text Txt_Numer{this, "Image (1)/Txt_Numer"};
   Image Img_desc{this, "Img_desc"};
@@ -25,7 +26,7 @@ public:
   using BattlePart::BattlePart;
   void load() override;
 
-  // --- the tutorial uses them for nothing, and the player's taps do nothing
+  // --- for the tutorial: its uses are free, and taps of the player are ignored
   void setGuided(bool guided);
   Node* inspireButton() const { return &button_->node(); }
   Node* focusButton() const { return focus_ ? &focus_->node() : nullptr; }

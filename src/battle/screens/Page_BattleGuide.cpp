@@ -15,7 +15,7 @@ static const Screen<Page_BattleGuide> screen{EUIOderType::SupUI};
 
 namespace {
 
-constexpr double MaxTime = 3;  // the battle goes on so long between two lessons
+constexpr double MaxTime = 3;  // seconds of battle between two lessons
 
 std::vector<std::string> listOf(const std::string& text) {
   const auto parts = split(text, '|');
@@ -94,8 +94,8 @@ Task<bool> Page_BattleGuide::pointAt(Ref<Node> target) {
 void Page_BattleGuide::place() {
   if (target_->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target_));
   else placeOver(Btn_click.node(), target_->worldPosition());
-  keepInParent(Btn_click.node());  // the battle waits for a tap on it, even where the view has left the target behind
-  const float side = Btn_click.node().position().x > 0 ? -1 : 1;  // the tip lies towards the middle
+  keepInParent(Btn_click.node());  // the player has to tap the button, even if the target is off the screen
+  const float side = Btn_click.node().position().x > 0 ? -1 : 1;  // the tip is on the side towards the middle
   Img_desc.node().setPosition({side * 230, 0, 0});
 }
 
@@ -107,7 +107,7 @@ Task<> Page_BattleGuide::untilTapped() {
 }
 
 void Page_BattleGuide::onUpdate() {
-  if (target_) place();  // the view may still be on its way
+  if (target_) place();  // the camera may still be moving
   if (!lessons_ || (battleUI_ && BattleManager::Instance && BattleManager::Instance->IsBattleIng())) return;
   lessons_->stop();
   hideAll();

@@ -1,6 +1,6 @@
 #pragma once
-// The tutorial over a teaching battle: the adviser talks, points at a control, and does what the control does. The battle
-// stands still meanwhile. What is said is the first row of ConfigTeachStage.
+// Tutorial of the teaching battle. The adviser explains a control and points at it. After the player's tap, the tutorial
+// does what the control would do. The battle is paused meanwhile. The first row of ConfigTeachStage contains the texts.
 #include "layouts/Page_BattleGuide.h"
 
 class Page_BattleUI;
@@ -8,7 +8,7 @@ class Page_BattleUI;
 class Page_BattleGuide : public layout::Page_BattleGuide<> {
 protected:
   void OnLoadedUIObj() override;
-  void onUpdate() override;  // a battle that is decided ends the lessons
+  void onUpdate() override;  // stops the lessons once the battle is decided
 
 private:
   std::vector<std::string> mStoryList, mSoundEffectList, mTipsList;
@@ -16,11 +16,11 @@ private:
   Ref<Page_BattleUI> battleUI_;
   std::optional<Task<>> lessons_;
   bool tapped_ = false;
-  Ref<Node> target_;  // that is pointed at
+  Ref<Node> target_;  // the node that the tutorial points at
 
   Task<> teach();
   Task<> talk();
-  Task<bool> pointAt(Ref<Node> target);  // false, at once, where there is no such thing
+  Task<bool> pointAt(Ref<Node> target);  // returns false immediately if `target` is null
   void place();
   Task<> untilTapped();
   void hideAll();

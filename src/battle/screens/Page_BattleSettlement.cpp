@@ -32,7 +32,7 @@ static const Screen<Page_BattleSettlement> screen;
 
 namespace {
 
-// Where the same kind of battle is begun again; none where that isn't for the player to decide.
+// Link to start a battle of the same kind again. Empty if the player can't do that.
 std::string linkToRetry(ETeamType team) {
   switch (team) {
     case ETeamType::剧情副本: return "FieldBuild_team_jq";
@@ -69,7 +69,7 @@ void Page_BattleSettlement::OnLoadedUIObj() {
   setOnClick([this] { OnClick(); }, Tran_Mask);
   setOnClick([this] { OnEffectClick(); }, Tran_EffectVictory);
   statistics_.load();
-  Tran_Mask->setHit(false);  // a tap that was meant for the battle doesn't end it
+  Tran_Mask->setHit(false);  // a tap that was meant for the battle must not close this screen
   delay(1, [this] { Tran_Mask->setHit(true); });
   showResult();
   UIDataManager::ResetUIName();
@@ -82,7 +82,7 @@ void Page_BattleSettlement::showResult() {
   Img_lose.setActive(!battle().mVictory);
   switch (battle().GetBattleType()) {
     using enum BattleType;
-    case Arena: return;  // its answer comes by itself
+    case Arena: return;  // refresh() shows the server's answer
     case StoryLevel:
       Tran_Star.setActive(true);
       if (battle().mVictory) ShowStarAni();
@@ -93,7 +93,7 @@ void Page_BattleSettlement::showResult() {
     case RoyalCityPVP: takeScoreAward(EAwardType::王城积分); break;
     case LadderLimited:
     case LadderPractice:
-      Txt_ScoreUP.setActive(BattleSettlementData::Score != 0);  // for practice there is none
+      Txt_ScoreUP.setActive(BattleSettlementData::Score != 0);  // practice has no score
       Txt_ScoreUP.show(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
                        std::to_string(std::abs(BattleSettlementData::Score)));
       if (!battle().mVictory) Txt_ScoreUP->setColor(TextColorManager::GetColorByIndex(textColor::red));
@@ -121,7 +121,7 @@ void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
   else ShowFail();
 }
 
-// Battles for a town or the royal city bring a score, and nothing else.
+// Battles for a town or the royal city bring only a score.
 void Page_BattleSettlement::takeScoreAward(EAwardType type) const {
   const auto* row = ConfigUtil::mResourceItemConfigData[int(type)];
   if (row)
@@ -163,7 +163,7 @@ void Page_BattleSettlement::createWarriorList(int exp) {
     const auto& general = soldiers->eneral;
     CLS_WarriorInfo info{.ConfigId = general.mWariorInfo->Id, .Level = general.Level};
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
-    if (own != roster.end()) info = **own;  // a broken connection may have lost what is in `after`
+    if (own != roster.end()) info = **own;  // `after` is empty if the connection broke
     if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end())
       info.Level = told->Level;
     Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);
@@ -196,7 +196,7 @@ void Page_BattleSettlement::ShowEffect() {
   showEffect("eff_ui_jiesuan_huoxing", Tran_EffectVictory.node());
 }
 
-// --- what to do about a defeat
+// --- defeat: ways to become stronger
 
 void Page_BattleSettlement::ShowFail() {
   Tran_Fail.setActive(true);
@@ -207,14 +207,15 @@ void Page_BattleSettlement::ShowFail() {
     GameHelper::ShowLock(*this, button->node(), UIDataManager::levelMissing(wayToStrength(link)));
     setOnClick(
         [this, link] {
-          MainManager::Goto().mPlayerGoBattleEvent = {};  // only another try needs it again
+          MainManager::Goto().mPlayerGoBattleEvent = {};  // only needed for another try
           BackCity(wayToStrength(link));
         },
         *button);
   }
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
-  // Practice has no line-up, and while he searched for another player he may have opened one for another battle.
+  // Teaching battles have no line-up. Between players, PreBattleData may belong to another battle that the player opened
+  // while he waited for an opponent.
   const bool linedUp = battle().GetBattleType() != BattleType::Teaching && !battle().gPvxCtr->rules.relayed;
   const auto retry = linedUp ? linkToRetry(PreBattleData::Instance().mTeamType) : "";
   Btn_Replay.setActive(!retry.empty());
@@ -227,7 +228,7 @@ void Page_BattleSettlement::ShowFail() {
       Btn_Replay);
 }
 
-// --- the way back
+// --- leaving
 
 void Page_BattleSettlement::BackCity(const std::string& link) {
   if (!UIDataManager::IsUnlock(link, true)) return;

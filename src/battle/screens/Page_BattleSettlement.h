@@ -1,5 +1,5 @@
 #pragma once
-// How a battle has ended, what it brought, and the way back.
+// Settlement screen: the result of a battle, the awards, and the way back.
 #include <array>
 #include <string>
 

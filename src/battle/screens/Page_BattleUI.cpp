@@ -15,7 +15,7 @@ void Page_BattleUI::OnLoadedUIObj() {
   Tran_leftWarrior.setActive(false);
   Tran_kaizhan.setActive(false);
   Txt_Awaits.setActive(false);
-  if (!BattleManager::Instance) return;  // it was left meanwhile
+  if (!BattleManager::Instance) return;  // the player has left the battle
 
   Txt_Awaits.setActive(BattleManager::Instance->gPvxCtr->rules.relayed);
   listen(DispatcherName::UI_BattleField_OnReadyFinished, [this] { FightStart(); });
@@ -39,7 +39,7 @@ void Page_BattleUI::OnRelease() {
     if (MainManager::UI().GetTargetUI(over, false)) MainManager::UI().CloseUI(over);
 }
 
-// Both sides stand on the field.
+// Called when both sides are on the field.
 void Page_BattleUI::FightStart() {
   Txt_Awaits.setActive(false);
   Tran_kaizhan.setActive(true);
@@ -60,7 +60,7 @@ void Page_BattleUI::openFight() {
     header_.update();
     generals_.update();
   });
-  const bool mayWait = !battle->gPvxCtr->rules.relayed;  // the other player's armies wouldn't
+  const bool mayWait = !battle->gPvxCtr->rules.relayed;  // a dialogue pauses the battle, which is impossible between players
   if (mayWait && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
   delay(1, [this] {
     if (!BattleManager::Instance) return;
@@ -70,14 +70,14 @@ void Page_BattleUI::openFight() {
   });
 }
 
-// Somebody has reached this side's camp: told once in a battle.
+// Shows that an army has reached the camp of this side. Once per battle.
 void Page_BattleUI::showThreatened(Battle::BattleCamp camp) {
   auto& shown = BattleManager::Instance->cameraSys.isRuned;
   if (std::exchange(shown, true)) return;
   if (auto* building = BattleSceneConfig::Instance->camp(camp)) LocalFlag->SetShow(*building, Battle::opposite(camp));
 }
 
-// --- the tutorial
+// --- tutorial
 
 void Page_BattleUI::setGuided(bool guided) {
   if (!BattleManager::Instance || guided == generals_.mIsGuide) return;
@@ -85,7 +85,7 @@ void Page_BattleUI::setGuided(bool guided) {
   inspire_.setGuided(guided);
   if (guided) return void(MainManager::UI().open("Page_BattleGuide"));
   MainManager::UI().CloseUI("Page_BattleGuide");
-  BattleManager::Instance->ContinueGame();  // it may have been cut short
+  BattleManager::Instance->ContinueGame();  // the tutorial may have ended during a pause
 }
 
 Node* Page_BattleUI::barOfStrongestEnemy() const {

@@ -1,6 +1,6 @@
 #pragma once
-// The screen over a running battle. It decides nothing: what the player wants goes to the battle, and what happens comes back as
-// events. Each of its parts stands in a file of its own.
+// Screen of a running battle. It sends the player's commands to the battle and shows the battle's events. Each part has its
+// own file.
 #include "battle/screens/ArmyBars.h"
 #include "battle/screens/ArmyHeader.h"
 #include "battle/screens/BattleControls.h"
@@ -12,7 +12,7 @@
 
 class Page_BattleUI : public layout::Page_BattleUI<> {
 public:
-  // --- the tutorial, Page_BattleGuide
+  // --- for the tutorial, Page_BattleGuide
   void BegineGuide() { setGuided(true); }
   void EndGuide() { setGuided(false); }
   BattleGenerals& generals() { return generals_; }

@@ -1,5 +1,5 @@
 #pragma once
-// A general after a battle: what he has learned.
+// Shows a general's experience and level after a battle.
 #include "layouts/Page_BattleSettlement.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/SolTrivaldWarriorStars.h"

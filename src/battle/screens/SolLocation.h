@@ -1,11 +1,11 @@
 #pragma once
-// Points to a camp that is threatened, out of the player's sight. A tap leads there.
+// Arrow to a threatened camp that is off the screen. A tap moves the camera there.
 #include "battle/control/battle_types.h"
 #include "layouts/Page_BattleUI.h"
 
 class SolLocation : public layout::SolLocation<> {
 public:
-  void SetShow(Node& building, Battle::BattleCamp camp);  // `camp` is who threatens it
+  void SetShow(Node& building, Battle::BattleCamp camp);  // `camp`: side of the attackers
 
 protected:
   void OnLoadedUIObj() override;

@@ -26,7 +26,7 @@ namespace {
 void showSprite(const Image& image, const std::string& name) { MainManager::LoadSprite().setImageSprite(*image, name); }
 
 struct HitLook {
-  int colour = 1;  // of the table of text colours
+  int colour = 1;  // index in the table of text colours
   const char* label = "";
   int size = 26;
 };
@@ -61,7 +61,7 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   const auto& colours = coloursOf(army.camp());
   showSprite(Img_Fill_hp, colours.bar);
   for (const auto* badge : {&Img_Typebg, &Img_speakerbg, &Img_fallenbg}) showSprite(*badge, colours.badge);
-  Tran_own.setActive(army.rules().relayed && army.IsSelf());  // against the computer he is always the blue one
+  Tran_own.setActive(army.rules().relayed && army.IsSelf());  // against the computer the player is always blue
   const auto& general = army.general();
   showSprite(Img_photoIcon, general.SmallIcon);
   showSprite(Img_failphotoIcon, general.SmallIcon);
@@ -81,7 +81,7 @@ bool SolSoldierHpItem::overArmy() {
 
 bool SolSoldierHpItem::isUnder(glm::vec2 pixels) const {
   const auto bar = ui::stage().visibleArea(*Img_Fill_hp.node().parent());
-  const float beside = 4 * display().scale();  // a finger isn't exact
+  const float beside = 4 * display().scale();  // tolerance for fingers
   return bar && PixelArea{bar->min - beside, bar->max + beside}.contains(pixels);
 }
 
@@ -96,7 +96,7 @@ void SolSoldierHpItem::setHpSlider(int currentHp, int maxHp) {
   Img_Fill_hp->setFill(maxHp > 0 ? std::clamp(float(currentHp) / float(maxHp), 0.f, 1.f) : 0);
 }
 
-// The newest first, as far as there is room.
+// Shows the newest buffs first, as far as there is room.
 void SolSoldierHpItem::UpdataBuff(const Formation& army) {
   auto icon = mBuffIcon.begin();
   for (auto buff = army.mBuffDataList.rbegin(); buff != army.mBuffDataList.rend() && icon != mBuffIcon.end(); ++buff) {
@@ -107,7 +107,7 @@ void SolSoldierHpItem::UpdataBuff(const Formation& army) {
   std::for_each(icon, mBuffIcon.end(), [](const Image* rest) { rest->setActive(false); });
 }
 
-// --- numbers that rise
+// --- damage numbers
 
 void SolSoldierHpItem::setHurtText(AttackResultType type, int hurt, const std::string& srcName) {
   const auto& texts = Tran_HurtTexts->children();
@@ -126,7 +126,7 @@ void SolSoldierHpItem::setHurtText(AttackResultType type, int hurt, const std::s
 
 void SolSoldierHpItem::RunText(Node& text) {
   auto& graphic = *text.get<ui::Text>();
-  constexpr float line = 24;  // each text keeps to its own, so that all can be read
+  constexpr float line = 24;  // height of a line; each text has its own
   const auto at = [below = line * float(text.siblingIndex())](float height) { return glm::vec3(0, height - below, 0); };
   graphic.setAlpha(1);
   text.setPosition(at(0));
@@ -139,7 +139,7 @@ void SolSoldierHpItem::RunText(Node& text) {
   });
 }
 
-// --- what is called out
+// --- skills and battle cries
 
 void SolSoldierHpItem::SetTipsBG(HPTipsType type) {
   using enum HPTipsType;
@@ -151,7 +151,7 @@ void SolSoldierHpItem::SetTipsBG(HPTipsType type) {
 }
 
 void SolSoldierHpItem::showTips(HPTipsType type) {
-  node().setSiblingIndex(node().parent()->children().size());  // over the others
+  node().setSiblingIndex(node().parent()->children().size());  // in front of the other bars
   SetTipsBG(type);
   delay(1, [this, shown = ++shownTips_] {
     if (shown == shownTips_) SetTipsBG(HPTipsType::None);

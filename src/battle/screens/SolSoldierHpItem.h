@@ -1,5 +1,5 @@
 #pragma once
-// The bar over an army: its general, HP and buffs, what each hit does, and what is called out there.
+// Bar over an army: general, HP, buffs, damage numbers, skills and battle cries.
 #include <array>
 #include <cstdint>
 #include <glm/vec2.hpp>
@@ -14,25 +14,25 @@ class SkillInfo;
 class SolSoldierHpItem : public UIBase {
 public:
   void setHpItem(Formation& army);
-  void Reset();  // free for another army
+  void Reset();  // makes the bar available for another army
   bool mCanUse = true;
 
-  bool overArmy();  // goes there; false without one
-  float lift = 0;   // how far it makes room for others
+  bool overArmy();  // moves the bar over its army; false if it has none
+  float lift = 0;  // how far the bar moves up to avoid others
   void showName(bool show) const { Txt_SoldierName.setActive(show); }
 
-  bool isUnder(glm::vec2 pixels) const;  // a finger there means this army
+  bool isUnder(glm::vec2 pixels) const;  // true if this point is on the bar
 
   void setHpSlider(int currentHp, int maxHp);
   void UpdataBuff(const Formation& army);
   void setHurtText(Battle::AttackResultType type, int hurt, const std::string& srcName);
 
-  // --- for a second; the next takes the place of the last
+  // --- shown for a second, or until the next one
   void ShowSkillEffect(const SkillInfo& skill);
   void ShowTips(const std::string& text);
   void ShowFail(const std::string& text);
 
-  // --- while the whole army may be sent against this one: a tap does it
+  // --- shown while the player can send his whole army against this one; a tap does it
   void ShowFocus() { Tran_Attack.setActive(true); }
   void HideFocus() { Tran_Attack.setActive(false); }
 
@@ -42,9 +42,9 @@ protected:
 private:
   Image Img_Fill_hp{this, "Background/Img_Fill_hp"};
   Image Img_Typebg{this, "Img_Typebg"}, Img_SoldierType{this, "Img_SoldierType"};
-  Tran Tran_own{this, "Tran_own"};  // marks the player's armies among two players'
+  Tran Tran_own{this, "Tran_own"};  // marks the player's own armies in battles between players
   Text Txt_SoldierName{this, "Txt_SoldierName"};
-  Tran Tran_HurtTexts{this, "Tran_HurtTexts"};  // as many numbers as can rise at once
+  Tran Tran_HurtTexts{this, "Tran_HurtTexts"};  // texts for damage numbers
   Tran Tran_skillNmae{this, "Tran_skillNmae"};
   Image Img_speakerbg{this, "Tran_skillNmae/Img_speakerbg"}, Img_photoIcon{this, "Tran_skillNmae/Mask/Img_photoIcon"};
   Tran Tran_Attack{this, "Tran_Attack"};
@@ -65,7 +65,7 @@ private:
 
   Ref<Formation> mFormation;
   std::int64_t mWawrriorID = 0;
-  int shownTips_ = 0;  // which of them is the last
+  int shownTips_ = 0;  // number of the latest tip, so that an earlier timer doesn't hide it
 
   enum class HPTipsType { None, Skill, SkillEff, Tips, Fail };
   void SetTipsBG(HPTipsType type);

@@ -2,7 +2,7 @@
 
 #include "battle/control/BattleData.h"
 
-// Smaller than that of the camp, which it stands beside; its number would be too small to read.
+// Makes the bar smaller than the camp's bar beside it. Hides the number, because it would be unreadable.
 void SolTowerHpItem::show(Bartizan& tower) {
   tower_ = tower;
   if (auto* bar = node().findDeep("Background")) bar->setScale(glm::vec3(0.6f));

@@ -1,12 +1,12 @@
 #pragma once
-// The bar over an arrow tower.
+// HP bar over an arrow tower.
 #include "battle/control/Bartizan.h"
 #include "ui/UIBase.h"
 
 class SolTowerHpItem : public UIBase {
 public:
   void show(Bartizan& tower);
-  bool place();  // over its tower; false once that has fallen
+  bool place();  // moves the bar over its tower; false if the tower has fallen
 
 private:
   Image Img_Fill_hp{this, "Background/Img_Fill_hp"};

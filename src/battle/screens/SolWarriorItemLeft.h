@@ -1,5 +1,5 @@
 #pragma once
-// A general in reserve. He can be called once he is ready: a tap picks him, a tap on the field says where to.
+// Card of a reserve. Once the reserve is ready, a tap on the card selects it, and a tap on the field places it there.
 #include "ui/UIBase.h"
 
 struct GroupInfo;
@@ -11,7 +11,7 @@ public:
   void SetSelect(bool select);
 
   Image Img_WarriorHead_left{this, "Img_WarriorHead_left"};
-  GroupInfo* mCurInfo = nullptr;  // of the battle, which lasts longer than its screen
+  GroupInfo* mCurInfo = nullptr;  // belongs to the battle, which exists longer than this screen
   bool mCanFight = false;
 
 protected:
@@ -22,7 +22,7 @@ private:
   Image Img_PlayerCD_left{this, "Img_PlayerCD_left"};
   Tran Tran_name{this, "Tran_name"};
   Text Txt_name{this, "Tran_name/Image/Txt_name"};
-  Image Img_fill_left{this, "Img_fill_left"};  // he is ready
+  Image Img_fill_left{this, "Img_fill_left"};  // shown when the reserve is ready
   Tran Tran_select{this, "Tran_select"};
   Text Txt_state{this, "Tran_select/Image/Txt_state"};
 

@@ -23,7 +23,7 @@ void SolWarriorItemRight::OnLoadedUIObj() {
 
 void SolWarriorItemRight::RefreshData(GroupInfo& info) {
   const auto& attribute = info.soldierFormation.mBattleAttribute;
-  if (info.ID != mWarriorId || attribute.CurrentHP() > 0) {  // a skill may have saved him
+  if (info.ID != mWarriorId || attribute.CurrentHP() > 0) {  // a skill may have saved the general
     SetDeadEffect(false);
     ChangeSpriteToGray(*Img_WarriorHead_Right, false);
   }

@@ -1,5 +1,5 @@
 #pragma once
-// A general of the player's on the field. A tap on his head makes him use his skill, once he is angry enough.
+// Card of a general on the field. A tap on the portrait uses the general's skill if its anger is full.
 #include <cstdint>
 
 #include "ui/UIBase.h"
@@ -10,7 +10,7 @@ class SolWarriorItemRight : public UIBase {
 public:
   void RefreshData(GroupInfo& info);
   void SetDeadEffect(bool show);
-  void RunSkill();  // he does
+  void RunSkill();  // shows that the general uses a skill
 
   std::int64_t mWarriorId = 0;
 
@@ -25,8 +25,8 @@ private:
   Tran Tran_die{this, "Tran_die"};
   Tran Tran_eff_ui_nuqi_bf{this, "Tran_eff_ui_nuqi_bf"};
 
-  GroupInfo* mCurWarrior = nullptr;  // of the battle, which lasts longer than its screen
-  Ref<Node> angerEfeob;              // glows while his skill waits
+  GroupInfo* mCurWarrior = nullptr;  // belongs to the battle, which exists longer than this screen
+  Ref<Node> angerEfeob;  // glows while the skill is ready
 
   void FightingWarriorClick() const;
   void OnCheck_AngerSkill();

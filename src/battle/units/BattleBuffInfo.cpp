@@ -8,7 +8,8 @@
 
 namespace {
 
-// What lasts changes the first eight attributes, for the better or the worse; what works once may change any.
+// Permanent buffs (EffectCycle < 0) only change the first eight attributes, up or down. Buffs that work once (0) can change
+// any.
 bool changesAttribute(const ConfigBuff& row) {
   const int kind = row.EffectType / 1000, number = row.EffectType % 1000;
   return row.EffectCycle == 0 || (row.EffectCycle < 0 && (kind == 1 || kind == 2) && number >= 1 && number <= 8);
@@ -40,7 +41,7 @@ void BattleBuffInfo::Update() {
   if (mBuffData->Time != -1 && gRunTime >= float(mBuffData->Time)) gFormation.RemoveBuff(*this);
 }
 
-// What works once is gone with it.
+// A buff that works once is removed afterwards.
 void BattleBuffInfo::Execute() {
   if (gExecut && gExecut->waitsForCast) isRun = true;
   else if (gExecut) gExecut->Execut(*this);

@@ -1,6 +1,6 @@
 #pragma once
-// A buff that an army carries. What it does stands in the table of BuffExecut.cpp; its row says when: as long as it lasts,
-// once, or again and again.
+// A buff of an army. The table in BuffExecut.cpp defines its effect. Its row in ConfigBuff defines if it works permanently,
+// once or repeatedly.
 #include "engine/node.h"
 
 class Formation;
@@ -13,24 +13,24 @@ class BattleBuffInfo {
 public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
-  const ConfigBuff* mBuffData;  // never none
-  Ref<Formation> src;           // who gave it
-  Formation& gFormation;        // who has it
-  int mNumber = 1;              // times at once
-  Ref<Node> mBuffObj;           // its effect
+  const ConfigBuff* mBuffData;  // never null
+  Ref<Formation> src;  // the army that caused the buff; may be null
+  Formation& gFormation;  // the army that has the buff
+  int mNumber = 1;  // number of stacked buffs
+  Ref<Node> mBuffObj;  // visual effect
 
   void Trigger();
   void Update();
   void Execute();
-  void renew(const ConfigBuff& row, int number);  // in its place; it doesn't last longer for that
+  void renew(const ConfigBuff& row, int number);  // replaces row and number, but keeps the elapsed time
   void Eixt();
-  void Clear();  // its effect
+  void Clear();  // removes the visual effect
 
 private:
   const BuffExecut* gExecut;
   float gRunTime = 0, sinceLast_ = 0;
-  bool isRun = false, isExecuted = false;  // of an effect that waits: it has been asked for, it has worked
-  int changed_ = 0;                        // times that its attribute is changed
+  bool isRun = false, isExecuted = false;  // for effects that wait for the end of a skill: triggered, executed
+  int changed_ = 0;  // how many times the attribute change is applied at the moment
 
   void changeAttribute(int number);
 };

@@ -16,7 +16,7 @@ namespace {
 
 PvXManager& mode() { return *BattleManager::Instance->gPvxCtr; }
 
-// Something that the army can't do, or does, while it has the buff.
+// Sets a flag of the army for as long as it has the buff.
 template <auto flag, bool value>
 constexpr BuffExecut sets(int effectType) {
   return {effectType, [](const BattleBuffInfo& buff) { buff.gFormation.mSolFormatInfo->*flag = value; },
@@ -39,7 +39,8 @@ void poison(const BattleBuffInfo& buff) {
   mode().DoAttckHP(army, army, AttackResultType::ResultCommon, hurt);
 }
 
-// It goes for whoever taunts it. A buff that came over the wire doesn't say who that was.
+// The army attacks the one that taunts it. Does nothing if the source is unknown, as with buffs that the other client has
+// sent.
 void taunt(const BattleBuffInfo& buff) {
   auto& army = buff.gFormation;
   if (!buff.src || buff.src == &army || !buff.src->alive() || !army.alive()) return;

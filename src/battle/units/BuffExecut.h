@@ -1,5 +1,5 @@
 #pragma once
-// What a buff does beside changing an attribute.
+// Effects of buffs, except changes of attributes.
 class BattleBuffInfo;
 class Formation;
 
@@ -7,7 +7,7 @@ struct BuffExecut {
   int effectType;
   void (*Execut)(const BattleBuffInfo& buff);
   void (*Exit)(Formation& army) = nullptr;
-  bool waitsForCast = false;  // it works only once, and not before the army has finished its skill
+  bool waitsForCast = false;  // the effect works once, after the army has finished its current skill
 
-  static const BuffExecut* of(int effectType);  // none: nothing more
+  static const BuffExecut* of(int effectType);  // null if the buff only changes attributes
 };

@@ -32,7 +32,7 @@ float sum(const Formation& ft, Effect effect) {
   return all;
 }
 
-// Held by the caller: a buff may end with its work.
+// Returns a shared_ptr, because the buff may be removed while it is executed.
 template <class Which>
 std::shared_ptr<BattleBuffInfo> first(const Formation& ft, Which which) {
   const auto found = std::ranges::find_if(ft.mBuffDataList, [&](const auto& buff) { return buff && which(*buff->mBuffData); });
@@ -44,7 +44,7 @@ std::shared_ptr<BattleBuffInfo> first(const Formation& ft, Effect effect) {
 
 }  // namespace
 
-// --- of a side
+// --- buffs of a side
 
 void BuffManager::OnUpdate() {
   for (auto& buff : sides_) buff.passed += float(engine().deltaTime());
@@ -67,7 +67,7 @@ void BuffManager::CheckBuffEnd() {
   for (const auto& buff : over) end(buff);
 }
 
-// The table names the blue camp's glow.
+// The table only names the effect for the blue camp.
 static Node* showInspired(const Formation& army, const ConfigBuff& row) {
   return army.ShowBuffEffectFollow(army.camp() == Battle::BattleCamp::CampBlue ? row.Resource : "eff_pve_guwu_hongse");
 }
@@ -85,7 +85,7 @@ void BuffManager::AutoInspireBuff(const ConfigBuff& row) {
 
 void BuffManager::AutoFocusBuff(const ConfigBuff& row) { sides_.emplace_back(&row, true); }
 
-// The other side's counts in the formulas only.
+// Only shows the effect: the formulas check with IsDefInspire() if the other side is inspired.
 void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
   auto& buff = sides_.emplace_back(&row, false);
   for (const auto* group : BattleManager::Instance->GetEnemyArmyData()->mSoldierGroupList)
@@ -94,7 +94,7 @@ void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
 
 void BuffManager::end(const SideBuff& buff) {
   for (const auto& [army, effect] : buff.bearers) {
-    if (army && army->mSolFormatInfo->mIsWar) army->buffEffect(*buff.row, -1);  // who has fallen has lost it already
+    if (army && army->mSolFormatInfo->mIsWar) army->buffEffect(*buff.row, -1);  // fallen armies have already lost the buff
     if (effect) effect->destroy();
   }
   if (buff.own && buff.row->Id == GlobalBuff::Inspire) BattleManager::Instance->mEvents.BuffedEnd_Global();
@@ -107,7 +107,7 @@ bool BuffManager::lasts(int confId, bool own) const {
 bool BuffManager::IsActInspire() const { return lasts(GlobalBuff::Inspire, true); }
 bool BuffManager::IsDefInspire() const { return lasts(GlobalBuff::Inspire, false); }
 
-// --- of an army, for the formulas
+// --- buffs of an army, for the formulas
 
 float BuffManager::GetBuffAddAtk(const Formation& ft) const { return sum(ft, HarmsMore); }
 float BuffManager::GetBuffReduceAtk(const Formation& ft) const { return sum(ft, HarmsLess); }

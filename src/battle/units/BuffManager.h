@@ -1,5 +1,5 @@
 #pragma once
-// Buffs of a whole side, and what the buffs of an army add up to.
+// Buffs of a whole side, and sums of an army's buffs for the formulas.
 #include <vector>
 
 #include "battle/control/battle_types.h"
@@ -10,24 +10,24 @@ struct ConfigBuff;
 
 class BuffManager {
 public:
-  void OnUpdate();      // once a frame
-  void OnLateUpdate();  // once a physics step
+  void OnUpdate();  // call once per frame
+  void OnLateUpdate();  // call once per physics step
 
-  // --- of a side
-  void AutoInspireBuff(const ConfigBuff& row);  // the player's
-  void AutoFocusBuff(const ConfigBuff& row);    // on those whom it attacks
+  // --- buffs of a side
+  void AutoInspireBuff(const ConfigBuff& row);  // inspires this player's side
+  void AutoFocusBuff(const ConfigBuff& row);  // this player's side attacks one enemy together
   void AddEnemyBuff(const ConfigBuff& row);
   bool IsUseing(int confId) const { return lasts(confId, true); }
-  bool IsActInspire() const;  // the player's side
-  bool IsDefInspire() const;  // the other
+  bool IsActInspire() const;  // this player's side is inspired
+  bool IsDefInspire() const;  // the other side is inspired
 
-  // --- of an army, for the formulas
+  // --- buffs of an army, for the formulas
   float GetBuffAddAtk(const Formation& ft) const;
   float GetBuffReduceAtk(const Formation& ft) const;
   float GetAddHurt(const Formation& ft) const;
   float GetReduceHurt(const Formation& ft) const;
   float GeReflexHurt(const Formation& ft) const;
-  float GetRestraintNum(const Formation& src, const Formation& target) const;  // of its arm against the other's
+  float GetRestraintNum(const Formation& src, const Formation& target) const;  // bonus of src's arm against target's arm
   float GetRestraintCityNum(const Formation& src) const;
 
   bool IsHaveInvincible(const Formation& ft) const;
@@ -35,7 +35,7 @@ public:
   bool IsHaveAmbush(const Formation& ft) const;
   void ExecuteAmbush(Formation& ft) const;
   void ExecuteShield(Formation& ft, HurtInfo& hurt) const;
-  void DispelBuffByType(Formation& ft, int type) const;  // one
+  void DispelBuffByType(Formation& ft, int type) const;  // removes one buff of this type
 
 private:
   struct SideBuff {
@@ -49,7 +49,7 @@ private:
     std::vector<Bearer> bearers = {};
   };
   std::vector<SideBuff> sides_;
-  float buffCheckCount = 0;  // seconds since their ends were looked for
+  float buffCheckCount = 0;  // seconds since the last check for ended buffs
 
   void CheckBuffEnd();
   bool lasts(int confId, bool own) const;

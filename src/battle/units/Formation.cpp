@@ -38,7 +38,7 @@ void Formation::refreshHp() const {
 
 glm::vec3 Formation::mFlockCenter() const { return mLeader ? mLeader->node().worldPosition() : glm::vec3(0); }
 
-// --- onto the field and off it
+// --- entering and leaving the field
 
 void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
   for (auto* figure : soldierObjs)
@@ -48,7 +48,7 @@ void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
 
   if (camp() == BattleCamp::CampYellow && kindOf(BattleManager::Instance->GetBattleType()).fromAfar) {
     const auto at = mFlockCenter();
-    mMandatoryPos = glm::vec3(at.x, at.y, 10);  // before the gate
+    mMandatoryPos = glm::vec3(at.x, at.y, 10);  // in front of the gate
   }
   mEffSelected = CacheTempManager::Instance().GetResobj(coloursOf(camp()).ring);
   if (mEffSelected) mEffSelected->setParent(mLeader->node(), Keep::LocalPlace);
@@ -99,9 +99,9 @@ void Formation::clear() {
   BattleManager::Instance->RemoveWarData(*this);
 }
 
-// --- what it does
+// --- state
 
-// No order keeps an army without soldiers from falling, or calls it back.
+// An army without soldiers has to fall, so it accepts no other orders. A fallen army only accepts FormationBirth.
 void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
   const auto next = state->State();
   const bool fallen = gFormationSate && gFormationSate->State() == FState::Fail;
@@ -110,7 +110,7 @@ void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
 
   asked_ = {};
   gFormationSate = std::move(state);
-  const auto entered = gFormationSate;  // it may be replaced at once
+  const auto entered = gFormationSate;  // Enter() may replace the state
   entered->Enter();
 }
 
@@ -142,7 +142,7 @@ bool Formation::fights() const {
 }
 
 void Formation::OnUpdate() {
-  const auto state = gFormationSate;  // it may be replaced meanwhile
+  const auto state = gFormationSate;  // Update() may replace the state
   state->Update();
   mSolFormatInfo->skillCtr->OnUpdate();
   if (!fights()) return;

@@ -1,6 +1,6 @@
 #pragma once
-// An army on the field: a general, who leads, and the soldiers who follow him. It has one number of HP; how many soldiers
-// stand is only its picture. One state object at a time says what it does (FormationState.h).
+// An army on the field: a general with soldiers. The army has one HP value, and the number of visible soldiers only
+// illustrates it. A state object defines what the army does at the moment (FormationState.h).
 #include <array>
 #include <cstdint>
 #include <functional>
@@ -34,88 +34,88 @@ public:
 
   static Formation& Initialization(GroupInfo& group);
 
-  std::int64_t ID = 0;                             // the general's
-  SoldierFormationInfo* mSolFormatInfo = nullptr;  // never none
+  std::int64_t ID = 0;  // the general's id
+  SoldierFormationInfo* mSolFormatInfo = nullptr;  // never null
   BattleAttribute& attribute() const { return mSolFormatInfo->mBattleAttribute; }
   const ConfigWarrior& general() const { return mSolFormatInfo->general(); }
   Battle::BattleCamp camp() const { return mSolFormatInfo->mCamp; }
-  bool IsSelf() const;  // of the side that this player fights for
+  bool IsSelf() const;  // true for armies of this player's side
   int SoldiersNum() const { return attribute().CurrentHP(); }
   bool alive() const { return SoldiersNum() > 0; }
 
-  Ref<GameActorLogic> mLogic;  // the general's figure; none until it has loaded
+  Ref<GameActorLogic> mLogic;  // the general's model; null until it has loaded
   Ref<SolSoldierHpItem> mSoldierHpItem;
-  void refreshHp() const;          // on its bar
-  glm::vec3 mFlockCenter() const;  // where the general stands
+  void refreshHp() const;  // updates the HP bar
+  glm::vec3 mFlockCenter() const;  // position of the general
 
-  // --- onto the field and off it
-  void JoinTheFight(const std::vector<Node*>& soldierObjs);  // the general first
-  void AgainTheFight(Node* targetCitadel);                   // after it had fallen
+  // --- entering and leaving the field
+  void JoinTheFight(const std::vector<Node*>& soldierObjs);  // the general's model is the first
+  void AgainTheFight(Node* targetCitadel);  // enters the field again after a defeat
   void OnZero_HP();
   void Die();
   void clear();
 
-  // --- what it does. A state may change it from within its own operations.
+  // --- state. A state may replace itself in its own functions.
   void SetFormationState(std::shared_ptr<FormationState> state);
   template <class State>
   void go() {
     SetFormationState(std::make_shared<State>(*this));
   }
   FormationState* CurrentState() const { return gFormationSate.get(); }
-  const FightRules& rules() const;              // of this battle
-  bool decides() const;                         // here, not on the other player's client
-  void decide(FState next);                     // between players it counts when it comes back
-  void PlayAim(const std::string& clip) const;  // its general
+  const FightRules& rules() const;  // rules of this battle
+  bool decides() const;  // true if this client decides for the army
+  void decide(FState next);  // between players the state changes when the fight server returns the decision
+  void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
   void SetMove() const;
-  void SetFighting() const;  // its enemy shows what he has lost
+  void SetFighting() const;  // shows the losses of the army's enemy
   void Stop() const { SetIdle(); }
-  void OnPauseGame() const;  // all its figures freeze
+  void OnPauseGame() const;  // freezes all models
   void OnResumeGame() const;
 
-  // --- whom it is after: an army, a tower, a place at a wall, or a point on the ground; never two of them
+  // --- target: an army, a tower, a place at a wall or a point on the ground; never two of them
   Ref<Formation> mTargetObject;
   Ref<Bartizan> mTargetBart;
   Ref<Node> mTargetCitadel;
-  Node* building() const;  // the tower, or the place at a wall
+  Node* building() const;  // the target if it is a tower or a place at a wall
   void setTargetPos(Formation* targetObject, Bartizan* targetBart = nullptr);
   void SetCitadel(Node* targetObject);
-  void MandatoryPos(glm::vec3 point);           // the player's order: it heeds no enemy on the way
-  std::optional<glm::vec3> mTargetPos() const;  // where that is now; none without anything that is worth the way
-  bool ordered() const;                         // to a tower or a point, which it never chooses by itself
+  void MandatoryPos(glm::vec3 point);  // the player's order to go to a point and ignore enemies on the way
+  std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
+  bool ordered() const;  // true if the target is a tower or a point on the ground
   bool heedsEnemies() const;
-  struct Foe {  // an army or a tower, or neither
+  struct Foe {  // an army, a tower or neither
     Formation* army = nullptr;
     Bartizan* tower = nullptr;
     explicit operator bool() const { return army || tower; }
   };
   Foe FindNearTarget() const;
-  bool findGoal();  // an enemy, else a wall
+  bool findGoal();  // targets the nearest enemy, otherwise a wall
   void OnLoseedTarget_Formation();
   bool reaches(glm::vec3 goal, float slack = 1) const;
-  void walk(glm::vec3 to) const;  // a frame's way
+  void walk(glm::vec3 to) const;  // moves the army for one frame
 
   // --- soldiers
   Ref<Soldier> mLeader;
-  std::vector<Ref<Soldier>> mSoldiers;     // the leader first
-  std::vector<glm::vec3> FormationPoints;  // of each, as the leader sees it
+  std::vector<Ref<Soldier>> mSoldiers;  // the leader is the first
+  std::vector<glm::vec3> FormationPoints;  // positions relative to the leader
   void LookAtTargetRotation(Node& ob) const;
-  void CheckHP();  // as many stand as its HP allow
+  void CheckHP();  // shows as many soldiers as the HP allow
   template <class State>
-  void AllSoldierToState() const;  // all who stand, but for the leader: SoldierState.h
+  void AllSoldierToState() const;  // for all standing soldiers except the leader; defined in SoldierState.h
 
-  // --- anger, and what it has been through
-  void AddAgner(int anger);  // or less
+  // --- anger and counters
+  void AddAgner(int anger);  // may be negative
   struct FormationData {
-    int Attack = 0, BeAttack = 0;  // since a passive skill last asked
+    int Attack = 0, BeAttack = 0;  // passive skills reset these
   } Data;
 
   // --- buffs
-  std::array<std::shared_ptr<BattleBuffInfo>, 10> mBuffDataList;  // empty places are none
-  void BuffJudgment(Formation* src, const ConfigBuff& row);       // takes it, or doesn't
+  std::array<std::shared_ptr<BattleBuffInfo>, 10> mBuffDataList;  // free places are null
+  void BuffJudgment(Formation* src, const ConfigBuff& row);  // applies the buff if the army can receive it
   void ThisGotAddBuff(int buffId);
   int count(BuffType type) const;
-  void buffEffect(const ConfigBuff& row, int number) const;  // on its attribute; below 0: back again
+  void buffEffect(const ConfigBuff& row, int number) const;  // changes the attribute; a negative `number` undoes it
   Node* ShowBuffEffectFollow(const std::string& resName) const;
   void RemoveBuff(const BattleBuffInfo& buff);
   void RemoveBuffs(BuffType type);
@@ -124,9 +124,9 @@ public:
   void CheckSkillBuffs(const SkillInfo& used, Formation& hit, const HurtInfo& hurt);
   void SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type);
 
-  // --- between players: Formation_relay.cpp
-  static constexpr float relayedPace = 5;     // all march alike there
-  void tell(const PlayerInput& input) const;  // the other clients of an own army
+  // --- battles between players: Formation_relay.cpp
+  static constexpr float relayedPace = 5;  // marching speed, the same for all armies
+  void tell(const PlayerInput& input) const;  // sends an input for an own army
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
 
@@ -140,7 +140,7 @@ private:
   Connection frame_, step_;
   float agnerTime = 0;
   Ref<Node> mEffSelected;
-  struct Question {  // what has been sent, and hasn't come back
+  struct Question {  // the last decision that was sent, until the fight server returns it
     FState next{};
     const Formation* enemy = nullptr;
     const Node* wall = nullptr;

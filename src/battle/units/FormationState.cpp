@@ -13,10 +13,10 @@ namespace {
 
 float frameTime() { return float(engine().deltaTime()); }
 
-// The first blow falls soon after an army has arrived, whatever time it takes between two.
+// Start value for an attack timer: the first attack follows half a second after the army has arrived.
 float almostReady(float interval) { return std::max(interval - 0.5f, 0.f); }
 
-// What armies look at twice a second.
+// Seconds between checks that don't have to run in each frame.
 constexpr float checkInterval = 0.5f;
 bool checkIsDue(float& checkTime) {
   const bool due = checkTime > checkInterval;
@@ -86,10 +86,10 @@ void FormationFighting::Enter() {
 void FormationFighting::Update() {
   auto& army = formationInstance;
   const auto* enemy = army.mTargetObject.get();
-  if (!enemy) return army.decide(FState::Move);  // it is sent elsewhere
+  if (!enemy) return army.decide(FState::Move);  // the player has chosen another target
   if (army.decides()) {
     if (confused(army)) return army.decide(FState::Idle);
-    if (enemy->alive() && !army.reaches(enemy->mFlockCenter(), 1.5f)) return army.decide(FState::Move);  // after him
+    if (enemy->alive() && !army.reaches(enemy->mFlockCenter(), 1.5f)) return army.decide(FState::Move);  // follows the enemy
   }
   if (enemy->alive() && !isPause) attack();
   checkTarget();
@@ -106,7 +106,7 @@ void FormationFighting::attack() {
   if (attackIsDue() && !skills(formationInstance).IsSkilling()) strike();
 }
 
-// The computer casts the anger skill as soon as it can; players do it themselves.
+// The computer uses an anger skill as soon as it is ready. Players use theirs themselves.
 void FormationFighting::strike() const {
   const auto& army = formationInstance;
   const auto* anger = skills(army).GetAngerSkillInfo();
@@ -115,7 +115,7 @@ void FormationFighting::strike() const {
   else skills(army).UseDefultSkill();
 }
 
-// It rests from the check that finds its enemy fallen to the next.
+// If the enemy has fallen, the army rests until the next check.
 void FormationFighting::checkTarget() {
   auto& army = formationInstance;
   if (!checkIsDue(checkTime)) return;
@@ -124,7 +124,7 @@ void FormationFighting::checkTarget() {
   if (isPause) army.AllSoldierToState<SoldierIdle>();
 }
 
-// The way over the wire has taken its time: the first blow falls at once.
+// The message to start this fight took some time, so the first attack follows immediately.
 void FormationDuel::Enter() {
   FormationFighting::Enter();
   mNowAttackCD = Asp + 1;
@@ -151,7 +151,7 @@ void FormationAttackCity::Enter() {
 
 void FormationAttackCity::Update() {
   auto& army = formationInstance;
-  if (!army.building()) return army.decide(FState::Move);  // the player sends it elsewhere
+  if (!army.building()) return army.decide(FState::Move);  // the player has chosen another target
   if ((confused(army) && army.decides()) || !army.mTargetPos()) return army.decide(FState::Idle);
   mNowAttackCD += frameTime();
   if (mNowAttackCD < army.attribute().Asp() || !army.alive()) return;
@@ -186,7 +186,7 @@ void FormationFailing::Enter() {
 void FormationFailing::Update() {
   if (!checkIsDue(checkTime)) return;
   auto& army = formationInstance;
-  if (army.alive()) return army.go<FormationIdle>();  // it was saved
+  if (army.alive()) return army.go<FormationIdle>();  // a skill has saved the army
   if (skills(army).IsSkilling() || skills(army).waiting()) return;
   if (army.decides()) army.decide(FState::Fail);
   else army.go<FormationFail>();
@@ -195,7 +195,7 @@ void FormationFailing::Update() {
 void FormationFail::Enter() {
   formationInstance.Die();
   engine().scheduler.after(formationInstance.scope(), 1, [army = &formationInstance] {
-    if (!BattleManager::Instance) return;  // it has been left
+    if (!BattleManager::Instance) return;  // the player has left the battle
     army->clear();
     BattleManager::Instance->mEvents.OnWarriorDeaded(*army);
   });

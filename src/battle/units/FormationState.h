@@ -1,5 +1,5 @@
 #pragma once
-// What an army does at the moment. A change makes a new state: formation.go<FormationMove>().
+// Current activity of an army. To change it, create a new state: formation.go<FormationMove>().
 class Formation;
 
 enum class FState { None, Birth, Idle, Move, Figthing, UseSkill, Failing, Fail };
@@ -11,20 +11,20 @@ public:
 
   virtual FState State() const = 0;
   virtual void Enter() {}
-  virtual void Update() {}  // once a frame
+  virtual void Update() {}  // call once per frame
 
 protected:
   Formation& formationInstance;
 };
 
-// Waits for the fight to begin.
+// Waits for the start of the fight.
 class FormationBirth : public FormationState {
 public:
   using FormationState::FormationState;
   FState State() const override { return FState::Birth; }
 };
 
-// Looks for an enemy, or a wall.
+// Searches for an enemy or a wall.
 class FormationIdle : public FormationState {
 public:
   using FormationState::FormationState;
@@ -42,12 +42,12 @@ public:
   FState State() const override { return FState::Move; }
   void Enter() override;
   void Update() override;
-  void BeinMove() { moveFlush = 0; }          // the owner's client says that it still does
-  static constexpr float moveSendVal = 0.5f;  // seconds, after which it says so again
+  void BeinMove() { moveFlush = 0; }  // the owner's client reports that the army still marches
+  static constexpr float moveSendVal = 0.5f;  // seconds between two such reports
 
 private:
-  float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since it was said, and heard
-  float Forcecount = 0;                                        // since it set out
+  float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since the last report was sent, and received
+  float Forcecount = 0;  // seconds since the start of the march
 
   void tellSteps();
   void arrive();
@@ -61,7 +61,7 @@ public:
   void Update() override;
 
 protected:
-  float Asp = 2, mNowAttackCD = 0;  // seconds between attacks, since the last
+  float Asp = 2, mNowAttackCD = 0;  // seconds between attacks, and since the last attack
 
   bool attackIsDue();
   void strike() const;
@@ -70,10 +70,10 @@ protected:
 
 private:
   float checkTime = 0;
-  bool isPause = false;  // the enemy has fallen
+  bool isPause = false;  // true once the enemy has fallen
 };
 
-// The same between players.
+// Fight in battles between players.
 class FormationDuel : public FormationFighting {
 public:
   using FormationFighting::FormationFighting;
@@ -87,7 +87,7 @@ protected:
 class FormationAttackCity : public FormationState {
 public:
   using FormationState::FormationState;
-  FState State() const override { return FState::Figthing; }  // for all who ask, it fights
+  FState State() const override { return FState::Figthing; }  // counts as a fight
   void Enter() override;
   void Update() override;
 
@@ -95,7 +95,7 @@ private:
   float mNowAttackCD = 0;
 };
 
-// Stands still while a skill is cast on the march.
+// Interrupts a march while the army uses a skill.
 class FormationUseSkill : public FormationState {
 public:
   using FormationState::FormationState;
@@ -107,7 +107,7 @@ private:
   float checkTime = 0;
 };
 
-// Without soldiers; a skill may still save it.
+// The army has no soldiers left, but a skill may still save it.
 class FormationFailing : public FormationState {
 public:
   using FormationState::FormationState;

@@ -1,4 +1,4 @@
-// The buffs of an army: which it takes, and whom its own reach.
+// Buffs of an army: how it gains and loses them, and which armies its own buffs affect.
 #include <algorithm>
 
 #include "app/AppMain.h"
@@ -15,7 +15,7 @@
 
 using namespace Battle;
 
-// --- which it takes
+// --- gaining
 
 void Formation::BuffJudgment(Formation* src, const ConfigBuff& row) {
   const auto& battle = *BattleManager::Instance;
@@ -27,7 +27,7 @@ void Formation::BuffJudgment(Formation* src, const ConfigBuff& row) {
 
   const auto same = [&](const auto& buff) { return buff && buff->mBuffData->EffectType == row.EffectType; };
   if (const auto slot = std::ranges::find_if(mBuffDataList, same); slot != mBuffDataList.end()) {
-    const auto old = *slot;  // it may be gone with its work
+    const auto old = *slot;  // keeps the buff alive, because it may be removed while it works
     enum { Replace = 1, ReplaceWeaker, Pile };
     const int rule = old->mBuffData->ReplaceRule;
     if (rule == Replace || (rule == ReplaceWeaker && row.Priority >= old->mBuffData->Priority)) old->renew(row, 1);
@@ -47,7 +47,7 @@ void Formation::ThisGotAddBuff(int buffId) {
 
 void Formation::BuffMonitor() {
   for (std::size_t i = 0; i < mBuffDataList.size(); ++i)
-    if (const auto buff = mBuffDataList[i]) buff->Update();  // it may end
+    if (const auto buff = mBuffDataList[i]) buff->Update();  // Update() may remove the buff
 }
 
 int Formation::count(BuffType type) const {
@@ -76,7 +76,7 @@ Node* Formation::ShowBuffEffectFollow(const std::string& resName) const {
   return effect;
 }
 
-// --- and loses
+// --- losing
 
 void Formation::RemoveBuffs(const std::function<bool(const BattleBuffInfo&)>& which) {
   bool any = false;
@@ -99,7 +99,7 @@ void Formation::RemoveAllBuff() {
   RemoveBuffs([](const BattleBuffInfo&) { return true; });
 }
 
-// --- whom its own reach
+// --- targets of the army's own buffs
 
 void Formation::CheckSkillBuffs(const SkillInfo& used, Formation& hit, const HurtInfo& hurt) {
   for (const auto& chance : used.buffs)

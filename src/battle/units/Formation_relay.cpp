@@ -1,5 +1,5 @@
-// Between players an army obeys its owner's client: what that decides travels through the fight server, and every client, its
-// own included, does it when it comes back (SyncManager.cpp).
+// Decisions about armies in battles between players. Only the owner's client decides for an army, and sends each decision to
+// the fight server. All clients, including its own, apply it when the server returns it (SyncManager.cpp).
 #include <algorithm>
 #include <glm/gtc/quaternion.hpp>
 
@@ -30,9 +30,9 @@ void Formation::decide(FState next) {
     }
   }
   if (!IsSelf()) return;
-  constexpr double patience = 0.5;  // then it asks again
+  constexpr double resendAfter = 0.5;  // seconds until the same decision is sent again
   const Question question{next, mTargetObject.get(), mTargetCitadel.get()};
-  if (question == asked_ && engine().time() < askedAt_ + patience) return;
+  if (question == asked_ && engine().time() < askedAt_ + resendAfter) return;
   asked_ = question;
   askedAt_ = engine().time();
 
@@ -50,7 +50,7 @@ void Formation::decide(FState next) {
   }
 }
 
-// It stops where its owner sees it.
+// Reports the army's position, so that it stops at the same place on both clients.
 void Formation::tellArrival() const {
   if (!mTargetCitadel) {
     tell(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));

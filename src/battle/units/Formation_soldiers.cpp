@@ -1,4 +1,4 @@
-// The soldiers of an army: the picture of its strength.
+// Soldiers of an army. Their number illustrates its strength.
 #include <cmath>
 #include <glm/gtc/quaternion.hpp>
 
@@ -26,7 +26,7 @@ void Formation::LookAtTargetRotation(Node& ob) const {
   ob.setRotation(glm::angleAxis(glm::radians(yaw), glm::vec3(0, 1, 0)));
 }
 
-// One for each tenth of its HP that has begun, the general among them. He stands until the army falls.
+// Shows one soldier for each started tenth of the army's HP. The general is one of them, and stands until the army falls.
 void Formation::CheckHP() {
   const int standing = int(std::ceil(attribute().HpPer() * 10));
   const bool fallen = gFormationSate->State() == FState::Fail;

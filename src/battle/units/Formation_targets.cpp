@@ -1,4 +1,4 @@
-// Whom an army is after, and how it gets there.
+// Targets of an army, and the way to them.
 #include <algorithm>
 #include <glm/geometric.hpp>
 #include <glm/gtc/quaternion.hpp>
@@ -95,15 +95,15 @@ void Formation::OnLoseedTarget_Formation() {
   go<FormationIdle>();
 }
 
-// Who fights stands off; to other places it goes whole.
+// An army that attacks keeps its attack distance. Without an enemy it goes to the point itself.
 bool Formation::reaches(glm::vec3 goal, float slack) const {
   return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || building() ? mLogic->attackDistance : 1);
 }
 
-// Around what stands on the field, and beside those of its own side who are nearer: so armies surround an enemy.
+// Walks around obstacles, and past allied armies that are nearer to the goal. So several armies surround an enemy.
 void Formation::walk(glm::vec3 to) const {
-  constexpr float room = 7;  // for the soldiers of two armies
-  constexpr float most = 2;  // to the side, for each step ahead
+  constexpr float room = 7;  // distance that two armies need
+  constexpr float most = 2;  // maximum step aside per step ahead
   const float step = rules().marches.value_or(attribute().Msp()) * float(engine().deltaTime());
   const auto here = mFlockCenter();
   to = BattleSceneConfig::Instance->obstacles.firstStep(here, to);

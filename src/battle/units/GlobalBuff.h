@@ -1,10 +1,10 @@
 #pragma once
-// Items that work on a whole side: some uses are free, the others cost one from the bag, and begin when the server has agreed
-// (BattleEvents::OnUseing_SkillBaging).
+// Items that affect a whole side. The first uses are free. Others cost an item from the bag, and start when the server has
+// agreed (BattleEvents::OnUseing_SkillBaging).
 
 class GlobalBuff {
 public:
-  static constexpr int Inspire = 9999, Focus = 9998;  // their buffs
+  static constexpr int Inspire = 9999, Focus = 9998;  // ids of their buffs
 
   int itemId = 0, buffId = 0;
   int gFreeCount = 0, gCanUseCount = 0;
@@ -21,11 +21,11 @@ public:
 // Strengthens all armies of a side.
 class InspireBuff : public GlobalBuff {
 public:
-  void UseInspireBuff(int configId) const;       // the player's
-  void UseInspireEnemyBuff(int configId) const;  // the other player's
+  void UseInspireBuff(int configId) const;  // for the player's side
+  void UseInspireEnemyBuff(int configId) const;  // for the other player's side
 };
 
-// Marks all enemies, for the player to choose one whom all his armies attack.
+// Marks all enemies, so that the player can choose one for all his armies to attack.
 class FocusBuff : public GlobalBuff {
 public:
   void UseFocusAttack(int configId) const;

@@ -17,7 +17,7 @@ using namespace Battle;
 
 namespace {
 
-// A condition and an effect work in some events only.
+// Groups of events. Each condition and effect only works in some of them.
 enum In : unsigned {
   hit = 1,
   heal = 2,
@@ -53,10 +53,10 @@ unsigned kindOf(PassiveEvents::Event event) {
 
 struct Moment {
   Formation& owner;
-  Formation* other;  // none in some events
+  Formation* other;  // null in some events
   SkillInfo& skill;
   HurtInfo& hurt;
-  int value;  // of the condition or the effect
+  int value;  // parameter of the condition or the effect
 };
 
 int share(int value, int of) { return cutToInt(float(value) * 0.0001f * float(of)); }
@@ -128,7 +128,7 @@ void reflect(const Moment& m) {
                                               std::max(share(m.value, m.hurt.hurt), 1));
 }
 
-// Between players its soldiers return a moment later, and it stays as it is until then.
+// Between players the new soldiers arrive a moment later. Until then the army keeps its state, because it ignores go().
 void revive(const Moment& m) {
   const int soldiers = share(m.value, m.owner.attribute().MaxHp());
   if (soldiers <= 0 || !m.owner.mSolFormatInfo->IsCanRecovery) return;
@@ -144,7 +144,7 @@ struct Effect {
   bool needsOther = false;
 };
 
-constexpr unsigned underWay = hit | heal;  // the amount can still be changed
+constexpr unsigned underWay = hit | heal;  // events in which the amount of the hit can still change
 constexpr unsigned alone = heal | kill | attacked | attacks | reborn | loop | anger;
 constexpr unsigned cleansing = alone | hit | healed;
 constexpr Effect effects[] = {
@@ -185,7 +185,7 @@ const Row* find(const Row (&rows)[count], int code, unsigned kind, const Moment&
 
 }  // namespace
 
-// Of the skills that wait for the event in the same slot, the first counts.
+// In each slot, only the first skill that waits for this event counts.
 PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt) {
   const unsigned kind = kindOf(event);
   SkillInfo* last = nullptr;
@@ -209,7 +209,7 @@ PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* 
 }
 
 void PassiveEvents::RunLoops(Formation& owner) {
-  constexpr int everySoOften = 9003;  // milliseconds
+  constexpr int everySoOften = 9003;  // code of a condition whose value is in milliseconds
   for (const auto& skill : owner.mSolFormatInfo->mSkillList)
     for (auto& [action, condition, effect, passed] : skill->slots) {
       if (action != Loop || condition.code != everySoOften) continue;

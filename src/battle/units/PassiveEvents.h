@@ -1,5 +1,5 @@
 #pragma once
-// Passive skills wait for events. Each skill has three slots, and each slot an event, a condition and an effect.
+// Passive skills react to events. Each skill has three slots, each with an event, a condition and an effect.
 #include "battle/control/battle_types.h"
 
 class Formation;
@@ -10,11 +10,11 @@ enum Event {
   Attack = 101,
   NormalAttack,
   WarLawAttack,
-  StrategyAttack,  // the owner hits another
+  StrategyAttack,  // 101 to 104: the owner hits another army
   BeAttack = 111,
   BeNormalAttack,
   BeWarLawAttack,
-  BeStrategyAttack,  // or is hit
+  BeStrategyAttack,  // 111 to 114: the owner is hit
   Treatment = 201,
   BeTreatment = 211,
   BeatTarget = 301,
@@ -24,16 +24,16 @@ enum Event {
   UseAnger = 710,
   AttackCount = 801,
   BeAttackCount,
-  HPLow,  // asked once a second
-  Loop,   // again and again
+  HPLow,  // 801 to 803: checked once per second
+  Loop,  // runs at intervals
 };
 
 struct Result {
-  HurtInfo hurt;  // as the skills have left it
+  HurtInfo hurt;  // the hit, as changed by the skills
   bool fired = false;
 };
 Result CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt = {});
 
-void RunLoops(Formation& owner);  // once a physics step
+void RunLoops(Formation& owner);  // call once per physics step
 
 }  // namespace PassiveEvents

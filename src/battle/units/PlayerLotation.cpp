@@ -10,7 +10,7 @@ void PlayerLotation::walk(glm::vec3 to, float step) {
   pos_ = Util::StepTo(pos_, to, step);
 }
 
-// A critically damped spring: it sets out and arrives softly, and trails by its smoothing time.
+// Critically damped spring: starts and stops softly, and lags behind by the smoothing time.
 void PlayerLotation::onUpdate() {
   constexpr float smoothPositionTime = 0.5f, stiffness = 2 / smoothPositionTime;
   const float time = float(engine().deltaTime()), decay = std::exp(-stiffness * time);

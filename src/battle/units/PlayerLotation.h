@@ -1,5 +1,5 @@
 #pragma once
-// Glides a figure to where the other player's client says it is.
+// Moves a model smoothly to the position that the other player's client has sent.
 #include "engine/component.h"
 #include "engine/node.h"
 

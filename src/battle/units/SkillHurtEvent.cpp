@@ -26,13 +26,13 @@ using namespace Battle;
 SkillHurtEvent::SkillHurtEvent(SkillInfo& skill, Formation& src) : skill(skill), src(src) { skill.inUse = true; }
 SkillHurtEvent::~SkillHurtEvent() { skill.inUse = false; }
 
-// --- whom it meets
+// --- targets
 
 namespace {
 
 using Formations = std::vector<Formation*>;
 
-// The hundreds of a rule are the side, the rest says who of it. Of those, the one with the highest number is chosen.
+// RangeType is 100 * side + `who`. The army with the highest `number` is chosen.
 struct Choice {
   int who;
   float (*number)(const Formation& army, const Formation& caster);
@@ -50,7 +50,7 @@ constexpr std::array choices{
     Choice{12, [](const Formation& army, const Formation&) { return army.attribute().gAngerCount(); }}};
 constexpr int some = 7, all = 9;
 
-// The living armies of a camp. A fallen one stays on the field for a moment, and would waste the skill.
+// Returns the living armies of a camp. Fallen armies stay on the field for a moment, and would waste the skill.
 Formations onField(BattleCamp camp) {
   Formations armies;
   for (const auto* group : BattleManager::Instance->GetArmyData(camp)->mSoldierGroupList)
@@ -89,11 +89,11 @@ Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
   }
   const bool byPlace = who == 5 || who == 6;
   if (byPlace && friends) std::erase(armies, &caster);
-  if (byPlace && !friends) who = 11 - who;  // of enemies, the farthest comes first
+  if (byPlace && !friends) who = 11 - who;  // enemies in reverse order: 5 is the farthest, 6 the nearest
   const auto choice = std::ranges::find(choices, who, &Choice::who);
   if (choice == choices.end()) return present;
 
-  // Among equals the present enemy is kept, unless it is about HP.
+  // If several armies are equal, the current enemy is preferred, except in rules about HP.
   if (aim && !friends && who > 2) armies.insert(armies.begin(), aim);
   const auto best = std::ranges::max_element(armies, {}, [&](const Formation* army) { return choice->number(*army, caster); });
   return best == armies.end() ? Formations{} : Formations{*best};
@@ -104,7 +104,7 @@ bool SkillHurtEvent::hasTarget(Formation& caster, const SkillInfo& skill) {
   return wallStands || !FindTarget(caster, skill.mSillConfig->RangeType, skill.mSillConfig->RangeValue).empty();
 }
 
-// --- the action
+// --- action
 
 void SkillHurtEvent::Execute() {
   const auto& row = *skill.mSillConfig;
@@ -114,7 +114,7 @@ void SkillHurtEvent::Execute() {
 
   if (skill.IsAnger()) BattleRecord::tellSkill(*src.mSolFormatInfo, skill);
 
-  // What was stopped is gone, and its action tells nobody.
+  // The action may end after the skill was stopped. Then these callbacks do nothing.
   const auto complete = [use = weak_from_this()] {
     if (const auto running = use.lock()) running->SkillComplete();
   };
@@ -126,7 +126,7 @@ void SkillHurtEvent::Execute() {
   else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
 }
 
-// The skill is in use for its time, then cools down. What an action that outlasts both still brings lands at its end.
+// The skill is in use for its time and one second of cooldown. Later hits of a longer action land when that action ends.
 void SkillHurtEvent::OnUpdate() {
   constexpr float MaxCd = 1;
   const float time = float(engine().deltaTime());
@@ -140,7 +140,7 @@ void SkillHurtEvent::OnUpdate() {
   for (std::size_t i = 0; i < landing; ++i) ExecuteHurt();
 }
 
-// What hasn't landed does so now.
+// Applies all hits that haven't landed yet.
 void SkillHurtEvent::SkillComplete() {
   for (auto left = std::exchange(hits_, {}).size(); left > 0; --left) ExecuteHurt();
   if (BattleManager::Instance) src.mSolFormatInfo->skillCtr->OnSkill_Completed(*this);
@@ -155,7 +155,7 @@ void SkillHurtEvent::ExecuteHurt() {
     if (target->alive() && !hit(*target)) return;
 }
 
-// False where the formula makes no sense with these armies: the others are spared, too.
+// Returns false if the formula can't be used with these armies. Then the remaining targets aren't hit either.
 bool SkillHurtEvent::hit(Formation& target) {
   enum { MoreCrit = 1203, MoreCritDamage = 1211, Drains = 1501 };
   const auto effect = [this](int type) {
@@ -188,7 +188,7 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   auto& battle = *BattleManager::Instance;
   hurt.hurt = battle.mEvents.OnFormation_Attack(src, target, hurt, skill).hurt;
   hurt.hurt = std::max(battle.mEvents.OnFormation_BeAttack(target, src, hurt, skill).hurt, least);
-  const bool beaten = hurt.hurt >= target.SoldiersNum();  // for the striker's passive skills, whatever protects the other
+  const bool beaten = hurt.hurt >= target.SoldiersNum();  // the attacker's passive skills ignore the target's shield
   battle.BuffCtr.ExecuteShield(target, hurt);
   if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
 
@@ -197,7 +197,8 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   battle.mEvents.OnAttack_Formation(target);
   if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);
 
-  // The striker deals it to himself: between players only his client knows how hard he has hit.
+  // Reflected damage. The attacker's client applies it, because between players only that client knows the strength of the
+  // hit.
   if (const int back = FormationStrategy::GetReflexHurt(target, hurt.hurt); back > 0)
     battle.gPvxCtr->DoAttckHP(src, src, AttackResultType::ResultCommon, battle.BuffCtr.IsHaveInvincible(src) ? 0 : back);
 }

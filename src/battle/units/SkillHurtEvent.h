@@ -1,5 +1,5 @@
 #pragma once
-// One use of a skill: whom it meets, and the hits that land on them. The action that is played says when.
+// One use of a skill: chooses the targets and applies the hits. The skill's action script decides when they land.
 #include <memory>
 #include <vector>
 
@@ -13,19 +13,19 @@ public:
   SkillHurtEvent(SkillInfo& skill, Formation& src);
   ~SkillHurtEvent();
 
-  void OnUpdate();  // once a frame; the first begins the action
+  void OnUpdate();  // call once per frame; the first call starts the action
 
-  // `rule` is the skill's RangeType.
+  // `rule`: the skill's RangeType.
   static std::vector<Formation*> FindTarget(Formation& caster, int rule, int count);
-  static bool hasTarget(Formation& caster, const SkillInfo& skill);  // a living army, or a wall or tower
+  static bool hasTarget(Formation& caster, const SkillInfo& skill);  // true if there is an army, a wall or a tower to hit
 
 private:
   SkillInfo& skill;
   Formation& src;
   bool isExecuted = false;
   float runTime = 0;
-  std::vector<Formation*> NeedHurtTarget;  // none: the wall
-  std::vector<float> hits_;                // seconds until they land
+  std::vector<Formation*> NeedHurtTarget;  // empty if the target is a wall or a tower
+  std::vector<float> hits_;  // seconds until each hit lands
 
   void Execute();
   void SkillComplete();

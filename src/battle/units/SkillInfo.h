@@ -1,5 +1,5 @@
 #pragma once
-// A skill of one army: its rows, read once.
+// A skill of one army, with its table rows.
 #include <array>
 #include <memory>
 #include <vector>
@@ -16,30 +16,30 @@ struct SkillEffectInfo {
 
 class SkillInfo {
 public:
-  static std::unique_ptr<SkillInfo> NewSkill(int id);  // skill * 1000 + level; none where the tables have none
+  static std::unique_ptr<SkillInfo> NewSkill(int id);  // skill * 1000 + level; null if the tables don't contain it
 
   const int ID;
-  const ConfigSkill* const mSillConfig;  // never none
+  const ConfigSkill* const mSillConfig;  // never null
   const ConfigSkillData* const mSkillConfigData;
   bool IsAnger() const;
   bool IsPassIve() const;
 
-  std::vector<SkillPer> buffs;                        // what its hits may leave
-  std::vector<SkillEffectInfo> skillEffectLogicList;  // what it adds to each hit
+  std::vector<SkillPer> buffs;  // buffs that its hits may cause
+  std::vector<SkillEffectInfo> skillEffectLogicList;  // effects that are added to each hit
 
   bool IsIdle() const { return !inUse; }
   bool inUse = false;
 
-  // --- a passive one waits for its moments: PassiveEvents.h
+  // --- passive skills wait for events: PassiveEvents.h
   bool waits = false;
-  int useNum = 0;  // times left; 0: without end
+  int useNum = 0;  // remaining uses; 0: unlimited
   struct CodeValue {
-    int code = -1, value = 0;  // -1: none
+    int code = -1, value = 0;  // -1: empty
   };
   struct Slot {
     int action = 0;
     CodeValue condition, effect;
-    float passed = 0;  // seconds, where it works again and again
+    float passed = 0;  // seconds since the last run, for effects that run at intervals
   };
   std::array<Slot, 3> slots;
 

@@ -34,7 +34,7 @@ void SkillManager::UseSkill(int id) {
   auto* skill = GetSkillInfoById(id);
   if (!skill || std::ranges::find(mSkillCastQueue, skill) != mSkillCastQueue.end()) return;
   if (!skill->IsAnger()) return mSkillCastQueue.push_back(skill);
-  if (ownFormation.decides() && !SkillHurtEvent::hasTarget(ownFormation, *skill)) return;  // the anger would be lost
+  if (ownFormation.decides() && !SkillHurtEvent::hasTarget(ownFormation, *skill)) return;  // without a target the anger would be wasted
   StopSkill();
   first(*skill);
 }
@@ -58,7 +58,7 @@ void SkillManager::Clear() {
 }
 
 void SkillManager::OnUpdate() {
-  if (const auto use = use_) use->OnUpdate();  // its hits may stop it
+  if (const auto use = use_) use->OnUpdate();  // keeps the skill alive, because its hits may stop it
   if (!use_ && waiting()) {
     auto& next = *mSkillCastQueue.front();
     mSkillCastQueue.erase(mSkillCastQueue.begin());
@@ -81,7 +81,8 @@ void SkillManager::begin(SkillInfo& skill) {
   events.OnDoSkilling_Fomation(ownFormation, skill);
 }
 
-// Some passive skills look at how the fight goes: each second, all are asked once for each passive skill that the army has.
+// Once per second during a fight, checks passive skills that depend on its course. Each passive skill of the army causes a
+// check of all of them.
 void SkillManager::checkPassives() {
   if (ownFormation.CurrentState()->State() != FState::Figthing) return;
   checkdTime += float(engine().deltaTime());

@@ -1,5 +1,5 @@
 #pragma once
-// The skills of an army on the field: one at a time, the others wait in line.
+// Skills of an army on the field. It uses one at a time. The others wait in a queue.
 #include <memory>
 #include <vector>
 
@@ -15,12 +15,12 @@ public:
   SkillInfo* GetAngerSkillInfo() const;
   SkillInfo* GetDefultSkillInfo() const;
 
-  void UseSkill(int id);                  // once in line; anger stops what is being cast, and needs a target
-  void UseSkillCompel(int id);            // first in line
-  void UseSkillCompel(SkillInfo& skill);  // at once
+  void UseSkill(int id);  // queues the skill; an anger skill interrupts the current one, and needs a target
+  void UseSkillCompel(int id);  // puts the skill first in the queue
+  void UseSkillCompel(SkillInfo& skill);  // interrupts the current skill
   void UseDefultSkill();
   void StopSkill() { use_ = nullptr; }
-  void Clear();  // the line, too
+  void Clear();  // empties the queue, too
   bool IsSkilling() const { return use_ != nullptr; }
   bool waiting() const { return !mSkillCastQueue.empty(); }
 

@@ -27,7 +27,7 @@ SState Soldier::State() const { return state_ ? state_->State() : SState::None; 
 
 void Soldier::onUpdate() {
   Anima.Updata();
-  const auto state = state_;  // it may be replaced meanwhile
+  const auto state = state_;  // Update() may replace the state
   state->Update();
 }
 

@@ -1,6 +1,6 @@
 #pragma once
-// One figure of an army. Soldiers only show it: they walk with the general, run at the enemy and swing at him, fall and
-// rise with the army's HP. The general's own figure is the first; the army itself moves it.
+// Model of one soldier. Soldiers only illustrate the fight: they follow the general, run to the enemy and attack, and fall
+// or rise with the army's HP. The first is the general, whom the army itself moves.
 #include <glm/vec3.hpp>
 #include <memory>
 #include <string>
@@ -22,7 +22,7 @@ public:
   void Initialization(Formation& formation, Soldier* leader, int index);
 
   Ref<Formation> mFormation;
-  Ref<Soldier> Leader;  // none of the leader himself
+  Ref<Soldier> Leader;  // null for the leader
   int Index = 0;
 
   void SetState(std::shared_ptr<SoldierState> state);
@@ -32,19 +32,19 @@ public:
   }
   SState State() const;
   bool IsFrozen() const { return State() == SState::Fail; }
-  void onUpdate();  // each physics step
+  void onUpdate();  // call once per physics step
 
   Ref<Node> Target;                             // an enemy soldier, or a place at a wall
-  glm::vec3 MoveTargetPoint{0};                 // where he goes
-  glm::vec3 DefPos() const;                     // his place beside the general
-  void walk(glm::vec3 to);                      // a step of it
-  void LockTarget(int enemy, glm::vec3 place);  // of the soldiers whom his army fights; below 0 the wall, at this place
-  void SetMovePos(glm::vec3 spot);              // a free one
-  void tell(PlayerInput choice) const;          // the other player's client
+  glm::vec3 MoveTargetPoint{0};  // where the soldier goes
+  glm::vec3 DefPos() const;  // place beside the general
+  void walk(glm::vec3 to);  // moves the soldier one step
+  void LockTarget(int enemy, glm::vec3 place);  // index of an enemy soldier; if it is negative, the soldier goes to the wall at `place`
+  void SetMovePos(glm::vec3 spot);  // sends the soldier to a free place
+  void tell(PlayerInput choice) const;  // sends a choice to the other player's client
 
   void PlayAnim(const std::string& clip, AnimationFinished finished = {}) { Anima.Play(clip, std::move(finished)); }
   void swing();
-  void Show();  // on his place
+  void Show();  // puts the soldier beside the general
   void Hide();
   void OnPauseGame() { Anima.setSpeed(0); }
   void OnResumeGame() { Anima.setSpeed(1); }

@@ -11,7 +11,7 @@ namespace {
 
 constexpr float step = float(Engine::fixedDeltaTime);
 
-// A random place near the line before the wall that the army storms.
+// Returns a random place near the wall that the army attacks.
 glm::vec3 wallPoint(const Formation& army) {
   const auto& wall = *army.building();
   const auto* camp = BattleManager::Instance->GetCitadelDataByCamp(opposite(army.camp()));
@@ -20,7 +20,7 @@ glm::vec3 wallPoint(const Formation& army) {
   return point ? Util::GetRandomPos(*point, 2) : wall.worldPosition();
 }
 
-// The army spreads out in a line behind its general.
+// Returns a place in the line behind the general.
 glm::vec3 linePoint(const Soldier& soldier) {
   constexpr int places = 5;
   const auto& general = soldier.Leader->node();
@@ -88,7 +88,7 @@ void SoldierFindMove::Update() {
 void SoldierFindMove::arrive() {
   const auto& army = *soldierInstance.mFormation;
   const bool chooses = army.decides();
-  if (!chooses && !approaching_) return;  // his owner says what becomes of a spot
+  if (!chooses && !approaching_) return;  // the owner's client chooses another place
   if (isFree(soldierInstance.node().worldPosition()) || (chooses && tries_ == 0)) {
     soldierInstance.tell({InputType::SoldierToFigthing});
     soldierInstance.go<SoldierFighting>();

@@ -1,6 +1,6 @@
 #pragma once
-// What a soldier does at the moment. Where chance decides (his place in the line, his enemy, a free spot) the army's owner
-// chooses, and tells the other player's client: both see the same.
+// Current activity of a soldier. Random choices (a place in the line, an enemy, a free spot) are made by the client of the
+// army's owner, and sent to the other client, so that both players see the same.
 #include "battle/units/Formation.h"
 #include "battle/units/Soldier.h"
 
@@ -11,7 +11,7 @@ public:
 
   virtual SState State() const = 0;
   virtual void Enter() {}
-  virtual void Update() {}  // once a physics step
+  virtual void Update() {}  // call once per physics step
   virtual void SetFindMove(glm::vec3) {}
 
 protected:
@@ -31,7 +31,7 @@ public:
   void Enter() override { soldierInstance.PlayAnim("idle"); }
 };
 
-// Keeps his place beside the general.
+// Keeps the soldier beside the general.
 class SoldierMove : public SoldierState {
 public:
   using SoldierState::SoldierState;
@@ -40,7 +40,7 @@ public:
   void Update() override;
 };
 
-// Spreads out with the others when the fight begins.
+// Forms a line with the other soldiers at the start of a fight.
 class SoldierLineofDef : public SoldierState {
 public:
   using SoldierState::SoldierState;
@@ -49,7 +49,7 @@ public:
   void Update() override;
 };
 
-// Runs at an enemy soldier, or at the wall, and looks for a spot where no general stands.
+// Runs to an enemy soldier or the wall, then searches for a place where no general stands.
 class SoldierFindMove : public SoldierState {
 public:
   using SoldierState::SoldierState;
@@ -59,7 +59,7 @@ public:
   void SetFindMove(glm::vec3 spot) override;
 
 private:
-  bool approaching_ = true;  // else he has a spot
+  bool approaching_ = true;  // false once the soldier has chosen a place
   int tries_ = 3;
 
   void arrive();
@@ -88,7 +88,7 @@ private:
   float lain_ = 0;
 };
 
-// Rises again, and joins the others a second later.
+// The soldier rises again, and joins the others after a second.
 class SoldierBereborn : public SoldierState {
 public:
   using SoldierState::SoldierState;

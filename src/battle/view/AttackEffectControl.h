@@ -1,5 +1,5 @@
 #pragma once
-// What a soldier's blow sounds and looks like, by his arm.
+// Sound and effect of a soldier's attack. They depend on the soldier's arm.
 class Soldier;
 
 class AttackEffectControl {
@@ -8,5 +8,5 @@ public:
   void Play() const;
 
 private:
-  Soldier* mSoldier = nullptr;  // its owner
+  Soldier* mSoldier = nullptr;  // owner of this object
 };

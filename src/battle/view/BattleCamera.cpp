@@ -19,9 +19,9 @@
 
 namespace {
 
-constexpr std::uint32_t usualLayers = 3841;  // the field, its figures and their effects
+constexpr std::uint32_t usualLayers = 3841;  // field, models and their effects
 
-// The direction turns evenly, and the length changes evenly.
+// Interpolates direction and length evenly.
 glm::vec3 slerp(glm::vec3 from, glm::vec3 to, float part) {
   const float first = glm::length(from), last = glm::length(to);
   if (first == 0 || last == 0) return glm::mix(from, to, part);
@@ -83,7 +83,7 @@ void BattleCamera::onLateUpdate() {
   }
 }
 
-// False in the frame after it has arrived.
+// Advances a movement. Returns false once it has ended.
 bool BattleCamera::swings() {
   const bool arrived = readyTime > 1;
   readyTime = arrived ? 0 : readyTime + float(engine().deltaTime()) * 1.5f;
@@ -129,7 +129,7 @@ void BattleCamera::swingBack() {
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OpenMainUI_Event, true);
 }
 
-// The ground follows the finger, as far as the scene's marker sees.
+// Moves the camera with the finger, within the area that the scene's marker sees.
 void BattleCamera::pan() {
   if (input().touches().empty()) return finger_.reset();
   if (Util::CheckTouchUI() || moveCamState == 1) return;
@@ -148,7 +148,7 @@ void BattleCamera::pan() {
   node().setWorldPosition(glm::clamp(wanted, low, high));
 }
 
-// --- shakes and geometry ------------------------------------------------------------------------------------------------
+// --- shaking and geometry -------------------------------------------------------------------------------------------------
 
 void BattleCamera::PlayShake(int count, float duration, float strength, float shakeDecline) {
   shake_.end();
@@ -160,7 +160,7 @@ void BattleCamera::PlayShake(int count, float duration, float strength, float sh
   });
   const auto step = [=](float part) {
     const float periods = part * float(count);
-    const float lost = shakeDecline * 11 * (std::pow(1.1f, std::floor(periods)) - 1);  // a tenth more in each period
+    const float lost = shakeDecline * 11 * (std::pow(1.1f, std::floor(periods)) - 1);  // the loss grows by a tenth in each period
     lift(std::max(strength - lost, 0.f) * (1 - 2 * std::max(std::cos(glm::two_pi<float>() * periods), 0.f)));
   };
   tween::run(shake_, this, duration, step).ease(Ease::Linear).onDone([this] { shake_.end(); });

@@ -1,6 +1,6 @@
 #pragma once
-// A camera for close-ups of skills: it swings to the caster, shows him alone on black, and goes back; between them the player
-// drags it about. On its object it takes the place of UCamera.
+// Camera for close-ups of skills. It moves to the caster, shows only the caster on black, and moves back. Between close-ups
+// the player can move it. It replaces the node's UCamera.
 #include <array>
 #include <optional>
 #include <span>
@@ -15,19 +15,19 @@ public:
   static inline Ref<BattleCamera> Instance;
 
   CameraViewState currentState = CameraViewState::NONE;
-  Ref<Node> lookAtObj, followObj;  // with both, a close-up is taken from the one towards the other
-  float moveSensitivity = 0.1f;    // units for a pixel of a drag
-  int moveCamState = 0;            // 1: drags don't move it
+  Ref<Node> lookAtObj, followObj;  // if both are set, a close-up is taken from followObj towards lookAtObj
+  float moveSensitivity = 0.1f;  // world units per pixel of a drag
+  int moveCamState = 0;  // 1: the player can't move the camera
 
   void EnterReadyState(CameraViewState state, Ref<Node> caster);
   void EnterState(CameraViewState state, Ref<Node> caster);
   void CameraOverState(CameraViewState state);
 
-  // Up and down, `count` times in `duration` seconds, weaker each time.
+  // Shakes the camera up and down, `count` times in `duration` seconds, weaker each time.
   void PlayShake(int count, float duration, float strength, float shakeDecline);
 
-  std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;    // of what it would see from there
-  static bool rayCasting(glm::vec3 point, std::span<const glm::vec3> polygon);  // lies within, seen from above
+  std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;  // corners of the visible area from this position
+  static bool rayCasting(glm::vec3 point, std::span<const glm::vec3> polygon);  // true if the point is inside of the polygon, seen from above
 
 protected:
   void onCreate() override { Instance = this; }
@@ -36,11 +36,11 @@ protected:
 
 private:
   Ref<Node> skillObj;
-  float readyTime = 0;                       // of a swing, from 0 to 1
-  glm::vec3 tempCamPos{0}, tempCamPos_2{0};  // where the swing began, and ended
+  float readyTime = 0;  // progress of a movement, from 0 to 1
+  glm::vec3 tempCamPos{0}, tempCamPos_2{0};  // start and end of the movement to the caster
   glm::quat restRotation_{1, 0, 0, 0};
-  std::optional<glm::vec2> finger_;               // in the last frame
-  std::optional<world::Camera::Settings> usual_;  // during a close-up
+  std::optional<glm::vec2> finger_;  // position in the last frame
+  std::optional<world::Camera::Settings> usual_;  // normal settings, kept during a close-up
   Scope shake_;
 
   world::Camera& MainCam() const { return *node().get<world::Camera>(); }

@@ -28,7 +28,7 @@ GameActorLogic* BattleLogic::GetTargetObj() const {
 
 // --- soldiers -----------------------------------------------------------------------------------------------------------
 
-// They stand behind the general, row by row, each row centred.
+// Places the soldiers behind the general, in centred rows.
 void BattleLogic::CreateSoldiers() {
   if (!soldierAimList.empty() || mLogic.Formation.empty()) return;
   mLogic.curType = GameConfigManager::GetSoldierType(mLogic.soldierType);
@@ -80,7 +80,7 @@ void BattleLogic::throwOff(const Node& soldier) const {
 
 void BattleLogic::Move() { mLogic.PlayAim("run"); }
 
-// An army's is that of its arm; a tower has its own.
+// An army uses the attack script of its arm, a tower its own.
 void BattleLogic::NormalAttack() {
   if (!mAction) {
     const auto family = soldierAimList.empty() ? CharaConfigType::Hero : CharaConfigType::Formation;
@@ -111,7 +111,7 @@ void BattleLogic::play(int skill, glm::vec3 at, std::function<void()> complete, 
   Util::LookTarget(mLogic.node(), at);
   const bool isShort = mFormation->general().AtkType != longForm;
   if (row->SkillTemplate && StartSkillBuff(row->SkillTemplate, isShort, complete, hit)) return;
-  // A missing look must not cost the skill its harm: one blow, in the middle of its time.
+  // A skill without a script must still cause damage: it hits once, in the middle of its time.
   mLogic.Anima.Play("atk1");
   hit(float(row->Time) / 2);
   engine().scheduler.after(mLogic.scope(), row->Time, std::move(complete));

@@ -1,5 +1,5 @@
 #pragma once
-// How an army looks: its soldiers behind the general, and the action scripts that they play.
+// The visible part of an army: the soldiers behind the general, and the action scripts that they play.
 #include <functional>
 #include <map>
 #include <memory>
@@ -14,40 +14,40 @@ class CharaAction;
 class Formation;
 class GameActorLogic;
 
-using SkillTriggerHandle = std::function<void(float delay)>;  // a hit lands so many seconds later
+using SkillTriggerHandle = std::function<void(float delay)>;  // called for a hit that lands `delay` seconds later
 
 class BattleLogic {
 public:
   explicit BattleLogic(GameActorLogic& actor) : mLogic(actor) {}
   void Init();
 
-  Ref<Formation> mFormation;  // whose figure it is: an army's,
-  Ref<Bartizan> mBartizan;    // or a tower's
-  Ref<Node> spawnPos;         // where an editor has placed it
+  Ref<Formation> mFormation;  // the army, if the model belongs to one
+  Ref<Bartizan> mBartizan;  // the tower, if the model belongs to one
+  Ref<Node> spawnPos;  // where an editor has placed the model
   GameActorLogic* GetTargetObj() const;
 
-  std::vector<Ref<Node>> soldierAimList;  // the soldiers' figures
-  void CreateSoldiers();                  // in their rows; once
+  std::vector<Ref<Node>> soldierAimList;  // models of the soldiers
+  void CreateSoldiers();  // creates the rows of soldiers, only once
 
   void Move();
   void NormalAttack();
-  void Hit();  // some are thrown off whenever the army has lost another fifth
+  void Hit();  // throws some soldiers off each time the army has lost another fifth of its HP
 
-  // `hit` is told of each hit, `complete` of the end.
+  // `hit` is called for each hit, `complete` at the end.
   void NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete, SkillTriggerHandle hit);
   void NormalSkill(int id, Node& wall, std::function<void()> complete, SkillTriggerHandle hit);
-  // The short or the long form of a skill's script. False, and nothing happens, where there is none.
+  // Plays the short or the long form of a skill's script. Returns false and does nothing if there is no script.
   bool StartSkillBuff(int script, bool isShort, std::function<void()> complete = {}, SkillTriggerHandle hit = {});
 
-  std::vector<Ref<Formation>> tFormation;  // whom the skill is for,
-  Ref<Node> tCitys;                        // or which place at a wall
+  std::vector<Ref<Formation>> tFormation;  // armies that the current skill hits
+  Ref<Node> tCitys;  // the wall, if the skill hits one
 
 private:
   GameActorLogic& mLogic;
-  std::shared_ptr<CharaAction> mAction;  // of its normal attack
+  std::shared_ptr<CharaAction> mAction;  // action of the normal attack
   std::map<int, std::shared_ptr<const ActorAtkInfo>> skillScripts_;
   std::string soldModel;
-  int preHp = 0;  // when soldiers were last thrown off
+  int preHp = 0;  // HP when soldiers were last thrown off
 
   void play(int skill, glm::vec3 at, std::function<void()> complete, const SkillTriggerHandle& hit);
   void throwOff(const Node& soldier) const;

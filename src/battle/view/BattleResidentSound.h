@@ -1,5 +1,5 @@
 #pragma once
-// The keys of the sounds that every battle preloads.
+// Keys of sounds that every battle preloads.
 #include <array>
 
 inline constexpr std::array BattleResidentSound{"battle_ui_win",

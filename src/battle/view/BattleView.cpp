@@ -16,12 +16,12 @@
 
 using Battle::BattleCamp;
 
-// Two fingers bring the fight nearer. Elsewhere only one finger counts.
+// The player can zoom with two fingers in a battle. Elsewhere only one finger counts.
 void BattleView::onStart() { input().multiTouch = true; }
 void BattleView::onDestroy() { input().multiTouch = false; }
 
 void BattleView::onUpdate() {
-  constexpr double patience = 6;
+  constexpr double restAfterMove = 6;
   auto* camera = node().get<UCamera>();
   const auto* battle = BattleManager::Instance.get();
   using enum Battle::BattleSceneState;
@@ -30,13 +30,14 @@ void BattleView::onUpdate() {
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
   const bool chooses = battle->EffectCtr.shownRange();
-  if (!std::exchange(chooses_, chooses) && chooses) movedAt_ = never;  // he has to see where a reserve may land
-  if (now - movedAt_ > patience) glide(*camera, places());
+  if (!std::exchange(chooses_, chooses) && chooses) movedAt_ = never;  // the player has to see where a reserve can land
+  if (now - movedAt_ > restAfterMove) glide(*camera, places());
   lookAt_ = camera->LookAt;
   distance_ = camera->Distance;
 }
 
-// Of each side its armies, and without any its camp; and where a reserve may land, while the player chooses.
+// Returns the places that should be visible: the armies of each side, or its camp if it has none, and the area for reserves
+// while the player chooses a place.
 std::vector<glm::vec3> BattleView::places() {
   auto& battle = *BattleManager::Instance;
   std::vector<glm::vec3> all;
@@ -52,20 +53,20 @@ std::vector<glm::vec3> BattleView::places() {
 }
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
-  constexpr float pace = 1.6f;                       // the share of the way in a second
-  constexpr float seenDepth = 0.72f, seenWidth = 1;  // of the ground, for each unit of the distance, beside the screen's bars
-  constexpr float room = 14;                         // for the soldiers
+  constexpr float pace = 1.6f;  // share of the way per second
+  constexpr float seenDepth = 0.72f, seenWidth = 1;  // visible ground per unit of camera distance, without the bars of the screen
+  constexpr float room = 14;  // margin for the soldiers
   if (places.empty()) return;
   auto low = places[0], high = places[0];
   for (const auto& place : places) low = glm::min(low, place), high = glm::max(high, place);
 
   const auto size = high - low + room;
-  const float near = 1.2f * camera.MinDistance;  // a player may come closer still
+  const float near = 1.2f * camera.MinDistance;  // the player can zoom in further
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
-  // What is farther away takes less of the screen, and the player's generals stand before its lower edge: the more of the field
-  // is seen, the nearer to his own camp it looks, so that his armies stay clear of the edges. Where a reserve may land is seen as
-  // a whole.
+  // The cards of the player's generals cover the lower edge of the screen. So the more of the field is visible, the more the
+  // camera moves towards his own camp, to keep his armies clear of the edges. The area for reserves is always visible as a
+  // whole.
   auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;
   const float yielded = (battle.EffectCtr.shownRange() ? seenDepth / 2 : 0.2f) * unseen;
@@ -73,7 +74,7 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float back = inFront ? 0.15f * (distance - camera.MinDistance) + yielded : -yielded;
   const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -back);
   const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
-  // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
+  // The camera rests until the fight has moved far enough, because a still image is calmer and takes half the time to draw.
   const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
                     std::abs(distance - camera.Distance);
   if (!(glides_ = off > (glides_ ? 1 : 4))) return;

@@ -1,6 +1,6 @@
 #pragma once
-// Keeps the fight in sight: the camera, beside which it lies, glides until all armies are in it, as near as that allows, and
-// in the end to the camp that is stormed. A player who moves the view himself is left alone for a while.
+// Keeps the fight in view. The camera moves slowly until all armies are visible, as near as possible, and in the end to the
+// attacked camp. If the player moves the camera himself, this stops for a while. Add it to the camera's node.
 #include <glm/vec3.hpp>
 #include <vector>
 
@@ -15,10 +15,10 @@ protected:
   void onDestroy() override;
 
 private:
-  glm::vec3 lookAt_{0};  // what it asked for last
+  glm::vec3 lookAt_{0};  // camera position after the last frame
   float distance_ = 0;
   static constexpr double never = -1e9;
-  double movedAt_ = never;  // by the player
+  double movedAt_ = never;  // when the player last moved the camera
   bool glides_ = false, chooses_ = false;
 
   static std::vector<glm::vec3> places();

@@ -1,5 +1,5 @@
 #pragma once
-// A value over time: smooth through its keys. What it does before the first and after the last is its wrap modes'.
+// A value over time, smooth between its keys. The wrap modes define the value before the first and after the last key.
 #include <vector>
 
 class Curve {
@@ -16,10 +16,10 @@ public:
   std::vector<Key> keys;
   Wrap preWrapMode = Wrap::Default, postWrapMode = Wrap::Default;
 
-  float Evaluate(float time) const;  // 0 without keys
+  float Evaluate(float time) const;  // returns 0 without keys
 
 private:
-  bool flat_ = false;  // level at every key
+  bool flat_ = false;  // slope 0 at every key
 
   float slopeAt(std::size_t key) const;
 };

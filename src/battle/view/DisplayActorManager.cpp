@@ -23,7 +23,7 @@ GameActorLogic& CharaAddFunction(const std::string& resName, Node& figure, bool 
   return actor;
 }
 
-// Templates wait unseen, and outlast the scene.
+// Keeps the templates hidden, and across scene changes.
 void keepInPool(const Resource& loaded) {
   auto& pool = MainManager::Pool();
   if (loaded.object && pool.GetRes(loaded.name)) return loaded.object->destroy();
@@ -39,7 +39,7 @@ void DisplayActorManager::CreatActor(const std::string& resName, eActorType rTyp
     return GetCharaShowRes(resName, std::move(func));
   }
   auto* figure = CacheTempManager::Instance().GetResobj(resName + "_Low");
-  if (!figure) {  // an army fights on, even if nobody sees its general
+  if (!figure) {  // without a model the army fights on, but its general is invisible
     logs::once(logs::Kind::Error, "展示角色加载失败：" + resName);
     figure = &engine().activeScene().addChild(resName);
   }
@@ -73,7 +73,7 @@ void DisplayActorManager::GetCharaShowRes(const std::string& resName, Made func)
     });
 }
 
-// A copy: several generals of one draw may share a figure.
+// Copies the model, because several generals of one draw may use the same.
 void DisplayActorManager::InstanceChara(const std::string& resName, const Made& func) {
   const Node* model = MainManager::Pool().GetRes(resName);
   if (!model) logs::error("{} 未找到!", resName), logs::error("展示角色加载失败：{}", resName);

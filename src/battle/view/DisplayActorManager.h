@@ -1,6 +1,6 @@
 #pragma once
-// Makes the figures that battles and showcases need. A battle has preloaded its own; those of showcases are loaded when they are
-// asked for, and the latest stay for the next time.
+// Creates the models for battles and showcases. Battles have preloaded theirs. Showcases load them on request, and the
+// latest ones stay in a cache.
 #include <functional>
 #include <string>
 #include <vector>
@@ -15,12 +15,12 @@ public:
   enum class eActorType { Battle, Show };
   using Made = std::function<void(GameActorLogic*)>;
 
-  // The figure is the caller's. A showcase gets none where there is no such figure.
+  // The caller owns the model. `func` gets null if a showcase's model doesn't exist.
   void CreatActor(const std::string& resName, eActorType rType, Made func);
   void Clear();
 
   static constexpr std::size_t cacheNum = 6;
-  bool IsCheckUnload = true;  // off: all stay
+  bool IsCheckUnload = true;  // false: all models stay in the cache
 
 private:
   struct Loaded {

@@ -1,5 +1,5 @@
 #pragma once
-// The markers on the field.
+// Markers on the battlefield.
 #include <glm/vec3.hpp>
 
 #include "engine/node.h"
@@ -9,8 +9,8 @@ class Formation;
 class EffectManager {
 public:
   void ShowFocusEffect(Formation& ft);
-  void showOrder(glm::vec3 from, glm::vec3 to, bool attack);  // where the player sends an army
-  Node* SetRangePve();                                        // where reserves may land; none if it can't be shown
+  void showOrder(glm::vec3 from, glm::vec3 to, bool attack);  // shows where the player sends an army
+  Node* SetRangePve();  // shows where reserves can land; returns null if that is impossible
   Node* SetBirthRangePVP();
   void HideFormationBirthRange();
   const Node* shownRange() const { return birthEffectObj && birthEffectObj->activeSelf() ? birthEffectObj.get() : nullptr; }

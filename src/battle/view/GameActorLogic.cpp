@@ -66,7 +66,8 @@ std::string GameActorLogic::RandomAtk() const {
   return blow ? *blow : "atk1";
 }
 
-// --- its art ------------------------------------------------------------------------------------------------------------
+// --- effects and sounds
+// -----------------------------------------------------------------------------------------------------
 
 void GameActorLogic::LoadingRoleEffectConfig() {
   ClearRes();
@@ -87,7 +88,7 @@ void GameActorLogic::AnalyzeArtInfo(const ArtInfo& entry, Scope& lasts) {
   });
 }
 
-// On a part of the figure it moves along; else it stays where the figure stood.
+// An effect on a part of the model moves with that part. Otherwise it stays where the model was.
 void GameActorLogic::AnaisEff(const ArtInfo& entry, Scope& lasts) {
   const Node* loaded = MainManager::Pool().GetRes(entry.effObj);
   const Ref effect = loaded ? &loaded->copy(node()) : CacheTempManager::Instance().GetResobj(entry.effObj);

@@ -1,5 +1,5 @@
 #pragma once
-// A figure of a person: its size, its weapons' reach, its animations, and the effects and sounds that go with them.
+// Model of a general or a tower: its size, ranges, animations, effects and sounds.
 #include <string>
 
 #include "battle/view/BattleLogic.h"
@@ -12,45 +12,45 @@ namespace world {
 class Shape;
 }
 
-struct ActorConfig {  // as the text cfg_<figure> tells it
+struct ActorConfig {  // read from the text cfg_<model>
   Ref<Node> PointHead;
   glm::vec3 PointHeadPos{0};
   Ref<Node> PointChest;
   glm::vec3 PointChestPos{0};
   Ref<Node> PointFoot;
   glm::vec3 PointFootPos{0};
-  Ref<Node> RoleRenderer;  // its body
+  Ref<Node> RoleRenderer;  // node of the body
   float charaWidth = 0.4f, charaHight = 2;
   FormationType curType = FormationType::BuBing;
-  std::vector<std::string> Formation;  // how many soldiers stand in each row
+  std::vector<std::string> Formation;  // number of soldiers in each row
   float rowSpacing = 0, columnSpacing = 0;
-  float attackDistance = 5, hateRange = 20;  // from where it strikes, and sees enemies
+  float attackDistance = 5, hateRange = 20;  // ranges for attacking and for noticing enemies
   int soldierType = 0;
 };
 
 class GameActorLogic : public Behaviour, public ActorConfig {
 public:
-  std::string resName;      // none: the name of its object
-  bool isShowModel = true;  // it doesn't fight
+  std::string resName;  // if empty: the name of the node
+  bool isShowModel = true;  // true outside of battles
   void InitConfig();
 
   float CharaWidth() const { return charaWidth * node().scale().x; }
   float CharaHight() const { return charaHight * node().scale().x; }
-  glm::vec3 onBody(float height) const;  // 0 the feet, 0.5 the chest, 1 the head
+  glm::vec3 onBody(float height) const;  // 0: feet, 0.5: chest, 1: head
 
   PlayerAnimation Anima;
   BattleLogic mBattleLogic{*this};
 
-  // With what belongs to the clip; what the last one had still to come is dropped. Answers with its length.
+  // Plays a clip with its effects and sounds, and cancels those of the last clip. Returns the clip's length in seconds.
   float PlayAim(const std::string& name);
-  void PlayAim(const std::string& name, std::function<void()> done);  // only the latest `done` runs
+  void PlayAim(const std::string& name, std::function<void()> done);  // only the latest `done` is called
   std::string GetIdleName(const std::string& name) const { return Anima.has(name) ? name : "idle"; }
-  std::vector<std::string> mAtkList{"atk1", "atk2"};  // clips of its blows
+  std::vector<std::string> mAtkList{"atk1", "atk2"};  // clips of attacks
   std::string RandomAtk() const;
 
   void playSound(const std::string& key) const;
-  static std::vector<world::Shape*> shapesOf(Node& part);  // what scripts number as its materials
-  void ClearRes();                                         // its effects go
+  static std::vector<world::Shape*> shapesOf(Node& part);  // the shapes that scripts number as materials
+  void ClearRes();  // removes all effects
 
 protected:
   void onUpdate() override { Anima.Updata(); }

@@ -10,7 +10,8 @@
 
 namespace {
 
-// The value lines of an entry. The first one counts even where it says "end" itself.
+// Returns the first line of an entry's value, and skips the others up to "end". If the first line is "end", that is the
+// value.
 std::string_view takeValue(std::string_view& text) {
   const auto value = takeLine(text);
   if (value != "end")
@@ -38,7 +39,7 @@ std::string pathOf(const Node* node, const Node* root) {
   return node->parent() == root ? node->name : pathOf(node->parent(), root) + "/" + node->name;
 }
 
-constexpr int curveSteps = 60;  // a curve is kept as its values at so many equal steps from 0 to 1
+constexpr int curveSteps = 60;  // number of steps from 0 to 1 at which a curve's values are stored
 constexpr std::pair<std::string_view, Curve::Wrap> wrapModes[]{
     {"Default", Curve::Wrap::Default}, {"Once", Curve::Wrap::Once},         {"Clamp", Curve::Wrap::Once},
     {"Loop", Curve::Wrap::Loop},       {"PingPong", Curve::Wrap::PingPong}, {"ClampForever", Curve::Wrap::ClampForever}};

@@ -1,11 +1,11 @@
 #pragma once
-// Figures, battle fields and actions are described by texts that name the fields of a plain struct, an entry each:
+// Reads and writes the texts that describe models, battlefields and actions. Each entry sets one field of a plain struct:
 //
 //   attackDistance
 //   7.5
 //   end
 //
-// Nodes are given by their paths below the object that is described, the `root`. Fields of other kinds are passed over.
+// Nodes are given by their paths below `root`, the described object. Fields of other types are skipped.
 #include <glm/vec3.hpp>
 #include <map>
 #include <optional>
@@ -22,16 +22,16 @@
 
 namespace GameConfigManager {
 
-// The text of that name; none where the game ships none.
+// Returns the text with this name, or nothing if there is none.
 std::optional<std::string> ImportConfig(const std::string& name);
 
-std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);     // the effects, and the keys of the sounds, that it names
-std::map<std::string, float> GetAssetConfig(std::string_view text);  // of "memberConfig,a,1.5,memberConfigEnd"
+std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);  // effects and sound keys that the text names
+std::map<std::string, float> GetAssetConfig(std::string_view text);  // reads "memberConfig,a,1.5,memberConfigEnd"
 FormationType GetSoldierType(int soldierType);
 
 // --- reading
 
-// A value as its lines tell it, and the "end" behind it. What is none throws std::invalid_argument.
+// Reads a value and the "end" after it. Throws std::invalid_argument if the value is invalid.
 void readValue(std::string_view& text, const Node* root, int& value);
 void readValue(std::string_view& text, const Node* root, float& value);
 void readValue(std::string_view& text, const Node* root, bool& value);
@@ -50,7 +50,7 @@ void readValue(std::string_view& text, const Node* root, Choice& value) {
   value = Choice(number);
 }
 
-// One entry, whose name has been read. Unknown names are skipped.
+// Reads one entry. Its name has already been read. Skips unknown names.
 template <class Record>
 void AnalysisConfigInfo(std::string_view name, std::string_view& text, Record& record, const Node* root = nullptr) {
   bool found = false;
@@ -65,7 +65,7 @@ void Read(std::string_view text, const Node& root, Record& record) {
   while (!text.empty()) AnalysisConfigInfo(takeLine(text), text, record, &root);
 }
 
-// Hands on each line of a block, up to its "end". Whoever gets one may take those that belong to it.
+// Calls `line` for each line of a block, up to its "end". The callback may read more lines from `text`.
 template <class Line>
 void eachLineOfBlock(std::string_view& text, Line line) {
   while (!text.empty()) {
@@ -82,7 +82,7 @@ void ReadBlock(std::string_view& text, Record& record) {
 
 // --- writing
 
-// The lines between an entry's name and its "end". None: there is no entry.
+// Lines between the name of an entry and its "end". Empty if the entry should be left out.
 using Lines = std::optional<std::string>;
 Lines linesOf(int value, const Node* root);
 Lines linesOf(float value, const Node* root);

@@ -1,31 +1,31 @@
 #pragma once
-// What a figure shows and sounds of its own, from the start and with each clip: the text dynConfig_<figure>. It has a block for
-// each element of the three lists, opened by "node:" and the list's name.
+// Effects, sounds and colours of a model, from the start and with each clip. Read from the text dynConfig_<model>. It has a
+// block for each element of the three lists, which begins with "node:" and the name of the list.
 #include <string>
 #include <vector>
 
 struct ModelArtInfo {
   struct nodeInfo {
     enum class eType { OnlyBattle, OnlyShow, All };
-    std::string nodeName;  // of actionEffList: the clip
+    std::string nodeName;  // in actionEffList: the clip
     eType type = eType::OnlyShow;
-    std::vector<std::string> effNameList;  // of ArtInfoList
+    std::vector<std::string> effNameList;  // names of entries in ArtInfoList
   };
   struct ArtInfo {
     enum class eType { InitEffect, AimEffect, Materials, ActiveObject, Sound };
     std::string nodeName;
     eType type = eType::InitEffect;
-    int id = 0;  // which shape below effPos gets the colour `mat`
+    int id = 0;  // number of the shape below effPos that gets the colour `mat`
     bool isActive = false;
-    float awakeTime = 0, durationTime = -1;  // -1: it stays
-    std::string effObj;                      // an effect, or the key of a sound
-    std::string effPos;                      // a part of the figure; none is the figure itself
+    float awakeTime = 0, durationTime = -1;  // seconds; a duration of -1 is unlimited
+    std::string effObj;  // an effect, or the key of a sound
+    std::string effPos;  // path of a part of the model; empty for the model itself
     std::string mat;
   };
 
   std::vector<nodeInfo> initEffList, actionEffList;
   std::vector<ArtInfo> ArtInfoList;
 
-  static ModelArtInfo Import(const std::string& resName);      // empty where the figure has none
-  std::vector<ArtInfo> entriesOf(const nodeInfo& node) const;  // unknown names are left out
+  static ModelArtInfo Import(const std::string& resName);  // empty if the model has no such text
+  std::vector<ArtInfo> entriesOf(const nodeInfo& node) const;  // skips unknown names
 };

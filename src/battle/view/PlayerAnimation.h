@@ -1,5 +1,5 @@
 #pragma once
-// The clips of a figure, by the last part of their names: "run" for "cha_bubing_run".
+// Plays the clips of a model. A clip is found by the last part of its name: "run" for "cha_bubing_run".
 #include <functional>
 #include <string>
 #include <string_view>
@@ -11,15 +11,15 @@ using AnimationFinished = std::function<void(const std::string& name)>;
 
 class PlayerAnimation {
 public:
-  void Init(world::Animator* controller);  // none: a figure that can't move, which is no error
+  void Init(world::Animator* controller);  // null for a model without animations
 
   void Play(const std::string& name, AnimationFinished hander = {});
-  void Updata();  // tells once when the clip is over
+  void Updata();  // calls the callback once the clip has ended
   bool has(std::string_view name) const { return find(name) != nullptr; }
-  float length(std::string_view name) const;  // 0 for a clip that it hasn't
+  float length(std::string_view name) const;  // 0 for an unknown clip
   bool animates() const { return bool(anim_); }
-  std::vector<std::string> GetRangName(std::string_view part) const;  // the names with this part
-  void setSpeed(float speed);                                         // 0: it stands still
+  std::vector<std::string> GetRangName(std::string_view part) const;  // clips whose names contain `part`
+  void setSpeed(float speed);  // 0 freezes the model
 
 private:
   Ref<world::Animator> anim_;

@@ -1,9 +1,10 @@
 #pragma once
-// The attackers are blue and the defenders red, for both players: whatever shows a camp takes its colour from here.
+// Colours of the camps. Attackers are blue and defenders red, for both players. Everything that shows a camp takes its
+// colour from here.
 #include "battle/control/battle_types.h"
 
 struct CampColours {
-  const char* soldiers;                 // how the names of their figures end
+  const char* soldiers;  // end of the names of their models
   const char *banner, *ring, *arrival;  // effects
   const char *bar, *badge;              // sprites
   const char *cape, *name;

@@ -26,7 +26,8 @@ constexpr char newbiePage[] = "Page_NewbieGuide";
 
 }  // namespace
 
-// --- where it stands ----------------------------------------------------------------------------------------------------
+// --- current step
+// -----------------------------------------------------------------------------------------------------------
 
 int GuideManager::GetGuideKey() const {
   const auto& steps = ConfigUtil::mConfigGuideData;
@@ -59,7 +60,7 @@ bool GuideManager::CheckGuide() {
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
 
   int key = row->Id;
-  if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // what the step builds on is gone
+  if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // starts from an earlier step, because the screens that this one needs are closed
   else if (mGuidePause) key = row->NextGuide;
   mIsFirstCheck = mGuidePause = false;
   if (key == 0) return false;
@@ -75,7 +76,7 @@ void GuideManager::GoGuide(int key) {
   GameMsgHandler::SendGuide(key);
 }
 
-// While a step waits for the server everything is locked: a refusal mustn't be its end.
+// The screen is locked while a step waits for the server. So a refused request must be repeated.
 void GuideManager::afterRefusal(std::function<void()> again) {
   refusals_.end();
   MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this, again](const Message&) {
@@ -118,7 +119,8 @@ void GuideManager::EndGuide() {
   if (auto* city = MainManager::UI().GetTargetUI<Page_CityUI>()) city->OpenGameTips();
 }
 
-// --- a step: into its scene, to its screen ------------------------------------------------------------------------------
+// --- showing a step: opens its scene and its screen
+// -------------------------------------------------------------------------
 
 void GuideManager::DoGuide() {
   mIsReConnet = false;
@@ -152,7 +154,7 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
 
   const auto open = [this] { OpenGuide(); };
   const auto name = guides::parts(row.Coordinate).first;
-  const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";  // open in any case: the link leads to a part of it
+  const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";  // always open, but the link opens a part of it
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
   if (screen) guides::whenShown(*screen, newbiePage, open);
   else MainManager::Goto().OnGoTo(row.Skip, open);
@@ -165,7 +167,7 @@ void GuideManager::OpenGuide() {
   if (!screens.GetTargetUI(newbiePage, false)) screens.OpenDontDestroyUI(newbiePage, EUIOderType::GuideUI);
 
   auto* const screen = guides::screenOf(row->Coordinate);
-  if (!screen) {  // still on its way, refused, or closed by the player
+  if (!screen) {  // still loading, refused, or closed by the player
     UTLog::Log(" 页面打开失败,正在跳转 ");
     retry_.end();
     return engine().scheduler.after(retry_, 0.5, [this, row] { seekScreen(*row); });
@@ -176,7 +178,7 @@ void GuideManager::OpenGuide() {
   });
 }
 
-// Where no link leads to it, the earlier steps do.
+// Opens the screen of a step by its link. Without a link, goes back to an earlier step.
 void GuideManager::seekScreen(const ConfigGuide& row) {
   const bool comes =
       MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) || !MainManager::Scene().IsCanLoad();
@@ -202,13 +204,14 @@ void GuideManager::CheckGoNextGuide() {
         if (!guides::enterScene(position, next)) next();
       };
   } else if (row->GetData == 1) {
-    afterRefusal([this] { DoGuide(); });  // the reward that it brings goes on
+    afterRefusal([this] { DoGuide(); });  // the guide continues when the server sends the reward; if it refuses, the step shows again
   } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);
   }
 }
 
-// --- its screen ---------------------------------------------------------------------------------------------------------
+// --- screen
+// -----------------------------------------------------------------------------------------------------------------
 
 void GuideManager::HideGuideUI() {
   if (auto* screen = MainManager::UI().GetTargetUI(newbiePage)) screen->HideUI();

@@ -1,6 +1,6 @@
 #pragma once
-// The guide of a new player: a chain of steps (ConfigGuide), each a text or something to tap. The server keeps the step that
-// was reached. A step shows only once the server has stored it, so the guide goes on where it was after any break.
+// Guide for new players: a chain of steps (ConfigGuide), each a text or something to tap. The server stores the current
+// step. A step shows only after the server has stored it, so the guide continues at the right place after any interruption.
 #include <functional>
 
 #include "app/Singleton.h"
@@ -10,40 +10,40 @@ struct ConfigGuide;
 class GuideManager : public Singleton<GuideManager> {
 public:
   bool GuideIsEnd() const;
-  const ConfigGuide* GetGuideConfig() const;  // the step reached
+  const ConfigGuide* GetGuideConfig() const;  // the current step
 
-  static bool LeadsPlayer();   // this guide, or a tour
-  static bool AwaitsPlayer();  // a step, also of a tour: it shows once he has left the screen that lies over its own
+  static bool LeadsPlayer();  // true during this guide or a tour
+  static bool AwaitsPlayer();  // true if a step of a guide or tour can only show after the player has left another screen
 
-  bool CheckGuide();  // in a new place, or after a break: has the server tell the step again. False: there is none to show
-  void DoGuide();     // the server has stored a step
+  bool CheckGuide();  // call in a new place or after an interruption: requests the step again; returns false if there is none to show
+  void DoGuide();  // called when the server has stored a step
   void GoGuide(int key);
   void GoNextGuide();
-  void CheckGoNextGuide();  // the player has tapped what he was shown
+  void CheckGoNextGuide();  // called when the player has tapped the marked control
   void EndGuide();
-  void OnReconnected();  // what was under way went with the connection
+  void OnReconnected();  // repeats what was lost with the connection
 
-  void HideGuideUI();  // while something else has the player's attention
+  void HideGuideUI();  // call while another screen needs the player's attention
   void ShowGuideUI();
   void CloseUI();
 
-  // --- shared with its screen
-  bool mTxtClick = false;       // a text waits to be read
-  bool mButtonClick = false;    // something waits to be tapped
-  bool mAutoNextGuide = false;  // ... but not for ever
-  bool mIsReConnet = false;     // the connection came back in the middle of the game
+  // --- shared with Page_NewbieGuide
+  bool mTxtClick = false;  // the player has to read a text
+  bool mButtonClick = false;  // the player has to tap something
+  bool mAutoNextGuide = false;  // the step ends automatically after a while
+  bool mIsReConnet = false;  // the client has reconnected during the game
 
 private:
   friend Singleton;
   GuideManager() = default;
 
-  bool mGuidePause = false;  // until a battle is over
+  bool mGuidePause = false;  // paused until a battle is over
   bool mIsFirstCheck = true;
-  int asked_ = 0;  // the step that the server hasn't confirmed yet
+  int asked_ = 0;  // a step that the server hasn't confirmed yet; 0 for none
   Scope retry_, refusals_;
 
   int GetGuideKey() const;
-  const ConfigGuide* stepOrEnd();  // without a row for its step the guide ends
+  const ConfigGuide* stepOrEnd();  // returns the current step; ends the guide if the table doesn't contain it
   void StartGuide();
   void GoToSkip(const ConfigGuide& row);
   void OpenGuide();

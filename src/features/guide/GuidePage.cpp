@@ -31,7 +31,7 @@ void GuidePage::frame(const Node& control, glm::vec2 size) {
 
 void GuidePage::frameBuilding(int place) {
   Img_BGone.setActive(false);
-  target().changeRect([](Rect& rect) { rect.sizeDelta = {150, 150}; });  // not as large as the control of an earlier step
+  target().changeRect([](Rect& rect) { rect.sizeDelta = {150, 150}; });  // an earlier step may have used another size
   placeOver(target(), MainManager::City().GetBuildPostionById(place));
 }
 
@@ -41,7 +41,7 @@ void GuidePage::frameMiddle() {
 
 void GuidePage::whenResized(std::function<void()> place) {
   display().resized.add(step_, [this, place = std::move(place)] {
-    later(0.1, [this, place] {  // everything else has its place by then
+    later(0.1, [this, place] {  // by then all other controls have their new places
       if (target().activeSelf()) place();
     });
   });
@@ -54,7 +54,7 @@ void GuidePage::showTip(int tip, const std::string& text) {
 
   const float middle = target().worldPosition().x;
   for (Node* box : {&Img_ClicknameUp.node(), &Img_ClicknameDown.node()}) {
-    const float room = (display().size().x - box->size().x) / 2;  // to either side
+    const float room = (display().size().x - box->size().x) / 2;  // free space on each side
     box->changeRect([&](Rect& rect) { rect.anchoredPosition.x = glm::clamp(middle, -room, room) - middle; });
   }
 }
@@ -64,7 +64,7 @@ void GuidePage::lookAtBuilding(int place) {
 }
 
 void GuidePage::whenThere(std::function<void()> call) {
-  Img_BGone.setActive(true);  // else he could open a screen, and the frame would lie over it
+  Img_BGone.setActive(true);  // blocks taps, because the player could open a screen under the frame
   later(1, std::move(call));
 }
 

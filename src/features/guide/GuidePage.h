@@ -1,5 +1,6 @@
 #pragma once
-// What both guides show over every other screen: someone who speaks, above a curtain, or a frame around what is to be tapped.
+// Base class of both guide screens, which lie over all others. Shows a person who speaks, or a frame around a control that
+// the player should tap.
 #include <glm/vec2.hpp>
 #include <string>
 
@@ -7,23 +8,23 @@
 
 class GuidePage : public layout::guide_page<> {
 protected:
-  enum Tip { Above = 1, Below, Left, Right };  // as the tables number them
+  enum Tip { Above = 1, Below, Left, Right };  // numbers in the tables
 
   void hideAll();
   void say(const std::string& text, const std::string& voice, const std::string& channel);
 
-  // --- the frame. It lets the tap through to what lies below (ui/STClick.h).
+  // --- frame. Taps go through it to the control below (ui/STClick.h).
   void frame(const Node& control, glm::vec2 size);
   void frameBuilding(int place);
-  void frameMiddle();                             // of the screen
-  void whenResized(std::function<void()> place);  // in this step, while the frame shows
+  void frameMiddle();  // frames the middle of the screen
+  void whenResized(std::function<void()> place);  // calls `place` when the window was resized during this step, while the frame shows
   void showTip(int tip, const std::string& text);
   Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
 
   static void lookAtBuilding(int place);
-  void whenThere(std::function<void()> call);  // the camera, which takes a second
+  void whenThere(std::function<void()> call);  // waits a second for the camera to arrive
 
-  // --- a step's own time: what it began ends with the next step
+  // --- timers of a step. They end with the next step.
   Scope step_;
   void later(double seconds, std::function<void()> call);
 };

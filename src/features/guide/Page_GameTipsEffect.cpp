@@ -1,4 +1,4 @@
-// Draws the player's eye to one control, wherever that is.
+// Draws the player's attention to one control.
 #include "layouts/Page_GameTipsEffect.h"
 
 #include <glm/geometric.hpp>
@@ -14,7 +14,7 @@ protected:
     if (target) Tran_BanditsEffObj.setActive(true);
   }
 
-  void onLateUpdate() override {  // it moves when the window gets another size
+  void onLateUpdate() override {  // the control moves when the window is resized
     if (!target_) return;
     const glm::vec2 pivot = target_->rect() ? target_->rect()->pivot : glm::vec2(0.5f);
     const glm::vec2 middle = target_->toWorld() * glm::vec4((0.5f - pivot) * target_->size(), 0, 1);

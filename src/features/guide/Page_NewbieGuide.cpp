@@ -31,7 +31,8 @@ void Page_NewbieGuide::OnLoadedUIObj() {
   hideAll();
 }
 
-// --- a step -------------------------------------------------------------------------------------------------------------
+// --- step
+// -------------------------------------------------------------------------------------------------------------------
 
 void Page_NewbieGuide::Init() {
   step_.end();
@@ -44,7 +45,7 @@ void Page_NewbieGuide::Init() {
 void Page_NewbieGuide::GuideInit() {
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();
-  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the player has closed it meanwhile
+  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the player has closed the screen
   if (BattleManager::Instance) BattleManager::Instance->PauseGame();
   hideAll();
   if (row->GuideType == 0) DoText(*row);
@@ -56,13 +57,14 @@ void Page_NewbieGuide::NextGuide() {
   guide().GoNextGuide();
 }
 
-// --- a text -------------------------------------------------------------------------------------------------------------
+// --- text
+// -------------------------------------------------------------------------------------------------------------------
 
 void Page_NewbieGuide::DoText(const ConfigGuide& row) {
   guide().mTxtClick = true;
   say(row.Text, row.TextVoice, "NoviceGuide");
   auto& panel = Img_ContentBG.node().getOrAdd<ui::AlphaGroup>();
-  const bool still = MainManager::Scene().IsBattle();  // nothing fades there
+  const bool still = MainManager::Scene().IsBattle();  // no fading during battles
   panel.setAlpha(still);
   if (!still) tween::fade(scope(), panel, 1, 0.3).ease(Ease::InQuad);
 }
@@ -75,7 +77,8 @@ void Page_NewbieGuide::Img_BGoneClick() {
   NextGuide();
 }
 
-// --- a tap --------------------------------------------------------------------------------------------------------------
+// --- tap
+// --------------------------------------------------------------------------------------------------------------------
 
 void Page_NewbieGuide::DoClick(const ConfigGuide& row) {
   guide().mButtonClick = true;
@@ -106,7 +109,7 @@ bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {
 }
 
 void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
-  constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};  // where a building's label hangs, from the building
+  constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};  // place of a building's label, relative to the building
   if (row.GuideType == 2) frameBuilding(row.BuildID);
   if (row.GuideType == 2 && row.IsUI == 1)
     target().changeRect([&](Rect& rect) { rect.sizeDelta = labelSize, rect.anchoredPosition += labelPlace; });
@@ -118,7 +121,7 @@ void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
   Img_FingerRight.setActive(row.Finger == 2);
 }
 
-// Where the player needn't do anything, only wait, it goes on by itself.
+// If the player only has to wait, the guide continues automatically.
 void Page_NewbieGuide::CheckAutoGoNext(const ConfigGuide& row) {
   guide().mAutoNextGuide = row.AutoTime > 0;
   if (guide().mAutoNextGuide)

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the step at which the newcomer's guide stands. Its manager opens it once, and refreshes it for each step.
+// Shows the current step of the guide for new players. GuideManager opens the page once, and refreshes it for each step.
 #include "features/guide/GuidePage.h"
 
 struct ConfigGuide;
@@ -23,6 +23,6 @@ private:
   void AutoGoNextGuide();
 
   void NextGuide();
-  void GoNextGuide();            // the tap has reached the server
-  void RefreshNewbieGuideMsg();  // a script has done what the step asks for
+  void GoNextGuide();  // called when the server has confirmed the tap
+  void RefreshNewbieGuideMsg();  // called when a script has done what the step requires
 };

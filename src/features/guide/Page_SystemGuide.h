@@ -1,5 +1,5 @@
 #pragma once
-// Shows the present step of a system's tour.
+// Shows the current step of a tour.
 #include "features/guide/GuidePage.h"
 
 struct SyTeacher;
@@ -10,7 +10,7 @@ protected:
   void onRefresh(const Payload&) override { Run(); }
 
 private:
-  bool mSTclick = false;  // a text waits to be read
+  bool mSTclick = false;  // the player has to read a text
 
   void Run();
   void show(const SyTeacher& row);

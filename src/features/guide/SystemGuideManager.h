@@ -1,6 +1,6 @@
 #pragma once
-// Tours of single systems, each played once a player, when the system opens or is first used. The steps of the tour 220 are the
-// rows 220001, 220002 ... of SyTeacher, up to the first that is missing.
+// Tours of single features. Each player sees a tour once, when the feature opens or is first used. The steps of tour 220 are
+// the rows 220001, 220002 ... of SyTeacher, up to the first missing one.
 #include "app/Singleton.h"
 
 struct SyTeacher;
@@ -9,23 +9,23 @@ enum class EFirstSysTech { 军务对话 = 110, 战斗对话 = 121, 攻城引导 
 
 class SystemGuideManager : public Singleton<SystemGuideManager> {
 public:
-  void DoGuide(EFirstSysTech type);  // unless the player has had it, or is still a newcomer
-  void DoGuide(int type);            // in any case, except while developing
+  void DoGuide(EFirstSysTech type);  // does nothing if the player has seen the tour, or is still in the guide for new players
+  void DoGuide(int type);  // always starts the tour, except during development
   const SyTeacher* GetConfig() const;
 
-  void CheckGoNext();  // the player has tapped what he was shown
+  void CheckGoNext();  // called when the player has tapped the marked control
   void GoNext();
-  void Resume();  // what the tour waited for has happened
+  void Resume();  // continues after the event that the tour waited for
   void Guide_BattleOverBackBigMap();
   void RefreshUI();
   void EndGuide();
   void OnReconnected();
-  bool awaitsPlayer();  // who isn't where the present step is
+  bool awaitsPlayer();  // true if the player isn't where the current step takes place
 
   bool IsDoSysGuide() const { return mIsSysGuide; }
-  bool IsDoWarSysGuide() const;    // the siege
-  bool IsDoExileSysGuide() const;  // the exile map
-  bool IsNeedThroughUI() const;    // its present step points at the map, through the interface
+  bool IsDoWarSysGuide() const;  // true during the tour of the siege
+  bool IsDoExileSysGuide() const;  // true during the tour of the exile map
+  bool IsNeedThroughUI() const;  // the current step points at the map, through the interface
 
   int mCurGuideType = 0, mSystemGuideId = 0;
   bool mIsSysGuide = false;
@@ -35,7 +35,7 @@ private:
   SystemGuideManager() = default;
 
   bool mGuidePause = false;
-  bool betweenSteps_ = false;  // it waits for a scene, a screen or the server
+  bool betweenSteps_ = false;  // the tour waits for a scene, a screen or the server
   Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }

@@ -27,7 +27,7 @@ void Chararctor::InitPrefebPos() {
     female.effects.push_back(take(femaleKnifeEff, *hand));
 }
 
-// The preloaded object itself: there is one stage.
+// Takes the preloaded object itself, not a copy, because there is only one stage.
 Ref<Node> Chararctor::take(std::string_view name, Node& place) {
   Node* const object = MainManager::Pool().GetObjectPoolRes(name, true);
   if (!object) {

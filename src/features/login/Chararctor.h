@@ -1,5 +1,5 @@
 #pragma once
-// The stage of the two heroes whom a new player can be. Whoever is told to come forward shows what he, or she, can do.
+// Stage with the two heroes that a new player can choose from. The selected hero plays an animation.
 #include <string_view>
 #include <vector>
 
@@ -7,7 +7,7 @@
 
 class Chararctor : public Component {
 public:
-  // What the scene's loader gets ready: the heroes, and what flies about them.
+  // Heroes and effects that the scene loader preloads.
   static constexpr const char *maleChaName = "cha_hero_male", *femaleChaName = "cha_hero_female";
   static constexpr const char *maleEff = "eff_cha_male_show", *femaleEff = "eff_cha_female_show",
                               *femaleKnifeEff = "eff_cha_female_weapon";
@@ -18,13 +18,13 @@ protected:
 private:
   struct Hero {
     Ref<Node> model;
-    std::vector<Ref<Node>> effects;  // as long as the show lasts
+    std::vector<Ref<Node>> effects;  // visible during the animation
     void setShowing(bool showing) const;
   };
   Hero male, female;
   Scope show_;
 
   void InitPrefebPos();
-  void SelPrefeb(int sex);  // 0 male
+  void SelPrefeb(int sex);  // 0: male
   static Ref<Node> take(std::string_view name, Node& place);
 };

@@ -8,7 +8,7 @@
 
 CountryOfBirth::CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states) {
   const auto text = UIDataManager::GetGlobalConfigData(EGlobalId::每个大州限制人数);
-  std::int64_t limit = 0;  // without one nobody could begin: the log has told of it
+  std::int64_t limit = 0;  // without this constant nobody could begin; the log reports that
   std::from_chars(text.data(), text.data() + text.size(), limit);
 
   full_.fill(true);

@@ -1,5 +1,6 @@
 #pragma once
-// How full the three countries are. Each is made of states, and a state takes only so many lords.
+// Finds out which of the three countries are full. Each consists of states, and a state only accepts a limited number of
+// lords.
 #include <array>
 #include <cstdint>
 #include <vector>
@@ -13,7 +14,7 @@ public:
   explicit CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states);
 
   bool full(int countryId) const { return full_[std::size_t(countryId - 1)]; }
-  bool drawClosed() const { return drawClosed_; }  // the server draws no country now
+  bool drawClosed() const { return drawClosed_; }  // the server can't choose a country for the player now
 
 private:
   std::array<bool, count> full_;

@@ -1,5 +1,5 @@
 #pragma once
-// The general behind the login screen: he stands still until somebody goes into the game.
+// The general behind the login screen. He stands still until the player enters the game.
 #include "engine/node.h"
 #include "engine/world/animator.h"
 
@@ -8,9 +8,9 @@ protected:
   void onCreate() override;
 
 private:
-  // Any of them may be missing.
-  Ref<world::Animator> actor, actorAnim;    // he, and his body
-  Ref<world::Animator> LD_zhaoyun_feixing;  // what flies around him
+  // Null if the scene doesn't have them.
+  Ref<world::Animator> actor, actorAnim;  // the general, and his body
+  Ref<world::Animator> LD_zhaoyun_feixing;  // object that flies around him
 
   void ShowRole(bool visible);
   void ResetAnimator();

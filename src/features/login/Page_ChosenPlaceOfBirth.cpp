@@ -23,7 +23,7 @@ void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   UserDataManager::Instance().isNewRole = true;
   listen<G2C_Login_ListState>([this] { ReciveLoginListState(); });
   listen([this](const G2C_Login_PlayerCreate& answer) { RefreshPlayerCreat(answer); });
-  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] {  // a lost connection is back; the answer may have gone with it
+  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] {  // after a lost connection the answer may be missing
     if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
   });
   listen(DispatcherName::UI_G2C_Login_PlayerCreate, [this] { PlayerCreate(); });
@@ -85,7 +85,8 @@ void Page_ChosenPlaceOfBirth::highlight(int index) {
 
 std::string Page_ChosenPlaceOfBirth::nameOf(int countryId) { return ::nameOf(ConfigUtil::mConfigCountryData[countryId]); }
 
-// --- the dialog ---------------------------------------------------------------------------------------------------------
+// --- dialog
+// -----------------------------------------------------------------------------------------------------------------
 
 void Page_ChosenPlaceOfBirth::ask(const std::string& text, bool canCancel, std::function<void()> then) {
   confirmed = std::move(then);
@@ -114,7 +115,8 @@ void Page_ChosenPlaceOfBirth::create(int countryId) {
   GameMsgHandler::SendLoginPlayerCreate(data.Mastername, data.Mastersex, countryId);
 }
 
-// --- the lord is made ---------------------------------------------------------------------------------------------------
+// --- after the lord was created
+// ---------------------------------------------------------------------------------------------
 
 void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& answer) {
   const int id = answer.CountryId;
@@ -126,7 +128,7 @@ void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& a
     return tween::counter(scope(), Ref<Object>(this), from, to, seconds,
                           [=, this](std::int64_t at) { highlight(int(at) - offset); });
   };
-  // Over the three, then once more up to the one that was drawn.
+  // Highlights all three countries, then those up to the chosen one.
   tween::sequence(scope(), {run(0, 3, 0.4, 0), run(3, 5, 0.4, 3), run(0, id - 1, 0.1, 0)}).onDone([this, id] {
     TweenBanner(id);
   });

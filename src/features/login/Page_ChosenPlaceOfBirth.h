@@ -1,5 +1,5 @@
 #pragma once
-// The making of a lord, second step: the country, picked on the map or drawn by the server.
+// Creating a lord, second step: the country. The player picks it on the map, or lets the server choose.
 #include "engine/tween.h"
 #include "layouts/Page_ChosenPlaceOfBirth.h"
 #include "protocol/core/Login.h"
@@ -10,8 +10,8 @@ protected:
 
 private:
   struct Country {
-    Tran button;      // its "Image" says that the country is full
-    Image highlight;  // with the country's name in it
+    Tran button;  // its child "Image" marks a full country
+    Image highlight;  // contains the country's name
     Tran banner;
   };
   Country countries[3]{{{this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wei"},
@@ -24,13 +24,13 @@ private:
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Img_Wu"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Tran_WuQi"}}};
 
-  std::function<void()> confirmed;  // what the dialog's OK does
-  bool _isTween = false;            // the lord is there: no way back any more
-  bool completed = false;           // the story was left: the game begins
+  std::function<void()> confirmed;  // called by the dialog's OK
+  bool _isTween = false;  // the lord exists, so the player can't go back
+  bool completed = false;  // the player has left the opening story, and the game begins
 
   void ReciveLoginListState();
   void MapClick(int countryId);
-  void highlight(int index);  // this country alone, or none
+  void highlight(int index);  // highlights only this country; -1 for none
   void ask(const std::string& text, bool canCancel, std::function<void()> then);
   void Btn_OpenChosenPlaceOfBirthConfirm();
   void Btn_CasualClick();

@@ -34,11 +34,11 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-constexpr double animationLength = 5;  // of the general, on the way to the making of a lord
+constexpr double animationLength = 5;  // seconds of the general's animation before the player creates a lord
 
 struct LoginServer {
   Netconnect net;
-  const char* address;  // its name in content/build.json
+  const char* address;  // name of the address in content/build.json
   const char* port;
 };
 constexpr LoginServer loginServers[]{
@@ -122,7 +122,8 @@ void Page_LoginNew::letChoose(bool choose) {
     UIDataManager::setButtonEnable(**button, choose);
 }
 
-// --- the login server ---------------------------------------------------------------------------------------------------
+// --- login server
+// -----------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::InitLoginServerIpAndPort() {
   const auto& app = AppMain::Instance();
@@ -153,7 +154,7 @@ void Page_LoginNew::BeginLogin() {
   LoginAppleCallBack(apple[0], apple[1]);
 }
 
-// The player has read why. What is shown now must let him go on.
+// The player has already read the reason. Shows him a panel where he can continue.
 void Page_LoginNew::ReceiveLoginFailedMsg(const Refused& refused) {
   const auto result = refused.result;
   UTLog::Warn("login failed: {}", int(result));
@@ -166,7 +167,8 @@ void Page_LoginNew::ReceiveLoginFailedMsg(const Refused& refused) {
   else if (!shown && !isPlatformBuild()) show(&Tran_LoginLoginServer);
 }
 
-// --- by account ---------------------------------------------------------------------------------------------------------
+// --- login by account
+// -------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::PCLogin() {
   const auto account = MemoryHelper::GetAccount();
@@ -197,7 +199,8 @@ void Page_LoginNew::ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer) {
   Tran_ServerListWindow->LoadServerWindowInfo();
 }
 
-// --- by the platform ----------------------------------------------------------------------------------------------------
+// --- login by platform
+// ------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::showPlatforms() { show(&Tran_LoginLoginServerKo); }
 
@@ -256,7 +259,8 @@ void Page_LoginNew::ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer) {
   if (!mIsAtuoLogin) Tran_ServerListWindow->LoadServerWindowInfo();
 }
 
-// --- into the game ------------------------------------------------------------------------------------------------------
+// --- entering the game
+// ------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::OnStartGameBtnCLick_GameServer() {
   const auto server = Tran_ServerListWindow->GetLoginServer();
@@ -285,7 +289,8 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
   });
 }
 
-// --- beside the login ---------------------------------------------------------------------------------------------------
+// --- other buttons
+// ----------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::OnSwitchAccountBtnClick() {
   const auto next = whileOpen([this] {

@@ -1,5 +1,5 @@
 #pragma once
-// The login: terms, account or platform, the choice of a game server. One panel shows at a time.
+// Login screen: terms, login by account or platform, choice of a game server. It shows one panel at a time.
 #include "features/login/ServerListWindow.h"
 #include "features/login/TermsPanel.h"
 #include "layouts/Page_LoginNew.h"
@@ -13,26 +13,26 @@ protected:
 
 private:
   std::string _loginServerIp, _loginServerPort;
-  const ControlBase* shown = nullptr;  // the panel in the middle
-  bool typed = false;                  // the player has just typed the account: the list of servers opens after the login
-  bool mIsAtuoLogin = false;           // the platform let the player in by itself
+  const ControlBase* shown = nullptr;  // the current panel; null for none
+  bool typed = false;  // the player has typed his account, so the list of servers opens after the login
+  bool mIsAtuoLogin = false;  // the platform has logged the player in automatically
 
-  void show(const ControlBase* panel);  // this one alone, or none
-  void letChoose(bool choose);          // off while the game is being entered: a server, another account
+  void show(const ControlBase* panel);  // shows only this panel; null for none
+  void letChoose(bool choose);  // enables the buttons for server and account; they are disabled while the game starts
   template <class Callback>
-  auto whileOpen(Callback callback);  // for others to call later: the page may be closed by then
+  auto whileOpen(Callback callback);  // wraps a callback, so that it does nothing after the page was closed
   void InitLoginServerIpAndPort();
   void ConnectLoginServer();
   void ReceiveLoginServerConnectSuccessMsg();
   void BeginLogin();
 
-  // --- by account
+  // --- login by account
   void PCLogin();
   void OnStartGameBtnClick_LoginServer();
   void LoginLoginServer(const std::string& account, const std::string& password);
   void ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer);
 
-  // --- by the platform
+  // --- login by platform
   static bool isPlatformBuild();
   void showPlatforms();
   void KestoLogin();
@@ -43,7 +43,7 @@ private:
   void LoginAppleCallBack(const std::string& uid, const std::string& idToken);
   void ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer);
 
-  // --- into the game
+  // --- entering the game
   void OnStartGameBtnCLick_GameServer();
   void ReceiveNeedCreatePlayerMsg();
   void ReceiveLoginFailedMsg(const Refused& refused);

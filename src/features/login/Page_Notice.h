@@ -1,5 +1,5 @@
 #pragma once
-// A notice of the operator.
+// Shows a notice from the game's operator.
 #include "layouts/Page_Notice.h"
 
 class Page_Notice : public layout::Page_Notice<> {

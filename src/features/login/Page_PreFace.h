@@ -1,5 +1,5 @@
 #pragma once
-// The making of a lord, last step: the opening story. Its end, or a tap that skips it, leads into the city.
+// Creating a lord, last step: the opening story. A tap at its end, or on Skip, opens the city.
 #include "layouts/Page_PreFace.h"
 
 class Page_PreFace : public layout::Page_PreFace<> {

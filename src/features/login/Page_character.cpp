@@ -53,7 +53,7 @@ void Page_character::Btn_CreateTheRoleClick() {
   GameMsgHandler::SendLoginCheckName(name);
 }
 
-// The login begins anew: the screen below has left its server, and has nothing to offer.
+// Restarts the login, because the login screen below has lost its server connection.
 void Page_character::ClosePageCharacter() {
   MainManager::UI().CloseUI(*this);
   MainManager::Net().ReToLogin();

@@ -1,5 +1,5 @@
 #pragma once
-// The making of a lord, first step: sex and name.
+// Creating a lord, first step: sex and name.
 #include "layouts/Page_character.h"
 
 class Page_character : public layout::Page_character<> {
@@ -7,7 +7,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  struct Choice {  // what shows one of the sexes
+  struct Choice {  // controls that show one sex
     Image frame, selectedFrame, word;
     Tran figure;
   };
@@ -20,7 +20,7 @@ private:
                 {this, "character/Tran_LeftBg/Img_FemaleWord"},
                 {this, "character/Tran_LeftBg/Tran_Spine_Female"}};
 
-  void choose(int sex);  // the other one than before: with a new name
+  void choose(int sex);  // selects a sex; if it has changed, proposes a new name
   void SetCharacterClick(int sex);
   void Btn_rangenameClick();
   void Btn_CreateTheRoleClick();

@@ -1,5 +1,6 @@
 #pragma once
-// The game servers as the login offers them: those with a lord of the player, the recommended ones, then each area's.
+// Groups the game servers for the login screen: servers where the player has a lord, recommended servers, then one group per
+// area.
 #include <optional>
 #include <string>
 #include <vector>
@@ -7,7 +8,7 @@
 #include "protocol/core/Login.h"
 
 struct ServerGroup {
-  std::string key;  // of its text
+  std::string key;  // text key of its name
   std::vector<CLS_ServerInfo> servers;
 };
 
@@ -20,8 +21,8 @@ public:
 
   const std::vector<ServerGroup>& groups() const { return groups_; }
   const ServerGroup* find(std::string_view key) const;
-  const std::optional<CLS_ServerInfo>& last() const { return last_; }  // the one entered last
-  std::optional<CLS_ServerInfo> proposed() const;                      // that one, else the first recommended
+  const std::optional<CLS_ServerInfo>& last() const { return last_; }  // the server that the player entered last
+  std::optional<CLS_ServerInfo> proposed() const;  // last(), otherwise the first recommended server
 
 private:
   std::vector<ServerGroup> groups_;

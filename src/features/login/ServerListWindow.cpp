@@ -34,7 +34,8 @@ void SolServer::LoadItemInfo(const CLS_ServerInfo& server) {
   Img_New.setActive(server.NewSever == 1);
 }
 
-// --- the window ---------------------------------------------------------------------------------------------------------
+// --- window
+// -----------------------------------------------------------------------------------------------------------------
 
 void ServerListWindow::OnLoadedUIObj() {
   setOnClick([this] { ShowServerListWindow(false); }, Btn_CloseServerList);

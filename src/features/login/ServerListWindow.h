@@ -1,5 +1,5 @@
 #pragma once
-// Part of the login screen: the areas on the left, the servers of the chosen one on the right.
+// Part of the login screen: areas on the left, the servers of the selected area on the right.
 #include <functional>
 
 #include "features/login/ServerGroups.h"
@@ -8,13 +8,13 @@
 
 class SolBigZone : public layout::SolBigZone<> {
 public:
-  std::string BigZone;  // its group's key
+  std::string BigZone;  // key of its group
 
   void LoadItemInfo(const std::string& key);
   void SetSelectedState(bool selected);
 };
 
-// How busy a server is: one of three pictures.
+// Shows with one of three images how busy a server is.
 class ServerState {
 public:
   ServerState(UIBase* owner, std::string_view closed, std::string_view hot, std::string_view well)
@@ -37,12 +37,12 @@ private:
 
 class ServerListWindow : public layout::ServerListWindow<> {
 public:
-  std::function<void(const CLS_ServerInfo&)> chosen;  // by the player; at first also the one that is proposed
+  std::function<void(const CLS_ServerInfo&)> chosen;  // called when the player chooses a server, and at first with the proposed one
 
   void LoadServerListData(const OrderedMap<std::int32_t, CLS_ServerInfo>& servers);
-  void LoadServerWindowInfo();  // opens it
+  void LoadServerWindowInfo();  // opens the window
   void ShowServerListWindow(bool show);
-  std::optional<CLS_ServerInfo> GetLoginServer() const;  // what the start button enters
+  std::optional<CLS_ServerInfo> GetLoginServer() const;  // the server that the start button enters
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,5 +1,5 @@
 #pragma once
-// Part of the login screen: what the player agrees to before the first login.
+// Part of the login screen: the terms that the player accepts before his first login.
 #include <array>
 #include <functional>
 
@@ -9,14 +9,14 @@ class TermsPanel : public layout::TermsPanel<> {
 public:
   std::function<void()> accepted;
 
-  void SetPtotocol(std::string privacy, std::string policy);  // the addresses of the two pages
+  void SetPtotocol(std::string privacy, std::string policy);  // sets the addresses of the two pages
 
 protected:
   void OnLoadedUIObj() override;
 
 private:
   std::string mPrivacyLinkAddress, mPolicyLinkAddress;
-  bool showing = false;  // the toggles move by themselves
+  bool showing = false;  // true while the code itself changes the toggles
 
   void flipped(const Toggle& toggle, bool on);
   void CheckTogAndBtn();

@@ -34,7 +34,7 @@ void Page_RushAward::OnLoadedUIObj() {
   InitFrom();
 }
 
-// Closed in another way than by its buttons, it leaves a level-up to the map.
+// If the screen wasn't closed with its buttons, the map shows the level-up later.
 void Page_RushAward::OnRelease() {
   revealing_.end();
   if (const auto news = takeLevelUp()) {
@@ -69,7 +69,7 @@ void Page_RushAward::refresh(const G2C_Station_Rush& answer) {
   if (raids() > 0) reveal(1, 0);
 }
 
-// The newest row comes into view; the next follows by itself.
+// Shows one more row and scrolls to it. The next row follows automatically.
 void Page_RushAward::reveal(int rows, double scrollSeconds) {
   mCurIndex = rows;
   mRushAwardList.show(rows,

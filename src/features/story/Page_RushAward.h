@@ -1,5 +1,6 @@
 #pragma once
-// What raids have brought, one after the other; and how far that has got the player with the item that he came for.
+// Shows the awards of several raids, one after the other. If the player was looking for an item, also shows how many he has
+// now.
 #include "engine/tween.h"
 #include "layouts/Page_RushAward.h"
 #include "protocol/battle/Station.h"
@@ -24,7 +25,7 @@ private:
   Rows<SolRushAwrdItem> mRushAwardList{Sol_RushAwrdItem};
 
   std::vector<CLS_ListAwardItem> raids_;
-  int mCurIndex = 0;  // rows that show
+  int mCurIndex = 0;  // number of visible rows
   Scope revealing_;
 
   int raids() const { return int(raids_.size()); }

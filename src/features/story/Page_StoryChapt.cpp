@@ -54,7 +54,7 @@ void Page_StoryChapt::OnLoadedUIObj() {
   setOnClick([this] { Tran_Raid.setActive(false); }, Btn_ColseRaid);
 }
 
-// A raid that was refused holds no level-up back.
+// A refused raid must not hold back a later level-up.
 void Page_StoryChapt::OnRelease() { story().mIsSweepingLevelUp = false; }
 
 void Page_StoryChapt::Init() {
@@ -113,7 +113,7 @@ void Page_StoryChapt::SliderChanged() {
   Txt_Saodangquan.show(GetProgressString(2, tickets(), raids(), true));
 }
 
-// --- what an attempt takes
+// --- costs of an attempt
 
 bool Page_StoryChapt::CheckPowerAndNumer() {
   if (lord().Spirit >= mNeedSpirit) return CheckResetNumer();
@@ -148,7 +148,7 @@ bool Page_StoryChapt::CheckSaodangquanNumber() {
   return false;
 }
 
-// --- the buttons
+// --- buttons
 
 void Page_StoryChapt::close() {
   story().ResetJumpItem();

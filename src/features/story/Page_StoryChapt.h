@@ -1,5 +1,6 @@
 #pragma once
-// The present station of the story: what it takes and brings. It is fought, or with three stars raided: won without a battle.
+// The current station of the story, with its costs and awards. The player can fight there. Once he has three stars, he can
+// also raid it: he wins without a battle.
 #include <array>
 
 #include "layouts/Page_StoryChapt.h"
@@ -16,7 +17,7 @@ protected:
 
 private:
   Widget<StarConditions> Tran_conditionGrid{this, "Tran_conditionGrid"};
-  struct Total {  // an award that is written as a number
+  struct Total {  // an award that is shown as a number
     EAwardType type;
     Text name, amount;
   };
@@ -27,8 +28,8 @@ private:
   }};
 
   const ConfigStation* station_ = nullptr;
-  int mAttNum = 0;      // attempts left today
-  int mNeedSpirit = 0;  // for each
+  int mAttNum = 0;  // remaining attempts today
+  int mNeedSpirit = 0;  // stamina for each attempt
 
   int raids() const { return int(Sld_input->value()); }
   void Init();
@@ -36,15 +37,15 @@ private:
   void LoadExtraAwardInfo();
   void SliderChanged();
 
-  // False: the player has been told what is lacking, or is offered it.
+  // If something is missing, these return false, and tell the player or offer to buy it.
   bool CheckPowerAndNumer();
   bool CheckResetNumer();
   bool CheckSaodangquanNumber();
 
   void close();
-  bool isOpen() const;  // to a lord of this level
+  bool isOpen() const;  // true if the player's level is high enough
   void fight();
-  std::optional<std::string> raidObstacle() const;  // why this station can't be raided yet
+  std::optional<std::string> raidObstacle() const;  // why this station can't be raided yet; empty if it can
   void offerRaid();
   void raid();
 };

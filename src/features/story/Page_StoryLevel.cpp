@@ -32,7 +32,7 @@ std::vector<const ConfigSection*> sectionsOf(int type) {
   return sections;
 }
 
-// Tells the player where his level is too low.
+// Returns false and tells the player if his level is too low.
 bool CheckLevelUnlock(std::int32_t sectionId) {
   const auto* section = ConfigUtil::mConfigSectionData.find(sectionId);
   if (!section) return false;
@@ -80,7 +80,7 @@ void Page_StoryLevel::OnLoadedUIObj() {
   listen<StationsChanged>([this] { onRefresh({}); });
   RefreshButtonShow(true);
 
-  // A guide points at a station before the server has told of it.
+  // A guide may point at a station before the server has answered.
   if (const auto first = sectionsOf(normalType); !first.empty() && !GuideManager::Instance().GuideIsEnd())
     showStations(*first[0]);
 }
@@ -116,7 +116,7 @@ void Page_StoryLevel::Init() {
   Tran_GeneralNode.setActive(!general.empty() && Tran_GeneralIcon->setItem(general.front()));
 }
 
-// "FieldBuild_story_103_04" leads to the fourth station of section 103.
+// The link "FieldBuild_story_103_04" opens the fourth station of section 103.
 void Page_StoryLevel::followLink() {
   const auto link = UIDataManager::takeLink("story");
   const auto target = parseInt(link.tab), number = parseInt(link.part);
@@ -135,7 +135,7 @@ void Page_StoryLevel::showStations(const ConfigSection& section) {
   const auto ids = splitInts(section.StationID, '|');
   mSolBtnList.show(ids, [&](SolStoryLevelSation& row, const auto& entry, int index) {
     const auto* station = ConfigUtil::mConfigStationData[entry];
-    row.node().name = std::to_string(index);  // for guides
+    row.node().name = std::to_string(index);  // guides find a station by this name
     row.node().setActive(station);
     if (station) row.Init(*station);
   });
@@ -187,7 +187,7 @@ void Page_StoryLevel::CheckGuide() {
     SystemGuideManager::Instance().DoGuide(EFirstSysTech(station->GuidID));
 }
 
-// Points at the station that is next.
+// Points at the next station that the player can fight for.
 void Page_StoryLevel::OpenTips() {
   MainManager::OpenUI().HideGameTipsUI();
   if (AppMain::Instance().mLanguageType == LanguageType::韩语 || Tran_Section->activeSelf()) return;
@@ -211,9 +211,9 @@ void Page_StoryLevel::OnBoxClick(int chest) {
   MainManager::OpenUI().OpenAwardBox(chest == 0 ? section_->Award1 : chest == 1 ? section_->Award2 : section_->Award3);
 }
 
-// --- to other sections
+// --- other sections
 
-// Asks for its stations, if the player may go there.
+// Requests the stations of a section. Returns false if the player can't go there yet.
 bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
   if (!CheckLevelUnlock(sectionId)) return false;
   if (const int lacking = story().IsSectionMinStationUnlock(sectionId) ? 0 : story().CheckPreSection(sectionId)) {

@@ -1,5 +1,5 @@
 #pragma once
-// The story's map: one section with its stations, the chests that its stars open, and the stamina that its battles take.
+// Map of the story: one section with its stations, the chests for its stars, and the player's stamina.
 #include "features/story/SolStoryLevelSation.h"
 #include "layouts/Page_StoryLevel.h"
 #include "ui/RowAction.h"
@@ -10,7 +10,7 @@
 
 struct ConfigSection;
 
-// A section in the list of all, as a hanging scroll.
+// A section in the list of all sections. Looks like a hanging scroll.
 class SolSectionItem : public layout::SolSectionItem<> {
 public:
   void show(const ConfigSection& section, bool reached);
@@ -35,8 +35,8 @@ private:
   ScrollList<SolSectionItem> mSectionScroll{
       *this, Tran_SectionParent, Sol_SectionItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
-  const ConfigSection* section_ = nullptr;  // that shows
-  bool mIsGoto = false;                     // a link leads to a station of the section that is on its way
+  const ConfigSection* section_ = nullptr;  // the section that is shown
+  bool mIsGoto = false;  // a link leads to a station, which opens when the server has sent its section
 
   bool hard() const;
   void Init();

@@ -29,7 +29,7 @@ void Page_StoryLine::refresh(const StoryLineInterfaceData& data) {
   showLine(data.m_StoryLineID);
 }
 
-// The conversation ends at the first id without a row.
+// Shows the line with this id. The conversation ends at the first id without a row.
 void Page_StoryLine::showLine(int id) {
   const auto* line = ConfigUtil::mConfigStoryData.find(id);
   if (!line) return end();
@@ -37,14 +37,14 @@ void Page_StoryLine::showLine(int id) {
   m_click = false;
   m_CurStoryID = id;
   StoryLineStart(*line);
-  const auto after = [this](int milliseconds, std::function<void()> call) {  // in whole seconds
+  const auto after = [this](int milliseconds, std::function<void()> call) {  // rounded down to whole seconds
     tween::sequence(line_, {tween::pause(milliseconds / 1000)}).onDone(std::move(call));
   };
   after(line->ProtectionTime, [this] { m_click = true; });
   after(std::max(line->PlayTime, line->ProtectionTime), [this] { StoryLineClick(); });
 }
 
-// Who speaks first on a side comes in from there.
+// For the first line on a side, the portrait moves in from there.
 void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
   auto& sprites = MainManager::LoadSprite();
   if (!line.Background.empty() && line.Background != "0") {
@@ -63,7 +63,7 @@ void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
     each->portrait.setActive(each == &side);
     each->texts.setActive(false);
   }
-  Tran_ChatBG.setActive(true);  // portraits end where it hides them
+  Tran_ChatBG.setActive(true);  // covers the lower ends of the portraits
   const auto speak = [&side] { side.texts.setActive(true); };
   const bool first = !std::exchange(side.spoke, true);
   side.portrait.node().setWorldPosition((first ? side.entryPlace : side.restingPlace)->worldPosition());

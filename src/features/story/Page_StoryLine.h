@@ -1,5 +1,5 @@
 #pragma once
-// A conversation before or after a battle, line by line. Speakers stand on the left and on the right.
+// A conversation before or after a battle, line by line. The speakers are on the left and on the right.
 #include "layouts/Page_StoryLine.h"
 #include "stores/StoryLineInterfaceData.h"
 
@@ -33,8 +33,8 @@ private:
 
   std::function<void()> m_rFunc;
   int m_CurStoryID = -1;
-  bool m_click = false;  // the line may be passed
-  Scope line_;           // its movement and its times end with it
+  bool m_click = false;  // true once the player can skip the line
+  Scope line_;  // movement and timers of the current line
 
   void showLine(int id);
   void StoryLineStart(const ConfigStory& line);

@@ -1,5 +1,5 @@
 #pragma once
-// A station of the story on the map of its section.
+// A story station on the map of its section.
 #include "ui/StationMark.h"
 
 struct ConfigStation;

@@ -1,6 +1,7 @@
 #pragma once
-// An action script: lists of steps, and the actions that they name, each a timeline of items. It is kept in two texts: the
-// plan, with all timing, and the art, with the items that artists add. Names and order of the fields are those of the texts.
+// An action script: lists of steps, each of which names an action. An action is a timeline of items. A script is stored in
+// two texts: the plan has all timing, the art has the items that artists add. The texts use the names and the order of these
+// fields.
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <memory>
@@ -10,35 +11,35 @@
 
 #include "battle/view/Curve.h"
 
-enum class CharaConfigType { Hero, Formation, SkillAndBuff };  // whose script it is
+enum class CharaConfigType { Hero, Formation, SkillAndBuff };  // kinds of scripts
 
-// The comments tell what a field means to an effect; CharaAction tells what other kinds make of it.
+// An item of an action. The comments describe the fields of effects. CharaAction shows how other types use them.
 struct RoleAtkInfo {
   enum class InfoType { Action, Effect, Move, Camera, TimeScal, ActiveObject, Sound, Shader, Teammate, RandomSound };
 
   InfoType m_type = InfoType::Action;
-  int exType = 0;       // of a skill: 1 at its targets, 3 on a line
-  float AwakeTime = 0;  // since the action began
+  int exType = 0;  // for skills: 1 at the targets, 3 on a line
+  float AwakeTime = 0;  // seconds since the start of the action
   std::string mSoundPath, mEffPath;
-  bool IsTrrigerHurt = false;  // a hit lands,
-  float trrigerHurtTime = 0;   // so much later
-  std::string mTargetPath;     // the part of the caster where it begins
-  bool Active = false;         // RelativeHight is a height, not a share of the target's body
-  bool ChildActive = false;    // one for each soldier
-  bool reActive = false;       // thrown
-  bool posActive = false;      // at a fixed point,
+  bool IsTrrigerHurt = false;  // the effect causes a hit
+  float trrigerHurtTime = 0;  // seconds until that hit lands
+  std::string mTargetPath;  // part of the caster where the effect begins
+  bool Active = false;  // RelativeHight is a height, not a share of the target's body
+  bool ChildActive = false;  // one effect for each soldier
+  bool reActive = false;  // the effect is thrown
+  bool posActive = false;  // the effect goes to a fixed point
   int ChildType = 0;
-  int posType = 0;        // 0 the command area, 1 where the caster was placed
-  float Hight = 0;        // of a throw
-  float RelativePos = 0;  // the share of the way to the target where it goes; on a line, where it begins
+  int posType = 0;  // fixed point: 0 the command area, 1 the caster's place in an editor
+  float Hight = 0;  // height of a throw
+  float RelativePos = 0;  // end of the way, as a share of the distance to the target; start of a line
   glm::vec3 StartPosOff{0};
-  float EndPos = 0;  // where a line ends
+  float EndPos = 0;  // end of a line, as a share of the distance to the target
   glm::vec3 EndOff{0};
   float RelativeHight = 0;
-  float Speed = 0;        // 0: it stays; else the seconds of its way, or the speed of a throw
-  float RandomValue = 0;  // soldiers throw within so many seconds
+  float Speed = 0;  // 0: the effect doesn't move; otherwise the seconds of its way, or the speed of a throw
+  float RandomValue = 0;  // soldiers throw at random moments within this number of seconds
   float Duration = 0;
-  float Strength = 1;  // seconds that it lies where it landed
+  float Strength = 1;  // seconds that a thrown effect stays where it has landed
   std::string TypeName;
   glm::vec3 pos{0};
   ::Curve Curve;
@@ -51,8 +52,8 @@ struct RoleAtkStuff {
   InfoType m_type = InfoType::Combo;
   int ID = 0;
   std::string indexName;
-  float RoleAtkTime = 0;    // its length
-  std::string RoleAimName;  // after this clip the actor stands again
+  float RoleAtkTime = 0;  // length in seconds
+  std::string RoleAimName;  // the actor stands again after this clip
   glm::vec3 SkillCenterPos{0};
   float SkillRadius = 0;
   int atkTargetCount = 0;
@@ -63,7 +64,7 @@ struct RoleAtkStuff {
 struct ActorAtkInfo {
   enum class AttackWays { ShortDist, LongDist };
   struct Info {             // a step
-    std::string indexName;  // of its action
+    std::string indexName;  // name of its action
     int targetNum = 1;
     float HurtProportion = 0;
     float speed = 1;  // 0 counts as 1
@@ -74,13 +75,13 @@ struct ActorAtkInfo {
   std::vector<Info> comboList, moveList, specialComboList;
   std::vector<RoleAtkStuff> atkInfo;
 
-  // None, and logged, where one of its texts is missing or spoilt.
+  // Returns null and logs an error if one of the texts is missing or invalid.
   static std::shared_ptr<const ActorAtkInfo> Import(const std::string& name, CharaConfigType family);
   static std::string planFile(const std::string& name, CharaConfigType family);
   static std::string artFile(const std::string& name, CharaConfigType family);
 
   void ImportPlanConfig(std::string_view text);
-  void ImportArtConfig(std::string_view text);  // its actions are those of the plan, by their order
+  void ImportArtConfig(std::string_view text);  // its actions have the same order as in the plan
   std::string GeneratePlanConfig() const;
   std::string GenerateArtConfig() const;
 

@@ -35,7 +35,7 @@ void CharaAction::later(float seconds, std::function<void()> call) {
                            });
 }
 
-// A step that names no action takes no time.
+// A step whose action is unknown takes no time.
 void CharaAction::PlayAction(Steps steps, std::size_t index, std::function<void()> done) {
   if (index >= steps.size()) {
     if (beatSpeed != 1) mLogic.Anima.setSpeed(1);
@@ -73,7 +73,7 @@ void CharaAction::fire(const RoleAtkInfo& item) {
   }
 }
 
-// An effect before the lens.
+// Shows an effect in front of the camera.
 void CharaAction::AnalyzeCamera(const RoleAtkInfo& item) const {
   constexpr int screenEffect = 2;
   auto* camera = world::Camera::main();
@@ -84,14 +84,14 @@ void CharaAction::AnalyzeCamera(const RoleAtkInfo& item) const {
   effect_pool::release(effect, item.Duration / beatSpeed);
 }
 
-// A part of the caster, or else whom he fights, is shown or hidden.
+// Shows or hides a part of the caster. Without a path, shows or hides the enemy.
 void CharaAction::AnalyzeActiveObject(const RoleAtkInfo& item) const {
   const auto* enemy = mLogic.mBattleLogic.GetTargetObj();
   Node* object = !item.mTargetPath.empty() ? mLogic.node().find(item.mTargetPath) : enemy ? &enemy->node() : nullptr;
   if (object) object->setActive(item.Active);
 }
 
-// The shape of the body with the number ChildType goes from the colour mEffPath to the colour mTargetPath.
+// Fades a shape of the body from the colour mEffPath to the colour mTargetPath. ChildType is the number of the shape.
 void CharaAction::AnalyzeShader(const RoleAtkInfo& item) const {
   const auto& caster = mLogic.node().name;
   const auto shapes = GameActorLogic::shapesOf(mLogic.RoleRenderer ? *mLogic.RoleRenderer : mLogic.node());

@@ -1,6 +1,6 @@
 #pragma once
-// Plays an action script on an actor: step after step, each with the items of its action at their times. It lives as long as
-// something of it is still to come, or its maker keeps it; a newer playback silences what an older one hasn't done yet.
+// Plays an action script on an actor: step after step, each with the items of its action at their times. A playback keeps
+// the object alive until it ends. A new playback cancels the rest of an older one.
 #include <functional>
 #include <memory>
 
@@ -14,13 +14,13 @@ public:
   CharaAction(GameActorLogic& actor, std::shared_ptr<const ActorAtkInfo> script, CharaConfigType family)
       : actionInfo(std::move(script)), mLogic(actor), ConfigType(family) {}
 
-  const std::shared_ptr<const ActorAtkInfo> actionInfo;  // never none
+  const std::shared_ptr<const ActorAtkInfo> actionInfo;  // never null
 
   void Play(const Steps& steps, std::function<void()> done = {}, SkillTriggerHandle hit = {});
-  void PlayEffect(const Steps& steps);  // the items of the first, without a clip
+  void PlayEffect(const Steps& steps);  // plays the items of the first step, without a clip
 
 private:
-  GameActorLogic& mLogic;  // all that is to come ends with it
+  GameActorLogic& mLogic;  // a playback ends with the actor
   const CharaConfigType ConfigType;
   SkillTriggerHandle triggerHandle;
   float beatSpeed = 1;

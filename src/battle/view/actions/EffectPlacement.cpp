@@ -33,7 +33,8 @@ void EffectPlacement::show() const {
   }
 }
 
-// --- where --------------------------------------------------------------------------------------------------------------
+// --- start and target
+// -------------------------------------------------------------------------------------------------------
 
 std::optional<EffectPlacement::Aim> EffectPlacement::aim() const {
   const auto& view = caster.mBattleLogic;
@@ -91,7 +92,8 @@ Node* EffectPlacement::GetEffPos() const {
   return effect;
 }
 
-// --- how ----------------------------------------------------------------------------------------------------------------
+// --- movement
+// ---------------------------------------------------------------------------------------------------------------
 
 void EffectPlacement::showForSoldiers(glm::vec3 target) const {
   for (const auto& soldier : caster.mBattleLogic.soldierAimList) {
@@ -103,7 +105,7 @@ void EffectPlacement::showForSoldiers(glm::vec3 target) const {
   }
 }
 
-// Only a throw waits.
+// `wait` only delays thrown effects.
 void EffectPlacement::SetEffToTargetPosOrMove(Node& effect, glm::vec3 target, float wait) const {
   const auto from = effect.worldPosition();
   if (item.reActive && (item.Speed != 0 || !item.ChildActive)) {

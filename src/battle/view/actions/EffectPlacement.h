@@ -1,5 +1,5 @@
 #pragma once
-// Shows one effect of an action: where it begins, where it goes, how it gets there, and when it returns to the pool.
+// Shows one effect of an action: finds its start and target, moves it, and returns it to the pool.
 #include <optional>
 
 #include "battle/view/actions/ActorAtkInfo.h"
@@ -23,16 +23,16 @@ private:
   struct Aim {
     glm::vec3 at;
     const GameActorLogic* actor = nullptr;
-    bool centre = false;  // of several
+    bool centre = false;  // true for the centre of several armies
   };
   bool atTargets() const { return ofSkill && item.exType == 1; }
   bool onLine() const { return ofSkill && item.exType == 3; }
-  std::optional<Aim> aim() const;  // none: there is nobody left to show it at
+  std::optional<Aim> aim() const;  // empty if no target is left
   std::optional<glm::vec3> fixedPoint(const Aim& aim, glm::vec3 from) const;
   glm::vec3 GetEffTargetPos(const Aim& aim, glm::vec3 from) const;
   glm::vec3 onTheWay(const Aim& aim, glm::vec3 from, float share) const;
 
-  Node* GetEffPos() const;  // a fresh effect, where it begins
+  Node* GetEffPos() const;  // takes an effect from the pool and places it at its start
   void showForSoldiers(glm::vec3 target) const;
   void SetEffToTargetPosOrMove(Node& effect, glm::vec3 target, float wait = 0) const;
   void SetEffToTargetLineMove(Node& effect, glm::vec3 from, glm::vec3 to) const;

@@ -1,12 +1,12 @@
 #pragma once
-// Throws its object on an arc, turned along its way.
+// Throws its node on an arc. The node points in the direction of its movement.
 #include <functional>
 
 #include "engine/node.h"
 
 class ArcRender : public Behaviour {
 public:
-  // At speed 1 it makes 10 units in a second. Without a height the arc is as high as suits its length.
+  // `speed` 1 is 10 units per second. With `height` 0, the height depends on the distance.
   void SetMove(glm::vec3 from, glm::vec3 to, float speed, float height, std::function<void()> landed);
 
 protected:
@@ -16,7 +16,7 @@ protected:
 private:
   const bool aboveTarget_;
   glm::vec3 ownPos{0}, targetPos{0};
-  float Speed = 1, hight = 0, time = 0;  // time: the share of the way that lies behind it
+  float Speed = 1, hight = 0, time = 0;  // time: share of the way, from 0 to 1
   bool isOver = true;
   std::function<void()> OnOverEvent;
 };
@@ -25,6 +25,6 @@ struct ParabolicRender : ArcRender {
   ParabolicRender() : ArcRender(false) {}
 };
 
-struct ArrowRender : ArcRender {  // never lower than its target
+struct ArrowRender : ArcRender {  // never flies lower than its target
   ArrowRender() : ArcRender(true) {}
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Flies its object on a straight line, in a given time. With a target object it follows that.
+// Moves its node on a straight line in a given time. If there is a target node, follows it.
 #include <functional>
 
 #include "engine/node.h"

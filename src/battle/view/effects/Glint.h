@@ -1,5 +1,5 @@
 #pragma once
-// The base of the small behaviours that effects carry. A model's file says what they do:
+// Base class for the small behaviours of effects. The file of a model sets their fields:
 //
 //   <box size="1"> <GlintRotate rotateSpeed="0 90 0"/> </box>
 #include "battle/view/Curve.h"
@@ -13,7 +13,7 @@ protected:
   static float frameTime() { return float(engine().deltaTime()); }
 };
 
-// A curve is written as its keys, each a time and a value: "0 0  0.2 1  1 0".
+// Reads a curve from its keys, each a time and a value: "0 0  0.2 1  1 0".
 inline void readAuthored(std::string_view text, Curve& curve) {
   const auto numbers = markup::numbers(text);
   if (numbers.size() % 2) throw markup::Unusable("a time and a value are needed for each key");

@@ -9,8 +9,8 @@
 
 namespace {
 
-// The pool tells instances apart by their template, and the cache answers with a new one each time: the first is kept, for as
-// long as the scene.
+// The pool identifies effects by their template, but the cache returns a new template each time. So the first one is kept as
+// long as the scene exists.
 struct Templates {
   std::map<std::string, Ref<Node>> byName;
 };

@@ -1,13 +1,13 @@
 #pragma once
-// Effects and figures that a battle shows for a moment, again and again. Their templates were preloaded.
+// Pool of effects and models that a battle often shows for a moment. Their templates are preloaded.
 #include <string>
 
 #include "engine/node.h"
 
 namespace effect_pool {
 
-Node* take(const std::string& name);  // active, at the start of its first clip; none where there is no such template
+Node* take(const std::string& name);  // returns an active effect at the start of its first clip; null if there is no such template
 void release(Ref<Node> effect);
-void release(Ref<Node> effect, float seconds);  // later
+void release(Ref<Node> effect, float seconds);  // releases the effect later
 
 }  // namespace effect_pool

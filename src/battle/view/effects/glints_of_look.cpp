@@ -1,10 +1,10 @@
-// Behaviours of effects that change what is seen. Only the files of models name them: see Glint.h.
+// Behaviours of effects that change their appearance. Only the files of models use them: see Glint.h.
 #include "app/random.h"
 #include "battle/view/effects/Glint.h"
 #include "engine/world/camera.h"
 #include "engine/world/shape.h"
 
-// Its children show only after a while.
+// Shows the children of its node after a delay.
 struct DelaySettings {
   float delayTime = 1;
 };
@@ -21,8 +21,8 @@ class GlintDelay : public Glint<DelaySettings> {
   }
 };
 
-// The world has no light but the sun: the light of an effect is its own shape, as large as its range and as dense as it is
-// intense.
+// Light of an effect. There are no point lights, so a shape shows the light: its size is the range, its opacity the
+// intensity.
 struct LightSettings {
   bool useIntensityCurve = false;
   Curve lightIntensity;
@@ -30,7 +30,7 @@ struct LightSettings {
   bool useLightRangeCurve = false;
   Curve lightRange;
   float maxRange = 10;
-  float times = 1;  // seconds of the curves
+  float times = 1;  // length of the curves in seconds
 };
 class GlintPointLightControl : public Glint<LightSettings> {
   float m_startTime = 0;
@@ -46,10 +46,10 @@ class GlintPointLightControl : public Glint<LightSettings> {
   }
 };
 
-// Shakes the whole picture, once.
+// Shakes the whole screen once.
 struct ShakeSettings {
   float StartTime = 1, shakeTime = 1;
-  float shakeRange = 5;  // thousandths of the screen
+  float shakeRange = 5;  // in thousandths of the screen
 };
 class GlintShakeControl : public Glint<ShakeSettings> {
   float time = 0;
@@ -69,10 +69,10 @@ class GlintShakeControl : public Glint<ShakeSettings> {
   }
 };
 
-// Its sprite slides across its shape.
+// Moves the sprite across its shape.
 struct UvSettings {
   float fTilingX = 1, fTilingY = 1, fStartOffsetX = 0, fStartOffsetY = 0, fScrollSpeedX = 0, fScrollSpeedY = 0;
-  float fDurationTime = 0;  // 0: evenly; else by the curve in each frame
+  float fDurationTime = 0;  // 0: constant speed; otherwise the curve gives the step in each frame
   Curve scrollCurve = Curve::ramp();
 };
 class GlintUvAnimation : public Glint<UvSettings> {

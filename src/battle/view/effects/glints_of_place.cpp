@@ -1,4 +1,4 @@
-// Behaviours of effects that move and turn their object. Only the files of models name them: see Glint.h.
+// Behaviours of effects that move and turn their node. Only the files of models use them: see Glint.h.
 #include <cmath>
 
 #include "app/random.h"
@@ -18,7 +18,8 @@ glm::vec3 randomBetween(glm::vec3 low, glm::vec3 high) {
 
 }  // namespace
 
-// Without a time it moves by `value` in a second, for ever; with one, by the curve's share of it in each frame, and then hides.
+// With `time` 0, moves by `value` per second without end. Otherwise moves by `value` times the curve in each frame, and
+// hides the node after `time` seconds.
 struct PositionSettings {
   float time = 1;
   Curve positionCurve = Curve::ramp();
@@ -38,7 +39,7 @@ class GlintPositionOverLifetime : public Glint<PositionSettings> {
   }
 };
 
-// Drifts to and fro.
+// Moves the node to and fro.
 struct DriftSettings {
   float x = 5, y = 5, z = 5;
 };
@@ -53,7 +54,7 @@ class GlintRandomPosition : public Glint<DriftSettings> {
 
 struct RotateSettings {
   bool isLocal = true;
-  glm::vec3 rotateSpeed{0};  // degrees in a second
+  glm::vec3 rotateSpeed{0};  // degrees per second
 };
 class GlintRotate : public Glint<RotateSettings> {
   void onUpdate() override {
@@ -65,7 +66,7 @@ class GlintRotate : public Glint<RotateSettings> {
 struct TurnSettings {
   Curve rotateCurve = Curve::ramp();
   bool isLocal = true;
-  glm::vec3 rotateSpeed{0};  // degrees where the curve is 1
+  glm::vec3 rotateSpeed{0};  // degrees when the curve is 1
   float time = 1;
 };
 class GlintRotateOverLifetime : public Glint<TurnSettings> {
@@ -86,7 +87,7 @@ class GlintStartRandomRotation : public Glint<RandomTurnSettings> {
   }
 };
 
-// Every repTime seconds it waits for startTime, then shakes along its curve.
+// Only works with `repeat`: every repTime seconds, waits for startTime, then shakes along the curve.
 struct WallShakeSettings {
   float startTime = 1;
   glm::vec3 directionStrength{0, 1, 0};
