@@ -1,5 +1,5 @@
 #pragma once
-// Who holds a rank of the arena, as its screens show him: a lord, or where the server names none, the rank's keeper.
+// Holder of a rank in the arena: a lord, or the keeper of that rank if the server sends no name.
 #include "protocol/battle/Arena.h"
 
 struct ArenaFighter : CLS_ArenaTopData {

@@ -1,5 +1,5 @@
 #pragma once
-// The player's fights in the arena, and those against his defenders.
+// Reports of the player's attacks and defences in the arena.
 #include "layouts/Page_Arena_Battlefield.h"
 #include "protocol/battle/Arena.h"
 #include "ui/ScrollList.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The arena: the player's rank, his defenders, and the opponents whose places he may fight for.
+// The arena: the player's rank, his defenders, and the opponents whose rank he can win.
 #include <optional>
 
 #include "features/arena/ArenaFighter.h"
@@ -8,7 +8,7 @@
 #include "ui/Com_Time.h"
 #include "ui/Rows.h"
 
-// An opponent.
+// An opponent in the list.
 class SolJJCinfo : public layout::SolJJCinfo<> {
 public:
   void InitData(const ArenaFighter& data);

@@ -1,5 +1,5 @@
 #pragma once
-// The arena's best, with what their ranks bring; below them the player himself.
+// Ranking of the arena, with the awards for each rank. The player's own rank is below the list.
 #include "layouts/Page_jjc_rank.h"
 #include "layouts/SolJJCrankItem.h"
 #include "protocol/battle/Arena.h"

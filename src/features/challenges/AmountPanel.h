@@ -1,5 +1,5 @@
 #pragma once
-// How many of a thing the player buys on the screens of the matchless. Its layout is AmountPanel.
+// Panel where the player chooses how many items to buy, on the screens of the matchless generals. Its layout is AmountPanel.
 #include "layouts/AmountPanel.h"
 #include "ui/SolAwordItem.h"
 
@@ -8,7 +8,7 @@ public:
   struct Offer {
     CLS_AwardItem goods;
     EAwardType money{};
-    std::int64_t price = 0;  // of one
+    std::int64_t price = 0;  // price of one item
     int most = 99;
     std::function<void(int amount)> buy;
   };

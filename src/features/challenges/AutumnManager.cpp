@@ -48,7 +48,7 @@ int AutumnManager::ChallengeTotalCount(std::int32_t section) const {
   return (vip ? vip->ChallengeNum : 0) + DictCountBuy.get(section);
 }
 
-// A station that is complete opens the next of the table, also in another section.
+// A complete station opens the next one in the table, even if that is in another section.
 bool AutumnManager::DangerState(std::int32_t station) const {
   const auto& stations = ConfigUtil::mConfigBarbarianStationData;
   const auto complete = [this](const ConfigBarbarianStation& row) {

@@ -1,5 +1,5 @@
 #pragma once
-// The challenge levels and the campaign against the barbarians, which share a screen; and where the player left it.
+// The challenges and the campaign against the barbarians, which share a screen. Also remembers the open section.
 #include <functional>
 #include <string>
 #include <vector>
@@ -17,35 +17,35 @@ public:
   using Action = std::function<void()>;
   static AutumnManager& Instance() { return account<AutumnManager>(); }
 
-  OpenStytle nowType = OpenStytle::Autumn;  // what the screen opens as
+  OpenStytle nowType = OpenStytle::Autumn;  // what the screen shows
 
-  // --- the sections that come back after a battle; 0: none
-  bool AutumnBattle = false;  // the player came to the line-up from one of these screens
+  // --- sections that open again after a battle; 0 for none
+  bool AutumnBattle = false;  // the player opened the line-up from one of these screens
   std::int32_t AutumnSetionId = 0, BeatSetionId = 0, UnmatchId = 0;
   void ResertAutumnID();
 
   // --- challenges
   std::vector<std::int32_t> BeatDoneList;
-  OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;  // attempts used and bought, by section
+  OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;  // attempts used and bought; key: section
   int ChallengeTotalCount(std::int32_t section) const;
-  int CountCan(std::int32_t section) const { return ChallengeTotalCount(section) - CountFight.get(section); }  // left
+  int CountCan(std::int32_t section) const { return ChallengeTotalCount(section) - CountFight.get(section); }  // remaining attempts
 
   // --- barbarians
-  bool manyiOpen = false;                                                       // their days of the season
-  OrderedMap<std::int32_t, std::int32_t> DangerProgress;                        // by station
-  std::vector<std::int32_t> DangerBarian, BarbarianBox;                         // stations that were won; whose box was opened
-  bool DangerState(std::int32_t station) const;                                 // it may be fought
-  const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;  // its first station that is under way
-  float progressOf(const ConfigBarbarianStation& station) const;                // 1: its box is full
-  bool boxWaits(const ConfigBarbarianStation& station) const;                   // full, and not yet opened
+  bool manyiOpen = false;  // true on their days of the season
+  OrderedMap<std::int32_t, std::int32_t> DangerProgress;  // key: station
+  std::vector<std::int32_t> DangerBarian, BarbarianBox;  // won stations; stations whose box was opened
+  bool DangerState(std::int32_t station) const;  // true if the player can fight there
+  const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;  // the first station with incomplete progress
+  float progressOf(const ConfigBarbarianStation& station) const;  // 1: the box can be opened
+  bool boxWaits(const ConfigBarbarianStation& station) const;  // true if the box can be opened and wasn't yet
   static bool IsDoubleScore(const ConfigBarbarianSection& config);
-  static std::vector<std::string> ToGetWarrior(const ConfigBarbarianStation& station);  // advised this season, in colour
+  static std::vector<std::string> ToGetWarrior(const ConfigBarbarianStation& station);  // generals recommended for this season, in colour
 
-  static std::string NameDifficulty(int difficulty);  // as players read it
+  static std::string NameDifficulty(int difficulty);  // the name that players see
 
-  // --- the player is asked before he buys for the (Count + 1)th time today. `warning` is a key.
-  static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // stamina
-  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // attempts
+  // --- purchases. The player is asked first. `Count`: today's purchases so far. `warning`: text key of the question
+  static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);  // for stamina
+  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // for attempts
   static void offerStamina();
 };
 

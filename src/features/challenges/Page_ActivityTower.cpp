@@ -88,7 +88,7 @@ void Page_ActivityTower::FreshLP() {
   Txt_Lingpai_count.show(fmt::format("{}/{}", lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
 }
 
-// The list moves to the floor that is next, or else to the last.
+// Scrolls to the floor that is next, or to the last one.
 void Page_ActivityTower::showFloors(const G2C_Tower_Info& tower) {
   floors_ = tower.ListTowerInfo;
   mScrollTower.show(int(floors_.size()), [this](SolSrollItem& row, int index) {
@@ -134,7 +134,7 @@ void Page_ActivityTower::select(const CLS_TowerInfo& floor) {
   showMilestone();
 }
 
-// The next one, below the top floor.
+// Shows the next floor with a special award. Ignores the top floor.
 void Page_ActivityTower::showMilestone() {
   const auto& floors = ConfigUtil::mConfigTowerData;
   for (const auto& floor : floors) {

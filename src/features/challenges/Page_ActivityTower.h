@@ -1,5 +1,5 @@
 #pragma once
-// The tower: floors that are won one after the other, each attempt for tokens.
+// The tower. The player wins its floors one after the other, and each attempt costs tokens.
 #include "layouts/Page_ActivityTower.h"
 #include "protocol/battle/Tower.h"
 #include "ui/Com_BustHeadIcon.h"
@@ -11,7 +11,7 @@
 struct ConfigTower;
 
 namespace ActivityTowerHelp {
-const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // the first row stands in for one that is missing
+const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // returns the first row if the floor's row is missing
 }
 
 // A floor in the list.
@@ -42,7 +42,7 @@ private:
 
   std::vector<CLS_TowerInfo> floors_;
   CLS_TowerInfo selected_;
-  std::int32_t _unlockedFloorId = 0;  // the highest that can be looked at
+  std::int32_t _unlockedFloorId = 0;  // the highest floor that can be selected
 
   void showFloors(const G2C_Tower_Info& tower);
   void select(const CLS_TowerInfo& floor);

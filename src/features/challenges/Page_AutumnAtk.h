@@ -1,6 +1,6 @@
 #pragma once
-// The challenges, or in the season's autumn the barbarians, as AutumnManager::nowType says: first their sections, then the
-// stations of one.
+// The challenges, or in the season's autumn the barbarians: AutumnManager::nowType decides. Shows the sections first, then
+// the stations of one section.
 #include "engine/tween.h"
 #include "features/challenges/SectionsScreen.h"
 #include "features/challenges/SolCelticFrost.h"
@@ -15,10 +15,10 @@ private:
   ScrollList<SolCelticFrost> _forstScroll{*this, Tran_ActiveDicScrollArea, Sol_CelticFrost, sideBySide};
   bool showsChallenges_ = false;
 
-  static void reopen();  // after a battle
+  static void reopen();  // opens the screen again after a battle
 
-  // --- the challenges: Page_AutumnAtk_challenges.cpp
-  const ConfigChallengeSection* challenge = nullptr;  // that is open
+  // --- challenges: Page_AutumnAtk_challenges.cpp
+  const ConfigChallengeSection* challenge = nullptr;  // the open section
 
   void loadChallenges();
   void RefeshBeatInfo();
@@ -27,9 +27,9 @@ private:
   void AddCountClick();
   void fightChallenge();
 
-  // --- the barbarians: Page_AutumnAtk_barbarians.cpp
-  const ConfigBarbarianSection* barbarian = nullptr;  // that is open
-  Tween sequence;                                     // the box shakes
+  // --- barbarians: Page_AutumnAtk_barbarians.cpp
+  const ConfigBarbarianSection* barbarian = nullptr;  // the open section
+  Tween sequence;  // shakes the box
 
   void loadBarbarians();
   void RefreshDanger();

@@ -1,4 +1,4 @@
-// The barbarians: each station is fought until its progress is full, which opens its box and the next.
+// The barbarians. The player fights at a station until its progress is full. Then its box and the next station open.
 #include <algorithm>
 
 #include "app/prompt.h"
@@ -49,7 +49,7 @@ void Page_AutumnAtk::loadBarbarians() {
     stations_->refresh();
     RefreshDangerRightInfo();
   });
-  listen<LordChanged>([this] { RefreshDangerRightInfo(); });  // his stamina
+  listen<LordChanged>([this] { RefreshDangerRightInfo(); });  // the player's stamina may have changed
 }
 
 void Page_AutumnAtk::RefreshDanger() {

@@ -1,4 +1,4 @@
-// The challenges: each is open on some days of the week, for a few attempts.
+// The challenges. Each is open on some days of the week, for a few attempts.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
@@ -27,7 +27,7 @@ SolAutumnItem::Look lookOf(std::int32_t id) {
   return {station ? AutumnManager::NameDifficulty(station->Difficulty) : "", isOpen(id)};
 }
 
-// One that nothing leads to can always be looked at.
+// A station without a `Preposition` can always be selected.
 bool CheckUnlock(std::int32_t id) {
   const auto* station = stations.find(id);
   if (!station) return false;

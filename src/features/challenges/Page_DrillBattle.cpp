@@ -62,12 +62,12 @@ void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
   }
 }
 
-// The ladder opens and closes while he waits for it.
+// Requests new data when the ladder opens or closes.
 void Page_DrillBattle::onUpdate() {
   const auto now = UIDataManager::ServerDateTime();
   const auto clock = fmt::format("{:02}:{:02}", now.Hour(), now.Minute()), last = std::exchange(clock_, clock);
   if (last == clock || last.empty() || _currentSelectedMainFlag != 对战) return;
-  auto hours = UIDataManager::GetEGlobalData(EGlobalId::演武厅每日开启时间段);  // "12:00-14:00|19:00-21:00"
+  auto hours = UIDataManager::GetEGlobalData(EGlobalId::演武厅每日开启时间段);  // such as "12:00-14:00|19:00-21:00"
   std::ranges::replace(hours, '-', '|');
   const auto hasCome = [&](std::string_view hour) { return last < hour && hour <= clock; };
   if (std::ranges::any_of(split(hours, '|'), hasCome)) GameMsgHandler::Send_C2G_Theater_Info();

@@ -1,5 +1,6 @@
 #pragma once
-// The drill hall: battles against other lords, for practice or on a ladder; the player's last ones; and the ladder's best.
+// The drill hall: battles against other lords, for practice or on a ladder; reports of the latest battles; the ladder's
+// ranking.
 
 #include "features/challenges/SolPlayerRankBattle.h"
 #include "features/challenges/SolPlayerReport.h"
@@ -10,7 +11,7 @@
 #include "ui/ScrollList.h"
 #include "ui/SolBtnTag.h"
 
-enum class DrillBattle { 对战, 战报, 排名 };  // the tabs: battles, reports, ranking
+enum class DrillBattle { 对战, 战报, 排名 };  // tabs: battles, reports, ranking
 using SolLeftTipsBattle = SolBtnTag;
 
 class Page_DrillBattle : public layout::Page_DrillBattle<> {
@@ -34,7 +35,7 @@ private:
   Widget<SolPlayerRankBattle> selfInfo{this, "Tran_WanJiaBang/Tran_UserPlayerItem"};
 
   DrillBattle _currentSelectedMainFlag{};
-  std::string clock_;  // "11:59"
+  std::string clock_;  // hour and minute of the last frame, such as "11:59"
 
   void showTabs();
   void showStanding();

@@ -1,5 +1,5 @@
 #pragma once
-// The shop of the matchless: a page for each arm, and on it a tab for each kind of thing that it has.
+// Shop of the matchless generals: a page for each arm, with a tab for each kind of goods.
 #include "features/challenges/AmountPanel.h"
 #include "layouts/Page_MatchShop.h"
 #include "protocol/battle/Unmatched.h"
@@ -17,7 +17,7 @@ using SolMatchTopTitle = SolBtnTag;
 
 class SolMatchStoreItem : public layout::SolMatchStoreItem<> {
 public:
-  void InitData(const ConfigShopUnmatched& shopitem, int value);  // `value`: how many are left
+  void InitData(const ConfigShopUnmatched& shopitem, int value);  // `value`: remaining purchases
 
   RowAction<> buy;
 
@@ -37,7 +37,7 @@ private:
 
   OrderedMap<std::int32_t, std::int32_t> CanBuyCount;
   ProfessionFlag _firstFlag = ProfessionFlag::Infantry;
-  std::vector<ProfessionSubTitle> strKey;  // the page's tabs
+  std::vector<ProfessionSubTitle> strKey;  // tabs of the current page
 
   void ToSubTitle(ProfessionFlag Firstkey);
   void TopFlagClick(std::size_t tab);

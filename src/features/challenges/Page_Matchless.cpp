@@ -51,7 +51,7 @@ struct Cost {
 
 Cost staminaFor(const ConfigUnmatchedWarriors& champion) { return {lord().Spirit, champion.Cost + champion.WinCost}; }
 
-// Bound tokens count, too.
+// Tokens that are bound to the player count, too.
 Cost tokensFor(const ConfigUnmatchedWarriors& champion) {
   using UserDataManagerClient::GetItemNumer;
   const auto price = levels::awards(champion.ItemCost);
@@ -96,7 +96,7 @@ void Page_Matchless::OnLoadedUIObj() {
     Tran_Use_Item->close();
     RefrehRightInfo();
   });
-  listen<LordChanged>([this] { RefrehRightInfo(); });  // his stamina
+  listen<LordChanged>([this] { RefrehRightInfo(); });  // the player's stamina may have changed
   refresh();
 }
 
@@ -128,7 +128,7 @@ bool Page_Matchless::isOpen(std::int32_t id) const { return stationChain::isOpen
 
 const ConfigUnmatchedWarriors* Page_Matchless::chosen() const { return section_ ? champions.find(stations_->chosen()) : nullptr; }
 
-// One whom nobody stands before can always be looked at.
+// A general without a `Preposition` can always be selected.
 bool Page_Matchless::CheckUnlock(std::int32_t id) const {
   const auto* champion = champions.find(id);
   if (!champion) return false;
@@ -164,7 +164,7 @@ void Page_Matchless::GotoBattlePanel() {
       [] { MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001"); });
 }
 
-// The shop sells the tokens under their own id.
+// In the shop, the tokens have the same id as in the bag.
 void Page_Matchless::BuyLingPai() {
   constexpr auto tokenKind = EAwardType(903);
   const int token = UIDataManager::GetItemIdByAwardType(tokenKind);

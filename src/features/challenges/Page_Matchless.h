@@ -1,5 +1,6 @@
 #pragma once
-// The matchless: famous generals, challenged for tokens and stamina. First their sections, then the generals of one.
+// The matchless generals. A battle against one of them costs tokens and stamina. Shows the sections first, then the generals
+// of one section.
 #include "features/challenges/AmountPanel.h"
 #include "features/challenges/SectionCard.h"
 #include "features/challenges/SectionsScreen.h"
@@ -14,7 +15,7 @@ public:
   void InitData(const ConfigActiveCopy& Section);
 };
 
-// What a victory is sure to bring.
+// An award that every victory brings.
 class SolLevelGet : public layout::SolLevelGet<> {
 public:
   void show(const CLS_AwardItem& award);
@@ -30,7 +31,7 @@ private:
   Rows<SolLevelGet> nessaryList{Tran_LevelGet};
 
   std::vector<std::int32_t> HasPass;
-  const ConfigActiveCopy* section_ = nullptr;  // that is open
+  const ConfigActiveCopy* section_ = nullptr;  // the open section
 
   bool isOpen(std::int32_t id) const;
   const ConfigUnmatchedWarriors* chosen() const;

@@ -1,5 +1,5 @@
 #pragma once
-// A section of the challenges, the barbarians or the matchless as a large card. Its layout is SectionCard.
+// Large card of a section: of the challenges, the barbarians or the matchless generals. Its layout is SectionCard.
 #include "app/MainManager.h"
 #include "layouts/SectionCard.h"
 #include "ui/Countdown.h"

@@ -1,6 +1,6 @@
 #pragma once
-// What the screens of the challenges, the barbarians and the matchless have in common: sections as cards, and the stations of
-// one.
+// Base class for the screens of the challenges, the barbarians and the matchless generals. Shows sections as cards, and the
+// stations of one section.
 #include "features/challenges/StationPanel.h"
 #include "protocol/battle/Pve.h"
 #include "ui/CardsScreen.h"
@@ -14,16 +14,16 @@ protected:
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};
   Widget<StationPanel> stations_{this, "Tran_Phases/Tran_Stations"};
 
-  virtual void refresh() = 0;  // shows the cards, and asks the server what they are filled with
+  virtual void refresh() = 0;  // shows the cards, and requests their data
   void onRefresh(const Payload&) final { refresh(); }
 
   template <class Section>
   void showStations(const Section& section) {
-    const bool anew = stations_->node().active();  // after a lost answer
+    const bool anew = stations_->node().active();  // true for a refresh, which keeps the chosen station
     showDetails(section.Name);
     stations_->open(section.StationID, anew);
   }
-  void fight(ETeamType team, std::function<void(std::int32_t station)> begin, std::function<void()> reopen);  // the chosen one
+  void fight(ETeamType team, std::function<void(std::int32_t station)> begin, std::function<void()> reopen);  // fights at the chosen station
 
 private:
   void backToCards() override;

@@ -1,12 +1,12 @@
 #pragma once
-// The card of a challenge, with its attempts and its days of the week; or of a barbarian people, with how far it is beaten.
+// Card of a challenge with its attempts and open days, or of a barbarian people with the progress against it.
 #include "engine/date_time.h"
 #include "features/challenges/SectionCard.h"
 
 struct ConfigBarbarianSection;
 struct ConfigChallengeSection;
 
-// Whether a challenge is open at a time, and when that is looked at again: at midnight, or on its next day.
+// Finds out if a challenge is open, and when to check again: at midnight, or on its next open day.
 struct OpenDays {
   OpenDays(const ConfigChallengeSection& section, DateTime now);
 
@@ -20,7 +20,7 @@ public:
   void SetData(const ConfigChallengeSection& Section);
 
 private:
-  Image Img_redbian{this, "Img_redbian"}, Img_bluebian{this, "Img_bluebian"};  // counts twice today; is open today
+  Image Img_redbian{this, "Img_redbian"}, Img_bluebian{this, "Img_bluebian"};  // score counts twice today; open today
   Tran Tran_AutumnArea{this, "Tran_AutumnArea"};
   Text Txt_nowState{this, "Tran_AutumnArea/Txt_nowState"}, Txt_slider{this, "Tran_AutumnArea/Txt_slider"};
   Slider Sld_forstslider{this, "Tran_AutumnArea/Sld_forstslider"};

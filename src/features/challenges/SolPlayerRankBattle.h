@@ -1,5 +1,5 @@
 #pragma once
-// A lord on the drill hall's ladder.
+// A lord in the drill hall's ranking.
 #include "layouts/SolPlayerRankBattle.h"
 #include "protocol/world/Theater.h"
 #include "ui/RankLook.h"

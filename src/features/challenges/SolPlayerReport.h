@@ -1,5 +1,5 @@
 #pragma once
-// One of the player's last battles in the drill hall.
+// Report of a battle in the drill hall.
 #include "layouts/Page_DrillBattle.h"
 #include "protocol/world/Theater.h"
 

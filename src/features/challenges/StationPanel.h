@@ -1,6 +1,6 @@
 #pragma once
-// An open section of the challenges, the barbarians or the matchless: its stations in a list, and beside it the chosen one.
-// Its layout is StationPanel.
+// An open section of the challenges, the barbarians or the matchless generals: a list of its stations, and details of the
+// chosen one. Its layout is StationPanel.
 #include "layouts/StationPanel.h"
 #include "ui/RewardStrip.h"
 #include "ui/RowAction.h"
@@ -12,8 +12,8 @@ public:
   struct Look {
     std::string name;
     bool open = false;
-    std::string lack;       // why it isn't
-    bool hasAward = false;  // that waits to be taken
+    std::string lack;  // why the station is closed
+    bool hasAward = false;  // an award is waiting there
   };
   void SetData(const Look& look, bool chosen);
 
@@ -26,16 +26,16 @@ using SolUnmatchedItem = SolAutumnItem;
 
 class StationPanel : public layout::StationPanel<> {
 public:
-  // What its screen says about a station.
+  // Returns how a station looks in the list.
   std::function<SolAutumnItem::Look(std::int32_t station)> look;
-  std::function<bool(std::int32_t station)> mayChoose;  // else it tells the player why not
-  std::function<void()> changed;                        // another is chosen
+  std::function<bool(std::int32_t station)> mayChoose;  // if it returns false, it has told the player why
+  std::function<void()> changed;  // called after another station was chosen
 
-  void open(std::string_view stationIds, bool keepsChoice = false);  // "1|2|3"; the furthest is chosen
+  void open(std::string_view stationIds, bool keepsChoice = false);  // ids as "1|2|3"; chooses the last open station, unless the choice is kept
   std::int32_t chosen() const { return chosen_; }
   void refresh() { _LeftScroll.refill(); }
 
-  struct Details {  // texts are keys, or ready
+  struct Details {  // each text is a key, or ready to show
     std::string section, station, figure, enemy, advice, notice;
     std::string awards, certain;
   };

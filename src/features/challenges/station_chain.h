@@ -1,5 +1,5 @@
 #pragma once
-// Stations that open one after the other: those of the challenges, and of the matchless.
+// Stations that open one after the other, for the challenges and the matchless generals.
 #include <algorithm>
 #include <functional>
 #include <vector>
@@ -8,7 +8,7 @@
 
 namespace stationChain {
 
-// One that was won stays open. Others open with the lord's level; with a `Preposition`, only after the row before theirs.
+// A won station stays open. Others need the lord's level, and with a `Preposition` also a victory in the previous row.
 template <class Station>
 bool isOpen(const DataConfigDictionary<Station>& table, std::int32_t id, const std::vector<std::int32_t>& won, int level) {
   const auto isWon = [&](const Station& row) { return std::ranges::count(won, row.Id) > 0; };
@@ -18,7 +18,7 @@ bool isOpen(const DataConfigDictionary<Station>& table, std::int32_t id, const s
   return isWon(*station) || (reached && level >= station->OpenLevel);
 }
 
-// What a section shows first: its last open station, else its first; 0 without any.
+// Returns the station that a section shows at first: the last open one, otherwise the first; 0 without any.
 inline std::int32_t furthest(const std::vector<std::int32_t>& ids, const std::function<bool(std::int32_t)>& open) {
   const auto last = std::find_if(ids.rbegin(), ids.rend(), open);
   return last != ids.rend() ? *last : ids.empty() ? 0 : ids.front();

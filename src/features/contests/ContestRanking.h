@@ -1,5 +1,5 @@
 #pragma once
-// The clans of a contest by their scores: the best five in a drawer at the side, and all with their rewards in a window.
+// Ranking of the clans in a contest: the best five in a drawer at the side, and all of them with their rewards in a window.
 #include <optional>
 
 #include "layouts/ContestRanking.h"
@@ -12,7 +12,7 @@
 
 using ContestScore = CLS_KingTopScoreNode;
 
-struct RankChest {  // what a rank is rewarded with
+struct RankChest {  // reward for a rank
   std::string Award, icon;
   std::int32_t Quality = 0;
 };
@@ -22,7 +22,7 @@ public:
   void Init(const ContestScore& info, float max);
 };
 
-// Also the line of the player's own clan.
+// Also used for the player's own clan.
 class SolCCARankingDetails : public layout::SolCCARankingDetails<> {
 public:
   void Init(const ContestScore& info, float max);
@@ -43,7 +43,7 @@ protected:
 private:
   Rows<SolClanInfo> ClanList{Sol_ClanInfo};
   SlidingPanel drawer_{Tran_RightList, Tran_ListOpen, Tran_ListClose, Btn_ClanList, Img_arrowR};
-  bool isRight = false;  // the drawer is closed
+  bool isRight = false;  // true if the drawer is closed
 
   ScrollList<SolCCARankingDetails> Itemlist{*this, Tran_TopScore, Sol_CCARankingDetails, {.childOnTouch = true}};
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The contest for the royal city: its scene, its two stages, and how the player stands in it.
+// The contest for the royal city: its scene, its two stages, and the player's progress.
 #include <functional>
 #include <optional>
 
@@ -11,22 +11,22 @@ class KingdomBattleManager : public Singleton<KingdomBattleManager> {
 public:
   using Action = std::function<void()>;
 
-  std::optional<G2C_King_Info> Data;  // asked for with each visit to the world map
+  std::optional<G2C_King_Info> Data;  // requested whenever the player enters the world map
   bool KingdomBattleIsOpen = false;   // from the start of the first stage to the end of the second
   bool FirstOpen = false, SecondOpen = false;
-  bool restToSecondTime = false;  // the first stage was over, and the second not yet, when Data came
+  bool restToSecondTime = false;  // when Data arrived, the first stage was over and the second hadn't begun
   std::int32_t WinNum = 0;
-  std::vector<std::int32_t> BoxList;  // the chests that he has opened
-  std::int32_t ChooseBossId = 0;      // the keeper whom he challenges
-  bool ClosePreBattle = false;        // the search for an opponent has begun, and the screen doesn't know yet
+  std::vector<std::int32_t> BoxList;  // chests that the player has opened
+  std::int32_t ChooseBossId = 0;  // the keeper that the player challenges
+  bool ClosePreBattle = false;  // the search for an opponent has begun, but the screen doesn't show it yet
   bool IsKingdomBattleSettlemen = false;
 
   void EnterKingdomBattleScene(Action LoadFinishCallback = {});
   void OpenBaseUI();
-  // Whether the contest is open now. Sets FirstOpen and SecondOpen, unless there is no data.
+  // Returns true if the contest is open now. Sets FirstOpen and SecondOpen, unless there is no data.
   bool GetKingdomBattleStateByTime(const std::optional<G2C_King_Info>& data);
   static bool InTime(DateTime min, DateTime max, DateTime cur) { return min < cur && cur < max; }
-  void Init();  // decorates the scene for the stage
+  void Init();  // prepares the scene for the current stage
 
 private:
   friend Singleton;

@@ -1,5 +1,5 @@
 #pragma once
-// For updates: where a script that lists a server's members and applicants has come to.
+// Current pages in lists of members and applicants. Only scripts of updates use them.
 #include "app/Singleton.h"
 
 class MagistrateManager : public Singleton<MagistrateManager> {

@@ -1,5 +1,5 @@
 #pragma once
-// The scene in which clans contest the county city that is selected on the world map.
+// Scene of the clans' contest for the county city that is selected on the world map.
 #include <functional>
 
 #include "app/MainManager.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The keepers of the royal city, of whom the player picks one to fight.
+// The keepers of the royal city. The player chooses one to fight.
 #include "layouts/Page_KingdomBattleChallenge.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

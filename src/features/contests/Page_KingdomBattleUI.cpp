@@ -34,7 +34,7 @@ std::string kindOf(const ConfigCity& city) {
   return city.CityType >= 1 && city.CityType <= int(kinds.size()) ? GetTextByKey(kinds[std::size_t(city.CityType - 1)]) : "";
 }
 
-// As many ranks show as the table rewards.
+// Shows all ranks for which the table has a reward.
 void showRanking(ContestRanking& panel, const G2C_King_TopScore& ranking, const auto& rewards) {
   const int ranks = rewards.size() > 0 ? rewards.end()[-1].IntervalMax : 0;
   panel.show(ranking.ListScore, ranking.ScoreMy, ranks, [&rewards](int rank) -> std::optional<RankChest> {
@@ -70,10 +70,10 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().open("Page_Chat"); }, Btn_chat);
   Tran_matching->cancel = [] { GameMsgHandler::SendRequestCancleMatchInfo(); };
   setOnClick([this] { Tran_matching->cancel(); }, Tran_matching->Btn_closeMatching);
-  GameMsgHandler::SendRequestDetailedRankInfo();  // refreshes this screen, too
+  GameMsgHandler::SendRequestDetailedRankInfo();  // also refreshes this screen
 }
 
-// The server may accept the search before this screen is back from the line-up, or after it.
+// The server may accept the search for an opponent before or after this screen opens again.
 void Page_KingdomBattleUI::onRefresh(const Payload&) {
   auto& contest = MainManager::KingdomBattle();
   if (std::exchange(contest.ClosePreBattle, false)) Tran_matching->show(true);
@@ -88,7 +88,7 @@ Page_KingdomBattleUI::Stage Page_KingdomBattleUI::stageOf(const G2C_King_Info& d
   return now < times.DtKingPvp2Start ? Stage::Pause : Stage::Second;
 }
 
-// A stage may end while he is looking.
+// Updates the screen when a stage ends.
 void Page_KingdomBattleUI::onUpdate() {
   const auto& data = MainManager::KingdomBattle().Data;
   if (!stage_ || !data || stageOf(*data) == stage_) return;

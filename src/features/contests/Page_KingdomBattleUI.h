@@ -1,5 +1,5 @@
 #pragma once
-// The contest for the royal city. In its first stage the player challenges keepers, in the second other players.
+// The contest for the royal city. In the first stage the player fights keepers, in the second other players.
 #include "features/contests/ContestRanking.h"
 #include "layouts/Page_KingdomBattleUI.h"
 #include "ui/ChestBar.h"
@@ -17,11 +17,11 @@ private:
   ChestBar chests_{this, "Tran_BoxAward/Img_starPro"};
 
   enum class Stage { None, First, Pause, Second };
-  std::optional<Stage> stage_;  // that is shown
+  std::optional<Stage> stage_;  // the stage that is shown
 
   static Stage stageOf(const G2C_King_Info& data);
 
-  void leadOut();  // the contest is over
+  void leadOut();  // tells the player that the contest is over, then leaves
   void LoadStageInfo(const G2C_King_Info& data);
   void ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking);
   void FreshAwardBox();

@@ -49,7 +49,7 @@ void Page_MetroPvpState::OnLoadedUIObj() {
   listen(&Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
 }
 
-// The contest begins anew each day, as soon as the server has settled the last one.
+// The contest starts again every day. Requests the new ranking once the server has settled the last day.
 void Page_MetroPvpState::onUpdate() {
   constexpr double secondsToSettle = 2;
   const auto day = UIDataManager::ServerDateTime().AddSeconds(-secondsToSettle).Date();

@@ -1,5 +1,5 @@
 #pragma once
-// The contest for a county city: how the clans stand, and the search for a battle, against a player or the city's keeper.
+// The clans' contest for a county city: their ranking, and the search for an opponent, who is a player or the city's keeper.
 #include "features/contests/ContestRanking.h"
 #include "layouts/Page_MetroPvpState.h"
 #include "protocol/world/Metro.h"
@@ -11,7 +11,7 @@ protected:
   void onUpdate() override;
 
 private:
-  DateTime day_{0};  // whose scores are shown
+  DateTime day_{0};  // day of the shown scores
 
   void OnMatchingClick();
   void Receive_Metro_RankDetail(const G2C_Metro_TopScore& ranking);

@@ -31,7 +31,7 @@ static void allowPan(bool allow) {
   if (auto* touches = UCameraTouch::main()) touches->AllowPan = allow;
 }
 
-// He is told why not.
+// Returns false and tells the player why if he can't follow the link.
 static bool mayFollow(const std::string& link) {
   if (!UIDataManager::IsUnlock(link, true)) return false;
   if (link != "ExileArmy_main" || ExileArmyManager::mayEnter()) return true;
@@ -39,11 +39,12 @@ static bool mayFollow(const std::string& link) {
   return false;
 }
 
-// --- a tour -------------------------------------------------------------------------------------------------------------
+// --- start and end
+// ----------------------------------------------------------------------------------------------------------
 
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
   constexpr auto flag = EUserInfoMiscFlag::系统引导;
-  if (mIsSysGuide) return;  // it would take the place of the tour that runs: there will be another occasion
+  if (mIsSysGuide) return;  // a new tour would replace the running one; it can start at another time
   if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
   GameMsgHandler::Send_ModifyFlag(flag, int(type), 1);
   DoGuide(int(type));
@@ -65,7 +66,7 @@ void SystemGuideManager::DoGuide(int type) {
   const auto open = [this] { OpenGuide(); };
   if (guides::enterScene(row->Position, open)) return;
   if (row->Position == "3" && !MainManager::Scene().IsExileArmy()) {
-    if (!ExileArmyManager::mayEnter()) EndGuide();  // he is told why
+    if (!ExileArmyManager::mayEnter()) EndGuide();  // the next call tells the player why
     return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
   }
   if (row->Position == "4") {
@@ -84,7 +85,7 @@ void SystemGuideManager::EndGuide() {
   MainManager::UI().CloseUI(systemPage);
 }
 
-// Between two steps the curtain is down and the back key is off: a step that won't come must end the tour.
+// Between two steps all taps and the back key are blocked. So the tour must end if the next step can't show.
 void SystemGuideManager::awaitStep(bool waits) {
   betweenSteps_ = waits;
   refusals_.end();
@@ -92,7 +93,7 @@ void SystemGuideManager::awaitStep(bool waits) {
 }
 
 void SystemGuideManager::OnReconnected() {
-  if (betweenSteps_) EndGuide();  // the answer went with the connection
+  if (betweenSteps_) EndGuide();  // the answer is lost
 }
 
 const SyTeacher* SystemGuideManager::GetConfig() const { return ConfigUtil::mSyTeacherData.find(mSystemGuideId); }
@@ -104,14 +105,15 @@ bool SystemGuideManager::IsNeedThroughUI() const {
   return mIsSysGuide && (mSystemGuideId == 118002 || mSystemGuideId == 220008 || mSystemGuideId == 113014);
 }
 
-// --- its steps ----------------------------------------------------------------------------------------------------------
+// --- steps
+// ------------------------------------------------------------------------------------------------------------------
 
 void SystemGuideManager::OpenGuide() {
   allowPan(false);
   MainManager::OpenUI().HideGameTipsUI();
   auto& screens = MainManager::UI();
   if (auto* screen = screens.GetTargetUI(systemPage)) {
-    GameMsgHandler::Send_All_Base_Confirm(1);  // the step shows when the server has followed
+    GameMsgHandler::Send_All_Base_Confirm(1);  // the step shows when the server has confirmed it
     screen->ShowUI();
   } else {
     screens.OpenDontDestroyUI(systemPage, EUIOderType::GuideUI);
@@ -133,7 +135,8 @@ void SystemGuideManager::CheckGoNext() {
 
 constexpr std::string_view city = "Page_CityUI";
 
-// The link of his new level may have led the player away from the city. Where the tour goes anyway, it goes on from there.
+// A link for the new level may have led the player away from the city. If a later step takes place on the screen where he is
+// now, the tour continues there.
 bool SystemGuideManager::jumpsToPlayer() {
   const auto* row = GetConfig();
   const auto* home = row && row->Coordinate == city ? guides::screenOf(city) : nullptr;

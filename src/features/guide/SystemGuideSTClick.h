@@ -1,7 +1,7 @@
 #pragma once
 #include "ui/STClick.h"
 
-// The same for the tours of single systems.
+// STClick for the tours of single features.
 class SystemGuideSTClick : public STClick {
 protected:
   void tapped() override;

@@ -1,5 +1,6 @@
 #pragma once
-// What the steps of both guides have in common: each plays on a screen, and may point at a control there ("Page_Mail|Btn_get").
+// Helpers for the steps of both guides. Each step takes place on a screen, and may point at a control there, such as
+// "Page_Mail|Btn_get".
 #include <functional>
 #include <string_view>
 #include <utility>
@@ -9,19 +10,20 @@ class UIBase;
 
 namespace guides {
 
-std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // the screen, the control
-UIBase* screenOf(std::string_view coordinate);                                     // none unless it is loaded
+std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // returns the screen and the control
+UIBase* screenOf(std::string_view coordinate);  // null if the screen isn't loaded
 
-const Node* controlOf(const UIBase& screen, std::string_view name);  // of several the first that shows: rows have templates
+const Node* controlOf(const UIBase& screen, std::string_view name);  // prefers a visible control, because lists also have hidden templates
 
 inline bool leadsNowhere(std::string_view link) { return link.empty() || link == "0"; }
 
-// At once where it shows, else as soon as the player has left what lies over it. Meanwhile the guide's own page keeps out of
-// his way.
+// Calls `call` when the screen shows: immediately, or after the player has left the screen that covers it. Until then, hides
+// `page`, the guide's own screen.
 void whenShown(UIBase& screen, std::string_view page, std::function<void()> call);
 bool awaitPlayer();
 
-// Enters the scene that a step names, "1" the fief or "2" the world map, and then goes on. False: he is there, or it is another.
+// Enters the scene of a step, "1" the fief or "2" the world map, then calls `then`. Returns false if the player is already
+// there, or if the step names another place.
 bool enterScene(std::string_view position, std::function<void()> then);
 
 }  // namespace guides

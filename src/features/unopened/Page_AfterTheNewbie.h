@@ -1,5 +1,5 @@
 #pragma once
-// Two pages on what to do after the first guide.
+// Two pages with advice for the time after the first guide.
 #include "layouts/Page_AfterTheNewbie.h"
 
 class Page_AfterTheNewbie : public layout::Page_AfterTheNewbie<> {
@@ -7,7 +7,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  bool end = false;  // the second page shows
+  bool end = false;  // true on the second page
 
   void showInfo(bool second);
 };

@@ -1,5 +1,5 @@
-// The player's armies, whose generals can be dragged about. The servers keep no such armies yet: the rows hold a sample, and a
-// drop changes nothing.
+// The player's armies, whose generals can be dragged. The servers don't store such armies yet, so the rows show samples, and
+// dropping a general changes nothing.
 #include "layouts/Page_ChangedArmy.h"
 
 #include "data/tables/warriors.h"
@@ -10,7 +10,7 @@
 namespace {
 class SolchangeHeroItem : public UIBase {
 public:
-  // An empty place, or a general whom the player hasn't, shows no portrait and can't be dragged.
+  // An empty place, or a general that the player doesn't have, shows no portrait and can't be dragged.
   void Init(std::int64_t warriorId, Node& canvas) {
     const auto general = UIDataManager::GetAWarriorData(warriorId);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;

@@ -1,5 +1,5 @@
 #pragma once
-// The publisher's marks and licences, in the build's language.
+// The publisher's logos and licences for the build's language.
 #include "layouts/Page_Logo.h"
 
 class Page_Logo : public layout::Page_Logo<> {

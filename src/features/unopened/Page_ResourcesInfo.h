@@ -1,10 +1,10 @@
 #pragma once
-// Explains one of the lord's resources, below where the city shows how much of it he has.
+// Explains one of the lord's resources, below its amount in the city.
 #include "layouts/Page_ResourcesInfo.h"
 
 struct ResourcesInfo {
-  std::string key;   // of the text; its {0} is the amount
-  int posIndex = 0;  // silver, wood, grain, iron
+  std::string key;  // text key; {0} in the text is the amount
+  int posIndex = 0;  // 0 silver, 1 wood, 2 grain, 3 iron
 };
 
 class Page_ResourcesInfo : public layout::Page_ResourcesInfo<UIRefreshed<ResourcesInfo>> {

@@ -1,4 +1,4 @@
-// What the clan's cities bring, on a screen of its own.
+// Yields of the clan's cities, as a separate screen.
 #include "layouts/Page_TheCityReturns.h"
 
 #include "data/tables/countries.h"

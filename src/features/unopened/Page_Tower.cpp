@@ -1,4 +1,4 @@
-// The arrow tower.
+// Screen of the arrow tower.
 #include "features/buildings/CityBuildingPage.h"
 
 namespace {

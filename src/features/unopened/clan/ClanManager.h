@@ -1,5 +1,5 @@
 #pragma once
-// The clan's cities, filed by the state that they lie in: for a list by state, which no screen has yet.
+// The clan's cities by state, for a list that no screen has yet.
 #include <map>
 #include <optional>
 #include <vector>
@@ -9,12 +9,12 @@
 
 class ClanManager : public Singleton<ClanManager> {
 public:
-  using Cities = OrderedMap<std::int32_t, CLS_CityInfo4Guild>;  // by id
+  using Cities = OrderedMap<std::int32_t, CLS_CityInfo4Guild>;  // key: city id
 
-  std::map<std::int32_t, Cities> Dic_NowCity;  // the states in which it holds any
+  std::map<std::int32_t, Cities> Dic_NowCity;  // key: state id; only states where the clan has cities
 
-  void SortCity(const std::vector<CLS_CityInfo4Guild>& city_list);  // in place of those filed before
-  std::optional<Cities> GetStateDic(std::int32_t _state_id) const;  // none where there is no such state
+  void SortCity(const std::vector<CLS_CityInfo4Guild>& city_list);  // replaces all cities
+  std::optional<Cities> GetStateDic(std::int32_t _state_id) const;  // empty if there is no such state
 
 private:
   friend Singleton;

@@ -1,5 +1,5 @@
 #pragma once
-// Rows for a list of the clan's cities by state, as ClanManager files them. No screen shows them yet: the first one fills them.
+// Rows for a list of the clan's cities by state (ClanManager). No screen uses them yet; the first one has to fill them.
 #include "ui/UIBase.h"
 
 class SolClanCityCity : public UIBase {

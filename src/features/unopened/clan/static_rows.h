@@ -1,5 +1,6 @@
 #pragma once
-// Rows for a clan's notices, applicants, armies and members. No screen shows them yet: they say what their template does.
+// Rows for a clan's notices, applicants, armies and members. No screen uses them yet, so they show the texts of their
+// templates.
 #include "ui/UIBase.h"
 
 class SolAnnouncementItem : public UIBase {

@@ -1,5 +1,5 @@
 #pragma once
-// Rows for lists of a clan's teams. No screen shows them yet: the first one fills them.
+// Rows for lists of a clan's teams. No screen uses them yet; the first one has to fill them.
 #include "ui/UIBase.h"
 
 class SolTeamEditItem : public UIBase {

@@ -1,5 +1,5 @@
 #pragma once
-// The lord and all of his generals, to pick one, without filters. No screen has it yet.
+// List of the lord and all of his generals, without filters, to choose one. No screen uses it yet.
 #include "data/warrior_lists.h"
 #include "layouts/Com_WarriorPackNarrow.h"
 #include "ui/Com_HeadIconNarrow.h"

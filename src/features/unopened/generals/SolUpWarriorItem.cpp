@@ -13,7 +13,7 @@ void SolUpWarriorItem::OnLoadedUIObj() {
 
 void SolUpWarriorItem::SetUpWarrior(const Warrior& heroData, glm::vec3 initialPos, UIBase& screen, bool bMove, int dataIndex,
                                     Ref<Node> tranPos, int index) {
-  returnToPack();  // a flight that is cut short must not lose its general
+  returnToPack();  // if a movement is interrupted, its general must still return to the list
   _heroData = heroData;
   TempTranPos = tranPos;
   if (index != -1) Index = index;

@@ -1,18 +1,18 @@
 #pragma once
-// A slot that generals are picked into: the portrait flies in from the list, and back at a tap. Meanwhile he isn't in the pack.
-// No screen has such slots yet.
+// A slot for a general. The portrait moves from the list to the slot, and back after a tap. A general in a slot is hidden in
+// the list. No screen uses it yet.
 #include "data/UserDataManager.h"
 #include "ui/Com_BustHeadIcon.h"
 
 class SolUpWarriorItem : public UIBase {
 public:
-  // Without a general the slot is emptied. `tranPos` is where his portrait returns to; an index of -1 keeps the slot's number.
+  // Null empties the slot. `tranPos`: where the portrait returns to. An `index` of -1 keeps the slot's number.
   void SetUpWarrior(const Warrior& heroData, glm::vec3 initialPos, UIBase& screen, bool bMove, int dataIndex, Ref<Node> tranPos,
                     int index = -1);
   bool HavePrepare() const { return bool(_heroData); }
   int GetDataIndex() const { return DataIndex; }
 
-  Ref<Node> MovePar;  // portraits fly below it
+  Ref<Node> MovePar;  // parent of moving portraits
   int Index = 0;
 
 protected:
@@ -26,7 +26,7 @@ private:
   Ref<Com_BustHeadIcon> HeroItem;
   Ref<Node> TempTranPos;
   int DataIndex = -1;
-  std::int64_t returning_ = 0;  // whose portrait is on its way back
+  std::int64_t returning_ = 0;  // id of the general whose portrait moves back to the list; 0 for none
 
   void takeOut();
   void fly(glm::vec3 to, std::function<void()> arrived);

@@ -1,5 +1,5 @@
 #pragma once
-// Hands the taps on a control of a row to whoever has filled the row last, with the row's own object.
+// Forwards taps on a control in a row to the callback that was set last, with the row's node.
 #include "ui/PointerCallback.h"
 #include "ui/UIBase.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Icons for the lists of a general's screens. No screen shows them yet.
+// Icons for lists on a general's screens. No screen uses them yet.
 #include <optional>
 
 #include "features/unopened/generals/TapRelay.h"
@@ -13,7 +13,7 @@ public:
   Tran Tran_BrightStars{this, "Tran_BrightStars"};
 };
 
-// --- of a general's card: their owner sets the pictures
+// --- card of a general. The screen sets the images
 struct SolGPDTalentAttributeEquip : UIBase {
   Image Img_PZkuang{this, "Img_PZkuang"}, Img_EquipIcon{this, "Img_EquipIcon"};
 };
@@ -41,7 +41,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-// --- of a synthesis. While they are empty, taps do nothing
+// --- synthesis of generals. Taps on empty icons do nothing
 class SolSynMateItem : public UIBase {
 public:
   void SetSynMateItem(std::optional<CLS_WarriorInfo> warData, PointerCallback click = {});

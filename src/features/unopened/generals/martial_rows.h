@@ -1,18 +1,18 @@
 #pragma once
-// The rows of a general's awakening. No screen shows them yet.
+// Rows for a general's awakening. No screen uses them yet.
 #include "features/generals/awakening.h"
 #include "features/unopened/generals/TapRelay.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 
-struct SolMartial : UIBase {  // an icon: its owner sets the pictures
+struct SolMartial : UIBase {  // an icon; the screen sets its images
   Image Img_MartialFrame{this, "Img_MartialFrame"}, Img_MartialIcon{this, "Img_MartialIcon"};
   TapRelay ClickIcon;
 
   void OnLoadedUIObj() override { ClickIcon.bind(*this, Img_MartialIcon.node()); }
 };
 
-class SolMartialItem : public UIBase {  // one of the three ways; before its first step, that step is offered
+class SolMartialItem : public UIBase {  // one of the three kinds of growth; offers the first step if it isn't activated
 public:
   void SetMartialItem(int curlv, const CLS_WarriorInfo& warriorinfo, int index, PointerCallback clickAddEvent = {},
                       PointerCallback clickIcon = {});
@@ -30,15 +30,15 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolMartialOrMaterial : public UIBase {  // the next step, or an item that it takes
+class SolMartialOrMaterial : public UIBase {  // the next step, or an item that it costs
 public:
   void SetMartialOrMateItem(const CLS_TrainInfo& next, bool showName, PointerCallback clickItem = {});
   void SetMartialOrMateItem(const CLS_ItemNeedInfo& need, bool showName, PointerCallback clickItem = {}, bool showNum = true);
-  void SetCurItemName();  // in place of what it is for
-  void deductMate();      // what the step takes has been used
+  void SetCurItemName();  // shows the item's name instead of its purpose
+  void deductMate();  // subtracts the items that the step has used
   void ScaleZoom(float TargetNum);
 
-  int Cout = 0, Demand = 0;  // items owned, and needed
+  int Cout = 0, Demand = 0;  // number of items owned, and needed
   Text Txt_MaterialNum{this, "Txt_MaterialNum"}, Txt_MateriaName{this, "Txt_MateriaName"};
   Image Img_MartialOrMaterialIcon{this, "Img_MartialOrMaterialIcon"};
 

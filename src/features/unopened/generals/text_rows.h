@@ -1,17 +1,17 @@
 #pragma once
-// Lines of text for the lists of a general's screens. No screen shows them yet.
+// Lines of text for lists on a general's screens. No screen uses them yet.
 #include <optional>
 
 #include "ui/UIBase.h"
 
-class SolAttributeItem : public UIBase {  // as high as its value's text
+class SolAttributeItem : public UIBase {  // its height follows the text of the value
 public:
   void SetAttributeItem(std::string TypeName, std::string AttrNum);
 
   Text Txt_TypeName{this, "Txt_TypeName"}, Txt_AtrNum{this, "Txt_AtrNum"};
 };
 
-// These two take an attribute as "攻击+20", or its name alone.
+// These two rows take an attribute as "攻击+20", or only its name.
 class SolAOWattribute : public UIBase {
 public:
   void SetAOWAttributeData(std::string_view attribute);
@@ -28,7 +28,7 @@ public:
   Text Txt_NextAttributeBig{this, "Img_NextLelAttribute/Txt_NextAttributeBig"};
 };
 
-class SolHireFuName : public UIBase {  // who has hired him, and of which clan
+class SolHireFuName : public UIBase {  // the general's employer, and the employer's clan
 public:
   void SetData(std::string guzhuName, std::string fuName, std::string fuLel);
 

@@ -1,15 +1,15 @@
 #pragma once
-// Keeps its interface object over one that moves through the world. No object has it yet.
+// Keeps its UI node over a moving node of the world. Nothing uses it yet.
 #include <glm/vec2.hpp>
 
 #include "engine/node.h"
 
 class FollowUIItem : public Behaviour {
 public:
-  Ref<Node> target;  // "Enemy1" unless it is set
-  Ref<Node> canvas;  // what the object lies on, as large as the screen: its parent unless it is set
+  Ref<Node> target;  // default: the node "Enemy1"
+  Ref<Node> canvas;  // a node as large as the screen; default: the parent
 
-  glm::vec2 GetWorldToCanvas(glm::vec3 world) const;  // from the middle
+  glm::vec2 GetWorldToCanvas(glm::vec3 world) const;  // position relative to the centre
 
 protected:
   void onStart() override;

@@ -1,5 +1,5 @@
 #pragma once
-// Stretches its child "Line", a box of size 1, between two points. No object has it yet.
+// Stretches its child "Line", a box of size 1, between two points. Nothing uses it yet.
 #include <glm/geometric.hpp>
 
 #include "engine/node.h"

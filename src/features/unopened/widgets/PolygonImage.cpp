@@ -17,12 +17,12 @@ void PolygonImage::handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& e
     if (pressed_) show(clickColor);
   } else if (std::exchange(pressed_, false)) {
     show(normalColor);
-    const float most = float(display().pixels().x / 20);  // further is no tap
+    const float most = float(display().pixels().x / 20);  // a longer movement isn't a tap
     if (onClickEvent && glm::distance(event.position, event.pressPosition) < most) onClickEvent(node());
   }
 }
 
-// Inside, if a line from there to the right crosses the outline an odd number of times.
+// A point is inside if a line from it to the right crosses the outline an odd number of times.
 bool PolygonImage::covers(glm::vec2 pixels) const {
   if (shape.empty()) return true;
   const glm::vec2 at = ui::pointIn(node(), pixels) - node().size() * node().rect()->pivot;

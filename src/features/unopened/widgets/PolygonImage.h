@@ -1,5 +1,5 @@
 #pragma once
-// A button of any shape: its pictures are darker while it is pressed. No object has it yet.
+// A button of any shape. Its images are darker while it is pressed. Nothing uses it yet.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <vector>
@@ -10,7 +10,7 @@
 
 class PolygonImage : public Component, public ui::PointerHandler {
 public:
-  std::vector<glm::vec2> shape;  // its corners in order, from the object's pivot; without any, the whole object
+  std::vector<glm::vec2> shape;  // corners in order, relative to the pivot; if empty, the whole node is the button
   std::vector<Ref<ui::Image>> mImgList;
   Color clickColor{230, 230, 230}, normalColor = Color::white;
 

@@ -1,5 +1,5 @@
 #pragma once
-// An award in a list of rewards: its icon, how many, and its tip at a tap. No screen has such a list yet.
+// An award in a list: icon, amount, and a tip after a tap. No screen uses it yet.
 #include "protocol/core/ItemRecords.h"
 #include "ui/UIBase.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Colours the text of its node by the game's colour table, once. No object has it yet.
+// Sets the colour of its node's text once, from the game's colour table. Nothing uses it yet.
 #include "engine/node.h"
 #include "engine/ui/text.h"
 #include "ui/TextColorManager.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Frame by frame animation of an image. No object has it yet.
+// Animates an image frame by frame. Nothing uses it yet.
 #include <vector>
 
 #include "engine/component.h"
@@ -23,8 +23,8 @@ public:
   void PlayReverse() { run(false); }
   void Pause() { playing_ = false; }
   void Resume() { playing_ = true; }
-  void Stop();    // at the first frame
-  void Rewind();  // from the first frame
+  void Stop();  // returns to the first frame
+  void Rewind();  // restarts at the first frame
 
 protected:
   void onStart() override;

@@ -1,5 +1,5 @@
 #pragma once
-// Keeps its object as large as another one, and somewhat more. No object has it yet.
+// Keeps its node as large as another one, plus an offset. Nothing uses it yet.
 #include "engine/node.h"
 
 class UpdatedSizeDelta : public Behaviour {
