@@ -18,7 +18,7 @@ struct PlayerInput {
     Data[key] = fmt::format("{}", value);
     return *this;
   }
-  PlayerInput& AddKey(const std::string& key, glm::vec3 point);  // rounded to 0.1
+  PlayerInput& AddKey(const std::string& key, glm::vec3 point);  // rounds the coordinates to 0.1
 };
 
 class SyncManager {

@@ -40,13 +40,13 @@ private:
   RowTemplate<SolTowerHpItem> Sol_TowerHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
 
   std::vector<Ref<SolSoldierHpItem>> bars_;     // bars of fallen armies are reused
-  std::array<Ref<SolWallHpItem>, 2> wallItems;  // by camp
+  std::array<Ref<SolWallHpItem>, 2> wallItems;  // index: camp
   std::vector<Ref<SolTowerHpItem>> towers_;
 
   struct Taken {  // area of a bar, which other bars avoid
     glm::vec2 at, room;
   };
-  std::vector<Taken> placeBuildings();  // from below
+  std::vector<Taken> placeBuildings();  // sorted from bottom to top
 
   void OnArmyCreated(Formation& army);
   SolSoldierHpItem& getSoldierHpItem();

@@ -121,7 +121,7 @@ void SolSoldierHpItem::setHurtText(AttackResultType type, int hurt, const std::s
   text.setAlpha(0);
   text.node().setActive(true);
   const auto rising = std::ranges::count_if(texts, [](const auto& other) { return other->activeSelf(); });
-  delay(0.15 * double(rising), [this, &text] { RunText(text.node()); });  // one after the other
+  delay(0.15 * double(rising), [this, &text] { RunText(text.node()); });  // starts the texts one after the other
 }
 
 void SolSoldierHpItem::RunText(Node& text) {

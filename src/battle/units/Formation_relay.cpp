@@ -30,9 +30,9 @@ void Formation::decide(FState next) {
     }
   }
   if (!IsSelf()) return;
-  constexpr double resendAfter = 0.5;  // seconds until the same decision is sent again
+  constexpr double patience = 0.5;  // seconds until the same decision is sent again
   const Question question{next, mTargetObject.get(), mTargetCitadel.get()};
-  if (question == asked_ && engine().time() < askedAt_ + resendAfter) return;
+  if (question == asked_ && engine().time() < askedAt_ + patience) return;
   asked_ = question;
   askedAt_ = engine().time();
 

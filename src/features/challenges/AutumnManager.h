@@ -10,7 +10,7 @@
 struct ConfigBarbarianSection;
 struct ConfigBarbarianStation;
 
-enum class OpenStytle { Autumn = 0, BeatLevel = 1 };  // barbarians, challenges
+enum class OpenStytle { Autumn = 0, BeatLevel = 1 };  // the barbarians, the challenges
 
 class AutumnManager {
 public:
