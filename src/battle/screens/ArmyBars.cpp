@@ -84,7 +84,7 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
 // Seen from afar, the bars of towers would cover the bar of their camp. So they move below it.
 std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // distance to the bar of an army
-  constexpr glm::vec2 ofTower{180, 20};  // distance between the bars of a tower and a camp
+  constexpr glm::vec2 ofTower{180, 20};                           // distance between the bars of a tower and a camp
   std::vector<Taken> taken;
   for (const auto& camp : wallItems)
     if (camp->place()) taken.push_back({camp->node().position(), besideCamp});
@@ -123,7 +123,7 @@ void ArmyBars::place() {
     each->showName(std::ranges::count_if(shown, [&](const auto* other) { return lies(own, at(other), withName); }) == 1);
     auto free = own;
     if (own.y < edge) free.y = std::min(own.y, edge - clock);  // at the upper edge, keeps the name below the clock
-    for (const auto& other : taken)  // from bottom to top
+    for (const auto& other : taken)                            // from bottom to top
       if (lies(free, other.at, other.room)) free.y = other.at.y + other.room.y;
     taken.insert(std::ranges::upper_bound(taken, free.y, {}, [](const Taken& other) { return other.at.y; }), {free, bar});
     each->lift = std::lerp(each->lift, free.y - own.y, std::min(float(engine().deltaTime()) * pace, 1.f));

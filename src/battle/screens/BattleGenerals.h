@@ -32,8 +32,8 @@ private:
   Rows<SolWarriorItemRight> mRightSol_WarriorList{Sol_WarriorItem_Right};
   std::vector<Ref<SolWarriorItemLeft>> mLeftSol_WarriorList;
   std::int64_t mClickWarriorId = 0;  // id of the reserve that the player is placing, or 0
-  Ref<Node> mBirthRangeBox;  // where the reserve can land
-  std::set<std::int64_t> called_;  // reserves that were called; between players they arrive a moment later
+  Ref<Node> mBirthRangeBox;          // where the reserve can land
+  std::set<std::int64_t> called_;    // reserves that were called; between players they arrive a moment later
   double checkDtime = 0;
 
   bool fieldIsFull(std::int64_t reserve) const;  // true if there is no place left for `reserve`

@@ -18,7 +18,7 @@ public:
   bool mCanUse = true;
 
   bool overArmy();  // moves the bar over its army; false if it has none
-  float lift = 0;  // how far the bar moves up to avoid others
+  float lift = 0;   // how far the bar moves up to avoid others
   void showName(bool show) const { Txt_SoldierName.setActive(show); }
 
   bool isUnder(glm::vec2 pixels) const;  // true if this point is on the bar

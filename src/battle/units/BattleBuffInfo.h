@@ -14,10 +14,10 @@ public:
   BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
   const ConfigBuff* mBuffData;  // never null
-  Ref<Formation> src;  // the army that caused the buff; may be null
-  Formation& gFormation;  // the army that has the buff
-  int mNumber = 1;  // number of stacked buffs
-  Ref<Node> mBuffObj;  // visual effect
+  Ref<Formation> src;           // the army that caused the buff; may be null
+  Formation& gFormation;        // the army that has the buff
+  int mNumber = 1;              // number of stacked buffs
+  Ref<Node> mBuffObj;           // visual effect
 
   void Trigger();
   void Update();
@@ -30,7 +30,7 @@ private:
   const BuffExecut* gExecut;
   float gRunTime = 0, sinceLast_ = 0;
   bool isRun = false, isExecuted = false;  // for effects that wait for the end of a skill: triggered, executed
-  int changed_ = 0;  // how many times the attribute change is applied at the moment
+  int changed_ = 0;                        // how many times the attribute change is applied at the moment
 
   void changeAttribute(int number);
 };

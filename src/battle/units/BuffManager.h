@@ -10,12 +10,12 @@ struct ConfigBuff;
 
 class BuffManager {
 public:
-  void OnUpdate();  // call once per frame
+  void OnUpdate();      // call once per frame
   void OnLateUpdate();  // call once per physics step
 
   // --- buffs of a side
   void AutoInspireBuff(const ConfigBuff& row);  // inspires this player's side
-  void AutoFocusBuff(const ConfigBuff& row);  // this player's side attacks one enemy together
+  void AutoFocusBuff(const ConfigBuff& row);    // this player's side attacks one enemy together
   void AddEnemyBuff(const ConfigBuff& row);
   bool IsUseing(int confId) const { return lasts(confId, true); }
   bool IsActInspire() const;  // this player's side is inspired

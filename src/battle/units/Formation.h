@@ -34,7 +34,7 @@ public:
 
   static Formation& Initialization(GroupInfo& group);
 
-  std::int64_t ID = 0;  // the general's id
+  std::int64_t ID = 0;                             // the general's id
   SoldierFormationInfo* mSolFormatInfo = nullptr;  // never null
   BattleAttribute& attribute() const { return mSolFormatInfo->mBattleAttribute; }
   const ConfigWarrior& general() const { return mSolFormatInfo->general(); }
@@ -45,12 +45,12 @@ public:
 
   Ref<GameActorLogic> mLogic;  // the general's model; null until it has loaded
   Ref<SolSoldierHpItem> mSoldierHpItem;
-  void refreshHp() const;  // updates the HP bar
+  void refreshHp() const;          // updates the HP bar
   glm::vec3 mFlockCenter() const;  // position of the general
 
   // --- entering and leaving the field
   void JoinTheFight(const std::vector<Node*>& soldierObjs);  // the general's model is the first
-  void AgainTheFight(Node* targetCitadel);  // enters the field again after a defeat
+  void AgainTheFight(Node* targetCitadel);                   // enters the field again after a defeat
   void OnZero_HP();
   void Die();
   void clear();
@@ -62,9 +62,9 @@ public:
     SetFormationState(std::make_shared<State>(*this));
   }
   FormationState* CurrentState() const { return gFormationSate.get(); }
-  const FightRules& rules() const;  // rules of this battle
-  bool decides() const;  // true if this client decides for the army
-  void decide(FState next);  // between players the state changes when the fight server returns the decision
+  const FightRules& rules() const;              // rules of this battle
+  bool decides() const;                         // true if this client decides for the army
+  void decide(FState next);                     // between players the state changes when the fight server returns the decision
   void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
   void SetMove() const;
@@ -80,9 +80,9 @@ public:
   Node* building() const;  // the target if it is a tower or a place at a wall
   void setTargetPos(Formation* targetObject, Bartizan* targetBart = nullptr);
   void SetCitadel(Node* targetObject);
-  void MandatoryPos(glm::vec3 point);  // the player's order to go to a point and ignore enemies on the way
+  void MandatoryPos(glm::vec3 point);           // the player's order to go to a point and ignore enemies on the way
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
-  bool ordered() const;  // true if the target is a tower or a point on the ground
+  bool ordered() const;                         // true if the target is a tower or a point on the ground
   bool heedsEnemies() const;
   struct Foe {  // an army, a tower or neither
     Formation* army = nullptr;
@@ -97,7 +97,7 @@ public:
 
   // --- soldiers
   Ref<Soldier> mLeader;
-  std::vector<Ref<Soldier>> mSoldiers;  // the leader is the first
+  std::vector<Ref<Soldier>> mSoldiers;     // the leader is the first
   std::vector<glm::vec3> FormationPoints;  // positions relative to the leader
   void LookAtTargetRotation(Node& ob) const;
   void CheckHP();  // shows as many soldiers as the HP allow
@@ -112,7 +112,7 @@ public:
 
   // --- buffs
   std::array<std::shared_ptr<BattleBuffInfo>, 10> mBuffDataList;  // free places are null
-  void BuffJudgment(Formation* src, const ConfigBuff& row);  // applies the buff if the army can receive it
+  void BuffJudgment(Formation* src, const ConfigBuff& row);       // applies the buff if the army can receive it
   void ThisGotAddBuff(int buffId);
   int count(BuffType type) const;
   void buffEffect(const ConfigBuff& row, int number) const;  // changes the attribute; a negative `number` undoes it
@@ -125,7 +125,7 @@ public:
   void SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type);
 
   // --- battles between players: Formation_relay.cpp
-  static constexpr float relayedPace = 5;  // marching speed, the same for all armies
+  static constexpr float relayedPace = 5;     // marching speed, the same for all armies
   void tell(const PlayerInput& input) const;  // sends an input for an own army
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);

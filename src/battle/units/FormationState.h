@@ -42,12 +42,12 @@ public:
   FState State() const override { return FState::Move; }
   void Enter() override;
   void Update() override;
-  void BeinMove() { moveFlush = 0; }  // the owner's client reports that the army still marches
+  void BeinMove() { moveFlush = 0; }          // the owner's client reports that the army still marches
   static constexpr float moveSendVal = 0.5f;  // seconds between two such reports
 
 private:
   float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since the last report was sent, and received
-  float Forcecount = 0;  // seconds since the start of the march
+  float Forcecount = 0;                                        // seconds since the start of the march
 
   void tellSteps();
   void arrive();

@@ -21,7 +21,7 @@ public:
 // Strengthens all armies of a side.
 class InspireBuff : public GlobalBuff {
 public:
-  void UseInspireBuff(int configId) const;  // for the player's side
+  void UseInspireBuff(int configId) const;       // for the player's side
   void UseInspireEnemyBuff(int configId) const;  // for the other player's side
 };
 

@@ -25,7 +25,7 @@ enum Event {
   AttackCount = 801,
   BeAttackCount,
   HPLow,  // 801 to 803: checked once per second
-  Loop,  // runs at intervals
+  Loop,   // runs at intervals
 };
 
 struct Result {

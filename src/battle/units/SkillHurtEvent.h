@@ -25,7 +25,7 @@ private:
   bool isExecuted = false;
   float runTime = 0;
   std::vector<Formation*> NeedHurtTarget;  // empty if the target is a wall or a tower
-  std::vector<float> hits_;  // seconds until each hit lands
+  std::vector<float> hits_;                // seconds until each hit lands
 
   void Execute();
   void SkillComplete();

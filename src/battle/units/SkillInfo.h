@@ -24,7 +24,7 @@ public:
   bool IsAnger() const;
   bool IsPassIve() const;
 
-  std::vector<SkillPer> buffs;  // buffs that its hits may cause
+  std::vector<SkillPer> buffs;                        // buffs that its hits may cause
   std::vector<SkillEffectInfo> skillEffectLogicList;  // effects that are added to each hit
 
   bool IsIdle() const { return !inUse; }

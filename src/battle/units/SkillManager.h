@@ -15,8 +15,8 @@ public:
   SkillInfo* GetAngerSkillInfo() const;
   SkillInfo* GetDefultSkillInfo() const;
 
-  void UseSkill(int id);  // queues the skill; an anger skill interrupts the current one, and needs a target
-  void UseSkillCompel(int id);  // puts the skill first in the queue
+  void UseSkill(int id);                  // queues the skill; an anger skill interrupts the current one, and needs a target
+  void UseSkillCompel(int id);            // puts the skill first in the queue
   void UseSkillCompel(SkillInfo& skill);  // interrupts the current skill
   void UseDefultSkill();
   void StopSkill() { use_ = nullptr; }

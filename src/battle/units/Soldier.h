@@ -34,12 +34,13 @@ public:
   bool IsFrozen() const { return State() == SState::Fail; }
   void onUpdate();  // call once per physics step
 
-  Ref<Node> Target;                             // an enemy soldier, or a place at a wall
+  Ref<Node> Target;              // an enemy soldier, or a place at a wall
   glm::vec3 MoveTargetPoint{0};  // where the soldier goes
-  glm::vec3 DefPos() const;  // place beside the general
-  void walk(glm::vec3 to);  // moves the soldier one step
-  void LockTarget(int enemy, glm::vec3 place);  // index of an enemy soldier; if it is negative, the soldier goes to the wall at `place`
-  void SetMovePos(glm::vec3 spot);  // sends the soldier to a free place
+  glm::vec3 DefPos() const;      // place beside the general
+  void walk(glm::vec3 to);       // moves the soldier one step
+  void LockTarget(int enemy,
+                  glm::vec3 place);     // index of an enemy soldier; if it is negative, the soldier goes to the wall at `place`
+  void SetMovePos(glm::vec3 spot);      // sends the soldier to a free place
   void tell(PlayerInput choice) const;  // sends a choice to the other player's client
 
   void PlayAnim(const std::string& clip, AnimationFinished finished = {}) { Anima.Play(clip, std::move(finished)); }

@@ -16,8 +16,8 @@ public:
 
   CameraViewState currentState = CameraViewState::NONE;
   Ref<Node> lookAtObj, followObj;  // if both are set, a close-up is taken from followObj towards lookAtObj
-  float moveSensitivity = 0.1f;  // world units per pixel of a drag
-  int moveCamState = 0;  // 1: the player can't move the camera
+  float moveSensitivity = 0.1f;    // world units per pixel of a drag
+  int moveCamState = 0;            // 1: the player can't move the camera
 
   void EnterReadyState(CameraViewState state, Ref<Node> caster);
   void EnterState(CameraViewState state, Ref<Node> caster);
@@ -27,7 +27,8 @@ public:
   void PlayShake(int count, float duration, float strength, float shakeDecline);
 
   std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;  // corners of the visible area from this position
-  static bool rayCasting(glm::vec3 point, std::span<const glm::vec3> polygon);  // true if the point is inside of the polygon, seen from above
+  static bool rayCasting(glm::vec3 point,
+                         std::span<const glm::vec3> polygon);  // true if the point is inside of the polygon, seen from above
 
 protected:
   void onCreate() override { Instance = this; }
@@ -36,10 +37,10 @@ protected:
 
 private:
   Ref<Node> skillObj;
-  float readyTime = 0;  // progress of a movement, from 0 to 1
+  float readyTime = 0;                       // progress of a movement, from 0 to 1
   glm::vec3 tempCamPos{0}, tempCamPos_2{0};  // start and end of the movement to the caster
   glm::quat restRotation_{1, 0, 0, 0};
-  std::optional<glm::vec2> finger_;  // position in the last frame
+  std::optional<glm::vec2> finger_;               // position in the last frame
   std::optional<world::Camera::Settings> usual_;  // normal settings, kept during a close-up
   Scope shake_;
 

@@ -22,12 +22,12 @@ public:
   void Init();
 
   Ref<Formation> mFormation;  // the army, if the model belongs to one
-  Ref<Bartizan> mBartizan;  // the tower, if the model belongs to one
-  Ref<Node> spawnPos;  // where an editor has placed the model
+  Ref<Bartizan> mBartizan;    // the tower, if the model belongs to one
+  Ref<Node> spawnPos;         // where an editor has placed the model
   GameActorLogic* GetTargetObj() const;
 
   std::vector<Ref<Node>> soldierAimList;  // models of the soldiers
-  void CreateSoldiers();  // creates the rows of soldiers, only once
+  void CreateSoldiers();                  // creates the rows of soldiers, only once
 
   void Move();
   void NormalAttack();
@@ -40,7 +40,7 @@ public:
   bool StartSkillBuff(int script, bool isShort, std::function<void()> complete = {}, SkillTriggerHandle hit = {});
 
   std::vector<Ref<Formation>> tFormation;  // armies that the current skill hits
-  Ref<Node> tCitys;  // the wall, if the skill hits one
+  Ref<Node> tCitys;                        // the wall, if the skill hits one
 
 private:
   GameActorLogic& mLogic;

@@ -10,7 +10,7 @@ class EffectManager {
 public:
   void ShowFocusEffect(Formation& ft);
   void showOrder(glm::vec3 from, glm::vec3 to, bool attack);  // shows where the player sends an army
-  Node* SetRangePve();  // shows where reserves can land; returns null if that is impossible
+  Node* SetRangePve();                                        // shows where reserves can land; returns null if that is impossible
   Node* SetBirthRangePVP();
   void HideFormationBirthRange();
   const Node* shownRange() const { return birthEffectObj && birthEffectObj->activeSelf() ? birthEffectObj.get() : nullptr; }

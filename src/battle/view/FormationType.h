@@ -7,7 +7,7 @@
 enum class FormationType { None, BuBing, DunBing, QiangBing, QiBing, GongBing, TouShiChe, MoJinXiaoWei, GongChengChe };
 
 struct Arm {
-  const char* name;  // part of the names of its action scripts
+  const char* name;   // part of the names of its action scripts
   const char* model;  // model of its soldiers, without the side's "_b" or "_r"
   const char* sound;  // sound of an attack, without its number; "" for none
 };

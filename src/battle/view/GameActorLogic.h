@@ -30,7 +30,7 @@ struct ActorConfig {  // read from the text cfg_<model>
 
 class GameActorLogic : public Behaviour, public ActorConfig {
 public:
-  std::string resName;  // if empty: the name of the node
+  std::string resName;      // if empty: the name of the node
   bool isShowModel = true;  // true outside of battles
   void InitConfig();
 
@@ -50,7 +50,7 @@ public:
 
   void playSound(const std::string& key) const;
   static std::vector<world::Shape*> shapesOf(Node& part);  // the shapes that scripts number as materials
-  void ClearRes();  // removes all effects
+  void ClearRes();                                         // removes all effects
 
 protected:
   void onUpdate() override { Anima.Updata(); }

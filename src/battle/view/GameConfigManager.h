@@ -25,7 +25,7 @@ namespace GameConfigManager {
 // Returns the text with this name, or nothing if there is none.
 std::optional<std::string> ImportConfig(const std::string& name);
 
-std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);  // effects and sound keys that the text names
+std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);     // effects and sound keys that the text names
 std::map<std::string, float> GetAssetConfig(std::string_view text);  // reads "memberConfig,a,1.5,memberConfigEnd"
 FormationType GetSoldierType(int soldierType);
 

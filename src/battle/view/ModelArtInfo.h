@@ -18,14 +18,14 @@ struct ModelArtInfo {
     int id = 0;  // number of the shape below effPos that gets the colour `mat`
     bool isActive = false;
     float awakeTime = 0, durationTime = -1;  // seconds; a duration of -1 is unlimited
-    std::string effObj;  // an effect, or the key of a sound
-    std::string effPos;  // path of a part of the model; empty for the model itself
+    std::string effObj;                      // an effect, or the key of a sound
+    std::string effPos;                      // path of a part of the model; empty for the model itself
     std::string mat;
   };
 
   std::vector<nodeInfo> initEffList, actionEffList;
   std::vector<ArtInfo> ArtInfoList;
 
-  static ModelArtInfo Import(const std::string& resName);  // empty if the model has no such text
+  static ModelArtInfo Import(const std::string& resName);      // empty if the model has no such text
   std::vector<ArtInfo> entriesOf(const nodeInfo& node) const;  // skips unknown names
 };

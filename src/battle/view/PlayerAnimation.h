@@ -19,7 +19,7 @@ public:
   float length(std::string_view name) const;  // 0 for an unknown clip
   bool animates() const { return bool(anim_); }
   std::vector<std::string> GetRangName(std::string_view part) const;  // clips whose names contain `part`
-  void setSpeed(float speed);  // 0 freezes the model
+  void setSpeed(float speed);                                         // 0 freezes the model
 
 private:
   Ref<world::Animator> anim_;

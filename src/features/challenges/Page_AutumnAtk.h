@@ -29,7 +29,7 @@ private:
 
   // --- barbarians: Page_AutumnAtk_barbarians.cpp
   const ConfigBarbarianSection* barbarian = nullptr;  // the open section
-  Tween sequence;  // shakes the box
+  Tween sequence;                                     // shakes the box
 
   void loadBarbarians();
   void RefreshDanger();

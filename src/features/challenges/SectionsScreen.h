@@ -23,7 +23,8 @@ protected:
     showDetails(section.Name);
     stations_->open(section.StationID, anew);
   }
-  void fight(ETeamType team, std::function<void(std::int32_t station)> begin, std::function<void()> reopen);  // fights at the chosen station
+  void fight(ETeamType team, std::function<void(std::int32_t station)> begin,
+             std::function<void()> reopen);  // fights at the chosen station
 
 private:
   void backToCards() override;

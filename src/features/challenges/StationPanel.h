@@ -12,7 +12,7 @@ public:
   struct Look {
     std::string name;
     bool open = false;
-    std::string lack;  // why the station is closed
+    std::string lack;       // why the station is closed
     bool hasAward = false;  // an award is waiting there
   };
   void SetData(const Look& look, bool chosen);
@@ -29,9 +29,10 @@ public:
   // Returns how a station looks in the list.
   std::function<SolAutumnItem::Look(std::int32_t station)> look;
   std::function<bool(std::int32_t station)> mayChoose;  // if it returns false, it has told the player why
-  std::function<void()> changed;  // called after another station was chosen
+  std::function<void()> changed;                        // called after another station was chosen
 
-  void open(std::string_view stationIds, bool keepsChoice = false);  // ids as "1|2|3"; chooses the last open station, unless the choice is kept
+  void open(std::string_view stationIds,
+            bool keepsChoice = false);  // ids as "1|2|3"; chooses the last open station, unless the choice is kept
   std::int32_t chosen() const { return chosen_; }
   void refresh() { _LeftScroll.refill(); }
 

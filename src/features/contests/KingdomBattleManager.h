@@ -17,8 +17,8 @@ public:
   bool restToSecondTime = false;  // when Data arrived, the first stage was over and the second hadn't begun
   std::int32_t WinNum = 0;
   std::vector<std::int32_t> BoxList;  // chests that the player has opened
-  std::int32_t ChooseBossId = 0;  // the keeper that the player challenges
-  bool ClosePreBattle = false;  // the search for an opponent has begun, but the screen doesn't show it yet
+  std::int32_t ChooseBossId = 0;      // the keeper that the player challenges
+  bool ClosePreBattle = false;        // the search for an opponent has begun, but the screen doesn't show it yet
   bool IsKingdomBattleSettlemen = false;
 
   void EnterKingdomBattleScene(Action LoadFinishCallback = {});

@@ -60,7 +60,8 @@ bool GuideManager::CheckGuide() {
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
 
   int key = row->Id;
-  if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // starts from an earlier step, because the screens that this one needs are closed
+  if (mIsReConnet || mIsFirstCheck)
+    key = row->SignEnd;  // starts from an earlier step, because the screens that this one needs are closed
   else if (mGuidePause) key = row->NextGuide;
   mIsFirstCheck = mGuidePause = false;
   if (key == 0) return false;
@@ -204,7 +205,8 @@ void GuideManager::CheckGoNextGuide() {
         if (!guides::enterScene(position, next)) next();
       };
   } else if (row->GetData == 1) {
-    afterRefusal([this] { DoGuide(); });  // the guide continues when the server sends the reward; if it refuses, the step shows again
+    afterRefusal(
+        [this] { DoGuide(); });  // the guide continues when the server sends the reward; if it refuses, the step shows again
   } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);
   }

@@ -12,10 +12,11 @@ public:
   bool GuideIsEnd() const;
   const ConfigGuide* GetGuideConfig() const;  // the current step
 
-  static bool LeadsPlayer();  // true during this guide or a tour
+  static bool LeadsPlayer();   // true during this guide or a tour
   static bool AwaitsPlayer();  // true if a step of a guide or tour can only show after the player has left another screen
 
-  bool CheckGuide();  // call in a new place or after an interruption: requests the step again; returns false if there is none to show
+  bool
+  CheckGuide();  // call in a new place or after an interruption: requests the step again; returns false if there is none to show
   void DoGuide();  // called when the server has stored a step
   void GoGuide(int key);
   void GoNextGuide();
@@ -28,10 +29,10 @@ public:
   void CloseUI();
 
   // --- shared with Page_NewbieGuide
-  bool mTxtClick = false;  // the player has to read a text
-  bool mButtonClick = false;  // the player has to tap something
+  bool mTxtClick = false;       // the player has to read a text
+  bool mButtonClick = false;    // the player has to tap something
   bool mAutoNextGuide = false;  // the step ends automatically after a while
-  bool mIsReConnet = false;  // the client has reconnected during the game
+  bool mIsReConnet = false;     // the client has reconnected during the game
 
 private:
   friend Singleton;

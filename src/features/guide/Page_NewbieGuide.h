@@ -23,6 +23,6 @@ private:
   void AutoGoNextGuide();
 
   void NextGuide();
-  void GoNextGuide();  // called when the server has confirmed the tap
+  void GoNextGuide();            // called when the server has confirmed the tap
   void RefreshNewbieGuideMsg();  // called when a script has done what the step requires
 };

@@ -9,7 +9,7 @@ protected:
 
 private:
   // Null if the scene doesn't have them.
-  Ref<world::Animator> actor, actorAnim;  // the general, and his body
+  Ref<world::Animator> actor, actorAnim;    // the general, and his body
   Ref<world::Animator> LD_zhaoyun_feixing;  // object that flies around him
 
   void ShowRole(bool visible);

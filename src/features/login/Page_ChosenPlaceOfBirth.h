@@ -10,7 +10,7 @@ protected:
 
 private:
   struct Country {
-    Tran button;  // its child "Image" marks a full country
+    Tran button;      // its child "Image" marks a full country
     Image highlight;  // contains the country's name
     Tran banner;
   };
@@ -25,8 +25,8 @@ private:
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Tran_WuQi"}}};
 
   std::function<void()> confirmed;  // called by the dialog's OK
-  bool _isTween = false;  // the lord exists, so the player can't go back
-  bool completed = false;  // the player has left the opening story, and the game begins
+  bool _isTween = false;            // the lord exists, so the player can't go back
+  bool completed = false;           // the player has left the opening story, and the game begins
 
   void ReciveLoginListState();
   void MapClick(int countryId);

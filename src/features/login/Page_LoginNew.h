@@ -14,11 +14,11 @@ protected:
 private:
   std::string _loginServerIp, _loginServerPort;
   const ControlBase* shown = nullptr;  // the current panel; null for none
-  bool typed = false;  // the player has typed his account, so the list of servers opens after the login
-  bool mIsAtuoLogin = false;  // the platform has logged the player in automatically
+  bool typed = false;                  // the player has typed his account, so the list of servers opens after the login
+  bool mIsAtuoLogin = false;           // the platform has logged the player in automatically
 
   void show(const ControlBase* panel);  // shows only this panel; null for none
-  void letChoose(bool choose);  // enables the buttons for server and account; they are disabled while the game starts
+  void letChoose(bool choose);          // enables the buttons for server and account; they are disabled while the game starts
   template <class Callback>
   auto whileOpen(Callback callback);  // wraps a callback, so that it does nothing after the page was closed
   void InitLoginServerIpAndPort();

@@ -22,7 +22,7 @@ public:
   const std::vector<ServerGroup>& groups() const { return groups_; }
   const ServerGroup* find(std::string_view key) const;
   const std::optional<CLS_ServerInfo>& last() const { return last_; }  // the server that the player entered last
-  std::optional<CLS_ServerInfo> proposed() const;  // last(), otherwise the first recommended server
+  std::optional<CLS_ServerInfo> proposed() const;                      // last(), otherwise the first recommended server
 
 private:
   std::vector<ServerGroup> groups_;

@@ -37,7 +37,8 @@ private:
 
 class ServerListWindow : public layout::ServerListWindow<> {
 public:
-  std::function<void(const CLS_ServerInfo&)> chosen;  // called when the player chooses a server, and at first with the proposed one
+  std::function<void(const CLS_ServerInfo&)>
+      chosen;  // called when the player chooses a server, and at first with the proposed one
 
   void LoadServerListData(const OrderedMap<std::int32_t, CLS_ServerInfo>& servers);
   void LoadServerWindowInfo();  // opens the window

@@ -28,7 +28,7 @@ private:
   }};
 
   const ConfigStation* station_ = nullptr;
-  int mAttNum = 0;  // remaining attempts today
+  int mAttNum = 0;      // remaining attempts today
   int mNeedSpirit = 0;  // stamina for each attempt
 
   int raids() const { return int(Sld_input->value()); }

@@ -36,7 +36,7 @@ private:
       *this, Tran_SectionParent, Sol_SectionItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   const ConfigSection* section_ = nullptr;  // the section that is shown
-  bool mIsGoto = false;  // a link leads to a station, which opens when the server has sent its section
+  bool mIsGoto = false;                     // a link leads to a station, which opens when the server has sent its section
 
   bool hard() const;
   void Init();

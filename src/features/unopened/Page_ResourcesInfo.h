@@ -3,7 +3,7 @@
 #include "layouts/Page_ResourcesInfo.h"
 
 struct ResourcesInfo {
-  std::string key;  // text key; {0} in the text is the amount
+  std::string key;   // text key; {0} in the text is the amount
   int posIndex = 0;  // 0 silver, 1 wood, 2 grain, 3 iron
 };
 

@@ -18,25 +18,25 @@ struct RoleAtkInfo {
   enum class InfoType { Action, Effect, Move, Camera, TimeScal, ActiveObject, Sound, Shader, Teammate, RandomSound };
 
   InfoType m_type = InfoType::Action;
-  int exType = 0;  // for skills: 1 at the targets, 3 on a line
+  int exType = 0;       // for skills: 1 at the targets, 3 on a line
   float AwakeTime = 0;  // seconds since the start of the action
   std::string mSoundPath, mEffPath;
   bool IsTrrigerHurt = false;  // the effect causes a hit
-  float trrigerHurtTime = 0;  // seconds until that hit lands
-  std::string mTargetPath;  // part of the caster where the effect begins
-  bool Active = false;  // RelativeHight is a height, not a share of the target's body
-  bool ChildActive = false;  // one effect for each soldier
-  bool reActive = false;  // the effect is thrown
-  bool posActive = false;  // the effect goes to a fixed point
+  float trrigerHurtTime = 0;   // seconds until that hit lands
+  std::string mTargetPath;     // part of the caster where the effect begins
+  bool Active = false;         // RelativeHight is a height, not a share of the target's body
+  bool ChildActive = false;    // one effect for each soldier
+  bool reActive = false;       // the effect is thrown
+  bool posActive = false;      // the effect goes to a fixed point
   int ChildType = 0;
-  int posType = 0;  // fixed point: 0 the command area, 1 the caster's place in an editor
-  float Hight = 0;  // height of a throw
+  int posType = 0;        // fixed point: 0 the command area, 1 the caster's place in an editor
+  float Hight = 0;        // height of a throw
   float RelativePos = 0;  // end of the way, as a share of the distance to the target; start of a line
   glm::vec3 StartPosOff{0};
   float EndPos = 0;  // end of a line, as a share of the distance to the target
   glm::vec3 EndOff{0};
   float RelativeHight = 0;
-  float Speed = 0;  // 0: the effect doesn't move; otherwise the seconds of its way, or the speed of a throw
+  float Speed = 0;        // 0: the effect doesn't move; otherwise the seconds of its way, or the speed of a throw
   float RandomValue = 0;  // soldiers throw at random moments within this number of seconds
   float Duration = 0;
   float Strength = 1;  // seconds that a thrown effect stays where it has landed
@@ -52,7 +52,7 @@ struct RoleAtkStuff {
   InfoType m_type = InfoType::Combo;
   int ID = 0;
   std::string indexName;
-  float RoleAtkTime = 0;  // length in seconds
+  float RoleAtkTime = 0;    // length in seconds
   std::string RoleAimName;  // the actor stands again after this clip
   glm::vec3 SkillCenterPos{0};
   float SkillRadius = 0;

@@ -23,7 +23,7 @@ public:
   void PlayReverse() { run(false); }
   void Pause() { playing_ = false; }
   void Resume() { playing_ = true; }
-  void Stop();  // returns to the first frame
+  void Stop();    // returns to the first frame
   void Rewind();  // restarts at the first frame
 
 protected:
