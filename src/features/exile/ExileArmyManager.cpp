@@ -40,7 +40,7 @@ ExileArmyData& data() { return ExileArmyData::Instance(); }
 
 glm::vec3 middleOfTile(int tile) { return {(tile % MAP_W - 1) * MAP_SIDE, 0, (tile / MAP_W - 1) * MAP_SIDE}; }
 
-// What the design data gets wrong is the first kind of ground.
+// Replaces invalid terrain numbers with the first kind of terrain.
 std::vector<int> terrains(std::string_view list) {
   auto kinds = splitInts(list, '|');
   std::ranges::replace_if(kinds, [](int kind) { return kind < 1 || kind > MAP_PRE_NUM; }, 1);
@@ -96,7 +96,7 @@ void ExileArmyManager::goToTreasure(std::int64_t TreasureUid) {
     return map != nullptr;
   };
   if (go()) return;
-  // A fellow may have found it since the player was told of the treasures.
+  // Another clan member may have found the treasure after the last update.
   whenTold<G2C_Thunt_Info>(MessageDispatcher::EventOf<G2C_Thunt_Info>(), [go] {
     if (!go()) prompt("MoJin_newtips1");
   });
@@ -118,7 +118,7 @@ void ExileArmyManager::EnterExileArmyScene() {
     if (const auto entered = std::exchange(mLoadFinishCallback, {})) entered();
     MessageDispatcher::SendMessage(DispatcherName::SceneSwitchEvent);
   };
-  if (MainManager::Scene().IsExileArmy()) return mCache ? arrive() : void();  // else it is on its way
+  if (MainManager::Scene().IsExileArmy()) return mCache ? arrive() : void();  // otherwise the scene is still loading
   MainManager::Scene().LoadScene("MapOfTheState", GameSceneManager::SceneType::ExileArmy, [this, arrive] {
     Init();
     JumpToMyCity();
@@ -163,7 +163,7 @@ void ExileArmyManager::LeaveScene() {
 
 // --- the map ------------------------------------------------------------------------------------------------------------
 
-// The player's armies have changed, and no more than that.
+// Call this if only the player's armies have changed.
 void ExileArmyManager::RefreshInfo() {
   CreateThunt();
   DrawMarchLine();
@@ -171,7 +171,7 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
-  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // he may be about to choose what to do there
+  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // keeps an open menu of the map
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");
@@ -218,7 +218,7 @@ void ExileArmyManager::InitState() {
   }
 }
 
-// The slots are numbered through all tiles.
+// The slots are numbered across all tiles.
 Node& ExileArmyManager::CreateState(int terrain, glm::vec3 middle) {
   Node& tile = tileTemplate(terrain)->copy(*mMapSystemStateParent);
   tile.setPosition(middle);
@@ -226,7 +226,7 @@ Node& ExileArmyManager::CreateState(int terrain, glm::vec3 middle) {
   place("Pre_Model_a" + std::to_string(terrain), tile);
   for (const auto& anchor : tile.child("Pos_CC")->children()) {
     const int slot = int(mStateList.size());
-    if (slot == ExileMap::slots) break;  // further ones would be those of the next map
+    if (slot == ExileMap::slots) break;  // more slots would belong to the next map
     const auto* owner = data().baseAt(slot);
     Node& object = place(owner ? "Pre_CC_a" : "Pre_DJ", *anchor);
     object.name = "Base_" + std::to_string(slot);
@@ -309,7 +309,7 @@ void ExileArmyManager::JumpToUserCity(const std::string& userName) {
 void ExileArmyManager::JumpToThunt(std::int64_t tid) {
   for (const auto& treasure : mListThuntObj)
     if (treasure->mThuntData.TreasureUid == tid) return lookAt(treasure->node().worldPosition());
-  prompt("MoJin_newtips1");  // he has come too late
+  prompt("MoJin_newtips1");  // the treasure is already gone
 }
 
 glm::vec3 ExileArmyManager::GetSelfScreenPos() const {

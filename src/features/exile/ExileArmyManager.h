@@ -1,5 +1,5 @@
 #pragma once
-// The scene of the exile maps. It shows one map at a time; of the player's armies it draws anew what has changed.
+// Scene of the exile maps. It shows one map at a time. When the player's armies change, it redraws only those.
 #include <functional>
 #include <optional>
 #include <vector>
@@ -22,28 +22,29 @@ public:
   using Action = std::function<void()>;
 
   // --- entering
-  static bool mayEnter();                                                         // it takes a fort
-  void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1: where the player lives
+  static bool mayEnter();                                                         // true if the player has a fort
+  void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1 opens the player's own map.
   void EnterExileAfterMsgRecive(const CLS_ExileIndex& index, Action entered = {});
   void goToTreasure(std::int64_t TreasureUid);
   void loadResources();
   void LeaveScene();
 
-  // --- the camera, on the shown map
-  bool JumpToMyCity();  // false: it is on another one
+  // --- camera, on the visible map
+  bool JumpToMyCity();  // returns false if the player's base is on another map
   void JumpToUserCity(const std::string& userName);
   void JumpToThunt(std::int64_t tid);
-  void JumpToArmyPos(std::int64_t armyUid, bool jumped = false, Action callback = {});  // enters its map, unless `jumped`
-  glm::vec3 GetSelfScreenPos() const;                                                   // in the interface
+  // First opens the army's map, unless `jumped` is true.
+  void JumpToArmyPos(std::int64_t armyUid, bool jumped = false, Action callback = {});
+  glm::vec3 GetSelfScreenPos() const;  // position of the player's base in UI coordinates
 
-  // --- what stands there
-  Ref<Node> mInMap, mOutMap;                            // the gates
+  // --- objects on the map
+  Ref<Node> mInMap, mOutMap;                            // the two gates
   std::vector<Ref<ExileArmyCityComponent>> mStateList;  // by slot
   std::vector<Ref<ExileArmyThuntComponent>> mListThuntObj;
   OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // by army
   ExileArmyMarchLineComponent* GetMarchLineComponent(std::int64_t armyUid) const;
   Node* baseObject(int slot) const;
-  std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // were its map shown
+  std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // position of the base if its map were open
 
 private:
   friend Singleton;
@@ -53,18 +54,19 @@ private:
   const ConfigArmyMap* drawn_ = nullptr;
   Action mLoadFinishCallback;
   Ref<Node> mCache, mMapSystemStateParent, mStateBoundaryParent, marchLineParentObj;
-  std::vector<Ref<Node>> mStateMap, mBoundaryList;  // the nine tiles; the land around them
-  std::vector<Ref<Node>> fires_;                    // where armies fight
-  glm::vec3 mLookAt{0};                             // at first
+  std::vector<Ref<Node>> mStateMap, mBoundaryList;  // the nine tiles, and the land around them
+  std::vector<Ref<Node>> fires_;                    // effects where armies fight
+  glm::vec3 mLookAt{0};                             // initial camera target
 
   template <class Answer>
-  void whenTold(std::string_view event, Action go);  // dropped if the server refuses
+  void whenTold(std::string_view event, Action go);  // calls `go` when the answer arrives, but not if the server refuses
   void EnterExileArmyScene();
   void Init();
   void RefreshInfo();
   void RefreshMap();
   void RefreshThunt(bool open);
-  bool updateBases();  // false: the map that was drawn shows other bases
+  // Updates the bases of the drawn map. Returns false if the map must be redrawn because other players live there now.
+  bool updateBases();
   void InitState();
   Node& CreateState(int terrain, glm::vec3 middle);
   void CreateThunt();

@@ -1,4 +1,4 @@
-// The armies that concern the player, on the shown map.
+// Draws marches on the visible map: the player's armies, and armies that attack or support him.
 #include "app/GameSceneManager.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/ExileArmyMarchLineComponent.h"
@@ -29,10 +29,10 @@ bool hunts(const CLS_ExileInfoArmyAtt& army) { return army.ArmyType == EExileArm
 
 }  // namespace
 
-// What has changed is drawn anew, all else stays as it is.
+// Redraws only the marches that have changed.
 void ExileArmyManager::DrawMarchLine() {
   const auto& data = ExileArmyData::Instance();
-  std::vector<std::pair<ExileMarch, Node*>> marches;  // and what the army wants to reach
+  std::vector<std::pair<ExileMarch, Node*>> marches;  // each march with the object that it attacks
   if (data.mCur_Exile_MapInfo) {
     for (const auto& army : data.armies())
       marches.emplace_back(army,
@@ -49,7 +49,8 @@ void ExileArmyManager::DrawMarchLine() {
     if (line) line->node().destroy();
     return true;
   });
-  if (mMarchLine.size() < left) MainManager::UI().CloseUI("Page_StateInfo");  // it may tell of one that is gone
+  // The menu may belong to an army that was just removed.
+  if (mMarchLine.size() < left) MainManager::UI().CloseUI("Page_StateInfo");
 
   for (const auto& fire : std::exchange(fires_, {}))
     if (fire) fire->destroy();

@@ -8,8 +8,8 @@
 
 namespace {
 
-constexpr float speed = 1.5f;   // of the arrows, in a second
-constexpr float longest = 128;  // no way across a map is longer
+constexpr float speed = 1.5f;   // speed of the arrows per second
+constexpr float longest = 128;  // longer than any path on a map
 
 }  // namespace
 

@@ -25,7 +25,7 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
   mArmy->setScale(glm::vec3(0.5f));
   mArmy->setRotation(mMapLine->rotation());
   const bool holdsTreasure = own && march.state == EExileArmyState::摸金寻宝驻扎中;
-  constexpr glm::vec3 beside{-2.8f, 0, -3.8f};  // both can be tapped, and no base stands there
+  constexpr glm::vec3 beside{-2.8f, 0, -3.8f};  // beside the treasure, so that both can be tapped. No base is at this position
   mArmy->setPosition(holdsTreasure ? mEndPos + beside : mEndPos);
   mArmy->setActive(own ? march.state != EExileArmyState::进攻战斗中 : phase != 起点地图等待);
   if (own) {
@@ -34,7 +34,7 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
     mArmyBoxCmp->mState = march.state;
   }
 
-  // The first leg counts from the march's start, the last one back from its end.
+  // The first leg starts with the march, and the last one ends with it.
   mNeedUpdateArmyPos = phase == 起点地图行军 || phase == 终点地图行军;
   if (!mNeedUpdateArmyPos) return;
   using ExileArmyTool::ToCLS_Vector2;

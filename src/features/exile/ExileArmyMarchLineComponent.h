@@ -1,5 +1,5 @@
 #pragma once
-// The leg of a march that lies on the shown map, and the army on it.
+// The part of a march that is on the visible map, with its army.
 #include "engine/node.h"
 #include "stores/ExileMarch.h"
 
@@ -10,9 +10,9 @@ public:
   void DrawLine(const Node& mapLinePfb, glm::vec3 startPos, glm::vec3 endPos);
   void DrawArmy(const Node& armyPfb, const ExileMarch& march);
 
-  Ref<Node> mArmy;                             // none while it is elsewhere
-  Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // of the player's own
-  DateTime mDtStart_Total, mDtEnd_Total;       // of the whole march
+  Ref<Node> mArmy;                             // null while the army is on another map
+  Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // only for the player's own armies
+  DateTime mDtStart_Total, mDtEnd_Total;       // for the whole march
 
   void show(const ExileMarch& march) { march_ = march, phase_ = march.phase(); }
   bool shows(const ExileMarch& now) const { return march_ && *march_ == now && phase_ == now.phase(); }
@@ -23,10 +23,10 @@ protected:
 private:
   Ref<Node> mMapLine;
   glm::vec3 mStartPos{0}, mEndPos{0};
-  DateTime mDtStart, mDtEnd;  // of this leg
+  DateTime mDtStart, mDtEnd;  // for this part of the march
   bool mNeedUpdateArmyPos = false;
-  std::optional<ExileMarch> march_;  // as it is drawn,
-  EMarchLineType phase_{};           // and in this part of its way
+  std::optional<ExileMarch> march_;  // the march as it was drawn
+  EMarchLineType phase_{};           // the part of the march that was drawn
 
   void UpdataArmyPos();
 };

@@ -92,7 +92,8 @@ void Page_CityCollect::select(const CLS_ExileInfoMark* entry) {
   if (!entry) return;
   Txt_SelectName->setPlain(entry->MarkName);
   Txt_PosInfo.show(mapName(entry->ExileIndex));
-  Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(entry->Puid));  // not every member is marked
+  // The list also contains clan members without a bookmark.
+  Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(entry->Puid));
 }
 
 void Page_CityCollect::go() {

@@ -1,5 +1,5 @@
 #pragma once
-// Bases to come back to: the player's bookmarks, and those of his clan's members.
+// List of bases to jump to: the player's bookmarks, and the bases of his clan's members.
 #include "layouts/Page_CityCollect.h"
 #include "protocol/world/Exile.h"
 #include "ui/ChoiceList.h"
@@ -22,7 +22,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  // Members stand here as if marked under their own names.
+  // Clan members are stored like bookmarks with the member's own name.
   ChoiceList<SolCollectInfo, CLS_ExileInfoMark, &CLS_ExileInfoMark::Puid> entries_{*this, Tran_CollectList, Sol_CollectInfo};
   const CLS_ExileInfoMark& selection() const { return *entries_.selected(); }
 

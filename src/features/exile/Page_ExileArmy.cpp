@@ -52,7 +52,8 @@ void SolExileArmyStateName::InitData(const ExileArmyCityComponent& base) {
 }
 
 void SolExileArmyStateName::InitData(const ExileArmyThuntComponent& object) {
-  const auto* latest = ThuntData::Instance().mDictTreasure.find(object.mThuntData.TreasureUid);  // it may have changed hands
+  // The treasure may have a new owner.
+  const auto* latest = ThuntData::Instance().mDictTreasure.find(object.mThuntData.TreasureUid);
   const auto& treasure = latest ? *latest : object.mThuntData;
   anchor_ = labelPlace(object.node());
   Img_LevelBg.setActive(false);
@@ -116,7 +117,7 @@ void Page_ExileArmy::onLateUpdate() {
   pointHome();
 }
 
-// From another map the way home leads through the gate.
+// If another map is open, points at the gate.
 void Page_ExileArmy::pointHome() {
   const auto& camera = *world::Camera::main();
   const auto* rig = camera.node().get<UCamera>();

@@ -1,5 +1,5 @@
 #pragma once
-// What lies over an exile map: the names of bases and treasures, how far the armies have come, and the way home.
+// Labels over an exile map: names of bases and treasures, progress of the armies, and an arrow to the player's base.
 #include "features/exile/ExileArmyMarchLineComponent.h"
 #include "layouts/Page_ExileArmy.h"
 #include "ui/Rows.h"
@@ -39,8 +39,8 @@ protected:
   void onLateUpdate() override;
 
 private:
-  std::vector<Ref<ExileArmyCityComponent>> bases_;  // which have a label
-  std::int64_t clan_ = 0;                           // whose members are shown as friends
+  std::vector<Ref<ExileArmyCityComponent>> bases_;  // bases with a label
+  std::int64_t clan_ = 0;  // the player's clan when the labels were drawn. Its members are shown as friends
   Rows<SolExileArmyStateName> mSolNameList{Sol_ExileArmyStateName}, mSolThuntList{Sol_ExileArmyStateName};
   Rows<SolExileArmyLineInfo> mSolLineInfoList{Sol_ExileArmyLineInfo};
 

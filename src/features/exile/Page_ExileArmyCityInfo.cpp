@@ -1,4 +1,4 @@
-// Whose a base is, and where it stands.
+// Shows the owner and the position of a base.
 #include "layouts/Page_ExileArmyCityInfo.h"
 
 #include "stores/ExileArmyTool.h"

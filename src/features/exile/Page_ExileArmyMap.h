@@ -1,5 +1,5 @@
 #pragma once
-// The thirteen states, and the maps of the chosen one.
+// Selection of an exile map: the thirteen states, and the maps of the selected one.
 #include "layouts/Page_ExileArmyMap.h"
 #include "ui/Rows.h"
 
@@ -18,7 +18,7 @@ protected:
 private:
   Rows<SolExileArmy> mExileArmyMap{Sol_ExileArmy};
 
-  std::vector<Ref<Node>> mStateItem;  // from state 1 on
+  std::vector<Ref<Node>> mStateItem;  // starts with state 1
 
   void choose(int stateId);
 };

@@ -1,4 +1,4 @@
-// Before scouts set out for the chosen base: how long they take, and what they cost.
+// Asks before scouts are sent to the selected base. It shows their travel time and price.
 #include "layouts/Page_ExileArmyScout.h"
 
 #include "data/UserDataManagerClient.h"

@@ -81,7 +81,7 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
   listen(DispatcherName::Page_ExileArmySpeedup_ResourcesList,
          [this](const G2C_Item_ResourcesList& answer) { RefreshList(answer.ListItem); });
   listen([this](const G2C_Item_ResourcesBuy& answer) { RefreshList(answer.ListItem); });
-  listen<G2C_Item_ResourcesBuy>([this] {  // it is used at once
+  listen<G2C_Item_ResourcesBuy>([this] {  // uses the bought item immediately
     const auto bought = currentRequest<C2G_Item_ResourcesBuy>();
     const auto* offer = bought ? ConfigUtil::mConfigShopSpeedUpData[bought->ID] : nullptr;
     if (offer && EUseEffect(bought->Type) == EUseEffect::行军加速道具) OnUseClick(offer->ItemId);
@@ -107,7 +107,7 @@ void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& go
   });
 }
 
-// Nothing is sold for a march that is over.
+// Closes the screen when the march is over, so that nothing more can be bought.
 void Page_ExileArmySpeedup::RefreshArmyInfo() {
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(mArmyUid);
   const bool marches = army && isMarching(army->ArmyState) && isReturning(army->ArmyState) == comesHome_;

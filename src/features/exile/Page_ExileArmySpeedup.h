@@ -1,5 +1,6 @@
 #pragma once
-// March orders for an army under way: from the bag, or bought and used at once. It is given the army's uid.
+// Items that speed up an army's march. The player uses his own, or buys one that is used immediately. Refreshed with the army's
+// uid.
 #include "layouts/Page_ExileArmySpeedup.h"
 #include "protocol/economy/Item.h"
 #include "ui/Rows.h"
@@ -12,7 +13,7 @@ public:
   void RefreshInfo(const CLS_ShopGoodsInfo* goods);
 
   std::int32_t itemId = 0;
-  const ConfigShopSpeedUp* mConfigShopSpeedUp = nullptr;  // none: it isn't sold
+  const ConfigShopSpeedUp* mConfigShopSpeedUp = nullptr;  // null if the item isn't sold
 };
 
 class Page_ExileArmySpeedup : public layout::Page_ExileArmySpeedup<UIRefreshed<std::int64_t>> {

@@ -26,7 +26,7 @@ const std::vector onStrangers{掠夺, 城池信息, 侦查};
 
 using UIDataManager::constant;
 
-// It takes an order from the bag, or the price of one.
+// Uses a relocation order from the bag, or asks for the price of one.
 void askToMove(ExileMap map, int slot) {
   constexpr int moveOrder = 902;
   const auto* order = ConfigUtil::mResourceItemConfigData[moveOrder];

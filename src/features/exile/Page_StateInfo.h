@@ -1,12 +1,12 @@
 #pragma once
-// What can be done with the base or the army that was tapped: buttons around it, on the map.
+// Buttons around a tapped base or army on the map.
 #include "features/exile/map_objects.h"
 #include "layouts/Page_StateInfo.h"
 #include "ui/Rows.h"
 
 enum class ECityOperation { 掠夺, 进城, 城池信息, 迁城, 侦查, 支援, 驻守队伍, 召回, 加速 };
 
-std::vector<ECityOperation> operationsOn(const std::optional<CLS_ExileInfoSimple>& base);  // none: a free slot
+std::vector<ECityOperation> operationsOn(const std::optional<CLS_ExileInfoSimple>& base);  // an empty `base` is a free slot
 std::vector<ECityOperation> operationsOn(EExileArmyState army);
 
 class SolStateEvent : public layout::SolStateEvent<> {
@@ -27,7 +27,7 @@ private:
   Ref<ExileMapObject> tapped_;
   int slot_ = 0;
   std::optional<CLS_ExileInfoSimple> base_;
-  std::int64_t armyUid_ = 0;  // the tapped one, or the player's at that base
+  std::int64_t armyUid_ = 0;  // the tapped army, or the player's army at the tapped base
 
   void OnBtnClick(ECityOperation operation);
   void OnCollectClick();

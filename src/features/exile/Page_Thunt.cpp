@@ -51,7 +51,7 @@ void Page_Thunt::OnLoadedUIObj() {
 }
 
 void Page_Thunt::showInfo() {
-  if (Tog_Rank->on()) return;  // it came along with a map
+  if (Tog_Rank->on()) return;  // the server also sends this data with a map
   Tran_Rank.setActive(false);
   Tran_Info.setActive(true);
   showTime();
@@ -76,7 +76,7 @@ void Page_Thunt::showRanking(const G2C_Thunt_ThuntTop& answer) {
   Tran_Rank.setActive(true);
   mListTop = answer.ListTop;
 
-  // The player counts as ranked where his place wins something.
+  // The player is shown with a rank only if it gives an award.
   const auto own = std::ranges::find(mListTop, UserDataManagerClient::GetPuid(), &CLS_ThuntTop::Puid);
   const int rank = int(own - mListTop.begin()) + 1;
   const bool ranked = own != mListTop.end() && !ThuntData::rankAward(rank).empty();

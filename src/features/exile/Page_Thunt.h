@@ -1,5 +1,5 @@
 #pragma once
-// The treasure hunt: when it runs and what treasures bring, and its ranking.
+// The treasure hunt: its schedule, the awards of treasures, and its ranking.
 #include "features/exile/HunterRow.h"
 #include "layouts/Page_Thunt.h"
 #include "stores/ThuntData.h"
@@ -8,7 +8,7 @@
 
 class SolThuntRank : public HunterRow {
 public:
-  void InitData(int rank, const CLS_ThuntTop& data);  // 0: not ranked
+  void InitData(int rank, const CLS_ThuntTop& data);  // `rank` 0 means no rank
 
 private:
   AwardIcons Tran_RankAward{this, "Tran_RankAward"};

@@ -1,5 +1,5 @@
 #pragma once
-// Who defends a treasure: players' armies, or else its guard. It is given the treasure's uid.
+// Defenders of a treasure: players' armies, or a guard if there are none. Refreshed with the treasure's uid.
 #include "layouts/Page_ThuntDef.h"
 #include "protocol/world/Thunt.h"
 #include "ui/ScrollList.h"
@@ -9,7 +9,7 @@ class Com_HeroHeadIcon;
 class SolThuntDefList : public layout::SolThuntDefList<> {
 public:
   void InitData(const CLS_TreasureArmy& data, int countryId);
-  void InitCfg(std::int64_t TreasureUid);  // the guard
+  void InitCfg(std::int64_t TreasureUid);  // shows the guard
 
 private:
   void show(const std::string& head, int countryId, const std::string& name, const std::string& clan);

@@ -48,7 +48,7 @@ void Page_ThuntInfo::show(const G2C_Thunt_Treasure& answer) {
     prompt("MoJin_newtips1");
     return MainManager::UI().CloseUI(*this);
   }
-  // The treasure goes to the first who may still take one.
+  // The first player below his limit wins the treasure.
   const auto first = std::ranges::find(answer.ListTop, false, &CLS_TreasureTop::IsLimited);
   const int winner = first == answer.ListTop.end() ? -1 : int(first - answer.ListTop.begin());
   mThuntTopData = answer.ListTop;

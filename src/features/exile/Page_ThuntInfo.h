@@ -1,5 +1,5 @@
 #pragma once
-// One treasure: what it brings, and who has held it longest. It is given the treasure's uid.
+// Details of a treasure: its awards, and the players who have held it longest. Refreshed with the treasure's uid.
 #include "features/exile/HunterRow.h"
 #include "layouts/Page_ThuntInfo.h"
 #include "protocol/world/Thunt.h"

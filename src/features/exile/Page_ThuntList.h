@@ -1,5 +1,5 @@
 #pragma once
-// The treasures of all maps, as they were when it opened.
+// Treasures of all maps at the time when the list was opened.
 #include "layouts/Page_ThuntList.h"
 #include "protocol/world/Thunt.h"
 #include "ui/AwardIcons.h"

@@ -1,12 +1,12 @@
 #pragma once
-// What the screens of the treasure hunt show alike.
+// Display functions that the treasure hunt's screens share.
 #include "protocol/core/ItemRecords.h"
 #include "ui/UIBase.h"
 
 namespace huntLooks {
 
-void showCountry(const Image& flag, int countryId);  // hidden without one
-void showGrade(const Text& name, int level);         // in its colour
+void showCountry(const Image& flag, int countryId);  // hidden if there is no such country
+void showGrade(const Text& name, int level);         // in the colour of the level
 
 std::string awardsLeftText();
 std::string huntEndsText(const char* closedKey);

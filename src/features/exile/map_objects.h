@@ -1,5 +1,5 @@
 #pragma once
-// What can be tapped on an exile map: the slot of a base, an army of the player's, a treasure.
+// Objects on an exile map that can be tapped: slots for bases, the player's armies, and treasures.
 #include <optional>
 
 #include "engine/node.h"
@@ -14,8 +14,8 @@ public:
 
 class ExileArmyCityComponent : public ExileMapObject {
 public:
-  int mIndex = 0;                                 // its slot
-  std::optional<CLS_ExileInfoSimple> mExileInfo;  // who lives there
+  int mIndex = 0;                                 // slot number
+  std::optional<CLS_ExileInfoSimple> mExileInfo;  // owner of the base. Empty for a free slot
 
   void ItemClick() override;
 };
@@ -39,7 +39,7 @@ public:
   void ItemClick() override;
 };
 
-// Beside the camera: hands a tap to the object that it hit.
+// Component of the camera. Passes a tap to the object that was hit.
 class ExileArmyRaycastHitComponent : public Component {
 protected:
   void onCreate() override;

@@ -1,4 +1,4 @@
-// Naming a bookmark: a new one, or one that has a name already.
+// Dialogs to create and to rename a bookmark.
 #include "app/prompt.h"
 #include "engine/utf8.h"
 #include "features/exile/share_place.h"

@@ -1,4 +1,4 @@
-// The next advance: what it brings, and which of his namesakes it takes.
+// The general's next advance: its effects and costs. It uses up other copies of the same general.
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
@@ -53,7 +53,7 @@ private:
   void Btn_AdvancedClick();
 };
 
-// His namesakes, and the material that serves for everybody of his quality.
+// Returns other copies of the general, and the material that replaces any general of his quality.
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;

@@ -1,4 +1,4 @@
-// What a general is worth by himself and with all that he has, and the way to his next level.
+// The general's attributes, with and without bonuses, and the button to raise his level.
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
@@ -87,7 +87,7 @@ void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
   screen.Img_AddLvTip.setActive(needed > 0 && hasExperienceItem());
 }
 
-// His own, and what comes from elsewhere.
+// Shows the general's own values and the bonuses separately.
 void AttributeTab::showValues(const CLS_WarriorInfo& general) {
   const auto own = WarriorData::GetBaseProperty(general);
   using enum EPassiveType;

@@ -1,4 +1,4 @@
-// Pieces that nobody wears, taken apart by the dozen: all of the qualities that the player ticks.
+// Takes apart all unused equipment of the selected qualities.
 #include <set>
 
 #include "app/prompt.h"
@@ -56,7 +56,7 @@ private:
   RowTemplate<SolBatchTypeItem> Sol_BatchTypeItem{&screen, "Tran_Batch/Tran_ScrollArea/Sol_BatchTypeItem"};
 
   Rows<SolBatchTypeItem> rows_{Sol_BatchTypeItem};
-  std::set<int> qualities_;  // ticked
+  std::set<int> qualities_;  // the selected qualities
 
   void OpenBatchExileDeco();
   void YesBatch();
@@ -65,7 +65,7 @@ private:
   template <class Awards>
   void gained(const Awards& awards) {
     screen.Tran_Batch.setActive(false);
-    if (screen.general()) GameMsgHandler::Send_C2G_Equip_WarriorList(general().Id);  // what is left
+    if (screen.general()) GameMsgHandler::Send_C2G_Equip_WarriorList(general().Id);  // refreshes the list of equipment
     if (!awards.empty()) MainManager::OpenUI().OpenGeneralAward(awards);
   }
 };
@@ -74,7 +74,7 @@ void BatchResolve::OpenBatchExileDeco() {
   static constexpr struct {
     const char* name;
     int color;
-  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // by quality: better ones aren't thrown away by the dozen
+  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // in the order of quality. Better equipment can't be taken apart in bulk
   qualities_.clear();
   UIDataManager::setButtonEnable(*screen.Btn_BatchYes, false);
   rows_.show(int(std::size(batchType)), [this](SolBatchTypeItem& row, int index) {
@@ -97,7 +97,7 @@ void BatchResolve::YesBatch() {
                               [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });
 }
 
-// The same by the workshop's dialog.
+// Opens the workshop's dialog for the same purpose.
 void BatchResolve::OnBatchResolveEquipBtnClick() {
   if (UIDataManager::IsUnlock(EBuildingType::工坊, true)) equipQuestions::takeApartByQuality();
 }

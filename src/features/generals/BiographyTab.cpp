@@ -1,4 +1,4 @@
-// The bonds between generals that he is part of: with whom, and what they bring.
+// The general's bonds with other generals, and their bonuses.
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/bonds.h"
 #include "ui/ScrollList.h"

@@ -1,5 +1,5 @@
 #pragma once
-// What an advance, another star or a step of enhancement has made of a general. A tap closes it.
+// Shows a general's values before and after an advance or an enhancement. A tap closes it.
 #include "features/generals/SolGiftIcon.h"
 #include "layouts/Com_CultivationResult.h"
 #include "protocol/core/WarriorRecords.h"

@@ -1,5 +1,5 @@
 #pragma once
-// What a synthesis has made of a general's aptitudes, or a star of his attributes. A tap closes it.
+// Shows the result of a synthesis (aptitudes) or of a new star (attributes). A tap closes it.
 #include "features/generals/SolSynWarSuceedGrowAttItem.h"
 #include "layouts/Com_SynWarSucceed.h"
 #include "protocol/core/WarriorRecords.h"
@@ -12,9 +12,9 @@ public:
   void SetIncreaAttItem(std::string_view incName, float incteaNum);
 };
 
-struct WarClearing {  // also what Page_WarClearing is refreshed with
+struct WarClearing {  // Page_WarClearing is also refreshed with this data
   CLS_WarriorInfo before, after;
-  std::string title;  // a text key
+  std::string title;  // text key
   bool synthesis = false;
 };
 

@@ -1,12 +1,12 @@
 #pragma once
-// A place for a general who is used up for another one's level, and the experience that he gives.
+// Slot for a general who is used up to raise another one's level, with the experience that he gives.
 #include "layouts/Com_UpLvIcon.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/RowAction.h"
 
 class Com_UpLvIcon : public layout::Com_UpLvIcon<> {
 public:
-  void SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack);  // none: an empty place
+  void SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack);  // null for an empty slot
   bool filled() const { return Img_Icon.node().activeSelf(); }
 
 private:

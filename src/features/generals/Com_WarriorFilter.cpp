@@ -33,7 +33,7 @@ void Com_WarriorFilter::load(WarriorFilter& filter, std::function<void()> change
   show(nullptr);
 }
 
-// What is chosen now isn't offered.
+// Lists all choices except the current one.
 void Com_WarriorFilter::CreatScreeningType(const Screening& screening) {
   const int now = filter_->*screening.choice;
   sortOptionrList.show(int(screening.names.size()), [&](SolSortOptionr& row, int index) {
@@ -53,7 +53,7 @@ void Com_WarriorFilter::CreatScreeningType(const Screening& screening) {
   slide_ = tween::scale(scope(), *Tran_SortOption, glm::vec3(1), 0.2);
 }
 
-// The button of another screening opens that one at once.
+// A tap on the button of another filter opens that one. Any other tap closes the list.
 void Com_WarriorFilter::tapBeside(const ui::PointerEvent& tap) {
   const auto point = display().toWorld(tap.position);
   for (const auto* screening : {&arm_, &side_, &stars_}) {

@@ -1,5 +1,5 @@
 #pragma once
-// Which generals a list shows: by arm, side and stars. Each has a button, below which its other choices slide out.
+// Filters a list of generals by arm, side and stars. Each filter has a button that opens a list of choices.
 #include <vector>
 
 #include "engine/tween.h"
@@ -20,7 +20,7 @@ private:
 
 class Com_WarriorFilter : public layout::Com_WarriorFilter<> {
 public:
-  void load(WarriorFilter& filter, std::function<void()> changed);  // begins with all. The filter outlives this
+  void load(WarriorFilter& filter, std::function<void()> changed);  // resets the filter. `filter` must outlive this object
 
 private:
   struct Screening {
@@ -31,8 +31,8 @@ private:
     Text caption;
     Image triangle;
     int WarriorFilter::* choice;
-    const char* title;               // while it lets everybody through
-    std::vector<const char*> names;  // of the choices from 1 on
+    const char* title;               // caption while nothing is filtered
+    std::vector<const char*> names;  // names of the choices, starting with choice 1
   };
   Screening arm_{this,
                  "Professional",
@@ -55,9 +55,9 @@ private:
   WarriorFilter* filter_ = nullptr;
   std::function<void()> changed_;
   Tween slide_;
-  const Screening* open_ = nullptr;  // whose choices show
+  const Screening* open_ = nullptr;  // the open filter
 
   void CreatScreeningType(const Screening& screening);
   void tapBeside(const ui::PointerEvent& tap);
-  void show(const Screening* open);  // none: all are closed
+  void show(const Screening* open);  // null closes all of them
 };

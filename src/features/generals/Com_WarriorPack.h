@@ -1,5 +1,5 @@
 #pragma once
-// The player's generals, to pick one: filtered by arm, side and stars, with room for more on sale.
+// List from which the player picks one of his generals. It can be filtered, and more space can be bought.
 
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorFilter.h"
@@ -12,9 +12,9 @@ class Com_WarriorPack : public layout::Com_WarriorPack<> {
 public:
   using Clicked = std::function<void(std::int64_t id)>;
 
-  // With openWarriorItemStat, those that `warPackType` can't take say why.
+  // With `openWarriorItemStat`, generals that don't suit `warPackType` show the reason.
   void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
-  void choose(std::int64_t id);  // puts a frame around him
+  void choose(std::int64_t id);  // highlights the general
 
 private:
   Widget<Com_WarriorFilter> filter{this, "Tran_PackUp/Com_WarriorFilter"};

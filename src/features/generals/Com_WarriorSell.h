@@ -1,5 +1,5 @@
 #pragma once
-// Generals to sell, up to ten at once. Who is locked or busy isn't for sale.
+// Sells up to ten generals at once. Locked or busy generals can't be sold.
 #include <vector>
 
 #include "data/UserDataManager.h"
@@ -17,7 +17,7 @@ private:
 
   WarriorList WarSellShowWarriorData;
   std::vector<std::int64_t> chosen_;
-  bool Descending = true;  // the best first
+  bool Descending = true;  // best first
 
   void OnLoadedUIObj() override;
   void Init(bool fromStart);

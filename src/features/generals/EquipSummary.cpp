@@ -1,4 +1,5 @@
-// Beside the pack: which slots are filled, and whether there is something better. A tap leads to his equipment.
+// Summary beside the list of generals: the filled equipment slots, and a mark if better equipment is available. A tap opens the
+// equipment tab.
 #include "data/unlocks.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/equipment.h"

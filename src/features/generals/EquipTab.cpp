@@ -1,4 +1,4 @@
-// What a general wears, and what he could wear instead.
+// The general's equipment, and the pieces that he could wear instead.
 #include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -40,8 +40,8 @@ private:
           icon(screen, path("Tran_EquipGrid/Img_" + name + "Bg/Img_" + name + "Icon")),
           level(screen, path("Tran_EquipGrid/Img_" + name + "Bg/Txt_StrenthLevel")) {}
     EEquipType type;
-    const char* empty;  // its icon then
-    Toggle choose;      // lists what there is for it
+    const char* empty;  // icon of the empty slot
+    Toggle choose;      // lists the pieces for this slot
     Image frame, icon;
     Text level;
   };

@@ -1,4 +1,4 @@
-// Who he is: his figure, name, arm, side and stars, and how strong he is.
+// The general's figure, name, arm, side, stars and strength.
 #include "app/prompt.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
@@ -45,7 +45,7 @@ private:
   StarRow stars_{&screen, "Tran_Hero/Tran_power/Tran_star"};
   Widget<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
 
-  std::int32_t figureOf_ = 0;  // his namesakes share it
+  std::int32_t figureOf_ = 0;  // ConfigId of the visible figure. All copies of a general have the same one
 
   void LockHeroCallback();
 };
@@ -67,7 +67,7 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   stars_.showOf(general.ConfigId, general.Satr);
 }
 
-// News of him have come before.
+// The new data has arrived before this answer.
 void GeneralHead::LockHeroCallback() {
   if (!screen.general()) return;
   const bool locked = general().Lock;

@@ -1,5 +1,5 @@
 #pragma once
-// A part of the general screen, with its own state, in a file of its own. Page_General.cpp lists them.
+// A part of the general screen with its own state and source file. Page_General.cpp lists the panels.
 //
 //   class SkillTab : public GeneralPanel {
 //   public:
@@ -16,13 +16,14 @@ class GeneralPanel : public ScreenPart<Page_General> {
 public:
   explicit GeneralPanel(Page_General& screen, EGeneralToggle tab = EGeneralToggle::None) : ScreenPart(screen), tab(tab) {}
 
-  virtual void open(const CLS_WarriorInfo& general) { show(general); }  // its tab opens, or turns to another general
-  virtual void show(const CLS_WarriorInfo&) {}                          // and whenever there is news of him
+  // Called when the panel's tab opens, or when another general is selected.
+  virtual void open(const CLS_WarriorInfo& general) { show(general); }
+  virtual void show(const CLS_WarriorInfo&) {}  // called when the general's data has changed
 
-  const EGeneralToggle tab;  // None: it is always in sight
+  const EGeneralToggle tab;  // none: the panel is always visible
 
 protected:
-  const CLS_WarriorInfo& general() const { return *screen.general(); }  // there is one while the panel can be touched
+  const CLS_WarriorInfo& general() const { return *screen.general(); }  // valid while the panel can be touched
 };
 
 namespace panels {

@@ -1,4 +1,4 @@
-// His talents, two in each of three ranks, and which advance brings each.
+// The general's talents: two in each of three ranks. Shows which advance unlocks each.
 #include <algorithm>
 #include <array>
 
@@ -41,7 +41,7 @@ private:
   Widget<SolGiftIcon> Tran_GiftIcon{&screen, detail("Tran_GiftIcon")};
 
   Rows<SolGiftItem> ranks_{Sol_GiftItem};
-  int chosen_ = 0;  // a slot; 0: the first that holds a talent
+  int chosen_ = 0;  // the selected slot. 0 selects the first one with a talent
 
   void LoadGiftDetail(const Talent& talent, int advanceLevel);
 };

@@ -1,4 +1,4 @@
-// Step by step along the ranks of enhancement, each for silver and materials.
+// Enhances the general step by step, for silver and materials.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"
@@ -27,7 +27,7 @@ struct Cost {
   bool isSilver = false;
 };
 
-// "1_0_500|21_65000001_3": silver, and an item.
+// Parses costs such as "1_0_500|21_65000001_3": silver, and an item.
 std::vector<Cost> costsOf(const ConfigWarriorIntensify& step) {
   std::vector<Cost> costs;
   for (const auto part : split(step.ItemCost, '|')) {
@@ -119,7 +119,7 @@ void IntensifyTab::show(const CLS_WarriorInfo& general) {
   });
 }
 
-// Where it is found. The player comes back here from there.
+// Shows where the material can be found. The player returns to this tab from there.
 void IntensifyTab::OnIntensifyMaterialBtnClick(const Cost& cost, const Node& tapped) {
   auto& tip = FloatingTip::open<Com_DecTipItem>(screen, tapped);
   if (cost.isSilver) return tip.CreatDecTip(cost.item);

@@ -86,7 +86,7 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
   fill();
 }
 
-// Guides point at places and candidates by these names.
+// Guides use these names to find slots and candidates.
 void MaterialChoice::fill() {
   places_.show(placed_, [this](SolAdvancedConditionItem& place, const auto& entry, int index) {
     place.node().name = fmt::format("Btn_warriorAdd{}", index);
@@ -103,7 +103,7 @@ void MaterialChoice::fillList() {
   list_.show(
       int(candidates_.size()),
       [this](SolAdvancedMateralSelection& row, int index) {
-        if (index >= int(candidates_.size())) return;  // the list is about to be shown anew
+        if (index >= int(candidates_.size())) return;  // the list has just become shorter and will be refreshed
         const auto& general = candidates_[std::size_t(index)];
         row.node().name = fmt::format("Btn_warriorConfirm{}", index);
         row.SetData(*general, holds(marked(), general->Id), [this, general] { clickCandidate(general); });
@@ -121,7 +121,7 @@ void MaterialChoice::clickPlace(std::size_t index) {
   fill();
 }
 
-// One too many takes the place of the first.
+// If too many are marked, the first one is unmarked.
 void MaterialChoice::clickCandidate(const Warrior& general) {
   if (!unmark(general->Id)) marked().push_back(general);
   if (marked().size() > placed_.size()) marked().erase(marked().begin());

@@ -1,6 +1,6 @@
 #pragma once
-// Generals who are used up for another one: as many places as it takes. An empty place opens the list of those who may go;
-// who is marked there takes a place once the player confirms.
+// Slots for generals who are used up for another one. A tap on an empty slot opens the list of candidates. Marked candidates fill
+// the slots when the player confirms.
 #include "layouts/MaterialChoice.h"
 #include "layouts/SolAdvancedConditionItem.h"
 #include "stores/WarriorData.h"
@@ -8,9 +8,9 @@
 #include "ui/ScrollList.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
-class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // a place
+class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // a slot
 public:
-  void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // none: still empty
+  void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // null for an empty slot
 
 private:
   RowAction<> clicked_;
@@ -18,7 +18,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {  // who may go
+class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {  // a candidate
 public:
   void SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked);
 
@@ -32,15 +32,15 @@ private:
 class MaterialChoice {
 public:
   struct Setup {
-    std::string group;                  // where its controls lie
-    const char *act, *confirm, *close;  // buttons: the one that uses them up, and those of the list
-    const char* nobody;                 // what to look for, where the list is empty
-    WarriorList WarriorData::* marked;  // where the marks are kept until the server has taken the generals
+    std::string group;                  // path of the node that contains the controls
+    const char *act, *confirm, *close;  // buttons: `act` uses up the generals, the others belong to the list
+    const char* nobody;                 // text for an empty list
+    WarriorList WarriorData::* marked;  // stores the marked generals until the server has used them up
   };
   MaterialChoice(UIBase& screen, const Setup& setup);
 
-  void load(std::function<void()> act);           // which is offered once every place is taken
-  void show(int needed, WarriorList candidates);  // who has been chosen and may still go stays chosen
+  void load(std::function<void()> act);           // `act` can be called when all slots are filled
+  void show(int needed, WarriorList candidates);  // keeps the selection as far as it is still valid
   void clear();
   std::vector<std::int64_t> ids() const;
   bool anyBound() const;
@@ -55,7 +55,7 @@ private:
 
   const char* nobody_;
   WarriorList WarriorData::* marked_;
-  WarriorList candidates_, placed_;  // an empty place holds none
+  WarriorList candidates_, placed_;  // an empty slot is null in placed_
   Rows<SolAdvancedConditionItem> places_{Sol_AdvancedConditionItem};
   ScrollList<SolAdvancedMateralSelection> list_{screen_, Tran_ChooseArea, Sol_AdvancedMateralSelection};
 

@@ -34,7 +34,7 @@ constexpr panels::Make* allPanels[]{panels::head,      panels::equipmentSummary,
 struct Place {
   EGeneralToggle tab, parent;
   const char *toggle, *panel;
-  const char* function = "";  // that must be unlocked
+  const char* function = "";  // function that must be unlocked
 };
 constexpr Place places[]{
     {Attribute, None, "HeroInfoToggle/Tog_Attribute", "Tran_Attribute"},
@@ -53,7 +53,7 @@ constexpr Place places[]{
     {Gift, None, "HeroInfoToggle/Tog_Gift", "Tran_Gift"},
 };
 
-// A tab with parts opens on the first of them.
+// A tab with subtabs opens the first of them.
 EGeneralToggle firstPart(EGeneralToggle tab) {
   for (const auto& place : places)
     if (place.parent == tab) return place.tab;
@@ -122,7 +122,8 @@ void Page_General::OnLoadedUIObj() {
   if (chooseWariorData) follow(place);
 }
 
-// Where a link leads. Else the player comes back from another screen, maybe by the city's button.
+// Returns the place that a link names, or the one where the player was before he opened another screen. The city's button can
+// also bring him back.
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();
@@ -151,7 +152,7 @@ void Page_General::ClickClose() {
 void Page_General::follow(const GeneralPlace& place) {
   if (!chooseWariorData) return prompt("HurryTips_getwarriors");
   OpenEquipType = place.slot;
-  SetOpenWarInfoOrBag(true);  // no panel opens on the way
+  SetOpenWarInfoOrBag(true);  // prevents a panel from opening during the change
   RightTogEvent(place.tab == Bag || place.tab == WarriorSell ? BasicAttribute : place.tab);
   SetOpenWarInfoOrBag(place.tab == Bag);
   if (place.tab == WarriorSell) ClickSell();
@@ -159,7 +160,7 @@ void Page_General::follow(const GeneralPlace& place) {
 
 // --- who shows ----------------------------------------------------------------------------------------------------------
 
-// Whom a tour is about. Else who was left for another screen is there again.
+// The guide's general has priority, then the one that was selected before.
 Warrior Page_General::first() const {
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
   const auto& guide = SystemGuideManager::Instance();
@@ -167,7 +168,8 @@ Warrior Page_General::first() const {
     for (const auto& one : pack)
       if (one->ConfigId == step->UseItem) return one;
   if (const auto left = UIDataManager::GetAWarriorData(UIDataManager::choices().CurrentSelectionGeneral)) return left;
-  const auto& all = pack.empty() ? UserDataManagerClient::GetWarriorData() : pack;  // nobody may fit the filters
+  // The pack is empty if no general passes the filters.
+  const auto& all = pack.empty() ? UserDataManagerClient::GetWarriorData() : pack;
   return all.empty() ? nullptr : all.front();
 }
 
@@ -195,7 +197,7 @@ void Page_General::ShowWarriorInfo(const Warrior& warrior) {
   }
 }
 
-// Beside the pack he is picked from there.
+// The arrows are hidden while the pack is open, because the player picks a general there.
 void Page_General::ControlChange() {
   const auto& data = WarriorData::Instance();
   const int index = data.indexOf(data.CurWariorData), last = int(data.WarPackShowWarriorData.size()) - 1;
@@ -254,7 +256,7 @@ void Page_General::ClickSell() {
   warriorSell->open();
 }
 
-// Red where the lord hasn't so much.
+// Red if the player has too little silver.
 void Page_General::showPrice(ui::Text& text, std::int64_t silver) {
   text.setText(std::to_string(silver));
   text.setColor(lord().Silver >= silver ? Color{156, 243, 63} : Color{254, 47, 47});

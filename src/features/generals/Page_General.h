@@ -1,6 +1,6 @@
 #pragma once
-// The player's generals: the pack to pick one from, and everything that can be done with him. The screen is a frame; what the
-// player sees of it are its panels, each in a file of its own (GeneralPanel.h).
+// The player's generals: the pack to pick one from, and all actions for him. The visible parts are panels, each in its own file
+// (GeneralPanel.h).
 #include <memory>
 #include <vector>
 
@@ -18,16 +18,16 @@ public:
   Page_General();
   ~Page_General() override;
 
-  const Warrior& general() const { return chooseWariorData; }  // none where the player has nobody
+  const Warrior& general() const { return chooseWariorData; }  // null if the player has no general
   void ShowWarriorInfo(const Warrior& warrior);
 
-  void follow(const GeneralPlace& place);  // from anywhere on the screen
-  void RightTogEvent(EGeneralToggle tab);  // opens a tab, or says from which level on it can be
-  void ClickUpLv();                        // to the items that give experience
+  void follow(const GeneralPlace& place);  // works from everywhere on the screen
+  void RightTogEvent(EGeneralToggle tab);  // opens a tab. If it is locked, a prompt names the required level
+  void ClickUpLv();                        // opens the list of items that give experience
   static void showPrice(ui::Text& text, std::int64_t silver);
   void showResult(SuccessType type, const CLS_WarriorInfo& before) const;
 
-  EEquipType OpenEquipType = EEquipType::武将武器;  // the slot whose equipment is listed
+  EEquipType OpenEquipType = EEquipType::武将武器;  // slot whose equipment is listed
 
 protected:
   void OnLoadedUIObj() override;
@@ -42,19 +42,19 @@ private:
   Ref<Com_WarriorPack> warriorPack;
   Ref<Com_WarriorSell> warriorSell;
   Warrior chooseWariorData;
-  EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the innermost
-  static inline GeneralPlace left_;                      // for another screen, which leads back there
+  EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the selected subtab, or the tab if it has none
+  static inline GeneralPlace left_;                      // place to which the player returns from another screen
 
-  void GeneralDataCallback();  // there is news
+  void GeneralDataCallback();  // called after the data of generals, the bag or the player has changed
   void showLocks() const;
   const Tab* find(EGeneralToggle tab) const;
   bool isOpen(EGeneralToggle tab) const;
-  void openPanels();  // of the open tab
+  void openPanels();  // panels of the open tab
   Warrior first() const;
   static GeneralPlace firstPlace();
-  void SetOpenWarInfoOrBag(bool openBag);  // the pack, or the tabs
+  void SetOpenWarInfoOrBag(bool openBag);  // true opens the pack, false opens the tabs
   void step(int by);
-  void ControlChange();  // the arrows
+  void ControlChange();  // updates the arrows to the previous and next general
   void ClickSell();
   void ClickClose();
 };

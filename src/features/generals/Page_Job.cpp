@@ -1,4 +1,4 @@
-// What a general's arm is good at, and against whom.
+// Describes the strengths of a general's arm.
 #include "layouts/Page_Job.h"
 
 #include "data/arms.h"
@@ -17,7 +17,7 @@ class Page_Job : public layout::Page_Job<> {
     if (!row) return;
     Img_popJobIcon.show(soldierArm(row->Job).largeIcon);
     Txt_popJob.say(soldierArm(row->Job).name);
-    if (row->Job < 1 || row->Job > 3) return;  // siege engines: as the template says
+    if (row->Job < 1 || row->Job > 3) return;  // siege engines keep the text of the layout
     Txt_popJobDesc.say(fmt::format("Desc_story_101{}01", row->Job));
     Txt_popJobInfo.say(fmt::format("Desc_story_101{}02", row->Job));
   }

@@ -1,5 +1,5 @@
 #pragma once
-// A general has a new level: his attributes before and after. A tap closes it.
+// Shows a general's attributes before and after a new level. A tap closes it.
 #include "layouts/Page_UpLvSuccess.h"
 #include "protocol/core/WarriorRecords.h"
 

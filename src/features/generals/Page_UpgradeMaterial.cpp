@@ -1,4 +1,4 @@
-// Items that give a general experience: one at each tap, or as many as his next level takes.
+// Items that give a general experience. A tap uses one, or as many as the next level needs.
 #include "layouts/Page_UpgradeMaterial.h"
 
 #include <algorithm>
@@ -42,7 +42,7 @@ class Page_UpgradeMaterial : public layout::Page_UpgradeMaterial<> {
 static const Screen<Page_UpgradeMaterial> screen{EUIOderType::SupUI};
 
 namespace {
-// As many as it takes for the next level, of those that there are.
+// Returns how many items the next level needs, limited to those that the player has.
 int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
   const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
   const auto* row = ConfigUtil::mConfigItemData[item];
@@ -54,7 +54,7 @@ int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
 }  // namespace
 
 void Page_UpgradeMaterial::CreateMaterialList() {
-  constexpr int manyFrom = 15;  // level: before, one item is plenty
+  constexpr int manyFrom = 15;  // below this level, one item is always enough
   const auto taught = general();
   if (!taught) return MainManager::UI().CloseUI(*this);
   Tog_ImprovreOneLv.setActive(taught->Level >= manyFrom);
@@ -75,7 +75,7 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    UIDataManager::choices().UpgradethenToSweep = true;  // the way to where it is found leads there directly
+    UIDataManager::choices().UpgradethenToSweep = true;  // the item's tip then opens the place where it can be found directly
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }
   auto& shared = WarriorData::Instance();
@@ -86,7 +86,7 @@ void Page_UpgradeMaterial::use(int item) {
   GameMsgHandler::SendRequestImproveWarriorLv(taught->Id, std::vector{CLS_ItemInfo{item, count}});
 }
 
-// He can learn from other generals as well.
+// Opens the screen where the general learns from other generals.
 void Page_UpgradeMaterial::useGenerals() {
   auto& manager = MainManager::UI();
   const auto taught = general();

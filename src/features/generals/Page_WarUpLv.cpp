@@ -27,7 +27,7 @@
 static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 
 void Page_WarUpLv::OnLoadedUIObj() {
-  // Who was learned from may be gone, though no answer said so.
+  // The used generals may be gone although no answer has arrived.
   listen(DispatcherName::Net_CameBack, [this] { takeOver(); });
   listen([this](const Refused& refused) {
     if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) takeOver();
@@ -68,7 +68,7 @@ bool Page_WarUpLv::isFull() const {
   return levelWith(mWariorData->Satr, mWariorData->Level, experience()) >= levelLimit(mWariorData->Satr);
 }
 
-// The cheapest first; who can't be used comes last.
+// Sorts by value, cheapest first. Generals that can't be used come last.
 void Page_WarUpLv::showAll(bool fromStart) {
   if (!mWariorData) return;
   mWarriorListData =
@@ -162,7 +162,7 @@ void Page_WarUpLv::step(int by) {
 // --- learning -----------------------------------------------------------------------------------------------------------
 
 void Page_WarUpLv::ClickHeroUpLv() {
-  constexpr int rare = 4;  // quality
+  constexpr int rare = 4;  // quality from which the player is warned
   if (waiting_ || !mWariorData) return;
   if (mUpLvListData.empty()) return prompt("Ins_20190829_034");
   if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompt("Ins_20190829_035");
@@ -187,7 +187,7 @@ void Page_WarUpLv::send() {
   ::send(request);
 }
 
-// They burn away, and what they knew flies over to him.
+// The used generals burn, and their experience flies to the learning general.
 Task<> Page_WarUpLv::PlayEffect() {
   constexpr double burning = 0.7, flight = 0.5, arrival = 1;
   mUpLvList.each([this](Com_UpLvIcon& place) {
@@ -211,7 +211,7 @@ Task<> Page_WarUpLv::PlayEffect() {
   if (mWariorData->Level > before->Level) Page_UpLvSuccess::Open(*before, *mWariorData);
 }
 
-// What he has become.
+// Shows the general's new data.
 void Page_WarUpLv::takeOver() {
   waiting_ = false;
   if (!mWariorData) return;

@@ -1,5 +1,5 @@
 #pragma once
-// A general learns from up to eight others, who are used up for it.
+// Raises a general's level. Up to eight other generals are used up for it.
 #include "features/generals/Com_UpLvIcon.h"
 #include "features/generals/Com_WarriorFilter.h"
 #include "layouts/Page_WarUpLv.h"
@@ -23,15 +23,15 @@ private:
       *this, RImg_WarriorPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 
   WarriorFilter filter_{.materialApart = false};
-  Warrior mWariorData;           // who learns
-  WarriorList mWarriorListData;  // who may be used up, and who can't
-  WarriorList mUpLvListData;     // chosen
+  Warrior mWariorData;           // the general who learns
+  WarriorList mWarriorListData;  // all filtered generals, also those that can't be used
+  WarriorList mUpLvListData;     // the selected generals
   bool bRareWarn = true;
-  bool waiting_ = false;  // from the request until its effects are over
+  bool waiting_ = false;  // true from the request until the effects have ended
 
   void showAll(bool fromStart);
   void showLearner();
-  int experience() const;  // with all that are chosen
+  int experience() const;  // includes the experience from all selected generals
   int cost() const;
   bool usable(const CLS_WarriorInfo& general) const;
   bool isFull() const;

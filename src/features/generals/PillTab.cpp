@@ -1,4 +1,4 @@
-// Pills raise a general's growth, each kind up to its limit.
+// Pills that raise a general's growth. Each kind has a limit.
 #include <algorithm>
 
 #include "app/prompt.h"
@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::array names{"Equip_info_attack", "Equip_info_defence", "Equip_info_clevers", "Equip_info_siege"};
 
-// Which of them an item raises; -1: it is no pill.
+// Returns the kind of growth that an item raises, or -1 if it isn't a pill.
 int growthOf(int item) {
   constexpr int firstEffect = 23;
   const auto* row = ConfigUtil::mConfigItemData[item];
@@ -67,9 +67,9 @@ private:
   Rows<SolGrowth> growth_{Sol_Growth};
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
   std::vector<CLS_ItemInfo> items_;
-  int chosen_ = 0;                       // the item; 0: none yet
-  static inline int CurAddAttrType = 0;  // the kind of growth: whoever comes back goes on with it
-  bool effictOb = false;                 // while a bar sparkles, no more is used
+  int chosen_ = 0;                       // the selected item, or 0
+  static inline int CurAddAttrType = 0;  // last used kind of growth, which is selected again at the next visit
+  bool effictOb = false;                 // true during the effect. No pill can be used then
 
   static int limitOf(int id) {
     const auto* row = ConfigUtil::mConfigWarriorStrengthenData[id];
@@ -120,7 +120,7 @@ void PillTab::ClickUse(int num) {
 }
 
 void PillTab::ShowPropEffect(int itemId) {
-  constexpr int firstPill = 64000201;  // and one for each other kind
+  constexpr int firstPill = 64000201;  // the next ids are the pills for the other kinds
   constexpr double length = 1;
   int item = firstPill;
   growth_.each([&](SolGrowth& bar) {
@@ -144,7 +144,7 @@ void PillTab::UseAddAttrProp(const CLS_ItemInfo& pill, int num) {
     GameMsgHandler::Send_C2G_Warrior_Improve(id, used);
   };
   if (int(value) + row->UseEffectArgs * count <= limit) return use();
-  MainManager::UI().ShowPopUp("WuJiang_Train", ePopUpType::TypeOKCancel, use);  // some would be wasted
+  MainManager::UI().ShowPopUp("WuJiang_Train", ePopUpType::TypeOKCancel, use);  // a part of the effect would be lost
 }
 
 void PillTab::WarriorImprove() {

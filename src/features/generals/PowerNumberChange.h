@@ -1,11 +1,11 @@
 #pragma once
-// How strong a general is. A change rolls to the new number, and what it has brought rises beside it.
+// A general's strength. After a change, the number counts to the new value, and the difference rises beside it.
 #include "engine/tween.h"
 #include "ui/UIBase.h"
 
 class PowerNumberChange : public UIBase {
 public:
-  void show(std::int32_t power);  // at once
+  void show(std::int32_t power);  // without an animation
   void DoChange(std::int32_t power);
 
 private:

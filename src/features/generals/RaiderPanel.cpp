@@ -1,4 +1,4 @@
-// The guide: how he is best raised and led, and with whom. It stays open while the player turns to other generals.
+// Advice for a general: how to develop and use him, and suitable partners. The panel stays open when another general is selected.
 #include <algorithm>
 
 #include "data/UserDataManagerClient.h"
@@ -36,7 +36,7 @@ private:
   void SetRaiderInfoByData(const ConfigWarrior& row);
 };
 
-// Who goes well with him is gray until the player has him.
+// Partners that the player doesn't have are grey.
 void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
   screen.Txt_RaiderName.say(row.Name);
   screen.Txt_TrainDes.say(row.TrainOrder);

@@ -47,7 +47,7 @@ void ShowModelContrl::Init() {
   SetModelActive(node().active());
 }
 
-// Nothing is drawn while another screen hides this one.
+// Stops drawing while another screen hides this one.
 void ShowModelContrl::SetModelActive(bool active) {
   if (showModelObj) showModelObj->setActive(active);
 }

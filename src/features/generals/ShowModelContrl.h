@@ -1,6 +1,6 @@
 #pragma once
-// The figure of a general, on a stage of its own far from the world, in a picture of the screen. He stands in the light of his
-// quality, shows himself when he comes and when he is tapped, and a finger turns him.
+// The general's 3D figure, rendered from a separate stage into an image on the screen. He stands in a light that shows his
+// quality. He plays an animation when he appears or is tapped, and can be turned with a finger.
 #include <string>
 
 #include "ui/UIBase.h"
@@ -10,9 +10,9 @@ struct ConfigWarrior;
 
 class ShowModelContrl : public UIBase {
 public:
-  void CreatModel(const ConfigWarrior& warrior);  // of several that load, the last one asked for shows
+  void CreatModel(const ConfigWarrior& warrior);  // if several models are loading, only the last requested one is shown
   void PlayShowAim();
-  void playAtFeet(std::string_view effect);  // from its start, where it still plays
+  void playAtFeet(std::string_view effect);  // restarts the effect if it is still playing
 
 private:
   RawImage RImg_Model{this, "RImg_Model"};
@@ -20,7 +20,7 @@ private:
   Ref<Node> showModelObj, Tran_ModelPos;
   Ref<GameActorLogic> m_Logic;
   Scope loading_, playing_, holding_;
-  std::string mShowAnimationEffect;  // his voice
+  std::string mShowAnimationEffect;  // the general's voice
   bool showing_ = false, isRotModel = false;
 
   void OnLoadedUIObj() override;

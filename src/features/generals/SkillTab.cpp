@@ -1,4 +1,4 @@
-// His skills, which silver raises, as far as his advances allow.
+// The general's skills. Silver raises their levels, up to a limit that depends on his advances.
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/skills.h"

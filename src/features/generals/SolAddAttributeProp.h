@@ -1,5 +1,5 @@
 #pragma once
-// An item that raises a general's growth.
+// Item that raises a general's growth.
 #include "protocol/core/ItemRecords.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"
@@ -19,7 +19,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolGrowth : public UIBase {  // how far one kind of growth has come
+class SolGrowth : public UIBase {  // progress of one kind of growth
 public:
   void show(std::string_view name, float value, int limit);
   Slider Tran_GrowSlider{this, "Tran_GrowSlider"};

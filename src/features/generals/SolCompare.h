@@ -1,5 +1,5 @@
 #pragma once
-// A value as it is, and as it will be.
+// Row that compares a value before and after a change.
 #include <initializer_list>
 
 #include "layouts/SolCompare.h"
@@ -8,7 +8,7 @@
 class SolCompare : public layout::SolCompare<> {
 public:
   struct Value {
-    const char* name;  // a text key
+    const char* name;  // text key
     int now, then;
   };
   void show(const Value& value);

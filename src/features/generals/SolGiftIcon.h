@@ -1,5 +1,5 @@
 #pragma once
-// A talent. It is gray, and says which advance brings it, until then.
+// Icon of a talent. A locked talent is grey and names the advance that unlocks it.
 #include "layouts/SolGiftIcon.h"
 #include "ui/RowAction.h"
 

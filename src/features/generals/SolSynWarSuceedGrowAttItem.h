@@ -1,5 +1,5 @@
 #pragma once
-// An aptitude that has grown: its bar creeps from the old value to the new one.
+// Row for an increased aptitude. Its bar moves from the old value to the new one.
 #include "engine/tween.h"
 #include "layouts/Com_SynWarSucceed.h"
 

@@ -1,4 +1,4 @@
-// One star more: for it go as many generals as he has stars, each with as many stars as he.
+// Gives the general another star. This uses up as many other generals as he has stars, each with the same number of stars.
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Bonds between generals, in words.
+// Texts for bonds between generals.
 #include <string>
 #include <vector>
 
@@ -9,7 +9,8 @@ namespace ui {
 class Text;
 }
 
-std::vector<CLS_WarriorCollect> bondsOf(const CLS_WarriorInfo& general);  // by their ids
+std::vector<CLS_WarriorCollect> bondsOf(const CLS_WarriorInfo& general);  // sorted by id
 void showBondName(ui::Text& text, const CLS_WarriorCollect& bond);
-std::string bondMembers(const CLS_WarriorCollect& bond);               // who is owned stands out
-std::vector<std::string> bondBonuses(const CLS_WarriorCollect& bond);  // four at most; they stand out once all are owned
+std::string bondMembers(const CLS_WarriorCollect& bond);  // highlights the generals that the player has
+// At most four. Highlighted if the player has all generals of the bond.
+std::vector<std::string> bondBonuses(const CLS_WarriorCollect& bond);

@@ -1,5 +1,5 @@
 #pragma once
-// What a general can wear, of what nobody wears.
+// Selects unused equipment that a general can wear.
 #include <array>
 #include <cstdint>
 #include <string>
@@ -9,11 +9,14 @@
 
 inline constexpr std::array equipSlots{EEquipType::武将武器, EEquipType::武将头盔, EEquipType::武将铠甲, EEquipType::武将战靴};
 
-std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general);    // why he can't wear it: a text key
-std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general);        // the same as a prompt
-std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general);  // the best that he can wear first
+// Text key that says why the general can't wear it, or an empty text.
+std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general);
+// The same reason as a longer text for a prompt. It also checks the player's level.
+std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general);
+// The best pieces that he can wear come first.
+std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general);
 
-// The piece for each slot that is better than what he wears there, and open to the lord by his level.
+// Returns for each slot the best piece, if it is better than the current one and the player's level allows it.
 std::vector<std::int64_t> GetBetterEquipId(const CLS_WarriorInfo& general);
 
 int equipRoom();

@@ -1,8 +1,8 @@
 #pragma once
-// How generals learn from others, who are used up for it.
+// Experience that a general gets from other generals, who are used up for it.
 #include "protocol/core/WarriorRecords.h"
 
 int levelLimit(int stars);
-int materialExp(const CLS_WarriorInfo& material);              // what he gives
-int materialCost(int stars, const CLS_WarriorInfo& material);  // the silver, by the stars of who learns
-int levelWith(int stars, int level, int experience);           // that he reaches with so much in all
+int materialExp(const CLS_WarriorInfo& material);              // experience that the material gives
+int materialCost(int stars, const CLS_WarriorInfo& material);  // price in silver. `stars` are those of the learning general
+int levelWith(int stars, int level, int experience);           // level that the general reaches with this total experience

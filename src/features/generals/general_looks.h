@@ -1,14 +1,14 @@
 #pragma once
-// The sprites, colours and texts by which the general screens tell what kind of general somebody is.
+// Sprites, colours and texts that show a general's properties.
 #include <string>
 #include <string_view>
 
 #include "engine/color.h"
 
-const char* GetWarriorQualificationFrameBgNameByQuailty(int quality);  // a sprite; empty where there is none
+const char* GetWarriorQualificationFrameBgNameByQuailty(int quality);  // name of a sprite, or an empty text
 const char* getIconStringByForceType(int force);
 Color QualityTxtColor(int quality);
-const char* auraOf(int quality);  // the effect about him; none about common men
+const char* auraOf(int quality);  // effect around the general, or null for a common one
 
-std::string packCountText(int generals);     // of as many as there is room for; red where they are more
-std::string textsOf(std::string_view keys);  // "a|b": their texts beside each other; what is no key is left out
+std::string packCountText(int generals);     // number of generals and the available space. Red if there are too many
+std::string textsOf(std::string_view keys);  // joins the texts of keys such as "a|b". Unknown keys are left out

@@ -1,5 +1,5 @@
 #pragma once
-// Where in the general screen one can be, and where navigation links lead.
+// Tabs of the general screen, and the targets of links to it.
 #include <string_view>
 
 #include "protocol/core/WarriorRecords.h"
@@ -7,7 +7,7 @@
 enum class EGeneralToggle {
   None,
   Bag,  // the pack
-  // --- the tabs, and their parts
+  // --- tabs and their subtabs
   Attribute,
   BasicAttribute,
   AttributeEhancement,
@@ -19,16 +19,16 @@ enum class EGeneralToggle {
   WarriorEnhancement,
   WarriorBiography,
   Gift,
-  // --- what opens over the pack
+  // --- dialogs over the pack
   WarriorSell,
 };
 
 struct GeneralPlace {
   EGeneralToggle tab = EGeneralToggle::Bag;
-  EEquipType slot = EEquipType::武将武器;  // of the equipment
+  EEquipType slot = EEquipType::武将武器;  // selected slot on the equipment tab
 
   bool operator==(const GeneralPlace&) const = default;
 };
 
-// Of the last two parts of a link: "stats", "skill".
+// Translates the last two parts of a link, such as "stats" and "skill".
 GeneralPlace OpenWarSystemChildTab(std::string_view tab, std::string_view part);
