@@ -17,7 +17,7 @@
 #include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 
-// --- which screen runs --------------------------------------------------------------------------------------------------
+// --- running screen -----------------------------------------------------------------------------------------------------
 
 static Ref<UIBase> runningNow;
 
@@ -39,7 +39,7 @@ const UIBase& UIBase::outermost() const {
   return *screen;
 }
 
-// --- the life cycle -----------------------------------------------------------------------------------------------------
+// --- life cycle ---------------------------------------------------------------------------------------------------------
 
 void UIBase::attach(Node& showObject) {
   mUIShowObj = showObject;
@@ -58,7 +58,7 @@ void UIBase::OnAutoLoadedUIObj() {
 
 void UIBase::bindControls() {
   makeTemplate(*mUIShowObj);
-  mUIShowObj->visit([](Node& node) {  // templates carry text keys
+  mUIShowObj->visit([](Node& node) {  // texts in layouts may be keys
     if (auto* text = node.get<ui::Text>(); text && !text->text().empty()) CommonTool::SetString(*text, text->text());
     if (auto* choice = node.get<ui::Dropdown>(); choice && !choice->options().empty()) {
       auto options = choice->options();
@@ -71,7 +71,7 @@ void UIBase::bindControls() {
     const auto components = node.components().size();
     control->bind(node);
     const bool added = node.components().size() > components && control->kind() != "group";
-    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))  // a white box, or two looks at once
+    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))  // it would draw a white box, or a second image
       logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
                                                 control->path(), control->kind()));
   }
@@ -80,7 +80,8 @@ void UIBase::bindControls() {
 void UIBase::release() {
   if (released_ || !mUIShowObj) return;
   released_ = true;
-  for (const auto& widget : std::exchange(mCommonUIList, {}))  // some lie elsewhere, as tips do
+  // Explicitly, because some widgets, such as tips, aren't below the screen.
+  for (const auto& widget : std::exchange(mCommonUIList, {}))
     if (widget) {
       widget->release();
       widget->node().destroy();
@@ -113,7 +114,8 @@ void UIBase::HideUI() {
   if (mUIShowObj) mUIShowObj->setActive(false);
 }
 
-// Paths are made in the order of their declaration, so that a panel declared first lies below what it holds.
+// Creates missing nodes in the order in which the controls are declared, so a panel that is declared first lies below its
+// contents.
 void UIBase::makeTemplate(Node& root) const {
   const bool fromLayout = !root.children().empty();
   for (const auto* control : controls_) {
@@ -127,7 +129,7 @@ void UIBase::makeTemplate(Node& root) const {
     Node& made = ui::layouts().add(control->kind(), std::string(control->name()), *parent);
     control->makeTemplate(made);
     if (!fromLayout) continue;
-    made.setActive(false);  // it has no place in the layout
+    made.setActive(false);  // hidden, because its position is unknown
     logs::once(logs::Kind::Warning, fmt::format("layout {} has no {}", typeName(typeid(*this)), control->path()));
   }
 }
@@ -185,7 +187,7 @@ void UIBase::everySecond(std::function<void()> call) {
 
 void UIBase::hear(std::string_view event, std::function<void(const Payload&)> handler) {
   MessageDispatcher::AddListener(scope(), event, [this, handler = std::move(handler)](const Message& message) {
-    if (enabled()) run([&] { handler(message.Data); });  // a closed screen isn't
+    if (enabled()) run([&] { handler(message.Data); });  // false once the screen is closed
   });
 }
 
@@ -226,7 +228,7 @@ Com_erjiTitle& UIBase::ShowErjiTitle(Node& parent, std::string_view titelName, b
   return title;
 }
 
-// --- looks --------------------------------------------------------------------------------------------------------------
+// --- appearance ---------------------------------------------------------------------------------------------------------
 
 std::string UIBase::getTextColorString(std::string_view text, std::string_view color) {
   return fmt::format("<color=#{}>{}</color>", color, text);
@@ -256,7 +258,7 @@ Object* UIBase::scriptMember(std::string_view name) {
   return mUIShowObj ? mUIShowObj->findDeep(name) : nullptr;
 }
 
-// --- the registry of screens --------------------------------------------------------------------------------------------
+// --- registry of screens ------------------------------------------------------------------------------------------------
 
 namespace {
 struct Registered {

@@ -233,8 +233,10 @@ public:
   }
 };
 
-// Registers a screen, so that UIManager can open it by name. Add one line to its source file: `static const Screen<Page_Mail>
-// screen;`, or for a dialog `screen{EUIOderType::SupUI}`.
+// Registers a screen, so that UIManager can open it by name. Its source file needs one of these lines:
+//
+//   static const Screen<Page_Mail> screen;                       // a full screen
+//   static const Screen<Page_Mail> screen{EUIOderType::SupUI};  // a dialog
 namespace screens {
 using Factory = UIBase& (*)(Node& holder);
 void add(std::string_view name, Factory factory, EUIOderType layer = EUIOderType::StackUI);

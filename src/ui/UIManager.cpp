@@ -26,13 +26,13 @@
 
 namespace {
 
-constexpr double releaseDelay = 0.1;  // what a closing screen has begun may still refer to it
+constexpr double releaseDelay = 0.1;  // seconds, because callbacks of the closing screen may still use it
 constexpr int orderStep = 100;
 
-// The layers whose screens get orders of their own, and where the next layer begins.
+// Returns the start of the next layer, for the two layers whose screens each get a canvas order of their own.
 int nextLayer(EUIOderType layer) { return int(layer == EUIOderType::StackUI ? EUIOderType::SupUI : EUIOderType::MaskUI); }
 
-// A closed screen hears of nothing more, nor do the panels and rows in it.
+// Stops all events for a closed screen and its parts.
 void silence(UIBase& screen) {
   screen.node().visit([](Node& node) {
     if (auto* part = node.get<UIBase>()) part->setEnabled(false);
@@ -59,7 +59,7 @@ UIManager::UIManager() {
   };
 }
 
-// --- the root -----------------------------------------------------------------------------------------------------------
+// --- root ---------------------------------------------------------------------------------------------------------------
 
 void UIManager::init() {
   if (mUIRoot) return;
@@ -83,7 +83,7 @@ Node& UIManager::root() {
   return *mUIRoot;
 }
 
-// The top of the stack is registered without an order of its own yet: it gets one more than what lies below.
+// Returns the canvas order for a new screen. The new screen itself is in the stack already, but has no order yet.
 int UIManager::GetCanvasOder(EUIOderType layer) const {
   int highest = int(layer);
   const auto consider = [&highest](const UIBase* screen) { highest = std::max(highest, screen ? screen->mUIOder : 0); };
@@ -110,7 +110,7 @@ UIBase* UIManager::OpenUI(std::string_view name, EUIOderType layer, Action shown
     return nullptr;
   if (isNew) return LoadUI(std::string(name), layer, std::move(shown), destroy);
   auto& screen = *open->second.screen;
-  open->second.closing = false;  // wanted again while its template was on the way
+  open->second.closing = false;  // opened again while it was loading
   if (!open->second.loading && screen.isActive) {
     if (shown) shown();
   } else if (shown) {
@@ -139,7 +139,8 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   }
   if (layer == EUIOderType::StackUI) {
     _stackData.erase(name);
-    if (_StackUIList.empty() || _StackUIList.back() != name) chosenTabs.erase(name);  // else the player comes back to it
+    // Otherwise the player returns to this screen.
+    if (_StackUIList.empty() || _StackUIList.back() != name) chosenTabs.erase(name);
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);
   }
@@ -161,10 +162,10 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
 void UIManager::templateArrived(const std::string& name, Ref<UIBase> screen, Node* instance) {
   const auto open = _mdicUIUnderRoot.find(name);
   if (!screen || open == _mdicUIUnderRoot.end() || open->second.screen != screen) {
-    if (instance) instance->destroy();  // closed meanwhile
+    if (instance) instance->destroy();  // closed while loading
     return;
   }
-  if (!instance) {  // the content has none: the declared controls make one
+  if (!instance) {  // there is no layout: the declared controls create the nodes
     instance = &screen->node().addChild("");
     instance->setRect(Rect::fill());
   }
@@ -176,7 +177,7 @@ void UIManager::templateArrived(const std::string& name, Ref<UIBase> screen, Nod
   if (const auto still = _mdicUIUnderRoot.find(name); still == _mdicUIUnderRoot.end() || still->second.screen != screen) return;
   if (!loaded || _mdicUIUnderRoot.find(name)->second.closing) {
     removeUI(*screen);
-    if (!loaded) showBelow();  // the next open tries again
+    if (!loaded) showBelow();  // the next call of open() tries again
     return;
   }
   AfterUILoaded(name, *screen);
@@ -186,26 +187,26 @@ void UIManager::AfterUILoaded(const std::string& name, UIBase& screen) {
   const auto layer = screen.mUIOderTypeType;
   if (layer == EUIOderType::StackUI) {
     MainManager::OpenUI().HideCityUI();
-    if (_StackUIList.empty() || _StackUIList.back() != name) return;  // another full screen was opened meanwhile
+    if (_StackUIList.empty() || _StackUIList.back() != name) return;  // another full screen was opened while this one loaded
   }
   const Ref<UIBase> self = screen;
   _mdicUIUnderRoot.find(name)->second.loading = false;
   if (std::ranges::find(_OpenUiList, self) == _OpenUiList.end()) _OpenUiList.push_back(self);
   if (layer == EUIOderType::SupUI) _SuperpositionUIList.push_back(self);
   screen.SetUIActive(true);
-  if (layer == EUIOderType::StackUI && _StackUIList.size() > 1) {  // the one it covers waits by its name alone
+  if (layer == EUIOderType::StackUI && _StackUIList.size() > 1) {  // closes the covered screen; its name stays in the stack
     const auto covered = _mdicUIUnderRoot.find(_StackUIList[_StackUIList.size() - 2]);
     if (covered != _mdicUIUnderRoot.end()) DesUI(*covered->second.screen);
   }
   if (const auto shown = std::exchange(screen.mShownCallBack, {})) guarded("showing " + name, shown);
 
-  const auto open = _mdicUIUnderRoot.find(name);  // the callback may have closed it
+  const auto open = _mdicUIUnderRoot.find(name);  // the callback may have closed the screen
   if (open == _mdicUIUnderRoot.end() || open->second.screen != self) return;
   for (const auto& data : std::exchange(open->second.waitingData, {}))
     if (self) MessageDispatcher::SendMessage(DispatcherName::UI_Refresh_Event, data, &self->node());
 }
 
-// --- look-ups and data --------------------------------------------------------------------------------------------------
+// --- queries and data ---------------------------------------------------------------------------------------------------
 
 UIBase* UIManager::GetTargetUI(std::string_view name, bool needLoaded) const {
   const auto open = _mdicUIUnderRoot.find(name);
@@ -232,7 +233,7 @@ std::string UIManager::topScreen() const {
 std::string UIManager::screenOf(const UIBase& part) const {
   const auto& screen = part.outermost();
   const auto layer = screen.mUIOderTypeType;
-  if (layer == EUIOderType::None) return topScreen();  // a tip or another widget that lies over the screens
+  if (layer == EUIOderType::None) return topScreen();  // a tip or another widget above the screens
   return layer == EUIOderType::StackUI || layer == EUIOderType::SupUI ? screen.mPfbName : "";
 }
 
@@ -284,7 +285,7 @@ void UIManager::CloseUI(UIBase& screen) {
   if (self) removeUI(screen);
 }
 
-// The full screen below comes back, made anew; without one the city does.
+// Creates the full screen below again. Without one it opens the city screen.
 void UIManager::showBelow() {
   if (_StackUIList.empty()) return MainManager::OpenUI().OpenCityUI();
   const auto name = _StackUIList.back();
@@ -297,7 +298,7 @@ void UIManager::showBelow() {
   }
 }
 
-// Out of every list but the stack of names.
+// Removes the screen from all lists except the stack of names.
 void UIManager::forget(UIBase& screen) {
   eraseScreen(_SuperpositionUIList, &screen);
   eraseScreen(_OpenUiList, &screen);
@@ -334,7 +335,7 @@ void UIManager::closeAllUIInRoot(EUIDestroyType level) {
   _StackUIList.clear();
 }
 
-// --- widgets inside screens ---------------------------------------------------------------------------------------------
+// --- widgets ------------------------------------------------------------------------------------------------------------
 
 void UIManager::AddCommonUI(std::string path, Node& widgetTemplate) {
   widgetTemplate.setActive(false);
@@ -345,7 +346,7 @@ void UIManager::AddCommonUI(std::string path, Node& widgetTemplate) {
 
 UIBase& UIManager::createWidget(std::string_view path, UIBase& owner, Node* parent, UIBase& (*add)(Node&)) {
   auto known = _CommonUIList.find(path);
-  if (known == _CommonUIList.end() || !known->second) {  // not made ahead: made now, once
+  if (known == _CommonUIList.end() || !known->second) {  // not preloaded: built once here
     Node* made = ui::layouts().build(path, MainManager::Instance());
     if (!made) made = &MainManager::Instance().addChild(std::string(path));
     if (!made->rect()) made->setRect({});

@@ -1,6 +1,7 @@
 #pragma once
-// Opens, refreshes and closes screens by name. Full screens (layer StackUI) form a stack of names: only the top one exists,
-// and the one below is made anew when it comes back. Dialogs lie over it; every other layer has one order.
+// Opens, refreshes and closes screens by name. Full screens (layer StackUI) form a stack of names. Only the top one exists; the
+// one below is created again when the player returns to it. Dialogs lie above full screens. Screens of all other layers share
+// their layer's canvas order.
 #include <functional>
 #include <map>
 #include <optional>
@@ -24,18 +25,18 @@ class UIManager : public Singleton<UIManager> {
 public:
   using Action = std::function<void()>;
 
-  void init();  // builds the interface root, once
+  void init();  // creates the UI root at the first call
   Node& root();
-  Node& PanelWindow() { return *root().child("PanelWindow"); }  // for what floats over the screens
+  Node& PanelWindow() { return *root().child("PanelWindow"); }  // for widgets above the screens
 
-  // --- opening. `shown` runs when the screen shows, at once if it does already. Background refreshes (net/current_request.h)
-  // open nothing.
+  // --- opening. `shown` runs when the screen shows, or at once if it is open already. Background refreshes
+  // (net/current_request.h) can't open a screen.
   UIBase* open(std::string_view name, Action shown = {});
   template <class T>
   UIBase* open(Action shown = {}) {
     return open(typeName<T>(), std::move(shown));
   }
-  // On another layer than its own.
+  // Opens the screen on another layer than its usual one.
   UIBase* OpenUI(std::string_view name, EUIOderType layer, Action shown = {},
                  EUIDestroyType destroy = EUIDestroyType::Destroy_Close);
   UIBase* OpenDontDestroyUI(std::string_view name, EUIOderType layer, Action shown = {}) {
@@ -48,27 +49,27 @@ public:
   UIBase* OpenUI(EUIOderType layer, Action shown = {}) {
     return OpenUI(typeName<T>(), layer, std::move(shown));
   }
-  // A page whose logic is a script: `open` and `close` run when its template comes and goes.
+  // Opens a screen that is written as a script. `open` and `close` run when its layout has loaded and before it closes.
   UIBase* OpenUIInLua(std::string name, EUIOderType layer, Action open, Action close);
-  void SetUIOpenFuntion(std::string_view name, Action init);  // how that page comes back to the top of the stack
+  void SetUIOpenFuntion(std::string_view name, Action init);  // runs when the player returns to that screen
 
-  // --- look-ups
+  // --- queries
   UIBase* GetTargetUI(std::string_view name, bool needLoaded = true) const;
   template <class T>
   T* GetTargetUI() const {
     return dynamic_cast<T*>(GetTargetUI(typeName<T>()));
   }
   bool checkTargetUIActive(std::string_view name) const;
-  bool isOpen(std::string_view name) const;  // also below other full screens, and while it loads
-  UIBase* GetTopUI() const;                  // the full screen or dialog on top
+  bool isOpen(std::string_view name) const;  // also true below other full screens, and while loading
+  UIBase* GetTopUI() const;                  // the topmost full screen or dialog
   std::vector<std::string> GetOpenlist() const;
 
-  // --- whose code runs: the name of a full screen or dialog; empty: the scene's
+  // --- screen names for requests: a full screen or dialog; "" means the scene
   std::string screenOf(const UIBase& part) const;
   std::string topScreen() const;
-  std::optional<std::string> runningScreen() const;  // none: no screen's code
+  std::optional<std::string> runningScreen() const;  // empty if no screen's code is running
 
-  // --- data for a screen. It waits while the screen loads, and is lost where the screen isn't open.
+  // --- passes data to a screen. The data waits while the screen loads. It is dropped if the screen isn't open.
   void refreshUI(std::string_view name, const Payload& data = {}, bool clearData = true);
   template <class T>
   void refreshUI(const Payload& data = {}, bool clearData = true) {
@@ -82,45 +83,46 @@ public:
   void CloseUI() {
     CloseUI(typeName<T>());
   }
-  void removeUI(UIBase& screen);  // without the rules of the stack
+  void removeUI(UIBase& screen);  // doesn't return to the screen below
   void closeAllUIInRoot(EUIDestroyType level);
 
-  // --- prompts. Their texts may be keys.
+  // --- prompts. Texts may be keys.
   void ShowPopUp(const PopUpData& data, EUIOderType layer = EUIOderType::TopUI,
                  EUIDestroyType destroy = EUIDestroyType::Destroy_Close);
   void ShowPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {}, Action go = {},
                  std::string goText = "");
   void ShowNetPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {});
   void HidePopUp();
-  void WithdrawPopUp(std::string_view text);  // whatever it asked has settled itself. It may wait below another one
+  // Closes the prompt with this text, because its question has become needless; also if another prompt covers it.
+  void WithdrawPopUp(std::string_view text);
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
-  void setHorseLamp(const HorseLampDATA& line);  // lost in a battle
-  void notBuiltYet(const char* operation);       // where the player would wait in vain: tells him, and the log
-  // A number keypad beside a field. `callback` hears of each key, `closeCallback` of the end.
+  void setHorseLamp(const HorseLampDATA& line);  // ignored during a battle
+  void notBuiltYet(const char* operation);       // tells the player and the log that a feature is missing
+  // Opens a number keypad beside a field. `callback` runs after each key, `closeCallback` at the end.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
                        NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);
 
-  // --- exits
+  // --- leaving
   void BackLogin();
   void LogoutUI(bool showPop, bool logOutSdk = true);
   void Logout(bool logOutSdk = true);
   void DoQuitGameCheck();
   void OnDeviceBackClick();
 
-  // --- widgets inside screens
-  void AddCommonUI(std::string path, Node& widgetTemplate);  // made ahead by the preloader
+  // --- widgets
+  void AddCommonUI(std::string path, Node& widgetTemplate);  // registers a preloaded template
   template <class T>
   T& createUI(std::string_view path, UIBase& owner, Node* parent = nullptr) {
     return static_cast<T&>(createWidget(path, owner, parent, [](Node& node) -> UIBase& { return node.add<T>(); }));
   }
-  // Puts an effect among the canvases: above the screen, its renderers in their own order.
+  // Sets the canvas order of an effect: above the screen, with its parts in their own order.
   static void setParticleOrder(int fixOder, Node& parent, UIBase* screen);
 
   int GetCanvasOder(EUIOderType layer) const;
 
-  // Where templates come from. Answers at once or later, with none where there is no such template.
+  // Loads a layout. `answer` runs at once or later; its argument is null if there is no such layout.
   using TemplateSource = std::function<void(const std::string& name, Node& holder, std::function<void(Node*)> answer)>;
   TemplateSource templates;
 
@@ -128,7 +130,7 @@ private:
   friend Singleton;
   UIManager();
 
-  struct Open {  // an entry of the registry: it is there from the request until the screen is closed
+  struct Open {  // an open screen, from the request to open it until it has closed
     Ref<UIBase> screen;
     bool loading = true, closing = false;
     std::vector<Payload> waitingData;
@@ -139,13 +141,14 @@ private:
 
   Ref<Node> mUIRoot;
   std::map<std::string, Open, std::less<>> _mdicUIUnderRoot;
-  std::map<std::string, Script, std::less<>> _scrptType;  // pages written as scripts
+  std::map<std::string, Script, std::less<>> _scrptType;  // screens that are written as scripts
   std::map<std::string, Ref<Node>, std::less<>> _CommonUIList;
   std::vector<std::string> _StackUIList;
-  std::map<std::string, Payload, std::less<>> _stackData;  // what full screens show: they come back with it
+  // The latest data of each full screen, to show it again when the player returns.
+  std::map<std::string, Payload, std::less<>> _stackData;
   std::vector<Ref<UIBase>> _SuperpositionUIList, _OpenUiList;
 
-  const PopUpData* prompted() const;  // what Page_popUp asks, or will once it has loaded
+  const PopUpData* prompted() const;  // the content of Page_popUp, even if it is still loading
 
   UIBase* LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy);
   void templateArrived(const std::string& name, Ref<UIBase> screen, Node* instance);

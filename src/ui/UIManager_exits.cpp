@@ -1,4 +1,4 @@
-// Prompts, the way back to the login screen, and the device's back key.
+// Functions of UIManager for prompts, logging out, and the device's back key.
 #include <algorithm>
 #include <ranges>
 
@@ -16,9 +16,9 @@
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
-// --- prompts. A screen that is open already takes the new content -------------------------------------------------------
+// --- prompts. If the prompt is open already, it shows the new content. --------------------------------------------------
 
-// One that must be answered, or waits to hear of a no, comes back afterwards.
+// A covered prompt reopens later if it needs an answer or handles Cancel.
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer, EUIDestroyType destroy) {
   auto shown = data;
   if (const auto* below = prompted(); below && !shown.Covered) {
@@ -88,7 +88,7 @@ void UIManager::setHurryPrompt(std::string_view text) {
 void UIManager::setHorseLamp(const HorseLampDATA& line) {
   if (MainManager::Scene().IsBattle()) return;
   if (!checkTargetUIActive("Page_HorseLamp")) OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
-  refreshUI("Page_HorseLamp", line, false);  // lines that come while it loads wait together
+  refreshUI("Page_HorseLamp", line, false);  // false: keeps all lines that arrive while the marquee loads
 }
 
 void UIManager::notBuiltYet(const char* operation) {
@@ -107,7 +107,7 @@ void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBo
                                                   .ParentObj = parent});
 }
 
-// --- exits --------------------------------------------------------------------------------------------------------------
+// --- leaving ------------------------------------------------------------------------------------------------------------
 
 void UIManager::BackLogin() { leaveAccount(); }
 
@@ -134,22 +134,23 @@ UIBase* UIManager::GetTopUI() const {
   return top;
 }
 
-// Some scenes have no way back: their own screens, which lie up to this layer, stay open. None elsewhere.
+// Returns the highest layer whose screens the back key can't close, because the scene has no way back. Empty if it can close all.
 static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
   using enum GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {
     case BattleScene:
-      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // which leads out
+      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // it leads out of the battle
       [[fallthrough]];
     case Cha: return EUIOderType::SupUI;
     case Login: return EUIOderType::StackUI;
     case Metro:
-    case KingdomBattle: return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;  // only the first one is its own
+    // Only the first screen belongs to the scene.
+    case KingdomBattle: return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;
     default: return {};
   }
 }
 
-// A screen's title bar is its way back, where it has one.
+// Presses the back button of the screen's title bar. Without a title bar it closes the screen.
 bool UIManager::goBack(UIBase& screen) {
   if (const auto stays = layerThatStays(_StackUIList.size()); stays && screen.mUIOderTypeType <= *stays) return false;
   for (const auto& widget : screen.mCommonUIList | std::views::reverse)
@@ -157,12 +158,12 @@ bool UIManager::goBack(UIBase& screen) {
   return screen.back();
 }
 
-// Closes what lies on top, also in a screen that stays.
+// Closes the topmost element that can be closed, even within a screen that stays open.
 void UIManager::OnDeviceBackClick() {
-  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // no screen nor text is there to ask him with
+  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // no screen or text is loaded yet to ask the player
   if (!layerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::AwaitsPlayer())
     return setHurryPrompt("tips_BackUp_01");
-  if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top
+  if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // the prompt is still loading
   for (const auto& exit : ui::exits())
     if (exit && exit->leave()) return;
   DoQuitGameCheck();

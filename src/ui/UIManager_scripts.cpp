@@ -1,4 +1,4 @@
-// The screen manager, as scripts know it: MainManager.UI():OpenUI("Page_Mail", 2000).
+// UIManager for scripts: MainManager.UI():OpenUI("Page_Mail", 2000).
 #include <algorithm>
 
 #include "engine/script/table.h"
@@ -7,7 +7,7 @@
 
 namespace {
 
-// ui:ShowPopUp("text", type, ok, cancel), or a whole request: prompt = PopUpData(), prompt.Text = "text", ui:ShowPopUp(prompt)
+// ui:ShowPopUp("text", type, ok, cancel), or with all fields: prompt = PopUpData(), prompt.Text = "text", ui:ShowPopUp(prompt)
 int showPopUp(lua_State* state) {
   auto* ui = script::read<UIManager*>(state, 1);
   if (!ui) throw script::ScriptError("prompts are shown by MainManager.UI()");

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a model of the world in a picture of a flat screen, seen by a camera and lit by a light of its own.
+// Shows a 3D model in an image of a screen, with its own camera and light.
 #include "app/Singleton.h"
 #include "engine/node.h"
 #include "engine/world/camera.h"
@@ -13,9 +13,9 @@ class UIModelManager : public Singleton<UIModelManager> {
 public:
   ~UIModelManager() override;
 
-  void SetUIModel(Node& model, ui::RawImage& image, bool useShadow);  // in front of the camera, its middle in the middle
+  void SetUIModel(Node& model, ui::RawImage& image, bool useShadow);  // centres the model in front of the camera
   void disableUIModel();
-  static void Release();  // the next use makes all anew
+  static void Release();  // the next use creates everything again
   world::Camera& ModelCamera() const { return *mModelCamera; }
 
 private:

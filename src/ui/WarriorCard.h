@@ -1,5 +1,5 @@
 #pragma once
-// All that is to be known of a general at a glance. A skill tells more when it is tapped.
+// A card with all important facts about a general. A tap on a skill opens its tip.
 #include "layouts/WarriorCard.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/Rows.h"

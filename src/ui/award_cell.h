@@ -1,5 +1,5 @@
 #pragma once
-// What all cells of awards have in common: picture, quality, name and marks. The count is each cell's own.
+// The common parts of award cells: picture, quality, name and marks. Each cell shows the count itself.
 #include "protocol/core/ItemRecords.h"
 #include "ui/controls.h"
 
@@ -8,4 +8,5 @@ struct AwardCell {
   const Text& name;
 };
 
-bool showAward(const AwardCell& cell, EAwardType type, std::int32_t id);  // false, and an empty cell: there is no such thing
+// False if there is no such award; the cell is then empty.
+bool showAward(const AwardCell& cell, EAwardType type, std::int32_t id);

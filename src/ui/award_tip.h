@@ -4,5 +4,5 @@
 
 class UIBase;
 
-// Tells the player, beside what was tapped, what an award is.
+// Opens a tip for an award, beside the tapped node.
 void openAwardTip(UIBase& screen, const Node& beside, EAwardType type, std::int32_t id);

@@ -1,9 +1,9 @@
 #pragma once
-// Only the full screen on top exists: one that another covers comes back anew. What the player had chosen on it stays with its
-// place below the other, and he finds it again; whoever opens the screen begins with the first.
+// Remembers the player's choices on full screens. A covered full screen is closed, and created again when the player returns; it
+// then finds its choices here. A screen that is opened normally starts with the first tab.
 //
-//   chosenTab<int>(*this) = tab;                   of a screen or a part of it, one for each type
-//   openTab(*this, {&Tog_Info, &Tog_Rank}, link);  the same for toggles
+//   chosenTab<int>(*this) = tab;                   // one value per type, for a screen or its parts
+//   openTab(*this, {&Tog_Info, &Tog_Rank}, link);  // the same for toggles
 #include <any>
 #include <initializer_list>
 #include <map>
@@ -13,7 +13,7 @@
 
 #include "ui/UIBase.h"
 
-inline std::map<std::string, std::map<std::type_index, std::any>, std::less<>> chosenTabs;  // of full screens, by name
+inline std::map<std::string, std::map<std::type_index, std::any>, std::less<>> chosenTabs;  // by screen name
 
 template <class Tab>
 Tab& chosenTab(const UIBase& part) {
@@ -21,7 +21,7 @@ Tab& chosenTab(const UIBase& part) {
   return chosen.has_value() ? *std::any_cast<Tab>(&chosen) : chosen.emplace<Tab>();
 }
 
-// The one that a link names, the one that the player had left, or the first.
+// Opens the tab of the link, the tab that the player had chosen, or the first one.
 inline void openTab(UIBase& screen, std::initializer_list<const Toggle*> tabs, std::optional<std::size_t> linked = {}) {
   struct Place {
     std::size_t tab = 0;

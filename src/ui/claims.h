@@ -1,5 +1,5 @@
 #pragma once
-// Awards that a count earns: whether they can be claimed, and how that shows.
+// Awards for reaching a count: whether they can be claimed, and how buttons and texts show it.
 #include <cstdint>
 #include <string>
 
@@ -11,7 +11,7 @@ constexpr EGetState claimState(bool claimed, std::int64_t count, std::int64_t ne
   return claimed ? EGetState::已领取 : count >= needed ? EGetState::可领取 : EGetState::不可领取;
 }
 
-void showClaimButton(const Button& button, const Text& caption, EGetState state);  // takes taps only where there is a claim
+void showClaimButton(const Button& button, const Text& caption, EGetState state);  // only a claimable award can be tapped
 
-std::string amountOf(std::int64_t has, std::int64_t needed);  // "3/5", with what falls short in red
+std::string amountOf(std::int64_t has, std::int64_t needed);  // "3/5"; the first number is red if it is too low
 std::string amountOf(std::int64_t has, std::int64_t of, bool fallsShort);

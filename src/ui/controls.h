@@ -1,5 +1,5 @@
 #pragma once
-// Controls are declared where they are used, by their path in the screen's template:
+// Controls are members of their screen, with their path in its layout:
 //
 //   class Page_Mail : public UIBase {
 //     Text Txt_title{this, "Tran_top/Txt_title"};
@@ -9,8 +9,8 @@
 //   Txt_title.say("Mail_Title");  // the text of a key
 //   Txt_count.show(mails.size());
 //
-// The screen finds them when its template is attached, whose texts may be keys, and makes a template from them where the content
-// has none. A control of a closed screen reads as none.
+// The screen finds its controls when its layout is attached, and creates those that the layout lacks. After the screen has closed
+// a control is null.
 #include <concepts>
 #include <string>
 #include <string_view>
@@ -42,12 +42,12 @@ public:
   Node& node() const { return *node_; }
   explicit operator bool() const { return bool(node_); }
   void setActive(bool active) const { node_->setActive(active); }
-  void setOpen(bool open) const;  // a window or a panel: an answer that nobody has asked for leaves it as the player has it
+  void setOpen(bool open) const;  // for windows and panels: like setActive, but ignored in a background refresh
 
   virtual Object* forScripts() const { return node_.get(); }
-  virtual std::string_view kind() const = 0;       // how layout files name it
-  virtual void makeTemplate(Node&) const {}        // what belongs below it in a made template
-  virtual void bind(Node& node) { node_ = node; }  // of the attached template
+  virtual std::string_view kind() const = 0;       // the element's name in layout files
+  virtual void makeTemplate(Node&) const {}        // creates child nodes, if the layout has none
+  virtual void bind(Node& node) { node_ = node; }  // call it with the control's node in the attached layout
 
 private:
   std::string path_;
@@ -94,9 +94,9 @@ public:
   using Control::Control;
   void show(std::string text) const;
   void show(std::integral auto number) const { show(std::to_string(number)); }
-  void say(std::string_view key) const;  // the text of a key
+  void say(std::string_view key) const;  // shows the text of a key
   template <class Value, class... More>
-  void say(const std::string& key, const Value& value, const More&... more) const {  // with values in its places
+  void say(const std::string& key, const Value& value, const More&... more) const {  // fills the text's placeholders
     show(Util::StringFormat(key, value, more...));
   }
 };
@@ -104,7 +104,7 @@ public:
 class Image : public Control<ui::Image> {
 public:
   using Control::Control;
-  void show(std::string_view sprite, bool nativeSize = false, bool gray = false) const;  // "" and "0" change nothing
+  void show(std::string_view sprite, bool nativeSize = false, bool gray = false) const;  // ignores "" and "0"
 };
 
 using RawImage = Control<ui::RawImage>;
@@ -116,7 +116,7 @@ using Scrollbar = Control<ui::Scrollbar>;
 using Dropdown = Control<ui::Dropdown>;
 using ScrollRect = Control<ui::ScrollView>;
 
-// Compiled once, in controls.cpp.
+// Instantiated once, in controls.cpp.
 extern template class Control<ui::Text>;
 extern template class Control<ui::Image>;
 extern template class Control<ui::RawImage>;

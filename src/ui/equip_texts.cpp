@@ -29,7 +29,7 @@ const BaseValue baseValues[]{
     {EPassiveType::攻城, "攻城", "LangIns_302", &ConfigEquip::Break},
 };
 
-bool isShare(std::int32_t passiveType) {  // in hundredths of a per cent
+bool isShare(std::int32_t passiveType) {  // true if the value is in 1/10000
   return passiveType == 131 || passiveType == 132 || (passiveType >= 201 && passiveType <= 206) || passiveType == 211 ||
          passiveType == 212 || passiveType == 702 || (passiveType >= 705 && passiveType <= 709);
 }
@@ -119,7 +119,7 @@ std::string equipTexts::affixLines(const CLS_EquipInfo& equip) {
   for (const auto* affixes : {&equip.ListSuffix, &equip.ListSuffix2})
     for (const auto& one : *affixes) {
       const auto* row = ConfigUtil::mConfigEquipSuffixData[one.ConfigId];
-      const bool listed = row && row->Quality >= 2 && row->Quality <= 6;  // the common ones aren't
+      const bool listed = row && row->Quality >= 2 && row->Quality <= 6;  // common affixes aren't listed
       if (listed && one.SuffixValue > 0) lines += affix(one) + "\n";
     }
   const auto levels = affixLevels(equip);

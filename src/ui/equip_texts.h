@@ -1,5 +1,5 @@
 #pragma once
-// What a piece of equipment is worth, line by line, as its tips and the pages about it list it. Lines end with a break.
+// Texts about a piece of equipment, for tips and pages. Each line ends with a line break.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -11,16 +11,16 @@ enum class EPassiveType;
 
 namespace equipTexts {
 
-const char* kind(std::int32_t equipType);       // a text key; empty for what is no equipment
-const char* valueName(EPassiveType attribute);  // of the base values; empty for others
+const char* kind(std::int32_t equipType);       // a text key; "" if it isn't equipment
+const char* valueName(EPassiveType attribute);  // the name of a base value; "" for other attributes
 
-// By another's side a piece shows which of the two is better.
+// With `other`, arrows show which of the two pieces is better.
 std::string baseLines(const CLS_EquipInfo& equip, const CLS_EquipInfo* other = nullptr);
-std::string rangeLines(const ConfigEquip& row);            // of a piece that isn't rolled yet
-std::vector<int> affixLevels(const CLS_EquipInfo& equip);  // each gives it one more, as far as it can rise
-std::string affixLines(const CLS_EquipInfo& equip);        // and when the next ones open
+std::string rangeLines(const ConfigEquip& row);            // the possible values of a piece
+std::vector<int> affixLevels(const CLS_EquipInfo& equip);  // the enhancement levels that each unlock one more affix
+std::string affixLines(const CLS_EquipInfo& equip);        // the affixes, and the levels that unlock more
 
-std::string affix(const CLS_EquipSuffix& affix);  // in the colour of its quality; empty where there is none
+std::string affix(const CLS_EquipSuffix& affix);  // in the colour of its quality; "" without an affix
 
 std::string withoutLastBreak(std::string lines);
 

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Where each letter starts, and where the last one ends.
+// Returns the start of each letter, and the end of the last one.
 std::vector<float> placesOf(std::string_view message, const ui::Text& text) {
   const ui::TextStyle style{.size = text.fontSize(), .letterSpacing = text.letterSpacing()};
   return ui::breakLines(ui::readLetters(message, false), style, 0).places;
@@ -23,7 +23,7 @@ void UIDataManager::StripLengthWithSuffix(std::string_view str, ui::Text& text) 
   const float room = text.node().size().x - margin;
   if (CalculateLengthOfText(str, text) <= room) return text.setText(std::string(str));
 
-  // The letter across the edge stays if more of it lies within.
+  // Keeps the letter at the edge if more than half of it fits.
   const auto places = placesOf(str, text);
   const float edge = room - float(CalculateLengthOfText("…", text));
   std::size_t fits = 0;

@@ -1,5 +1,5 @@
 #pragma once
-// Texts by the room that they take.
+// Measures and shortens texts.
 #include <string_view>
 
 namespace ui {
@@ -8,7 +8,7 @@ class Text;
 
 namespace UIDataManager {
 
-int CalculateLengthOfText(std::string_view message, const ui::Text& text);  // points, in the font and size of `text`
-void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // shows what fits, and "…" for the rest
+int CalculateLengthOfText(std::string_view message, const ui::Text& text);  // width in points, in the font and size of `text`
+void StripLengthWithSuffix(std::string_view str, ui::Text& text);           // shows as much as fits, then "…"
 
 }  // namespace UIDataManager

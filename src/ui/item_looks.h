@@ -1,5 +1,5 @@
 #pragma once
-// How items and buttons look, by quality and by use.
+// The look of items and buttons by quality, currency and type.
 #include <array>
 #include <cstdint>
 
@@ -17,14 +17,14 @@ enum class ButtonType { yellow1 = 1, yellow2, green3, blue4, yellow5, green6, gr
 namespace UIDataManager {
 
 inline constexpr int Max_QualityNum = 6;
-const char* mItemQuality(int quality);     // sprite of an item's frame, 1 white to 6 red
-const char* mWarriorQuality(int quality);  // of a general's
+const char* mItemQuality(int quality);     // frame of an item, from 1 (white) to 6 (red)
+const char* mWarriorQuality(int quality);  // frame of a general
 
 void SetIconByMoneyType(ui::Image& image, EAwardType type);
-void setNameColorByItemID(ui::Text& name, std::int32_t id);  // where it has a gradient: the item's colours
+void setNameColorByItemID(ui::Text& name, std::int32_t id);  // only changes names that have a gradient
 
-// A button that can't be used is grey and deaf.
+// A disabled button is gray and ignores taps.
 void setButtonEnable(ui::Button& button, bool enable);
-void SetButtonToGrey(ui::Button& button, ButtonType type, bool enable);  // in the look of its type
+void SetButtonToGrey(ui::Button& button, ButtonType type, bool enable);  // also sets the look of the button's type
 
 }  // namespace UIDataManager

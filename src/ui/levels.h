@@ -1,5 +1,5 @@
 #pragma once
-// What the screens of all kinds of levels do alike: the story, the tower, the arena, the challenges.
+// Shared by the screens of all kinds of levels: story, tower, arena, challenges.
 #include <functional>
 #include <string_view>
 #include <vector>
@@ -11,12 +11,12 @@
 
 namespace levels {
 
-std::vector<CLS_AwardItem> awards(std::string_view text);  // of a column in which "0" stands for none
+std::vector<CLS_AwardItem> awards(std::string_view text);  // reads a table column; "0" means none
 
-void AddPower();  // offers stamina for gold, while the day's purchases last
+void AddPower();  // offers stamina for gold, up to the daily limit
 
-// Opens the line-up. `begin` asks for the battle once the server has confirmed that; `reopen` runs when the player is back in
-// his fief after it. The line-up takes the place of a full screen: neither may refer to the caller's.
+// Opens the line-up. `begin` sends the battle request once the server has confirmed the line-up. `reopen` runs when the player is
+// back in his fief afterwards. The calling screen may be closed by then, so neither may use it.
 void goToBattle(ETeamType team, std::function<void()> begin, std::function<void()> reopen);
 
 }  // namespace levels

@@ -1,5 +1,5 @@
 #pragma once
-// Enter does what the button beside a field does, where there is a real keyboard: that of a phone only closes with it.
+// Runs `confirm` when the player presses Enter in a field. Only on real keyboards: on a phone's, Enter just closes the keyboard.
 #include "engine/input.h"
 #include "engine/keyboard.h"
 #include "ui/UIBase.h"

@@ -1,9 +1,9 @@
 #pragma once
-// Shows an effect at a place of a screen.
+// Shows effects in a screen.
 #include "resources/ResourceManager.h"
 #include "ui/UIBase.h"
 
-// As long as the place shows.
+// Shows an effect until its parent is destroyed.
 inline void showEffect(std::string_view name, Node& place) {
   ResourceManager::LoadUIEffect(name, place, [place = Ref(place)](const Resource& effect) {
     if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);

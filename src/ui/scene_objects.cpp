@@ -29,11 +29,11 @@ bool Util::CheckTouchUI() {
 
 void Util::PlayUIAudio(const std::string& audioKey, bool cached) { MainManager::Music().LoadAndPlay(audioKey, cached); }
 
-// --- what scripts may call ----------------------------------------------------------------------------------------------
+// --- functions for scripts ----------------------------------------------------------------------------------------------
 
 namespace {
 
-// Breadth first: the children, then their children.
+// Returns all nodes below `top`, breadth first.
 std::vector<Node*> below(const Node& top) {
   std::vector<Node*> all;
   for (const auto& child : top.children()) all.push_back(child.get());
@@ -42,7 +42,7 @@ std::vector<Node*> below(const Node& top) {
   return all;
 }
 
-// The deepest-last one of that name, unless it is a child itself.
+// Returns the path to a node by name: a direct child, or otherwise the last match in the tree.
 std::string pathTo(const Node& parent, const std::string& name, const std::string& prefix = "") {
   if (parent.find(name)) return prefix + name;
   std::string path;
@@ -71,7 +71,7 @@ const script::Table<SceneObjects> exposed{
      {"CopyObj", +[](Node* obj) -> Node* { return obj ? &obj->copy(engine().activeScene()) : nullptr; }},
      {"GetWorldPointInWidget", +[](Node* target, glm::vec3 world) { return target ? target->toLocal(world) : glm::vec3(0); }},
      {"ScreenPointToLocalPointInRectangle",
-      +[](Node* rect, glm::vec3 screen) {  // from its pivot
+      +[](Node* rect, glm::vec3 screen) {  // relative to the rectangle's pivot
         return rect && rect->rect() ? glm::vec3(ui::pointIn(*rect, {screen.x, screen.y}) - rect->rect()->pivot * rect->size(), 0)
                                     : glm::vec3(0);
       }},
@@ -83,7 +83,7 @@ const script::Table<SceneObjects> exposed{
         if (source->rect()) instance->changeRect([&](Rect& rect) { rect.anchoredPosition = source->rect()->anchoredPosition; });
         else instance->setPosition(source->position());
       }},
-     {"ChangeParticlesScale", +[](Node* obj, float scale, Node* parent) {  // all of an effect grows with its object
+     {"ChangeParticlesScale", +[](Node* obj, float scale, Node* parent) {  // scales the whole effect
         if (!obj) return obj;
         if (parent) Util::SetParent(*obj, parent);
         obj->setScale(glm::vec3(scale));

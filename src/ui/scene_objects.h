@@ -1,5 +1,5 @@
 #pragma once
-// Shortcuts around the objects of a scene. Scripts also find objects through Util; C++ asks the Node itself.
+// Helpers for the nodes of a scene. Scripts also find nodes through Util; C++ uses Node itself.
 #include <glm/vec3.hpp>
 #include <string>
 
@@ -7,12 +7,12 @@
 
 namespace Util {
 
-// Without a parent it goes to the root of the scene. Its own scale, position and rotation are forgotten on request.
+// Without a parent the node moves to the scene's root. `reset` clears its scale, position and rotation.
 void SetParent(Node& child, Node* parent, bool reset = true);
 
-glm::vec3 GetWidgetWorldPoint(const Node& target);  // the middle of its rectangle
-bool CheckTouchUI();                                // the first finger is on the interface
+glm::vec3 GetWidgetWorldPoint(const Node& target);  // the middle of the target's rectangle
+bool CheckTouchUI();                                // true if the first finger is on the UI
 
-void PlayUIAudio(const std::string& audioKey, bool cached);  // loads the sound if need be, and keeps it if `cached`
+void PlayUIAudio(const std::string& audioKey, bool cached);  // loads the sound if needed; `cached` keeps it loaded
 
 }  // namespace Util

@@ -1,5 +1,5 @@
 #pragma once
-// Minus and plus beside a slider of whole numbers. `changed` hears of every new value, however it was chosen.
+// Binds minus and plus buttons to a slider of whole numbers. `changed` runs after every change of the value.
 #include "ui/UIBase.h"
 
 inline void bindSteps(UIBase& screen, const Slider& slider, const ControlBase& minus, const ControlBase& plus,

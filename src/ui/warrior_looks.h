@@ -1,9 +1,9 @@
 #pragma once
-// What the icons of generals have in common: what the open roster says of a general.
+// How the icons of generals show their state in the open roster.
 #include "protocol/core/WarriorRecords.h"
 #include "ui/controls.h"
 
-// Why a roster can't take a general.
+// Reasons why a roster can't take a general.
 enum class WarriorState {
   Normal,
   ForcesInsufficient,
@@ -17,9 +17,9 @@ enum class WarriorState {
   NoSyn,
   NoEvolve
 };
-WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // in the one that is open now
+WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // his state in the roster that is open now
 
-// The picture turns gray under the state's text. States without one change nothing.
+// Shows the state's text over a gray picture. States without a text change nothing.
 struct WarriorStateMarks {
   const Image &picture, &background;
   const Text& text;

@@ -1,5 +1,5 @@
 #pragma once
-// A control that wants to be pressed: every few seconds it wobbles.
+// Makes a control wobble every few seconds, to invite the player to tap it.
 #include "engine/tween.h"
 
 Tween wobble(Scope& scope, Node& node);
