@@ -1,5 +1,5 @@
 #pragma once
-// An arrow tower. Shoots at the nearest enemy army within its range. Armies attack a tower only if a player orders it.
+// An arrow tower. Shoots at the nearest enemy army within its range. Armies can attack it.
 #include "battle/control/battle_types.h"
 #include "engine/component.h"
 #include "engine/node.h"

@@ -64,7 +64,7 @@ struct BattleArmyData {
 
   Battle::BattleCamp Camp = Battle::BattleCamp::Null;
   std::string ArmyName;
-  std::int64_t PUID = 0;  // player's id; 0 for the computer
+  std::int64_t PUID = 0;  // player's id; only set in battles between players
   int mCombatPowerMax = 0;
 
   std::vector<std::unique_ptr<GroupInfo>>
@@ -79,7 +79,7 @@ struct BattleArmyData {
 
   int mArmyHp() const;
   int mArmyMax() const;
-  bool IsSelf() const;  // true for the army of this client's player
+  bool IsSelf() const;  // true for the army of this client's player; only works between players
   bool wipedOut() const { return mSoldierDieList.size() == mAllSoldierMap.size(); }
   Formation* FindFormation(std::int64_t warrioUid) const;  // null if it isn't on the field
 };

@@ -48,7 +48,7 @@ public:
   int AddHp(int num);  // returns the HP that were really added
 
   // --- attributes. Shares are in 1/10000.
-  float Atk() const { return base_.Atk; }  // without buffs: only the formulas add those
+  float Atk() const { return base_.Atk; }  // without changes by buffs; only the formulas add those
   float Def() const;
   float Asp() const;  // seconds between attacks
   float Msp() const;  // metres per second

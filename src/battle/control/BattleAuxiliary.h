@@ -12,7 +12,7 @@ struct GroupInfo;
 namespace BattleAuxiliary {
 
 void DoAttackByHp(Formation* src, Formation& def, Battle::AttackResultType type,
-                  int hurt);  // `src` is the attacker in the damage log
+                  int hurt);  // `src`: the attacker; null for a tower
 void doAttack(const Bartizan& att, Formation& def);
 void DoAttackCitadel(Formation& att, int most);  // takes at most the HP that the camp has left
 

@@ -33,7 +33,7 @@
 
 using namespace Battle;
 
-// --- start
+// Finds the army of a player or side, and moves groups between the lists: waiting, reserves, on the field, fallen.
 
 void BattleManager::EnterBattleScene(BattleType type, BattleInitData data) {
   enter(type, std::move(data), std::make_unique<PveMode>(), true);

@@ -1,6 +1,6 @@
 #pragma once
-// The running battle. `Instance` exists from the server's answer until the player leaves the settlement, otherwise it is
-// null. README.md describes the steps.
+// The running battle. There is at most one: `Instance` is null before the server's answer, and after the player has left the
+// settlement. README.md describes the steps.
 #include <array>
 #include <cstdint>
 #include <functional>

@@ -43,7 +43,7 @@ void BattleManager::EndBattle(bool victory, bool report) {
   if (!report) return;
   if (mBattleType == BattleType::Teaching) return EndBattleMsg(true);
 
-  // A story may follow a won station. The result is sent after it.
+  // A won station may be followed by a story. The result is sent after the story.
   const auto* station = mBattleType == BattleType::StoryLevel
                             ? ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId)
                             : nullptr;

@@ -102,7 +102,7 @@ void BattleServerManager::tellGameServer() {
     return void(told_ = Told::Nothing);
   }
   const bool calls = link_ && link_->connected() && !known_ && Clock::now() >= nextCall_;
-  const bool announces = calls || (link_ && std::exchange(isBack_, false));  // after a new login the match may be over
+  const bool announces = calls || (link_ && std::exchange(isBack_, false));  // after a new login, asks if the match is over
   const auto next = !link_                              ? Told::AskedForServer
                     : announces                         ? Told::Connected
                     : stands_ && stage_ == Stage::Field ? Told::Ready
@@ -120,7 +120,7 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) hear();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
-  if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);  // the server answers the report with the result
+  if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);  // giveUp() reports a result, and the server answers with the valid one
   tellGameServer();
 
   if (stage_ == Stage::Meeting && known_ && IsOtherReady) {

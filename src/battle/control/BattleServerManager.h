@@ -20,16 +20,16 @@ public:
   bool inMatch() const { return stage_ != Stage::None; }
   bool awaitsField() const { return stage_ == Stage::Field && !stands_; }  // this client still loads the scene
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
-  // Starts a match that the server has found, on any screen; only a running battle prevents it. `home` opens the screen that
-  // follows the battle. If it is empty, the line-up screen has chosen one.
+  // Starts a match that the server has found, wherever the player is. Does nothing during another battle. `home` opens the
+  // screen that follows the battle. If it is empty, the line-up screen has already set one.
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
   void Connect(const std::string& ip, int port);
   void SetFightConnectReady(
       std::int64_t playerId);             // a player is connected to the fight server; the battle begins with the second one
-  void OnCallRefused();                   // the fight server doesn't know this client yet: retries
-  void OnMatchOver() { isOver_ = true; }  // the game server has ended the match; the result is requested on the field
-  void SendReady();                       // this client has loaded the field; the battle begins when the other has, too
-  bool begin();                           // both clients have loaded the field; returns false if the battle has already begun
+  void OnCallRefused();  // called if the fight server doesn't know this client yet; retries
+  void OnMatchOver() { isOver_ = true; }  // called when the game server has ended the match; the client asks for the result later
+  void SendReady();  // call when this client has loaded the field; the battle begins when the other has, too
+  bool begin();  // call when both clients have loaded the field; false if the battle has already begun
   void Dispose();
 
   template <class Message>
@@ -40,7 +40,7 @@ public:
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
   // Timeouts in real seconds, because game time may differ between the clients.
-  double patience = 10;         // until both are connected, and for reconnecting
+  double patience = 10;  // until both clients are connected, and for reconnecting
   double patienceOnField = 45;  // for loading the scene on the other client
 
 private:

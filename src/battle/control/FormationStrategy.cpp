@@ -108,7 +108,7 @@ float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most,
 
 bool inspired(const Formation& ft) {
   return ft.IsSelf() ? battle().BuffCtr.IsActInspire()
-                     : battle().BuffCtr.IsDefInspire();  // IsActInspire() is for this player's side
+                     : battle().BuffCtr.IsDefInspire();  // IsActInspire() is about this player's side
 }
 
 HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {

@@ -13,6 +13,6 @@ HurtInfo GetHurtToCity(Formation& src, const SkillInfo& useSkill);
 int GetReflexHurt(const Formation& other, int hurt);
 
 float GetPowerNum(const Formation& src,
-                  const Formation* target);  // damage factor of the stronger side; `target` is null for a wall
+                  const Formation* target);  // factor by which the stronger side deals more damage; `target` is null for a wall
 
 }  // namespace FormationStrategy

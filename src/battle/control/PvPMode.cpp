@@ -15,7 +15,7 @@ namespace {
 
 void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // for the whole battle
 
-// Both clients show every army, but only its owner's client decides for it.
+// Sends an input for an army of this player. The other player's client decides for his own armies.
 void send(const Formation& army, const PlayerInput& input) {
   if (army.IsSelf()) BattleManager::Instance->SyncCtr.SendInput(army.ID, input);
 }

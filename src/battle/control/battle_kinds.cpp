@@ -24,7 +24,7 @@ namespace {
 
 const ConfigStage* named(const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.id]; }
 
-// Returns the stage that a row of another table names.
+// Finds the row in `table`, and returns its stage.
 template <const auto& table>
 const ConfigStage* stageOf(const BattleInitData& data) {
   const auto* row = table[data.id];

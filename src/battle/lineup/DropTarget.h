@@ -12,7 +12,7 @@ public:
   // Only the slots accept generals from their own area.
   bool serves(EWarriorAction drag) const;
 
-  // Makes the target under the finger the current one; null if there is none.
+  // Sets the current target to the one under the finger, or to null.
   static void aim(const std::vector<Ref<DropTarget>>& targets, glm::vec2 finger);
   static void leave();
 };

@@ -84,7 +84,7 @@ void ArmyHeader::OnUpdateUIEffect() {
   std::erase_if(InspireList, [](const InspireUI& inspired) { return inspired.DownTime <= 0; });
 }
 
-// The bars shrink towards the clock, and their ends burn.
+// The bars shrink towards the clock. A fire effect marks their ends.
 void ArmyHeader::SetInspireValue(BattleCamp camp, float left) const {
   const auto& bar = side(camp).inspired;
   bar->setFill(left);

@@ -70,7 +70,7 @@ void Page_BattleUI::openFight() {
   });
 }
 
-// Shows that an army has reached the camp of this side. Once per battle.
+// Shows that an army has reached a camp. Only once per battle.
 void Page_BattleUI::showThreatened(Battle::BattleCamp camp) {
   auto& shown = BattleManager::Instance->cameraSys.isRuned;
   if (std::exchange(shown, true)) return;

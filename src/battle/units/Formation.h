@@ -126,7 +126,7 @@ public:
 
   // --- battles between players: Formation_relay.cpp
   static constexpr float relayedPace = 5;     // marching speed, the same for all armies
-  void tell(const PlayerInput& input) const;  // sends an input for an own army
+  void tell(const PlayerInput& input) const;  // between players: sends an input for an own army
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
 

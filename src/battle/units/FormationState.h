@@ -87,7 +87,7 @@ protected:
 class FormationAttackCity : public FormationState {
 public:
   using FormationState::FormationState;
-  FState State() const override { return FState::Figthing; }  // counts as a fight
+  FState State() const override { return FState::Figthing; }  // callers treat it as a fight
   void Enter() override;
   void Update() override;
 

@@ -95,7 +95,8 @@ void Formation::OnLoseedTarget_Formation() {
   go<FormationIdle>();
 }
 
-// An army that attacks keeps its attack distance. Without an enemy it goes to the point itself.
+// Returns true if the army is near enough to its goal: at attack distance from an enemy or building, otherwise at the point
+// itself.
 bool Formation::reaches(glm::vec3 goal, float slack) const {
   return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || building() ? mLogic->attackDistance : 1);
 }

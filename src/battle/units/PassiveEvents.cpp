@@ -128,7 +128,7 @@ void reflect(const Moment& m) {
                                               std::max(share(m.value, m.hurt.hurt), 1));
 }
 
-// Between players the new soldiers arrive a moment later. Until then the army keeps its state, because it ignores go().
+// Between players the new soldiers arrive a moment later. Until then go() has no effect, because the army has no soldiers.
 void revive(const Moment& m) {
   const int soldiers = share(m.value, m.owner.attribute().MaxHp());
   if (soldiers <= 0 || !m.owner.mSolFormatInfo->IsCanRecovery) return;

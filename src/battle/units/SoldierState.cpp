@@ -88,7 +88,7 @@ void SoldierFindMove::Update() {
 void SoldierFindMove::arrive() {
   const auto& army = *soldierInstance.mFormation;
   const bool chooses = army.decides();
-  if (!chooses && !approaching_) return;  // the owner's client chooses another place
+  if (!chooses && !approaching_) return;  // the owner's client decides what the soldier does
   if (isFree(soldierInstance.node().worldPosition()) || (chooses && tries_ == 0)) {
     soldierInstance.tell({InputType::SoldierToFigthing});
     soldierInstance.go<SoldierFighting>();

@@ -31,7 +31,7 @@ public:
 
   void Move();
   void NormalAttack();
-  void Hit();  // throws some soldiers off each time the army has lost another fifth of its HP
+  void Hit();  // shows falling soldiers each time the army has lost another fifth of its HP
 
   // `hit` is called for each hit, `complete` at the end.
   void NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete, SkillTriggerHandle hit);
@@ -47,7 +47,7 @@ private:
   std::shared_ptr<CharaAction> mAction;  // action of the normal attack
   std::map<int, std::shared_ptr<const ActorAtkInfo>> skillScripts_;
   std::string soldModel;
-  int preHp = 0;  // HP when soldiers were last thrown off
+  int preHp = 0;  // HP when falling soldiers were last shown
 
   void play(int skill, glm::vec3 at, std::function<void()> complete, const SkillTriggerHandle& hit);
   void throwOff(const Node& soldier) const;

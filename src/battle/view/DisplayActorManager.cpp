@@ -23,7 +23,7 @@ GameActorLogic& CharaAddFunction(const std::string& resName, Node& figure, bool 
   return actor;
 }
 
-// Keeps the templates hidden, and across scene changes.
+// Stores a template. It stays hidden, and is kept when the scene changes.
 void keepInPool(const Resource& loaded) {
   auto& pool = MainManager::Pool();
   if (loaded.object && pool.GetRes(loaded.name)) return loaded.object->destroy();

@@ -49,7 +49,7 @@ public:
   std::string RandomAtk() const;
 
   void playSound(const std::string& key) const;
-  static std::vector<world::Shape*> shapesOf(Node& part);  // the shapes that scripts number as materials
+  static std::vector<world::Shape*> shapesOf(Node& part);  // shapes of a part; scripts use their index as material number
   void ClearRes();                                         // removes all effects
 
 protected:

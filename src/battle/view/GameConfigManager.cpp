@@ -39,7 +39,7 @@ std::string pathOf(const Node* node, const Node* root) {
   return node->parent() == root ? node->name : pathOf(node->parent(), root) + "/" + node->name;
 }
 
-constexpr int curveSteps = 60;  // number of steps from 0 to 1 at which a curve's values are stored
+constexpr int curveSteps = 60;  // a curve is stored as its values at this number of equal steps from 0 to 1
 constexpr std::pair<std::string_view, Curve::Wrap> wrapModes[]{
     {"Default", Curve::Wrap::Default}, {"Once", Curve::Wrap::Once},         {"Clamp", Curve::Wrap::Once},
     {"Loop", Curve::Wrap::Loop},       {"PingPong", Curve::Wrap::PingPong}, {"ClampForever", Curve::Wrap::ClampForever}};

@@ -8,7 +8,7 @@ public:
   struct Offer {
     CLS_AwardItem goods;
     EAwardType money{};
-    std::int64_t price = 0;  // price of one item
+    std::int64_t price = 0;  // for one item
     int most = 99;
     std::function<void(int amount)> buy;
   };

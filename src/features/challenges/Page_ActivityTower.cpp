@@ -88,7 +88,7 @@ void Page_ActivityTower::FreshLP() {
   Txt_Lingpai_count.show(fmt::format("{}/{}", lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
 }
 
-// Scrolls to the floor that is next, or to the last one.
+// Scrolls to the next floor to fight for, or to the last one.
 void Page_ActivityTower::showFloors(const G2C_Tower_Info& tower) {
   floors_ = tower.ListTowerInfo;
   mScrollTower.show(int(floors_.size()), [this](SolSrollItem& row, int index) {

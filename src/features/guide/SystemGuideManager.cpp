@@ -44,7 +44,7 @@ static bool mayFollow(const std::string& link) {
 
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
   constexpr auto flag = EUserInfoMiscFlag::系统引导;
-  if (mIsSysGuide) return;  // a new tour would replace the running one; it can start at another time
+  if (mIsSysGuide) return;  // a new tour would replace the running one; it will start on another occasion
   if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
   GameMsgHandler::Send_ModifyFlag(flag, int(type), 1);
   DoGuide(int(type));

@@ -1,7 +1,7 @@
 #pragma once
 #include "ui/STClick.h"
 
-// STClick for the tours of single features.
+// Same as STClick, for the tours of single features.
 class SystemGuideSTClick : public STClick {
 protected:
   void tapped() override;

@@ -14,7 +14,7 @@ public:
   explicit CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states);
 
   bool full(int countryId) const { return full_[std::size_t(countryId - 1)]; }
-  bool drawClosed() const { return drawClosed_; }  // the server can't choose a country for the player now
+  bool drawClosed() const { return drawClosed_; }  // the server can't choose a country at random now
 
 private:
   std::array<bool, count> full_;

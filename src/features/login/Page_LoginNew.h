@@ -20,7 +20,7 @@ private:
   void show(const ControlBase* panel);  // shows only this panel; null for none
   void letChoose(bool choose);          // enables the buttons for server and account; they are disabled while the game starts
   template <class Callback>
-  auto whileOpen(Callback callback);  // wraps a callback, so that it does nothing after the page was closed
+  auto whileOpen(Callback callback);  // wraps a callback, so that it does nothing once the page is closed
   void InitLoginServerIpAndPort();
   void ConnectLoginServer();
   void ReceiveLoginServerConnectSuccessMsg();

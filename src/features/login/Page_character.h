@@ -7,7 +7,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  struct Choice {  // controls that show one sex
+  struct Choice {  // controls for one sex
     Image frame, selectedFrame, word;
     Tran figure;
   };

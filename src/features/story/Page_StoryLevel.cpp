@@ -187,7 +187,7 @@ void Page_StoryLevel::CheckGuide() {
     SystemGuideManager::Instance().DoGuide(EFirstSysTech(station->GuidID));
 }
 
-// Points at the next station that the player can fight for.
+// Points at the next station where the player can fight.
 void Page_StoryLevel::OpenTips() {
   MainManager::OpenUI().HideGameTipsUI();
   if (AppMain::Instance().mLanguageType == LanguageType::韩语 || Tran_Section->activeSelf()) return;

@@ -44,7 +44,7 @@ void Page_StoryLine::showLine(int id) {
   after(std::max(line->PlayTime, line->ProtectionTime), [this] { StoryLineClick(); });
 }
 
-// For the first line on a side, the portrait moves in from there.
+// The first time that a side speaks, its portrait moves in from the edge.
 void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
   auto& sprites = MainManager::LoadSprite();
   if (!line.Background.empty() && line.Background != "0") {
