@@ -120,7 +120,8 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) hear();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
-  if (isOver_ && !awaitsField()) return giveUp("Match_OverMeanwhile", false);  // giveUp() reports a result, and the server answers with the valid one
+  if (isOver_ && !awaitsField())
+    return giveUp("Match_OverMeanwhile", false);  // giveUp() reports a result, and the server answers with the valid one
   tellGameServer();
 
   if (stage_ == Stage::Meeting && known_ && IsOtherReady) {

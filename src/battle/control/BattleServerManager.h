@@ -26,10 +26,10 @@ public:
   void Connect(const std::string& ip, int port);
   void SetFightConnectReady(
       std::int64_t playerId);             // a player is connected to the fight server; the battle begins with the second one
-  void OnCallRefused();  // called if the fight server doesn't know this client yet; retries
+  void OnCallRefused();                   // called if the fight server doesn't know this client yet; retries
   void OnMatchOver() { isOver_ = true; }  // called when the game server has ended the match; the client asks for the result later
-  void SendReady();  // call when this client has loaded the field; the battle begins when the other has, too
-  bool begin();  // call when both clients have loaded the field; false if the battle has already begun
+  void SendReady();                       // call when this client has loaded the field; the battle begins when the other has, too
+  bool begin();                           // call when both clients have loaded the field; false if the battle has already begun
   void Dispose();
 
   template <class Message>
@@ -40,7 +40,7 @@ public:
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
   // Timeouts in real seconds, because game time may differ between the clients.
-  double patience = 10;  // until both clients are connected, and for reconnecting
+  double patience = 10;         // until both clients are connected, and for reconnecting
   double patienceOnField = 45;  // for loading the scene on the other client
 
 private:

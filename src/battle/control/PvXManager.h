@@ -26,7 +26,7 @@ struct FightRules {  // default values: against the computer
   float search = 0;                                           // between two searches of an idle army for an enemy
   float orderLasts = std::numeric_limits<float>::infinity();  // validity of a marching order
   float atLeast = 0;                                          // minimum time on the march before an army attacks an enemy
-  float soldiersFirstBlow = 0;  // delay of the soldiers' first attack
+  float soldiersFirstBlow = 0;                                // delay of the soldiers' first attack
 };
 
 class PvXManager {

@@ -15,7 +15,7 @@ public:
 
   // --- buffs of a side
   void AutoInspireBuff(const ConfigBuff& row);  // inspires this player's side
-  void AutoFocusBuff(const ConfigBuff& row);  // starts the time in which the player chooses a common target
+  void AutoFocusBuff(const ConfigBuff& row);    // starts the time in which the player chooses a common target
   void AddEnemyBuff(const ConfigBuff& row);
   bool IsUseing(int confId) const { return lasts(confId, true); }
   bool IsActInspire() const;  // this player's side is inspired
