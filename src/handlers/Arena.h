@@ -1,5 +1,5 @@
 #pragma once
-// The arena. The battle that it opens and its result: BattleEntry.cpp, BattleResult.h.
+// The arena. Its battles are in BattleEntry.cpp and BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/battle/Arena.h"
 

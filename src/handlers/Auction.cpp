@@ -10,7 +10,7 @@ Handler handOver(std::string operation, void (CocInfoMgr::*take)(const Message&)
   return on<Message>(std::move(operation), [take](const auto& answer) { (CocInfoMgr::Instance().*take)(answer.body); });
 }
 
-// The answer doesn't name the offer.
+// The answer doesn't contain the offer, so the offer's id is read from the request.
 template <class Request, class Answer>
 Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t offer)) {
   const auto handle = [settle](const auto&) {
@@ -21,7 +21,7 @@ Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t o
 
 void found(const Received<G2C_Auction_Search>& answer) {
   auto& house = CocInfoMgr::Instance();
-  if (!isBackgroundRefresh() || house.showsFound()) house.SearchInfo(answer.body);  // he may have gone on to a category
+  if (!isBackgroundRefresh() || house.showsFound()) house.SearchInfo(answer.body);  // the player may have opened a category since
 }
 
 void logged(const Received<G2C_Auction_GetLog>& answer) {

@@ -1,5 +1,5 @@
 #pragma once
-// The bandits around the player's city. The server fights them out; the client waits.
+// The bandits around the player's city. The server calculates the battles; the client only waits.
 #include "net/Sender.h"
 #include "protocol/world/Bandits.h"
 
@@ -11,7 +11,7 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Bandits_Info> Send_Bandits_Info{"Send_Bandits_Info"};
 inline const Sender<C2G_Bandits_Battle> Send_Bandits_Battle{"Send_Bandits_Battle"};
-inline const Sender<C2G_Bandits_Buy> Send_Bandits_Buy{"Send_Bandits_Buy"};        // more attempts
-inline const Sender<C2G_Bandits_Reset> Send_Bandits_Reset{"Send_Bandits_Reset"};  // other bandits
+inline const Sender<C2G_Bandits_Buy> Send_Bandits_Buy{"Send_Bandits_Buy"};        // buys attempts
+inline const Sender<C2G_Bandits_Reset> Send_Bandits_Reset{"Send_Bandits_Reset"};  // requests other bandits
 
 }  // namespace GameMsgHandler

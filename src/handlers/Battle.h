@@ -1,10 +1,10 @@
 #pragma once
-// Battles between players: the way to the fight server, and what both clients tell each other through it.
+// Battles between players: connecting to the fight server, and the messages that both clients exchange through it.
 #include "net/Sender.h"
 #include "protocol/battle/Battle.h"
 
 namespace DispatcherName {
-inline constexpr char Match_Found[] = "Match_Found";  // another player: the search is over
+inline constexpr char Match_Found[] = "Match_Found";  // another player was found, so the search is over
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {
@@ -13,7 +13,7 @@ inline const Sender<C2G_Battle_GetFightServer> Send_C2G_Battle_GetFightServer{"S
 inline const Sender<C2G_Battle_FightReady> Send_C2G_Battle_FightReady{"Send_C2G_Battle_FightReady"};
 inline const Sender<C2G_Battle_Ready> Send_C2G_PlayerReady{"Send_C2G_PlayerReady"};
 
-// --- to the fight server
+// --- messages to the fight server
 void Send_C2F_Battle_Calling(std::int64_t puid);
 void Send_C2G_PlayerStateChange(std::int64_t warriorUid, const CLS_ForwardData& data);
 

@@ -26,7 +26,7 @@ namespace {
 using Battle::BattleType;
 using LineUp = BattleInitData::LineUp;
 
-// Who stands in front stays there; the reserves come in any order.
+// Shuffles the reserves; generals in the front line keep their positions.
 LineUp SetBattleWarrior(LineUp lineUp) {
   std::vector<CLS_WarriorInfo*> reserves;
   for (auto& [position, general] : lineUp)
@@ -41,7 +41,7 @@ BattleInitData start(int id, int freeFocus = 0) {
       .id = id, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior, .gFreeFocusCount = freeFocus};
 }
 
-// The server hears from him that the battle begins: what it has charged for one whose answer got lost it gives back.
+// The ping tells the server that the battle has started. Without it, the server refunds the cost, because the answer may be lost.
 template <class Answer>
 Handler begins(std::string operation, std::function<void(const Received<Answer>&)> enter) {
   const auto ping = [enter = std::move(enter)](const Received<Answer>& answer) {
@@ -51,7 +51,7 @@ Handler begins(std::string operation, std::function<void(const Received<Answer>&
   return acts<Answer>(std::move(operation), ping);
 }
 
-// Nearly all battles against the computer begin alike: the answer names the row that tells whom one fights.
+// For most battles against the computer: the answer contains the id of the table row that describes the enemy.
 template <class Answer, class Field>
 Handler opens(std::string operation, BattleType type, Field Answer::* id) {
   return begins<Answer>(std::move(operation),
@@ -69,12 +69,12 @@ void openKeeper(const Received<G2C_King_Prelim>& answer) {
     BattleManager::EnterBattleScene(BattleType::RoyalCityPVE, start(keeper->StageId, 1));
 }
 
-// Other line-ups are saved on the way into battle: nothing to tell.
+// Other line-ups are saved just before a battle, so only this one needs a message.
 void saved(const Received<G2C_Pve_ArmyChange>&) {
   if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) prompt("LangIns_0225_71");
 }
 
-// The two answers of Chang'an also come where the server refuses.
+// The two handlers for Chang'an also run after a refusal.
 void openStronghold(const Received<G2C_Bank_WarZoneFight>& answer) {
   const auto& chosen = SnatchData::Instance();
   const auto* stronghold = chosen.CurClickConfigBankNew;
@@ -117,7 +117,7 @@ const Handlers handlers{
     on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").readsWithoutRefresh().announce("PreBattleData_SupplyInfo"),
     acts<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce("PreBattleData_SupplyAuto"),
 
-    // --- into battle
+    // --- starting a battle
     opens("Recive_G2C_GameLevelStory_Battle", BattleType::StoryLevel, &G2C_Station_Battle::StageId),
     opens("ReceiveTowerBattle", BattleType::Tower, &G2C_Tower_Battle::Id),
     opens("Receive_G2C_Challenge_Battle", BattleType::BeatAreaPVE, &G2C_Challenge_Battle::ConfigId),
@@ -136,7 +136,7 @@ const Handlers handlers{
     begins<G2C_Bank_RobberFight>("Receive_Bank_RobberFight", openRobbers),
     begins<G2C_Grab_Battle>("ReciveGrabBattle", openResourcePoint),
 
-    // --- in it
+    // --- during the battle
     acts<G2C_Item_CombatUse>("Recive_G2C_Usesilkbag", usedItem),
 };
 

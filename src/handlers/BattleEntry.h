@@ -1,5 +1,5 @@
 #pragma once
-// Into battle: the line-up that the player saves and sends, and the battles that the server then opens.
+// Starting a battle: the line-up that the player saves and sends, and the battles that the server then starts.
 #include "net/Sender.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Challenge.h"
@@ -23,7 +23,7 @@ void SendRequset_C2G_Pve_GoBattle(ETeamType type);
 inline const Sender<C2G_Pve_SupplyInfo> SendRequset_C2G_Supply_SupplyInfo{"SendRequset_C2G_Supply_SupplyInfo"};
 inline const Sender<C2G_Pve_Supply> SendRequset_C2G_Supply_SupplyAuto{"SendRequset_C2G_Supply_SupplyAuto"};
 
-// --- the battle, once the server has confirmed the line-up
+// --- starting a battle; call these once the server has confirmed the line-up
 inline const Sender<C2G_Station_Battle> Send_C2G_GameLevelStory_Battle{"Send_C2G_GameLevelStory_Battle"};
 inline const Sender<C2G_Tower_Battle> RequestTowerBattle{"RequestTowerBattle"};
 inline const Sender<C2G_Challenge_Battle> Send_C2G_Challenge_Battle{"Send_C2G_Challenge_Battle"};
@@ -33,7 +33,7 @@ inline const Sender<C2G_Bank_WarZoneFight> SendBankWarZoneFight{"SendBankWarZone
 inline const Sender<C2G_Bank_RobberFight> SendBankRobberFight{"SendBankRobberFight"};
 inline const Sender<C2G_King_Prelim> SendRequestChallengeInfo{"SendRequestChallengeInfo"};
 
-// --- in it
-void Send_C2G_Usesilkbag(int id, int combatType);  // an item of the bag, and the buff that it brings
+// --- during the battle
+void Send_C2G_Usesilkbag(int id, int combatType);  // uses an item and applies its buff
 
 }  // namespace GameMsgHandler

@@ -21,15 +21,16 @@ namespace {
 using Awards = std::vector<CLS_AwardItem>;
 
 void show(Awards awards) {
-  if (!BattleManager::Instance) return MainManager::OpenUI().OpenGeneralAward(std::move(awards));  // fought before the last login
+  // The battle is from before the last login.
+  if (!BattleManager::Instance) return MainManager::OpenUI().OpenGeneralAward(std::move(awards));
   BattleSettlementData::mListAward = std::move(awards);
   MainManager::UI().open("Page_BattleSettlement");
 }
 
-// The client knows who has won, and the server adds the awards.
+// The client knows the winner, and the server adds the awards.
 const auto settled = [](const auto& answer) { show(answer.body.ListAward); };
 
-// In wars only victories bring awards, and some of those depend on the season.
+// In wars only the winner gets awards, and some of them depend on the season.
 void showWar(bool victory, const Awards& awards = {}) {
   if (!BattleManager::Instance) return;
   BattleManager::Instance->settle(victory);
@@ -40,7 +41,7 @@ const auto settledWar = [](const auto& answer) {
   if (BattleManager::Instance) showWar(BattleManager::Instance->mVictory, answer.body.ListAward);
 };
 
-// Whoever takes the city gets more.
+// The player who takes the city gets additional awards.
 void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
   if (!BattleManager::Instance) return;
   auto awards = answer.body.ListAward;
@@ -48,10 +49,10 @@ void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
   showWar(BattleManager::Instance->mVictory, awards);
 }
 
-// Between players the server tells who has won.
+// In battles between players the server decides who has won.
 const auto settledBetweenPlayers = [](const auto& answer) {
   const auto& battle = BattleManager::Instance;
-  if (!battle || !battle->gPvxCtr->rules.relayed) return;  // he has left that match, and may fight somewhere else
+  if (!battle || !battle->gPvxCtr->rules.relayed) return;  // the player has left that match and may be in another battle
   if (auto& match = BattleServerManager::Instance(); match.awaitsField()) return match.OnMatchOver();
   const auto own = UserDataManagerClient::GetPuid();
   if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
@@ -64,7 +65,8 @@ const auto settledByKeeper = [](const auto& answer) {
   showWar(answer.body.BattleResult, answer.body.ListAward);
 };
 
-// Enemies are shared: they may have fallen to others meanwhile. Then there is nothing to settle, but the battle is over.
+// Players share some enemies, so another one may have defeated the enemy first. There is nothing to settle then, but the client
+// must leave the battle.
 void leave() {
   constexpr double timeToReadWhy = 2;
   engine().scheduler.after(timeToReadWhy, [] {

@@ -1,5 +1,5 @@
 #pragma once
-// What the client tells the server of a battle's end, by the kind of battle. The answers open the settlement.
+// Reports the result of a battle to the server, with one request for each kind of battle. The answers open the settlement screen.
 #include "net/Sender.h"
 #include "protocol/activity/FirstActivity.h"
 #include "protocol/battle/Arena.h"
@@ -17,7 +17,7 @@
 
 namespace GameMsgHandler {
 
-// With the seconds left and the number of fallen armies: they earn stars.
+// The remaining seconds and the number of fallen armies decide how many stars the player gets.
 void Send_C2G_GameLevelStory_Balance(std::int64_t BattleKey, int State, float RemainTime, int DeathNum);
 
 inline const Sender<C2G_Tower_BattleEnd> RequestTowerBattleEnd{"RequestTowerBattleEnd"};
@@ -28,7 +28,7 @@ inline const Sender<C2G_ArenaMatch_Balance> send_C2G_ArenaMatch_Balancee{"send_C
 inline const Sender<C2G_MansionBoss_Balance> SendMansionBossBalanceBattle{"SendMansionBossBalanceBattle"};
 inline const Sender<C2G_FirstActivity_DispatchBalance> Send_DispatchBalance{"Send_DispatchBalance"};
 
-// --- wars: also the troops that each general has lost
+// --- wars; these also report the losses of each general
 inline const Sender<C2G_Strategy_AttackNpcBalance> SendNPCEndbattle{"SendNPCEndbattle"};
 inline const Sender<C2G_Strategy_AttackWallBalance> SendCityWallEndbattle{"SendCityWallEndbattle"};
 inline const Sender<C2G_Strategy_AttackPlayerBalance> SendPlayerEndbattle{"SendPlayerEndbattle"};

@@ -21,15 +21,15 @@
 
 namespace {
 
-// --- the way into the game ----------------------------------------------------------------------------------------------
+// --- entering the game --------------------------------------------------------------------------------------------------
 
 void goScene() {
-  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;  // he has left meanwhile
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;  // the player has left the game since
   MainManager::UI().CloseUI("Page_LoginNew");
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
 }
 
-// The last answer of a login. After a reconnection the player stays where he is.
+// The last answer of a login. After a reconnection the player stays in his scene.
 void listed(const Received<G2C_BuildingPlayer_List>& answer) {
   UserDataManagerServer::SetFiefBuildingData(answer.body.DictBuilding);
   const auto& scene = MainManager::Scene();

@@ -1,5 +1,5 @@
 #pragma once
-// The buildings of the fief. Requests name a building by its place.
+// The buildings of the fief. Requests identify a building by its place.
 #include "data/building_types.h"
 #include "net/Sender.h"
 #include "protocol/economy/BuildingPlayer.h"
@@ -11,9 +11,9 @@ inline constexpr char UI_PlayTheLoginAnimation[] = "UI_PlayTheLoginAnimation";
 
 namespace GameMsgHandler {
 
-void SendMsgToSeverByBuildInfo(BuildSystemType state);  // lists those of the fief
+void SendMsgToSeverByBuildInfo(BuildSystemType state);  // requests the buildings of the fief; does nothing for other systems
 inline const Sender<C2G_BuildingPlayer_Build> SendMsgToSeverByFiefBuildUpdate{"SendMsgToSeverByFiefBuildUpdate"};
-void SendRequestQuicklyBuild(int place);  // the same, finished at once
+void SendRequestQuicklyBuild(int place);  // builds and finishes at once
 inline const Sender<C2G_BuildingPlayer_Harvest> SendMsgToSeverByFiefBuildRes{"SendMsgToSeverByFiefBuildRes"};
 inline const Sender<C2G_BuildingPlayer_HarvestAll> SendFiefHarvestAll{"SendFiefHarvestAll"};
 

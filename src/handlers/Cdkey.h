@@ -1,5 +1,5 @@
 #pragma once
-// Gift codes. Only the server knows which are good.
+// Gift codes. Only the server can check them.
 #include "net/Sender.h"
 #include "protocol/activity/Cdkey.h"
 

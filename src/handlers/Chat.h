@@ -1,5 +1,5 @@
 #pragma once
-// Chat lines that come through the game server. What players write goes through the chat service.
+// Chat messages that arrive through the game server. Players write through the chat service.
 #include "net/Sender.h"
 #include "protocol/social/Chat.h"
 

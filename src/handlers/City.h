@@ -1,5 +1,5 @@
 #pragma once
-// The cities of a clan: walls, buildings, depot. Requests name a city by its uid.
+// The cities of a clan: walls, buildings, depot. Requests identify a city by its uid.
 #include "net/Sender.h"
 #include "protocol/economy/City.h"
 #include "protocol/economy/Wall.h"

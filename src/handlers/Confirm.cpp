@@ -7,7 +7,7 @@
 
 namespace {
 
-int mPinNum = 0;  // still to be sent
+int mPinNum = 0;  // requests left
 
 void received(const Received<All_Base_Confirm>&) {
   if (--mPinNum > 0) return GameMsgHandler::Send_All_Base_Confirm(mPinNum);
@@ -15,7 +15,7 @@ void received(const Received<All_Base_Confirm>&) {
   MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
 }
 
-// A guide waits for it, and has locked everything else.
+// Repeats a failed request, because a guide waits for the answer and has locked everything else.
 void onceMore() {
   if (mPinNum > 0) GameMsgHandler::Send_All_Base_Confirm(mPinNum);
 }

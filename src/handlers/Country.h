@@ -1,5 +1,5 @@
 #pragma once
-// The player's country: manifesto, corps, shop, policy, targets, and the day's box for merit.
+// The player's country: manifesto, corps, shop, policy, targets, and the daily chest for merit.
 #include "net/Sender.h"
 #include "protocol/world/Country.h"
 

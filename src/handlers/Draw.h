@@ -6,7 +6,7 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Draw_GetInfo> SendDrawGetInfo{"SendDrawGetInfo"};
-void SendDrawLuck(int drawpoolid, int drawtype);  // asks first where the player has to buy tokens for it
+void SendDrawLuck(int drawpoolid, int drawtype);  // asks first if the player has to buy tokens
 inline const Sender<C2G_Draw_GetAward> SendDrawGetAward{"SendDrawGetAward"};
 
 }  // namespace GameMsgHandler

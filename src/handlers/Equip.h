@@ -19,7 +19,7 @@ inline const Sender<C2G_Equip_ResolveQuality> Send_C2G_Equip_WarriorResolveQuali
 inline const Sender<C2G_Equip_Sell> Send_C2G_Equip_WarriorSell{"Send_C2G_Equip_WarriorSell"};
 
 // --- the smithy
-inline const Sender<C2G_Smith_Start> SendSmithStartToServer{"SendSmithStartToServer"};  // lists the recipes
+inline const Sender<C2G_Smith_Start> SendSmithStartToServer{"SendSmithStartToServer"};  // requests the recipes
 inline const Sender<C2G_Smith_Do> SendSmithDoToServer{"SendSmithDoToServer"};
 inline const Sender<C2G_Equip_IntensifyInfo> SendIntensifyInfo{"SendIntensifyInfo"};
 inline const Sender<C2G_Equip_Intensify> SendIntenSuccessed{"SendIntenSuccessed"};

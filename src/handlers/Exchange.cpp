@@ -13,7 +13,7 @@ void showScreen(const Received<G2C_Exchange_List>&) {
   if (!ui.checkTargetUIActive("Page_Bourse")) ui.open("Page_Bourse");
 }
 
-// Whatever the player has done, the book is read anew.
+// Requests the orders again after each change.
 constexpr auto listAgain = [](const auto&) { GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode); };
 
 void traded(const Received<G2C_Exchange_Transaction>& answer) {

@@ -1,5 +1,5 @@
 #pragma once
-// The exile maps, and the fort that defends the player there. The points of a march are positions in the scene.
+// The exile maps, and the player's fort there. The positions of a march are points in the scene.
 #include <glm/vec3.hpp>
 
 #include "net/Sender.h"
@@ -14,14 +14,15 @@ inline constexpr char Exile_PushExileInfoMyRefreshMap[] = "Exile_PushExileInfoMy
 
 namespace GameMsgHandler {
 
-void SendExile_MapInfo(int StateId, int MapIndex);  // -1, -1: where the player lives. The treasures come along.
+void SendExile_MapInfo(int StateId, int MapIndex);  // -1, -1 is the map where the player lives; also requests its treasures
 void SendExile_Move(int StateId, int StateIndex);
 
-// --- marches. Generals are given by their slots.
+// --- marches. `dictWarrior` maps slots to generals.
 void SendExile_Scout(std::int64_t PuidOpp, glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit,
                      glm::vec3 VectorOppEntry);
+// Calls SendExile_Attack or SendExile_Assist, depending on the type.
 void SendExile_Action(ETeamType type, const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp,
-                      glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry);  // one of:
+                      glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry);
 void SendExile_Attack(const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp, glm::vec3 VectorMy,
                       glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry);
 void SendExile_Assist(const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp, glm::vec3 VectorMy,
@@ -32,13 +33,14 @@ void SendExile_Return(std::int64_t ArmyUid);
 void SendExile_Speedup(std::int64_t ArmyUid, int ItemId);
 
 // --- bookmarks
-inline const Sender<C2G_Exile_Mark> SendExile_Mark{"SendExile_Mark"};  // also renames
+inline const Sender<C2G_Exile_Mark> SendExile_Mark{"SendExile_Mark"};  // also renames a bookmark
 inline const Sender<C2G_Exile_MarkRemove> SendExile_MarkRemove{"SendExile_MarkRemove"};
 inline const Sender<C2G_Exile_ListMark> SendExile_ListMark{"SendExile_ListMark"};
 inline const Sender<C2G_Exile_ListMyGuild> SendExile_ListMyGuild{"SendExile_ListMyGuild"};
 
 // --- the fort
-inline const Sender<C2G_Exile_DefenseSoldiers> SendExile_DefenseSoldiers{"SendExile_DefenseSoldiers"};  // more of each arm
+// Adds soldiers of each arm.
+inline const Sender<C2G_Exile_DefenseSoldiers> SendExile_DefenseSoldiers{"SendExile_DefenseSoldiers"};
 inline const Sender<C2G_Exile_DefenseArmy> SendExile_DefenseArmy{"SendExile_DefenseArmy"};
 
 }  // namespace GameMsgHandler

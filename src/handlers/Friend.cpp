@@ -14,7 +14,7 @@ constexpr auto told = [](const auto& answer) {
   notifyChanged<FriendsChanged>();
 };
 
-// What was done has changed the lists, and only the server knows how.
+// Requests the changed lists, because the answer doesn't contain them.
 constexpr auto askForFriends = [](const auto&) { send(C2G_Friend_List{}); };
 constexpr auto askForAll = [](const auto&) { GameMsgHandler::AskForFriendLists(); };
 

@@ -1,11 +1,11 @@
 #pragma once
-// Friends. Their screens send the requests themselves; this one serves them all.
+// Friends. Most screens send their requests directly; the functions here are shared by several screens.
 #include "net/Sender.h"
 #include "protocol/core/Info.h"
 
 namespace GameMsgHandler {
 
-inline const Sender<C2G_Info_PlayerData> GetPlayerData{"GetPlayerData"};  // the card of any player
+inline const Sender<C2G_Info_PlayerData> GetPlayerData{"GetPlayerData"};  // requests the data of any player
 void AskForFriendLists();
 
 }  // namespace GameMsgHandler

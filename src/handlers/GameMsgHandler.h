@@ -1,11 +1,11 @@
 #pragma once
-// The exchange with the game server. Each module adds its senders to this namespace in a header of its own; its handlers
-// stand as a table in its source file.
+// Messages of the game server. Each module adds its senders to this namespace in its own header; its handlers are a table in its
+// source file.
 
 namespace GameMsgHandler {
 
-inline bool Inited = false;  // its handlers serve the link
+inline bool Inited = false;  // the handlers are registered for the current connection
 
-void Init();  // for a new link: the network component has taken all handlers away
+void Init();  // registers the handlers for a new connection, because Network has removed all of them
 
 }  // namespace GameMsgHandler

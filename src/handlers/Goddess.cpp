@@ -1,4 +1,4 @@
-// The clan's goddess. Her screens send their requests themselves.
+// The clan's goddess. Her screens send their requests directly.
 #include "net/Handlers.h"
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"

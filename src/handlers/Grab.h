@@ -1,12 +1,12 @@
 #pragma once
-// Resource points. Their battles: BattleEntry.h and BattleResult.h.
+// Resource points. Their battles are in BattleEntry.h and BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Grab.h"
 
 namespace GameMsgHandler {
 
-void GetCollectList();  // of the chosen state and kind
+void GetCollectList();  // requests the points of the chosen state and type
 inline const Sender<C2G_Grab_Mine> GetMyCollect{"GetMyCollect"};
-void SendGrabBattle();  // for the chosen point
+void SendGrabBattle();  // attacks the chosen point
 
 }  // namespace GameMsgHandler

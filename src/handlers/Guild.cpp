@@ -15,14 +15,14 @@ using namespace DispatcherName;
 
 ClanDataManager& clan() { return ClanDataManager::Instance(); }
 
-// The screen asks as soon as it is there to hear the answer.
+// Opens the screen with the request. The screen sends it, so that it can't miss the answer.
 void openWith(const Payload& request, std::function<void()> shown) {
   clan().ShowClan = false;
   MainManager::UI().open("Page_Clan", std::move(shown));
   MainManager::UI().refreshUI("Page_Clan", request);
 }
 
-// The screen that a building of the clan's city was waiting to open.
+// Opens the screen that a building of the clan's city has requested.
 void openAwaited() {
   const auto& tab = UIDataManager::ui_name_tab1;
   if (tab == "clan_tech") clan().ShowClan = true;
@@ -35,7 +35,7 @@ void openAwaited() {
 void detailsTold(const Received<G2C_Guild_ListDetails>& answer) {
   const auto& details = answer.body.GuildInfoDetails;
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord || details.Uid != lord->GuildUid) return;  // a look at another clan leaves no trace
+  if (!lord || details.Uid != lord->GuildUid) return;  // ignores details of other clans
   UserDataManagerClient::SetClanDetail(answer.body);
   if (lord->MyCapitalCity != details.CapitalCity) {
     auto moved = *lord;
@@ -56,7 +56,7 @@ void recruited(const Received<G2C_Guild_Recruit>&) {
   GameMsgHandler::Send_C2G_Guild_ListRecruit();
 }
 
-// The answer only tells that it went well: what has changed stands in the request.
+// The answer only confirms the change, so the new value is read from the request.
 template <class Request, class Value>
 auto changes(Value CLS_GuildInfoDetails::* field, Value Request::* wanted) {
   return [=](const auto&) {
@@ -101,7 +101,8 @@ const Handlers handlers{
     acts<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
     on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").reads().announce("UI_G2C_Guild_ListMemeberApplyList"),
     acts<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered)
-        .refused([] { GameMsgHandler::SendRequestClanMemeberApplyList(); })  // some may be in, and the clan full
+        // Some may have joined already, or the clan may be full.
+        .refused([] { GameMsgHandler::SendRequestClanMemeberApplyList(); })
         .announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),
     acts<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),

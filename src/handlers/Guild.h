@@ -1,5 +1,5 @@
 #pragma once
-// Belonging to a clan, and running it.
+// Joining, leaving and managing a clan.
 #include <functional>
 
 #include "net/Sender.h"
@@ -13,12 +13,12 @@ inline constexpr char UI_C2G_Guild_ImpeachEchoes[] = "UI_C2G_Guild_ImpeachEchoes
 
 namespace GameMsgHandler {
 
-// What the answer does depends on the reason in ClanDataManager: set that first. Both open the clan screen, the details only
-// where the own clan is to be shown; `act` runs when it shows.
+// The handlers depend on the reason in ClanDataManager, so set that first. Both functions open the clan screen, but
+// SendRequestClanDetails only does so for the player's own clan. `act` runs when the screen shows.
 void SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan);
 void SendRequestClanList(std::function<void()> act);
 
-// --- who has no clan
+// --- for players without a clan
 inline const Sender<C2G_Guild_SearchName> SendRequsetSearchClan{"SendRequsetSearchClan"};
 inline const Sender<C2G_Guild_Create> SendRequestCreateClan{"SendRequestCreateClan"};
 inline const Sender<C2G_Guild_TryJoin> SendRequestApplyClan{"SendRequestApplyClan"};

@@ -1,5 +1,5 @@
 #pragma once
-// What a clan offers its members.
+// Services of a clan for its members.
 #include "net/Sender.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/GuildSalary.h"

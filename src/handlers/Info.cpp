@@ -1,4 +1,4 @@
-// What the server tells of the player unasked: after the snapshot of the login it keeps everything current with these.
+// Messages that the server sends without a request, to update the player's data after the login.
 #include "protocol/core/Info.h"
 
 #include <algorithm>
@@ -40,7 +40,7 @@ void updated(const Received<G2C_Info_PushUpdate>& push) {
   for (const auto& change : push.body.ListUpdateWarrior) apply(change);
 }
 
-// --- everything of a kind -----------------------------------------------------------------------------------------------
+// --- complete lists -----------------------------------------------------------------------------------------------------
 
 void equipmentListed(const Received<G2C_Info_PushEquip>& push) {
   if (push.body.PageIndex == 1) UserDataManagerServer::SetWarriorEquip(push.body.DictEquip);
@@ -52,7 +52,7 @@ void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
   UserDataManagerServer::SetWarriorData(push.body.ListWarrior);
 }
 
-// Only for members: the servers say nothing to others who touch them. Page_Clan offers another clan.
+// Closes the screens that only work for members of a clan. Page_Clan stays, because it also offers other clans to join.
 void closeClanScreens() {
   for (const char* screen : {"Page_ClanAffairs", "Page_ClanCityBox", "Page_ClanSalary", "Page_ClanSalaryDetails",
                              "Page_ClanMilitary", "Page_Goddess", "Page_GoddessArmy", "Page_GoddessBuff", "Page_GoddessCity",
@@ -63,7 +63,7 @@ void closeClanScreens() {
 void playerTold(const Received<G2C_Info_PushAll>& push) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const bool moves = lord && lord->GuildUid != push.body.InfoBase.GuildUid, leaves = moves && lord->GuildUid != 0;
-  if (moves) {  // what was said and handed out in a clan stays there, and its wars
+  if (moves) {  // deletes the old clan's messages, red envelopes and war notices
     ClanDataManager::Instance().GotoWarNotiy = false;
     ChatStore::Instance().chatGuildlist.clear();
     RedEnvelopeData::Instance().RedEnvelopeInfoClassify({}, false);
@@ -74,7 +74,7 @@ void playerTold(const Received<G2C_Info_PushAll>& push) {
   OfferSales::shown(ERechargeType::充值获得会员卡);
 }
 
-// --- a new level of the lord --------------------------------------------------------------------------------------------
+// --- level-ups of the lord ----------------------------------------------------------------------------------------------
 
 void report(const CLS_ValueChangeInfo& levels) {
   static constexpr std::int64_t milestones[]{5, 10, 15, 20, 25, 30, 50, 70, 100};
@@ -84,7 +84,7 @@ void report(const CLS_ValueChangeInfo& levels) {
                                             {{"old_level", std::to_string(levels.ValueOld)}, {"new_level", level}});
 }
 
-// Behind what must be seen first: a raid's awards, a battle, a new title.
+// Shows the level-up after other screens that come first: awards of a raid, a battle, a new title.
 void show(const GeneralAwardData& news) {
   auto& story = StoryLevelData::Instance();
   auto& ui = MainManager::UI();

@@ -21,7 +21,7 @@ namespace {
 
 constexpr auto keepBag = [](const auto& answer) { UserDataManagerServer::SetUserBagData(answer.body.ListItem); };
 
-// What the bag's screen is about.
+// True if the player still owns the item that he has chosen in the bag.
 bool chosenItemLasts() {
   const auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
   return chosen && UserDataManagerClient::GetItemNumer(chosen->Id) > 0;
@@ -87,7 +87,7 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::Send_Use_Item(const CLS_ItemInfo& info, int count, int type) {
-  BagSystem::Instance().IsUseTreasureBox = false;  // an opening that was refused had no answer
+  BagSystem::Instance().IsUseTreasureBox = false;  // may be left over from a refused request
   send(C2G_Item_Use{.Id = info.Id, .Count = count});
 }
 

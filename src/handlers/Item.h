@@ -1,5 +1,5 @@
 #pragma once
-// The bag, and the items that bring more of a resource.
+// The bag, and the items that give resources.
 #include "net/Sender.h"
 #include "protocol/economy/Item.h"
 
@@ -15,7 +15,7 @@ void Send_Use_Item(const CLS_ItemInfo& info, int count, int type);
 void Send_Sell_Item(const CLS_ItemInfo& info, int count);
 inline const Sender<C2G_Item_Compound> Send_Compound_Item{"Send_Compound_Item"};
 
-// --- a chest on its wheel
+// --- chests with a wheel of prizes
 void RequestTreasureBoxRandom(int itemId, int count);
 void RequestTreasureBoxBuyKey(int itemId, int count);
 

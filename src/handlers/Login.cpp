@@ -33,8 +33,8 @@
 
 namespace {
 
-// What the next start logs in with: account and password. The publisher's values behind them are for scripts and for other
-// versions of the client, which find them under these keys.
+// Stores the login for the next start: account and password. The publisher's values aren't read here, but scripts and other
+// versions of the client use them under these keys.
 void keepLogin() {
   const auto& user = UserDataManager::Instance();
   MemoryHelper::SetAccount(UserDataManagerClient::GetUserAccounts());
@@ -52,9 +52,9 @@ void connected(const Received<G2C_Login_Connect>&) {
   GameMsgHandler::SendPlayerLoginMsg();
 }
 
-bool arriving = false;  // the player has logged in, and waits for what he owns
+bool arriving = false;  // logged in, and waiting for the player's data
 
-// Comes after every login, also when a lost connection is back: the player may be anywhere.
+// Arrives after every login, also after a reconnection, when the player can be in any scene.
 void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserInfoGetAll(answer.body);
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
@@ -71,24 +71,25 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   MainManager::Im().Login();
 }
 
-// Nothing goes on without it: not the way into the city, nor that back into a running game.
+// Repeats the request after a failure, because neither a login nor a reconnection can continue without the answer.
 void askOnceMore() {
   if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) GameMsgHandler::RequestPlayerData();
 }
 
-// --- what ends a session ------------------------------------------------------------------------------------------------
+// --- ending a session ---------------------------------------------------------------------------------------------------
 
-// What a server says last lies above guides and the waiting page, and outlives a change of scene, which takes other prompts
-// along.
+// Shows the last message of a server. It lies above guides and the waiting screen, and stays when the scene changes, unlike other
+// prompts.
 void lastWord(const PopUpData& prompt) { MainManager::UI().ShowPopUp(prompt, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont); }
 
-// To the login screen, where he reads why.
+// Returns to the login screen and shows the reason there.
 void leadOut(std::string why) {
   MainManager::UI().BackLogin();
   lastWord({.Text = std::move(why)});
 }
 
-// Refusals come here, too. At the login screen the player goes on from there; elsewhere he has been away.
+// Also runs after a refusal. At the login screen the refusal's message is enough; after a lost connection the client tries again
+// or returns to the login screen.
 void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   using enum EProtocolResult;
   static constexpr EProtocolResult passing[]{服务器异常, 服务器数据库异常, 游戏服务器未开启,
@@ -98,8 +99,8 @@ void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   session.OnLoginAnswered();
   if (answer.header.Success()) GameMsgHandler::OnPlayerLoginSuccess();
   else if (!session.comesBack()) return;
-  else if (result == 无玩家数据请创建角色 && Network::inLoginScene()) session.OnSoundServer();  // he makes his lord
-  else if (std::ranges::count(passing, result) > 0) NetWrapper::Disconnect();                   // and another attempt
+  else if (result == 无玩家数据请创建角色 && Network::inLoginScene()) session.OnSoundServer();  // he creates his lord next
+  else if (std::ranges::count(passing, result) > 0) NetWrapper::Disconnect();                   // ReconnetManager tries again
   else leadOut(LanguageManager::GetResultTextByKey(result));
 }
 

@@ -1,18 +1,20 @@
 #pragma once
-// The way into the game: from an open connection to the player's data. Also the making of a lord, and what ends a session.
+// Logging in to the game server, from the new connection to the player's data. Also creating a lord, and messages that end a
+// session.
 #include "net/Sender.h"
 #include "protocol/core/Buff.h"
 #include "protocol/core/Login.h"
 
 namespace DispatcherName {
-inline constexpr char Net_CameBack[] = "Net_CameBack";  // on another link: what the last one had begun is over
+// Logged in again after a lost connection; anything in progress before that has ended.
+inline constexpr char Net_CameBack[] = "Net_CameBack";
 inline constexpr char UI_Login_PlayerCreate[] = "UI_Login_PlayerCreate";
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {
 
 void SendPlayerLoginMsg();
-void OnPlayerLoginSuccess();  // also once a lord has been made
+void OnPlayerLoginSuccess();  // also runs after a lord was created
 void RequestPlayerData();
 inline const Sender<C2G_Buff_Info> SendBuffInfo{"SendBuffInfo"};
 

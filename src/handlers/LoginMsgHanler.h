@@ -1,5 +1,5 @@
 #pragma once
-// The exchange with the login server.
+// Messages of the login server.
 #include <string>
 #include <vector>
 
@@ -11,9 +11,9 @@ inline constexpr char UI_L2C_Login_SDKLogin[] = "UI_L2C_Login_SDKLogin";
 
 namespace LoginMsgHanler {
 
-inline bool Inited = false;  // its handlers serve the link
+inline bool Inited = false;  // the handlers are registered for the current connection
 
-void Init();  // for a new link: the network component has taken all handlers away
+void Init();  // registers the handlers for a new connection, because Network has removed all of them
 
 void sendUserLogin(const std::string& account, const std::string& password);
 void SendSDKLoginMsg(EPlatform platform, std::vector<std::string> args);

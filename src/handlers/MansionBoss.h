@@ -1,10 +1,10 @@
 #pragma once
-// The boss of the player's clan. Its battle begins and ends as others do: see BattleEntry and BattleResult.
+// The boss of the player's clan. Its battle is started in BattleEntry and ends in BattleResult, like others.
 
 namespace GameMsgHandler {
 
 void SendRequestBossInfo();
-void SendStartChallenge();  // the leader opens it
+void SendStartChallenge();  // only for the clan's leader
 void SendRequseBossTop();
 void SendMansionBossToBattle();
 

@@ -21,7 +21,7 @@ void systemNotice(const Received<G2C_Notice_System>& answer) {
   MainManager::UI().open("Page_Notice");
 }
 
-// Lines that come while a scene loads, or in a battle, are gone.
+// Shows a line in the marquee. Lines that arrive while a scene loads or during a battle are dropped.
 void run(const HorseLampDATA& line) {
   if (MainManager::Scene().IsCanLoad()) MainManager::UI().setHorseLamp(line);
 }

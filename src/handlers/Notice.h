@@ -1,5 +1,5 @@
 #pragma once
-// What the server announces to everyone, and the commands of the developer assistant.
+// Notices for all players, and the commands of the developer assistant.
 #include "net/Sender.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Notice.h"
@@ -7,15 +7,15 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Notice_System> SendSystemNotice{"SendSystemNotice"};
-void SendActivityNotice();  // once in a run of the game
+void SendActivityNotice();  // only once per run of the game
 inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 
 }  // namespace GameMsgHandler
 
 namespace UIDataManager {
 
-// A city has loaded: once a login, as soon as nothing else goes on, the page of the events opens, where the client has one and
-// the player still wants it that day, and when he has closed it the system's notice.
+// Shows the notices once per login, after a city has loaded and nothing else is open: first the page of events, if there is one
+// and the player hasn't hidden it for the day, then the system notice.
 void RefreshOpenActRan();
 
 }  // namespace UIDataManager

@@ -18,12 +18,12 @@ using enum ERechargeType;
 
 constexpr auto rewarded = [](const auto& answer) { MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward); };
 
-// What a purchase brings is told again where the answer to its report was lost.
+// Shows the reward of a purchase, unless it has been shown before: the server repeats it if the answer to the report was lost.
 constexpr auto bought = [](const auto& answer) {
   if (isNewReward(answer.header.ProtocolId)) rewarded(answer);
 };
 
-// Shows the reward, and asks how the offer stands now.
+// Shows the reward, then requests the offer's new state.
 template <class Request, class Show = decltype(rewarded)>
 auto rewardedThen(const Sender<Request>& ask, Show show = rewarded) {
   return [&ask, show](const auto& answer) {
@@ -38,7 +38,7 @@ constexpr auto told = [](const auto&) { OfferSales::shown(Type); };
 void listed(const Received<G2C_Preference_Info>& answer) {
   auto& offers = BoonsManager::Instance();
   const auto begun = answer.body.ListInfo.get(int(EPreferenceId::袁绍来袭)).TimeOpen;
-  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // it begins anew
+  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // the offer has started again
 }
 
 void timedBag(const Received<G2C_TimedBag_Info>& answer) {
@@ -60,7 +60,7 @@ void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answ
 }
 
 const Handlers handlers{
-    // --- how an offer stands
+    // --- state of an offer
     on<G2C_Preference_Info>("Recive_Preference_Info", listed).reads().announce("UI_G2C_Preference_Info"),
     on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").reads().announce("UI_G2C_Preference_SpiritInfo"),
     on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", told<充值获得每日礼包>).reads().announce("UI_G2C_DailyGiftInfo"),
@@ -79,7 +79,7 @@ const Handlers handlers{
         .announce("UI_Page_Boons_G2C_CumulativeBuy_Info"),
     on<G2C_TimedCharge_Info>("Receive_G2C_TimedCharge_Info").reads().announce("UI_Page_Boons_G2C_TimedCharge_Info"),
 
-    // --- claimed
+    // --- claimed rewards
     on<G2C_Preference_SpiritGet>("Recive_Preference_SpiritGet", rewardedThen(Send_Preference_SpiritInfo)),
     on<G2C_Preference_SpiritGetadd>("Recive_Preference_SpiritGetadd", rewardedThen(Send_Preference_SpiritInfo)),
     on<G2C_LevelBag_GetAward>("Recive_LevelBag_GetAwar", [](const auto&) { Send_LevelBag_Info(); })
@@ -93,9 +93,9 @@ const Handlers handlers{
     on<G2C_CumulativeBuy_Buy>("Receive_G2C_CumulativeBuy_Buy", rewardedThen(Send_C2G_CumulativeBuy_Info)),
     on<G2C_TimedCharge_GetAward>("Receive_G2C_TimedCharge_GetAward", rewardedThen(Send_C2G_TimedCharge_Info)),
 
-    // --- bought through the store
+    // --- purchases in the store
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
-        .request(C2G_DailyBag_GetAward::ProtocolId)  // the box's, too: a server may leave that without an answer
+        .request(C2G_DailyBag_GetAward::ProtocolId)  // also for the free bag, because a server may leave that request unanswered
         .noLock()
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),

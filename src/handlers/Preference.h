@@ -1,5 +1,6 @@
 #pragma once
-// The offers: energy claims, gift bags, the growth fund, rewards for purchases and recharges. Each tells its state when asked.
+// Offers: free stamina, gift bags, the growth fund, rewards for purchases and recharges. Each has a request for its current
+// state.
 #include "net/Sender.h"
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
@@ -10,11 +11,11 @@ namespace GameMsgHandler {
 inline const Sender<C2G_Preference_Info> Send_Preference_Info{"Send_Preference_Info"};
 inline const Sender<C2G_Preference_SpiritInfo> Send_Preference_SpiritInfo{"Send_Preference_SpiritInfo"};
 inline const Sender<C2G_Preference_SpiritGet> Send_Preference_SpiritGet{"Send_Preference_SpiritGet"};
-inline const Sender<C2G_Preference_SpiritGetadd> Send_Preference_SpiritGetadd{"Send_Preference_SpiritGetadd"};  // for a price
+inline const Sender<C2G_Preference_SpiritGetadd> Send_Preference_SpiritGetadd{"Send_Preference_SpiritGetadd"};  // costs something
 
 // --- gift bags
 inline const Sender<C2G_DailyBag_Info> RequestDailyGift{"RequestDailyGift"};
-inline const Sender<C2G_DailyBag_GetAward> RequestPurchaseDailyGift{"RequestPurchaseDailyGift"};  // the free one
+inline const Sender<C2G_DailyBag_GetAward> RequestPurchaseDailyGift{"RequestPurchaseDailyGift"};  // the free bag
 inline const Sender<C2G_LevelBag_Info> Send_LevelBag_Info{"Send_LevelBag_Info"};
 inline const Sender<C2G_LevelBag_GetAward> Send_LevelBag_GetAward{"Send_LevelBag_GetAward"};
 inline const Sender<C2G_TimedBag_Info> Send_C2G_TimedBag_Info{"Send_C2G_TimedBag_Info"};

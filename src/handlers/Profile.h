@@ -1,5 +1,5 @@
 #pragma once
-// What players change of themselves, and the flags that the client has the server keep for it.
+// Changes to the player's profile, and flags that the server stores for the client.
 #include <functional>
 
 #include "net/Sender.h"
@@ -15,13 +15,13 @@ inline const Sender<C2G_Info_ChangeName> Send_ModifyName{"Send_ModifyName"};
 inline const Sender<C2G_Info_ChangeSignature> SendPersonSignature{"SendPersonSignature"};
 inline const Sender<C2G_Info_SubmitBug> Send_Feedback{"Send_Feedback"};
 inline const Sender<C2G_Buff_InfoAll> SendRequestPersonBuffInfo{"SendRequestPersonBuffInfo"};
-inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // what runs in the fief and on the map
+inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // the jobs that are running in the fief and on the map
 
-// --- flags. One has changed when the server answers.
+// --- flags. A flag changes when the server answers.
 void Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale);
-void SendGuide(int value);  // the step that the newcomer's guide has reached
+void SendGuide(int value);  // the current step of the novice guide
 
-// Each story plays once for a player. False: nothing is shown, and `rFunc` won't be called.
+// Plays a story, but only once per player. If it returns false, nothing is shown and `rFunc` won't run.
 bool PlayStoryLine(int storylineid, std::function<void()> rFunc, bool showBtn);
 
 }  // namespace GameMsgHandler

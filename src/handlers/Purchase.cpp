@@ -23,18 +23,19 @@
 
 namespace {
 
-CLS_PurchaseData reported;  // its answer is awaited: one at a time, since a refusal doesn't name its own
-std::set<std::pair<std::string, EProtocolId>> shownRewards;  // what they bring, and by which message: one may raise his rank, too
-std::set<std::string> putOff;                                // until the next login, or for a while
+CLS_PurchaseData reported;  // waits for its answer; only one at a time, because a refusal doesn't contain the purchase
+// Purchase and message; one purchase can cause several, for example if it also raises the VIP rank.
+std::set<std::pair<std::string, EProtocolId>> shownRewards;
+std::set<std::string> putOff;  // not reported until the next login, or for a while
 
 void reportNext() {
   reported = {};
-  if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the login reports them all
+  if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the next login reports them all
   for (const auto& purchase : PaidPurchases::ofPlayer()) {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
-      AwaitedRequests::Instance().failsSilently();  // answered() says what a refusal means
+      AwaitedRequests::Instance().failsSilently();  // answered() handles refusals
       reported = purchase;
       return;
     } catch (const WireError& error) {
@@ -50,8 +51,8 @@ void track(const CLS_PurchaseData& purchase) {
       "af_purchase", {{"af_content_id", purchase.PurchaseID}, {"af_content_type", google ? "GooglePlay" : "OneStore"}});
 }
 
-// Whether the server won't deliver however often it is told. Any other refusal may pass: that of a login that has expired, of a
-// fault, or of tables that the store is ahead of.
+// True if the server will never deliver this purchase. All other refusals may be temporary: an expired login, a server error, or
+// tables that are older than the store's.
 bool isFinal(EProtocolResult result) {
   using enum EProtocolResult;
   static constexpr EProtocolResult all[]{ID错误, 对象ID错误, 购买次数上限, 购买数量已达上限};
@@ -64,7 +65,7 @@ void settle(const CLS_PurchaseData& purchase) {
   PaidPurchases::remove(purchase.PurchaseID);
 }
 
-// He has paid, and gets it later.
+// Tells the player that his purchase will arrive later, and tries again after a pause.
 void tryLater(const CLS_PurchaseData& purchase) {
   constexpr float pause = 30;
   putOff.insert(purchase.PurchaseID);
@@ -78,7 +79,8 @@ void tryLater(const CLS_PurchaseData& purchase) {
       purchase.PurchaseID);
 }
 
-// He has paid, and only people can help. Until he has read that, each login tries once more.
+// Asks the player to contact the support, because the server won't deliver a paid purchase. Until he confirms, each login tries
+// again.
 void sendToSupport(const CLS_PurchaseData& purchase, EProtocolResult why) {
   UTLog::Error("purchase {} of offer {} is paid for, and the server doesn't deliver it ({}): the support has to",
                purchase.PurchaseID, purchase.configID, nameOf(why));
@@ -87,7 +89,7 @@ void sendToSupport(const CLS_PurchaseData& purchase, EProtocolResult why) {
                               [purchase] { settle(purchase); });
 }
 
-// Refusals come here, too.
+// Also runs after a refusal.
 void answered(const Received<G2C_Purchase_Complete>& answer) {
   const auto purchase = std::exchange(reported, {});
   if (answer.header.Success()) {
@@ -138,10 +140,11 @@ void GameMsgHandler::RefreshPageByConfigId(int configId) {
   if (!offer) return;
   using enum ERechargeType;
   const auto type = ERechargeType(offer->RechargeType);
-  if (type != 充值获得月卡 && type != 充值获得元宝) OfferSales::delivered(configId);  // those may be bought again at once
+  // Month cards and ingots can be bought again at once.
+  if (type != 充值获得月卡 && type != 充值获得元宝) OfferSales::delivered(configId);
   switch (type) {
     case 充值获得会员卡:
-    case 充值获得月卡: return;  // the lord's record tells
+    case 充值获得月卡: return;  // the server updates the lord's data itself
     case 充值获得基金: return Send_C2G_LvFund_Info();
     case 充值获得元宝: return MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Preference_RefreshTotalUp);
     case 充值获得每月礼包: return Send_C2G_MonthlyBag_Info();

@@ -1,5 +1,5 @@
 #pragma once
-// Purchases that the store was paid for. The game server delivers the goods once it has been told.
+// Purchases that are paid in the store. The client reports them to the game server, which then delivers the goods.
 #include "sdk/KestoSDK.h"
 
 namespace DispatcherName {
@@ -9,9 +9,10 @@ inline constexpr char UI_G2C_Preference_RefreshTotalUp[] = "UI_G2C_Preference_Re
 namespace GameMsgHandler {
 
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
-void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);  // until his next login
-void ReportPaidPurchases();                // after a login: those that were never answered
-bool isNewReward(EProtocolId told);        // of the purchase that is being reported: the server tells it with each report
-void RefreshPageByConfigId(int configId);  // shows what has changed with the offer, a row of ConfigRecharge
+// Stores the purchase until the player's next login.
+void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);
+void ReportPaidPurchases();                // call it after a login; reports all purchases that weren't answered
+bool isNewReward(EProtocolId told);        // false if this message has already shown its reward for the reported purchase
+void RefreshPageByConfigId(int configId);  // refreshes the data of the bought offer; `configId` is a row of ConfigRecharge
 
 }  // namespace GameMsgHandler

@@ -12,14 +12,14 @@ RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
 
 bool isOwn(const CLS_RedPacketsInfo& envelope) { return envelope.Owner.PlayerID == lord().Puid; }
 
-// What the server was asked about; none where the lists don't hold it any more.
+// Returns the envelope of the current request; null if it is no longer in the lists.
 RedEnvelopeData::Envelope currentRequestBody() {
   const auto grab = currentRequest<C2G_Get_Red_Packet>();
   const auto look = currentRequest<C2G_Red_Packet_Info>();
   return envelopes().find(grab ? grab->RedPacketsID : look ? look->RedPacketsID : 0);
 }
 
-// A list that shows loses it, too.
+// Removes an envelope that is no longer available, also from the open screen.
 void forgetTaken() {
   auto& data = envelopes();
   prompt("Ins_20190829_029");
@@ -54,7 +54,8 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
 }
 
-// He may have it already, or as many as he may: else it would stand before all others.
+// Requests the list again. The envelope may be taken already, or the player has reached his limit; without a refresh it would
+// stay in front of all others.
 void lookAnew() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
 
 void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
@@ -62,10 +63,10 @@ void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
   const auto envelope = std::make_shared<CLS_RedPacketsInfo>(push.body.Info);
   if (data.OpenRedEnvelopeBigUi) {
     auto& list = isOwn(*envelope) ? data.ThisRedEnvelope : data.UnionRedEnvelope;
-    list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);  // behind the blank one
+    list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);  // after the empty envelope
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  if (data.getRedPackMax) lookAnew();  // that may have been yesterday
+  if (data.getRedPackMax) lookAnew();  // the limit may have been reached yesterday
   else data.SetNewRedEnvelope(envelope);
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Research. Requests name a science by its type.
+// Research. Requests identify a science by its type.
 #include "net/Sender.h"
 #include "protocol/economy/Science.h"
 

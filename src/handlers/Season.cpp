@@ -12,7 +12,7 @@ void told(const Received<G2C_Season_Info>& answer) {
   notifyChanged<LordChanged>();
 }
 
-// The player's scores and awards stay.
+// Keeps the player's scores and awards, because this message doesn't contain them.
 void turned(const Received<G2C_Season_InfoNotify>& push) {
   auto& misc = UserDataManager::Instance().UserInfoMisc;
   if (!misc) return;

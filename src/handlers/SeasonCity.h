@@ -1,5 +1,5 @@
 #pragma once
-// The season's contest for cities, and what its tokens are exchanged for.
+// The season's contest for cities, and the awards for its tokens.
 #include "net/Sender.h"
 #include "protocol/world/SeasonCity.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The heartbeat of both links. It brings the server's time, and its wait ends a connection that has died unnoticed.
+// The heartbeat of both connections. It updates the server time. If the answer is missing, the connection counts as lost.
 
 namespace GameMsgHandler {
 void SendSeverTime();

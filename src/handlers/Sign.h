@@ -1,5 +1,5 @@
 #pragma once
-// Signing in every day, and gifts for time online.
+// Daily sign-in, and gifts for time online.
 #include "net/Sender.h"
 #include "protocol/activity/Sign.h"
 

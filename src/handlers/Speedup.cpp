@@ -32,14 +32,14 @@ void recruited(const Received<G2C_Recruit_Speedup>& answer) {
   UserDataManagerServer::SetFiefBuildingItemRecruitInfo(recruiting);
 }
 
-// Before the sciences were asked for, the academy alone tells what it is learning.
+// Returns the row of a science. Until the list of sciences is loaded, only the one that the academy researches is known.
 const ConfigScience* levelOf(int science) {
   const auto* known = UserDataManagerClient::GetFiefScienceData().find(science);
   const auto academy = UserDataManagerClient::GetBuildingInfo(EBuildingType::计策府);
   return ConfigUtil::mConfigScienceData.find(known ? known->ConfigID : academy ? academy->ScienceInfo.ConfigID : 0);
 }
 
-// --- items were used ------------------------------------------------------------------------------------------------------
+// --- speed-up items ------------------------------------------------------------------------------------------------------
 
 void useForBuilding(const G2C_Player_Speedup& answer) {
   UserDataManagerServer::SetFiefBuildingItemData(answer.Building);
@@ -56,7 +56,7 @@ void useForScience(const G2C_Player_Speedup& answer) {
   if (science.LearnEndMs > 0) MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
 }
 
-// The screen may serve something else by now.
+// Uses the job type of the request, because the screen may show another job by now.
 void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   Screen::Instance().ListItem = answer.body.ListItem;
   prompt("LangIns20190521_106");

@@ -1,5 +1,5 @@
 #pragma once
-// Finishing sooner what takes time: a building, recruiting, a science.
+// Speeding up jobs: buildings, recruiting and research.
 #include "net/Sender.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/Recruit.h"
@@ -16,13 +16,13 @@ void Send_Player_SpeedupInfo(int id, ESpeedup type);  // opens the speed-up scre
 inline const Sender<C2G_Player_SpeedupBuy> Send_Player_SpeedupBuy{"Send_Player_SpeedupBuy"};
 void Send_Player_Speedup(int id, const std::vector<CLS_ShopGoodsInfo>& items, ESpeedup type);
 
-// --- at once
+// --- finishing at once
 inline const Sender<C2G_BuildingPlayer_SpeedupComplete> Send_BuildingPlayer_SpeedupComplete{
     "Send_BuildingPlayer_SpeedupComplete"};
 void Send_Recruit_Speedup(int count, int id, int type, ESpeedupType eSpeedupType);
 inline const Sender<C2G_Science_Fast> Send_Science_Fast{"Send_Science_Fast"};
 
-// --- the same by the place alone, for the screens of the fief
+// --- the same for the screens of the fief, which only know the building's place
 void SendMsgToSeverByFiefItemSpeed(int place, int itemId);
 inline const Sender<C2G_Player_SpeedupInfo> SendFiefBuildFastInfo{"SendFiefBuildFastInfo"};
 inline const Sender<C2G_BuildingPlayer_SpeedupComplete> SendMsgToSeverByFiefBuildFast{"SendMsgToSeverByFiefBuildFast"};

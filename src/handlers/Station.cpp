@@ -11,7 +11,7 @@
 
 namespace {
 
-// Where a link leads, as far as the player has come.
+// Returns the section to which a link leads, or the last one that the player has reached.
 std::optional<std::int32_t> linkedSection(const G2C_Station_Section& reached) {
   if (UIDataManager::ui_name_tab0 != "story") return {};
   const auto* section = ConfigUtil::mConfigSectionData.find(UIDataManager::ui_name_tab1);

@@ -7,8 +7,9 @@
 
 namespace GameMsgHandler {
 
-inline const Sender<C2G_Station_Section> Send_C2G_GameLevelStory{"Send_C2G_GameLevelStory"};  // a section's stations follow
-void Send_C2G_Station_Info(std::int32_t section);                                             // which becomes the present one
+// The server then sends the stations of a section.
+inline const Sender<C2G_Station_Section> Send_C2G_GameLevelStory{"Send_C2G_GameLevelStory"};
+void Send_C2G_Station_Info(std::int32_t section);  // also makes the section the current one
 inline const Sender<C2G_Station_Rush> Send_C2G_Station_Rush{"Send_C2G_Station_Rush"};
 inline const Sender<C2G_Station_TimesReset> Send_C2G_Station_TimesReset{"Send_C2G_Station_TimesReset"};
 inline const Sender<C2G_Station_Reward> Send_C2G_Station_Reward{"Send_C2G_Station_Reward"};

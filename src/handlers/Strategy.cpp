@@ -17,7 +17,7 @@ namespace {
 
 using namespace DispatcherName;
 
-bool entering = false;  // the player wants to go there; else a screen only tells of the cities
+bool entering = false;  // true: the answer opens the map; false: a screen only needs the cities
 
 WorldMapManager& map() { return WorldMapManager::Instance(); }
 
@@ -27,7 +27,7 @@ void keepCities(const Received<G2C_Map_ListCity>& answer) {
   for (const auto& [id, city] : answer.body.DictCity) cities.push_back(city);
 }
 
-// Who comes from a battle of a siege goes back to that siege, unless the city has fallen meanwhile.
+// After a battle in a siege the player returns to the siege, unless the city has fallen in the meantime.
 void enterMap(const Received<G2C_Strategy_Map>& answer) {
   MapEventData::Instance().SetBanditsInfo(answer.body.BanditsInfo);
   mapCities().DictCity = answer.body.DictCity;

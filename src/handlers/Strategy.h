@@ -1,5 +1,5 @@
 #pragma once
-// The world map and the sieges of its cities. What their battles end with: BattleResult.h.
+// The world map and the sieges of its cities. The results of their battles are in BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"
@@ -14,10 +14,10 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Map_ListCity> SendMapListCity{"SendMapListCity"};
 inline const Sender<C2G_Strategy_Map> SendStrategyMap{"SendStrategyMap"};
-void EnterMap();      // with the answer
-void AskForCities();  // the same answer, and the player stays where he is
+void EnterMap();      // opens the map when the answer arrives
+void AskForCities();  // sends the same request, but stays in the current scene
 inline const Sender<C2G_Strategy_CityInfo> SendStrategyCityInfo{"SendStrategyCityInfo"};
-inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // calls the clan to arms
+inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // asks the clan's members for help
 
 inline const Sender<C2G_Strategy_FightInfo> SendStrategyFightInfo{"SendStrategyFightInfo"};
 inline const Sender<C2G_Strategy_Attack> SendStrategyAttack{"SendStrategyAttack"};

@@ -16,11 +16,11 @@ void reward(const std::vector<CLS_AwardItem>& awards) {
   const auto claim = currentRequest<Claim>();
   const auto type = claim ? ETaskType(claim->TaskType) : ETaskType::主线任务;
   if (tasks().OnGetTaskAward(awards, type)) MainManager::OpenUI().OpenGeneralAward(awards);
-  else if (!awards.empty()) MainManager::UI().open("Page_Title_Promotion");  // which shows them when it is read
+  else if (!awards.empty()) MainManager::UI().open("Page_Title_Promotion");  // that screen shows the awards when it closes
 }
 
 void rewarded(const Received<G2C_Task_Get>& answer) {
-  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // before the pop-up
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // listeners must run before the pop-up opens
   reward<C2G_Task_Get>(answer.body.ListAward);
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Tasks of all kinds, and the boxes that a day's and a week's points open.
+// Tasks of all kinds, and the chests for daily and weekly points.
 #include "net/Sender.h"
 #include "protocol/activity/Task.h"
 
@@ -12,7 +12,7 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Task_List> SendRequestTaskList{"SendRequestTaskList"};
 inline const Sender<C2G_Task_ListChapter> SendRequestChapterTaskList{"SendRequestChapterTaskList"};
-inline const Sender<C2G_Task_ListSprog> SendTaskListSprog{"SendTaskListSprog"};  // the newcomer's chapter
+inline const Sender<C2G_Task_ListSprog> SendTaskListSprog{"SendTaskListSprog"};  // the tasks for new players
 void SendGetTaskReward(ETaskType type, std::int64_t id);
 void SendGetAllTaskReward(ETaskType type);
 

@@ -29,11 +29,13 @@ void chestOpened(const Received<G2C_Theater_GetBox>& answer) {
   MainManager::OpenUI().OpenChestAward(answer.body.ListAward);
 }
 
-// --- the search for an opponent. It begins in the line-up, so the screen may not be back yet when the server speaks.
+// --- searching for an opponent. The search starts in the line-up, so the drill hall's screen may still be closed when the server
+// answers.
 
 void cancelled(const Received<G2C_Theater_MatchingCancel>&) {
   hall().isAtking = false;
-  if (!BattleManager::Instance) BattleServerManager::Instance().Dispose();  // he has cancelled before he heard of the match
+  // An opponent was found before the server received the cancellation.
+  if (!BattleManager::Instance) BattleServerManager::Instance().Dispose();
 }
 
 void nobodyFound(const Received<G2C_Theater_NotifyMatchingEnd>&) {

@@ -1,5 +1,5 @@
 #pragma once
-// The drill hall. The result of its battles: BattleResult.h.
+// The drill hall. The results of its battles are in BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Theater.h"
 

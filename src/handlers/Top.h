@@ -1,5 +1,5 @@
 #pragma once
-// The server's rankings, and who is ranked.
+// The server's rankings, and details about ranked players.
 #include "net/Sender.h"
 #include "protocol/social/Top.h"
 

@@ -11,7 +11,7 @@
 
 namespace {
 
-// False where the player no longer has him.
+// Returns false if the player no longer has this general.
 template <class Change>
 bool change(std::int64_t id, Change change) {
   const auto* known = UserDataManager::Instance().warriors.find(id);
@@ -79,5 +79,5 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::Send_C2G_Warrior_ImproveInfo(std::int64_t id) {
-  send(C2G_Warrior_ImproveInfo{});  // the items are the same for all
+  send(C2G_Warrior_ImproveInfo{});  // the items are the same for all generals
 }

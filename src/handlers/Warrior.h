@@ -11,11 +11,12 @@ inline constexpr char showAddExpEffect[] = "showAddExpEffect";
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Warrior_WarriorList> Send_C2G_Warrior_WarriorList{"Send_C2G_Warrior_WarriorList"};
-inline const Sender<C2G_Warrior_Lock> Send_C2G_Warrior_Lock{"Send_C2G_Warrior_Lock"};  // or unlocks
+inline const Sender<C2G_Warrior_Lock> Send_C2G_Warrior_Lock{"Send_C2G_Warrior_Lock"};  // locks or unlocks
 inline const Sender<C2G_Warrior_Rename> Send_C2G_Warrior_Rename{"Send_C2G_Warrior_Rename"};
 inline const Sender<C2G_Warrior_InBattle> Send_C2G_Warrior_InBattle{"Send_C2G_Warrior_InBattle"};
 inline const Sender<C2G_Warrior_Sell> Send_C2G_Warrio_Sell{"Send_C2G_Warrio_Sell"};
-inline const Sender<C2G_Warrior_NewMark> Send_C2G_Warrior_NewMark{"Send_C2G_Warrior_NewMark"};  // the player has seen him
+// The player has viewed the general.
+inline const Sender<C2G_Warrior_NewMark> Send_C2G_Warrior_NewMark{"Send_C2G_Warrior_NewMark"};
 
 // --- growth
 void Send_C2G_Warrior_ImproveInfo(std::int64_t id);
