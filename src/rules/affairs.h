@@ -1,5 +1,5 @@
 #pragma once
-// How long military affairs take the generals who are sent on them.
+// Calculates how much time generals save on military affairs.
 #include <algorithm>
 #include <cstddef>
 #include <vector>
@@ -10,7 +10,8 @@
 
 namespace rules {
 
-// Seconds that one of them saves. `listOf` answers a constant's numbers: one for each level, the last also for all beyond.
+// Returns the seconds that one general saves. `listOf` returns the values of a constant, one for each level. The last value also
+// applies to higher levels.
 template <class ListOf>
 int secondsSaved(const CLS_WarriorInfo& general, const ConfigWarrior& kind, const ConfigWarriorIntensify* training,
                  bool isOfWantedArm, ListOf listOf) {

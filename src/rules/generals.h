@@ -1,6 +1,6 @@
 #pragma once
-// What generals are by themselves, who of them can't be sold or used up, what others learn from who is, and what is paid for
-// one.
+// Rules for generals: their own attributes, when they can't be sold or used up, the experience that they give when they are used
+// up, and their usual price.
 #include <array>
 #include <cstdint>
 
@@ -10,7 +10,7 @@
 
 namespace rules {
 
-// Without equipment and bonds. A row that is missing adds nothing.
+// Returns a general's attributes without equipment and bonds. A table row that is null adds nothing.
 inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const ConfigWarrior* kind, const ConfigWarriorStar* stars,
                                        const ConfigWarriorAdvance* advances, const ConfigWarriorIntensify* training) {
   WarriorAttributes sum;
@@ -28,7 +28,7 @@ inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const Con
   return sum;
 }
 
-// What keeps a general; 成功: nothing does.
+// Returns the reason why a general can't be sold or used up; 成功 if there is none.
 inline EProtocolResult whatKeeps(const CLS_WarriorInfo& general) {
   using enum EProtocolResult;
   if (general.Lock) return 武将锁定中;
@@ -40,13 +40,14 @@ inline EProtocolResult whatKeeps(const CLS_WarriorInfo& general) {
   return general.DictEquiped.empty() ? 成功 : 武将身上有装备;
 }
 
-// By the row of his level, and the next where there is one: what he has learnt towards it counts in part.
+// Returns the experience that a general gives when he is used up. The result lies between the values of his level and of the
+// next, which is null at the highest level.
 inline int taughtBy(const CLS_WarriorInfo& general, const ConfigWarriorExp& level, const ConfigWarriorExp* next) {
   const std::int64_t beyond = general.Exp - level.TotalExp, span = next ? next->TotalExp - level.TotalExp : 0;
   return level.EatExp + (beyond > 0 && span > 0 ? int(beyond * (next->EatExp - level.EatExp) / span) : 0);
 }
 
-// What is usually paid for him, by how often he has advanced.
+// Returns the usual price of a general, which depends on the number of his advances.
 inline std::int64_t usualPrice(const ConfigWarrior& row, int advances) {
   const std::array prices{row.PriceAdvance0, row.PriceAdvance1, row.PriceAdvance2, row.PriceAdvance3,
                           row.PriceAdvance4, row.PriceAdvance5, row.PriceAdvance6};

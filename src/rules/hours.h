@@ -1,11 +1,11 @@
 #pragma once
-// Times of the day, as the tables write them: "12:30".
+// Converts times of the day to minutes since midnight. Tables write them as "12:30".
 #include <string_view>
 
 #include "engine/date_time.h"
 #include "engine/split.h"
 
-inline int minuteOf(std::string_view clock) {  // of the day
+inline int minuteOf(std::string_view clock) {
   const auto parts = splitInts(clock, ':');
   return parts.at(0) * 60 + parts.at(1);
 }

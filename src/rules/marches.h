@@ -1,5 +1,5 @@
 #pragma once
-// Exile armies: which way they go, and how many seconds they take.
+// Rules for marching exile armies: their direction and the duration in seconds.
 #include <cmath>
 #include <cstdint>
 #include <cstdlib>
@@ -22,14 +22,14 @@ inline bool isReturning(EExileArmyState state) {
 
 inline bool isMarching(EExileArmyState state) { return isGoingOut(state) || isReturning(state); }
 
-// Within one map. Returns 0 for absurd distances, because clients send the points.
+// Duration of a march within one map. Returns 0 for impossible distances, because clients send the points.
 inline int secondsWithinMap(CLS_Vector2 from, CLS_Vector2 to, double speed) {
   const float x = to.X - from.X, y = to.Y - from.Y;
   const double seconds = std::sqrt(double(x * x + y * y)) / speed;
   return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;
 }
 
-// `distances` lists the seconds from the army's home state to each state: "7|70".
+// Duration from the army's home state to another. `distances` lists the seconds to each state: "7|70".
 inline int secondsToState(std::string_view distances, int state) {
   const auto seconds = splitInts(distances, '|');
   return state >= 1 && state <= std::ssize(seconds) ? seconds[std::size_t(state - 1)] : 0;
@@ -39,7 +39,8 @@ inline int secondsBetweenMaps(int from, int to, int base, int forEachMap) {
   return from == to ? 0 : base + std::abs(from - to) * forEachMap;
 }
 
-// Between two maps an army leaves through the exit gate, travels unseen, and appears at the entry gate.
+// Route of a march. To reach another map, an army leaves through the exit gate, is out of sight for some time, and appears at the
+// entry gate of the other map.
 struct MarchRoute {
   CLS_Vector2 start, exit, entry, end;
 
@@ -49,7 +50,7 @@ struct MarchRoute {
   }
 };
 
-// Scouts need a share of an army's time, in 1/10000.
+// Duration for scouts, who are faster than an army. `share` is their part of the army's duration, in 1/10000.
 inline int scoutingSeconds(int march, int share) { return int(std::int64_t(march) * share / 10'000); }
 
 }  // namespace rules

@@ -1,5 +1,5 @@
 #pragma once
-// Prices that the client shows and the servers take.
+// Calculates prices. The client displays them, and the servers charge them.
 #include <algorithm>
 #include <cmath>
 #include <cstdint>
@@ -23,15 +23,16 @@ inline Resources needOf(const CLS_BuildingPlayerInfo& building) {
   return {building.CostGold, building.CostFood, building.CostWood, building.CostIron};
 }
 
-// More than that of each.
+// True if the lord has more of every resource than `need`.
 inline bool hasPlenty(const CLS_Info_Base& lord, const Resources& need) {
   return lord.Silver > need.silver && lord.Food > need.food && lord.Wood > need.wood && lord.Iron > need.iron;
 }
 
+// Prices for finishing jobs at once and for missing resources.
 struct TimePrices {
   std::span<const ConfigTimeCost> ranges;
-  std::int32_t freeBuilding = 0, freeTraining = 0;  // milliseconds, by the lord's VIP level
-  float ingotsForTenThousand = 0;                   // resources
+  std::int32_t freeBuilding = 0, freeTraining = 0;  // milliseconds that cost nothing at the lord's VIP level
+  float ingotsForTenThousand = 0;                   // price of 10000 units of resources
 
   int freeMinutes() const { return freeBuilding / 60'000; }
   bool isFree(float minutes) const { return minutes <= float(freeMinutes()); }
@@ -39,14 +40,14 @@ struct TimePrices {
   int ingots(float minutes) const { return price(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
   int gold(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
 
-  // What is under way, in gold. Soldiers take as many coins as others take ingots.
+  // Price in gold to finish a job at once. Recruiting uses the column of ingot prices, but is paid in gold.
   int toFinish(ESpeedup work, float minutes) const {
     const int free = work == ESpeedup::建筑 ? freeBuilding : work == ESpeedup::募兵 ? freeTraining : 0;
     if (minutes <= float(free / 60'000)) return 0;
     return work == ESpeedup::募兵 ? ingots(minutes) : gold(minutes);
   }
 
-  // For what the lord lacks.
+  // Price in ingots of the resources that the lord lacks.
   int ingots(const Resources& need, const CLS_Info_Base& lord) const {
     const auto lacking = [](std::int64_t needed, std::int64_t owned) { return std::max<std::int64_t>(needed - owned, 0); };
     const auto all = lacking(need.silver, lord.Silver) + lacking(need.food, lord.Food) + lacking(need.wood, lord.Wood) +
@@ -54,27 +55,27 @@ struct TimePrices {
     return int(std::ceil(float(all) * ingotsForTenThousand / 10'000));
   }
 
-  // A building's next level. The last minutes are free to whom nothing is lacking.
+  // Price in ingots of a building's next level. If the lord has all resources, the last minutes are free.
   int ingots(float minutes, const CLS_BuildingPlayerInfo& building, const CLS_Info_Base& lord) const {
-    const auto need = building.IsInBuilding ? Resources() : needOf(building);  // it has been paid for
+    const auto need = building.IsInBuilding ? Resources() : needOf(building);  // an upgrade in progress is already paid
     if (isFree(minutes) && (building.IsInBuilding || hasPlenty(lord, need))) return 0;
     return ingots(minutes) + ingots(need, lord);
   }
 
-  // Soldiers, in gold: as much as others pay in ingots.
+  // Price in gold of recruiting soldiers at once. It uses the column of ingot prices.
   int soldiers(int minutes) const { return price(minutes, minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
 
 private:
   using Column = double ConfigTimeCost::*;
 
-  // By the last range that begins at `from` minutes or before.
+  // Calculates a price with the last range that begins at `from` minutes or earlier.
   int price(int minutes, int from, Column further, Column beginning) const {
     const ConfigTimeCost* best = nullptr;
     for (const auto& range : ranges)
       if (range.Id <= from && (!best || range.Id > best->Id)) best = &range;
     return best ? int(std::ceil((minutes - best->Id) * (best->*further) + best->*beginning)) : 0;
   }
-  // Begun minutes count, and a range holds only beyond its own.
+  // Rounds up to whole minutes. A range only applies to times longer than its Id.
   int price(float minutes, Column further, Column beginning) const {
     const int whole = int(std::ceil(minutes));
     return price(whole, whole - 1, further, beginning);
@@ -85,13 +86,13 @@ inline int minutesToTrain(int soldiers, int perHour) {
   return perHour > 0 ? int(std::ceil(float(soldiers) * 60 / float(perHour))) : 0;
 }
 
-// Of what goes beyond the usual price it is more. Rates are in 1/10000.
+// Tax on a sale. The part of the price above the usual price is taxed with the rate `above`. Rates are in 1/10000.
 inline std::int64_t saleTax(std::int64_t price, std::int64_t usual, std::int64_t count, std::int64_t rate, std::int64_t above) {
   const auto parts = std::min(price, usual) * rate + std::max<std::int64_t>(price - usual, 0) * above;
   return ((parts * count + 50) / 100 + 99) / 100;
 }
 
-// What is priced in gold: ingots make up for what is lacking of it.
+// Payment of a price in gold. Ingots replace the gold that the player lacks.
 struct Payment {
   std::int64_t gold = 0, ingots = 0;
 };
@@ -100,22 +101,22 @@ inline Payment inGold(std::int64_t price, std::int64_t owned, std::int64_t goldF
   return {gold, (price - gold + rate - 1) / rate};
 }
 
-// One piece, in hundredths of a coin: only the sum is cut to whole coins. Goods that the shop doesn't list are sold on other
-// screens, at whole prices.
+// Price of one item in 1/100 of a coin, because only the total is rounded down to whole coins. Goods that aren't displayed in the
+// shop are sold on other screens, at whole prices.
 inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
   const auto price = std::int64_t(goods.Price) * goods.Discount;
   return goods.Display == 1 ? price : price / 100 * 100;
 }
 
-// One piece, in contribution to the clan. Single precision decides where the result is nearly whole: 21 % of 300 cost 62.
+// Price of one item in clan contribution. It must be calculated as float: 21 % of 300 is then 62, as double it would be 63.
 inline int clanShopPrice(const ConfigBossStory& goods) { return int(float(goods.Discount) / 100 * float(goods.Price)); }
 
-// Makes up for a missed day of signing in: each one costs `factor` times as much as the one before.
+// Price to make up for a missed day of signing in. Each one costs `factor` times as much as the one before.
 inline double missedDayPrice(double first, double factor, double most, int madeUpBefore) {
   return std::min(most, first * std::pow(factor, madeUpBefore));
 }
 
-// Recasts a piece of equipment. `prices` has an entry for each number of locked affixes: "1|2|4|8".
+// Price to recast a piece of equipment. `prices` has one entry for each number of locked affixes: "1|2|4|8".
 inline int recastPrice(std::string_view prices, std::size_t locked) {
   const auto all = splitInts(prices, '|');
   return all.empty() ? 0 : all[std::min(locked, all.size() - 1)];

@@ -1,11 +1,11 @@
 #pragma once
-// What the rankings compare.
+// Rules for the server's rankings.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/social/Top.h"
 
 namespace rules {
 
-// Of the rankings of equipment.
+// Returns the type of equipment that a ranking compares.
 inline EEquipType rankedSlot(ETopType type) {
   switch (type) {
     case ETopType::装备武将衣服: return EEquipType::武将铠甲;

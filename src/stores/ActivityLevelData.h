@@ -1,5 +1,5 @@
 #pragma once
-// The levels of the Jingzhou event. It copies nothing out of the event's record.
+// Levels of the Jingzhou event. Their data is in JingZhouMgr and isn't copied.
 
 #include "stores/JingZhouMgr.h"
 #include "stores/StationProgress.h"
@@ -12,29 +12,29 @@ public:
   static ActivityLevelData& Instance() { return account<ActivityLevelData>(); }
   static const CLS_FirstActivity_DispatchInfo& record() { return JingZhouMgr::Instance().JingZhouInfo.DispatchInfo; }
 
-  // --- what the screens are about; -1: nothing yet. The saint of war's station lies in no section.
+  // --- the section and station that the screens show; -1: none. The saint of war's station has no section.
   std::int32_t CurrentSectionId = -1, CurrentStationId = -1;
   const ConfigJingzhouSection* GetCurrentSectionConfig() const;
   const ConfigJingzhouStation* GetCurrentStationConfig() const;
-  bool CheckIsHardSection() const;  // its battles take tokens in place of attempts
+  bool CheckIsHardSection() const;  // battles in a hard section cost tokens, not attempts
   static const ConfigJingzhouStation* GetWuShengSectionConfig();
 
-  // --- how far the player is: at the first station that is open, else at the last that he has passed
+  // --- the player's progress: the first station that is open and not won, or the last that he has won
   static const CLS_Station_InfoExt* GetDefaultStation();
-  static std::int32_t GetDefaultSectionId();  // -1: nowhere
-  void ResetSectionId();                      // goes there
+  static std::int32_t GetDefaultSectionId();  // -1: none
+  void ResetSectionId();                      // selects the default station and its section
 
-  std::int64_t GetCurrentSectionBoxState() const;  // the chests of the present one that were opened, as EFlag bits
+  std::int64_t GetCurrentSectionBoxState() const;  // claimed chests of the current section, as EFlag bits
 
-  // --- what battles take, and the offers of more
+  // --- attempts and tokens, which battles cost
   static std::int32_t GetCurrentChallengeTimes() { return record().DispatchTimes; }
   static std::int32_t GetMaxChallengeTimes();
   static std::int32_t GetJingZhouTokenItemId();
   static std::int32_t GetTokenItemNum();
-  static void AddChallengeTimes();  // these two ask in a window, beside the event's screens
+  static void AddChallengeTimes();  // this and AddJingZhouToken() open a window that sells more
   static void AddJingZhouToken();
 
-  // --- the award for passing them all
+  // --- the award for winning all stations
   static bool CheckIsAllStationPassed();
   static bool CheckIsCanGetFirstPassAward() { return !record().bGetLastAward && CheckIsAllStationPassed(); }
 

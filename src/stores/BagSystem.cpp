@@ -36,7 +36,7 @@ bool BagSystem::isReady(const CLS_ItemInfo& item) {
   return row && (isSoul(*row) ? makesGeneral(item, *row) : wantsUse(*row));
 }
 
-// Whatever tab the item itself is on.
+// Ignores the tab on which the item is shown.
 bool BagSystem::hasDot(UIBagLabel label) {
   return std::ranges::any_of(UserDataManagerClient::GetBagInfo(), [label](const CLS_ItemInfo& item) {
     const auto* row = ConfigUtil::mConfigItemData[item.Id];

@@ -1,5 +1,5 @@
 #pragma once
-// What the settlement screen shows, as the server tells it. Who has won stands in the battle itself.
+// Awards and changes after a battle, which the settlement screen shows. The battle itself knows the winner.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -9,9 +9,9 @@
 
 struct BattleSettlementData {
   static inline std::vector<CLS_AwardItem> mListAward;
-  static inline std::vector<CLS_WarriorInfo> mListWarrior;  // the generals, as they are after the battle
+  static inline std::vector<CLS_WarriorInfo> mListWarrior;  // generals after the battle
   static inline std::int64_t Score = 0;
-  static inline std::string Why;  // a text key: what else than the fight has decided
+  static inline std::string Why;  // text key of the reason, if the fight itself didn't decide the battle
 
   static void ClearData() {
     mListAward.clear();

@@ -1,5 +1,5 @@
 #pragma once
-// The siege that the player looks at on the world map, and the news of all sieges.
+// The siege that the player has opened on the world map, and news of all sieges.
 #include "data/account.h"
 #include "protocol/core/Info.h"
 #include "protocol/world/Strategy.h"
@@ -8,30 +8,31 @@ class BigMapPvpDataPro {
 public:
   static BigMapPvpDataPro& Instance() { return account<BigMapPvpDataPro>(); }
 
-  static constexpr std::int32_t innerCity = 1;  // the other camps are its walls: left, right, top, bottom
+  static constexpr std::int32_t innerCity =
+      1;  // id of the inner city's camp; the other camps are the left, right, top and bottom wall
 
   CLS_StrategyFightInfo CityInfo;
-  bool breached() const;  // a wall has fallen: the inner city lies open
-  void RankPvpScore();    // the best first
+  bool breached() const;  // a wall has fallen, so the inner city can be attacked
+  void RankPvpScore();    // sorts the scores, highest first
 
-  // --- its screen
-  bool EnterBigMapPvp = false;  // is open, or will be again after the battle
+  // --- state of the siege screen
+  bool EnterBigMapPvp = false;  // the screen is open, or will reopen after the battle
   bool IsAttack = true;
-  bool IsLeft = true, IsRight = true;  // its panels are out
-  std::int32_t CurdefId = 2;           // the camp that it shows
-  std::int32_t CurClickDefId = -1;     // the one that the player chose; -1: none
-  void chooseCamp();                   // his own choice, else a wall that stands better than the one before it
+  bool IsLeft = true, IsRight = true;  // the side panels are open
+  std::int32_t CurdefId = 2;           // the camp that the screen shows
+  std::int32_t CurClickDefId = -1;     // the camp that the player has chosen; -1: none
+  void chooseCamp();                   // selects the player's choice, otherwise a wall in better condition than the one before it
 
-  // --- waiting for an opponent
+  // --- search for an opponent
   bool IsAtkMatching = false, IsDefMatching = false;
   DateTime DtMatchingStart, DtMatchingEnd, AtkDtMatchingStart, AtkDtMatchingEnd;
 
-  // --- news, the oldest first
-  std::vector<CLS_GameNotify> PushNoticeInfo;       // who has beaten whom
-  std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // which clan has taken which city: the last ten
+  // --- news, oldest first
+  std::vector<CLS_GameNotify> PushNoticeInfo;       // results of fights in sieges
+  std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // the last ten conquests of cities by clans
   void addConquest(const CLS_GameNotify& notice);
-  std::vector<CLS_GameNotify> latestNotices(std::size_t most);  // of this city, the newest first; its older ones are forgotten
-  static std::string Init(const CLS_GameNotify& notic);         // as players read it
+  std::vector<CLS_GameNotify> latestNotices(std::size_t most);  // news of this city, newest first; deletes its older news
+  static std::string Init(const CLS_GameNotify& notic);         // returns the text for the player
 };
 
 inline BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }

@@ -1,5 +1,5 @@
 #pragma once
-// What the screen of the exchange, Page_Bourse, shows: gold for ingots.
+// State of the screen Page_Bourse, the exchange of gold and ingots.
 #include "data/account.h"
 #include "protocol/economy/Exchange.h"
 
@@ -11,10 +11,10 @@ struct BourseManager {
     Sold = 1,
     PenddingBuy = 2,
     PenddingSold = 3
-  };  // its tabs; the last two list the player's orders
+  };  // tabs of the screen; the last two list the player's orders
 
   EDesignMode ExchangeMode = EDesignMode::TransactionBuy;
   TradeType ExTradeType = TradeType::Buy;
-  int SeverPage = 1;  // from 1
+  int SeverPage = 1;  // page of the server's list, from 1
   std::vector<CLS_TransactionLog> TradgeLogList;
 };

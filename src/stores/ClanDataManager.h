@@ -1,5 +1,5 @@
 #pragma once
-// What the client knows of the player's clan, and what one of its screens leaves for a later answer. It goes with the account.
+// Data of the player's clan, and state that the clan screens keep until an answer arrives. Logout deletes it.
 #include <functional>
 #include <optional>
 #include <string>
@@ -9,12 +9,16 @@
 #include "protocol/social/Goddess.h"
 #include "protocol/social/Guild.h"
 
-// Why details were asked for: to look at another clan, to show the own one, only to keep them, with the recruits showing.
+// Purposes of a request for a clan's details: view another clan, open the player's clan, only update the data, and return to the
+// list of recruits.
 enum class ClanDetailsType { ClanView = 0, ThisClanOpen = 1, GetClanInfo = 2, ClanMember = 3 };
-enum class ViewClanDetailsType { ClanJoin = 0, UnionClan = 1 };  // other clans are looked at to join them, to ally with them
+enum class ViewClanDetailsType {
+  ClanJoin = 0,
+  UnionClan = 1
+};  // purpose of viewing other clans: to join one, or to form an alliance
 enum class EMilitaryState { ATTACK = 0, DEFENCE = 1, MASS = 2 };
 
-struct ClanChanged {};  // the own clan, and who belongs to it
+struct ClanChanged {};  // event: the player's clan or its members have changed
 
 class ClanDataManager {
 public:
@@ -22,15 +26,15 @@ public:
 
   static ClanDataManager& Instance();
 
-  // --- the own clan
+  // --- the player's clan
   std::optional<CLS_GuildInfoDetails> thisClanDetails;
   std::vector<CLS_GuildMbsInfo> members;
-  bool knowsOwnClan() const;  // the details are those of the clan that the player is in now
+  bool knowsOwnClan() const;  // the details belong to the player's current clan
   void setOwnClan(CLS_GuildInfoDetails details);
-  void changeOwnClan(const std::function<void(CLS_GuildInfoDetails&)>& change);  // where the details are known
+  void changeOwnClan(const std::function<void(CLS_GuildInfoDetails&)>& change);  // does nothing if the details are unknown
   void setMembers(std::vector<CLS_GuildMbsInfo> all);
   static bool isLeader();
-  static bool isAlly(std::int64_t clan);  // by the player's own record, which the server keeps up to date
+  static bool isAlly(std::int64_t clan);  // uses the player's own data, which the server keeps current
 
   void SetClanDetails(ClanDetailsType reason) { clanDetails = reason; }
   ClanDetailsType GetClanDetails() const { return clanDetails; }
@@ -38,26 +42,27 @@ public:
   ViewClanDetailsType GetViewClanDetailsType() const { return viewClanDetailsType; }
   void askForOwnClan(ClanDetailsType reason);
 
-  // --- where the player is headed: each is cleared by whoever takes him there
-  bool mIsGotoFunction = false;  // he came by a link to a tab: back closes the screen
-  bool GotoWarNotiy = false;     // news of a war is waiting
-  bool GotoInvite = false;       // to his invitations
-  bool GotoMemberInvi = false;   // back from a chat to the recruits
-  bool GotoClanbox = false;      // to the chests
-  bool ShowClan = false;         // the clan screen shows before its first answer
+  // --- screens to open next. The screen that opens clears its flag.
+  bool mIsGotoFunction = false;  // a link opened a tab, so the back button closes the clan screen
+  bool GotoWarNotiy = false;     // there is unread news of a war
+  bool GotoInvite = false;       // opens the player's invitations
+  bool GotoMemberInvi = false;   // returns from a chat to the list of recruits
+  bool GotoClanbox = false;      // opens the chests
+  bool ShowClan = false;         // shows the clan screen before its first answer
 
-  float alreadyPercentageAllot = 0;  // of the salaries
+  float alreadyPercentageAllot = 0;  // percentage of the salaries that is already allotted
 
   // --- cities
   void SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData);
   CitiesByState& GetRegionalCityData() { return RegionalData; }
-  static CitiesByState ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData);  // unknown cities under 0
-  static std::string GetCapitalNameByStateId(const std::string& cityId);  // text key: the capital of that city's country
+  static CitiesByState ScreeningCity(
+      const std::vector<CLS_CityInfo4Guild>& cityData);                   // groups cities by state; unknown cities under 0
+  static std::string GetCapitalNameByStateId(const std::string& cityId);  // text key of the capital of this city's country
 
   // --- wars
   std::vector<CLS_GameLog> ClanMilitaryIntelligenceList;
-  std::vector<CLS_GameLog> OldIntelAtcList, OldIntelDefList, OldIntelMassList;  // as the player has seen them
-  std::vector<std::string> RefuseLogs;                                          // the times of notices that he dismissed
+  std::vector<CLS_GameLog> OldIntelAtcList, OldIntelDefList, OldIntelMassList;  // news that the player has already seen
+  std::vector<std::string> RefuseLogs;  // times of the notices that the player has dismissed
   void SetClanMilitaryIntelligenceList(std::vector<CLS_GameLog> log) { ClanMilitaryIntelligenceList = std::move(log); }
   std::vector<CLS_GameLog> GetShowClanMilitaryIntelligenceList(EMilitaryState state) const;
 
@@ -68,11 +73,12 @@ public:
   // --- chests
   CLS_GuildBoxInfo BoxItem;
   OrderedMap<std::int64_t, CLS_GuildBox>& DicBox() { return BoxItem.DictBox; }
-  bool CanBox = false;        // some are waiting
-  std::int64_t EndTime = 0;   // ticks: when the first of them expires
-  void CheckCityBoxLength();  // the oldest go where there are more than a player may keep
+  bool CanBox = false;        // there are chests to claim
+  std::int64_t EndTime = 0;   // expiry date of the first chest, in ticks
+  void CheckCityBoxLength();  // deletes the oldest chests above the limit for a player
 
-  static std::string TimeConversion(DateTime thisTime, bool dateYes, bool xiaoYes);  // 2024-03-05 07:08:09
+  static std::string TimeConversion(DateTime thisTime, bool dateYes,
+                                    bool xiaoYes);  // formats as 2024-03-05 07:08:09; the flags include the date and the time
 
 private:
   ClanDetailsType clanDetails = ClanDetailsType::ClanView;

@@ -1,20 +1,20 @@
 #pragma once
-// An offer of the trading house.
+// One offer in the trading house.
 #include <variant>
 
 #include "data/market_categories.h"
 #include "protocol/economy/Auction.h"
 
 struct CocInfo {
-  CLS_AuctionInfoBase mAuctionInfo;  // its price is that of one unit
+  CLS_AuctionInfoBase mAuctionInfo;  // its Price is for one unit
   std::variant<CLS_ItemInfo, CLS_EquipInfo, CLS_WarriorInfo> mGoodsObj;
 
   ECocGoodsType kind() const;
   std::int32_t configId() const;
-  std::int32_t count() const;  // 1 but for items
+  std::int32_t count() const;  // always 1 for equipment and generals
   std::int64_t price() const { return mAuctionInfo.Price * count(); }
 
-  struct Traits {  // of its row
+  struct Traits {  // values from the goods' table row
     EGoodsType goodsType{};
     std::int32_t subType = 0, quality = 0;
     std::string name;  // a text key

@@ -25,7 +25,7 @@ void add(std::vector<CocInfo>& list, CocInfo info) {
   if (idOf(info) != 0 && std::ranges::find(list, idOf(info), idOf) == list.end()) list.push_back(std::move(info));
 }
 
-// The lowest price is just above it. Souls have none.
+// Returns the exclusive lower price limit; 0 for souls.
 std::int64_t getMinTradePrice(ECocGoodsType type, std::int32_t configId) {
   const auto of = [configId](const auto& table) {
     const auto* row = table[configId];
@@ -83,7 +83,7 @@ void CocInfoMgr::SortByType(bool cheapestFirst) {
 
 template <class Page, class Offers>
 void CocInfoMgr::file(const Page& page, const Offers& offers) {
-  if (EGoodsType(page.SubType) != mGoodsType) return;  // the player looks at another by now
+  if (EGoodsType(page.SubType) != mGoodsType) return;  // the player has opened another category
   mNowPage = page.PageIndex;
   total_ = page.TotalCount;
   if (page.PageIndex <= 1) listed_.clear();
@@ -96,7 +96,7 @@ void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { file(p
 void CocInfoMgr::ListEquipInfoByServer(const G2C_Auction_ListEquip& page) { file(page, page.DictEquip); }
 void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { file(page, page.DictWarrior); }
 
-// Only one kind of goods counts: items before equipment before generals.
+// Uses only one type of goods: items if there are any, otherwise equipment, otherwise generals.
 void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
   const ConfigAuction* category = nullptr;
   auto& matches = found_.emplace();

@@ -1,5 +1,5 @@
 #pragma once
-// The trading house: what others sell, as far as it was listed, and what the player sells himself.
+// The trading house: the offers of other players that the server has listed so far, and the player's own offers.
 #include <optional>
 #include <vector>
 
@@ -12,36 +12,36 @@ class CocInfoMgr {
 public:
   static CocInfoMgr& Instance() { return account<CocInfoMgr>(); }
 
-  // --- the market. Its offers come in pages, by the hundred; screens hear of each.
-  void IsRequestType(EGoodsType subType);  // this category, from the start
-  void IsRequestPage(int num);             // at least so many offers of it
-  bool RequestMore();                      // the server's next page of it; false: all of them have come
+  // --- the market. The server lists offers in pages of 100. Each page triggers an event for the screens.
+  void IsRequestType(EGoodsType subType);  // requests the first page of a category
+  void IsRequestPage(int num);             // requests more pages until at least `num` offers are known
+  bool RequestMore();                      // requests the next page; returns false if there is none
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
   bool showsFound() const { return found_.has_value(); }
-  void endSearch() { found_.reset(); }  // the category shows again
+  void endSearch() { found_.reset(); }  // shows the category again
   void ClearDic() {
     listed_.clear();
     total_ = 0;
     endSearch();
   }
-  // In order of price. Without a sub-category, or quality, all of them.
+  // Returns offers sorted by price. A missing sub-category or quality means all.
   std::vector<CocInfo> GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const;
-  std::vector<CocInfo> GetCocInfoList() const;  // by unit price
+  std::vector<CocInfo> GetCocInfoList() const;  // all offers, sorted by unit price
 
-  bool mSellOrBuy = true;  // the buying side reads the market, and is told of its pages
+  bool mSellOrBuy = true;  // true on the tab for buying, false on the tab for selling
 
   void BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
 
   // --- the player's own offers
   const std::vector<CocInfo>& sold() const { return mCocSellList; }
-  static bool CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std::int64_t price);  // the player is told what is wrong
+  static bool CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std::int64_t price);  // shows the player what is wrong
   void SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId, std::int64_t price,
                                    std::int32_t count);
   void ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
-  void ClearSellList();  // the screen is closed
+  void ClearSellList();  // for a closed screen
 
-  // --- what the server answered. Each tells the screens what has changed.
+  // --- handlers of the server's answers. Each triggers an event for the screens.
   void ListItemInfoByServer(const G2C_Auction_ListItem& page);
   void ListEquipInfoByServer(const G2C_Auction_ListEquip& page);
   void ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page);
@@ -50,7 +50,7 @@ public:
   void BuyEquipInfoByServer(std::int64_t offer) { bought(offer); }
   void BuyWarriorInfoByServer(std::int64_t offer) { bought(offer); }
 
-  void InitSell(const G2C_Auction_Onsale& all);  // of the player
+  void InitSell(const G2C_Auction_Onsale& all);  // stores all offers of the player
   void SellItemInfoByServer(const G2C_Auction_SellItem& offered);
   void SellEquipInfoByServer(const G2C_Auction_SellEquip& offered);
   void SellWarriorInfoByServer(const G2C_Auction_SellWarrior& offered);
@@ -62,12 +62,12 @@ public:
   void AuctionSellLog(const std::vector<CLS_AuctionLog>& sales);
 
 private:
-  std::vector<CocInfo> listed_;                // of the category that was asked for last
-  std::optional<std::vector<CocInfo>> found_;  // by a search: shown instead, and never mixed with the category's pages
+  std::vector<CocInfo> listed_;                // offers in the last requested category
+  std::optional<std::vector<CocInfo>> found_;  // results of a search, shown instead of the category
   EGoodsType mGoodsType{};
   std::vector<CocInfo> mCocSellList;
-  int mNowPage = 0;  // of the server, that came last
-  int total_ = 0;    // offers that the server has of the category
+  int mNowPage = 0;  // last page received from the server
+  int total_ = 0;    // number of offers in the category on the server
   bool mSortPrice = true;
 
   void RequestPageToServer(int page) const;

@@ -1,5 +1,5 @@
 #pragma once
-// The player's country as the server told it last, and what its king is choosing.
+// Latest data of the player's country from the server, and the selections on the country screen.
 #include <string>
 
 #include "data/account.h"
@@ -11,35 +11,36 @@ struct CountryManager {
 
   std::int32_t CountryId = 0;
   CLS_CountryInfoBase CountryBase;
-  std::string CountryManifesto;  // empty where the king has written none
+  std::string CountryManifesto;  // empty if the king has written none
   CLS_KingInfoTime KingTimeinfo;
   CLS_KingInfoCity KingCityinfo;
-  std::string KingName, KingClanName;  // as screens show them
+  std::string KingName, KingClanName;  // formatted for the screens
   CLS_CountryInfoPolicy Policyinfo;
-  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // who holds each corps
-  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // who may be appointed
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // today, by goods
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // clans that hold the corps, keyed by corps id
+  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that can be appointed, keyed by clan id
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // today's purchases by goods
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> CountryTarget;
 
-  // --- set by the country screen
+  // --- state of the country screen
   bool IsKing = false;
-  std::string HeadTitle;  // what the king is called
+  std::string HeadTitle;  // title of the country's king
   std::int32_t CityKingId = 0;
   std::int32_t PalyerofficalID = -1;
-  std::int32_t CorpsNodeId = 0;    // the corps that the king is filling,
-  std::int64_t ChooseGuildId = 0;  // and the clan that he has marked
+  std::int32_t CorpsNodeId = 0;    // corps to which the king is appointing a clan
+  std::int64_t ChooseGuildId = 0;  // clan that the king has selected for it
 
-  // --- the last appointment that the server confirmed
+  // --- last appointment that the server has confirmed
   bool IsHaveRenMing = false;
   std::int32_t CorpsToSure = -1;
   std::int64_t ToSureGuild = -1;
 
-  std::int32_t UsedNatPolicyId() const;  // the policy in force; 0: none
+  std::int32_t UsedNatPolicyId() const;  // policy in force; 0: none
   void SetPlayerOffice();
   void RefershIsHaveAppoint(std::int32_t co, std::int64_t guil);
   void CountryInfo(const std::string& king, const std::string& guildname);
-  std::string GetShowShopname(std::int32_t ConfigId, int shoptype) const;  // of items, generals and equipment only
+  std::string GetShowShopname(std::int32_t ConfigId,
+                              int shoptype) const;  // empty unless the goods are items, generals or equipment
 
-  std::string corpsOf(std::int64_t guild) const;  // the name of the first that this clan holds; empty without one
+  std::string corpsOf(std::int64_t guild) const;  // name of the first corps that this clan holds; empty if none
   static CLS_InfoMerit ownMerit();
 };

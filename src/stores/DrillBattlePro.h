@@ -1,5 +1,5 @@
 #pragma once
-// The drill hall, as the server told it last.
+// Latest data of the drill hall from the server.
 #include "data/account.h"
 #include "protocol/world/Theater.h"
 
@@ -7,10 +7,10 @@ class DrillBattlePro {
 public:
   static DrillBattlePro& Instance() { return account<DrillBattlePro>(); }
 
-  bool isAtking = false;  // the server is looking for an opponent
+  bool isAtking = false;  // the server is searching for an opponent
 
   CLS_TheaterInfo DrillInfo;
-  std::vector<CLS_TheaterReport> ReportInfo;  // the newest first
+  std::vector<CLS_TheaterReport> ReportInfo;  // newest first
   std::vector<CLS_TheaterTopNode> DrillRankTop;
 
   CLS_TheaterTopNode SelfInfoRank() const;

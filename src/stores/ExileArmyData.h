@@ -1,6 +1,6 @@
 #pragma once
-// The player's place on the exile maps, the map that he looks at, and how long marches take. The times are for showing: those
-// of the server hold.
+// The player's base on the exile maps, the map that is open, and the duration of marches. Durations are only for display, because
+// the server calculates its own.
 #include <optional>
 
 #include "data/account.h"
@@ -9,51 +9,51 @@
 struct ExileArmyData {
   static ExileArmyData& Instance() { return account<ExileArmyData>(); }
 
-  // --- as the server told it last
+  // --- latest data from the server
   std::optional<G2C_Exile_MapInfo> mCur_Exile_MapInfo;
   CLS_ExileInfoMy mExileInfoMy;
-  OrderedMap<std::int64_t, CLS_ExileInfoMark> mDictExileCollect;  // bookmarks, by player
+  OrderedMap<std::int64_t, CLS_ExileInfoMark> mDictExileCollect;  // bookmarks, keyed by player id
 
-  // --- the next march. Its points lie in the scene, where every map has its gates at the same places.
+  // --- the next march. Its points are positions in the scene. The gates are at the same positions on every map.
   std::optional<CLS_ExileInfoSimple> mCurSecltCityInfo;
   glm::vec3 mVectorOpp{0}, mVectorMyExit{0}, mVectorOppEntry{0};
 
-  // --- where the camera goes when a map has come
+  // --- target of the camera after a map was received
   std::optional<CLS_ExileIndex> mCollectExileIndex;
-  bool isGotoMyPostion = true;  // off: it stays, the map comes again because somebody has moved
+  bool isGotoMyPostion = true;  // false keeps the camera where it is, because only another player has moved
 
   const CLS_ExileIndex& mSelfExileIndex() const { return mExileInfoMy.InfoSimple.ExileIndex; }
   bool shows(ExileMap map) const { return mCur_Exile_MapInfo && map == ExileMap(*mCur_Exile_MapInfo); }
   bool IsSelfMap() const;
-  const CLS_ExileInfoSimple* baseAt(int slot) const;  // of the shown map
+  const CLS_ExileInfoSimple* baseAt(int slot) const;  // base on the open map; null if the slot is free
   bool CurMapIndexHavePlayer(int slot) const { return baseAt(slot); }
 
   // --- design data
   static std::vector<const ConfigArmyMap*> GetExileArmyList(int stateId);
   static const ConfigArmyMap* GetExileArmyCityInfo(ExileMap map) { return ExileArmyTool::GetCfg(map); }
   const ConfigArmyMap* GetCurExileArmyMapInfo() const;
-  static std::string GetPosName(const CLS_ExileIndex& index);  // a key
+  static std::string GetPosName(const CLS_ExileIndex& index);  // a text key
 
-  // --- the player's armies: those that set out, then those that come home from a victory
+  // --- the player's armies: first those that have set out, then those that return from a victory
   std::vector<CLS_ExileInfoArmyAtt> armies() const;
   const CLS_ExileInfoArmyAtt* GetExileInfoArmyAttData(std::int64_t armyUid) const;
-  const CLS_ExileInfoArmyAtt* GetUserArmyAttData(std::int64_t puid) const;  // sent to that player
+  const CLS_ExileInfoArmyAtt* GetUserArmyAttData(std::int64_t puid) const;  // army sent to that player
 
   static bool IsSelf(const CLS_ExileInfoSimple& base);
-  static bool IsSameGuide(const CLS_ExileInfoSimple& base);  // of the player's clan
+  static bool IsSameGuide(const CLS_ExileInfoSimple& base);  // the base belongs to a member of the player's clan
 
-  // --- places in the scene
+  // --- positions in the scene
   void InitExitAndEntryPos();
-  glm::vec3 GetSelfPos() const;  // also while another map shows; zero outside the scene
+  glm::vec3 GetSelfPos() const;  // also works while another map is open; zero outside the exile scene
   void SetOtherPos();
-  static glm::vec3 GetOtherPos(const CLS_ExileInfoSimple& base);  // of its slot on the shown map
+  static glm::vec3 GetOtherPos(const CLS_ExileInfoSimple& base);  // position of the base's slot on the open map
 
-  // --- seconds
+  // --- durations in seconds
   int GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) const;
   int GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const;
-  static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // within a map
+  static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // within one map
   static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // between states
   static int Exile州地图距离所需秒数(int map1, int map2);                // between the maps of a state
-  static int secondsBetween(ExileMap from, ExileMap to);                 // from gate to gate
-  static float scoutingShare();                                          // of an army's time
+  static int secondsBetween(ExileMap from, ExileMap to);                 // from the exit gate to the entry gate
+  static float scoutingShare();                                          // duration for scouts, divided by that of an army
 };

@@ -1,12 +1,12 @@
 #pragma once
-// Places on the exile maps, and how far a march has come.
+// Helpers for places on the exile maps and for the progress of marches.
 #include <glm/vec3.hpp>
 
 #include "protocol/world/Exile.h"
 
 struct ConfigArmyMap;
 
-// One of the maps. Bases, treasures and the server's answer each name theirs in a way of their own.
+// Identifies an exile map. Converts the different forms that bases, treasures and answers of the server use.
 struct ExileMap {
   static constexpr int slots = 40;
   std::int32_t StateId, MapIndex;
@@ -18,7 +18,13 @@ struct ExileMap {
   bool operator==(const ExileMap&) const = default;
 };
 
-enum class EMarchLineType { 未知, 起点地图行军, 起点地图等待, 终点地图行军, 终点地图等待 };  // within one map only the first two
+enum class EMarchLineType {
+  未知,
+  起点地图行军,
+  起点地图等待,
+  终点地图行军,
+  终点地图等待
+};  // a march within one map only has 起点地图行军 and 起点地图等待
 
 namespace ExileArmyTool {
 
@@ -26,7 +32,7 @@ inline CLS_Vector2 ToCLS_Vector2(glm::vec3 vec) { return {vec.x, vec.z}; }
 inline glm::vec3 ToVector3(CLS_Vector2 vec) { return {vec.X, 0, vec.Y}; }
 
 inline int MapNum(const CLS_ExileIndex& index) { return ExileMap(index).MapIndex; }
-inline int MapIdex(const CLS_ExileIndex& index) { return index.StateIndex % ExileMap::slots; }  // its slot
+inline int MapIdex(const CLS_ExileIndex& index) { return index.StateIndex % ExileMap::slots; }  // slot of the base on its map
 inline int GetCityStateIndex(ExileMap map, int slot) { return map.MapIndex * ExileMap::slots + slot; }
 
 inline bool IsInSameMap(ExileMap one, ExileMap other) { return one == other; }
@@ -34,10 +40,10 @@ inline bool IsSamePos(const CLS_ThuntPos& one, const CLS_ThuntPos& other) {
   return IsInSameMap(one, other) && one.PosIndex == other.PosIndex;
 }
 
-const ConfigArmyMap* GetCfg(ExileMap map);  // none for a map that the design data doesn't know
-std::string mapName(ExileMap map);          // as players read it
+const ConfigArmyMap* GetCfg(ExileMap map);  // null if the tables don't contain the map
+std::string mapName(ExileMap map);          // translated name for the player
 
-// Now, by the server's clock.
+// Return the current phase of a march, by the server's clock.
 EMarchLineType GetCurMarchLineType(const CLS_ExileInfoArmyAtt& army);
 EMarchLineType GetCurMarchLineType(const CLS_ExileInfoArmyInva& army);
 EMarchLineType GetCurMarchLineType(const CLS_ExileInfoArmySupport& army);

@@ -69,7 +69,8 @@ float ExileMarch::timeShare() const {
 }
 
 EMarchLineType ExileMarch::phase() const {
-  if (state == 摸金寻宝驻扎中) return fromMap == toMap ? 起点地图等待 : 终点地图等待;  // its time is that of the digging
+  if (state == 摸金寻宝驻扎中)
+    return fromMap == toMap ? 起点地图等待 : 终点地图等待;  // DtStart and DtEnd are then those of the digging
   const auto elapsed = std::int64_t((UIDataManager::ServerDateTime() - DtStart).TotalSeconds());
   if (fromMap == toMap) return elapsed < std::int64_t((DtEnd - DtStart).TotalSeconds()) ? 起点地图行军 : 起点地图等待;
   const std::pair<int, EMarchLineType> stretches[]{

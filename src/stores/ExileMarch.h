@@ -1,18 +1,17 @@
 #pragma once
-// An army under way, whoever's it is and whichever way it goes. Between two maps it marches from its start to the exit gate,
-// travels unseen, and marches from the entry gate to its end.
+// A marching army of any player. To another map, it marches from its start to the exit gate, is out of sight for some time, and
+// marches from the entry gate to its target.
 #include <optional>
 
 #include "rules/marches.h"
 #include "stores/ExileArmyTool.h"
 
-enum class EMapLineType { 队伍出征, 敌军进攻, 友军支援 };  // the player's own, against him, to his help
+enum class EMapLineType { 队伍出征, 敌军进攻, 友军支援 };  // the player's own army, an attacker, a supporter
 
 using rules::isMarching, rules::isReturning;
 
-// Of a span of time, now.
-double shareDone(DateTime start, DateTime end);  // 0 to 1
-int secondsUntil(DateTime end);                  // 0 once it has passed
+double shareDone(DateTime start, DateTime end);  // part of this time span that has passed, from 0 to 1
+int secondsUntil(DateTime end);                  // 0 if the time has passed
 
 struct ExileMarch {
   explicit ExileMarch(const CLS_ExileInfoArmyAtt& army);
@@ -22,20 +21,20 @@ struct ExileMarch {
   EMapLineType kind;
   std::int64_t uid;
   EExileArmyState state;
-  CLS_ExileInfoSimple other;  // the base that isn't the player's
+  CLS_ExileInfoSimple other;  // the other player's base
   ExileMap fromMap, toMap;
   CLS_Vector2 start, exit, entry, end;
   DateTime DtStart, DtEnd;
 
-  bool operator==(const ExileMarch& other) const;  // nothing has changed that a map shows
+  bool operator==(const ExileMarch& other) const;  // true if both look the same on a map
 
-  float timeShare() const;  // scouts are faster
+  float timeShare() const;  // duration relative to an army; scouts are faster
   EMarchLineType phase() const;
-  ExileMap mapNow() const;  // where to look for the army
+  ExileMap mapNow() const;  // the map on which the army currently is
 
   struct Leg {
     glm::vec3 from, to;
-    bool withArmy;  // it is to be seen there now
+    bool withArmy;  // the army is visible on this leg now
   };
   std::optional<Leg> legOn(ExileMap map) const;
   bool fightsOn(ExileMap map) const;

@@ -1,5 +1,5 @@
 #pragma once
-// What the speed-up screen Page_GeneralSpeed serves: something that takes time, or a resource of which there is too little.
+// State of the screen Page_GeneralSpeed, which speeds up a job or supplies a missing resource.
 #include <string>
 
 #include "data/account.h"
@@ -12,11 +12,11 @@ struct GeneralSpeedDataPro {
   enum GeneralType { building = 0, materails = 1, mubing = 2, jichefu = 3 };
 
   GeneralType CurGeneralType = building;
-  int CurESpeedup = 0;                          // an ESpeedup, as asked for
-  int CurGeneralSpeedPosId = 0;                 // the place of the building, or the science
-  std::int64_t AllTime = 0;                     // seconds that the whole job takes
-  EUseEffect CurEUseEffect = EUseEffect::银两;  // the resource
-  std::int64_t CurMaterailNeed = 0;             // how much of it is needed
+  int CurESpeedup = 0;                          // an ESpeedup, as the last request sent it
+  int CurGeneralSpeedPosId = 0;                 // the building's place in the fief, or the science's type
+  std::int64_t AllTime = 0;                     // duration of the whole job in seconds
+  EUseEffect CurEUseEffect = EUseEffect::银两;  // the missing resource
+  std::int64_t CurMaterailNeed = 0;             // needed amount of that resource
   std::string TitleName, CurSpeedTypeName;
-  std::vector<CLS_ShopGoodsInfo> ListItem;  // what helps: held, and on offer
+  std::vector<CLS_ShopGoodsInfo> ListItem;  // items that help; the player has them or can buy them
 };

@@ -1,12 +1,12 @@
 #pragma once
-// The event of spring, as the server told it last. Every rule of it is the server's.
+// Latest data of the Jingzhou event from the server, which also applies all its rules.
 #include "data/account.h"
 #include "protocol/activity/FirstActivity.h"
 
 struct JingZhouMgr {
   static JingZhouMgr& Instance() { return account<JingZhouMgr>(); }
 
-  G2C_FirstActivity_Info JingZhouInfo;  // empty until it is asked for; later answers replace its parts
+  G2C_FirstActivity_Info JingZhouInfo;  // empty before the first answer; later answers replace parts of it
 
   void UpdateJingZhouInfo(const G2C_FirstActivity_Info& answer);
   void UpdateSignAwardInfo(const G2C_FirstActivity_SignDaily& answer);
@@ -14,7 +14,7 @@ struct JingZhouMgr {
   void UpdateStoreInfo(const G2C_FirstActivity_Buy& answer, std::int32_t goods);
   void UpdateDispatchInfo(const CLS_FirstActivity_DispatchInfo& levels);
 
-  std::int32_t bought(std::int32_t goods) const;
+  std::int32_t bought(std::int32_t goods) const;  // number of purchases
 };
 
 inline const G2C_FirstActivity_Info& jingzhouEvent() { return JingZhouMgr::Instance().JingZhouInfo; }

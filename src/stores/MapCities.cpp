@@ -31,7 +31,7 @@ void MapCities::InitWorldMapCityData() {
       city->allianceID = told.CityInfoBase.GuildUid;
       city->_allianceName = told.CityInfoBase.GuildName;
       city->CountryId = told.CityInfoBase.CountryId;
-      const auto left = told.CityInfoBase.TsCooldownProtected;  // when that was told: others may have changed since
+      const auto left = told.CityInfoBase.TsCooldownProtected;  // only counts from now if the server has sent a new value
       if (std::exchange(city->TsCooldownProtected, left) != left)
         city->protectedUntil = UIDataManager::ServerDateTime().AddSeconds(double(left.Ticks / ticksPerSecond));
       city->ownership = GetCityOwnership(id);
@@ -60,7 +60,7 @@ bool MapCities::WhetherIsOurCity(std::int32_t id) const {
   return ours;
 }
 
-// The neutral city of the player's state counts as his side.
+// The neutral city of the player's state counts as one of his own side.
 bool MapCities::ConnectedCityIsOurOrAlliance(std::int32_t id) const {
   const auto* city = citysDic.find(id);
   const auto* state = ownState();
@@ -81,12 +81,12 @@ bool MapCities::PlayerOwnershipHaveCity() const {
   });
 }
 
-// A clan's first city lies in the player's own state; from then on it grows along the roads.
+// A clan's first city must be in the player's state. Each further one must be connected to a city of his side.
 std::optional<SiegeObstacle> MapCities::siegeObstacle(std::int32_t id) const {
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;
   if (CityIsProtected(id)) return Protected;
-  if (ownershipOf(id) == 我方) return {};  // his own he may always defend
+  if (ownershipOf(id) == 我方) return {};  // players can always defend cities of their clan
   const bool neutral = IscCould(id);
   if (neutral && ConfigUtil::mConfigCityData[id]->Activity != 1) return Neutral;
   if (!PlayerOwnershipHaveCity()) {

@@ -1,5 +1,5 @@
 #pragma once
-// The cities of the world map: who holds which, and where the player may fight.
+// The cities of the world map: the clans that hold them, and where the player can fight.
 #include <cstdint>
 #include <optional>
 
@@ -8,27 +8,27 @@
 #include "protocol/world/Strategy.h"
 #include "stores/MapCityData.h"
 
-// What keeps the player from the fight for a city, in the order in which he is told.
+// Reasons why the player can't fight for a city. If several apply, he reads the first.
 enum class SiegeObstacle { NoClan, Protected, Neutral, OtherState, NotConnected, Allied };
 
 class MapCities {
 public:
-  OrderedMap<std::int32_t, MapCityData> citysDic;           // as the map's scene places them
+  OrderedMap<std::int32_t, MapCityData> citysDic;           // cities and their positions in the map's scene
   OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;  // the server's records
   CLS_MetroPvpInfo mMetroPvpInfo;
-  G2C_Strategy_CityInfo mCurCityInfo;  // asked for last
+  G2C_Strategy_CityInfo mCurCityInfo;  // last answer about a single city
   void SetCityData(MapCityData cData);
-  void InitWorldMapCityData();  // DictCity has changed
+  void InitWorldMapCityData();  // updates citysDic from DictCity
 
   static EOwnership GetCityOwnership(std::int32_t city);
-  static bool IscCould(std::int32_t id);  // it is neutral
+  static bool IscCould(std::int32_t id);  // the city is neutral
   bool WhetherTheAlliance(std::int32_t id) const;
-  bool WhetherIsOurCity(std::int32_t id) const;  // also tells the siege whether the player attacks
+  bool WhetherIsOurCity(std::int32_t id) const;  // also sets whether the player attacks or defends in the siege
   bool ConnectedCityIsOurOrAlliance(std::int32_t id) const;
   bool CityIsProtected(std::int32_t id) const;
   bool PlayerOwnershipHaveCity() const;
   std::optional<SiegeObstacle> siegeObstacle(std::int32_t id) const;
-  bool isNextTarget(std::int32_t id) const;  // the clan's own troops could march on it now
+  bool isNextTarget(std::int32_t id) const;  // the clan can attack this city now
   bool countyContestOpen(std::int32_t id) const;
   bool royalContestOpen(std::int32_t id) const;
 

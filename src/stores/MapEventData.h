@@ -1,5 +1,5 @@
 #pragma once
-// What goes on around the player's city: the military affairs that his generals can be sent on, and bandits.
+// Military affairs, on which the player sends his generals, and bandits on the world map.
 #include <optional>
 #include <span>
 
@@ -16,21 +16,21 @@ public:
   static MapEventData& Instance() { return account<MapEventData>(); }
 
   std::vector<CLS_Affairs> mMapEventData;
-  CLS_Affairs mCurEvent;  // that a screen is about; kept current
+  CLS_Affairs mCurEvent;  // the affair that a screen shows; updated with each answer
 
   static void SendRequestMapEvent();
   void ReceiveMapEvent(const G2C_Affairs_List& answer);
   void UpdateEvent(const CLS_Affairs& affair);
 
-  // How long an affair takes these generals, in seconds. A slot may be empty; one that suits its general saves more.
+  // Duration of an affair with these generals, in seconds. Slots can be empty. A general with the preferred arm saves more time.
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits
-  static constexpr int secondsToSettle = 10;  // the server needs them when a fight ends or an army returns
+  static constexpr int secondsToSettle = 10;  // time that the server needs after a fight ends or bandits return
   CLS_BanditsInfo mBanditsInfo;
-  std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // selected
+  std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // the selected bandits
 
-  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> GetBanditsDict() const;  // those who live
+  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> GetBanditsDict() const;  // only bandits that are alive
   void SetBanditsInfo(const CLS_BanditsInfo& info);
   void RefreshBanditsBuy(const G2C_Bandits_Buy& answer);
   void KillCheckNextUpdate() { timer_.end(); }
@@ -38,5 +38,5 @@ public:
 private:
   Scope timer_;
 
-  void CheckNextUpdate();  // asks again when the first fight is over, or the first of the beaten returns
+  void CheckNextUpdate();  // requests the bandits again when the first fight ends or the first beaten ones return
 };

@@ -42,11 +42,11 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  int power = 0, soldiers = 0;  // of one arm
+  int power = 0, soldiers = 0;  // only for one arm
 };
 
-// Each army takes one of the generals in, who are of one kind: as the next larger one, unless another is as strong with as few
-// soldiers.
+// Extends each army by one general of this kind, because an army can only have one of them. `bySize` lists the armies by their
+// number of generals. An army is dropped if another of the same size is at least as strong and needs no more soldiers.
 template <class Needs>
 void grow(std::vector<std::vector<Army>>& bySize, const WarriorList& kind, Needs needs, std::int64_t stock) {
   const auto beats = [](const Army& one, const Army& other) {
@@ -136,7 +136,8 @@ void PreBattleData::RefreshData(const LineUpMap& lineUp) {
     if (const auto general = position >= MAX_WARRIOR_NUM ? take(id) : nullptr) mWarriorBackupList.push_back(general);
 }
 
-// The strongest army for which there are soldiers: one that is refused helps nobody. Its best go in front.
+// Sets up the strongest army for which there are enough soldiers, because the server refuses others. Its strongest generals fill
+// the front row.
 Warrior PreBattleData::AutoOnBattle() {
   InitActionList();
   const auto army = strongestArmy();
@@ -146,12 +147,13 @@ Warrior PreBattleData::AutoOnBattle() {
     else mWarriorBackupList.push_back(best);
   }
   if (!army.empty() || mWarriorBagList.empty()) return whoStays();
-  return mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });  // soldiers can be had for him
+  return mWarriorActionList[0] =
+             takeFromBag([](const Warrior&) { return true; });  // the player can still recruit soldiers for him
 }
 
-// Arm by arm, as each has its own soldiers.
+// Compares the armies arm by arm, because each arm has its own soldiers.
 WarriorList PreBattleData::strongestArmy() const {
-  std::map<int, std::map<int, WarriorList>> arms;  // by kind
+  std::map<int, std::map<int, WarriorList>> arms;  // generals by arm and kind
   for (const auto& general : mWarriorBagList) arms[rowOf(general).Job][general->ConfigId].push_back(general);
   std::vector<std::vector<Army>> bySize(std::size_t(1 + mMaxActionNum + std::min(mMaxBackupNum, MAX_BACKUP_NUM)));
   bySize[0] = {{}};
@@ -166,7 +168,7 @@ WarriorList PreBattleData::strongestArmy() const {
   return strongest(all).generals;
 }
 
-// The bag is in their order: the first who isn't there under another face.
+// The bag is sorted by strength. Skips generals whose kind is already in the line-up.
 Warrior PreBattleData::whoStays() const {
   const auto best =
       std::ranges::find_if(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
@@ -176,7 +178,7 @@ Warrior PreBattleData::whoStays() const {
 }
 
 int PreBattleData::soldiersFor(const Warrior& general) const {
-  const bool needsThem = mTroops > 0 && soldierArm(rowOf(general).Job).stock;  // siege engines have none
+  const bool needsThem = mTroops > 0 && soldierArm(rowOf(general).Job).stock;  // siege engines need no soldiers
   return needsThem ? property(general, EPassiveType::兵力) : 0;
 }
 
@@ -235,7 +237,7 @@ std::string PreBattleData::move(const Warrior& general, EWarriorAction to, int s
   std::erase(mWarriorBagList, general);
   std::erase(mWarriorBackupList, general);
   std::ranges::replace(mWarriorActionList, general, Warrior());
-  // Whoever has to make room goes where the other came from.
+  // A displaced general takes the place from which the moved one came.
   if (const auto displaced = to == Action ? mWarriorActionList.at(std::size_t(slot)) : nullptr) put(displaced, from, oldSlot);
   put(general, to, slot);
   return "";

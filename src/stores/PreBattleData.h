@@ -1,5 +1,5 @@
 #pragma once
-// The line-up that is being edited before a battle, and its rules. The server keeps the saved one of each team type.
+// The line-up that the player edits before a battle, and its rules. The server stores one line-up for each team type.
 #include <array>
 #include <string>
 
@@ -8,36 +8,36 @@
 #include "engine/object.h"
 #include "protocol/battle/Pve.h"
 
-// Where a general stands: a drag begins in one of these areas and ends in one.
+// Areas of the line-up screen. The player drags generals from one to another.
 enum class EWarriorAction { None, Bag, Action, Backup };
 
 class DropTarget;
 
 class PreBattleData : public Singleton<PreBattleData> {
 public:
-  static constexpr int MAX_WARRIOR_NUM = 6;  // slots in front; also the first position of the backups
+  static constexpr int MAX_WARRIOR_NUM = 6;  // slots in the front row; also the first position of the reserve
   static constexpr int MAX_BACKUP_NUM = 4;
-  using LineUpMap = OrderedMap<std::int32_t, std::int64_t>;  // generals' ids by position
+  using LineUpMap = OrderedMap<std::int32_t, std::int64_t>;  // ids of generals by position
 
-  ETeamType mTeamType = ETeamType::剧情副本;  // stays after the screen has closed
-  int mTroops = 0;                            // above 0: the battle takes the soldiers of the barracks
+  ETeamType mTeamType = ETeamType::剧情副本;  // keeps its value after the screen has closed
+  int mTroops = 0;                            // above 0, the battle uses soldiers from the barracks
 
   WarriorList mWarriorBagList, mWarriorBackupList;
-  std::array<Warrior, MAX_WARRIOR_NUM> mWarriorActionList;  // none: an empty slot
+  std::array<Warrior, MAX_WARRIOR_NUM> mWarriorActionList;  // the front row; null marks an empty slot
 
-  EWarriorAction mCurAction = EWarriorAction::None;  // where the dragged general comes from
-  Ref<DropTarget> mCurBoxObj;                        // what he is over
+  EWarriorAction mCurAction = EWarriorAction::None;  // area from which the player drags a general
+  Ref<DropTarget> mCurBoxObj;                        // drop target under the dragged general
 
-  void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // before the screen opens
+  void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // must be called before the screen opens
 
   // --- whole line-ups
-  void InitActionList();                      // everybody in the bag
-  void RefreshData(const LineUpMap& lineUp);  // who isn't in the bag drops out
-  Warrior AutoOnBattle();                     // answers the strongest who lacks soldiers
+  void InitActionList();                      // moves all generals to the bag
+  void RefreshData(const LineUpMap& lineUp);  // skips generals that aren't in the bag
+  Warrior AutoOnBattle();  // returns the strongest general who was left out because soldiers are missing, or null
   void OneKeyDownBattle() { InitActionList(); }
   LineUpMap lineUpMap() const;
 
-  // Takes a general from wherever he is to an area; in front, to this slot. Answers why not, or nothing when it is done.
+  // Moves a general to an area. `slot` is his slot in the front row. Returns the reason if that isn't allowed, otherwise "".
   std::string move(const Warrior& general, EWarriorAction to, int slot = 0);
 
   // --- limits
@@ -47,19 +47,19 @@ public:
   int GetMaxBackupNum() const { return mMaxBackupNum; }
   bool CheckActionCheckNum() const { return GetActionNum() < mMaxActionNum; }
   bool CheckBackupCheckNum() const { return GetBackupNum() < mMaxBackupNum; }
-  bool CheckName(std::int32_t configId) const;  // nobody of this kind stands in the line-up
-  bool CanAdd() const;                          // there is room, and somebody to fill it
+  bool CheckName(std::int32_t configId) const;  // the line-up has no general of this kind yet
+  bool CanAdd() const;                          // there is a free slot and a general for it
   static int GetUnlockBackupNum();
-  static int GetUnlockBackupLevel();  // that opens the next position; -1: all are open
+  static int GetUnlockBackupLevel();  // player's level that unlocks the next reserve slot; -1: all are unlocked
 
-  int GetIndex(const Warrior& general, bool remove) const;  // in the bag; `remove`: of the one before him
+  int GetIndex(const Warrior& general, bool remove) const;  // position in the bag; with `remove`, that of the general before
 
   // --- totals
   int GetPower() const;
   int GetHp() const;
   int GetHp(int job) const;
   int GetWeight() const;
-  bool CheckHp() const;  // they suffice
+  bool CheckHp() const;  // the barracks have enough soldiers
 
 private:
   friend Singleton;
@@ -69,9 +69,9 @@ private:
 
   WarriorList placed() const;
   WarriorList strongestArmy() const;
-  Warrior whoStays() const;                           // though he belongs into the line-up: he lacks soldiers
-  int soldiersFor(const Warrior& general) const;      // of the barracks
-  bool hasSoldiersFor(const Warrior& general) const;  // beside those of the line-up
+  Warrior whoStays() const;                           // strongest general who is left out because soldiers are missing, or null
+  int soldiersFor(const Warrior& general) const;      // soldiers that he takes from the barracks
+  bool hasSoldiersFor(const Warrior& general) const;  // the barracks have enough for him and the line-up
   bool mayJoin(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;
   std::string refusal(const Warrior& general, EWarriorAction to, int slot) const;

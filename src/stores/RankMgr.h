@@ -1,5 +1,5 @@
 #pragma once
-// The rankings that were asked for. The server computes them now and then, each time under a new version.
+// Cache of the rankings that were requested. The server recalculates them from time to time and then changes their version.
 #include "data/account.h"
 #include "protocol/social/Top.h"
 
@@ -8,15 +8,15 @@ public:
   static RankMgr& Instance() { return account<RankMgr>(); }
 
   OrderedMap<ETopType, G2C_Top_Toplist> RankDataDic;
-  OrderedMap<std::int64_t, G2C_Top_InfoPlayer> PlayerDataDic;    // by the ids of the players,
-  OrderedMap<std::int64_t, G2C_Top_InfoWarrior> WarriorDataDic;  // the generals
-  OrderedMap<std::int64_t, G2C_Top_InfoEquip> EquipDataDic;      // and the pieces of equipment
+  OrderedMap<std::int64_t, G2C_Top_InfoPlayer> PlayerDataDic;    // details of ranked players, keyed by id
+  OrderedMap<std::int64_t, G2C_Top_InfoWarrior> WarriorDataDic;  // details of ranked generals, keyed by id
+  OrderedMap<std::int64_t, G2C_Top_InfoEquip> EquipDataDic;      // details of ranked equipment, keyed by id
 
-  // None: it is asked for, and UI_G2C_Top_Toplist tells when it is there.
+  // Returns null if the ranking isn't known yet, and requests it. The event UI_G2C_Top_Toplist reports its arrival.
   const std::vector<CLS_TopData>* GetTopList(ETopType type) const;
 
   std::int64_t TopVersion() const { return version_; }
-  void SetTopVersion(std::int64_t version) {  // another one: nothing is worth keeping
+  void SetTopVersion(std::int64_t version) {  // a new version empties the cache
     if (version == version_) return;
     *this = {};
     version_ = version;

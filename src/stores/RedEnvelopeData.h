@@ -1,31 +1,35 @@
 #pragma once
-// The red envelopes of the clan: as their screen lists them, and those that the city screen offers.
+// The clan's red envelopes: lists for their own screen, and those that the city screen offers.
 #include <memory>
 #include <variant>
 
 #include "data/account.h"
 #include "protocol/social/RedPacket.h"
 
-enum class TakeOrSendMoney { TakeMoneyUi, SendMoneyUi, LookReaEnvelopeInfo };  // a share was grabbed; handing out; a look inside
+enum class TakeOrSendMoney {
+  TakeMoneyUi,
+  SendMoneyUi,
+  LookReaEnvelopeInfo
+};  // dialogs: a grabbed share, giving away ingots, the contents of an envelope
 
 class RedEnvelopeData {
 public:
   static RedEnvelopeData& Instance() { return account<RedEnvelopeData>(); }
 
-  // One envelope may stand in several lists: a change of its state shows in all.
+  // The lists share their envelopes, so a change of an envelope's state shows in all of them.
   using Envelope = std::shared_ptr<CLS_RedPacketsInfo>;
   using Envelopes = std::vector<Envelope>;
 
-  Envelopes UnionRedEnvelope;         // of the whole clan
-  Envelopes ThisRedEnvelope;          // the player's own, behind a blank one for handing out
-  Envelopes NewRedEnvelope;           // to be grabbed, newest first
-  bool getRedPackMax = false;         // the player has grabbed all that he may
-  bool OpenRedEnvelopeBigUi = false;  // their screen shows
+  Envelopes UnionRedEnvelope;         // all envelopes of the clan
+  Envelopes ThisRedEnvelope;          // the player's own envelopes; the first entry is blank and creates a new one
+  Envelopes NewRedEnvelope;           // envelopes that the player can grab, newest first
+  bool getRedPackMax = false;         // the player can't grab more today
+  bool OpenRedEnvelopeBigUi = false;  // the screen of red envelopes is open
 
-  // --- the one that is being grabbed, handed out or looked at
+  // --- the envelope in the open dialog
   TakeOrSendMoney RedEnvelopeState = TakeOrSendMoney::TakeMoneyUi;
-  std::int32_t State = 0;                                                         // ERedPacketState, as it was listed
-  std::variant<std::monostate, G2C_Get_Red_Packet, G2C_Red_Packet_Info> msgRedE;  // what the server told of it
+  std::int32_t State = 0;                                                         // an ERedPacketState, from the list
+  std::variant<std::monostate, G2C_Get_Red_Packet, G2C_Red_Packet_Info> msgRedE;  // the server's answer about the envelope
 
   void SetRedEnvelopeState(TakeOrSendMoney type) { RedEnvelopeState = type; }
   void SetLookRedEnvelopeState(TakeOrSendMoney type, std::int32_t state) {
@@ -33,7 +37,7 @@ public:
     State = state;
   }
 
-  Envelope find(std::int64_t id) const;  // in any of the lists
+  Envelope find(std::int64_t id) const;  // searches all lists; null if unknown
   void RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsInfo>& redEnvelopeInfo, bool redGetMax);
   void SetNewRedEnvelope(Envelope newRedEnvelope);
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The rank races, as the server told them last.
+// Latest data of the rank races from the server.
 #include "data/account.h"
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/social/Guild.h"
@@ -7,6 +7,6 @@
 struct ScrambleManager {
   static ScrambleManager& Instance() { return account<ScrambleManager>(); }
 
-  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> m_ConfigActivityRank;  // by race
-  std::vector<CLS_GuildTopInfo> ClanListTop;                             // of the race of the clans, best first
+  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> m_ConfigActivityRank;  // keyed by race
+  std::vector<CLS_GuildTopInfo> ClanListTop;                             // ranking of the clans' race, best first
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The treasure of Chang'an: what its screen leaves for the battles, and for its own next opening.
+// The Chang'an event: state that its screen keeps for battles and until it opens again.
 #include <cstdint>
 
 #include "data/account.h"
@@ -8,15 +8,15 @@
 struct ConfigBankActive;
 struct ConfigBankNew;
 
-// The views of the screen. It opens on one of the first four when refreshed with it.
+// Views of the screen. It can be opened with one of the first four.
 enum class SnatchType { Main, Eliminatebandits, ActivityDmg, treasury, Ranking, CountryRanking };
 
 struct SnatchData {
   static SnatchData& Instance() { return account<SnatchData>(); }
 
-  bool SnatchIsSignUp = false;                            // the player's clan
-  const ConfigBankActive* CurConfigBankActive = nullptr;  // the bandits whom he fights next
-  const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that he attacks,
-  std::int32_t CurrentHP = 0;                             // and what is left of its wall
-  DateTime TreasuryOpenOn{0};                             // the day on which it was last seen without its strongholds
+  bool SnatchIsSignUp = false;                            // the player's clan has signed up
+  const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
+  const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
+  std::int32_t CurrentHP = 0;                             // remaining strength of that stronghold's wall
+  DateTime TreasuryOpenOn{0};  // last day on which the player saw the treasury open to attacks; 0 if it was closed
 };

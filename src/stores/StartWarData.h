@@ -1,5 +1,6 @@
 #pragma once
-// What the coming battle demands of the line-up: "2_4_2|3_1005_1" is two generals of quality 4 or more, and general 1005.
+// Conditions that the next battle sets for the line-up. "2_4_2|3_1005_1" means two generals of quality 4 or higher, and general
+// 1005.
 #include <map>
 #include <string_view>
 
@@ -16,16 +17,16 @@ public:
     auto operator<=>(const Condition&) const = default;
   };
 
-  void SetFightingCond(std::string_view text);  // "" and "0": none
+  void SetFightingCond(std::string_view text);  // "" and "0" mean no conditions
   bool GetSpecial() const { return !CondNum.empty(); }
   const std::map<Condition, int>& GetSpecialData() const { return CondNum; }
 
-  bool CondYes() const;                                             // the generals who are placed meet all of it
-  bool JudgeCurItemCondConf(const CLS_WarriorInfo& warData) const;  // he meets some of it
+  bool CondYes() const;                                             // the line-up meets all conditions
+  bool JudgeCurItemCondConf(const CLS_WarriorInfo& warData) const;  // the general meets at least one condition
 
 private:
   friend Singleton;
   StartWarData() = default;
 
-  std::map<Condition, int> CondNum;  // how many generals each needs
+  std::map<Condition, int> CondNum;  // number of generals that must meet each condition
 };

@@ -1,5 +1,6 @@
 #pragma once
-// How far the player is in one kind of levels, the story's or an event's: stations in sections, each with three stars.
+// Base class for the player's progress in the levels of the story or of an event. Levels are called stations. They are grouped in
+// sections, and each can earn three stars.
 #include <algorithm>
 
 #include "protocol/core/StationRecords.h"
@@ -11,10 +12,10 @@ public:
   EStationState GetEStationState(std::int32_t stationId) const;
   bool IsUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }
   bool IsDone(std::int32_t stationId) const { return GetEStationState(stationId) == EStationState::已通关; }
-  std::int64_t starsOf(std::int32_t stationId) const;  // as EFlag bits
-  int GetCurTotalStar() const;                         // of the present section
+  std::int64_t starsOf(std::int32_t stationId) const;  // earned stars, as EFlag bits
+  int GetCurTotalStar() const;                         // stars in the current section
 
-  // What earns the star 1, 2 or 3.
+  // Returns the text of the condition for star 1, 2 or 3.
   template <class Station>
   static std::string GetLevelCondition(int star, const Station& row) {
     switch (star) {
@@ -25,7 +26,7 @@ public:
     }
   }
 
-  // Links name a station by its section, and its number there. None where there is no such station.
+  // Returns the station with this number in a section, as links name it; null if there is none.
   template <class Stations>
   static auto find(const Stations& table, std::int32_t section, std::int32_t number) {
     const auto row =
@@ -35,7 +36,7 @@ public:
 
 protected:
   using Stations = OrderedMap<std::int32_t, CLS_Station_InfoExt>;
-  virtual const Stations& present() const = 0;  // those of the present section
+  virtual const Stations& present() const = 0;  // stations of the current section
   virtual const CLS_Station_InfoExt* station(std::int32_t id) const { return present().find(id); }
 
 private:

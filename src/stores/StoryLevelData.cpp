@@ -10,7 +10,7 @@
 
 namespace {
 
-std::int32_t entryOf(std::int32_t sectionId) {  // 0 without one
+std::int32_t entryOf(std::int32_t sectionId) {  // id of the section's first station; 0 if there is none
   const auto* section = ConfigUtil::mConfigSectionData.find(sectionId);
   const auto stations = section ? splitInts(section->StationID, '|') : std::vector<int>();
   return stations.empty() ? 0 : stations.front();
@@ -46,10 +46,10 @@ const CLS_Station_InfoExt* StoryLevelData::station(std::int32_t id) const {
 int StoryLevelData::CheckPreStation(std::int32_t stationId) const {
   const auto* row = ConfigUtil::mConfigStationData[stationId];
   auto before = row ? splitInts(row->Preposition, '|') : std::vector<int>();
-  std::erase(before, 0);  // none
+  std::erase(before, 0);  // 0 means no required station
   std::ranges::sort(before);
   if (before.size() > 2) return 0;
-  for (std::size_t i = before.size(); i > 0; --i)  // the later one counts first
+  for (std::size_t i = before.size(); i > 0; --i)  // checks the later station first
     if (!IsDone(before[i - 1])) return int(i);
   return 0;
 }

@@ -1,6 +1,6 @@
 #pragma once
-// The player's way through the story: chapters ("sections") and their levels ("stations"). Normal sections are 101, 102 ...,
-// hard ones 201, 202 ...
+// The player's progress in the story. Chapters are called sections, their levels stations. The ids of normal sections are 101,
+// 102 ..., those of hard ones 201, 202 ...
 #include <array>
 #include <cstdint>
 
@@ -12,51 +12,51 @@
 #include "stores/StationProgress.h"
 
 struct ConfigStation;
-struct StationsChanged {};  // news
+struct StationsChanged {};  // event
 
 class StoryLevelData : public StationProgress {
 public:
   static StoryLevelData& Instance() { return account<StoryLevelData>(); }
   static constexpr std::int32_t mMinHardId = 201;
 
-  // --- what the server told
-  std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // the furthest sections
-  OrderedMap<std::int32_t, bool> mDictSectionBox;                              // by section: a chest waits
-  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;                      // all that the player has reached
-  OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;                   // of the present section: newer
-  std::int64_t mBoxState = 0;                                                  // its chests that were opened, as EFlag bits
+  // --- data from the server
+  std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // the furthest normal and hard section
+  OrderedMap<std::int32_t, bool> mDictSectionBox;                              // keyed by section: has a claimable chest
+  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;                      // all sections that the player has reached
+  OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section, newer than in mDicSection
+  std::int64_t mBoxState = 0;                                 // claimed chests of the current section, as EFlag bits
 
   std::int32_t Power = 0, maxPower = 0;  // stamina
-  std::int32_t mBuyCount = 0;            // today's purchases of it
-  DateTime RecoveryTime;                 // when the next point comes
+  std::int32_t mBuyCount = 0;            // today's purchases of stamina
+  DateTime RecoveryTime;                 // when the player gets the next point of stamina
   void ReceiveStorySpiritInfo(const CLS_Station_SpiritInfo& rInfo);
 
-  // --- what the story's screens are about; -1: nothing yet
+  // --- the section and station that the story's screens show; -1: none
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
-  bool mReset = false;  // the furthest section is wanted, whichever was open
+  bool mReset = false;  // the next answer selects the furthest section instead of the one that was open
   void Reset();
 
-  // --- what the player is looking for there, how much of it, and how much he had before his raid
+  // --- the item that the player collects in the story: its id, the needed number, and the number that he had before a raid
   std::int32_t mJumpItemId = 0, mJumpItemNumer = 0, mProp = 0;
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
-  // --- what is open
-  int CheckPreStation(std::int32_t stationId) const;             // 0: what leads there is won; 1, 2: which of the two isn't
-  bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // both go by the section's first station
+  // --- unlocked stations
+  int CheckPreStation(std::int32_t stationId) const;  // 0: unlocked, 1 or 2: number of the required station that isn't won
+  bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // this and CheckPreSection() check the section's first station
   int CheckPreSection(std::int32_t sectionId) const;
   std::int32_t GetBattleTimes(std::int32_t stationId) const;
 
-  static EFlag GetFlag(int index) { return EFlag(1 << index); }  // of a star or a chest, from 0
+  static EFlag GetFlag(int index) { return EFlag(1 << index); }  // flag of a star or chest, from 0
   const CLS_Station_Info* GetCurStationInfo() const;
 
-  // --- the present station is being fought
-  std::array<bool, 3> mConditionList{};  // what it took to earn each star: victory, time, and few losses
+  // --- the battle in the current station
+  std::array<bool, 3> mConditionList{};  // whether each star was earned: victory, time, and few losses
   std::int64_t GetStarFlag(bool victory, float secondsLeft, int fallen);
 
-  // --- a new level of the lord, told while something else shows
-  bool mIsSweepingLevelUp = false;  // a raid is running: its reward screen shows the news
-  GeneralAwardData raidLevelUp;     // them
-  bool mIsNeedShowLevelUp = false;  // told in a battle: shown after it
+  // --- awards for a new level of the lord, which are shown later
+  bool mIsSweepingLevelUp = false;  // a raid is running, so its award screen shows them
+  GeneralAwardData raidLevelUp;     // awards to show after a raid
+  bool mIsNeedShowLevelUp = false;  // a battle is running, so they are shown after it
   GeneralAwardData mGeneralAwardData;
 
 private:

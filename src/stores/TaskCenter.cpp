@@ -33,7 +33,7 @@ TaskTable* TaskCenter::tableOf(ETaskType type) {
   }
 }
 
-// --- asking -------------------------------------------------------------------------------------------------------------
+// --- requests -----------------------------------------------------------------------------------------------------------
 
 void TaskCenter::OnRequestAllTask() {
   for (const auto type : {主线任务, 势力任务, 每日任务, 支线任务}) GameMsgHandler::SendRequestTaskList(type);
@@ -46,7 +46,7 @@ void TaskCenter::OnRequestTaskInfo(ETaskType type) {
   else CampTask.clear();
 }
 
-// --- filing -------------------------------------------------------------------------------------------------------------
+// --- answers ------------------------------------------------------------------------------------------------------------
 
 std::optional<TaskInfo> TaskInfo::of(const CLS_TaskInfo& info, ETaskType type) {
   TaskInfo task{.mInfo = info, .mType = type, .mState = ETaskState(info.State)};
@@ -87,7 +87,7 @@ bool isOver(const CLS_TaskInfo& task) {
 void TaskCenter::OnGetTaskInfo(const G2C_Task_List& answer) {
   const auto type = ETaskType(answer.TaskType);
   if (auto* table = tableOf(type); table && type != 章节任务) {
-    table->clear();  // not before: screens show what is known until then
+    table->clear();  // not earlier, because screens show the old tasks until the answer arrives
     for (const auto& task : answer.ListTask)
       if (!isOver(task))
         if (auto filed = TaskInfo::of(task, type)) table->insert(task.Tuid, std::move(*filed));

@@ -1,6 +1,6 @@
 #pragma once
-// The player's tasks, filed by kind, with what their design rows say. The daily ones also stand in data/task_lists.h, as the
-// screen of the daily points lists them.
+// The player's tasks by type, with data from their table rows. Daily tasks are also in data/task_lists.h, for the screen of daily
+// activity.
 #include <optional>
 #include <string>
 #include <vector>
@@ -11,49 +11,50 @@
 #include "protocol/activity/Task.h"
 
 struct TaskInfo {
-  static std::optional<TaskInfo> of(const CLS_TaskInfo& info,
-                                    ETaskType type);  // none where the design data doesn't know the task
+  // Returns nothing if the tables don't contain the task.
+  static std::optional<TaskInfo> of(const CLS_TaskInfo& info, ETaskType type);
 
   CLS_TaskInfo mInfo;
   ETaskType mType{};
   ETaskState mState{};
-  std::int32_t configid = 0;                                  // its design row
-  std::string title, taskContent;                             // as players read them
+  std::int32_t configid = 0;                                  // id of the task's table row
+  std::string title, taskContent;                             // translated texts
   std::vector<std::string> rewardArr;                         // awards
-  std::string gotoFuc;                                        // the navigation link to where it is done; "-1" and "0": none
-  std::string icon;                                           // a sprite; those of chapters have none
-  std::string modelName = "fc_panjun", ShowName, WindowIcon;  // whom a clan's task is about
+  std::string gotoFuc;                                        // link to the screen where the task is done; "-1" and "0": none
+  std::string icon;                                           // sprite name; empty for chapter tasks
+  std::string modelName = "fc_panjun", ShowName, WindowIcon;  // the figure that a clan task shows
 
   bool isClaimable() const { return mState == ETaskState::已完成条件; }
   float progress() const { return mInfo.ScheduleMax > 0 ? float(mInfo.Schedule) / float(mInfo.ScheduleMax) : 1; }
 };
 
-struct TasksChanged {};  // news; chapters tell theirs by UI_ChapterTask_List
+struct TasksChanged {};  // event; chapter tasks send UI_ChapterTask_List instead
 
 struct TaskTable : OrderedMap<std::int64_t, TaskInfo> {
-  int claimable() const;  // tasks whose award waits
+  int claimable() const;  // number of tasks with a claimable award
 };
 
 class TaskCenter {
 public:
   static TaskCenter& Instance() { return account<TaskCenter>(); }
 
-  TaskTable MainTask, DayTask, CampTask, BranchTask;  // under way or done, by their uids
-  TaskTable ChapterTask;                              // all of the chapter, by their design rows
+  TaskTable MainTask, DayTask, CampTask, BranchTask;  // active and completed tasks, keyed by their uids
+  TaskTable ChapterTask;                              // all tasks of the chapter, keyed by table row
   CLS_ChapterTaskInfo ChapterTaskInfo;
-  bool isChapterDone() const;  // nothing of it is left to do
+  bool isChapterDone() const;  // all tasks of the chapter are completed
 
-  // Held back while a promotion in nobility waits to be shown: a new level of the lord, and a task's awards.
+  // Awards for a new level of the lord, and awards of a task. They are shown after the screen of a new title of nobility.
   GeneralAwardData JueweiAndLvAwardData1, JueweiAndLvAwardData2;
 
-  // --- asking. Until the answer comes a table keeps what was known.
+  // --- requests. The tables keep their old data until the answer arrives.
   void OnRequestAllTask();
   void OnRequestTaskInfo(ETaskType type);
 
-  // --- what the server answered
+  // --- handlers of the server's answers
   void OnGetTaskInfo(const G2C_Task_List& answer);
   void OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer);
-  bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed);  // whether they can be shown now
+  bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards,
+                      ETaskType claimed);  // returns true if the awards can be shown now
 
 private:
   TaskTable* tableOf(ETaskType type);

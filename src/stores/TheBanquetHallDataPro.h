@@ -1,5 +1,5 @@
 #pragma once
-// The banquet hall, where cards are drawn.
+// State of the banquet hall, where the player draws cards.
 #include "data/account.h"
 #include "protocol/core/ItemRecords.h"
 
@@ -9,8 +9,8 @@ struct TheBanquetHallDataPro {
   static TheBanquetHallDataPro& Instance() { return account<TheBanquetHallDataPro>(); }
 
   std::int32_t DrawScore = 0;
-  std::vector<std::int32_t> ListDrawFlag;     // the boxes that it opened and that were taken
-  std::vector<CLS_AwardItem> ListAward;       // of the last draw
-  std::vector<CLS_AwardItem> ListAward1;      // of the last box
-  const ConfigDraw* Curcofnigdata = nullptr;  // the pool that shows when the hall is opened again
+  std::vector<std::int32_t> ListDrawFlag;     // boxes already claimed; DrawScore opens them
+  std::vector<CLS_AwardItem> ListAward;       // awards of the last draw
+  std::vector<CLS_AwardItem> ListAward1;      // awards of the last box
+  const ConfigDraw* Curcofnigdata = nullptr;  // pool that is selected when the hall opens again
 };

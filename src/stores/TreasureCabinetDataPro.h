@@ -7,6 +7,6 @@ struct TreasureCabinetDataPro {
   static TreasureCabinetDataPro& Instance() { return account<TreasureCabinetDataPro>(); }
 
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;                   // rows of ConfigCityShop
-  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // the items of the local specialties, by goods
-  std::int32_t Contribution = 0;                              // of the player
+  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item ids of the city's specialties, keyed by goods
+  std::int32_t Contribution = 0;                              // the player's contribution, which pays for most goods
 };

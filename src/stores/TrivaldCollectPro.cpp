@@ -33,7 +33,7 @@ std::vector<std::int32_t> TrivaldCollectPro::openStates() const {
 
 std::vector<TrivaldCollectPro::Page> TrivaldCollectPro::pagesOf(std::vector<CLS_Grab_ArmyInfo> points) {
   std::ranges::stable_sort(points, std::greater(), &CLS_Grab_ArmyInfo::Id);
-  std::vector<Page> pages(1);  // the first is that of the largest, also where there are none
+  std::vector<Page> pages(1);  // the first page is for the highest level, even if it stays empty
   int level = 3;
   for (auto& point : points) {
     const auto* row = ConfigUtil::mConfigMapResourceData[point.Id];

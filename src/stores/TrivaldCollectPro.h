@@ -1,5 +1,5 @@
 #pragma once
-// Resource points: which of them the player looks at, and those that his armies hold.
+// Resource points on the world map: the player's selection, and the points that his armies hold.
 #include "data/account.h"
 #include "protocol/world/Grab.h"
 #include "protocol/world/Map.h"
@@ -9,18 +9,18 @@ public:
   static TrivaldCollectPro& Instance() { return account<TrivaldCollectPro>(); }
 
   std::vector<CLS_MapCityInfo> ListCity;
-  std::vector<CLS_Grab_ArmyInfo> myCollectList;  // by the points' ids
+  std::vector<CLS_Grab_ArmyInfo> myCollectList;  // points that the player's armies hold
 
   std::int32_t ChooseState = 0, ChooseType = 1;
-  std::int32_t CollectId = 0, MapId = 0;  // the point that he would fight for, and the stage of that battle
+  std::int32_t CollectId = 0, MapId = 0;  // the selected point, and the stage of a battle for it
   void choosePoint(std::int32_t id);
 
-  std::vector<std::int32_t> ZhouIdList;    // all states
-  std::vector<std::int32_t> myZhouIdList;  // those in which his clan holds a city
+  std::vector<std::int32_t> ZhouIdList;    // ids of all states
+  std::vector<std::int32_t> myZhouIdList;  // ids of the states in which the player's clan holds a city
   void ProListCityData();
-  std::vector<std::int32_t> openStates() const;  // where he may gather
+  std::vector<std::int32_t> openStates() const;  // states in which the player can hold resource points
 
-  // Five at most, of one level; the largest come first.
+  // Splits points into pages of at most five points of the same level, highest level first.
   using Page = std::vector<CLS_Grab_ArmyInfo>;
   static std::vector<Page> pagesOf(std::vector<CLS_Grab_ArmyInfo> points);
 };

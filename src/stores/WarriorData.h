@@ -1,12 +1,12 @@
 #pragma once
-// What the screens of the generals hand on to each other. The generals themselves are the player's: UserDataManager.
+// State that the screens for generals share. The generals are in UserDataManager.
 #include "data/UserDataManager.h"
 #include "data/account.h"
 
-struct WarriorFilter {            // 0 in any of these: all
-  int professionalKeyChoose = 0;  // an arm; 4 also stands for material
+struct WarriorFilter {            // 0 in a field accepts all values
+  int professionalKeyChoose = 0;  // an arm; 4 also accepts material generals
   int forcesKeyChoose = 0, starKeyChoose = 0;
-  bool materialApart = true;  // else material counts by its arm, too
+  bool materialApart = true;  // false: material generals are filtered by their arm, too
 
   bool admits(const CLS_WarriorInfo& warrior) const;
 };
@@ -15,29 +15,28 @@ struct WarriorData {
   static WarriorData& Instance() { return account<WarriorData>(); }
   WarriorData();
 
-  // --- the pack: the player's generals in the order that rosters show, as far as the player wants to see them. It follows
-  // whatever the server tells.
+  // --- the pack: the player's generals that pass his filter, in the order of the lists. Answers of the server update it.
   WarriorList WarPackShowWarriorData;
   WarriorFilter filter;
-  void SetScreeningWarList();          // after another choice, or with the pack open for something else
-  int indexOf(std::int64_t id) const;  // -1: not in the pack
+  void SetScreeningWarList();          // applies the filter again
+  int indexOf(std::int64_t id) const;  // -1 if the pack doesn't contain the general
 
-  std::int64_t CurWariorData = 0;  // whom the general screen shows; 0: nobody
+  std::int64_t CurWariorData = 0;  // id of the general that the general screen shows; 0: none
 
-  // --- the general who is given items to learn from
+  // --- the general who gets experience from items
   Warrior ImproveWarriorInfo;
   int WarriorLvBeforeUpgrade = 0;
-  int WarriorUpgradeUsePropId = 0;  // the item
+  int WarriorUpgradeUsePropId = 0;  // id of the used item
 
-  WarriorList AdvanceMateralList, UpgradedStarMateralList;  // chosen to be used up
+  WarriorList AdvanceMateralList, UpgradedStarMateralList;  // generals selected to be used up
 
-  CLS_EquipInfo ChooseEquipData;  // the piece that the smithy is to enhance; without an id: none
+  CLS_EquipInfo ChooseEquipData;  // equipment that the smithy should open; id 0: none
 
-  // --- the battle that the server has opened last
+  // --- the last battle that the server has started
   std::int64_t mBattleCode = 0;
-  OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // by position
+  OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // keyed by position
 
-  // What a general has of himself, without equipment and bonds.
+  // Returns a general's attributes without equipment and bonds.
   static OrderedMap<std::int32_t, float> GetBaseProperty(const CLS_WarriorInfo& warrior);
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// What was said, and the lines that run over the screen.
+// Received chat, and the lines that scroll across the screen.
 #include <deque>
 #include <string>
 #include <string_view>
@@ -8,21 +8,21 @@
 #include "protocol/social/Chat.h"
 
 struct ChatStore {
-  static ChatStore& Instance();  // of the present login
+  static ChatStore& Instance();  // belongs to the current login
 
   std::vector<CLS_ChatMsg> chatWorldList, chatGuildlist;
-  OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;      // by the partner
-  std::deque<std::string> mNoticeHorseLamp, mPlayerHorseLamp;  // the system's, the players'
+  OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;      // keyed by the partner's player id
+  std::deque<std::string> mNoticeHorseLamp, mPlayerHorseLamp;  // lines of the system and of players
 };
 
 namespace UIDataManager {
 
-inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a line of the clan that leads to a place
+inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a clan line with a link to a place
 
-// "<color=#ff0000>...*the place*..." as chat lists show it: the place in its colour.
+// Shortens "<color=#ff0000>...*place*..." to the coloured place, for chat lists.
 std::string ReplaceChatJumpStr(const std::string& showText);
 
-// Finds "name(map)" in a link that was split at '*'. The name may contain stars.
+// Returns the label "name(map)" from a link that was split at '*'. The name can contain '*' itself.
 std::string_view jumpLabel(const std::vector<std::string_view>& parts);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// The clan's boss, and what fighting it wins.
+// The clan's boss, and the awards for fighting it.
 #include <array>
 
 #include "data/account.h"
@@ -9,16 +9,16 @@ struct ConfigBossRank;
 
 namespace UIDataManager {
 
-inline G2C_MansionBoss_Info& mClanBossData() { return account<G2C_MansionBoss_Info>(); }  // as the server told it last
+inline G2C_MansionBoss_Info& mClanBossData() { return account<G2C_MansionBoss_Info>(); }  // latest data from the server
 
 }  // namespace UIDataManager
 
-// The awards of one of its levels. A bracket of ranks may have none.
+// Awards for one level of the boss. Some ranges of ranks have no award.
 class ClanBossAwakeInfo {
 public:
   explicit ClanBossAwakeInfo(int bossLevel);
 
-  std::vector<const ConfigBossRank*> brackets() const;  // the best first
+  std::vector<const ConfigBossRank*> brackets() const;  // ranges of ranks with an award, best first
   std::string rankAward(int rank) const;
   std::string killAward() const;
 

@@ -1,5 +1,5 @@
 #pragma once
-// The pools of the banquet hall, and what their columns say.
+// The card pools of the banquet hall, and the meaning of their table columns.
 #include <string_view>
 #include <vector>
 
@@ -10,9 +10,9 @@ struct ConfigDraw;
 
 namespace draw_pools {
 
-std::vector<const ConfigDraw*> open();        // now, in the order of the list
-TimeSpan timeLeft(const ConfigDraw& pool);    // 0 where it isn't to be shown
-std::int32_t ticket(const ConfigDraw& pool);  // the item that pays a draw
-CLS_AwardItem cost(std::string_view column);  // "type|item|count"
+std::vector<const ConfigDraw*> open();        // pools that are open now, in the order of the list
+TimeSpan timeLeft(const ConfigDraw& pool);    // 0 if the time shouldn't be shown
+std::int32_t ticket(const ConfigDraw& pool);  // item that pays for a draw
+CLS_AwardItem cost(std::string_view column);  // parses "type|item|count"
 
 }  // namespace draw_pools

@@ -1,5 +1,6 @@
 #pragma once
-// The player's friends, who asks to become one, and who might. There is no list before the server has told it.
+// The player's friends, friend requests from other players, and recommended players. A list is empty (nullopt) until the server
+// has sent it.
 #include <optional>
 #include <vector>
 

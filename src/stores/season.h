@@ -1,11 +1,11 @@
 #pragma once
-// The season as the server told it last. The clock never decides which period it is.
+// Latest data of the season from the server. The server alone decides when a period begins, not the client's clock.
 #include "protocol/world/Season.h"
 
 namespace season {
 
 const CLS_SeasonInfo& info();
-DateTime endOf(int period);                 // long past where there is no such period
-std::int64_t scoreOf(ESeasonTopType type);  // the player's; the types of the periods have their numbers
+DateTime endOf(int period);                 // a date in the distant past if the period doesn't exist
+std::int64_t scoreOf(ESeasonTopType type);  // the player's score; the first four types are the periods
 
 }  // namespace season

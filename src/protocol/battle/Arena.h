@@ -59,7 +59,7 @@ struct C2G_ArenaMatch_Battle {
 struct G2C_ArenaMatch_Battle {
   static constexpr EProtocolId ProtocolId{8307};
   std::int32_t StageId{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorOther;  // by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorOther;  // keyed by slot
 };
 
 struct C2G_ArenaMatch_Balance {
@@ -93,5 +93,5 @@ struct C2G_Arena_Defense : Bare<8315> {};
 
 struct G2C_Arena_Defense {
   static constexpr EProtocolId ProtocolId{8316};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorInfo;  // by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorInfo;  // keyed by slot
 };

@@ -5,7 +5,7 @@
 #include "protocol/message.h"
 
 struct CLS_BarbarianInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // by station id
+  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // keyed by station id
   std::vector<std::int32_t> ListBarbarian;              // stations with full progress; each unlocks the next
   std::vector<std::int32_t> ListBarbarianBox;           // stations with a claimed box
 };

@@ -67,7 +67,7 @@ struct G2C_Pve_GoBattle {
   std::int32_t PveType{};  // ETeamType
   std::int32_t BattleId{};
   std::int64_t BattleCode{};                              // the battle's result must contain this code
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by slot
 };
 
 struct G2C_Pve_BattleBalance {

@@ -12,7 +12,7 @@ struct G2C_Station_Section {
   std::int32_t SectionId{};  // this and the next field: furthest section reached, normal and hard
   std::int32_t SectionIdHard{};
   CLS_Station_SpiritInfo SpiritInfo;
-  OrderedMap<std::int32_t, bool> DictSectionBox;  // by section id: has a claimable box
+  OrderedMap<std::int32_t, bool> DictSectionBox;  // keyed by section id: has a claimable box
 };
 
 struct C2G_Station_Info {

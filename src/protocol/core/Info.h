@@ -75,7 +75,7 @@ struct G2C_Info_PushWarrior {
 
 struct G2C_Info_PushStation {
   static constexpr EProtocolId ProtocolId{1106};
-  OrderedMap<std::int32_t, CLS_Section_Info> DicSection;  // by chapter
+  OrderedMap<std::int32_t, CLS_Section_Info> DicSection;  // keyed by chapter
 };
 
 struct G2C_Info_PushUpdate {

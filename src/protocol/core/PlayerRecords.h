@@ -148,7 +148,7 @@ struct CLS_PlayerData {
   std::int64_t Score{};
   std::int32_t Level{};
   std::int32_t VipLevel{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictArenaWarrior;  // by position: 0 to 5 in the front row, from 6 in reserve
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictArenaWarrior;  // keyed by position: 0 to 5 in the front row, from 6 in reserve
   std::string Signature;
   std::string GuildName;
 };

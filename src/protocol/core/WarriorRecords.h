@@ -65,7 +65,7 @@ struct CLS_EquipSuffix {
 struct CLS_WarriorCollect {
   std::int32_t CollectId{};
   bool Valid{};                            // the bond is in force
-  OrderedMap<std::int32_t, bool> DictHas;  // by member's row in ConfigWarrior: whether the player has that general
+  OrderedMap<std::int32_t, bool> DictHas;  // keyed by member's row in ConfigWarrior: whether the player has that general
 };
 
 struct CLS_EquipInfo {
@@ -112,7 +112,7 @@ struct CLS_WarriorInfo {
   OrderedMap<std::int32_t, float> CombatProperty;
   std::int32_t CurrentHp{};  // soldiers left
   std::int32_t CombatPower{};
-  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // by EEquipType, from 武将武器 to 武将战靴
+  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // keyed by EEquipType, from 武将武器 to 武将战靴
   std::int32_t Satr{};                                  // number of stars
   std::int32_t IntensifyId{};
   OrderedMap<std::int32_t, float> DictStremgthen;  // progress by row of ConfigWarriorStrengthen

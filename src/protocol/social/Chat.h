@@ -41,7 +41,7 @@ struct C2G_Chat_GetPrivateChat : Bare<1403> {};
 
 struct G2C_Chat_GetPrivateChat {
   static constexpr EProtocolId ProtocolId{1404};
-  OrderedMap<std::int64_t, CLS_ChatList> DictChatInfo;  // by the partner's player id
+  OrderedMap<std::int64_t, CLS_ChatList> DictChatInfo;  // keyed by the partner's player id
 };
 
 struct C2G_Chat_Remove {

@@ -132,7 +132,7 @@ struct CLS_GuildBox {
 struct CLS_GuildBoxInfo {
   std::int64_t BoxLuxuryExp{};
   std::int64_t BoxLuxuryExpGet{};                  // experience needed to open the luxury chest
-  OrderedMap<std::int64_t, CLS_GuildBox> DictBox;  // by BoxUid
+  OrderedMap<std::int64_t, CLS_GuildBox> DictBox;  // keyed by BoxUid
 };
 
 struct C2G_Guild_List : Bare<6000> {};
@@ -422,7 +422,7 @@ struct C2G_Guild_GetActive {
 
 struct G2C_Guild_GetActive {
   static constexpr EProtocolId ProtocolId{6301};
-  OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // by task id
+  OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // keyed by task id
 };
 
 struct C2G_Guild_ActiveAward {

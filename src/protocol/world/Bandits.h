@@ -24,7 +24,7 @@ struct CLS_BanditsArmyInfo {
 struct CLS_BanditsInfo {
   std::int32_t BanditsBuyTimes{};                             // purchases of attempts
   std::int32_t BanditsCount{};                                // attempts left
-  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // by Uid
+  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // keyed by Uid
 };
 
 struct C2G_Bandits_Info : Bare<8700> {};

@@ -106,7 +106,7 @@ struct CLS_ExileInfoMark {
 struct CLS_ExileInfoMy {
   CLS_ExileInfoSimple InfoSimple;
   CLS_ExileInfoArmyDef ArmyDef;
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // by ArmyUid, like the next three maps
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // keyed by ArmyUid, like the next three maps
   OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // armies that return from a won attack
   OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // armies that march to attack the player
   OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // armies that march to support the player
@@ -202,14 +202,14 @@ struct C2G_Exile_ListMyGuild : Bare<9418> {};
 
 struct G2C_Exile_ListMyGuild {
   static constexpr EProtocolId ProtocolId{9419};
-  OrderedMap<std::int64_t, CLS_ExileInfoMyGuild> DictExile;  // by player id
+  OrderedMap<std::int64_t, CLS_ExileInfoMyGuild> DictExile;  // keyed by player id
 };
 
 struct C2G_Exile_ListMark : Bare<9421> {};
 
 struct G2C_Exile_ListMark {
   static constexpr EProtocolId ProtocolId{9422};
-  OrderedMap<std::int64_t, CLS_ExileInfoMark> DictExile;  // by player id
+  OrderedMap<std::int64_t, CLS_ExileInfoMark> DictExile;  // keyed by player id
 };
 
 struct C2G_Exile_Mark {

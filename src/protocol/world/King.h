@@ -131,7 +131,7 @@ struct C2G_King_MatchingBalance {
 struct G2C_King_MatchingBalance {
   static constexpr EProtocolId ProtocolId{10221};
   std::int32_t BattleUid{};
-  OrderedMap<std::int64_t, bool> DictBattleResult;  // by player id; true for the winner
+  OrderedMap<std::int64_t, bool> DictBattleResult;  // keyed by player id; true for the winner
   OrderedMap<std::int64_t, std::int32_t> DictScoreModify;
   std::vector<CLS_AwardItem> ListAward;
 };

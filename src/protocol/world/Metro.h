@@ -81,7 +81,7 @@ struct C2G_Metro_AttackPlayerBalance {
 struct G2C_Metro_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{10113};
   std::int32_t BattleUid{};
-  OrderedMap<std::int64_t, bool> DictBattleResult;         // by player id; true for the winner
+  OrderedMap<std::int64_t, bool> DictBattleResult;         // keyed by player id; true for the winner
   OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score by player id
   std::vector<CLS_AwardItem> ListAward;
 };

@@ -28,7 +28,7 @@ struct CLS_StrategyFightInfo {
   std::int32_t Uid{};
   std::int32_t Level{};
   CLS_StrategyCityInfoBase CityInfoBase;
-  OrderedMap<std::int32_t, CLS_StrategyFightCampInfo> DictCamp;  // by CampUid
+  OrderedMap<std::int32_t, CLS_StrategyFightCampInfo> DictCamp;  // keyed by CampUid
   std::vector<CLS_StrategyTopScoreNode> ListScore;
 };
 
@@ -187,6 +187,6 @@ struct C2G_Strategy_AttackPlayerBalance {
 struct G2C_Strategy_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9131};
   std::int32_t BattleUid{};
-  OrderedMap<std::int64_t, bool> DictBattleResult;  // by player id; true for the winner
+  OrderedMap<std::int64_t, bool> DictBattleResult;  // keyed by player id; true for the winner
   std::vector<CLS_AwardItem> ListAward;
 };

@@ -34,7 +34,7 @@ struct CLS_TreasureArmy {
   std::string Name;
   std::int32_t HeadIndex{};
   std::string GuildName;
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by slot
 };
 
 struct CLS_ThuntTop {
@@ -59,7 +59,7 @@ struct C2G_Thunt_Info : Bare<8350> {};
 struct G2C_Thunt_Info {
   static constexpr EProtocolId ProtocolId{8351};
   CLS_ThuntInfoTime InfoTime;
-  OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> DictTreasure;  // by TreasureUid
+  OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> DictTreasure;  // keyed by TreasureUid
 };
 
 struct G2C_Thunt_InfoNotify {

@@ -10,7 +10,7 @@ struct CLS_BattlePlayer {
   std::string Name;
   std::string GuildName;
   bool IsReady{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by position in the formation
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by position in the formation
 };
 
 struct CLS_BattleInfo {
