@@ -1,5 +1,5 @@
 #pragma once
-// What is open to the lord. Buttons, dots and links all ask whyClosed(), most of them by a shorter name.
+// Checks which features, buildings and links are open to the lord. All functions are based on whyClosed().
 #include <optional>
 #include <string>
 #include <string_view>
@@ -14,29 +14,29 @@ struct ConfigVipPrivilege;
 namespace UIDataManager {
 
 struct Closed {
-  int level = 0;     // of the lord, from which it is open
-  std::string text;  // as the player is told; empty where there is nothing to tell
+  int level = 0;     // level of the lord that opens it
+  std::string text;  // message for the player; can be empty
 };
 
-// None: it is open.
-std::optional<Closed> whyClosed(std::string_view link);  // a function; one that the design data doesn't name is open
+// Each returns the reason why something is closed, or nothing if it is open.
+std::optional<Closed> whyClosed(std::string_view link);  // a function; unknown functions count as open
 std::optional<Closed> whyClosed(EBuildingType building);
-std::optional<Closed> whyClosed(ENameSyOpen feature);  // features.cpp knows the events among them
+std::optional<Closed> whyClosed(ENameSyOpen feature);  // also checks the conditions of events (features.cpp)
 std::optional<Closed> whyClosed(int level, const std::string& nameKey = {});
 
-bool isOpen(const std::optional<Closed>& why, bool isShowTips);  // `isShowTips`: a prompt tells the player why not
+bool isOpen(const std::optional<Closed>& why, bool isShowTips);  // `isShowTips`: if it is closed, a prompt shows the reason
 
 bool IsUnlock(std::string_view name, bool isShowTips);
 bool IsUnlock(EBuildingType buildingType, bool isShowTips);
 bool IsUnlock(int unLockLevel, bool isShowTips);
 
-std::optional<int> levelMissing(std::string_view name);  // the one that a function still waits for
+std::optional<int> levelMissing(std::string_view name);  // level that opens the function; empty if it is open
 
-bool IsFunctionLock(std::string_view id);  // true: the function is there, and open
+bool IsFunctionLock(std::string_view id);  // true if the function exists and is open
 
-// The functions that are pages of one: "Function_friend_recommend" and its neighbours under "Function_friend", by SortId.
+// Returns the functions in the same group, sorted by SortId: "Function_friend" has "Function_friend_recommend" and others.
 std::vector<const ConfigInterfaceFunction*> GetFunctionById(std::string_view id);
 
-const ConfigVipPrivilege* GetVipPrivilege();  // of the player's VIP level
+const ConfigVipPrivilege* GetVipPrivilege();  // for the player's VIP level
 
 }  // namespace UIDataManager

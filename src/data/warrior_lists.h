@@ -1,24 +1,24 @@
 #pragma once
-// The generals as lists show them. Who stands in a line-up or on a market shelf is taken out of the pack meanwhile.
+// Lists of generals. The pack doesn't contain generals that the player has put into a line-up or on sale.
 #include "data/UserDataManager.h"
 
 enum class WarriorPackType { WarrioSystem, StartWarSystem, RecruitSystem, Market, WarSynthetic, GodWarEvolve, HireWar };
-enum class WarriorMeterialType { All, Experience, LStar };  // which generals that only serve as material
+enum class WarriorMeterialType { All, Experience, LStar };  // kinds of generals that only serve as material
 
 namespace UIDataManager {
 
-inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // what the pack is open for
+inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // the purpose for which the pack is open
 
-const WarriorList& GetWarDataList();            // those taken out for it
-void AddNoShowWarData(const Warrior& warrior);  // out of the pack
-void DeleteNoShowWarData(std::int64_t id);      // back into it
-void ClearNoShowWarData();                      // forgets them: the server will tell where they are
+const WarriorList& GetWarDataList();            // generals taken out of the pack for the current purpose
+void AddNoShowWarData(const Warrior& warrior);  // takes a general out of the pack
+void DeleteNoShowWarData(std::int64_t id);      // puts a general back into the pack
+void ClearNoShowWarData();  // forgets the generals that were taken out, because the server sends their new state
 
-Warrior GetAWarriorData(std::int64_t id);  // from the pack; none where it isn't there
+Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't in the pack
 
-bool fighterStays(const std::vector<std::int64_t>& without);  // somebody is left who is no mere material
+bool fighterStays(const std::vector<std::int64_t>& without);  // true if a general remains who isn't only material
 
-// The best first, then material. Material that is locked counts as a general.
+// Sorts the best generals first, and material last. Locked material counts as a general.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);
 
 }  // namespace UIDataManager

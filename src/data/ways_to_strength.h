@@ -1,5 +1,5 @@
 #pragma once
 #include <string>
 
-// The link itself, or, while the lord's level hasn't opened it yet, that of what serves the same end until then.
+// Returns `link` if it is open to the lord. Otherwise returns a link to a feature with a similar purpose that is already open.
 std::string wayToStrength(const std::string& link);

@@ -38,14 +38,14 @@ public:
     return std::int32_t(number);
   }
 
-  // Each element takes a byte at least, so a larger count is no list's.
+  // Each element needs at least one byte, so a larger count is an error.
   std::size_t count() {
     const auto count = number();
     if (count < 0 || std::size_t(count) > left_.size()) throw Malformed("a count in the bundle list is impossible");
     return std::size_t(count);
   }
 
-  std::string text() {  // behind its length in groups of 7 bits, the lowest first
+  std::string text() {  // the length comes first, in groups of 7 bits, lowest group first
     std::size_t length = 0;
     for (int shift = 0;; shift += 7) {
       const auto byte = std::uint8_t(take(1)[0]);
@@ -101,7 +101,7 @@ void AssetBundleDataReader::readText(std::string_view list) {
       if (list.empty()) throw Malformed("the bundle list ends too early");
       data.dependencies.emplace_back(takeLine(list));
     }
-    takeLine(list);  // whatever it holds
+    takeLine(list);  // skips the separator
     add(std::move(data));
   }
 }
@@ -129,8 +129,8 @@ void AssetBundleDataReader::readBinary(std::string_view list) {
   }
 }
 
-// A bundle's name becomes a file's, so it must not lead anywhere else. The last of a full name counts, and the first of a
-// short one.
+// A bundle's name is also a file name, so it must not lead to another folder. If a full name is repeated, the last bundle counts;
+// if a short name is repeated, the first.
 void AssetBundleDataReader::add(AssetBundleData data) {
   const std::filesystem::path path(data.fullName);
   if (data.fullName.empty() || data.fullName.find('\\') != data.fullName.npos || path.is_absolute() ||

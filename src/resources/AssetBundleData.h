@@ -1,5 +1,5 @@
 #pragma once
-// The list of all bundles of one resource version, "dep.all". It has a text form ("ABDT") and a binary one ("ABDB").
+// The list "dep.all" of all bundles in one resource version. It has a text form ("ABDT") and a binary form ("ABDB").
 #include <optional>
 #include <stdexcept>
 #include <string>
@@ -11,17 +11,17 @@
 enum class AssetBundleExportType { Asset = 1, Root, RootAsset, Standalone };
 
 struct AssetBundleData {
-  std::string shortName;  // by which the game asks for it: a resource's path in lower case, or the name of a script
-  std::string fullName;   // of its file
-  std::string hash;       // the SHA-256 of its file
+  std::string shortName;  // name that the code uses: a resource's path in lower case, or a script's name
+  std::string fullName;   // name of the file
+  std::string hash;       // SHA-256 of the file
   std::string debugName;
   AssetBundleExportType compositeType = AssetBundleExportType::Asset;
-  std::vector<std::string> dependencies;  // full names
+  std::vector<std::string> dependencies;  // full names of other bundles
 
-  static std::string shortNameOf(std::string_view path);  // of a resource
+  static std::string shortNameOf(std::string_view path);  // converts a resource's path
 };
 
-std::string writeBundleList(const std::vector<AssetBundleData>& bundles);  // in the text form
+std::string writeBundleList(const std::vector<AssetBundleData>& bundles);  // returns the text form
 
 class AssetBundleDataReader {
 public:
@@ -32,7 +32,7 @@ public:
   AssetBundleDataReader() = default;
   explicit AssetBundleDataReader(std::string_view list);  // throws Malformed
 
-  // In the list's order. None where there is no such bundle.
+  // Bundles in the order of the list. The functions return null or nothing if the bundle isn't in the list.
   const OrderedMap<std::string, AssetBundleData>& infoMap() const { return infoMap_; }
   const AssetBundleData* GetAssetBundleInfo(std::string_view fullName) const { return infoMap_.find(fullName); }
   const AssetBundleData* GetAssetBundleInfoByShortName(std::string_view shortName) const;

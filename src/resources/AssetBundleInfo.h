@@ -1,6 +1,6 @@
 #pragma once
-// A loaded bundle. It stays loaded while somebody holds a BundleRef, a text, a sound or a texture of it, or while an owner
-// lives: an object that was made from it or that uses it.
+// A loaded bundle. It stays loaded while a BundleRef, or a text, sound or texture from it, is in use, or while an owner exists:
+// an object that was created from it or that uses it.
 #include <memory>
 #include <string>
 #include <unordered_set>
@@ -16,32 +16,32 @@ using BundleRef = std::shared_ptr<AssetBundleInfo>;
 
 class AssetBundleInfo : public std::enable_shared_from_this<AssetBundleInfo> {
 public:
-  AssetBundleInfo(AssetBundleData data, std::unordered_set<BundleRef> deps);  // the set comes from its pool, and goes back
+  AssetBundleInfo(AssetBundleData data, std::unordered_set<BundleRef> deps);  // `deps` comes from HashSetPool
   ~AssetBundleInfo();
   AssetBundleInfo(const AssetBundleInfo&) = delete;
   AssetBundleInfo& operator=(const AssetBundleInfo&) = delete;
 
   const AssetBundleData data;
 
-  // What it holds. None where that is of another kind.
-  Node* Instantiate();  // a new object in the present scene, named like its template; an owner
+  // The content of the bundle. Each function returns null if the content is of another kind.
+  Node* Instantiate();  // creates an object in the current scene, with its template's name; the object becomes an owner
   std::shared_ptr<const std::string> text();
   SoundClipRef sound();
   std::shared_ptr<const Texture> texture();
 
   void Retain(Ref<Object> owner);
-  bool isUnused() const;  // nobody needs it, and nobody has asked for it in the last 5 seconds
+  bool isUnused() const;  // true if nothing uses the bundle, and it wasn't requested in the last 5 seconds
   void ResetLifeTime();
 
 private:
-  std::unordered_set<BundleRef> deps_;  // what it depends on stays as long as it does
+  std::unordered_set<BundleRef> deps_;  // keeps the dependencies loaded
   std::shared_ptr<const std::string> text_;
   SoundClipRef sound_;
   std::shared_ptr<const Texture> texture_;
   std::vector<Ref<Object>> owners_;
   double readyTime_ = 0;
 
-  // Keeps the bundle as long as what it gives away.
+  // Returns a pointer to `held` that also keeps this bundle loaded.
   template <class T>
   std::shared_ptr<T> shared(const std::shared_ptr<T>& held) {
     return held ? std::shared_ptr<T>(shared_from_this(), held.get()) : nullptr;

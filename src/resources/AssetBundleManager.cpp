@@ -36,7 +36,7 @@ void AssetBundleManager::Init(std::function<void()> callback) {
   });
 }
 
-// Loaded bundles stay, except those that have changed: whoever holds one keeps it, the next load gets the new one.
+// Unloads bundles that have changed, so that the next load reads the new ones. Existing references keep the old ones.
 void AssetBundleManager::readList() {
   initialized_ = true;
   intact_.clear();
@@ -68,7 +68,7 @@ bool AssetBundleManager::holds(const AssetBundleData& wanted) const {
   return isIn(depInfoReader()) && (isIn(shipped_) || files::exists(folder + wanted.fullName));
 }
 
-// Looked at once in a run, when it is first read: that takes little longer than reading it.
+// Checks each file once per run, when it is first read, because that takes little longer than reading it.
 bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto* bundle = downloaded_ ? downloaded_->GetAssetBundleInfo(fullName) : nullptr;
   if (!bundle) return false;
@@ -76,7 +76,7 @@ bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto copy = folder + fullName;
   if (!isNew || !files::exists(copy)) return known->second;
   guarded(bundle->debugName, [&] { known->second = digest::sha256(files::read(copy).value()) == bundle->hash; });
-  // Published with a mistake: without its layout or scene a screen would be missing.
+  // The file was published with an error. It isn't used, because its screen or scene would be missing.
   if (known->second && copy.ends_with(".xml")) return known->second = markup::read(files::at(copy)) != nullptr;
   if (known->second) return true;
   logs::error("the downloaded {} is damaged: the one that came with the game is used until the next start", bundle->debugName);
@@ -105,7 +105,7 @@ void AssetBundleManager::Load(std::string_view path, LoadAssetCompleteHandler ha
   asked_.push_back({std::string(path), std::move(handler), prority, engine().frame()});
 }
 
-// Requests of this frame wait for the next one.
+// Requests of the current frame are handled in the next one.
 void AssetBundleManager::queueRequests() {
   auto asked = ListPool<Request>::Get();
   asked.swap(asked_);
@@ -118,7 +118,7 @@ void AssetBundleManager::queueRequests() {
   ListPool<Request>::Release(std::move(asked));
 }
 
-// At most so many files are read in a frame, and none after a while: large pictures take long.
+// Limits the number of files and the time per frame, because large images take long.
 void AssetBundleManager::onUpdate() {
   using Clock = std::chrono::steady_clock;
   constexpr std::size_t readInAFrame = 10;
@@ -141,7 +141,7 @@ BundleRef AssetBundleManager::LoadNow(std::string_view path) {
   return bundle;
 }
 
-// A dependency that is missing, or that is being opened already because the list runs in a circle, is left out.
+// Ignores dependencies that are missing, or that are already being opened because the list contains a cycle.
 BundleRef AssetBundleManager::open(const std::string& fullName) {
   if (const auto* loaded = loadedAssetBundle_.find(fullName)) return *loaded;
   const auto* found = depInfoReader().GetAssetBundleInfo(fullName);
@@ -164,7 +164,7 @@ Task<> AssetBundleManager::sweep() {
   for (;; co_await seconds(5)) UnloadUnusedBundle();
 }
 
-// Not all at once, and again after each round: what a bundle depended on may now be unused too.
+// Unloads in several rounds, because a round can leave dependencies unused. The number is limited to keep the frame short.
 void AssetBundleManager::UnloadUnusedBundle() {
   if (!requestQueue_.empty() || !asked_.empty()) return;
   auto unused = ListPool<std::string>::Get();

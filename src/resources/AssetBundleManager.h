@@ -1,9 +1,9 @@
 #pragma once
-// Turns the path of a resource into its bundle, loaded together with all that it depends on. Each bundle is loaded once,
-// however many ask for it, and goes when nobody needs it any more.
+// Finds the bundle of a resource and loads it together with its dependencies. Each bundle is loaded once, and unloaded when it is
+// no longer used.
 //
-// It also watches over what updates have brought: files::newest() asks here, whoever reads. A file that isn't what the
-// installed list says is deleted, the one that the game ships serves, and the next start fetches it again.
+// It also checks downloaded files when files::newest() is called. A file that doesn't match the installed list is deleted. The
+// packaged file is then used, and the next start downloads the file again.
 #include <functional>
 #include <map>
 #include <memory>
@@ -17,38 +17,38 @@
 #include "resources/AssetBundleData.h"
 
 class AssetBundleInfo;
-// Keeps a bundle loaded for as long as it is held.
+// Keeps a bundle loaded as long as the reference exists.
 using BundleRef = std::shared_ptr<AssetBundleInfo>;
 
-enum class BunldeLocation { Streaming, Persistence };  // only what the game ships, or downloaded bundles first
+enum class BunldeLocation { Streaming, Persistence };  // only packaged bundles, or downloaded bundles first
 
 class AssetBundleManager : public ComponentWrapped {
 public:
-  // Of the data folder. The package has a list of the same name.
+  // Paths in the data folder. The package also has a list with this name.
   static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";
-  static inline const std::string digestOfList = "AssetBundles/dep.sha256";  // beside a downloaded one
+  static inline const std::string digestOfList = "AssetBundles/dep.sha256";  // SHA-256 of a downloaded list
 
   BunldeLocation locationMode() const { return locationMode_; }
   void setLocationMode(BunldeLocation mode);
 
-  void Init(std::function<void()> callback);  // reads which bundles there are; again after an update
+  void Init(std::function<void()> callback);  // reads the list of bundles; called again after an update
   const AssetBundleDataReader& depInfoReader() const { return downloaded_ ? *downloaded_ : shipped_; }
-  bool isUpdated() const { return downloaded_.has_value(); }  // the list came with an update, and is intact
-  bool holds(const AssetBundleData& wanted) const;            // this very content, shipped or downloaded
+  bool isUpdated() const { return downloaded_.has_value(); }  // true if a downloaded list is in use
+  bool holds(const AssetBundleData& wanted) const;            // true if a bundle with this content is packaged or downloaded
 
-  // The answer comes in a later frame: none if there is no such bundle. Higher priorities load first.
+  // Calls `handler` in a later frame, with null if there is no such bundle. Higher priorities load first.
   using LoadAssetCompleteHandler = std::function<void(BundleRef)>;
   void Load(std::string_view path, LoadAssetCompleteHandler handler, int prority = 0);
 
   BundleRef LoadNow(std::string_view path);
 
-  BundleRef GetBundleInfo(std::string_view path) const;  // only if it is loaded
+  BundleRef GetBundleInfo(std::string_view path) const;  // returns null if the bundle isn't loaded
   std::optional<std::string> GetAssetBundleFullName(std::string_view shortFileName) const;
 
-  void RemoveBundle(std::string_view path);  // the next load reads it anew; who still holds it keeps the old one
-  void UnloadUnusedBundle();                 // happens by itself every 5 seconds
+  void RemoveBundle(std::string_view path);  // makes the next load read the bundle again; existing references keep the old one
+  void UnloadUnusedBundle();                 // called automatically every 5 seconds
 
-  // The name of a bundle's file.
+  // Returns the file name of a bundle.
   static std::string fileNameOf(std::string_view path);
 
 protected:
@@ -60,21 +60,21 @@ private:
     std::string path;
     LoadAssetCompleteHandler handler;
     int prority;
-    std::uint64_t frame;  // in which it was asked for
+    std::uint64_t frame;  // frame of the request
   };
   BunldeLocation locationMode_ = BunldeLocation::Persistence;
   AssetBundleDataReader shipped_;
   std::optional<AssetBundleDataReader> downloaded_;
   bool initialized_ = false;
-  std::map<std::string, bool> intact_;                    // the downloaded files that have been read in this run
-  std::vector<Request> asked_;                            // in this frame, or since the last one
-  std::vector<Request> requestQueue_;                     // the next one first
-  OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // by full name
+  std::map<std::string, bool> intact_;                    // results for the downloaded files that were read in this run
+  std::vector<Request> asked_;                            // requests since the last update
+  std::vector<Request> requestQueue_;                     // next request first
+  OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // keys are full names
 
   void readList();
-  std::string find(std::string_view path) const;  // the full name of its bundle, "" if there is none
+  std::string find(std::string_view path) const;  // full name of the bundle; "" if there is none
   void queueRequests();
   BundleRef open(const std::string& fullName);
-  bool isIntact(const std::string& fullName);  // there is a downloaded copy, and it is what the list says
+  bool isIntact(const std::string& fullName);  // true if a downloaded copy exists and matches the list
   Task<> sweep();
 };

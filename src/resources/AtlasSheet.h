@@ -1,6 +1,6 @@
 #pragma once
-// Which sprite lies where: the text "atlas_sheet_config". Its first line counts the others, each of which is
-// sprite,atlas,x,y,width,height and, beyond what every reader knows, pixels for each point and the border that isn't stretched.
+// The positions of sprites in atlases, from the text "atlas_sheet_config". Its first line is the number of further lines. Each of
+// these contains sprite,atlas,x,y,width,height and optionally pixels per point and the width of the border that isn't stretched.
 #include <glm/vec2.hpp>
 #include <string>
 #include <string_view>
@@ -8,8 +8,8 @@
 #include "engine/ordered_map.h"
 
 struct SpriteInfo {
-  std::string atlasName;     // may stand in folders
-  glm::vec2 at{0}, size{0};  // in texture pixels, from the texture's lower left corner
+  std::string atlasName;     // can contain folders
+  glm::vec2 at{0}, size{0};  // in texture pixels, from the lower left corner
   float density = 1, border = 0;
 
   std::string material() const { return atlasName.substr(atlasName.rfind('/') + 1) + "@atlas"; }
@@ -17,10 +17,10 @@ struct SpriteInfo {
 
 class AtlasSheet {
 public:
-  // A line that can't be read is left out; a text that isn't one changes nothing.
+  // Ignores invalid lines. If the whole text is invalid, nothing changes.
   void ReadFromText(std::string_view text);
   std::string WriteToText() const;
 
   const SpriteInfo* GetInfoByPath(std::string_view spritePath) const { return sprites.find(spritePath); }
-  OrderedMap<std::string, SpriteInfo> sprites;  // by their names, without folders
+  OrderedMap<std::string, SpriteInfo> sprites;  // keys are sprite names without folders
 };

@@ -1,8 +1,8 @@
 #pragma once
-// The volume sliders of the player's settings: heard at once, and kept for the next start.
+// Applies the volume sliders of the player's settings immediately, and saves them.
 namespace BGMusicControl {
 
 void ChangeBgMusicVolume(float volume);
-void ChangeEffectVolume(float volume);  // of sounds that begin from now on
+void ChangeEffectVolume(float volume);  // affects sounds that start later
 
 }  // namespace BGMusicControl

@@ -1,13 +1,13 @@
 #pragma once
 #include <string>
 
-// The kind of a resource: where it lies among the bundles, and what a load of it answers with.
+// The kind of a resource. It decides the folder among the bundles, and the type of the loaded object.
 enum class BundleType { UI, ACTOR, EFFECT, AUDIO, MAT, TXT, SCENES, PREFABS, MODEL, SCRIPT, SPINE, COUNT };
 
-// Where resources come from: what the game ships, without ever looking for an update; the same, updated; downloaded ones.
+// Sources of resources: packaged without checking for updates, packaged with updates, downloaded.
 enum class ResLoadType { Resource, Streaming, Persistent };
 
-// One entry of a preload list. A resident one stays for the whole run.
+// One entry of a preload list. A resident resource stays loaded until the program ends.
 struct AssetInfo {
   BundleType type = BundleType::COUNT;
   std::string filename;

@@ -52,7 +52,7 @@ Node* CacheTempManager::GetResobj(const std::string& resName) {
   return &copy;
 }
 
-// The latest stay, and of those from one moment the ones that were needed most often.
+// Keeps the templates that were used most recently, and among equally recent ones those that were used most often.
 void CacheTempManager::CheckClear() {
   if (resList.size() <= mLimite) return;
   std::vector<std::tuple<std::uint64_t, int, std::string>> items;

@@ -1,6 +1,7 @@
 #pragma once
-// Keeps the templates of actors and effects from one battle to the next. A battle registers what it needs while it lists its
-// preloads; each template that the preloader brings for a registered name stays here. Those longest unused go at its end.
+// Keeps templates of actors and effects from one battle to the next. A battle registers the names that it needs when it lists its
+// preloads. Templates that are preloaded for registered names stay here. CheckClear() removes those that haven't been used for
+// longest.
 #include <cstdint>
 #include <map>
 #include <string>
@@ -10,13 +11,13 @@
 
 class CacheTempManager : public Singleton<CacheTempManager> {
 public:
-  static constexpr std::size_t mLimite = 60, mflagCount = 45;  // above so many entries only so many stay
+  static constexpr std::size_t mLimite = 60, mflagCount = 45;  // above mLimite entries, CheckClear() keeps only mflagCount
 
-  void Register(const std::string& rname);  // what is known already stays as it is
+  void Register(const std::string& rname);  // does nothing if the name is already registered
   bool IsExist(const std::string& rname) const { return resList.contains(rname); }
-  void AddLoadCount(const std::string& rname);  // needed again
+  void AddLoadCount(const std::string& rname);  // counts one more use
 
-  Node* GetResobj(const std::string& resName);  // an active copy of exactly this name; none if there is no template
+  Node* GetResobj(const std::string& resName);  // an active copy of the template; null if there is no template
   void CheckClear();
 
 private:
@@ -26,7 +27,7 @@ private:
   struct ResItem {
     Ref<Node> obj;
     int loadCount = 0;
-    std::uint64_t newTime = 0;  // the frame in which it was last needed
+    std::uint64_t newTime = 0;  // frame of the last use
   };
   std::map<std::string, ResItem> resList;
   Ref<Node> _Pool;

@@ -23,7 +23,7 @@ std::string fixedName(std::string_view name) {
   return fixed;
 }
 
-// It holds the texture, and so the atlas stays as long as the sprite.
+// The sprite keeps its texture, so the atlas stays loaded as long as the sprite exists.
 SpriteRef cutOut(const std::string& name, const SpriteInfo& info) {
   const auto atlas = MainManager::ABSystem().LoadNow(PathTool::GetOrginalResPath(BundleType::MAT, info.material()));
   const auto texture = atlas ? atlas->texture() : nullptr;
@@ -57,7 +57,7 @@ std::vector<std::string> LoadSpriteManager::GetResPaths(const std::vector<std::s
   return atlases;
 }
 
-// The game goes on without it too, with drawn tiles for what the atlases would show.
+// If the list can't be loaded, the game continues and draws tiles instead of sprites.
 void LoadSpriteManager::LoadConfig(std::function<void()> action) {
   ResourceManager::Load(scope(), sheet, BundleType::TXT, [this, action](const std::shared_ptr<const std::string>& text) {
     if (text) atlasSheet.ReadFromText(*text);

@@ -1,6 +1,6 @@
 #pragma once
-// Shows sprites by name. They lie in atlases, each of which loads when one of its sprites is first needed and goes when
-// nothing shows any more of them. Once LoadConfig has run, this is where every sprite of the interface comes from.
+// Shows sprites by name. An atlas is loaded when one of its sprites is first needed, and unloaded when none is shown. After
+// LoadConfig, all sprites of the UI come from here.
 #include <functional>
 #include <string>
 #include <string_view>
@@ -17,17 +17,17 @@ class Image;
 
 class LoadSpriteManager : public Singleton<LoadSpriteManager> {
 public:
-  // "" and "0" change nothing. Folders before the name don't matter.
+  // Ignores "" and "0", and folders in front of the name.
   void setImageSprite(const Ref<ui::Image>& image, std::string_view name, bool nativeSize = false, bool gray = false);
 
-  // Both load the atlas of a sprite ahead. A name that no atlas has isn't waited for: `act` doesn't run.
+  // Both functions load the atlas of a sprite in advance. If no atlas contains `name`, `act` isn't called.
   void CacheImage(std::string_view name, Ref<Node> owner, std::function<void()> act);
   bool GetChacheSprite(std::string_view name, Ref<Node> owner);
 
-  std::vector<std::string> GetResPaths(const std::vector<std::string>& names) const;  // their atlases, as MAT resources
+  std::vector<std::string> GetResPaths(const std::vector<std::string>& names) const;  // the sprites' atlases, as MAT resources
 
-  void LoadConfig(std::function<void()> action);  // which sprite lies where
-  void clear();                                   // at a scene switch
+  void LoadConfig(std::function<void()> action);  // loads the positions of sprites in atlases
+  void clear();                                   // called when the scene changes
 
   AtlasSheet atlasSheet;
 

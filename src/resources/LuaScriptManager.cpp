@@ -15,7 +15,7 @@ namespace {
 
 constexpr std::size_t signatureLength = 128;
 
-// Scripts use it too. A name also drops the modules whose longer names hold it; they are simply read again.
+// Scripts use this function, too. It also removes modules whose names contain `name`; these are simply loaded again.
 constexpr char removeModules[] = R"(
 function removeRequiredByName(name)
   for _, modules in ipairs{package.preload, package.loaded} do
@@ -44,7 +44,7 @@ void LuaScriptManager::runMain() {
     if (bundle.shortName.starts_with("mends/")) requireAlone(bundle.shortName);
 }
 
-// A mistake in it, or a loop without end, leaves the others in force.
+// Runs a module. An error or an endless loop in it doesn't affect other modules.
 void LuaScriptManager::requireAlone(const std::string& module) {
   guarded(module + " isn't in force", [&] {
     const script::Limit limit(mLuaEnv->state(), module.c_str());
@@ -62,7 +62,7 @@ void LuaScriptManager::ReInit() {
     script::call(state, 1, 0);
   }
   bytesInfo.clear();
-  mLuaEnv->forget();  // what the old scripts have mended, the new ones may no longer need to
+  mLuaEnv->forget();  // removes the old hotfixes, because the new scripts may not need them
   runMain();
   LanguageManager::InitLanguageTable();
 }
@@ -83,7 +83,7 @@ void LuaScriptManager::LoadFile(const std::string& filename) {
   bytesInfo.insert(filename, std::move(bytes));
 }
 
-// What an update brought wins, if it is ours.
+// Prefers the downloaded script if its signature is valid.
 std::optional<std::string> LuaScriptManager::read(const std::string& module) {
   const auto packaged = "LuaCode/" + module;
   const auto file = MainManager::ABSystem().GetAssetBundleFullName(module).value_or(packaged);

@@ -1,6 +1,6 @@
 #pragma once
-// The one environment that all scripts run in. Every script reaches it through here: the downloaded copy where there is
-// one, else the packaged one, and only if its signature holds. Modules are named "luaMain" or "Data/ConfigItem".
+// The Lua environment of all scripts. It loads scripts with valid signatures only, and prefers a downloaded copy to the packaged
+// one. Modules have names such as "luaMain" or "Data/ConfigItem".
 #include <memory>
 #include <optional>
 #include <string>
@@ -12,24 +12,24 @@
 
 class LuaScriptManager : public Singleton<LuaScriptManager> {
 public:
-  std::unique_ptr<script::Environment> mLuaEnv;  // none until Init
-  bool required = false;                         // for scripts: nothing else reads it
+  std::unique_ptr<script::Environment> mLuaEnv;  // null until Init()
+  bool required = false;                         // only used by scripts
 
-  // A script that fails does so towards whoever ran it, with the interpreter's message as a ScriptError.
-  void Init();    // once; runs luaMain
-  void ReInit();  // when scripts have changed: forgets every module, and runs luaMain again
+  // If a script fails, the caller gets a ScriptError with the message from Lua.
+  void Init();    // creates the environment and runs luaMain; further calls do nothing
+  void ReInit();  // called after an update of scripts: forgets all modules and runs luaMain again
 
-  void LoadFile(const std::string& filename);              // reads a script ahead
-  void PreloadScrpts(const std::string& name);             // with the next preload
-  void Clearbytes(const std::string& name);                // what was read of it; the module stays
-  void ClearConfigPackage(const std::string& configName);  // the same for a design table that has been read
-  void LoadUI_LuaCode(const std::string& name);            // requires the module and calls its new()
+  void LoadFile(const std::string& filename);              // reads a script in advance
+  void PreloadScrpts(const std::string& name);             // adds a script to the next preload
+  void Clearbytes(const std::string& name);                // releases the text of a script; its module stays loaded
+  void ClearConfigPackage(const std::string& configName);  // like Clearbytes, for the script of a design table
+  void LoadUI_LuaCode(const std::string& name);            // loads the module and calls its new()
 
 private:
   friend Singleton;
   LuaScriptManager() = default;
 
-  // Released ones stay by name, so that ReInit knows every module that has come through here.
+  // Texts of the scripts by module. Released scripts keep their entry, because ReInit() needs the names of all modules.
   OrderedMap<std::string, std::optional<std::string>> bytesInfo;
 
   void runMain();

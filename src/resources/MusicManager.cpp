@@ -34,7 +34,7 @@ const ConfigRandomSound* groupNamed(const std::string& name) {
 
 std::string clipName(const ConfigSoundEffect& row) { return row.Name.substr(0, row.Name.rfind('.')); }
 
-// "min|max"; whatever else is there means that it is heard everywhere.
+// Reads "min|max". Any other text means that the sound has the same volume everywhere.
 void place(SoundSource::Settings& sound, const std::string& sound3D) {
   const auto distances = splitInts(sound3D, '|');
   const bool positional = distances.size() == 2;
@@ -42,7 +42,7 @@ void place(SoundSource::Settings& sound, const std::string& sound3D) {
   if (positional) sound.minDistance = float(distances[0]), sound.maxDistance = float(distances[1]);
 }
 
-// A variant counts with its whole group.
+// For a sound in a group, the limit of the group applies.
 int mostAtOnce(const ConfigSoundEffect& row) {
   const auto group =
       std::ranges::find_if(groups, [&](const auto& each) { return std::ranges::count(split(each.Random, '|'), row.Id) > 0; });
@@ -193,7 +193,7 @@ void MusicManager::playEffect(const ConfigSoundEffect& row, const SoundClipRef& 
     playing.erase(playing.begin());
   }
   auto& source = begin(row, clip, pitch);
-  source.change([](auto& sound) { sound.loop = false; });  // music and the exclusive ones may go on, effects end
+  source.change([](auto& sound) { sound.loop = false; });  // effects never loop, even if the table says so
   endWhenOver(scope(), playing.emplace_back(source));
 }
 
@@ -226,7 +226,7 @@ Task<> MusicManager::playOnce(const ConfigSoundEffect& row, bool cached) {
   if (const auto clip = co_await fetch(clipName(row), cached)) playEffect(row, clip);
 }
 
-// --- exclusive ones -----------------------------------------------------------------------------------------------------
+// --- exclusive sounds ---------------------------------------------------------------------------------------------------
 
 void MusicManager::PlayMutexEffect(const std::string& sysKey, const std::string& audioKey, bool cached) {
   if (!mDictMutexEffect.contains(sysKey)) return UTLog::Log("请在 mDictMutexEffect 添加类型 = " + sysKey);
@@ -246,7 +246,7 @@ Task<> MusicManager::playInChannel(std::string sysKey, const ConfigSoundEffect& 
   const Ref mine = channel.source = begin(row, clip);
   BGMFadeOut();
   while (mine && mine->isPlaying()) co_await nextFrame();
-  if (channel.source && channel.source != mine) co_return;  // the channel speaks on
+  if (channel.source && channel.source != mine) co_return;  // the channel already plays another sound
   silence(channel);
   BGMFadeIn();
 }
@@ -265,7 +265,7 @@ void MusicManager::StopMutexEffect(const std::string& sysKey) {
   silence(channel->second);
 }
 
-// --- with the scenes ----------------------------------------------------------------------------------------------------
+// --- scene changes ------------------------------------------------------------------------------------------------------
 
 void MusicManager::unloadAll() {
   for (const auto& [name, channel] : mDictMutexEffect) StopMutexEffect(name);

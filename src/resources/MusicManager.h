@@ -1,8 +1,8 @@
 #pragma once
-// All sound of the client. A sound is asked for by its key in the table of sounds:
-// - music: one track at a time, always looping;
-// - effects: any number at once, each on an object of its own;
-// - exclusive ones (guides, showcases): one in each channel. While one speaks, music and effects are turned down.
+// Plays all sounds of the client. Callers name a sound by its key in the table of sounds.
+// - Music: one track at a time, always looping.
+// - Effects: any number at once, each on its own object.
+// - Exclusive sounds (guides, showcases): one in each channel. While one plays, music and effects are quieter.
 #include <map>
 #include <string>
 #include <vector>
@@ -20,37 +20,37 @@ struct MutexEffectType {
 
 class MusicManager : public ComponentWrapped {
 public:
-  // --- the player's settings: factors on the volumes of the table
+  // --- the player's settings; the volumes in the table are multiplied by them
   float BGMusicVolume = 0.5f, EffectVolume = 0.5f;
   void SetBGVolume(float num);
-  void SetEffectVolume(float num);  // of sounds that begin from now on
+  void SetEffectVolume(float num);  // affects effects that start later
   void IsMuteBG(bool isActive);
   void IsMuteSound(bool isActive);
 
-  // --- music. The track that plays already goes on when it is asked for again.
-  void PlayBacksound(const std::string& key, bool canPlay = true);  // false: silence
+  // --- music; a track that is already playing continues without a restart
+  void PlayBacksound(const std::string& key, bool canPlay = true);  // `canPlay` false: stops the music
   SoundSource& mBGAudioSource() const { return *music_; }
 
-  // --- effects. Their clips were preloaded: without one nothing sounds. Voices keep their pitch.
+  // --- effects; a clip that wasn't preloaded isn't played. `pitch` doesn't change voices.
   void Play(const std::string& key, float pitch = 1);
-  void PlayrandomSound(const std::string& key);  // one of a group
-  void AutoChoicePlay(const std::string& key);   // of a sound or a group
+  void PlayrandomSound(const std::string& key);  // plays a random sound of a group
+  void AutoChoicePlay(const std::string& key);   // `key` is a sound or a group
   std::string GetRandomSoundName(const std::string& configkey) const;
 
-  // --- exclusive ones load their clip if need be; `cached` keeps it.
+  // --- exclusive sounds; a missing clip is loaded first, and `cached` keeps it loaded
   void PlayMutexEffect(const std::string& sysKey, const std::string& audioKey, bool cached = false);
   void StopMutexEffect(const std::string& sysKey);
 
-  void LoadAndPlay(const std::string& audioKey, bool cached);  // an effect that nobody has preloaded
+  void LoadAndPlay(const std::string& audioKey, bool cached);  // plays an effect, and loads its clip first if necessary
 
-  std::string GetPlayVoiceName(const std::string& configKey) const;  // the name of its clip
-  std::string GetConfigSoundKey(const std::string& name) const;      // the key whose clip has this name
+  std::string GetPlayVoiceName(const std::string& configKey) const;  // name of the sound's clip
+  std::string GetConfigSoundKey(const std::string& name) const;      // key of the sound with this clip
 
-  // --- with the scenes
-  void HandlePreLoadedAudio(const std::string& name);  // gets a clip ready to play without a pause
+  // --- scene changes
+  void HandlePreLoadedAudio(const std::string& name);  // prepares a clip, so that it can start without delay
   void UnloadSound(const std::string& key);
   void unloadAll();
-  void ClearCameraAudio();  // this manager's listener is the only one
+  void ClearCameraAudio();  // removes all other listeners
 
 protected:
   void onCreate() override;
@@ -58,16 +58,16 @@ protected:
 private:
   struct Channel {
     Ref<SoundSource> source;
-    int request = 0;  // the latest: a clip that comes too late for an older one isn't played
+    int request = 0;  // number of the latest request; a clip that was loaded for an older request isn't played
   };
 
   Ref<SoundSource> music_;
-  const ConfigSoundEffect* mBGConfig = nullptr;  // of the latest track that was asked for
+  const ConfigSoundEffect* mBGConfig = nullptr;  // the track that was requested last
   int musicRequest_ = 0;
   bool turnedDown_ = false, isMuteSound = false;
 
-  Ref<Node> SoundPool;                                                // everything but the music sounds below it
-  std::map<std::string, std::vector<Ref<SoundSource>>> mKeyAudioDic;  // the effects of each key, oldest first
+  Ref<Node> SoundPool;                                                // parent of all sounds except music
+  std::map<std::string, std::vector<Ref<SoundSource>>> mKeyAudioDic;  // playing effects by key, oldest first
   std::map<std::string, Channel> mDictMutexEffect;
 
   static SoundClipRef pooled(const std::string& name);

@@ -1,6 +1,6 @@
 #pragma once
-// Objects that are used again and again: once a pool is warm, loading and unloading bundles allocates no new collections. An
-// object is a value, which belongs to whoever got it until it is given back. For the main thread alone.
+// Reuses objects, so that loading and unloading bundles doesn't allocate new collections each time. Get() moves an object to the
+// caller, and Release() returns it. Use it only on the main thread.
 #include <functional>
 #include <unordered_set>
 #include <utility>
@@ -32,7 +32,7 @@ public:
     m_Stack.push_back(std::move(element));
   }
 
-  int countAll() const { return countAll_; }  // ever made
+  int countAll() const { return countAll_; }  // number of objects ever created
   int countInactive() const { return int(m_Stack.size()); }
   int countActive() const { return countAll() - countInactive(); }
 
@@ -42,7 +42,7 @@ private:
   int countAll_ = 0;
 };
 
-// One pool for each kind of collection. They come back empty, and keep their storage.
+// One pool for each type of collection. Released collections are cleared, but keep their capacity.
 template <class Collection>
 struct CollectionPool {
   static Collection Get() { return pool().Get(); }
@@ -51,7 +51,7 @@ struct CollectionPool {
 private:
   static ObjectPool<Collection>& pool() {
     static auto& all = *new ObjectPool<Collection>({}, [](Collection& collection) { collection.clear(); });
-    return all;  // never destroyed: the last bundles may go after all static objects
+    return all;  // never destroyed, because some bundles may be released after all static objects
   }
 };
 template <class T>

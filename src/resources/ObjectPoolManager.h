@@ -1,6 +1,6 @@
 #pragma once
-// Keeps what was loaded or made, so that it isn't loaded or made again: resources by name, templates for the present
-// scene, and ready instances that battles take and give back.
+// Keeps loaded and created objects for reuse: resources by name, templates for the current scene, and instances that battles take
+// and return.
 #include <deque>
 #include <map>
 #include <string>
@@ -12,29 +12,29 @@
 
 class ObjectPoolManager : public ComponentWrapped {
 public:
-  // --- resources, by their own names. They outlive scenes; a newer one replaces an older one of its name.
+  // --- resources by name; they stay when the scene changes, and a newer one replaces an older one with the same name
   void AddRes(const Resource& loaded);
   void AddResidentRes(const Resource& loaded);
-  bool ResPoolContainsKey(std::string_view resName) const;  // resident ones don't count
-  Resource GetRes(std::string_view resName) const;          // itself, no copy
+  bool ResPoolContainsKey(std::string_view resName) const;  // ignores resident resources
+  Resource GetRes(std::string_view resName) const;          // the resource itself, not a copy
   void DeleteRes(std::string_view name);
 
-  // --- templates that were preloaded for this scene
+  // --- templates that were preloaded for the current scene
   void AddObjectPoolRes(Node* obj);
   bool CachePoolContainsKey(std::string_view resName) const;
-  Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // an active copy of that very name, or itself
+  Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // an active copy, or the template itself
   void BackObjectPoolRes(Node* resObj);
 
-  // --- instances that are used again and again
+  // --- reused instances
   Node& RequestCacheGameObejct(const Node& prefab);
   void ReturnCacheGameObejct(Node* go);
 
   Node& GetCachePanel();
-  void ClearAllRes();  // at a scene switch: templates and instances go, resources stay
+  void ClearAllRes();  // called when the scene changes: deletes templates and instances, but keeps resources
 
 private:
   OrderedMap<std::string, Resource> resPool, residentPool;
   OrderedMap<std::string, Ref<Node>> cachePool;
-  std::map<int, std::deque<Ref<Node>>> m_Pool;  // by the id of the template
+  std::map<int, std::deque<Ref<Node>>> m_Pool;  // returned instances, by the template's id
   Ref<Node> CachePanel;
 };
