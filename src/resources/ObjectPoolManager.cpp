@@ -6,7 +6,7 @@ ObjectPoolManager& MainManager::Pool() { return managerComponent<ObjectPoolManag
 
 namespace {
 
-// On each instance that was made for the queues: where it goes when it is given back.
+// Marks each pooled instance with the id of its template, so that it returns to the right queue.
 class PoolTag : public Component {
 public:
   int prefab = 0;

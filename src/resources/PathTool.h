@@ -1,5 +1,5 @@
 #pragma once
-// Where resources lie: what the game ships (its package, read only), what it has downloaded, and the names of both.
+// Folders and names of resources. Packaged resources are read only, downloaded ones are in the data folder.
 #include <string>
 #include <string_view>
 
@@ -13,11 +13,11 @@ public:
                                     prefabsPath = "assetbundles/prefabs/", modelPath = "assetbundles/model/",
                                     spinePath = "assetbundles/spine/";
 
-  static std::string GetPath(ResLoadType loadType);  // with a "/" at its end
+  static std::string GetPath(ResLoadType loadType);  // ends with "/"
   static std::string GetAbsolutePath(ResLoadType loadType, std::string_view relativelyPath);
   static std::string GetRelativelyPath(std::string_view path, std::string_view fileName, std::string_view expandName);
 
-  // The name under which a resource is asked for among the bundles: "Assets.Resources.assetbundles.ui.Page_Mail".
+  // Returns the name of a resource among the bundles, such as "Assets.Resources.assetbundles.ui.Page_Mail".
   static std::string GetOrginalResPath(BundleType type, std::string_view bdName);
-  static std::string_view folderOf(BundleType type);  // "" for kinds that have none
+  static std::string_view folderOf(BundleType type);  // "" if this kind has no folder
 };

@@ -25,11 +25,11 @@ const std::string versionFile = "Version/VsTap.json", finished = "dlCache.cce", 
 
 constexpr char noRoom[] = "리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.";
 
-// No honest server sends more, nor takes longer for a few lines.
+// Limits for the server's answers, in bytes and seconds. Correct answers stay far below them.
 constexpr std::uint64_t smallAnswer = 1 << 20, largeAnswer = 1 << 28;
 constexpr double minute = 60;
 
-// A number gives its digits. Throws where there is neither that nor a text.
+// Returns a text, or the digits of a number. Throws if the value is missing or has another type.
 std::string textOf(const Json& object, const char* key) {
   const auto& value = object.at(key);
   return value.is_number() ? value.dump() : value.get<std::string>();
@@ -49,7 +49,7 @@ std::set<std::string> waitingFiles() {
   return names;
 }
 
-// Where a folder was there may now be a file, and the other way round.
+// Moves a file to its place. A folder there may be replaced by a file, and a file by a folder.
 void moveIntoPlace(const std::string& name) {
   const auto target = files::at(name);
   if (std::filesystem::is_directory(target)) files::remove(name);
@@ -59,14 +59,14 @@ void moveIntoPlace(const std::string& name) {
   std::filesystem::rename(files::at(waiting + name), target);
 }
 
-// Goes on where it was cut off, however often.
+// Installs a complete update. After an interruption, the next call continues the work.
 void install() {
   if (!files::exists(waiting + complete)) return;
   for (const auto& name : waitingFiles())
     if (name != complete) moveIntoPlace(name);
   files::remove(finished);
   files::remove(waiting);
-  MainManager::ABSystem().Init({});  // what is read from here on is checked by the new list
+  MainManager::ABSystem().Init({});  // from now on, files are checked against the new list
 }
 
 }  // namespace
@@ -80,8 +80,8 @@ Task<> ResUpdator::askToRetry(std::string why) {
   CheckServerConfig::Instance().HidePopUp();
 }
 
-// What can't be used is told to the player, and asked for once more. After that, and without an answer, nothing is read: the
-// game goes on with what it has.
+// Sends a request and passes the answer to `read`. If `read` fails, the player can retry once. If there is no usable answer, the
+// game continues with the installed resources.
 Task<> ResUpdator::ask(HttpRequest request, std::function<void(const std::string&)> read) {
   for (const bool again : {true, false}) {
     const auto answer = co_await http().send(request);
@@ -105,8 +105,8 @@ void ResUpdator::GetServerIP(std::function<void()> callBack) {
 
 Task<> ResUpdator::askServer(std::function<void()> callBack) {
   co_await finishUpdate();
-  if (URL.empty()) co_return callBack();  // a build without a resource server runs with its own settings
-  AppMain::mode = AppMode::Release;       // unless the server knows the pass phrase
+  if (URL.empty()) co_return callBack();  // a build without a resource server uses its own settings
+  AppMain::mode = AppMode::Release;       // may change if the server's answer contains the pass phrase
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {
@@ -123,7 +123,8 @@ Task<> ResUpdator::askServer(std::function<void()> callBack) {
   if (result == done) callBack();
 }
 
-// False: this version may not run, and the player is sent to the store. Without an entry it runs with its own settings.
+// Returns false if this version may not run; the player is then sent to the store. A version without an entry runs with its own
+// settings.
 bool ResUpdator::readServerConfig(const std::string& file) {
   auto& app = AppMain::Instance();
   const auto config = Json::parse(file).get<std::map<std::string, Json>>();
@@ -160,7 +161,7 @@ void ResUpdator::ResetCDNUrl() {
   if (!URL.empty()) URL += "Android/";
 }
 
-// --- is there something newer? ------------------------------------------------------------------------------------------
+// --- is there an update? ------------------------------------------------------------------------------------------------
 
 void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) {
   if (ResourceManager::m_gameLoadType == ResLoadType::Resource) {
@@ -187,8 +188,8 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   act(UPEnum::HOTUPD);
 }
 
-// A newer installation of the game brings newer resources along than an older one has downloaded: those go. So do those whose
-// list is damaged.
+// Returns the installed version. Deletes downloaded resources if a newer installation of the game contains newer ones, or if
+// their list is damaged.
 int ResUpdator::installedVersion() {
   auto& bundles = MainManager::ABSystem();
   const auto packaged = files::readContent(versionFile).value_or("");
@@ -208,7 +209,7 @@ int ResUpdator::installedVersion() {
   return ours;
 }
 
-// Files that were damaged or lost since they were installed come once more, though their version is the newest.
+// Returns false if installed files are damaged or missing. They are then downloaded again, even if their version is the newest.
 bool ResUpdator::isWhole() {
   const auto& bundles = MainManager::ABSystem();
   return std::ranges::all_of(bundles.depInfoReader().infoMap(), [&](const auto& entry) { return bundles.holds(entry.second); });
@@ -250,8 +251,8 @@ Task<> ResUpdator::update(std::function<void()> cb) {
   cb();
 }
 
-// All files that aren't installed, except what an interrupted update has brought already. Whatever else that
-// has left belongs to another version.
+// Selects the files that must be downloaded: those that are neither installed nor left from an interrupted download. Deletes
+// files that belong to another version.
 void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   std::set<std::string> there;
   std::istringstream lines(files::readOrSetAside(files::at(finished)).value_or(""));
@@ -267,7 +268,7 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (const auto& name : unwanted) files::remove(waiting + name);
 }
 
-// False: the server can't give them all. What is installed plays, and the next start tries anew.
+// Returns false if the server can't deliver all files. The installed resources are then used, and the next start tries again.
 Task<bool> ResUpdator::downloadAll(std::string folder) {
   const auto total = left_.size();
   bool asked = false;

@@ -1,10 +1,10 @@
 #pragma once
-// Before the game starts: asks the resource server whether this version may run and where its login server is, then
-// whether newer resources are there, and brings them in.
+// Runs before the game starts. It asks the resource server whether this version may run, where its login server is, and whether
+// there are newer resources. If so, it installs them.
 //
-// New files wait in a folder of their own, beside the installed ones. Once all are there a marker says so, and only then do
-// they move over. A start that finds the marker finishes the move before anything is loaded: whenever the client is
-// killed, the next start has the old resources or the new ones, whole.
+// New files are first downloaded to a separate folder. When it is complete, a marker file is written and the files are moved to
+// their places. If the client is killed during the move, the next start finds the marker and finishes the move before it loads
+// anything. So the resources are always completely old or completely new.
 #include <deque>
 #include <functional>
 #include <map>
@@ -19,13 +19,13 @@ class AssetBundleDataReader;
 
 class ResUpdator : public ComponentWrapped {
 public:
-  std::string URL;          // of the resource server's folder for this version
-  std::string mResVersion;  // what is installed
+  std::string URL;          // the resource server's folder for this version
+  std::string mResVersion;  // installed version
 
-  void GetServerIP(std::function<void()> callBack);  // runs once the game may start
-  void ResetCDNUrl();                                // after it: this platform's folder
+  void GetServerIP(std::function<void()> callBack);  // calls `callBack` when the game may start
+  void ResetCDNUrl();                                // called after GetServerIP(): selects this platform's folder
   void CheckVersion(std::function<void(UPEnum)> act);
-  void StartUpdate(std::function<void()> cb);  // runs in any case: without the server the game starts with what it has
+  void StartUpdate(std::function<void()> cb);  // always calls `cb`, even if the server can't be reached
 
 protected:
   void onCreate() override;
@@ -34,11 +34,11 @@ private:
   struct File {
     std::string name, hash;
   };
-  std::string newVersion_, versionFile_;  // that of the server
-  std::deque<File> left_;                 // what is still to come
-  std::map<std::string, int> failures_;   // of each file
+  std::string newVersion_, versionFile_;  // the server's version and its version file
+  std::deque<File> left_;                 // files to download
+  std::map<std::string, int> failures_;   // failed downloads by file
   std::size_t downloading_ = 0, downloaded_ = 0;
-  bool hasAnswered_ = false;  // the server, at the last failure: the link is there, what it gives is no use
+  bool hasAnswered_ = false;  // true if the server answered the last failed download, so the connection works
 
   Task<> askServer(std::function<void()> callBack);
   Task<> ask(HttpRequest request, std::function<void(const std::string& body)> read);

@@ -1,5 +1,5 @@
 #pragma once
-// What a load answers with. A handler takes what it expects, and gets none if it couldn't be loaded:
+// Result of loading a resource. A handler declares the type that it expects, and gets null if loading has failed:
 //   ResourceManager::Load("eff_levelup", BundleType::EFFECT, [](Node* effect) { ... });
 #include <functional>
 #include <memory>
@@ -11,10 +11,10 @@
 
 struct Resource {
   std::string name;
-  Ref<Node> object;  // made from a template
+  Ref<Node> object;  // created from a template
   std::shared_ptr<const std::string> text;
   SoundClipRef sound;
-  std::shared_ptr<const Texture> texture;  // of an atlas
+  std::shared_ptr<const Texture> texture;  // texture of an atlas
 
   explicit operator bool() const { return object || text || sound || texture; }
   operator Node*() const { return object.get(); }

@@ -8,7 +8,7 @@
 
 namespace {
 
-// What can't be read is missing: whoever waits for it gets an answer in any case.
+// Returns an empty resource if the bundle can't be read, because the callback must be called in any case.
 Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) {
   Resource resource{.name = std::move(name)};
   const auto take = [&] {
@@ -23,7 +23,7 @@ Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) 
   return resource;
 }
 
-// `wanted` is asked when the bundle has come: nothing is made for somebody who has gone.
+// Calls `wanted` when the bundle is loaded, so that nothing is created for an owner that no longer exists.
 void load(std::string_view name, BundleType type, std::function<bool()> wanted, LoadedHandler callBack) {
   MainManager::ABSystem().Load(PathTool::GetOrginalResPath(type, name),
                                [name = std::string(name), type, wanted, callBack](const BundleRef& bundle) {
@@ -31,7 +31,7 @@ void load(std::string_view name, BundleType type, std::function<bool()> wanted, 
                                });
 }
 
-// A script gets an object, or a text.
+// Scripts get an object or a text.
 const script::Table<ResourceManager> exposed{
     "ResourceManager",
     {{"Load", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
@@ -48,7 +48,7 @@ void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler
 
 void ResourceManager::Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack) {
   const auto wanted = std::make_shared<bool>(true);
-  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // only while the loading keeps it
+  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // the scope holds it only until loading has ended
   const auto isWanted = [wanted] { return *wanted; };
   load(name, type, isWanted, std::move(callBack));
 }

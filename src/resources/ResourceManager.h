@@ -1,5 +1,5 @@
 #pragma once
-// Loads resources by name and kind. The answer comes once, on the main thread, in a later frame.
+// Loads resources by name and kind. Each callback is called once, on the main thread, in a later frame.
 #include <string_view>
 #include <vector>
 
@@ -8,13 +8,13 @@
 
 class ResourceManager {
 public:
-  // An object made from a template stands active in the scene; its caller gives it a parent. With a scope there is no
-  // answer any more once that has ended.
+  // An object created from a template is active and in the scene; the callback gives it a parent. If `scope` has ended, the
+  // callback isn't called.
   static void Load(std::string_view name, BundleType type, LoadedHandler callBack);
   static void Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack);
-  static void Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index = 0);  // one after the other
+  static void Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index = 0);  // in this order
 
-  // An effect for an object of a screen. No answer if that object is gone by then.
+  // Loads an effect for an object of a screen. If the object was destroyed in the meantime, the callback isn't called.
   static void LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack, BundleType type = BundleType::EFFECT);
 
   static inline ResLoadType m_gameLoadType = ResLoadType::Streaming;

@@ -33,7 +33,7 @@ void ResourcesPreload::addSounds(std::span<const char* const> keys) {
 
 void ResourcesPreload::loadFiles(std::function<void()> over) { load(std::move(over)); }
 
-// All are asked for at once: the bundle manager answers in this order, several in a frame.
+// Requests all files at once. The bundle manager delivers them in this order, several per frame.
 Task<> ResourcesPreload::load(std::function<void()> over) {
   std::size_t done = 0;
   while (!LoadListInfo.empty()) {

@@ -1,6 +1,6 @@
 #pragma once
-// Loads what a scene will need at once, behind the loading page, in the order in which it was asked for, and puts it where it
-// is looked for: widgets to the screen manager, templates, sounds and texts into the pools.
+// Loads the resources of a scene in advance, in the order of the requests, while the loading page is shown. Widgets are given to
+// the UIManager. Templates, sounds and texts are added to the pools.
 #include <functional>
 #include <span>
 #include <string>
@@ -18,15 +18,15 @@ class ResourcesPreload : public Singleton<ResourcesPreload> {
 public:
   void AddLoadFile(BundleType type, std::string fileName, bool rIsResident = false);
   void AddLoadFilesList(BundleType type, const std::vector<std::string>& FilesName, bool rIsResident = false);
-  void addSounds(std::span<const char* const> keys);  // of ConfigSoundEffect
-  void loadFiles(std::function<void()> over);         // all that is queued by then, and what comes meanwhile
+  void addSounds(std::span<const char* const> keys);  // keys of ConfigSoundEffect
+  void loadFiles(std::function<void()> over);         // loads all queued files, including files that are added meanwhile
 
   // --- the loading page
-  void OpenLoadLayer(std::function<void()> act);  // does nothing, also not `act`, while it is open
+  void OpenLoadLayer(std::function<void()> act);  // does nothing if the page is already open; `act` isn't called then
   void CloseLoadLayer();
   void OnLoadProgress(float value);
 
-  void BindLoadEvent(std::function<void(Node&)> call);  // told of each new actor and effect
+  void BindLoadEvent(std::function<void(Node&)> call);  // `call` gets each loaded actor and effect
 
 private:
   friend Singleton;

@@ -1,5 +1,5 @@
 #pragma once
-// Scene files put it on an object: a sound plays each time the object appears.
+// Plays a sound each time its object becomes active. Scene files add this component to objects.
 #include <string>
 
 #include "engine/component.h"
@@ -7,7 +7,7 @@
 class SceneSound : public Component {
 public:
   std::string soundKey;
-  float startTime = 0;  // seconds after it has appeared
+  float startTime = 0;  // seconds after the object has become active
 
 protected:
   void onEnable() override;

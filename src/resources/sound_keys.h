@@ -1,11 +1,11 @@
 #pragma once
-// Sounds that code plays, by their keys in the table of sounds.
+// Keys of the sounds that code plays, from the table of sounds.
 
 struct BGM {  // for MusicManager::PlayBacksound
   static constexpr char city_bgm[] = "city_bgm";
   static constexpr char battle_bgm_bgm01[] = "battle_bgm_bgm01", battle_bgm_bgm02[] = "battle_bgm_bgm02";
   static constexpr char bigMapPvp_bgm[] = "shijieditu";           // the world map
-  static constexpr char battle_gongcheng_bgm[] = "gongchengbgm";  // contests on it
+  static constexpr char battle_gongcheng_bgm[] = "gongchengbgm";  // city contests on the world map
 };
 
 struct LoginSound {
@@ -14,7 +14,7 @@ struct LoginSound {
   static constexpr char logininterface_ui_login[] = "logininterface_ui_loginbutton";
 };
 
-struct CreateRoleGuide {  // a new lord; and what grows
+struct CreateRoleGuide {  // creation of a lord, and successful upgrades
   static constexpr char createRole_bgm[] = "bgm_glory";
   static constexpr char createRole_kaiChangDuBai[] = "kaichangdubai";
   static constexpr char createRole_shengJiSuccessed[] = "shengjichenggong";
@@ -32,7 +32,7 @@ struct UIResidentSound {
   static constexpr char generals_ui_levelup[] = "generals_ui_levelup";
   static constexpr char generals_ui_useitem[] = "generals_ui_useitem";
   static constexpr char generals_ui_skillget[] = "generals_ui_skillget";
-  static constexpr char notice_ui_button[] = "notice_ui_button";  // every tap that has no sound of its own
+  static constexpr char notice_ui_button[] = "notice_ui_button";  // taps without a sound of their own
   static constexpr char skill_ui_levelup[] = "skill_ui_levelup";
   static constexpr char maininterface_ui_jinbi[] = "maininterface_ui_jinbi";
   static constexpr char maininterface_ui_zhibu[] = "maininterface_ui_zhibu";
@@ -60,7 +60,7 @@ struct UIResidentSound {
                                      baoxiang_choujiang};
 };
 
-struct CityResidentSound {  // a building is touched
+struct CityResidentSound {  // taps on buildings
   static constexpr char fengdi_nongtian[] = "fengdi_nongtian";
   static constexpr char fengdi_bubing[] = "fengdi_bubing";
   static constexpr char fengdi_cangku[] = "fengdi_cangku";

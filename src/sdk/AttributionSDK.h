@@ -1,5 +1,5 @@
 #pragma once
-// Tells the service that knows which advertisement brought the player what the player has reached. The store's edition only.
+// Reports the player's progress to a service that measures the success of advertisements. Used only in the store edition.
 #include <string>
 
 #include "app/MainManager.h"

@@ -28,13 +28,13 @@ Reply read(const HttpAnswer& answer) {
   return {json["code"].get<int>(), std::move(json)};
 }
 
-// Other players wrote it. Nobody can say more here than fits, a link to a place included.
+// Shortens texts from other players to the maximum length of a message, including a link to a place.
 std::string cut(const std::string& text) {
   constexpr int longest = 500;
   return Util::CutAndReplace(text, longest, "...");
 }
 
-// One that can't be read doesn't keep the others from the player.
+// Calls `call` for each message. A message that can't be read is skipped.
 void eachMessage(const Json& answer, const std::function<void(const ChatMessage&)>& call) {
   for (const auto& record : answer.value("messages", Json::array()))
     guarded("a chat message", [&] {
@@ -69,11 +69,11 @@ Task<> ChatService::exchange(std::string url, Json request, Then then, Failure f
     reply = read(co_await http().post(url, write(request)));
   }
   const auto& [code, answer] = reply;
-  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // else the player has logged in again meanwhile
+  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // otherwise the player has logged in again in the meantime
   if (then) then(code, answer);
 }
 
-// The service answers as soon as there is something to tell, else after a while with nothing.
+// Receives messages. The service answers as soon as there are new messages, or after a while without any.
 Task<> ChatService::listen(Scope&, ChatService& service) {
   for (;;) {
     const auto [code, answer] = read(co_await http().post(service.address_ + "events", write({{"ticket", service.ticket_}})));
@@ -95,7 +95,7 @@ void ChatService::end(bool lost) {
 bool ChatService::login(std::string user, std::string password) {
   user_ = std::move(user);
   return ask("login", {{"user", user_}, {"password", std::move(password)}}, [this, asking = user_](int code, const Json& answer) {
-    if (asking != user_) return;  // the player has logged out meanwhile
+    if (asking != user_) return;  // the player has logged out in the meantime
     if (code == Success) {
       ticket_ = answer.value("ticket", "");
       session_.end();
@@ -142,7 +142,7 @@ bool ChatService::askStatus(const std::string& id) {
 
 bool ChatService::askContacts() {
   const auto told = [this, asking = user_](int code, const Json& answer) {
-    if (code != Success || asking != user_) return;  // another account is no longer told
+    if (code != Success || asking != user_) return;  // the player has changed the account in the meantime
     std::vector<Contact> all;
     for (const auto& contact : answer.value("contacts", Json::array()))
       all.push_back({contact.value("id", ""), contact.value("unread", 0)});
@@ -185,7 +185,7 @@ bool ChatService::askHistory(const std::string& with, int count) {
 bool ChatService::forgetHistory(const std::string& with) { return ask("forget", {{"with", with}}); }
 bool ChatService::markRead(std::uint64_t message) { return ask("read", {{"id", message}}); }
 
-// --- voices -------------------------------------------------------------------------------------------------------------
+// --- voice messages -----------------------------------------------------------------------------------------------------
 
 std::string ChatService::voiceFile(std::uint64_t message) const {
   const auto recorded = fileOf(cacheFolder_, message);

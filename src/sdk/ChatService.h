@@ -1,6 +1,6 @@
 #pragma once
-// The client of the chat service. It knows accounts, rooms and messages, and nothing of the game. Requests are sent at once,
-// their answers come as signals, on the main thread.
+// The client of the chat service: accounts, rooms and messages. It doesn't depend on the game's data. Requests are sent
+// immediately, and answers arrive as signals on the main thread.
 #include <functional>
 #include <nlohmann/json_fwd.hpp>
 #include <optional>
@@ -25,45 +25,45 @@ public:
     int unread = 0;
   };
 
-  void setup(std::string address, std::string cacheFolder, std::string downloadFolder);  // no address: there is no service
+  void setup(std::string address, std::string cacheFolder, std::string downloadFolder);  // empty address: there is no service
   bool available() const { return !address_.empty(); }
 
-  // All answer whether the request is on its way.
+  // Each function returns true if the request was sent.
   bool login(std::string user, std::string password);
   bool logout();
-  void logoutForGood();  // when no frame follows: waits a moment, so that the service hears of it
+  void logoutForGood();  // for the end of the program: waits up to a second until the request has been answered
   bool setUser(const User& own, std::function<void()> stored = {});
   bool askUser(const std::string& id);
   bool askStatus(const std::string& id);
   bool askContacts();
   bool join(const std::string& room);
   bool leave(const std::string& room);
-  bool receiveRooms(bool on);  // off: what is said there waits
+  bool receiveRooms(bool on);  // false: the service holds back messages in rooms
   bool block(const std::string& id, bool blocked);
-  bool send(ChatMessage message);  // under its reqID
+  bool send(ChatMessage message);  // requires a reqID
   bool askHistory(const std::string& with, int count);
   bool forgetHistory(const std::string& with);
   bool markRead(std::uint64_t message);
   bool download(std::uint64_t message);
 
-  static std::uint64_t newId();  // for a message
+  static std::uint64_t newId();  // creates the id of a message
 
-  // --- voices
+  // --- voice messages
   bool startRecording() { return microphone_.start(); }
-  std::optional<int> stopRecording(std::uint64_t message);  // seconds; its file is voiceFile(message)
+  std::optional<int> stopRecording(std::uint64_t message);  // saves voiceFile(message), returns its seconds
   void cancelRecording() { microphone_.stop(); }
-  std::string voiceFile(std::uint64_t message) const;  // the recording while it is cached, else where its download goes
-  void clearAudioCache();                              // the recordings: the service has those that were sent
+  std::string voiceFile(std::uint64_t message) const;  // path of the recording in the cache, otherwise of the downloaded file
+  void clearAudioCache();                              // deletes the recordings; the service stores those that were sent
 
-  // --- answers
+  // --- answers from the service
   Signal<int> loggedIn;
-  Signal<bool> loggedOut;  // true: the service doesn't know the player any more
+  Signal<bool> loggedOut;  // true: the service has ended the session
   Signal<int, const std::string&> joined, left;
   Signal<const ChatMessage&> received;
   Signal<const ChatMessageState&> sent;
   Signal<const std::vector<Contact>&> contacts;
   Signal<const std::string&, const User&> user;
-  Signal<const std::string&, bool> status;  // online
+  Signal<const std::string&, bool> status;  // true: the player is online
   Signal<const std::string&, const std::vector<ChatMessage>&> history;
   Signal<int, std::uint64_t> downloaded;
 
@@ -73,12 +73,12 @@ private:
 
   std::string address_, cacheFolder_, downloadFolder_, user_, ticket_;
   Microphone microphone_;
-  Scope scope_, session_;  // what goes on until the end, and until logout
+  Scope scope_, session_;  // scope_ ends with this object, session_ with logout
 
-  enum class Failure { Answers, Repeats };  // a request that repeats is sent until the service answers or the session ends
+  enum class Failure { Answers, Repeats };  // Repeats: a request without an answer is sent again, until the session ends
 
   bool ask(const std::string& operation, Json request, Then then = {}, Failure failure = Failure::Answers);
   Task<> exchange(std::string url, Json request, Then then, Failure failure);
   static Task<> listen(Scope& session, ChatService& service);
-  void end(bool lost);  // the session
+  void end(bool lost);  // ends the session
 };

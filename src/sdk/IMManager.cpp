@@ -22,13 +22,14 @@ namespace {
 constexpr std::string_view playerPrefix = "qvr";
 constexpr std::size_t mostMessages = 51;
 
-// An answer may be here before the service has told that the question arrived.
+// Inserts a message by its time, because an answer can arrive before the service has confirmed the player's message.
 void keep(std::vector<ChatMessage>& list, const ChatMessage& message) {
   list.insert(std::ranges::upper_bound(list, message.time, {}, &ChatMessage::time), message);
   if (list.size() > mostMessages) list.erase(list.begin(), list.end() - std::ptrdiff_t(mostMessages));
 }
 
-// The same on every device, since the service keeps the accounts. Nobody can tell it without the build's key.
+// Returns the same password on every device, because the service stores the accounts. The build's key is required to calculate
+// it.
 std::string passwordOf(const std::string& user) {
   const auto key = device().call("ChatSecret");
   return digest::sha256(key + digest::sha256(key + user));
@@ -55,14 +56,14 @@ IMManager::IMManager() {
   });
 }
 
-// --- coming and going ---------------------------------------------------------------------------------------------------
+// --- login and logout ---------------------------------------------------------------------------------------------------
 
 void IMManager::Init() { service_.setup(device().call("ChatServer"), "VoiceCache", "ChatDl"); }
 
 bool IMManager::Login() {
   if (online || UserDataManagerClient::GetPuid() == 0) return false;
   const auto user = GetChatUserID(UserDataManagerClient::GetPuid());
-  if (std::exchange(user_, user) != user) {  // they were another player's
+  if (std::exchange(user_, user) != user) {  // the stored messages belong to another player
     ClearMessage();
     underWay_.clear();
   }
@@ -76,7 +77,7 @@ void IMManager::Logout() {
   service_.logout();
 }
 
-// Who logs out leaves all rooms.
+// Logging out also leaves all rooms.
 void IMManager::OnApplicationQuit() {
   service_.cancelRecording();
   service_.logoutForGood();
@@ -96,7 +97,7 @@ void IMManager::loggedIn(int code) {
   if (!contactsKnown_) service_.askContacts();
 }
 
-// Each pause is twice as long as the one before, up to a minute.
+// Tries to log in again after a pause. Each pause is twice as long as the previous one, up to a minute.
 void IMManager::loginLater() {
   pauseBeforeLogin_ = std::clamp(pauseBeforeLogin_ * 2, 5., 60.);
   nextLogin_.end();
@@ -109,7 +110,7 @@ void IMManager::loggedOut(bool lost) {
   if (lost) Login();
 }
 
-// What partners see of the player: again when it has changed.
+// Uploads the player's name and portrait for his partners, if they have changed.
 void IMManager::uploadUser() {
   const auto card = ownCard();
   const auto key = "chatUserInfoUploaded" + user_, shown = write(card) + serverId();
@@ -140,7 +141,7 @@ bool IMManager::JoinWorldChat() { return service_.join(worldRoomName()); }
 
 bool IMManager::JoinGuildeChat() { return UserDataManagerClient::IsInClan() && service_.join(guildeRoomName()); }
 
-// What was said there stays there.
+// Deletes the clan's messages, because they are only for members.
 bool IMManager::LeaveGuildeChat() {
   guildeMessage.clear();
   return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName());
@@ -159,14 +160,14 @@ void IMManager::AutoRecieveMeaage(bool receive) {
   if (!roomIDs.empty()) service_.receiveRooms(receive);
 }
 
-// --- saying something ---------------------------------------------------------------------------------------------------
+// --- sending ------------------------------------------------------------------------------------------------------------
 
 IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::Kind kind, const std::string& receiver) {
   const auto fit = LanguageManager::ReplaceBadwords(msg);
   if (auto left = fit; std::erase(left, '*'), utf8::isBlank(left)) return {};
   ChatMessage message{.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit};
   if (!send(message)) return {};
-  message.text = msg;  // the player reads what he has typed
+  message.text = msg;  // the player sees his original text
   underWay_[message.reqID] = message;
   return message.reqID;
 }
@@ -213,7 +214,7 @@ bool IMManager::StopVoiceMessage() {
 
 void IMManager::CancleAudioMessage() { service_.cancelRecording(); }
 
-// --- what was said ------------------------------------------------------------------------------------------------------
+// --- messages -----------------------------------------------------------------------------------------------------------
 
 void IMManager::FilterMessage(const ChatMessage& message) {
   if (message.kind == ChatMessage::Kind::Room) {
@@ -233,7 +234,7 @@ void IMManager::Converse(const CLS_ChatPlayerBase& partner) {
   conversationWith(GetChatUserID(partner.Puid), partner.Name, partner.HeadIndex);
 }
 
-// An empty name leaves the conversation's name and portrait as they are.
+// If `name` is empty, the name and the portrait stay as they are.
 ChatPlayerInfo& IMManager::conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex) {
   auto& conversation = privateMessage[partner];
   conversation.Puid = GetChatUserGameID(partner);
@@ -278,12 +279,12 @@ void IMManager::DeleteHistoryByID(std::int64_t puid) {
   tellUnread();
 }
 
-// After a login: with whom the player has talked, then who that is, then about what.
+// Receives the list of partners after a login. introduced() then receives their names, and remembered() the messages.
 void IMManager::conversed(const std::vector<ChatService::Contact>& contacts) {
   contactsKnown_ = true;
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
-    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // also what came while he was logged out
+    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // includes messages that arrived while he was logged out
     service_.askUser(contact.id);
   }
   tellUnread();
@@ -306,7 +307,7 @@ void IMManager::remembered(const std::string& with, const std::vector<ChatMessag
   std::ranges::stable_sort(known, {}, &ChatMessage::time);
 }
 
-// --- voices -------------------------------------------------------------------------------------------------------------
+// --- voice messages -----------------------------------------------------------------------------------------------------
 
 std::string IMManager::GetLocalVoicePath(std::uint64_t reqID) const {
   const auto file = service_.voiceFile(reqID);
@@ -321,6 +322,6 @@ void IMManager::PlayAudio(const std::string& path, std::uint64_t reqID) {
   player_->stop();
   onPlayCompletion(path);
   playingAudioReqID = reqID;
-  if (path.empty()) service_.download(reqID);  // it plays once it is there
+  if (path.empty()) service_.download(reqID);  // it is played when the download is complete
   else player_->play(path);
 }

@@ -1,6 +1,6 @@
 #pragma once
-// The game's view of the chat service: the rooms of the world and of the player's clan, private conversations, and who is
-// there. What was said is kept here for whichever screen shows it next.
+// Connects the game with the chat service: the rooms of the world and of the player's clan, private conversations, and who is
+// online. It keeps the messages for the screens.
 #include <map>
 #include <set>
 
@@ -12,72 +12,72 @@
 
 class IMManager : public Singleton<IMManager> {
 public:
-  void Init();   // once; more often is harmless
-  bool Login();  // as the player that has just come in
+  void Init();   // can be called repeatedly
+  bool Login();  // logs in as the current player
   void Logout();
 
   // --- rooms
-  std::string worldRoomName() const;   // of the game server
-  std::string guildeRoomName() const;  // of the clan that the player's record names
+  std::string worldRoomName() const;   // the game server's room
+  std::string guildeRoomName() const;  // the room of the player's clan
   bool JoinWorldChat();
   bool JoinGuildeChat();
   bool LeaveGuildeChat();
-  void AutoRecieveMeaage(bool receive);  // off: what is said in rooms waits, as in a battle
+  void AutoRecieveMeaage(bool receive);  // false: messages in rooms are held back, for example during a battle
 
-  // --- saying something. The outcome follows as onMessageSended, under this number; none: it can't be sent. A text stands with
-  // the rest of what was said once it has arrived, a voice as soon as it is on its way.
+  // --- sending. The functions return the message's id, or nothing if it can't be sent. onMessageSended later reports the result
+  // for this id. A text is added to the stored messages when it has arrived, a voice message when its upload begins.
   using Sent = std::optional<std::uint64_t>;
   Sent SendTxtMessage(const std::string& msg, ChatMessage::Kind kind, const std::string& receiver);
   Sent SendVoiceMessage(ChatMessage::Kind kind, const std::string& receiver);  // begins to record
-  bool StopVoiceMessage();                                                     // and sends it
+  bool StopVoiceMessage();                                                     // ends the recording and sends it
   void CancleAudioMessage();
 
   // --- players
   static std::string GetChatUserID(std::int64_t puid);
-  static std::int64_t GetChatUserGameID(std::string_view chatUserId);  // 0: that is no player
+  static std::int64_t GetChatUserGameID(std::string_view chatUserId);  // 0 if the id doesn't belong to a player
   void BlockUser(std::int64_t puid, bool block) { service_.block(GetChatUserID(puid), block); }
   void QueryUserStatus(std::int64_t puid) { service_.askStatus(GetChatUserID(puid)); }
   static ChatParam ownCard();
 
-  // --- what was said, the oldest first
+  // --- messages, oldest first
   std::vector<ChatMessage> worldMessage, guildeMessage;
-  OrderedMap<std::string, ChatPlayerInfo> privateMessage;  // by the partner's chat id
-  void FilterMessage(const ChatMessage& message);          // has come in
-  void Converse(const CLS_ChatPlayerBase& partner);        // begins a conversation, or renames its partner
+  OrderedMap<std::string, ChatPlayerInfo> privateMessage;  // keys are the chat ids of the partners
+  void FilterMessage(const ChatMessage& message);          // stores a received message
+  void Converse(const CLS_ChatPlayerBase& partner);        // starts a conversation, or updates the partner's name and portrait
   void ClearMessage();
-  std::string HasUnreaPrivateMsg() const;  // the partner; "": everything is read
+  std::string HasUnreaPrivateMsg() const;  // a partner with unread messages, or ""
   void MarkRead(std::int64_t puid);
   void DeleteHistoryByID(std::int64_t puid);
-  void tellUnread() const;  // to the city's button
+  void tellUnread() const;  // updates the red dot on the city's chat button
 
-  // --- voices
-  std::string GetLocalVoicePath(std::uint64_t reqID) const;  // "": it must be downloaded first
+  // --- voice messages
+  std::string GetLocalVoicePath(std::uint64_t reqID) const;  // "" if the message must be downloaded first
   void PlayAudio(const std::string& path, std::uint64_t reqID);
 
-  // --- what happens there
+  // --- events
   Signal<const ChatMessage&> onRoomMessageRecv, onPersonalMessageRecv;
   Signal<const ChatMessageState&> onMessageSended;
-  Signal<const ChatMessage&> onVoiceSended;     // its upload has begun
-  Signal<const std::string&> onPlayCompletion;  // of this file, or of whatever played before it
-  Signal<std::int64_t, bool> onUserSate;        // whether a player is there
+  Signal<const ChatMessage&> onVoiceSended;     // the upload has begun
+  Signal<const std::string&> onPlayCompletion;  // the file that has ended, or the next file if it replaces another
+  Signal<std::int64_t, bool> onUserSate;        // true if the player is online
 
 private:
   friend Singleton;
   IMManager();
 
   ChatService service_;
-  std::string user_;              // whose messages these are
-  std::set<std::string> roomIDs;  // joined
+  std::string user_;              // the player to whom the messages belong
+  std::set<std::string> roomIDs;  // joined rooms
   bool online = false;
-  bool contactsKnown_ = false;  // a login after a lost connection doesn't ask for them again
+  bool contactsKnown_ = false;  // true after the first login, so that a login after a lost connection doesn't request them again
   double pauseBeforeLogin_ = 0;
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;
   ChatMessage recording_;
-  std::map<std::uint64_t, ChatMessage> underWay_;  // the player's own texts
+  std::map<std::uint64_t, ChatMessage> underWay_;  // the player's own texts that haven't arrived yet
   Ref<VoicePlayer> player_;
 
-  bool send(ChatMessage& message);  // signs it, and leaves it as the player keeps it
+  bool send(ChatMessage& message);  // adds the sender, then marks the message as read for the player's own list
   void keepOwn(const ChatMessage& message);
   ChatPlayerInfo& conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex);
   void arrived(const ChatMessageState& state);

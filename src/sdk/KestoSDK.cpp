@@ -105,7 +105,7 @@ static void switchPush(bool on) {
 void KestoSDK::EnablePushService() { switchPush(true); }
 void KestoSDK::DisablePushService() { switchPush(false); }
 
-// The service's answers may repeat the device's token: they stay out of the log.
+// The answers can contain the device's token, so they aren't logged.
 static constexpr int ofTokens = KestoServices::AnswerUnread | KestoServices::SecretAnswer;
 
 void KestoSDK::AddToken() {

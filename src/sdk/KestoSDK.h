@@ -1,6 +1,6 @@
 #pragma once
-// The publisher's service: accounts of the platform, terms, purchases, notifications. Every operation returns at once; one of
-// its callbacks runs on the main thread, and any of them may be left out.
+// The client of the publisher's services: accounts on the platform, terms, purchases, notifications. Each operation returns
+// immediately, and later calls one of its callbacks on the main thread. Callbacks may be empty.
 #include <memory>
 #include <optional>
 #include <string>
@@ -18,32 +18,30 @@ public:
   static constexpr int GameID = 100;
   using OnFail = OnFailDetailCallback;
 
-  void InitSDK(StoreType storeType);  // may be repeated
+  void InitSDK(StoreType storeType);  // can be called repeatedly
   void SetTestMode();
   void SetProductionMode();
   void ChangeStoreForTestOnly(StoreType storeType) { m_StoreType = storeType; }
   void OnPausePassport();
   void OnResumePassport();
 
-  // --- notifications: on unless the player says otherwise
+  // --- notifications; enabled unless the player disables them
   bool IsEnablePushService() const;
   void EnablePushService();
   void DisablePushService();
-  void RemoveToken();  // the publisher sends no more to this device
+  void RemoveToken();  // ends notifications from the publisher to this device
   void Logout() { RemoveToken(); }
-
-  // --- accounts: first the platform's, then the publisher's
-  using OnLoginSuccess = std::function<void(bool isGuest, const std::string& id, const std::string& token)>;  // the platform's
+  using OnLoginSuccess = std::function<void(bool isGuest, const std::string& id, const std::string& token)>;
   void TryToPassportAutoLogin(OnLoginSuccess success, std::function<void()> needToLogin, OnFail fail);
   void LoginToPassport(LoginPassportMode mode, OnLoginSuccess success, OnFail fail);
   void SwitchGuestUserToPassport(OnSuccessVoid success, OnFail fail);
   void PassportLogOut(OnSuccessVoid success = {}, OnFail fail = {});
-  void UnRegister(OnSuccessVoid success, OnFail fail);  // a guest's success isn't told
+  void UnRegister(OnSuccessVoid success, OnFail fail);  // `success` isn't called for guests
   void CancelUnregister(OnSuccessVoid success, OnFail fail);
   AccountPlatform::Player GetPassportUser() const;
-  const std::string& GetUID() const { return m_UID; }  // of the last login, "" before one
+  const std::string& GetUID() const { return m_UID; }  // id at the last login; "" before the first
 
-  // --- friends at the platform, and the terms
+  // --- friends on the platform, and the terms
   struct PassportFriendData {
     bool IsOnline = false;
     std::string PlayerID, NickName, ProfileURL;
@@ -55,7 +53,7 @@ public:
   };
   using OnSuccessGetPassportGameFriend = std::function<void(const std::vector<PassportFriendData>& friends)>;
   void GetPassportGameFriends(OnSuccessGetPassportGameFriend success, OnFail fail);
-  // Answers with those who play, too: whom it has found is in RecentInvitationFriendList.
+  // Finds friends who don't play yet, and stores them in RecentInvitationFriendList(). `success` gets the friends who play.
   void GetPassportFriendsForInvitation(OnSuccessGetPassportGameFriend success, OnFail fail);
   const std::vector<PassportFriendInvitationData>& RecentInvitationFriendList() const { return m_RecentInvitationFriendList; }
   void SendPassportInvitationMessage(const std::string& friendID, int eventID, int templateID, OnSuccessVoid success,
@@ -72,7 +70,7 @@ public:
     std::string productID, store;
   };
   struct PurchaseCompleteData {
-    bool IsNeedToHandle = false;  // an earlier order that was found paid
+    bool IsNeedToHandle = false;  // true for an earlier order that has been paid
     std::string PayLoad, ProductID;
     std::string UniqueID;
     std::string PurchaseID, Receipt, StoreTypeText;
@@ -86,14 +84,14 @@ public:
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
   void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);
   void PutPreOrder(const std::string& payload, OnSuccessPutPreOrder success, OnFail fail);
-  std::string GetRecentRandomDataWithUID() const;  // of this account's latest order
+  std::string GetRecentRandomDataWithUID() const;  // payload of this account's latest order
 
-  // --- what was paid for, but whose end nobody saw
+  // --- purchases that were paid, but whose result the game never received
   bool HasOpenOrder() const;
-  void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // ONE store
-  void RecoverStorePurchases();                                                // the other two; needs the product list
-  void RestorePurchases();                                                     // Apple's own way
-  Signal<const PurchaseCompleteData&> recovered;  // nobody waits for it; without a listener it stays with the store
+  void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // for ONE store
+  void RecoverStorePurchases();                   // for Google Play and the App Store; requires the product list
+  void RestorePurchases();                        // only for the App Store
+  Signal<const PurchaseCompleteData&> recovered;  // a purchase without a callback; if nothing listens, it stays in the store
 
 private:
   friend Singleton;
@@ -103,7 +101,7 @@ private:
   StoreType m_StoreType = StoreType::Google;
   std::string m_DeviceToken = "bnbfbajriEU";
   AuthType m_AuthType = AuthType::Guest;
-  std::string m_LocalUID, m_UID;  // the player at the platform, and at the publisher
+  std::string m_LocalUID, m_UID;  // the player's ids on the platform and at the publisher
   std::vector<PassportFriendData> m_RecentFriendList;
   std::vector<PassportFriendInvitationData> m_RecentInvitationFriendList;
   Connection pushRegistration_;
@@ -117,7 +115,7 @@ private:
     std::string productID;
     OnSuccessPurchaseComplete success;
     OnFail fail;
-    std::string payload = {};  // empty until the store is asked
+    std::string payload = {};  // empty until the payment begins
     std::unique_ptr<Scope> patience = std::make_unique<Scope>();
   };
   std::optional<Purchase> purchase_;
@@ -139,8 +137,8 @@ private:
   // --- Google Play and the App Store
   struct {
     bool ready = false, starting = false;
-    std::vector<PurchasePackage::Purchase> unaccepted;  // paid, and not on their way to the publisher
-    std::vector<PurchasePackage::Purchase> accepting;   // those that are
+    std::vector<PurchasePackage::Purchase> unaccepted;  // paid, but not being sent to the publisher
+    std::vector<PurchasePackage::Purchase> accepting;   // being sent to the publisher
   } packages_;
   void startPackages();
   void listenToPackages();
@@ -150,8 +148,8 @@ private:
   // --- ONE store
   struct {
     bool IsOnestoreIAPInitialized = false;
-    bool IsLoginProgress = false;  // what is left from earlier is cleared away
-    std::string windowOpen;        // the order for which it still has a window
+    bool IsLoginProgress = false;  // true while purchases from earlier runs are consumed
+    std::string windowOpen;        // payload of the order whose payment window is still open
   } oneStore_;
   void startOneStore();
   void listenToOneStore();

@@ -1,4 +1,4 @@
-// The player at the platform and at the publisher, his friends there, and the terms.
+// Accounts on the platform and at the publisher, friends on the platform, and the terms.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -26,7 +26,7 @@ struct TermDataInternal {
   std::string policy, privacy;
 };
 
-// What the platform's codes mean to the caller; any other is a PassportError.
+// Translates the platform's codes for callers. All other codes become PassportError.
 using Meanings = std::map<int, KestoErrorType>;
 Meanings withNetwork(Meanings meanings = {}) {
   for (const int code : {NetworkFailure, ServerTimeout, ServerConnectionFailed}) meanings[code] = PassportNetworkError;
@@ -47,7 +47,7 @@ AccountPlatform::Done reporting(std::string operation, Meanings meanings, OnSucc
   };
 }
 
-// The platform may answer when the game has let go of everything.
+// Ignores answers that arrive after the game has deleted the SDK.
 template <class Callback>
 auto whileRunning(Callback callback) {
   return [callback](const auto&... answer) {
@@ -107,7 +107,7 @@ void KestoSDK::Login(AuthType authType, const std::string& localUID, OnSuccessVo
         callIfSet(success);
       },
       fail,
-      [this](const recordJson::Json& result) {  // a refusal leaves nothing of the account before
+      [this](const recordJson::Json& result) {  // also runs after a refusal, so that no old data remains
         const auto account = recordJson::read<LoginPostDataInternal>(result);
         m_UID = account.uid;
         services_.m_AccessToken = account.accessToken;

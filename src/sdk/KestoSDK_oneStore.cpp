@@ -1,4 +1,5 @@
-// ONE store: an order is told to the publisher before it is paid, and asked for there when nobody saw its end.
+// Purchases in ONE store. An order is registered at the publisher before it is paid. If the game misses the result, it requests
+// the order's state from the publisher.
 
 #include "engine/device.h"
 #include "sdk/KestoSDK.h"
@@ -84,12 +85,12 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
         platform().oneStore->buyProduct(productID, "inapp", payload);
       },
       [=, this](KestoErrorType type, int code, const std::string& message) {
-        openOrders::close(payload);  // nothing can have been paid
+        openOrders::close(payload);  // the player can't have paid yet
         failPurchase(type, code, message);
       });
 }
 
-// What was left over from an earlier run is only cleared away here: its pre-order brings the goods.
+// Purchases from earlier runs are only consumed here. The goods are delivered through the registered order.
 void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
   oneStore_.windowOpen.clear();
   if (oneStore_.IsLoginProgress) return beginPayment();
@@ -105,7 +106,7 @@ void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
               accepted, failingPurchase());
 }
 
-// An order that is being paid for would be found unpaid, and closed.
+// Doesn't check an order that is being paid, because it would be found unpaid and closed.
 void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail) {
   if (m_StoreType == StoreType::OneStore && !purchase_ && !GetRecentRandomDataWithUID().empty())
     return recoverOrder(success, fail);
@@ -121,13 +122,13 @@ void KestoSDK::recoverOrder(OnSuccessPurchaseComplete success, OnFail fail) {
     kestoLog("GetPreOrderData " + order.preOrderStatus);
     if (order.preOrderStatus.empty()) return callIfSet(fail, Critical, 200, "the answer tells no state");
     if (order.preOrderStatus != "paid") {
-      // However long he has taken, he may still be about to pay.
+      // The player may still pay, however long the window has been open.
       if (payload == oneStore_.windowOpen) return callIfSet(fail, PurchaseError, 0, "the store's window is still open");
       openOrders::close(payload);
       return callIfSet(success, PurchaseCompleteData());
     }
     const auto completed = [=, this](const std::string& purchaseID, const std::string& receipt) {
-      // The product list may still be on its way.
+      // The product list may not be loaded yet.
       const auto offer = GetUniqueIDFromProduct(order.productID, order.uniqueID.empty() ? "100" : order.uniqueID);
       callIfSet(success, PurchaseCompleteData{true, payload, order.productID, offer, purchaseID, receipt, storeText()});
       openOrders::close(payload);
@@ -136,7 +137,7 @@ void KestoSDK::recoverOrder(OnSuccessPurchaseComplete success, OnFail fail) {
   };
   const auto failed = [=](KestoErrorType type, int code, const std::string& message) {
     kestoLog("GetPreOrderData error :" + message);
-    if (type == NoProduct) openOrders::close(payload);  // the publisher never had it; it mustn't block the next purchase
+    if (type == NoProduct) openOrders::close(payload);  // an unknown order must not block the next purchase
     callIfSet(fail, type, code, message);
   };
   services_.send({"GET", Services::payment, {storeText(), "preOrders", m_UID, payload}, Services::WithToken}, found, failed);

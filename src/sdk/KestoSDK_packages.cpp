@@ -1,4 +1,4 @@
-// Google Play and the App Store: what was paid stays pending there until it is confirmed.
+// Purchases in Google Play and the App Store. A paid purchase stays pending in the store until the game confirms it.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -36,7 +36,7 @@ void KestoSDK::listenToPackages() {
 }
 
 void KestoSDK::BuyProductID() {
-  // What he has paid for before, when the network went, is this purchase: he doesn't pay twice.
+  // If the player has already paid for this product, but the connection was lost, that payment is used. So he doesn't pay twice.
   const auto isSame = [this](const auto& paid) { return paid.productId == purchase_->productID && isOwn(paid); };
   const auto earlier = std::ranges::find_if(packages_.unaccepted, isSame);
   const bool paid = earlier != packages_.unaccepted.end();
@@ -77,15 +77,15 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
       },
       [=, this](KestoErrorType type, int code, const std::string& message) {
         std::erase_if(packages_.accepting, isIt);
-        if (type != ReceiptError) packages_.unaccepted.push_back(paid);  // a refused one would be refused again
+        if (type != ReceiptError) packages_.unaccepted.push_back(paid);  // a refused receipt would be refused again
         if (awaited) failPurchase(type, code, message);
       });
 }
 
-// These stores never close an order: one that is open only says that this account has bought here.
+// These stores never close an order. So an open order only means that this account has bought something on this device.
 void KestoSDK::RecoverStorePurchases() {
   if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || !HasOpenOrder()) return;
-  if (!packages_.ready) return InitPurchaseModule();  // the store tells what is pending
+  if (!packages_.ready) return InitPurchaseModule();  // the store then reports pending purchases
   for (const auto& paid : std::exchange(packages_.unaccepted, {})) ProcessPurchase(paid);
 }
 

@@ -1,5 +1,6 @@
-// From the product list to a receipt that the publisher has accepted. Whatever fails on the way, a payment stays where it can be
-// found again: pending at Google's or Apple's store, or as an open order of ONE store. It is let go only after the caller has it.
+// Purchases, from the product list to a receipt that the publisher has accepted. If a step fails, the payment can be found again:
+// as a pending purchase at Google or Apple, or as an open order of ONE store. It is released only after the caller has received
+// it.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -22,13 +23,14 @@ struct PurchaseData {
 
 }  // namespace
 
-// A payload is the account's id and the ticks of the clock.
+// A payload consists of the account's id and the ticks of the clock.
 bool KestoSDK::isOwn(std::string_view payload) const {
   constexpr std::size_t digitsOfTicks = 18;
   return payload.starts_with(m_UID) && payload.size() == m_UID.size() + digitsOfTicks;
 }
 
-// Where the store can't tell, it is the last buyer's from before the game named the account to it.
+// Returns true if this account has made the purchase. Purchases by old versions of the game don't name an account; they are
+// assigned to the last buyer.
 bool KestoSDK::isOwn(const PurchasePackage::Purchase& paid) const {
   if (!paid.account.empty()) return paid.account == m_UID;
   if (!paid.payload.empty()) return isOwn(paid.payload);
@@ -83,13 +85,13 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   kestoLog("ShowPurchaseWindow called");
   if (purchase_) return callIfSet(fail, PurchaseError, 0, "another purchase is under way");
   purchase_ = {productID, std::move(success), std::move(fail)};
-  engine().scheduler.after(*purchase_->patience, patience, [this] {  // what is paid later is recovered
+  engine().scheduler.after(*purchase_->patience, patience, [this] {  // a later payment is recovered
     packages_.starting = false;
     failPurchase(PurchaseError, 0, "the store doesn't answer");
   });
   if (m_StoreType != StoreType::OneStore || !HasOpenOrder()) return InitPurchaseModule();
 
-  // The new order takes the place of the old one, which may have been paid.
+  // The new order would replace the old one, which may have been paid. So the old one is settled first.
   if (recovered.empty()) return failPurchase(PurchaseError, 0, "an earlier order is open: CheckRecentOrderState comes first");
   const auto settled = [this](const PurchaseCompleteData& earlier) {
     const bool paid = earlier.IsNeedToHandle && purchase_ && purchase_->productID == earlier.ProductID;
@@ -114,7 +116,7 @@ void KestoSDK::failPurchase(KestoErrorType type, int code, const std::string& me
 
 KestoSDK::OnFail KestoSDK::failingPurchase() { return std::bind_front(&KestoSDK::failPurchase, this); }
 
-// The store's reports lead on to beginPayment.
+// When the store is ready, its events call beginPayment().
 void KestoSDK::InitPurchaseModule() {
   if (!std::exchange(listensToStores_, true)) {
     listenToPackages();

@@ -10,7 +10,8 @@
 
 namespace {
 
-// Ids come from others: none may lead to another address. What a path allows stays as it is.
+// Escapes one part of a path, because ids from outside must not lead to another address. Characters that a path allows stay as
+// they are.
 std::string escaped(std::string_view piece) {
   const bool climbs = piece == "." || piece == "..";
   std::string safe;
@@ -28,7 +29,7 @@ struct AnswerHead {
 
 }  // namespace
 
-// A stand-in is one server for all of them: it reads the host from the path.
+// Returns the address of a request. A stand-in is one server for all services, and reads the service from the path.
 std::string KestoServices::address(const Request& request) const {
   const auto standIn = device().call("PublisherStandIn"), domain = device().call("PublisherDomain");
   if (standIn.empty() && domain.empty()) return {};
@@ -53,7 +54,7 @@ KestoErrorType KestoServices::GetErrorTypeByStatus(int status) {
 }
 
 void KestoServices::send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen) {
-  HttpRequest wire{.url = address(request), .method = request.method, .body = request.body};  // a GET sends none
+  HttpRequest wire{.url = address(request), .method = request.method, .body = request.body};  // GET sends no body
   if (request.traits & WithToken)
     wire.headers.push_back("accesstoken: " + m_AccessToken.substr(0, m_AccessToken.find_first_of("\r\n")));
   exchange(std::move(wire), request.traits, std::move(success), std::move(fail), std::move(seen));

@@ -1,5 +1,5 @@
 #pragma once
-// The publisher's five HTTP services. Nothing is tried again, and nothing times out.
+// The publisher's five HTTP services. Requests aren't repeated and have no timeout.
 #include <nlohmann/json_fwd.hpp>
 #include <string>
 #include <vector>
@@ -24,16 +24,16 @@ public:
   struct Request {
     const char* method;
     Service service;
-    std::vector<std::string> path = {};  // below the game's own
+    std::vector<std::string> path = {};  // added to the game's path
     int traits = 0;
     std::string body = "{}";
   };
   using OnResult = std::function<void(const nlohmann::ordered_json& result)>;
-  // `seen` gets the result of any readable answer, also of a refusal, before the other two.
+  // `seen` gets the result of each readable answer, including refusals, before `success` or `fail` is called.
   void send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen = {});
-  void sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail);  // its result tells nothing
+  void sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail);  // ignores the result
 
-  std::string address(const Request& request) const;  // empty where this build knows no publisher
+  std::string address(const Request& request) const;  // empty if this build has no publisher
   static KestoErrorType GetErrorTypeByStatus(int status);
 
   bool IsTestMode = false;

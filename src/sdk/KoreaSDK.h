@@ -1,5 +1,5 @@
 #pragma once
-// The store edition's SDK: sessions of the account platform.
+// The SDK of the store edition. It uses the sessions of the account platform.
 #include "engine/scope.h"
 #include "sdk/SDKITR.h"
 
@@ -10,8 +10,8 @@ public:
   void Logout(const LogoutInfo& logoutInfo) override;
 
 private:
-  bool autoLogined = false;    // the start has found a session
-  LoginCallbackInfo callback;  // who is logged in
+  bool autoLogined = false;    // true if a session existed at the start
+  LoginCallbackInfo callback;  // data of the logged-in player
   Scope lifeCycle_;
 
   void followLifeCycle();

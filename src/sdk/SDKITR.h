@@ -1,5 +1,6 @@
 #pragma once
-// A platform's SDK. It answers through the SDKManager, which knows who asked; what an SDK doesn't do, it leaves as it is here.
+// Interface to a platform's SDK. Answers are passed to the SDKManager, which calls the callbacks. An SDK only overrides the
+// operations that it supports.
 #include "sdk/sdk_records.h"
 
 class SDKITR {
@@ -22,4 +23,4 @@ protected:
   SDKITR() = default;
 };
 
-class NullSDK : public SDKITR {};  // of builds without a platform
+class NullSDK : public SDKITR {};  // for builds without a platform

@@ -22,7 +22,7 @@ void logFailure(KestoErrorType type, int code, const std::string& message) {
 }
 
 template <class Info>
-void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy: it may ask anew
+void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy, because the callback may start a new request
   if (callback) callback(&info);
 }
 
@@ -131,7 +131,7 @@ void SDKManager::Pay(int configId) {
       product->productID,
       [buyer = UserDataManagerClient::GetUserUUID()](const KestoSDK::PurchaseCompleteData& data) {
         if (buyer == UserDataManagerClient::GetUserUUID()) UIDataManager::SendPurchaseComplete(data);
-        else GameMsgHandler::KeepPurchase(data, buyer);  // he was logged out while he paid
+        else GameMsgHandler::KeepPurchase(data, buyer);  // the player was logged out while he paid
         OfferSales::paying(0);
         UTLog::Log("Purchase Success");
       },
@@ -139,6 +139,6 @@ void SDKManager::Pay(int configId) {
         logFailure(type, code, message);
         OfferSales::paying(0);
         prompt("결제가 실패되었습니다");
-        UIDataManager::CheckRecentOrderState(5);  // it may have been paid all the same
+        UIDataManager::CheckRecentOrderState(5);  // the purchase may have been paid despite the error
       });
 }

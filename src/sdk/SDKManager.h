@@ -1,5 +1,5 @@
 #pragma once
-// The one front to the platform's SDK of this build, and to the store.
+// Gives access to this build's platform SDK and to the store.
 #include <functional>
 #include <memory>
 #include <string>
@@ -10,7 +10,7 @@
 #include "sdk/KestoSDK.h"
 #include "sdk/SDKITR.h"
 
-struct SDKInfo {  // the identity that the login server confirmed
+struct SDKInfo {  // the identity confirmed by the login server
   EPlatform Platform{};
   std::string Uid, Token;
 };
@@ -20,7 +20,7 @@ public:
   const SDKInfo& GetSdkInfo() const { return _sdkInfo; }
   void SetSdkInfo(SDKInfo info) { _sdkInfo = std::move(info); }
 
-  // Only the last who asked hears the answer. Without a platform Init and Logout answer at once, with no record.
+  // Only the latest caller gets an answer. Without a platform, Init and Logout immediately call the callback with null.
   template <class Info>
   using Callback = std::function<void(const Info*)>;
   void Init(Callback<InitCallbackInfo> callback);
@@ -28,7 +28,7 @@ public:
   void Logout(const LogoutInfo& logoutInfo, Callback<LogoutCallbackInfo> callback);
   void QuitGame(const QuitGameInfo& quitGameInfo = {}, Callback<QuitGameCallbackInfo> callback = {});
 
-  void CreateRole();  // tells the platform of a lord that was just made, once
+  void CreateRole();  // reports a new lord to the platform, once
   void SetRole() { sdk->SetRoleInfo(); }
   void SetRoleInfoOnEnter() { sdk->SetRoleInfoOnEnter(); }
   void SetRoleInfoOnQuit() { sdk->SetRoleInfoOnQuite(); }
@@ -38,20 +38,20 @@ public:
   // --- the store
   std::vector<KestoSDK::PurchaseProductData> mPurchaseProductData;
   void LoadProducts(std::function<void()> loaded = {}, std::function<void()> failed = {});
-  const KestoSDK::PurchaseProductData* productOf(int configId) const;  // of a row of ConfigRecharge
+  const KestoSDK::PurchaseProductData* productOf(int configId) const;  // the product for a row of ConfigRecharge, or null
   void Pay(int configId);
 
-  // --- where an SDK answers, each with its record as JSON
+  // --- called by the SDKs with their answers, mostly as JSON
   void InitCallback(const std::string& attachJson);
   void InitCallback_Kroea(bool isSelfLogin, std::int32_t sdkPlatform, bool isAutoLogin, IDPCode idpCodeEnum);
   void LoginCallback(const std::string& attachJson);
-  void PayCallback(const std::string&) {}  // payments end at the publisher
+  void PayCallback(const std::string&) {}  // not used, because payments end at the publisher
   void LogoutCallback(const std::string& attachJson);
   void QuitGameCallback(const std::string& attachJson);
 
-  bool IsSelfLogin = false;  // the game shows its own login
+  bool IsSelfLogin = false;  // true: the game shows its own login screen
   std::int32_t SdkPlatform = 0;
-  IDPCode mIdpCodeEnum = IDPCode::Guest;  // of the platform's session
+  IDPCode mIdpCodeEnum = IDPCode::Guest;  // provider of the platform's session
 
 private:
   friend Singleton;

@@ -7,7 +7,7 @@
 
 class VoicePlayer : public Behaviour {
 public:
-  Signal<const std::string&> finished;  // the file
+  Signal<const std::string&> finished;  // sent with the file's path
 
   void play(const std::string& file);
   void stop();
@@ -16,5 +16,5 @@ protected:
   void onUpdate() override;
 
 private:
-  std::string file_;  // empty: nothing plays
+  std::string file_;  // empty if nothing is playing
 };

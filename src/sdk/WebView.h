@@ -1,5 +1,6 @@
 #pragma once
-// A web page inside the game, over the whole screen or over a control. Only one can be open; it goes with who opened it.
+// A web page inside the game, over the whole screen or over a control. Only one can be open. It is closed when the object that
+// opened it is deleted.
 #include <functional>
 #include <string>
 
@@ -12,17 +13,17 @@ public:
   WebView(const WebView&) = delete;
   WebView& operator=(const WebView&) = delete;
 
-  // These answer this object, or none where they refuse; the log tells why.
+  // These functions return this object, or null if they fail. The reason is logged.
   WebView* LoadWebView(const std::string& url, Node* rect = nullptr);
   WebView* ShowWebView();
   WebView* HideWebView();
-  void DestroyWebView(bool isClearCache, bool isClearCookies);  // cookies stay all the same
+  void DestroyWebView(bool isClearCache, bool isClearCookies);  // cookies are never deleted
 
   void AddScript(const std::string& js);
   static void RunScript(WebViewPlugin& webView, const std::string& parameter);
   static WebViewPlugin* GetPluginView();
 
-  // Each takes the place of all handlers of its kind.
+  // Each function replaces all handlers of its kind.
   WebView& OnPageFinished(std::function<void(int statusCode, const std::string& url)> handle);
   WebView& OnPageErrorReceived(std::function<void(int errorCode, const std::string& message)> handle);
   WebView& OnMessageReceived(std::function<void(const WebViewPlugin::Message& message)> handle);
@@ -36,7 +37,7 @@ public:
 private:
   std::function<void(int, const std::string&)> _handlePageFinished;
   Scope listening_;
-  std::weak_ptr<void> opened_;  // lives as long as the view that this object opened
+  std::weak_ptr<void> opened_;  // expires with the view that this object opened
 
   void listenTo(WebViewPlugin& view);
 };

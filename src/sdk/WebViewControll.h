@@ -1,5 +1,5 @@
 #pragma once
-// Makes its button open the game's guide, over the whole screen. The music waits meanwhile. No button has it yet.
+// Opens the game's guide over the whole screen when its button is tapped, and stops the music meanwhile. No button uses this yet.
 #include "engine/component.h"
 #include "sdk/WebView.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Chat records on their way to the service and back.
+// Converts chat records to the service's JSON and back.
 #include <nlohmann/json.hpp>
 
 #include "sdk/chat_records.h"
@@ -26,7 +26,7 @@ inline std::string write(const ChatParam& param) {
   return nlohmann::ordered_json{{"sendID", param.sendID}, {"name", param.name}, {"headIndex", param.headIndex}}.dump(
       -1, ' ', false, nlohmann::json::error_handler_t::replace);
 }
-// It comes from another player: whatever is wrong with it reads as empty.
+// Reads data from another player. Invalid fields stay empty.
 inline ChatParam readChatParam(const std::string& text) {
   const auto json = nlohmann::json::parse(text, nullptr, false);
   const auto read = [&](const char* name, auto& value) {

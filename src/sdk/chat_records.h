@@ -1,5 +1,5 @@
 #pragma once
-// What the chat service, its wrapper and the screens tell each other.
+// Data types shared by the chat service, its wrapper and the screens.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -8,12 +8,12 @@
 
 enum class EChatRoomType { WORLD = 0, GUILDE = 1, PRIAVATE = 2 };
 
-struct PopChatData {  // what the chat opens with
+struct PopChatData {  // the room and partner that the chat opens with
   EChatRoomType eRoom = EChatRoomType::WORLD;
   CLS_ChatPlayerBase ChoosePlayer;  // the partner of a private chat, if any
 };
 
-// Who sent a message. It travels with it, as JSON with these names.
+// The sender of a message. It is sent with the message, as JSON with these names.
 struct ChatParam {
   std::string sendID, name;
   std::int32_t headIndex = 0;
@@ -26,22 +26,22 @@ struct ChatMessage {
   Kind kind = Kind::Room;
   Body body = Body::Text;
   std::string sender, receiver;  // a player's chat id, or a room's name
-  std::uint64_t reqID = 0;       // the service's number for it
+  std::uint64_t reqID = 0;       // id of the message
   std::int64_t time = 0;         // seconds since 1970
   bool read = false;
   std::string text, param;  // `param`: the sender's ChatParam
-  int duration = 0;         // of a voice, in seconds
+  int duration = 0;         // length of a voice message in seconds
 };
 
 struct ChatPlayerInfo {  // a private conversation
   std::int64_t Puid = 0;
   std::string Name;
   std::int32_t HeadIndex = 0;
-  bool bRed = false;                  // something wasn't read yet
-  std::vector<ChatMessage> messages;  // the oldest first
+  bool bRed = false;                  // true if there are unread messages
+  std::vector<ChatMessage> messages;  // oldest first
 };
 
-struct ChatMessageState {  // what became of a message that was sent
+struct ChatMessageState {  // result of sending a message
   std::uint64_t reqID = 0;
-  int code = 0;  // 0: it arrived
+  int code = 0;  // 0: the message has arrived
 };

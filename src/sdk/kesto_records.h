@@ -1,5 +1,5 @@
 #pragma once
-// What the publisher's services and their callers tell each other.
+// Data types shared by the publisher's services and their callers.
 #include <functional>
 #include <string>
 #include <string_view>
@@ -33,10 +33,10 @@ std::string_view nameOf(KestoErrorType type);
 using OnSuccessVoid = std::function<void()>;
 using OnFailDetailCallback = std::function<void(KestoErrorType type, int code, const std::string& message)>;
 
-// Callers may leave a callback out.
+// Calls a callback unless it is empty.
 template <class Callback, class... Args>
 void callIfSet(const Callback& callback, const Args&... args) {
   if (callback) callback(args...);
 }
 
-void kestoLog(std::string_view line);  // never with a token in it
+void kestoLog(std::string_view line);  // `line` must not contain tokens

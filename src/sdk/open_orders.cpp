@@ -16,7 +16,7 @@ std::vector<std::string> openOrders::all() {
 void openOrders::keep(const std::vector<std::string>& payloads) {
   if (payloads.empty()) preferences().remove(UIDataManager::pendingOrder);
   else preferences().setText(UIDataManager::pendingOrder, fmt::format("{}", fmt::join(payloads, "|")));
-  preferences().save();  // the store's window may be the last that is seen of the game
+  preferences().save();  // saves immediately, because the game may be closed while the store's window is open
 }
 
 void openOrders::close(const std::string& payload) {

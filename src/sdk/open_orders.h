@@ -1,5 +1,5 @@
 #pragma once
-// The payloads of open orders, kept on the device: one at most for each account, those of new accounts first.
+// Stores the payloads of open orders on the device. There is at most one for each account; payloads of new accounts come first.
 #include <string>
 #include <vector>
 

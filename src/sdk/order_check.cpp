@@ -29,7 +29,7 @@ void checkFailed(KestoErrorType type, int code, const std::string& message) {
   logs::info("KestoSDK error  errorType = {}errorCode = {}errorMessage = {} and click try again", nameOf(type), code, message);
 }
 
-bool hasLord() { return UserDataManagerClient::GetUserInfoBase() != nullptr; }  // to whom the goods can go
+bool hasLord() { return UserDataManagerClient::GetUserInfoBase() != nullptr; }  // goods can only be delivered to a known lord
 
 void recoverStorePurchases() {
   if (hasLord()) KestoSDK::Instance().RecoverStorePurchases();

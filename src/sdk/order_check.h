@@ -1,10 +1,10 @@
 #pragma once
-// Between the store and the game server. data/pending_purchases.h has the check that comes after a while.
+// Sends purchases to the game server, and checks for undelivered ones. data/pending_purchases.h declares the delayed check.
 #include "sdk/KestoSDK.h"
 
 namespace UIDataManager {
 
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
-void CheckRecentOrderState();  // also fills the product list, if that is empty
+void CheckRecentOrderState();  // also loads the product list if it is empty
 
 }  // namespace UIDataManager

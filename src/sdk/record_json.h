@@ -1,5 +1,6 @@
 #pragma once
-// Plain structs as JSON objects, keyed by the names of their fields. The fields of a struct within stand beside the others.
+// Converts plain structs to JSON objects and back, with the names of their fields as keys. Fields of a nested struct are added to
+// the same object.
 #include <nlohmann/json.hpp>
 #include <string>
 
@@ -26,7 +27,7 @@ std::string write(const Record& record) {
   return text(object);
 }
 
-// It comes from outside: what is missing, or of another kind, keeps its default.
+// Reads data from outside. Fields that are missing or have another type keep their default.
 template <class Record>
 Record read(const Json& object) {
   Record record{};

@@ -1,5 +1,5 @@
 #pragma once
-// What the game and a platform's SDK tell each other, as JSON where the SDK is native.
+// Data types shared by the game and the platform's SDK. Native SDKs get them as JSON.
 #include <cstdint>
 #include <string>
 
@@ -10,7 +10,7 @@ namespace InteractName {
 // Methods of the platform's activity.
 inline constexpr char INIT[] = "init", LOGIN[] = "login", PAY[] = "pay", SET_ROLE[] = "setRole", LOGOUT[] = "logout",
                       QUIT_GAME[] = "quitGame", CREATE_ROLE[] = "createRole";
-// Where it answers.
+// The object and its methods that receive the answers.
 inline constexpr char GAME_OBJECT_NAME[] = "SDKManager", LOGIN_CALLBACK[] = "LoginCallback", PAY_CALLBACK[] = "PayCallback",
                       LOGOUT_CALLBACK[] = "LogoutCallback", QUIT_GAME_CALLBACK[] = "QuitGameCallback",
                       INIT_CALLBACK[] = "InitCallback";
@@ -19,7 +19,7 @@ inline constexpr char GAME_OBJECT_NAME[] = "SDKManager", LOGIN_CALLBACK[] = "Log
 
 // --- requests
 struct SendInfo {
-  static std::string confirmedUid();  // by the login server
+  static std::string confirmedUid();  // the id confirmed by the login server
 
   std::string Uid = confirmedUid();
   std::string Ip = "0.0.0.0";
@@ -37,7 +37,7 @@ struct InitInfo {
 
 struct LoginInfo {
   SendInfo sender;
-  std::int32_t SDKType = 0;  // 1: by Passport; any other: as a guest
+  std::int32_t SDKType = 0;  // 1: with Passport; otherwise as a guest
 };
 
 using LogoutInfo = SendInfo;
@@ -45,7 +45,7 @@ using QuitGameInfo = SendInfo;
 
 // --- answers
 struct CallbackInfo {
-  std::int32_t Code = 0;  // 1 is success
+  std::int32_t Code = 0;  // 1: success
   std::string ErrorInfo;
   bool IsSDK = false;
 };
@@ -60,7 +60,7 @@ struct InitCallbackInfo {
 
 struct LoginCallbackInfo {
   CallbackInfo outcome;
-  std::string Uid, Token;  // the platform's
+  std::string Uid, Token;  // from the platform
 };
 
 using PayCallbackInfo = CallbackInfo;

@@ -1,6 +1,6 @@
 #pragma once
-// The account platform, Passport: sessions, and the friends that it knows. Answers come later, on the main thread.
-// As it stands here it is a device without the platform, on which everything fails.
+// The account platform Passport: sessions and friends. Answers arrive later, on the main thread. This base class represents a
+// device without the platform, so all requests fail.
 #include <functional>
 #include <map>
 #include <string>
@@ -32,13 +32,13 @@ public:
 
   struct Player {
     std::string playerId;
-    std::string idpCode;  // who vouches for him, in any case of letters
+    std::string idpCode;  // the provider that identified him, in upper or lower case
     std::string nickname, thumbnailUrl;
     bool online = false;
 
     std::string provider() const;  // idpCode in lower case
   };
-  struct Profile {  // of somebody who doesn't play yet
+  struct Profile {  // a friend who doesn't play yet
     std::string uuid, nickname, thumbnailUrl, messengerOS;
     bool recommended = false, allowsMessages = false;
   };
@@ -46,9 +46,9 @@ public:
   template <class T>
   using Found = std::function<void(int code, const T& found)>;
 
-  virtual void start(Found<bool> authorised);  // whether the last session goes on
+  virtual void start(Found<bool> authorised);  // true if the last session continues
   virtual void login(IDPCode provider, Done done);
-  virtual void connect(IDPCode provider, Done done);  // the guest who is logged in gets an account there
+  virtual void connect(IDPCode provider, Done done);  // connects the current guest with an account of this provider
   virtual void logout(Done done);
   virtual void pause() {}
   virtual void resume() {}

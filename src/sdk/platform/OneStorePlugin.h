@@ -1,5 +1,6 @@
 #pragma once
-// ONE store. What was paid for must be consumed before it can be bought again. As it stands here it is a device without it.
+// Purchases in ONE store. A paid purchase must be consumed before its product can be bought again. This base class represents a
+// device without the store.
 #include <cstdint>
 #include <string>
 
@@ -9,7 +10,7 @@ class OneStorePlugin {
 public:
   virtual ~OneStorePlugin() = default;
 
-  struct Purchase {  // as JSON it is the receipt
+  struct Purchase {  // its JSON form is the receipt
     std::string orderId, packageName, productId;
     std::int64_t purchaseTime = 0;
     std::string purchaseId, developerPayload;
@@ -19,15 +20,15 @@ public:
 
   virtual void connectService(const std::string& publicKey);
   virtual void login();
-  virtual void getPurchases() {}  // that aren't consumed yet
+  virtual void getPurchases() {}  // finds purchases that aren't consumed yet
   virtual void consume(const std::string& /*purchaseJson*/) {}
   virtual void buyProduct(const std::string& /*productId*/, const std::string& /*type*/, const std::string& /*payload*/) {}
 
-  // --- what it reports, on the main thread
+  // --- events, on the main thread
   using Told = Signal<const std::string&>;
   Signal<> serviceAvailable;
   Told serviceConnection, loginIntent;
   Signal<const Purchase&> purchaseFound, purchasePaid, consumed;
   Told queryError, paymentError, consumeError;
-  Told remark;  // on billing support, product details and subscriptions, none of which the game asks for
+  Told remark;  // about billing support, product details and subscriptions, which the game doesn't use
 };

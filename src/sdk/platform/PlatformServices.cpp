@@ -13,7 +13,7 @@ std::string AccountPlatform::Player::provider() const {
   return code;
 }
 
-// --- a device that has none of them -------------------------------------------------------------------------------------
+// --- the base classes: a device without these services ------------------------------------------------------------------
 
 template <class... Nothing>
 static void refuse(std::function<void(int, const Nothing&...)> answer) {

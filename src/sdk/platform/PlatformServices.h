@@ -1,5 +1,5 @@
 #pragma once
-// What others have put on the phone. A port to a phone sets its own before the game starts, as tools/standins does.
+// Services that other companies provide on the phone. A port to a phone sets its own before the game starts, like tools/standins.
 #include <functional>
 #include <memory>
 
@@ -20,9 +20,9 @@ public:
   std::unique_ptr<OneStorePlugin> oneStore = std::make_unique<OneStorePlugin>();
   std::unique_ptr<PushPackage> push = std::make_unique<PushPackage>();
   std::function<std::unique_ptr<WebViewPlugin>()> makeWebView = [] { return std::make_unique<WebViewPlugin>(); };
-  std::unique_ptr<WebViewPlugin> webView;  // the one that is open
+  std::unique_ptr<WebViewPlugin> webView;  // the open web page, or null
 
-  void later(std::function<void()> answer);  // in the next frame: no service answers inside the call
+  void later(std::function<void()> answer);  // runs `answer` in the next frame, because services never answer within the call
 };
 
 inline PlatformServices& platform() { return PlatformServices::Instance(); }

@@ -1,6 +1,6 @@
 #pragma once
-// Google Play or the App Store. A purchase stays pending there, and is told again at each set-up, until it is confirmed.
-// As it stands here it is a device without a store.
+// Purchases in Google Play or the App Store. A purchase stays pending in the store until it is confirmed, and is reported again
+// at each initialization. This base class represents a device without a store.
 #include <string>
 #include <vector>
 
@@ -12,8 +12,8 @@ public:
 
   struct Purchase {
     std::string productId, transactionId, receipt;
-    std::string payload;  // empty where the store doesn't hand it back
-    std::string account;  // as it was named when the purchase began; empty for those from before the game named it
+    std::string payload;  // empty if the store doesn't return it
+    std::string account;  // the account named at the start of the purchase; empty for purchases by old versions of the game
   };
 
   virtual void initialize(const std::vector<std::string>& consumables);
@@ -21,11 +21,11 @@ public:
   virtual void initiatePurchase(const std::string& /*productId*/, const std::string& /*payload*/,
                                 const std::string& /*account*/) {}
   virtual void confirm(const Purchase&) {}
-  virtual void restoreTransactions(std::function<void(bool)> done) { done(false); }  // Apple's alone
+  virtual void restoreTransactions(std::function<void(bool)> done) { done(false); }  // only for the App Store
 
-  // --- what it reports, on the main thread
+  // --- events, on the main thread
   Signal<> initialized;
-  Signal<const std::string&> initializeFailed;  // the reason
+  Signal<const std::string&> initializeFailed;  // sent with the reason
   Signal<const Purchase&> purchased;
-  Signal<const std::string&, const std::string&> purchaseFailed;  // the product, the reason
+  Signal<const std::string&, const std::string&> purchaseFailed;  // sent with the product and the reason
 };

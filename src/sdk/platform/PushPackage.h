@@ -1,5 +1,5 @@
 #pragma once
-// Notifications that reach the phone while the game is closed. As it stands here it is a device without them.
+// Notifications that the phone shows while the game is closed. This base class represents a device without them.
 #include <string>
 
 #include "engine/signal.h"
@@ -8,9 +8,9 @@ class PushPackage {
 public:
   virtual ~PushPackage() = default;
 
-  // The game handles no notification itself; all of them have the id 0.
+  // The game doesn't process notifications. All of them have the id 0.
   virtual bool initialize() { return false; }
   virtual void setNotificationsEnabled(bool) {}
 
-  Signal<const std::string&, const std::string&> registered;  // the provider, the id of this device there
+  Signal<const std::string&, const std::string&> registered;  // sent with the provider and this device's id there
 };

@@ -1,5 +1,5 @@
 #pragma once
-// A web page over the game. Whoever hears one of its reports may destroy it. As it stands here it is a device that shows none.
+// A web page over the game. Handlers of its events may destroy it. This base class represents a device that can't show web pages.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <memory>
@@ -13,12 +13,12 @@ class WebViewPlugin {
 public:
   virtual ~WebViewPlugin() = default;
 
-  struct Message {  // from the page
+  struct Message {  // sent by the page
     std::string path;
   };
   using Completed = std::function<void(const std::string& resultCode, const std::string& result)>;  // "0" is success
 
-  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // from the screen's corner
+  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // size, beginning at the screen's corner
   virtual void follow(Node& /*rectangle*/) {}
   virtual void load(const std::string& url);
   virtual void show(double /*seconds*/) {}
@@ -27,12 +27,12 @@ public:
   virtual void addScript(const std::string& /*script*/, Completed completed) { completed("-1", ""); }
   virtual void evaluate(const std::string& /*script*/, Completed completed) { completed("-1", ""); }
 
-  Signal<int, const std::string&> pageFinished;  // the status, the address
+  Signal<int, const std::string&> pageFinished;  // sent with the status and the address
   Signal<int, const std::string&> pageError;
   Signal<const Message&> messageReceived;
-  std::function<bool()> shouldClose;  // call a copy
+  std::function<bool()> shouldClose;  // call a copy, because it may destroy this object
 
-  const std::shared_ptr<void> lifetime = std::make_shared<char>();  // for those who must know when it has gone
+  const std::shared_ptr<void> lifetime = std::make_shared<char>();  // expires when this object is destroyed
 
 protected:
   Scope scope_;
