@@ -1,4 +1,4 @@
-// The client's options; ./run explains them.
+// Starts the client. `./run --help` explains the options.
 #include <fmt/format.h>
 
 #include <cstdlib>
@@ -28,7 +28,7 @@ struct Options {
   Window::Settings window;
   int frames = 0;
   bool gallery = false, sdkPanel = false, sandbox = false, timings = false;
-  std::map<std::string, std::string> settings;  // in place of those of content/build.json
+  std::map<std::string, std::string> settings;  // replace values of content/build.json
   std::string scene, screenshot, play, data, package;
 };
 

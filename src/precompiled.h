@@ -1,8 +1,8 @@
 #pragma once
-// What nearly every source file reads, compiled once: reading headers takes most of a file's time. CMakeLists.txt gives it
-// to the compiler and nobody includes it: files still include what they use, and building with
-// CMAKE_DISABLE_PRECOMPILE_HEADERS=ON tells which has forgotten something.
-// A change to anything below compiles the whole game anew: list what seldom changes, the general things first.
+// Headers that nearly every source file reads, compiled once because reading headers takes most of a file's compile time.
+// CMakeLists.txt gives this file to the compiler, and no file includes it. Source files still include what they use; a build with
+// CMAKE_DISABLE_PRECOMPILE_HEADERS=ON finds missing includes.
+// A change to any of these headers recompiles the whole game, so list only those that seldom change, the general ones first.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -52,7 +52,7 @@
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
-// In brackets: of the game's own headers the copies are compiled (scripts/hooks.py).
+// The game's own headers are in <>, so that their copies with hooks are compiled (scripts/hooks.py).
 #include <app/Payload.h>
 #include <app/Singleton.h>
 #include <ui/controls.h>

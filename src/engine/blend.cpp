@@ -5,7 +5,7 @@
 
 namespace {
 
-// Two pixels at a time, their channels side by side: a screen full takes half a millisecond.
+// Blends two pixels at once, so that a whole screen takes half a millisecond.
 constexpr int group = 2;
 using Bytes = std::uint8_t __attribute__((ext_vector_type(4 * group)));
 using Channels = std::uint16_t __attribute__((ext_vector_type(4 * group)));
@@ -26,7 +26,7 @@ Channels all(Color color) {
   return read(pixels);
 }
 
-Channels by255(Channels product) {  // divided and rounded
+Channels by255(Channels product) {  // divides by 255 and rounds
   product += 128;
   return (product + (product >> 8)) >> 8;
 }
@@ -37,7 +37,7 @@ Channels mixed(Channels below, Channels above, Channels alpha) { return by255(ab
 
 bool clear(const Color* pixels) { return (pixels[0].a | pixels[1].a) == 0; }
 
-// What is left at a row's end is copied to where there is room for a whole group.
+// Blends a row in groups of pixels. The rest at the end is copied into a buffer that has room for a whole group.
 template <class Mix>
 void inGroups(Color* to, int count, const Color* from, const Mix& mix) {
   int at = 0;

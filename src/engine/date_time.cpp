@@ -14,7 +14,7 @@ std::int64_t utcTicks() {
   return DateTime::unixEpochTicks + duration_cast<nanoseconds>(system_clock::now().time_since_epoch()).count() / 100;
 }
 
-// Asked for by every date field of every parsed record: the zone's offset is looked up once a minute only.
+// Looks up the time zone only once per minute, because every date field of a new record needs the offset.
 std::int64_t zoneOffsetTicks(std::int64_t utc) {
   thread_local std::int64_t minute = -1, offset = 0;
   if (const auto now = utc / ticksPerMinute; now != minute) {

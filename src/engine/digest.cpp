@@ -46,7 +46,7 @@ std::string digestOf(std::string_view bytes, const EVP_MD* kind) {
 
 std::optional<std::string> tripleDes(std::string_view bytes, std::string_view key, bool encrypt) {
   std::string whole(key);
-  if (whole.size() == 16) whole += whole.substr(0, 8);  // two keys: the first serves twice
+  if (whole.size() == 16) whole += whole.substr(0, 8);  // with two keys, the first is used twice
   if (whole.size() != 24) return {};
   const Held<EVP_CIPHER_CTX, EVP_CIPHER_CTX_free> cipher(EVP_CIPHER_CTX_new());
   std::string result(bytes.size() + 8, '\0');
@@ -59,8 +59,8 @@ std::optional<std::string> tripleDes(std::string_view bytes, std::string_view ke
   return result;
 }
 
-// A CryptoAPI public-key blob: this head, the modulus's length in bits, the exponent, the modulus; numbers with their
-// lowest byte first.
+// Beginning of a CryptoAPI public-key blob. The modulus's length in bits, the exponent and the modulus follow. All numbers begin
+// with their lowest byte.
 constexpr std::string_view blobHead("\x06\x02\x00\x00\x00\x24\x00\x00RSA1", 12);
 constexpr std::size_t modulusAt = 20;
 
@@ -72,7 +72,7 @@ std::string lowestFirst(const BIGNUM* number, int length) {
 
 Key readPublicKey(std::string_view text) {
   const auto blob = fromBase64(text);
-  // Bytes 4 to 7 name the algorithm: keys for signing and for exchange both serve.
+  // Bytes 4 to 7 name the algorithm. They aren't checked, because keys for signing and for key exchange both work.
   if (!blob || blob->size() <= modulusAt || blob->substr(0, 2) != blobHead.substr(0, 2) || blob->substr(8, 4) != "RSA1")
     return {};
   const Number exponent(BN_lebin2bn(in(*blob) + 16, 4, nullptr));
@@ -127,7 +127,7 @@ std::optional<std::string> fromBase64(std::string_view text) {
   if (plain.size() % 4 != 0 || EVP_DecodeBlock(out(bytes), in(plain), int(plain.size())) < 0) return {};
   const auto padding = plain.size() - (plain.find_last_not_of('=') + 1);
   if (padding > 2) return {};
-  bytes.resize(bytes.size() - padding);  // it decodes the padding too, as zeros
+  bytes.resize(bytes.size() - padding);  // OpenSSL also decodes the padding, as zeros
   return bytes;
 }
 
@@ -158,7 +158,7 @@ bool isSigned(std::string_view bytes, std::string_view signature, std::string_vi
 }
 
 std::string newPrivateKey() {
-  const Key key(EVP_RSA_gen(1024));  // what the files' 128 bytes of signature hold
+  const Key key(EVP_RSA_gen(1024));  // bits, because signatures in files have 128 bytes
   const Held<BIO, BIO_free_all> text(BIO_new(BIO_s_mem()));
   PEM_write_bio_PrivateKey(text.get(), key.get(), nullptr, nullptr, 0, nullptr, nullptr);
   char* start = nullptr;

@@ -13,7 +13,7 @@
 namespace {
 
 std::unique_ptr<Engine> owner;
-Engine* current = nullptr;  // set while it is built and while it goes: its objects still ask for it
+Engine* current = nullptr;  // also set while the engine is created or destroyed, because its objects use it then
 
 void runAll(const char* what, std::vector<std::function<void()>>& calls) {
   for (const auto& call : std::exchange(calls, {})) guarded(what, call);
@@ -42,7 +42,8 @@ Engine::Engine() {
 
 Engine::~Engine() {
   quitting();
-  activeScene_ = scenes_.front().get();  // it goes last: what ends before it may still ask for a scene
+  // the kept scene is destroyed last, because objects of other scenes may still use the active scene
+  activeScene_ = scenes_.front().get();
   while (!scenes_.empty()) {
     scenes_.back()->finish();
     scenes_.pop_back();
@@ -110,20 +111,20 @@ void Engine::start() {
   }
 }
 
-// One that joins during the frame has its first update in the next one, after its start.
+// A behaviour that was added during this frame hasn't started yet, so its updates begin in the next frame.
 void Engine::each(const char* what, void (Behaviour::*hook)()) {
   for (std::size_t i = 0; i < behaviours_.size(); ++i)
     if (auto* behaviour = behaviours_[i].get(); behaviour && behaviour->started_ && behaviour->active())
       guarded(what, [&] { (behaviour->*hook)(); });
 }
 
-// Destroying may destroy more: until there is nothing left.
+// Repeats until nothing is left, because destroying an object may destroy others.
 void Engine::endDestroyed() {
   while (!endingNodes_.empty() || !endingComponents_.empty()) {
     for (const auto& component : std::exchange(endingComponents_, {}))
       if (component) component->node().remove(*component);
     for (const auto& node : std::exchange(endingNodes_, {})) {
-      if (!node) continue;  // went with its parent
+      if (!node) continue;  // already destroyed with its parent
       Node& ending = *node;
       ending.finish();
       ending.detach();

@@ -16,7 +16,7 @@
 
 namespace {
 
-// Simplified Chinese forms; the files hold Korean too.
+// Index of the font with simplified Chinese forms. It contains Korean letters, too.
 constexpr int simplifiedChinese = 2;
 constexpr int pageSize = 1024;
 
@@ -28,7 +28,8 @@ std::string fontFile(bool bold) {
   return "";
 }
 
-// Mapped for as long as the program runs: read as a file, each new letter costs dozens of calls to the system.
+// Maps a font file into memory until the program ends. Reading it as a file would cost dozens of system calls for each new
+// letter.
 SDL_RWops* mapped(const std::string& file) {
   const int opened = open(file.c_str(), O_RDONLY | O_CLOEXEC);
   if (opened < 0) return nullptr;
@@ -38,11 +39,12 @@ SDL_RWops* mapped(const std::string& file) {
   return bytes == MAP_FAILED ? SDL_RWFromFile(file.c_str(), "rb") : SDL_RWFromConstMem(bytes, int(size));
 }
 
-// Opening a file takes longer than a frame, another size nothing at all: the sizes of a weight share one.
+// An open font file. All sizes of a weight share it, because opening a file takes longer than a frame, and changing the size
+// takes no time.
 class Face {
 public:
   explicit Face(bool bold) {
-    static std::mutex oneAtATime;  // the library can't open two
+    static std::mutex oneAtATime;  // the library can't open two fonts at the same time
     const std::lock_guard lock(oneAtATime);
     if (!TTF_WasInit()) TTF_Init();
     if (const auto file = fontFile(bold); !file.empty())
@@ -70,7 +72,7 @@ Faces& measuring() {
   return faces;
 }
 
-// Letters stand in rows on square textures, one beside the other.
+// Places letters in rows on square textures.
 class Pages {
 public:
   Glyph place(const Font::Drawn& letter) {
@@ -105,7 +107,7 @@ Pages& pages() {
 
 std::uint8_t alphaAt(const SDL_Surface& letter, int x, int y) {
   const auto* row = static_cast<const char*>(letter.pixels) + y * letter.pitch;
-  return std::uint8_t(reinterpret_cast<const std::uint32_t*>(row)[x] >> 24);  // SDL_ttf gives ARGB
+  return std::uint8_t(reinterpret_cast<const std::uint32_t*>(row)[x] >> 24);  // SDL_ttf returns ARGB
 }
 
 SDL_Rect visiblePart(const SDL_Surface& letter) {
@@ -125,7 +127,7 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   if (!face) return {};
   TTF_SetFontOutline(face, 0);
   int left = 0;
-  const int ascent = TTF_FontAscent(face);  // grows with the outline
+  const int ascent = TTF_FontAscent(face);  // read before the outline is set, because an outline increases it
   if (TTF_GlyphMetrics32(face, letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
   TTF_SetFontOutline(face, outline);
   const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face, letter, {255, 255, 255, 255}),
@@ -138,7 +140,7 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   return drawn;
 }
 
-// One thread, with fonts of its own.
+// Draws letters on one other thread, which has its own fonts.
 std::future<Font::Drawn> drawBehind(int pixels, bool bold, char32_t letter, int outline) {
   static Workers scribe(1);
   return scribe.begin([=] {
@@ -163,7 +165,8 @@ Font& Font::of(int pixels, bool bold) {
 int Font::advance(char32_t letter) {
   if (const auto known = advances_.find(letter); known != advances_.end()) return known->second;
   int advance = pixels_;
-  const bool ideograph = letter >= 0x4e00 && letter < 0xa000;  // they are square, and asking costs as much as drawing one
+  // ideographs are square, and measuring one takes as long as drawing it
+  const bool ideograph = letter >= 0x4e00 && letter < 0xa000;
   if (auto* const face = ideograph ? nullptr : measuring().at(pixels_, bold_)) {
     TTF_SetFontOutline(face, 0);
     TTF_GlyphMetrics32(face, letter, nullptr, nullptr, nullptr, nullptr, &advance);

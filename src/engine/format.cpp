@@ -11,7 +11,7 @@
 
 namespace {
 
-// A number as its decimal digits, the point standing before the digit `whole`: 12.5 is "125" and 2. None for 0.
+// A number as decimal digits. `whole` is the place of the point: 12.5 is "125" and 2. The number 0 has no digits.
 struct Digits {
   bool negative = false;
   std::string all;
@@ -22,13 +22,13 @@ struct Digits {
     if (all.empty()) whole = 0, negative = false;
   }
 
-  void roundTo(int decimals) {  // halves away from zero
+  void roundTo(int decimals) {  // rounds halves away from zero
     const int kept = whole + decimals;
     if (kept >= int(all.size())) return;
     const bool up = kept >= 0 && all[std::size_t(kept)] >= '5';
     all.resize(std::size_t(std::max(kept, 0)));
     if (up) {
-      auto last = all.find_last_not_of('9') + 1;  // the digits behind it become 0
+      auto last = all.find_last_not_of('9') + 1;  // digits after this one become 0
       all.resize(last);
       if (last > 0) ++all[last - 1];
       else all = "1", ++whole;
@@ -45,7 +45,7 @@ Digits digitsOf(Real value) {
   std::array<char, 40> buffer;
   const auto end =
       std::to_chars(buffer.begin(), buffer.end(), std::abs(value), std::chars_format::scientific, significant - 1).ptr;
-  const std::string_view text(buffer.data(), std::size_t(end - buffer.data()));  // 1.250000e+01
+  const std::string_view text(buffer.data(), std::size_t(end - buffer.data()));  // such as 1.250000e+01
   const auto e = text.find('e');
   Digits digits{std::signbit(value), std::string(1, text[0]) + std::string(text.substr(2, e - 2))};
   std::from_chars(text.data() + e + (text[e + 1] == '+' ? 2 : 1), end, digits.whole);
@@ -88,7 +88,7 @@ std::string plain(Real value) {
   return fmt::format("{}E{}{:02}", inFull(mantissa, 1, 0), exponent < 0 ? '-' : '+', std::abs(exponent));
 }
 
-// How many digits a format asks for before and behind the point.
+// The number of digits before and after the point that a format requires.
 struct Picture {
   int whole = 0, decimals = 0, decimalsAtMost = 0;
 };
@@ -129,7 +129,7 @@ std::optional<std::string> formatNumber(Number value, std::string_view format) {
 
 struct Placeholder {
   std::size_t index;
-  std::string_view format;  // empty: as it is
+  std::string_view format;  // empty: the default format
 };
 
 std::optional<Placeholder> readPlaceholder(std::string_view inside) {

@@ -13,9 +13,9 @@
 namespace {
 
 constexpr int megabyte = 1 << 20;
-bool grows = false;  // as keepHeapWarm wants it; in tests it doesn't
+bool grows = false;  // set by keepHeapWarm(), which tests don't call
 
-// Uses fresh memory for the first time, and gives it back to the heap.
+// Writes to new memory and returns it to the heap, so that its next use is fast.
 void use() {
   constexpr std::size_t size = 24 * megabyte, page = 4096;
   std::array<std::unique_ptr<char[]>, 2> blocks;
@@ -28,16 +28,16 @@ void use() {
 }  // namespace
 
 void keepHeapWarm() {
-  constexpr int room = 256 * megabyte;       // addresses only, until they are used
-  mallopt(M_ARENA_MAX, 1);                   // each thread's own would keep what it has freed
-  mallopt(M_MMAP_THRESHOLD, 32 * megabyte);  // textures take the place of those before them
+  constexpr int room = 256 * megabyte;       // reserves only addresses; memory is used when it is written to
+  mallopt(M_ARENA_MAX, 1);                   // one heap for all threads, because a thread's own heap would keep its freed memory
+  mallopt(M_MMAP_THRESHOLD, 32 * megabyte);  // keeps textures on the heap, where a new one reuses old memory
   mallopt(M_TRIM_THRESHOLD, 2 * room);
   mallopt(M_TOP_PAD, room);
 
   auto* const before = static_cast<char*>(sbrk(0));
   void* volatile grown = malloc(16 * megabyte);
   free(grown);
-  madvise(before, std::size_t(static_cast<char*>(sbrk(0)) - before), MADV_HUGEPAGE);  // where it can't be, nothing is lost
+  madvise(before, std::size_t(static_cast<char*>(sbrk(0)) - before), MADV_HUGEPAGE);  // may fail without harm
   grows = true;
   use();
 }

@@ -19,12 +19,12 @@ constexpr std::uint64_t mostInMemory = 4 << 20;  // bytes
 
 struct HttpTransfer::State {
   HttpRequest request;
-  std::filesystem::path path;  // of the file, if one takes the body
+  std::filesystem::path path;  // file that receives the body, if any
   std::weak_ptr<Waiting> waiting;
   std::atomic<bool> cancelled = false;
   std::atomic<std::uint64_t> received = 0, expected = 0;
 
-  // --- of the background thread, until the answer is handed over
+  // --- used by the background thread until the answer is passed on
   std::shared_ptr<CURL> handle;
   std::shared_ptr<curl_slist> headers;
   std::optional<files::Draft> draft;
@@ -49,7 +49,7 @@ std::size_t onBody(char* bytes, std::size_t, std::size_t count, void* state) {
     return count;
   } catch (const std::exception& error) {
     transfer.answer.transportError = error.what();
-    return count + 1;  // stops it
+    return count + 1;  // a wrong number stops the transfer
   }
 }
 
@@ -60,7 +60,7 @@ int onProgress(void* state, curl_off_t expected, curl_off_t received, curl_off_t
   return transfer.cancelled;
 }
 
-std::string direct() {  // the stand-in servers are on this machine, whatever proxy it has
+std::string direct() {  // hosts that are reached without a proxy, because the stand-in servers run on this machine
   const char* others = std::getenv("no_proxy");
   return std::string("localhost,127.0.0.1,::1") + (others ? std::string(",") + others : "");
 }
@@ -89,12 +89,13 @@ void State::prepare() {
     if (!headers) headers = {list, curl_slist_free_all};
   }
   set(CURLOPT_HTTPHEADER, headers.get());
-  set(CURLOPT_FOLLOWLOCATION, long(request.headers.empty()));  // headers may hold a token, which is for this server alone
+  // no redirects with headers, which may contain a token for this server only
+  set(CURLOPT_FOLLOWLOCATION, long(request.headers.empty()));
   set(CURLOPT_MAXREDIRS, 10L);
 
   set(CURLOPT_CONNECTTIMEOUT, 20L);
   set(CURLOPT_TIMEOUT_MS, long(request.timeout * 1000));
-  set(CURLOPT_LOW_SPEED_LIMIT, 1L);  // a phone that lost its network doesn't wait for ever
+  set(CURLOPT_LOW_SPEED_LIMIT, 1L);  // fails after 60 seconds without data, such as when a phone has lost its network
   set(CURLOPT_LOW_SPEED_TIME, 60L);
 
   set(CURLOPT_WRITEFUNCTION, onBody);
@@ -124,7 +125,7 @@ void State::finish(CURLcode result) {
   readStatus();
   if (result != CURLE_OK && answer.transportError.empty()) answer.transportError = curl_easy_strerror(result);
   if (!path.empty() && answer.ok()) try {
-      if (!draft) draft.emplace(path);  // an empty body is a file, too
+      if (!draft) draft.emplace(path);  // an empty body creates a file, too
       draft->finish();
     } catch (const std::exception& error) {
       answer.transportError = error.what();
@@ -159,7 +160,7 @@ std::string HttpAnswer::error() const {
   return ok() ? "" : fmt::format("the server answered with the status {}", status);
 }
 
-// --- the thread that runs them ----------------------------------------------------------------------------------------
+// --- the thread that runs the transfers -------------------------------------------------------------------------------
 
 class Http::Worker {
 public:
@@ -233,7 +234,7 @@ HttpTransfer Http::send(HttpRequest request) {
   state->waiting = waiting;
   state->request = std::move(request);
   try {
-    // Addresses and names come from servers, too.
+    // Headers and file names may come from servers, so they are checked.
     if (std::ranges::any_of(state->request.headers,
                             [](const auto& header) { return header.find_first_of("\r\n") != header.npos; }))
       throw std::runtime_error("a header with a line break isn't sent");

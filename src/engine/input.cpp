@@ -41,7 +41,7 @@ void DeviceInput::select(Node* node) {
   if (selected_) execute(*selected_, ui::PointerEvent::Kind::Select);
 }
 
-// A finger that is quicker than a frame still goes down in one frame and up in a later one.
+// Spreads a quick tap over two frames: the finger goes down in one and up in a later one.
 void DeviceInput::takeTouches() {
   std::erase_if(touches_, &Touch::over);
   for (auto& touch : touches_) {
@@ -66,7 +66,7 @@ void DeviceInput::take(const Touch& change) {
     if (known == touches_.end() && (multiTouch || touches_.empty())) touches_.push_back(change);
     return;
   }
-  if (known == touches_.end()) return;  // a finger that isn't told of
+  if (known == touches_.end()) return;  // this finger isn't reported
   known->phase = change.phase;
   known->delta += change.position - known->position;
   known->position = change.position;
@@ -101,7 +101,7 @@ bool DeviceInput::execute(Node& node, ui::PointerEvent::Kind kind, const ui::Poi
   return ui::execute(node, kind, event);
 }
 
-// --- made input -------------------------------------------------------------------------------------------------------
+// --- simulated input --------------------------------------------------------------------------------------------------
 
 namespace {
 
@@ -110,7 +110,7 @@ glm::vec2 middleOf(Node& node) {
   return area ? (area->min + area->max) / 2.0f : glm::vec2(0);
 }
 
-// Made input fails where a player's would.
+// Throws if the player couldn't touch the node, either.
 glm::vec2 placeToTouch(const Ref<Node>& node) {
   if (const auto obstacle = input().obstacle(*node)) throw std::runtime_error("can't touch " + node->name + ": " + *obstacle);
   return middleOf(*node);

@@ -22,7 +22,7 @@ struct State {
 };
 
 State& state() {
-  static State& all = *new State;  // never destroyed: the engine still logs while the program ends
+  static State& all = *new State;  // never destroyed, because the engine still logs while the program ends
   return all;
 }
 

@@ -10,7 +10,7 @@ namespace markup {
 
 namespace {
 
-// "content/layouts/Page_Mail.xml:12", also where the build has only linked the file.
+// Returns a place such as "content/layouts/Page_Mail.xml:12". Follows links, because the build only links some files.
 std::string placeIn(const std::filesystem::path& file, std::ptrdiff_t offset) {
   std::ifstream stream(file, std::ios::binary);
   int line = 1;

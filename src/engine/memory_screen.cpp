@@ -19,7 +19,7 @@ MemoryScreen::MemoryScreen(glm::ivec2 size)
     : surface_(SDL_CreateRGBSurfaceWithFormat(0, size.x, size.y, 32, SDL_PIXELFORMAT_RGBA32)),
       renderer_(surface_ ? SDL_CreateSoftwareRenderer(surface_.get()) : nullptr) {
   if (!renderer_) throw std::runtime_error(std::string("can't draw in memory: ") + SDL_GetError());
-  SDL_SetSurfaceBlendMode(surface_.get(), SDL_BLENDMODE_NONE);  // when it is copied to a window
+  SDL_SetSurfaceBlendMode(surface_.get(), SDL_BLENDMODE_NONE);  // for copying the surface to a window
   current = this;
 }
 
@@ -48,7 +48,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   const SDL_Rect place{min.x, min.y, size.x, size.y};
   SDL_Rect part;
   if (!SDL_IntersectRect(&place, &clip, &part)) return true;
-  const auto tint = [&](int y) {  // in the middle of that row
+  const auto tint = [&](int y) {  // colour in the middle of a row
     return a.color == c.color ? a.color : c.color.mixed(a.color, (float(y) + 0.5f - c.at.y) / (a.at.y - c.at.y));
   };
   const auto fill = [&](Color color) {
@@ -57,7 +57,8 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   };
   if (!source) return fill(Color::white);
 
-  const auto rising = glm::lessThan(a.at, c.at);  // a mirrored part is another picture
+  // `from` is the corner with the smaller screen coordinates; it exceeds `to` if the part is mirrored
+  const auto rising = glm::lessThan(a.at, c.at);
   const auto pixel = [&](glm::vec2 share) { return glm::ivec2(glm::floor(share * glm::vec2(source->size) + 0.5f)); };
   const glm::ivec2 from = pixel(glm::mix(c.texture, a.texture, rising)), to = pixel(glm::mix(a.texture, c.texture, rising));
   if (glm::any(glm::lessThan(glm::min(from, to), glm::ivec2(0))) || glm::any(glm::greaterThan(glm::max(from, to), source->size)))
@@ -82,7 +83,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   return true;
 }
 
-// Row by row. Each pixel takes the nearest one of the texture.
+// Draws a turned parallelogram row by row, with the nearest pixel of the texture.
 bool MemoryScreen::drawAslant(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
   const Vertex &a = corners[0], &b = corners[1], &c = corners[2], &d = corners[3];
   const glm::vec2 right = b.at - a.at, up = d.at - a.at;
@@ -94,7 +95,7 @@ bool MemoryScreen::drawAslant(std::span<const Vertex> corners, const Source* sou
   const glm::vec2 first = texel(a.texture), across = texel(b.texture - a.texture), along = texel(d.texture - a.texture);
   const auto [top, bottom] = std::minmax({a.at.y, b.at.y, c.at.y, d.at.y});
   for (int y = std::max(clip.y, int(top)); y < std::min(clip.y + clip.h, int(bottom) + 1); ++y) {
-    // How far along both sides a pixel lies: from 0 to 1 it is inside.
+    // Position of a pixel along both sides. The pixel is inside if both are from 0 to 1.
     const glm::vec2 from = glm::vec2(0.5f, float(y) + 0.5f) - a.at, step = glm::vec2(up.y, -right.y) / area;
     const glm::vec2 start = glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
     float begin = float(clip.x), end = float(clip.x + clip.w);

@@ -124,10 +124,10 @@ void Node::setActive(bool active) {
   if (activeSelf_ == active) return;
   activeSelf_ = active;
   refreshActive();
-  if (parent_) parent_->moved();  // layouts leave hidden children out
+  if (parent_) parent_->moved();  // layouts skip hidden children
 }
 
-// A hook may add, remove or hide nodes: the lists are walked by index, and a child that has left is not touched.
+// Callbacks may add, remove or hide nodes, so the lists are visited by index.
 void Node::refreshActive() {
   const bool active = activeSelf_ && parent_ && parent_->active_;
   if (active == active_) return;
@@ -232,7 +232,7 @@ void Node::contentChanged() {
 
 void Node::moved() {
   contentChanged();
-  if (!placed_) return;  // all below know already
+  if (!placed_) return;  // the nodes below are already marked as moved
   placed_ = false;
   for (const auto& child : children_) child->moved();
 }

@@ -15,14 +15,14 @@
 #include "engine/memory_screen.h"
 
 struct Painter::Copy {
-  SDL_Texture* texture;  // on a screen in memory only for what SDL has to draw
+  SDL_Texture* texture;  // without a GPU: only created for shapes that SDL has to draw
   glm::ivec2 size;
-  std::uint64_t number;  // of all copies: an address can come again
+  std::uint64_t number;  // unique for each copy, because an address can be reused
   std::weak_ptr<bool> painter;
-  std::vector<Texture::Area> renewed;  // in the present picture
+  std::vector<Texture::Area> renewed;  // areas that changed in the current frame
   std::uint64_t renewedIn = 0, version = 0;
-  bool opaque = false;  // then what lies below needn't be mixed in
-  bool white = false;   // then it is drawn as a plain colour, which takes a tenth of the time
+  bool opaque = false;  // no pixel is transparent, so nothing has to be blended
+  bool white = false;   // all pixels are white, so a plain colour is drawn, which is ten times as fast
 
   ~Copy() {
     if (texture && !painter.expired()) SDL_DestroyTexture(texture);
@@ -42,9 +42,9 @@ SDL_Texture* textureOf(SDL_Renderer& renderer, glm::ivec2 size, const Color* pix
   return texture;
 }
 
-// What all pixels have in common. Most pictures have clear ones soon.
+// Combines all pixels by AND. Stops at the first row with a transparent pixel, which most images have near the top.
 Color common(const Color* first, glm::ivec2 size, int width) {
-  std::uint32_t all = ~0u;  // in one piece: four times as fast
+  std::uint32_t all = ~0u;  // four channels at once
   for (int y = 0; y < size.y && std::bit_cast<Color>(all).a == 255; ++y, first += width)
     for (int x = 0; x < size.x; ++x) all &= std::bit_cast<std::uint32_t>(first[x]);
   return std::bit_cast<Color>(all);
@@ -52,7 +52,7 @@ Color common(const Color* first, glm::ivec2 size, int width) {
 
 }  // namespace
 
-// The calls that draw it, and what the last one looked like.
+// The draw calls of the current frame, and traces of the last frame to compare them with.
 struct Painter::Picture {
   struct Call {
     std::shared_ptr<Copy> copy;
@@ -66,9 +66,11 @@ struct Painter::Picture {
     glm::vec2 min, max;
   };
 
-  std::shared_ptr<bool> alive = std::make_shared<bool>(true);  // textures outlive the renderer, their copies in it don't
+  // expires with the renderer; textures live longer, but their copies in it don't
+  std::shared_ptr<bool> alive = std::make_shared<bool>(true);
   std::uint64_t copies = 0, number = 0;
-  MemoryScreen* const memory = MemoryScreen::present();  // where what was drawn is still there in the next picture
+  // set without a GPU; it still contains the last frame when the next one is drawn
+  MemoryScreen* const memory = MemoryScreen::present();
 
   glm::ivec2 size{0};
   Color background;
@@ -84,13 +86,13 @@ struct Painter::Picture {
   void add(std::span<const Vertex> corners, std::span<const int> triangles, std::shared_ptr<Copy> copy, const Texture* texture,
            bool inQuads);
   void renewed(const Copy& copy, std::span<const Vertex> corners);
-  // All there is to draw on a graphics chip, else what doesn't stand upright.
+  // With a GPU, draws everything. Without one, draws only shapes that MemoryScreen can't draw.
   void drawBySdl(SDL_Renderer& renderer, const Call& call, std::span<const Vertex> corners, std::span<const int> triangles,
                  const SDL_Rect& part) const;
   void compare();
 };
 
-// Only what has changed of a texture, where it is drawn as a whole.
+// Marks only the changed parts of a texture, if the texture is upright.
 void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
@@ -103,12 +105,12 @@ void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners
     };
     const glm::vec2 low = glm::min(place(min), place(max)), high = glm::max(place(min), place(max));
     if (!upright) change(traces.back());
-    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // the world's tiles: each is one of the picture's
-    else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);        // neighbours are mixed
+    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // each tile of the world is exactly one tile of the screen
+    else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);        // scaling mixes neighbouring pixels
   }
 }
 
-// What is drawn alike, and in the same order, needn't be drawn again.
+// Finds the differences from the last frame. Equal calls in the same order needn't be drawn again.
 void Painter::Picture::compare() {
   auto left = before.begin();
   for (const auto& trace : traces) {
@@ -149,7 +151,7 @@ void Painter::clear(Color color) {
 
 std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   texture.shown_ = Texture::now_;
-  const bool memory = picture_->memory;  // draws from the texture's own pixels
+  const bool memory = picture_->memory;  // without a GPU, the texture's own pixels are drawn
   auto copy = std::static_pointer_cast<Copy>(texture.copy_);
   const bool isNew = !copy || copy->painter.lock() != picture_->alive;
   if (!isNew && !memory && texture.changed_.empty()) return copy;
@@ -277,7 +279,7 @@ void Painter::Picture::drawBySdl(SDL_Renderer& renderer, const Call& call, std::
   if (memory) SDL_RenderFlush(&renderer);
 }
 
-// The lower left corner comes first: MemoryScreen then sees what fades from top to bottom.
+// The first corner is the lower left one, so that MemoryScreen recognizes colours that change from top to bottom.
 void Painter::quads(std::span<const Vertex> corners, const Texture* texture) {
   const std::size_t needed = corners.size() / 4 * 6;
   for (int corner = int(quadIndices_.size()) / 6 * 4; quadIndices_.size() < needed; corner += 4)

@@ -9,7 +9,7 @@
 
 namespace {
 
-// Threads that wait for work: new ones would take a millisecond of each frame.
+// Threads that wait for work, because creating new ones would take a millisecond in each frame.
 class Helpers {
 public:
   Helpers() {
@@ -32,7 +32,7 @@ public:
     begun_.notify_all();
     takeTurns(work);
     std::unique_lock lock(mutex_);
-    work_ = nullptr;  // who wakes up only now is not needed
+    work_ = nullptr;  // threads that wake up after this have nothing to do
     done_.wait(lock, [this] { return busy_ == 0; });
   }
 
@@ -43,7 +43,7 @@ private:
   int number_ = 0, busy_ = 0, count_ = 0;
   std::atomic<int> next_ = 0;
   bool ending_ = false;
-  std::vector<std::jthread> threads_;  // joined before the rest goes
+  std::vector<std::jthread> threads_;  // must be the last member, so that the threads end first
 
   void takeTurns(const std::function<void(int)>& work) {
     for (int i = next_++; i < count_; i = next_++) work(i);
@@ -68,7 +68,7 @@ private:
 
 void inParallel(int count, const std::function<void(int)>& work, bool little) {
   static Helpers helpers;
-  static std::atomic<bool> busy = false;  // with what another thread has given them
+  static std::atomic<bool> busy = false;  // true while the helpers work for another thread
   if (little || count < 2 || busy.exchange(true)) {
     for (int i = 0; i < count; ++i) work(i);
     return;

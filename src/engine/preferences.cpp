@@ -8,7 +8,7 @@
 namespace {
 
 std::string file() { return files::ofThisRun("preferences.json"); }
-constexpr double restBeforeSaving = 0.5;  // a slider that is dragged writes once
+constexpr double restBeforeSaving = 0.5;  // seconds; so that dragging a slider doesn't write the file in every frame
 
 void writeBehind(const auto& values) {
   auto stored = nlohmann::json::object();
@@ -25,7 +25,7 @@ Preferences::Preferences() {
   engine().paused.add(scope_, [this](bool paused) {
     if (paused) save();
   });
-  engine().quitting.add(scope_, [this] { save(); });  // the engine itself may outlive the folder's name
+  engine().quitting.add(scope_, [this] { save(); });  // not in the destructor, because the data folder may be unknown by then
 }
 
 void Preferences::load() {
@@ -68,7 +68,7 @@ void Preferences::saveSoon() {
   if (!std::exchange(changed_, true)) saveAt(engine().unscaledTime() + restBeforeSaving);
 }
 
-// In real time: settings are changed while the game stands still, too.
+// Uses unscaled time, because settings can also change while the game is paused.
 void Preferences::saveAt(double time) {
   engine().atFrameEnd([this, time] {
     if (engine().unscaledTime() < time) saveAt(time);

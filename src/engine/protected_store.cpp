@@ -12,11 +12,11 @@
 
 namespace {
 
-constexpr auto keyFile = "secrets.key";  // of the device
+constexpr auto keyFile = "secrets.key";  // the key of this device
 std::string storeFile() { return files::ofThisRun("secrets.bin"); }
 constexpr std::size_t keySize = 32, nonceSize = 12, tagSize = 16;
 
-// AES-256-GCM, which also notices any change. Stored are nonce, tag and cipher text.
+// AES-256-GCM, which also detects changed data. The file contains nonce, tag and encrypted text.
 struct Cipher {
   std::unique_ptr<EVP_CIPHER_CTX, void (*)(EVP_CIPHER_CTX*)> context{EVP_CIPHER_CTX_new(), EVP_CIPHER_CTX_free};
 

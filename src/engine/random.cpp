@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 
-// The library's distributions differ from one to the next: these two don't.
+// The standard distributions give other numbers with another library. These two functions don't.
 
 int Random::between(int min, int max) {
   if (min == max) return min;

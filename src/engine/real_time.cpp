@@ -30,7 +30,7 @@ void runRealTimeDelays() { realClock().now().run(); }
 
 double secondsSinceBoot() {
 #ifdef CLOCK_BOOTTIME
-  constexpr auto clock = CLOCK_BOOTTIME;  // the steady one stops with the device
+  constexpr auto clock = CLOCK_BOOTTIME;  // CLOCK_MONOTONIC stops while the device sleeps
 #else
   constexpr auto clock = CLOCK_MONOTONIC;
 #endif

@@ -11,7 +11,7 @@ struct Writer {
   Workers thread{1};
   ~Writer() { finish(); }
   void finish() {
-    thread.begin([] {}).wait();  // its turn comes last
+    thread.begin([] {}).wait();  // an empty task, which runs after all others
   }
 };
 

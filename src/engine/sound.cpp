@@ -26,16 +26,16 @@ struct SoundSource::Voice {
   std::shared_future<SoundClip::Samples> samples;
   std::atomic<float> left = 0, right = 0, pitch = 1;
   std::atomic<bool> loop = false, ended = false;
-  double at = 0;  // of the mixing thread: frames into the samples
+  double at = 0;  // position in the samples; only the mixing thread uses it
 
   void mix(std::int16_t* out, std::size_t frames);
 };
 
-// The device, and what plays on it. SDL decodes and hands out the buffers; it has no pitch, so the mixing is done here.
+// The audio device and the sounds that play on it. SDL can't change the pitch, so this class mixes the sounds.
 class Mixer {
 public:
   Mixer() {
-    // Runs without a display make no noise either.
+    // Runs without a display are silent, too.
     const char* video = SDL_GetCurrentVideoDriver();
     const bool headless = !video || std::string_view(video) == "dummy" || std::string_view(video) == "offscreen";
     if (headless || !open()) {
@@ -129,14 +129,14 @@ SoundClip::SoundClip(std::string bytes, std::string name) : name_(std::move(name
 
 void SoundClip::load() {
   if (loaded()) return;
-  mixer();  // it knows how to decode
+  mixer();  // opens the audio library, which is needed for decoding
   std::packaged_task<Samples()> task([this] { return decode(); });
   samples_ = task.get_future().share();
   decoding_ = std::jthread(std::move(task));
 }
 
 SoundClip::Samples SoundClip::decode() const {
-  static std::mutex oneAtATime;  // SDL's decoders can't do more
+  static std::mutex oneAtATime;  // SDL can decode only one clip at a time
   const std::lock_guard lock(oneAtATime);
   const std::unique_ptr<Mix_Chunk, void (*)(Mix_Chunk*)> chunk(
       Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1), Mix_FreeChunk);
@@ -155,7 +155,7 @@ void SoundClip::unload() {
 
 double SoundClip::length() const { return loaded() ? double(samples_.get().size()) / (rate * channels) : length_; }
 
-// --- who hears, and what is heard -------------------------------------------------------------------------------------
+// --- listeners and sources --------------------------------------------------------------------------------------------
 
 void SoundListener::onEnable() { mixer().listeners.push_back(this); }
 void SoundListener::onDisable() {
@@ -186,7 +186,7 @@ void SoundSource::stop() {
 
 double SoundSource::position() const { return position_ + (engine().unscaledTime() - since_) * settings_.pitch; }
 
-// By the game's clock and not by the device's: so it is the same with and without one. What isn't decoded yet isn't over.
+// Uses the game's clock, so that the result is the same without an audio device. A clip that isn't decoded yet counts as playing.
 bool SoundSource::isPlaying() const {
   if (!voice_ || settings_.loop) return voice_ != nullptr;
   return !isReadyInFrame(voice_->samples) || position() < clip_->length();
@@ -222,7 +222,7 @@ void SoundSource::refresh() {
 
 void SoundSource::onLateUpdate() {
   if (settings_.positional > 0) refresh();
-  if (!isPlaying()) voice_ = nullptr;  // the device may still have a few samples to go
+  if (!isPlaying()) voice_ = nullptr;  // the device may still play the last few samples
 }
 
 void SoundSource::copyFrom(const Component& other) {

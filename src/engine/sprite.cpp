@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr float svgDensity = 2;  // sharp on the screens of most phones
+constexpr float svgDensity = 2;  // sharp enough for the screens of most phones
 constexpr int tileSize = 64, tileCorner = 10;
 
 SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, float density, Sprite::Border border = {}) {
@@ -21,8 +21,9 @@ SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, f
   return std::make_shared<Sprite>(Sprite{std::string(name), std::move(texture), {0, 0}, size, border, density});
 }
 
-// What an SVG says of itself: data-border, how much of it isn't stretched, in its own units, "12", or "12 0" for its width alone;
-// data-density, for pictures as large as the screen, which needn't be that sharp and would take long to draw.
+// Settings in an SVG file. data-border is the width of the edges that aren't stretched, in units of the SVG: "12", or "12 0" for
+// the left and right edges only. data-density is for images as large as the screen: they take long to draw, and needn't be as
+// sharp as others.
 struct Drawing {
   float density;
   Sprite::Border border;
@@ -51,7 +52,7 @@ SpriteRef shipped(std::string_view name) {
   return texture ? whole(name, texture, 1) : nullptr;
 }
 
-// A muted colour of its own for each name, the same in every run.
+// Returns a muted colour for a name, the same in every run.
 Color colorOf(std::string_view name) {
   std::uint32_t hash = 2166136261u;
   for (const char letter : name) hash = (hash ^ std::uint8_t(letter)) * 16777619u;
@@ -70,7 +71,7 @@ void write(std::vector<Color>& pixels, char32_t letter, Font& font, glm::ivec2 a
     }
 }
 
-// Stands in for art that isn't there: a rounded tile with the last part of the name.
+// Draws a replacement for a missing image: a rounded tile with the last part of the name.
 SpriteRef drawnTile(std::string_view name) {
   const auto tile = std::make_shared<Texture>(glm::ivec2(tileSize), Color::clear);
   auto& pixels = tile->edit();

@@ -29,10 +29,11 @@ bool TaskState::suspend() {
 void TaskState::end() {
   if (!frame_) return;
   ended_ = true;
-  if (!running_) drop();  // a running one ends at its next wait
+  if (!running_) drop();  // a running coroutine ends at its next wait
 }
 
-// Whoever waited learns it a frame later: often it has the same owner, and is about to end too.
+// Destroys the coroutine. A task that waits for it continues one frame later, because it often has the same owner and is about to
+// end, too.
 void TaskState::drop() {
   const auto self = shared_from_this();
   std::exchange(frame_, nullptr).destroy();

@@ -43,7 +43,7 @@ struct Image {
   std::vector<Color> pixels;
 };
 
-// An empty one if it can't be read: logged once.
+// Decodes an image. The result is empty if that fails, which is logged once.
 Image imageIn(const std::string& bytes, const std::string& name, float density) {
   Surface surface = decoded(bytes, density);
   if (surface && surface->format->format != SDL_PIXELFORMAT_RGBA32)
@@ -70,7 +70,7 @@ Image readImage(const std::string& file, float density) {
   return {};
 }
 
-// As a PNG tells it in its first bytes.
+// Reads the size from the first bytes of a PNG.
 std::optional<glm::ivec2> sizeOfPng(const std::string& file) {
   std::string head(24, 0);
   if (!std::ifstream(file, std::ios::binary).read(head.data(), 24) || !head.starts_with("\x89PNG")) return std::nullopt;
@@ -91,13 +91,13 @@ std::vector<std::weak_ptr<const Texture>> readables;
 struct Texture::File {
   std::string name;
   float density;
-  double asked;  // when somebody last needed the pixels
+  double asked;  // time when the pixels were last needed
   std::future<Image> reading;
 
   void begin() {
     if (reading.valid()) return;
-    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
-    static Workers readers(4);              // more at once would take much memory, and the processor from the frame
+    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // must run before the threads use the library
+    static Workers readers(4);              // more threads would need much memory and slow down the frames
     reading = readers.begin([name = name, density = density] { return readImage(name, density); });
   }
   bool isDone() const { return reading.valid() && reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
@@ -141,7 +141,8 @@ void Texture::read() const {
   file_->begin();
   auto image = file_->reading.get();
   pixels_ = std::move(image.pixels);
-  if (image.size != size_) pixels_.assign(std::size_t(size_.x) * std::size_t(size_.y), Color::clear);  // the file is gone
+  // the file is missing or has changed
+  if (image.size != size_) pixels_.assign(std::size_t(size_.x) * std::size_t(size_.y), Color::clear);
 }
 
 bool Texture::ready() const {
@@ -161,7 +162,7 @@ void Texture::beginPicture(double now, double patience) {
 
 void Texture::letGoUnseen() {
   constexpr double late = 15;                              // seconds
-  const double soon = MemoryScreen::present() ? late : 2;  // which has no pixels of its own
+  const double soon = MemoryScreen::present() ? late : 2;  // without a GPU, the texture's pixels are needed for drawing
   std::erase_if(readables, [soon](const auto& each) {
     const auto texture = each.lock();
     if (!texture || !texture->file_) return true;
@@ -176,7 +177,7 @@ void Texture::letGoUnseen() {
 }
 
 bool Texture::savePng(const std::string& file) const {
-  auto* colors = const_cast<Color*>(pixels().data());  // only read
+  auto* colors = const_cast<Color*>(pixels().data());  // the pixels are only read
   const Surface surface(SDL_CreateRGBSurfaceWithFormatFrom(colors, size_.x, size_.y, 32, size_.x * 4, SDL_PIXELFORMAT_RGBA32));
   if (surface && IMG_SavePNG(surface.get(), file.c_str()) == 0) return true;
   logs::error("can't write {}: {}", file, SDL_GetError());
@@ -185,7 +186,7 @@ bool Texture::savePng(const std::string& file) const {
 
 std::vector<Color>& Texture::edit(glm::ivec2 min, glm::ivec2 max) {
   pixels();
-  file_.reset();  // it isn't what the file holds any more
+  file_.reset();  // the pixels now differ from the file
   if (copy_) changed_.push_back({min, max});
   return pixels_;
 }

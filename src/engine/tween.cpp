@@ -44,7 +44,7 @@ void Tween::kill() {
 
 bool Tween::running() const { return state_ && !state_->over; }
 
-// --- what can move ----------------------------------------------------------------------------------------------------
+// --- kinds of tweens --------------------------------------------------------------------------------------------------
 
 namespace tween {
 
@@ -61,7 +61,7 @@ Tween begin(Scope& scope, std::shared_ptr<TweenState> state) {
   return Tween(std::move(state));
 }
 
-// From what `get` answers at the start to `to`.
+// Creates a tween from the value that `get` returns at its start to `to`.
 template <class T, class Target, class Get, class Set>
 Tween between(Scope& scope, Target& target, T to, double seconds, Get get, Set set) {
   auto state = std::make_shared<TweenState>();
@@ -166,7 +166,7 @@ Tween sequence(Scope& scope, std::vector<Tween> steps) {
   return begin(scope, std::move(state));
 }
 
-// --- all --------------------------------------------------------------------------------------------------------------
+// --- all tweens -------------------------------------------------------------------------------------------------------
 
 void kill(const Object& target) {
   all().kill([&](const TweenState& tween) {

@@ -42,7 +42,7 @@ void TweenState::play(double round, double time) {
 
   if (std::exchange(round_, round) != round)
     for (const auto& step : steps) {
-      step->goTo(step->length());  // what a long frame left out
+      step->goTo(step->length());  // finishes steps that a long frame has skipped
       step->elapsed = 0;
       step->over = false;
     }

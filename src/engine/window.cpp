@@ -59,10 +59,10 @@ const std::map<SDL_Keycode, Key> keys{{SDLK_ESCAPE, Key::Back},
                                       {SDLK_w, Key::W}};
 const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::Paste}};
 
-// Keys that go on while they are held: those that edit a text.
+// True for keys that repeat while they are held, because they edit a text.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
 
-// Without one OpenGL would run on the processor, and take many times as long as drawing in memory.
+// Without a graphics card, OpenGL would run on the processor, which is many times slower than drawing in memory.
 bool hasGraphicsCard() {
   std::error_code none;
   for (const auto& device : std::filesystem::directory_iterator("/dev/dri", none))
@@ -70,7 +70,7 @@ bool hasGraphicsCard() {
   return access("/dev/dxg", R_OK | W_OK) == 0 || access("/dev/nvidiactl", R_OK | W_OK) == 0;
 }
 
-constexpr double patience = 0.005, endless = 3600;  // seconds for which a picture waits for textures
+constexpr double patience = 0.005, endless = 3600;  // seconds that a frame waits for textures
 
 }  // namespace
 
@@ -78,10 +78,10 @@ struct Window::State {
   bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
   Owned<SDL_Renderer, SDL_DestroyRenderer> chip;
-  std::unique_ptr<MemoryScreen> memory;  // where there is none
+  std::unique_ptr<MemoryScreen> memory;  // used without a GPU
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
-  bool lost = false;  // what the window showed
+  bool lost = false;  // the window has lost its content, so everything is redrawn
   double trimmed = 0;
   std::vector<SDL_FingerID> fingers;  // a finger's number is its place; the mouse is number 0
   double last = secondsSinceBoot();
@@ -108,10 +108,10 @@ struct Window::State {
   void useThePause();
   void show();
   void paint(double patience);
-  glm::vec2 pixels(int x, int y) const;  // of a place in the window
+  glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels
 };
 
-// Where no display can be reached, others begin to draw for nobody.
+// Returns false for drivers that draw without a display. SDL chooses one of them if it finds no display.
 static bool isSeen(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
@@ -121,7 +121,7 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
   if (headless) {
-    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // nothing else would end it
+    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // otherwise SDL catches the signals that end the program
     drawInMemory(settings.size);
   } else {
     const bool fast = hasGraphicsCard();
@@ -153,7 +153,7 @@ void Window::State::resize() {
 Window::Window(const Settings& settings) : state_(std::make_unique<State>(settings)) {}
 Window::~Window() = default;
 
-// --- what the player does ---------------------------------------------------------------------------------------------
+// --- input ------------------------------------------------------------------------------------------------------------
 
 glm::vec2 Window::State::pixels(int x, int y) const {
   glm::ivec2 size{1};
@@ -187,7 +187,7 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_QUIT: engine().running = false; break;
     case SDL_WINDOWEVENT: takeWindow(event.window.event); break;
     case SDL_RENDER_TARGETS_RESET:
-    case SDL_RENDER_DEVICE_RESET:  // the textures' copies are gone with the device
+    case SDL_RENDER_DEVICE_RESET:  // the device has lost its copies of the textures
       painter = std::make_unique<Painter>(renderer());
       engine().redraw();
       break;
@@ -250,15 +250,16 @@ void Window::State::showKeyboard() {
 void Window::State::draw() {
   if (drawn == engine().changes()) return;
   if (window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
-  if (!paced && ++unseen % 10 != 1) return;  // nobody watches, and screenshots paint their own: enough to meet its faults
+  // nobody sees these frames, and screenshots draw their own; every tenth one is enough to find errors
+  if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? patience : endless);
-  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // only pictures wait
+  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // only drawing may wait
   show();
   drawn = engine().changes();
   Texture::letGoUnseen();
 }
 
-// Giving back memory can take as long as a frame: seldom, and while there is nothing else to do.
+// Returns freed memory to the system. This can take as long as a frame, so it happens rarely, and only when there is time left.
 void Window::State::useThePause() {
   const bool rests = !paced || next - Clock::now() > std::chrono::milliseconds(20);
   if (!rests || engine().unscaledTime() - trimmed < 30 || !input().touches().empty()) return;
@@ -295,7 +296,7 @@ void Window::frame() {
   std::this_thread::sleep_until(state_->next);
   const auto now = Clock::now();
   double seconds = frameSeconds, pause = frameSeconds;
-  // After a pause the game goes on where it was, it doesn't leap.
+  // Limits the step after a pause, so that the game continues where it was.
   if (state_->paced) {
     const double woken = secondsSinceBoot(), passed = woken - std::exchange(state_->last, woken);
     seconds = std::min(passed, 10 * frameSeconds);
@@ -317,13 +318,13 @@ void Window::run(int frames) {
 bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
-  ui::stage().arrange();   // the last frame's end may have taken something away
-  state_->paint(endless);  // what was shown last can be gone from the device
+  ui::stage().arrange();   // the end of the last frame may have removed something
+  state_->paint(endless);  // draws everything again, because the device may not keep the last frame
   if (SDL_RenderReadPixels(&state_->renderer(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
                            image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());
     return false;
   }
-  state_->show();  // the next picture brings only what differs from this one
+  state_->show();  // the next frame draws only its differences from this one
   return image.savePng(png);
 }

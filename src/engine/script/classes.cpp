@@ -47,7 +47,7 @@ template struct TypeOf<const char*>;
 
 namespace {
 
-// Types of unnamed namespaces may share a name: where it lies tells them apart.
+// Compares the addresses of names, because types in unnamed namespaces may have equal names.
 struct SameType {
   bool operator()(const std::type_index& one, const std::type_index& other) const {
     return one.name() == other.name() || (one == other && !std::strstr(one.name(), "_GLOBAL__N_"));
@@ -60,10 +60,10 @@ struct Registry {
   ByType<Class> byKey;
   ByType<const Class*> byType;
   std::map<std::string, const Class*, std::less<>> byName;
-  std::map<std::string, Field, std::less<>> variables;  // "UIDataManager.NobilityLv"
+  std::map<std::string, Field, std::less<>> variables;  // by a name such as "UIDataManager.NobilityLv"
   std::map<std::string, std::vector<std::pair<const char*, std::int64_t>>, std::less<>> enumerations;
 };
-Registry& registry() {  // never destroyed: the environment may end after all static objects
+Registry& registry() {  // never destroyed, because the environment may end after all static objects
   static auto& all = *new Registry;
   return all;
 }
@@ -73,7 +73,7 @@ const Class* find(const auto& map, const auto& key) {
   return at == map.end() ? nullptr : at->second;
 }
 
-// A place is a table of x, y and z.
+// Registers vectors and rotations, which are tables of x, y, z and w.
 template <class Place>
 const bool knowsPlace =
     know({&typeid(Place*),
@@ -142,7 +142,7 @@ bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, s
 
 namespace {
 
-// A value of an enumeration that doesn't exist.
+// Reports an enumerator that doesn't exist.
 int tellNoValue(lua_State* state) {
   tell(state, fmt::format("{} has no value {}", lua_tostring(state, lua_upvalueindex(1)), luaL_tolstring(state, 2, nullptr)));
   return 0;
@@ -193,14 +193,14 @@ namespace {
 bool hasField(const Class& known, std::string_view name) {
   for (const auto* each = &known; each; each = baseOf(*each))
     if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
-  // What only some need of a long record stands in a second one, whose name goes on from the first's.
+  // Rare fields of a long record are in a second record, whose name begins with the name of the first.
   const auto own = typeName(*known.type);
   for (auto more = registry().byName.upper_bound(own); more != registry().byName.end() && more->first.starts_with(own); ++more)
     if (std::ranges::find(more->second->fields, name, &Field::name) != more->second->fields.end()) return true;
   return false;
 }
 
-// Misspelt, most often.
+// Reports a field that doesn't exist, which is usually misspelt. Returns false if the field exists.
 bool tellUnknownField(lua_State* state, int key, const Class& known) {
   if (lua_type(state, key) == LUA_TSTRING && hasField(known, lua_tostring(state, key))) return false;
   tell(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, key, nullptr)));
@@ -210,7 +210,7 @@ bool tellUnknownField(lua_State* state, int key, const Class& known) {
 
 const Class& classOfRecord(lua_State* state) { return *static_cast<const Class*>(lua_touserdata(state, lua_upvalueindex(1))); }
 
-// What is nothing in the game is nothing in the table, too: only unknown names are told.
+// Called for a field that the table doesn't contain. Only an unknown name is a mistake, because an empty field is nil, too.
 int indexRecord(lua_State* state) { return tellUnknownField(state, 2, classOfRecord(state)), 0; }
 
 int assignRecord(lua_State* state) {
@@ -219,7 +219,7 @@ int assignRecord(lua_State* state) {
   return 0;
 }
 
-// For the table on top.
+// Makes the table on top of the stack report unknown fields.
 void watchFields(lua_State* state, const Class& known) {
   if (lua_rawgetp(state, LUA_REGISTRYINDEX, &known) != LUA_TTABLE) {
     lua_pop(state, 1);
@@ -277,7 +277,7 @@ bool readRecord(lua_State* state, int index, void* value, const std::type_info& 
   if (!known || !known->make || (known->push && !known->read)) return false;
   index = lua_absindex(state, index);
   if (known->read) return known->read(state, index, value), true;
-  void* const existing = readPointer(state, index, key);  // one that scripts know as itself
+  void* const existing = readPointer(state, index, key);  // set if the script passes an object instead of a table
   if (!existing && !lua_istable(state, index)) return true;
   luaL_checkstack(state, 8, "records within records");
   const int top = lua_gettop(state);
@@ -305,7 +305,7 @@ void pushPointer(lua_State* state, const void* pointer, const std::type_info& ke
   pushInstance(state, const_cast<void*>(pointer), *known);
 }
 
-// A node stands for its components, and a component for its node: scripts needn't know which of them an operation takes.
+// Accepts a node for its component and a component for its node, so that scripts needn't know which one an operation takes.
 static void* objectFor(Object* object, const Class& known) {
   if (!object) return nullptr;
   if (void* same = known.fromObject(object)) return same;

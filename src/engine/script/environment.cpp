@@ -24,9 +24,9 @@ struct Exposed {
   Member member;
 };
 
-int forgotten = 0;  // how often managers have gone
+int forgotten = 0;  // number of forgetInstances() calls
 
-struct Held {  // what isn't the engine's
+struct Held {  // an object that doesn't belong to the engine
   void* given;
   const Class* known;
   std::shared_ptr<void> kept{};
@@ -35,7 +35,7 @@ struct Held {  // what isn't the engine's
   void* at() const { return known->instance && then != forgotten ? known->instance() : given; }
 };
 
-// Filled by static objects all over the game, before anything runs.
+// Filled by static objects before the program starts.
 std::multimap<std::string, Exposed, std::less<>>& exposedByName() {
   static std::multimap<std::string, Exposed, std::less<>> all;
   return all;
@@ -50,7 +50,7 @@ std::vector<Constant>& constants() {
   return all;
 }
 
-std::vector<lua_State*> interpreters;  // the game's, and that of a play script
+std::vector<lua_State*> interpreters;  // the interpreter of the game, and that of a play script
 bool exists(const lua_State* state) { return std::ranges::count(interpreters, state) > 0; }
 
 constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
@@ -74,7 +74,7 @@ const Exposed* memberOf(Object* object, const std::string& name) {
   return nullptr;
 }
 
-// object.name: a field or an operation of its class or a base class, else what the object itself has under the name.
+// Pushes object.name: a member from a script::Table, an object from scriptMember(), or an operation or field of its class.
 int pushMember(lua_State* state, Object* object, const std::string& name) {
   if (const auto* exposed = memberOf(object, name)) {
     if (exposed->member.set) return exposed->member.call(state);
@@ -84,7 +84,7 @@ int pushMember(lua_State* state, Object* object, const std::string& name) {
   return operations::push(state, {&typeid(*object), object}, name) ? 1 : 0;
 }
 
-// A slider is a node with a component: a script uses both as one.
+// Also searches the object's node and the node's components, because a script uses a slider and its node as one object.
 int indexObject(lua_State* state) {
   auto* object = readObject(state, 1);
   if (!object) throw ScriptError("the object was destroyed");
@@ -96,8 +96,8 @@ int indexObject(lua_State* state) {
   if (node)
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
-  const bool isControl = name.find('_', 1) < name.size() - 1;       // which may come later
-  const bool asksForPart = node && exposedByName().contains(name);  // another node may have one
+  const bool isControl = name.find('_', 1) < name.size() - 1;       // such as Txt_title; the control may be added later
+  const bool asksForPart = node && exposedByName().contains(name);  // another node may have this component
   if (!isControl && !asksForPart) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
 }
@@ -136,7 +136,7 @@ int equalInstances(lua_State* state) {
   return lua_pushboolean(state, one && other && one->at() == other->at()), 1;
 }
 
-// for name, value in pairs(general)
+// Implements `for name, value in pairs(general)`.
 int pairsOfInstance(lua_State* state) {
   const auto& held = heldBy(state);
   lua_getglobal(state, "next");
@@ -163,8 +163,8 @@ using Callback = std::function<int(lua_State*)>;
 
 int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserdata(state, lua_upvalueindex(1))))(state); }
 
-// hotfix("Class.Operation", function) puts the function in the operation's place, where original() is what stood there before;
-// without one the built-in is back.
+// Implements hotfix("Class.Operation", function), which replaces an operation. In the function, original() calls the version
+// before. Without a function, the C++ code is restored.
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
   const auto function = lua_isfunction(state, 2) ? Function(state, 2) : Function();
@@ -190,7 +190,7 @@ int findModule(lua_State* state) {
   return 1;
 }
 
-// require("name") looks among the preloaded modules, then asks the loader, and never the file system.
+// Makes require("name") search the preloaded modules, then the loader, but never the file system.
 void findModulesBy(lua_State* state, Environment::Loader& loader) {
   lua_getglobal(state, "package");
   lua_getfield(state, -1, "searchers");
@@ -235,9 +235,10 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
 
 // --- endless loops ------------------------------------------------------------------------------------------------------
 
-static const char* limited = nullptr;  // what runs under a limit
+static const char* limited = nullptr;  // name of the script that runs under a limit
 
-// Coroutines inherit the limit, and may outlive it. Who catches the error meets it again at the next instruction.
+// Ends a script that has reached its limit. If the script catches the error, it is raised again at the next instruction.
+// Coroutines inherit the limit and may outlive it.
 static void stop(lua_State* state, lua_Debug*) {
   if (!limited) return lua_sethook(state, nullptr, 0, 0);
   lua_sethook(state, stop, LUA_MASKCOUNT, 1);
@@ -319,7 +320,7 @@ void Environment::run(std::string_view text) {
   call(state, 0, 0);
 }
 
-static int depth = 0;  // of scripts that call the game that calls scripts
+static int depth = 0;  // nesting depth: scripts can call C++ code that calls scripts
 
 void call(lua_State* state, int arguments, int results) {
   const int base = lua_gettop(state) - arguments;

@@ -10,7 +10,7 @@
 
 namespace script::lent {
 
-static constexpr int deepest = 16;  // no record of the game is; a script's own tables may hold themselves
+static constexpr int deepest = 16;  // levels of nested tables; a script's table may contain itself
 
 void pushCopy(lua_State* state, int index, int depth) {
   index = lua_absindex(state, index);
@@ -28,7 +28,7 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
   if (lua_rawequal(state, one, other)) return true;
   if (lua_type(state, one) != lua_type(state, other)) return false;
   if (lua_isfunction(state, one)) return anyFunction;
-  if (lua_type(state, one) == LUA_TNUMBER && lua_tonumber(state, one) != lua_tonumber(state, one)) return true;  // not a number
+  if (lua_type(state, one) == LUA_TNUMBER && lua_tonumber(state, one) != lua_tonumber(state, one)) return true;  // both are NaN
   if (!lua_istable(state, one)) return lua_compare(state, one, other, LUA_OPEQ);
   if (depth > deepest) return true;
   one = lua_absindex(state, one), other = lua_absindex(state, other);
@@ -52,11 +52,11 @@ namespace {
 
 struct Lent {
   lua_State* state;        // its interpreter
-  int owner, table, then;  // kept for the interpreter; `then` is what the game had when it was last asked
-  std::string name, read;  // and the line that read it
+  int owner, table, then;  // references in the Lua registry; `then` is a copy of the field's last known value
+  std::string name, read;  // name of the field, and line of the script that read it
 };
 std::map<std::pair<lua_State*, const void*>, Lent> all;  // by interpreter and place
-bool isBusy = false;                                     // reads and writes fields itself
+bool isBusy = false;                                     // true while this file itself reads or writes fields
 
 void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }
 
@@ -65,7 +65,7 @@ void keepCopy(lua_State* state, Lent& lent, int index) {
   lua_rawseti(state, LUA_REGISTRYINDEX, lent.then);
 }
 
-// Runs protected: the owner may be gone, and its fields constant.
+// Runs in lua_pcall, because the owner may be destroyed and the field may be constant.
 int giveBackOne(lua_State* state) {
   auto& lent = *static_cast<Lent*>(lua_touserdata(state, 1));
   push(state, lent.owner), push(state, lent.table), push(state, lent.then);
@@ -75,7 +75,8 @@ int giveBackOne(lua_State* state) {
     lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", lent.name.c_str());
     return lua_error(state);
   }
-  luaL_getmetafield(state, 2, "__newindex");  // itself: it also takes how the field was, and sets only what differs
+  // called directly, because it also takes the old value and then sets only the differences
+  luaL_getmetafield(state, 2, "__newindex");
   lua_pushvalue(state, 2), script::push(state, lent.name), lua_pushvalue(state, 3), lua_pushvalue(state, 4);
   lua_call(state, 4, 0);
   keepCopy(state, lent, 3);
@@ -91,7 +92,7 @@ void giveBack(lua_State* state, Lent& lent) {
     logs::write(logs::Kind::Error, lent.read + lua_tostring(state, -1));
     lua_pop(state, 1);
     push(state, lent.table);
-    keepCopy(state, lent, -1);  // once is enough
+    keepCopy(state, lent, -1);  // so that the mistake is reported only once
     lua_pop(state, 1);
   }
   isBusy = false;
@@ -126,7 +127,7 @@ void note(lua_State* state, int owner, std::string_view name, const void* place)
     lua_pop(state, 1);
     if (sameOwner) {
       push(state, known->second.table), push(state, known->second.then);
-      if (!same(state, now, -1, true)) {  // the game has changed it: the script's table follows
+      if (!same(state, now, -1, true)) {  // the game has changed the field, so the script's table is updated
         keepCopy(state, known->second, now);
         refill(state, now + 1, now);
       }

@@ -1,5 +1,5 @@
-// What scripts do with the operations that the build has given a hook (operation.h): replace them, call the built-in one from
-// the replacement, and call them as any other function.
+// Lets scripts replace operations that have a hook (operation.h), call the C++ code from the hotfix, and call them like any other
+// function.
 #include "engine/script/operations.h"
 
 #include <fmt/format.h>
@@ -19,7 +19,7 @@
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
-extern "C" {  // the linker's names for both ends of a section; none in programs without the game
+extern "C" {  // names that the linker gives to both ends of the section; null in programs without the game's code
 extern script::Operation __start_operations[] __attribute__((weak)), __stop_operations[] __attribute__((weak));
 }
 
@@ -30,7 +30,7 @@ namespace {
 thread_local bool isScriptThread = false;
 
 using ByName = std::multimap<std::string_view, Operation*>;
-ByName& byName() {  // never destroyed: the environment may end after all static objects
+ByName& byName() {  // never destroyed, because the environment may end after all static objects
   static ByName& all = *[] {
     auto* found = new ByName;
     for (auto* at = __start_operations; at != __stop_operations; ++at) found->emplace(at->name, at);
@@ -41,13 +41,13 @@ ByName& byName() {  // never destroyed: the environment may end after all static
 
 std::string_view lastName(std::string_view name) { return name.substr(std::min(name.find('.'), name.size())); }
 
-// What stands in an operation's place, the latest last: original() is the one before.
+// The hotfixes of an operation, the latest last. In each one, original() calls the one before.
 using Replacements = std::vector<Function>;
 auto& replacements = *new std::map<const Operation*, Replacements>;
-// Of operations that a class has inherited: "Page_Shop.OnInitHotFixUI".
+// Hotfixes of operations that a class inherits, such as "Page_Shop.OnInitHotFixUI".
 auto& inherited = *new std::map<std::string, Replacements, std::less<>>;
 
-// A value of the game's that a script has. While the script leaves it as it is, the game goes on with its own.
+// A value that the game has passed to a script. If the script doesn't change it, the game keeps its own value.
 class Given {
 public:
   Given() = default;
@@ -72,7 +72,7 @@ public:
     return same;
   }
 
-  // What the script has changed goes to the value that `own` names. False: it can't.
+  // Copies the script's changes into the value that `own` returns. Returns false if that isn't possible.
   bool take(lua_State* state, const Type& type, auto own) {
     if (then_ == LUA_NOREF) return true;
     bool taken = true;
@@ -87,7 +87,7 @@ public:
     return taken;
   }
 
-  void show(lua_State* state, const Type& type, const void* value) {  // what the game has changed
+  void show(lua_State* state, const Type& type, const void* value) {  // shows the script what the game has changed
     if (then_ == LUA_NOREF) return;
     const int now = lua_gettop(state) + 1;
     lua_rawgeti(state, LUA_REGISTRYINDEX, now_), push(state, type, value);
@@ -98,25 +98,27 @@ public:
 
 private:
   lua_State* state_ = nullptr;
-  int now_ = LUA_NOREF, then_ = LUA_NOREF;  // kept for the interpreter; `then`: a table as it was
+  // references in the Lua registry; then_ is a copy of a table before the script changed it
+  int now_ = LUA_NOREF, then_ = LUA_NOREF;
 };
 
 Value copyOf(const Type& type, const void* value) {
   const auto* known = type.form == Type::Form::Class ? classOf(*type.key) : nullptr;
   if (known && known->make) return {known->make(value), &type, known->release};
-  return type.make ? Value(type.make(), &type, type.release) : Value();  // of a list all is read
+  // a list can be empty here, because all its elements are read again
+  return type.make ? Value(type.make(), &type, type.release) : Value();
 }
 
-struct Running {  // a replacement
+struct Running {  // a hotfix that is running
   Operation& operation;
-  void* const* callers;              // arguments
-  const Type* type;                  // of the result
-  std::span<const Function> before;  // what has stood in the operation's place earlier
-  std::vector<void*> arguments{};    // the caller's, or copies that the script has changed
-  std::vector<Given> given{};        // for them
+  void* const* callers;              // the caller's arguments
+  const Type* type;                  // type of the result
+  std::span<const Function> before;  // earlier hotfixes of the operation
+  std::vector<void*> arguments{};    // the caller's arguments, or copies with the script's changes
+  std::vector<Given> given{};        // the arguments as the script got them
   std::vector<Value> copies{};
-  bool original = false;  // the script has called the built-in operation
-  Value result{};         // and this is what it gave
+  bool original = false;  // true if the script has called original()
+  Value result{};         // result of original()
   Given givenResult{};
   Running* outer = std::exchange(innermost, this);
 
@@ -172,7 +174,7 @@ Value callBuiltIn(Operation& operation, void* const* arguments) {
 Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const Function> functions);
 
 std::string_view parameterAt(std::string_view declared, int number) {
-  int depth = 0;  // of brackets: only commas outside of them part parameters
+  int depth = 0;  // depth of brackets; only commas outside of them separate parameters
   std::size_t start = 0;
   for (std::size_t i = 0; i < declared.size(); ++i) {
     const char c = declared[i];
@@ -188,7 +190,7 @@ bool hasInitial(const Operation& operation, int number) {
   return parameterAt(operation.declared, number).find(" = ") != std::string_view::npos;
 }
 
-// The sources don't tell a static operation from another where they call it, so scripts may call both on the object.
+// Returns whether a script calls a static operation on an object. That is allowed, because C++ calls both kinds in the same way.
 bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
   int count = 0;
   while (operation.parameters[count].type) ++count;
@@ -196,7 +198,8 @@ bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
          (lua_gettop(state) - first + 1 > count || !mistake(state, first, *operation.parameters[0].type).empty());
 }
 
-// Calls it with what the script gives. What it leaves out, or can't give, is as in the running call of the same operation.
+// Calls an operation with the script's arguments. If an argument is missing, or scripts can't create it, it is taken from the
+// running call of the same operation.
 Value callWith(lua_State* state, Operation& operation, int first, Running* running) {
   std::vector<Value> values;
   std::vector<void*> arguments;
@@ -204,14 +207,14 @@ Value callWith(lua_State* state, Operation& operation, int first, Running* runni
   if (!operation.member && isCalledOnObject(state, operation, first)) ++first;
   for (int number = 0; operation.parameters[number].type; ++number) {
     const auto& type = *operation.parameters[number].type;
-    const int shown = number + 1 - operation.member;  // the object doesn't count
+    const int shown = number + 1 - operation.member;  // number in error messages, which doesn't count the object
     const int index = first + number;
     if (running && (index > last || running->given[number].is(state, index))) {
       arguments.push_back(running->arguments[number]);
       continue;
     }
     if (index > last && hasInitial(operation, shown - 1)) {
-      arguments.push_back(nullptr);  // for which the call has the initial value
+      arguments.push_back(nullptr);  // null stands for the default value
       continue;
     }
     if (const auto wrong = mistake(state, index, type); !wrong.empty())
@@ -227,7 +230,7 @@ Value callWith(lua_State* state, Operation& operation, int first, Running* runni
   lent::giveBack(state);
   Value result = running ? runLast(operation, arguments.data(), running->type, running->before)
                          : operation.call(operation, arguments.data());
-  if (result.at() && !result.isOwn())  // it may refer to them
+  if (result.at() && !result.isOwn())  // the result may refer to the arguments
     for (auto& value : values)
       if (value.at()) keep(std::move(value));
   return result;
@@ -241,7 +244,7 @@ int pushResult(lua_State* state, const Value& value) {
   return 1;
 }
 
-// Whether an operation would get there what the script gives, not what can be made of it.
+// Returns whether an argument has the type that the operation takes, without a conversion.
 bool suits(lua_State* state, int index, const Type& type) {
   const int given = lua_type(state, index);
   if (lua_isuserdata(state, index) && type.form != Type::Form::Value) return readPointer(state, index, *type.key);
@@ -253,7 +256,7 @@ bool suits(lua_State* state, int index, const Type& type) {
   return same || !whole;
 }
 
-// Of several, the one that takes as many arguments, and such ones.
+// Calls an operation. If several have the same name, the number and types of the arguments decide.
 int callNamed(lua_State* state, Operation* chosen) {
   const auto [first, last] = byName().equal_range(chosen->name);
   const int given = lua_gettop(state);
@@ -274,8 +277,8 @@ int callOperation(lua_State* state) {
   return callNamed(state, static_cast<Operation*>(lua_touserdata(state, lua_upvalueindex(1))));
 }
 
-// original(...) inside a replacement: what stood in the operation's place before, with the given arguments, or with those of the
-// call.
+// Implements original(...) in a hotfix: calls the version of the operation before the hotfix, with the given arguments or else
+// with those of the call.
 int original(lua_State* state) {
   auto* running = Running::innermost;
   if (!running) throw ScriptError("original() is for the time that a replacement runs");
@@ -300,8 +303,8 @@ std::string unseen(const Operation& operation) {
   return types;
 }
 
-// operations() lists what can be replaced: {name = "Page_Bag.price", parameters = "int id", unseen = "types that scripts can't
-// see"}.
+// Implements operations(), which lists everything that can be replaced: {name = "Page_Bag.price", parameters = "int id", unseen =
+// "types that scripts can't see"}.
 int listOperations(lua_State* state) {
   lua_createtable(state, int(byName().size()), 0);
   lua_Integer count = 0;
@@ -317,7 +320,7 @@ int listOperations(lua_State* state) {
   return 1;
 }
 
-// Of the object at that index, or of a class.
+// Pushes an operation of a class, or of the object at that stack index.
 void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushlightuserdata(state, &operation);
   if (object && operation.member) lua_pushvalue(state, object);
@@ -325,7 +328,7 @@ void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushcclosure(state, safely<callOperation>, 2);
 }
 
-// Lists and records go on as the field's own.
+// Pushes a field. If the script changes a list or a record from it, the field changes, too.
 void pushField(lua_State* state, const Field& field, void* at, std::string_view name) {
   if (!field.isConst) lent::giveBack(state, at);
   push(state, *field.type, at);
@@ -374,7 +377,7 @@ int assignClass(lua_State* state) {
   return 0;
 }
 
-// PopUpData() is a new one, with its initial values; lord() a function that is named like its file.
+// Handles calls of a class table: PopUpData() creates a record, lord() calls the function that has the name of its file.
 int callClass(lua_State* state) {
   const auto name = read<std::string>(state, lua_upvalueindex(1));
   if (const auto function = byName().find(name + "." + name); function != byName().end()) {
@@ -387,7 +390,8 @@ int callClass(lua_State* state) {
   return pushRecord(state, made.get(), *known->key), 1;
 }
 
-// A function that belongs to no class: lordMisc(). Files that hold such ones are named in small letters.
+// Finds a function without a class, such as lordMisc(). Files with such functions have lower-case names. Returns null if the name
+// isn't unique.
 Operation* functionNamed(const std::string& name) {
   static const auto all = [] {
     std::map<std::string_view, Operation*> found;
@@ -422,7 +426,7 @@ int indexGlobals(lua_State* state) {
   return 1;
 }
 
-// The nearest operation of that name in the object's class and those it is made of.
+// Finds an operation in the object's class, or else in the nearest base class.
 Operation* operationOf(const std::type_info& type, std::string_view name) {
   const auto find = [&](const std::string& owner) -> Operation* {
     const auto at = byName().find(owner + "." + std::string(name));
@@ -464,7 +468,7 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
   Replacements functions;
   if (const auto own = replacements.find(&operation); own != replacements.end()) functions = own->second;
   if (const auto* object = operation.member && !inherited.empty() ? objectOf(operation, arguments) : nullptr) {
-    const std::string name(lastName(operation.name));  // a derived class's own, where it has inherited the operation
+    const std::string name(lastName(operation.name));  // a derived class that inherits the operation may have its own hotfixes
     std::vector<const std::type_info*> classes{&typeid(*object)};
     for (const auto* known = nearestClass(typeid(*object)); known; known = baseOf(*known))
       if (*known->type != *classes.back()) classes.push_back(known->type);
@@ -477,8 +481,8 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
 
 namespace {
 
-// Says why an operation can't return what its replacement gives; `read` is what the game reads from it. Only a number can't be
-// nil.
+// Returns why an operation can't return the result of its hotfix, or "". `read` is the value that the game reads from the result.
+// Only a number can't be nil.
 std::string_view wrongResult(lua_State* state, int index, const Type& type, const Value& read) {
   if (lua_isnil(state, index) && type.given != LUA_TNUMBER) return "";
   if (type.given != LUA_TNONE) return mistake(state, index, type);
@@ -486,7 +490,7 @@ std::string_view wrongResult(lua_State* state, int index, const Type& type, cons
   push(state, type, read.at());
   const int given = lua_type(state, index), become = lua_type(state, -1);
   lua_pop(state, 1);
-  const bool isRecord = given == LUA_TTABLE || given == LUA_TUSERDATA;  // scripts know some as tables, some as objects
+  const bool isRecord = given == LUA_TTABLE || given == LUA_TUSERDATA;  // scripts see some records as tables, others as objects
   return become == given || (isRecord && become != LUA_TNIL) ? "" : "must be of another type";
 }
 
@@ -513,7 +517,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   try {
     const Limit limit(state, operation.name);
     call(state, count, LUA_MULTRET);
-  } catch (const ScriptError& error) {  // a bad replacement must not do more harm than the fault that it mends
+  } catch (const ScriptError& error) {  // a broken hotfix must not do harm, so the version before it is used
     logs::write(logs::Kind::Exception, std::string(operation.name) + ": " + error.what());
     if (running.original) return std::move(running.result);
     return runLast(operation, arguments, result, running.before);
@@ -529,13 +533,14 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
     tell(state, fmt::format("what {} returns {}", operation.name, wrong));
     return running.original ? running.takeResult(state) : runLast(operation, arguments, result, running.before);
   }
-  return given.at() ? std::move(given) : std::move(running.result);  // what scripts can't give
+  // if scripts can't create this type, the result of original() is used
+  return given.at() ? std::move(given) : std::move(running.result);
 }
 
 }  // namespace
 
 void* keep(Value value) {
-  static auto& kept = *new std::deque<std::pair<std::uint64_t, Value>>;  // with the frame
+  static auto& kept = *new std::deque<std::pair<std::uint64_t, Value>>;  // values with the frame in which they were added
   void* const at = value.at();
   if (!at) throw ScriptError("the replacement must return something");
   if (!value.isOwn()) return at;
@@ -603,7 +608,7 @@ bool operations::replace(std::string_view name, const Function& function) {
   if (!operation || !operation->member) return false;
   if (function) inherited[std::string(owner)].push_back(function);
   else inherited.erase(std::string(owner));
-  for (const auto& [full, each] : byName())  // they ask for the object's class from now on
+  for (const auto& [full, each] : byName())  // calls of these operations now check the object's class
     if (each->member && lastName(full) == lastName(owner) && each->state == Operation::BuiltIn) each->state = Operation::Replaced;
   return true;
 }

@@ -39,7 +39,7 @@ glm::vec2 pair(std::string_view text) {
   throw Unusable("one or two numbers are needed");
 }
 
-// One number for all sides, or left, right, top and bottom.
+// Reads one number for all sides, or four for left, right, top and bottom.
 Layout::Padding sides(std::string_view text) {
   const auto parts = words(text);
   if (parts.size() == 1) return {number(parts[0]), number(parts[0]), number(parts[0]), number(parts[0])};
@@ -147,7 +147,7 @@ const std::map<std::string_view, Writer> writers{
     {"exit", [](Node& node, auto value, auto&) { node.getOrAdd<Exit>().setEnabled(yes(value)); }},
     {"free", [](Node& node, auto value, auto&) { node.getOrAdd<LayoutItem>().ignored = yes(value); }},
 
-    // what can be seen
+    // visible objects
     {"color", [](Node& node, auto value, auto& styles) { control<Graphic>(node).setColor(color(value, styles)); }},
     {"hit", [](Node& node, auto value, auto&) { control<Graphic>(node).setHit(yes(value)); }},
     {"gray", [](Node& node, auto value, auto&) { control<Graphic>(node).setEffect(yes(value) ? Effect::Gray : Effect::None); }},
@@ -269,7 +269,7 @@ const std::map<std::string_view, Writer> writers{
 
 }  // namespace
 
-// The control's class in the sources, for the build (scripts/controls.py).
+// True for attributes that only the build uses, to choose the control's C++ class (scripts/controls.py).
 static bool isOfSources(std::string_view name) { return name == "row" || name == "widget" || name == "as"; }
 
 bool isAttribute(std::string_view name) {
@@ -301,7 +301,7 @@ std::vector<std::string> applyAttributes(Node& node, const Attributes& attribute
       problems.push_back(name + ": " + problem.what());
     }
   }
-  // What has no size takes that of its sprite, or of its text, also when this changes.
+  // Without a size in the file, an object gets the size of its sprite or text. For a text, this includes later changes.
   if (const auto* image = node.get<Image>(); image && image->sprite()) {
     if (!sized.width) place.size.x = image->preferredSize().x;
     if (!sized.height) place.size.y = image->preferredSize().y;

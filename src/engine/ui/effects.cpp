@@ -22,7 +22,7 @@ std::shared_ptr<const Texture> changed(const Sprite& sprite, Effect effect, floa
   return texture;
 }
 
-// None while the pixels are on their way.
+// Returns null while the sprite's pixels are being loaded.
 std::shared_ptr<const Texture> shared(const Sprite& sprite, Effect effect, float strength) {
   using Key = std::tuple<const Texture*, float, float, float, float, Effect, float>;
   struct Kept {
@@ -46,7 +46,7 @@ const Sprite& ShownSprite::of(const SpriteRef& sprite, Effect effect, float stre
   if (effect == Effect::None || !sprite->texture) return *sprite;
   if (sprite != source_ || effect != effect_ || strength != strength_) {
     auto texture = shared(*sprite, effect, strength);
-    if (!texture) return *sprite;  // as it is, until its pixels are here
+    if (!texture) return *sprite;  // shows the original sprite until its pixels are loaded
     source_ = sprite;
     effect_ = effect;
     strength_ = strength;

@@ -27,7 +27,7 @@ void Exit::onEnable() { open().push_back(this); }
 
 void Exit::onDisable() { std::erase(open(), this); }
 
-// Something lies where the first that is seen of it does. What begins with the same lies inside.
+// Sorts the exits by the place of their first visible element. If two exits share this element, the inner one comes first.
 std::vector<Ref<Exit>> exits() {
   struct Placed {
     std::size_t place;

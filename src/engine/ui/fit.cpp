@@ -26,7 +26,8 @@ void Fit::arrange() {
     if (picture.x <= 0 || picture.y <= 0) return;
     const float scale = std::max(place.x / picture.x, place.y / picture.y);
     return node().changeRect([&](Rect& rect) {
-      rect.anchorMin = {0, 0}, rect.anchorMax = {1, 1};  // so that it hears when its parent gets another size
+      // anchored to the parent, so that a new size of the parent causes a new layout
+      rect.anchorMin = {0, 0}, rect.anchorMax = {1, 1};
       rect.sizeDelta = picture * scale - place;
     });
   }
@@ -37,7 +38,7 @@ void Fit::arrange() {
     });
   };
   if (width_) resize(0);
-  if (height_) resize(1);  // of a text: at its new width
+  if (height_) resize(1);  // the height of a text depends on its new width
 }
 
 void Fit::copyFrom(const Component& other) {

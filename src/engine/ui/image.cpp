@@ -17,18 +17,19 @@ Box partOf(const Sprite& sprite) {
           {(sprite.at.x + sprite.size.x) / all.x, 1 - sprite.at.y / all.y}};
 }
 
-// Draws what shows of a piece through the window.
+// Draws the part of a piece that is inside the window.
 void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color color, const Texture* texture, const Box& part) {
   const Box place{glm::max(piece.min, window.min), glm::min(piece.max, window.max)};
   if (place.size().x <= 0 || place.size().y <= 0) return;
   const glm::vec2 low = (place.min - piece.min) / piece.size(), high = (piece.max - place.max) / piece.size();
   Box shown{part.min + part.size() * glm::vec2(low.x, high.y), part.max - part.size() * glm::vec2(high.x, low.y)};
-  // Less than a pixel of the texture would be drawn without it, and a share of the texture isn't exact.
+  // Takes at least one pixel of the texture, because SDL would draw a smaller part without the texture.
   if (texture) shown.max = glm::max(shown.max, shown.min + 1.01f / glm::vec2(texture->size()));
   brush.box(place, color, texture, shown);
 }
 
-// Nine pieces: the corners keep their size, unless the place is too small for them. Without a border only the middle has any.
+// Draws nine pieces. The corners keep their size, unless the place is too small for them. Without a border, only the middle piece
+// exists.
 void drawSliced(const Brush& brush, const Sprite& sprite, const Box& place, const Box& window, Color color) {
   const glm::vec2 low(sprite.border.left, sprite.border.bottom), high(sprite.border.right, sprite.border.top);
   const glm::vec2 fit = glm::min(glm::vec2(1), place.size() * sprite.density / glm::max(low + high, 0.001f)) / sprite.density;
@@ -48,7 +49,7 @@ void drawTiled(const Brush& brush, const Sprite& sprite, Color color) {
       drawPiece(brush, {{x, y}, {x + tile.x, y + tile.y}}, {{0, 0}, brush.size}, color, sprite.texture.get(), partOf(sprite));
 }
 
-// A piece of cake: from the top, as far around as the share tells.
+// Draws a sector of the image, which begins at the top. `fill` is its share of the circle.
 void drawRound(const Brush& brush, const Box& place, const Box& part, const Texture* texture, Color color, float fill,
                bool clockwise) {
   const glm::vec2 half = place.size() / 2.0f, middle = place.min + half;

@@ -113,7 +113,8 @@ void Input::show() {
   const std::size_t caretAt = cursor_ + composing.size();
   std::string whole = utf8::encode(letters.insert(cursor_, composing));
   const bool wasFocused = caret_ && caret_->activeSelf();
-  if (whole == text->text() && caretAt == caretAt_ && focused_ == wasFocused) return;  // the player may have scrolled it
+  // nothing has changed, and the player may have scrolled the text
+  if (whole == text->text() && caretAt == caretAt_ && focused_ == wasFocused) return;
   text->setPlain(std::move(whole));
   if (auto* placeholder = placeholder_.get()) placeholder->setActive(letters.empty());
   caretAt_ = caretAt;
@@ -126,7 +127,7 @@ void Input::show() {
   again();
 }
 
-// What is longer than its field lies in a window of it, in which it can be scrolled.
+// Returns the scroll view around the text, which makes long texts scrollable. Creates it at the first call.
 ScrollView& Input::window(Text& text) {
   Node& shown = text.node();
   if (auto* const window = shown.parent()->get<ScrollView>()) return *window;
@@ -162,7 +163,7 @@ void Input::arrange() {
                      .anchoredPosition = at - glm::vec2(0, size * 0.08f),
                      .sizeDelta = {caretWidth, size * 1.1f}});
   }
-  // While it is typed the caret stays in sight, else it begins where it is read from.
+  // While the player types, the caret stays visible. Otherwise the field shows the beginning of the text.
   if (!std::exchange(moved_, false)) return;
   shown->changeRect([&](Rect& rect) {
     if (!focused_) return void(rect.anchoredPosition = {0, 0});

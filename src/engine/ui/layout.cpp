@@ -50,7 +50,7 @@ void Layout::place(Node& child, glm::vec2 topLeft, glm::vec2 size) const {
   });
 }
 
-// Along the axis one child follows another; across it they stand side by side at the alignment.
+// Places the children one after another along the axis, and aligns them across it.
 void Layout::arrangeLine(int axis) {
   auto children = shownChildren();
   const int across = 1 - axis;
@@ -85,7 +85,7 @@ void Layout::arrangeLine(int axis) {
 void Layout::arrangeGrid() {
   const auto children = shownChildren();
   const auto& [kind, spacing, padding, align, cell, constraint, columnsFirst, stretch, fitWidth, fitHeight] = settings_;
-  const int first = columnsFirst ? 1 : 0, second = 1 - first;  // the axis that is filled first
+  const int first = columnsFirst ? 1 : 0, second = 1 - first;  // `first` is the axis that is filled first
   const glm::vec2 around(padding.left + padding.right, padding.top + padding.bottom), step = glm::max(cell + spacing, 1.0f);
 
   const int count = int(children.size());

@@ -43,7 +43,7 @@ Node* Layouts::build(std::string_view name, Node& parent) {
   return root;
 }
 
-// <use layout="Com_icon" name="..."/> puts the tree of another file here.
+// Inserts the tree of another file: <use layout="Com_icon" name="..."/>.
 Node* Layouts::use(const pugi::xml_node& element, const Place& place) {
   const std::string layout = element.attribute("layout").value();
   const auto* document = place.depth < 100 ? read(layout) : nullptr;
@@ -63,7 +63,7 @@ Node* Layouts::build(const pugi::xml_node& element, const Place& place) {
     return nullptr;
   }
 
-  // A child with the name of a part that its control has anyway changes this one.
+  // If the control already has a part with this name, the element changes that part instead of adding a child.
   const std::string name = element.attribute("name").value();
   const ControlPart* part = nullptr;
   if (place.parentKind)

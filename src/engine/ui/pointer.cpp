@@ -28,7 +28,7 @@ Node* handlerOf(Node* hit, PointerEvent::Kind kind) {
   return hit;
 }
 
-// A control takes the event before those who listen to it: a toggle has flipped by then.
+// Sends an event to a node's components. Controls get it before a PointerTarget, so its listeners see the new state of a toggle.
 bool execute(Node& node, PointerEvent::Kind kind, const PointerEvent& event) {
   auto handlers = handlersOn(node, kind);
   std::ranges::stable_partition(handlers, [](const auto& handler) { return !dynamic_cast<PointerTarget*>(handler.second); });
@@ -73,7 +73,7 @@ void Pointer::press() {
 void Pointer::move() {
   if (!event_.dragged && toDrag_ && glm::distance(event_.position, event_.pressPosition) >= dragDistance) {
     event_.dragged = std::exchange(toDrag_, nullptr);
-    // Whoever is pressed but doesn't take drags has lost the finger: a button in a list isn't clicked by scrolling.
+    // A pressed object that isn't dragged itself is released, so that scrolling a list doesn't click its buttons.
     if (event_.pressed != event_.dragged) tell(std::exchange(event_.pressed, nullptr), Kind::Up);
     if (clicked_ != event_.dragged) clicked_ = nullptr;
     tell(event_.dragged, Kind::BeginDrag);
@@ -85,7 +85,7 @@ void Pointer::release(bool cancelled) {
   tell(event_.pressed, Kind::Up);
   if (!cancelled) {
     if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) {
-      input().select(handlerOf(clicked_.get(), Kind::Select));  // not by a drag: that scrolls what stands in a field
+      input().select(handlerOf(clicked_.get(), Kind::Select));  // a drag doesn't select a text field, because it scrolls the text
       tell(clicked_, Kind::Click);
     } else if (event_.dragged) tell(handlerOf(event_.over.get(), Kind::Drop), Kind::Drop);
   }

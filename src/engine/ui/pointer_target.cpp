@@ -5,7 +5,7 @@
 namespace ui {
 
 void PointerTarget::onCreate() {
-  if (auto* graphic = node().get<Graphic>()) graphic->setHit(true);  // texts let pointers through by themselves
+  if (auto* graphic = node().get<Graphic>()) graphic->setHit(true);  // texts ignore pointers by default
 }
 
 void PointerTarget::handle(PointerEvent::Kind kind, const PointerEvent& event) {

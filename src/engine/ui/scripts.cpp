@@ -1,4 +1,4 @@
-// What scripts do with the objects of a scene: page.Txt_title:setText("..."), page.Btn_buy:setPosition{x = 10, y = 0, z = 0}.
+// Lets scripts use the objects of a scene: page.Txt_title:setText("..."), page.Btn_buy:setPosition{x = 10, y = 0, z = 0}.
 #include "engine/node.h"
 #include "engine/script/table.h"
 #include "engine/ui/button.h"
@@ -29,7 +29,7 @@ Control& controlOf(Node& node) {
 const script::Table<Node> exposed{
     "Node",
     {{"name", &Node::name},
-     {"node", +[](Node& node) { return &node; }},  // a control's
+     {"node", +[](Node& node) { return &node; }},  // so that control:node() works as in C++
      {"parent", &Node::parent},
      {"find", &Node::find},
      {"findDeep", &Node::findDeep},

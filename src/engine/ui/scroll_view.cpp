@@ -13,7 +13,7 @@ namespace ui {
 
 namespace {
 
-// Pulled beyond its end the content follows ever less, never further than the viewport is long.
+// Returns how far the content follows a drag beyond its end: less and less, and never further than the viewport's length.
 float stretched(float beyond, float length) {
   return length <= 0 ? 0 : std::copysign((1 - 1 / (std::abs(beyond) * 0.55f / length + 1)) * length, beyond);
 }
@@ -39,7 +39,7 @@ ScrollView::Extent ScrollView::extent(const Node& content) const {
   return {at - size * (content.rect() ? content.rect()->pivot : glm::vec2(0)), size};
 }
 
-// A content that is smaller than the viewport stays at its top left.
+// A content that is smaller than the viewport belongs at the top left.
 glm::vec2 ScrollView::beyond(const Extent& extent) const {
   const glm::vec2 room = viewport().size(), high = extent.low + extent.size;
   const auto axis = [](float low, float high, float room, bool toLow) {
@@ -109,7 +109,7 @@ void ScrollView::glide(Node& content, float seconds) {
   glm::vec2 by{0};
   for (const int axis : {0, 1}) {
     if (!(axis == 0 ? horizontal : vertical)) continue;
-    if (std::abs(beyond[axis]) > 0.01f) {  // back to its end
+    if (std::abs(beyond[axis]) > 0.01f) {  // moves the content back to its end
       speed_[axis] = 0;
       by[axis] = std::abs(beyond[axis]) < 0.5f || !elastic ? beyond[axis] : beyond[axis] * (1 - std::exp(-12 * seconds));
     } else if (speed_[axis] != 0) {
@@ -147,7 +147,7 @@ bool ScrollView::handles(PointerEvent::Kind kind) const {
   return kind == BeginDrag || kind == Drag || kind == EndDrag;
 }
 
-// A drag across a list that moves only one way is for the list around it.
+// Passes the drag to the list around this one, if this list can't scroll in the drag's direction.
 void ScrollView::handle(PointerEvent::Kind kind, const PointerEvent& event) {
   using enum PointerEvent::Kind;
   if (kind == BeginDrag) {

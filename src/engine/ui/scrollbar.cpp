@@ -35,7 +35,8 @@ void Scrollbar::handle(PointerEvent::Kind kind, const PointerEvent& event) {
   if (way <= 0) return;
   const float handleLength = node().size()[axis] - way, from = way * value_;
   if (kind == PointerEvent::Kind::Down)
-    grabbed_ = at >= from && at <= from + handleLength ? at - from : handleLength / 2;  // beside it: it comes to the finger
+    // a tap beside the handle moves the handle to the finger
+    grabbed_ = at >= from && at <= from + handleLength ? at - from : handleLength / 2;
   setValue((at - grabbed_) / way);
 }
 

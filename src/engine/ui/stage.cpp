@@ -14,7 +14,7 @@ namespace ui {
 namespace {
 
 struct Placement {
-  glm::vec2 origin, right, up, size;  // as of a brush
+  glm::vec2 origin, right, up, size;  // as in Brush
 };
 
 Placement placementOf(const Node& node) {
@@ -27,7 +27,7 @@ Placement placementOf(const Node& node) {
 
 int depth(const Node& node) { return node.parent() ? depth(*node.parent()) + 1 : 0; }
 
-// Where a node stands in the tree: the sibling indices from the root down.
+// Returns a node's position in the tree: the sibling indices from the root down.
 std::vector<std::size_t> wayTo(const Node& node) {
   if (!node.parent()) return {std::size_t(node.instanceId())};
   auto way = wayTo(*node.parent());
@@ -50,7 +50,7 @@ PixelArea areaOf(const Node& node) {
 glm::vec2 pointIn(const Node& node, glm::vec2 pixels) {
   const auto [origin, right, up, size] = placementOf(node);
   const float area = right.x * up.y - right.y * up.x;
-  if (area == 0) return glm::vec2(-1);  // seen from the side
+  if (area == 0) return glm::vec2(-1);  // the node is turned sideways and has no visible area
   const glm::vec2 from = pixels - origin;
   return glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
 }
@@ -59,13 +59,14 @@ void Stage::join(Arranger& arranger) { arrangers_.push_back(&arranger); }
 
 // --- layout -----------------------------------------------------------------------------------------------------------
 
-// A size can ask for another one: a narrower column makes its texts higher, and these the column. It settles in a few
-// rounds; two layouts that contradict each other just stop there, and go on in the next frame.
+// Repeats the layout while sizes still change: a narrower column makes its texts higher, and these make the column higher. Stops
+// after a few rounds, because two layouts may contradict each other.
 void Stage::arrange() {
   if (engine().changes() == arranged_) return;
   for (std::size_t i = 0; i < canvases_.size(); ++i) canvases_[i]->cover();
   for (int round = 0; round < 8 && arrangeOnce(); ++round) {}
-  for (const auto& element : elements()) element.graphic->spills();  // texts order their letters, drawn until they are painted
+  // makes texts request their letters, which other threads draw until the frame is painted
+  for (const auto& element : elements()) element.graphic->spills();
   arranged_ = engine().changes();
 }
 
@@ -74,7 +75,8 @@ bool Stage::arrangeOnce() {
   for (auto* arranger : arrangers_)
     if (arranger->seenChanges_ != arranger->node().changes() || arranger->seenSize_ != arranger->node().size())
       due.emplace_back(-depth(arranger->node()), arranger);
-  std::ranges::stable_sort(due, {}, &std::pair<int, Arranger*>::first);  // the content before what holds it
+  // inner objects first, because the size of outer ones depends on them
+  std::ranges::stable_sort(due, {}, &std::pair<int, Arranger*>::first);
   for (const auto& [order, arranger] : due) {
     arranger->arrange();
     arranger->seenChanges_ = arranger->node().changes();

@@ -97,8 +97,7 @@ std::vector<glm::vec2> Text::cursors() const {
   return cursors;
 }
 
-// Letters are drawn at the size they have on the screen. While something grows or shrinks they are drawn at a few sizes
-// only, and stretched.
+// Draws letters at their size on the screen. While a text grows or shrinks, only a few sizes are drawn, and scaled to the others.
 void Text::prepare(float scale) {
   const Placed& placed = this->placed();
   if (drawn_.scale == scale) return;
@@ -114,7 +113,7 @@ void Text::prepare(float scale) {
   const int outline = pixelsOf(outline_, pixels, placed.style);
   const auto draw = [&](int i, int outline, glm::vec2 at, std::vector<Drawn::Part>& parts) {
     const Glyph* const glyph = font.glyphInTime(letters_[std::size_t(i)].letter, outline);
-    if (!glyph) drawn_.scale = 0;  // the next picture has it
+    if (!glyph) drawn_.scale = 0;  // the letter isn't ready, so the next frame tries again
     else if (glyph->texture) parts.push_back({glyph, at, i});
   };
   for (std::size_t line = 0; line < placed.shown; ++line) {
@@ -164,7 +163,7 @@ void Text::drawParts(const Brush& brush, const std::vector<Drawn::Part>& parts, 
     if (still) place = glm::floor(place + 0.5f);
     const Color above = brush.shaded(colorAt(color, topLeft.y)), below = brush.shaded(colorAt(color, topLeft.y - size.y));
     const glm::vec2 across = right * size.x, down = -up * size.y;
-    corners.push_back({place + down, below, {from.x, to.y}});  // the lower left one first: Painter::quads tells why
+    corners.push_back({place + down, below, {from.x, to.y}});  // the lower left corner first: see Painter::quads
     corners.push_back({place + across + down, below, to});
     corners.push_back({place + across, above, {to.x, from.y}});
     corners.push_back({place, above, from});

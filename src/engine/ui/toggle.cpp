@@ -23,7 +23,7 @@ void Toggle::handle(PointerEvent::Kind, const PointerEvent&) {
   if (interactable_ && !last) setOn(!on_);
 }
 
-// One that is authored below a group belongs to it.
+// A toggle below a group in the layout belongs to this group.
 void Toggle::onCreate() {
   if (!group_) setGroup(node().getInParents<ToggleGroup>());
   show();

@@ -12,16 +12,17 @@ namespace ui {
 
 namespace {
 
-constexpr float notch = 90;  // points
+constexpr float notch = 90;  // points per notch of the wheel
 
-glm::vec2 hidden(const ScrollView& list) {  // points of its content, where the player may move it
+// size of the hidden content in points, in the directions in which the player can scroll
+glm::vec2 hidden(const ScrollView& list) {
   const Node* const content = list.content();
   if (!content || !list.active()) return {0, 0};
   const auto size = content->size() * glm::vec2(content->scale()) - list.viewport().size();
   return glm::max(size, glm::vec2(0)) * glm::vec2(list.horizontal, list.vertical);
 }
 
-// A strip that moves aside only takes the wheel where no list around it moves up and down.
+// Finds the list to scroll. A list that scrolls sideways is used only if no list around it scrolls up and down.
 ScrollView* listAround(Node& hit) {
   ScrollView* aside = nullptr;
   for (Node* node = &hit; node; node = node->parent()) {

@@ -13,7 +13,7 @@ namespace world {
 
 namespace {
 
-constexpr int cell = 8;  // light is soft: a value for so many pixels each way is enough
+constexpr int cell = 8;  // pixels; the glow is soft, so one value for a square of this size is enough
 constexpr float bright = 150, strength = 1.2f;
 
 struct Glow {
@@ -37,7 +37,7 @@ struct Glow {
   }
 };
 
-// Sums in 1/256, which are quick to step through.
+// Converts to integers in 1/256, which are faster to add.
 glm::ivec3 fine(glm::vec3 light) { return glm::ivec3(light * 256.f); }
 std::uint8_t brighter(std::uint8_t value, int light) { return std::uint8_t(std::min(value + (light >> 8), 255)); }
 
@@ -48,7 +48,7 @@ void Bloom::spill(Texture& picture) {
   Color* const pixels = picture.edit().data();
   Glow light{(size + cell - 1) / cell};
   inParallel(light.size.y, [&](int row) {
-    constexpr int step = 2;  // every other pixel tells enough
+    constexpr int step = 2;  // every second pixel is enough
     for (int y = row * cell; y < std::min(size.y, (row + 1) * cell); y += step)
       for (int x = 0; x < size.x; x += step) {
         const Color& pixel = pixels[y * size.x + x];
@@ -57,7 +57,7 @@ void Bloom::spill(Texture& picture) {
           light.at(x / cell, row) += glm::vec3(pixel.r, pixel.g, pixel.b) * (above / 255 * step * step / (cell * cell));
       }
   });
-  for (int i = 0; i < 2; ++i) {  // two make it round
+  for (int i = 0; i < 2; ++i) {  // blurring twice makes the glow round
     light.blur({1, 0});
     light.blur({0, 1});
   }
@@ -66,7 +66,7 @@ void Bloom::spill(Texture& picture) {
       const float down = (float(y % cell) + 0.5f) / cell - 0.5f;
       const int next = down < 0 ? row - 1 : row + 1;
       const auto across = [&](int x) { return fine(glm::mix(light.at(x, row), light.at(x, next), std::abs(down)) * strength); };
-      // From the middle of one cell to that of the next.
+      // Interpolates from the middle of one cell to the middle of the next.
       glm::ivec3 from = across(0);
       for (int x = -cell / 2; x < size.x; x += cell) {
         const glm::ivec3 to = across((x + cell) / cell), step = (to - from) / cell;

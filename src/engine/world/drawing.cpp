@@ -25,7 +25,7 @@ struct Corner {
   glm::vec2 place{0};
 };
 
-// Cuts off what lies behind the lens, or too near: three corners are left, four or none.
+// Cuts off the part of a triangle that is behind the camera or too near. Returns three or four corners, or none.
 std::vector<Corner> inFront(const std::array<Corner, 3>& corners, float near) {
   std::vector<Corner> left;
   for (std::size_t i = 0; i < 3; ++i) {
@@ -44,7 +44,7 @@ std::pair<glm::vec2, glm::vec2> bounds(const Raster::Triangle& triangle) {
   return {glm::min(glm::min(a, b), c), glm::max(glm::max(a, b), c)};
 }
 
-// Twice the area, above 0 if it is seen from its front.
+// Returns twice the triangle's area, which is above 0 if its front is visible.
 float facing(const std::array<Raster::Point, 3>& points) {
   const glm::vec2 ab = points[1].at - points[0].at, ac = points[2].at - points[0].at;
   return ab.x * ac.y - ac.x * ab.y;
@@ -57,7 +57,7 @@ bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
 
 }  // namespace
 
-// Takes shapes one after the other.
+// Collects the triangles of several shapes.
 class Drawing::Part {
 public:
   std::vector<Raster::Triangle> triangles;
@@ -72,15 +72,15 @@ private:
   using Corners = std::array<int, 3>;
 
   const Lens& lens_;
-  // The shape that is being added.
+  // Values of the shape that is being added.
   std::vector<glm::vec3> seen_;
   std::vector<Raster::Point> points_;
-  bool whole_ = true;  // nothing of it lies behind the lens
+  bool whole_ = true;  // true if no point of the shape is behind the camera
 
   std::vector<glm::vec3> turned(const Shape& picture) const;
   void project(const std::vector<glm::vec3>& world);
 
-  // The triangle lacks its points. One that reaches behind the lens is cut, and may become two.
+  // Sets the points of a triangle and adds it. If it reaches behind the camera, it is cut and may become two.
   template <class Triangle>
   void add(const Corners& corners, Triangle triangle, std::vector<Triangle>& to) const;
 };
@@ -181,12 +181,12 @@ void Drawing::Part::addShadow(const Shape& shape) {
   const Color left = sun.inShadow();
   for (const auto& corners : shape.mesh().triangles) {
     const auto [a, b, c] = pick(look.points, corners);
-    if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)  // one side of it is enough
+    if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)  // only the side that faces the sun, which is enough
       add(corners, Raster::Triangle{{}, {left, left, left}, true}, triangles);
   }
 }
 
-// A picture turns to the viewer, but doesn't lean back.
+// Turns a picture to the viewer, but keeps it upright.
 std::vector<glm::vec3> Drawing::Part::turned(const Shape& picture) const {
   const glm::mat4 &place = picture.look().toWorld, &view = lens_.view;
   const glm::vec3 right = glm::vec3(view[0].x, view[1].x, view[2].x) * glm::length(place[0]), up(0, glm::length(place[1]), 0);

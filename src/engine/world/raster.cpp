@@ -13,10 +13,10 @@ namespace world {
 
 namespace {
 
-// A value that is linear over the screen, given at the corners of a triangle. Of one that reaches past the viewer the
-// corners lie far outside: floats would lose the part that is seen.
+// Interpolates a value over a triangle. It uses doubles, because the corners can be so far outside of the screen that floats
+// aren't exact enough.
 struct Slope {
-  double first, x, y;  // at the first corner, and its growth for each pixel
+  double first, x, y;  // value at the first corner, and its change per pixel
 
   Slope(const Raster::Triangle& triangle, double a, double b, double c) : first(a) {
     const auto& [one, two, three] = triangle.points;
@@ -33,29 +33,29 @@ struct Slope {
   float growth() const { return float(x); }
 };
 
-// The first pixel whose middle lies at this place or beyond, within the picture.
+// Returns the first pixel whose middle is at or after this place, within the image.
 int pixel(float place, int size) {
   const float from = std::clamp(place - 0.5f, 0.0f, float(size));
   const int whole = int(from);
   return whole + (float(whole) < from);
 }
 
-constexpr int fine = 16;  // bits that channels have behind the point while they change along a row
+constexpr int fine = 16;  // fractional bits of a channel while it changes along a row
 
-// The parts of a pixel, two by two: red and blue, green and alpha.
+// Mask for two channels of a pixel: red and blue, or green and alpha after a shift.
 constexpr std::uint32_t odd = 0x00ff00ff;
 
-std::uint32_t scaled(std::uint32_t pixel, std::array<std::uint32_t, 3> by) {  // in 1/256
+std::uint32_t scaled(std::uint32_t pixel, std::array<std::uint32_t, 3> by) {  // factors in 1/256
   return ((pixel & 0xff) * by[0] >> 8) | (((pixel >> 8 & 0xff) * by[1] >> 8) << 8) | (((pixel >> 16 & 0xff) * by[2] >> 8) << 16);
 }
 
-std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t part) {  // in 1/256
+std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t part) {  // `part` is in 1/256
   const std::uint32_t redBlue = ((one & odd) * (256 - part) + (other & odd) * part) >> 8 & odd;
   const std::uint32_t greenAlpha = ((one >> 8 & odd) * (256 - part) + (other >> 8 & odd) * part) & ~odd;
   return redBlue | greenAlpha;
 }
 
-constexpr std::uint32_t opaque = 0xff000000, shaded = 0xfe000000;  // a pixel's alpha says whether a shadow lies on it
+constexpr std::uint32_t opaque = 0xff000000, shaded = 0xfe000000;  // the alpha of a pixel shows whether it is in a shadow
 
 }  // namespace
 
@@ -72,8 +72,8 @@ void Raster::clear(glm::ivec2 size) {
   });
 }
 
-// Calls row(index of its first pixel, how many, where its first middle lies from the first corner). Triangles that share
-// a side compute it from the same two points, so that no pixel between them is left out, and none is filled twice.
+// Calls row(index of the first pixel, number of pixels, distance of its middle from the first corner) for each row. Triangles
+// that share a side calculate it from the same two points, so that no pixel between them is left out or drawn twice.
 template <class Row>
 void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
   const glm::vec2 first = triangle.points[0].at;
@@ -95,7 +95,7 @@ void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
   }
 }
 
-// In bands, each small enough for the processor to keep it at hand.
+// Draws in bands that fit into the processor's cache.
 void Raster::draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures) {
   constexpr int height = 48;
   bands_.resize(std::size_t(size_.y / height + 1));
@@ -147,7 +147,7 @@ void Raster::drawBlended(const Triangle& triangle, Band band) {
     Pixel* const __restrict shown = &pixels_[start];
     float* const __restrict seen = &nearness_[start];
     const float first = nearness.at(from), more = nearness.growth();
-    const auto channel = [&](const Slope& slope) {  // kept in range at both ends, and so between them
+    const auto channel = [&](const Slope& slope) {  // limiting both ends also limits all values between them
       const float one = std::clamp(slope.at(from), 0.0f, 255.0f);
       const float other = std::clamp(slope.at(from + glm::vec2(count - 1, 0)), 0.0f, 255.0f);
       return std::pair(int(one * (1 << fine)), count > 1 ? int((other - one) / float(count - 1) * (1 << fine)) : 0);
@@ -168,7 +168,7 @@ void Raster::drawBlended(const Triangle& triangle, Band band) {
 }
 
 void Raster::drawShadow(const Triangle& triangle, Band band) {
-  constexpr float slack = 0.004f;  // shadows also lie on what is as thin as a road
+  constexpr float slack = 0.004f;  // tolerance, so that shadows also fall on thin objects such as roads
   const Slope nearness = Slope::nearness(triangle);
   const Color by = triangle.colors[0];
   const std::array<std::uint32_t, 3> light{by.r, by.g, by.b};
@@ -187,7 +187,7 @@ void Raster::drawShadow(const Triangle& triangle, Band band) {
 void Raster::drawPicture(const Picture& picture, Band band) {
   const Texture& texture = *picture.texture;
   const Slope nearness = Slope::nearness(picture);
-  const auto along = [&](int axis) {  // a place on the texture isn't linear on the screen, but its share of the nearness is
+  const auto along = [&](int axis) {  // texture coordinates aren't linear on the screen, but their product with the nearness is
     const auto share = [&](std::size_t corner) {
       return picture.places[corner][axis] * float(texture.size()[axis]) * picture.points[corner].nearness;
     };

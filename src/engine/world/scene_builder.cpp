@@ -18,7 +18,7 @@ namespace {
 
 std::filesystem::path modelFile(std::string_view name) { return files::newest("models/" + std::string(name) + ".xml"); }
 
-struct Models {  // their files, once read
+struct Models {  // cache of model files
   std::map<std::string, std::shared_ptr<const pugi::xml_document>, std::less<>> known;
 
   std::shared_ptr<const pugi::xml_document> read(std::string_view name) {

@@ -95,12 +95,12 @@ const std::map<std::string_view, Writer> writers{
     {"at", [](Node& node, auto text) { node.setPosition(value<glm::vec3>(text)); }},
     {"scale", [](Node& node, auto text) { node.setScale(value<glm::vec3>(text)); }},
     {"turn",
-     [](Node& node, auto text) {  // one number turns it as on a map, three about x, y and z
+     [](Node& node, auto text) {  // one number turns about y, as on a map; three turn about x, y and z
        const auto numbers = markup::numbers(text);
        node.setRotation(rotation::fromDegrees(numbers.size() == 1 ? glm::vec3(0, numbers[0], 0) : value<glm::vec3>(text)));
      }},
 
-    // what can be seen
+    // visible objects
     {"size",
      [](Node& node, auto text) {
        if (auto* collider = node.get<Collider>()) collider->size = value<glm::vec3>(text);
@@ -128,7 +128,7 @@ const std::map<std::string_view, Writer> writers{
 
     // cameras
     {"view", lens([](auto& settings, auto text) { settings.fieldOfView = number(text); })},
-    {"height", lens([](auto& settings, auto text) {  // of what it sees, without perspective
+    {"height", lens([](auto& settings, auto text) {  // visible height; switches the perspective off
        settings.orthographic = true;
        settings.orthographicSize = number(text) / 2;
      })},
@@ -142,7 +142,7 @@ const std::map<std::string_view, Writer> writers{
      })},
     {"background", lens([](auto& settings, auto text) { settings.background = color(text); })},
     {"horizon", lens([](auto& settings, auto text) { settings.horizon = color(text); })},
-    {"mist", lens([](auto& settings, auto text) {  // where it begins, and where nothing else is left
+    {"mist", lens([](auto& settings, auto text) {  // distances at which the mist begins, and at which it hides everything
        settings.mistFrom = pair(text).x;
        settings.mistTo = pair(text).y;
      })},

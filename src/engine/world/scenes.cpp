@@ -14,7 +14,7 @@ namespace world {
 
 namespace {
 
-constexpr int elementsPerFrame = 200;  // a millisecond or two
+constexpr int elementsPerFrame = 200;  // takes a millisecond or two
 
 std::vector<Shape*> shapesBelow(Node& made) {
   std::vector<Shape*> shapes;
@@ -24,7 +24,7 @@ std::vector<Shape*> shapesBelow(Node& made) {
   return shapes;
 }
 
-// The forms of what stands in the scene, which its first picture would have to wait for.
+// Creates the forms of all shapes in advance, so that the scene's first frame doesn't wait for them.
 Task<> prepare(Scope&, std::vector<Shape*> shapes) {
   using Clock = std::chrono::steady_clock;
   auto end = Clock::now() + std::chrono::milliseconds(8);
@@ -62,7 +62,7 @@ bool Scenes::loaded(std::string_view name) const {
 
 Task<> Scenes::make(std::shared_ptr<SceneLoading> loading, SceneMode mode) {
   warmHeap();
-  Node made;  // not active: nothing in it begins before all of it is there
+  Node made;  // inactive, so that no component starts before the scene is complete
   SceneBuilder builder(files::newest("scenes/" + loading->name + ".xml"), made);
   if (!builder.found()) {
     logs::error("the scene {} can't be loaded: there is no usable file scenes/{}.xml", loading->name, loading->name);

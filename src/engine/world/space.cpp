@@ -29,7 +29,7 @@ std::array<Sunshine, layers::count> Space::sunshine() const {
     const Sunshine own = light->sunshine();
     for (int layer = 0; layer < layers::count; ++layer) {
       auto& on = sunshine[std::size_t(layer)];
-      const bool isItsOwn = light->layers == layers::mask(layer);  // which outshines the sun of the scene
+      const bool isItsOwn = light->layers == layers::mask(layer);  // a light for this layer only replaces the scene's sun
       if (isItsOwn || (!on.shines && light->layers & layers::mask(layer))) on = own;
     }
   }
@@ -45,7 +45,7 @@ std::vector<Camera*> Space::fromBackToFront() const {
 }
 
 void Space::draw(Painter& painter) {
-  // A new camera takes over from one that is gone: its view is large, and fresh memory takes long in a scene's first frame.
+  // A new camera reuses the view of one that is gone, because a view is large, and new memory slows down a scene's first frame.
   const auto isGone = [this](const auto& view) { return std::ranges::find(cameras, view.first) == cameras.end(); };
   for (const auto* camera : fromBackToFront()) {
     if (!camera->settings().target && !display().worldShows) continue;
@@ -95,7 +95,7 @@ std::optional<RayHit> hit(Collider& collider, const Ray& ray, float radius) {
     }
     leave = std::min(leave, std::max(one, other));
   }
-  if (enter == 0 || enter > leave) return {};  // missed, or begun inside
+  if (enter == 0 || enter > leave) return {};  // the ray misses the box or begins inside it
   return RayHit{ray.from + ray.along * enter, glm::normalize(glm::inverseTranspose(glm::mat3(toWorld)) * normal), enter,
                 collider.node()};
 }

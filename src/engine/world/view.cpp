@@ -14,7 +14,7 @@ namespace world {
 
 namespace {
 
-// Parts of a pixel, evenly around its middle.
+// Shifts of the samples within a pixel, spread evenly around its middle.
 constexpr std::array<glm::vec2, 5> samples{{{0, 0}, {-0.25f, 0.375f}, {0.375f, 0.25f}, {0.25f, -0.375f}, {-0.375f, -0.25f}}};
 
 bool wide(const std::vector<Tiles::Area>& areas, glm::ivec2 picture) {
@@ -66,7 +66,7 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   return picture_;
 }
 
-// A sample in each frame: it costs no more than a moving camera does.
+// Adds one sample per frame, which takes no longer than drawing for a moving camera.
 void View::drawBackground(const Shapes& shapes, bool anew) {
   if (anew) samples_ = 0;
   Lens lens = lens_;
@@ -76,7 +76,7 @@ void View::drawBackground(const Shapes& shapes, bool anew) {
   Drawing(lens, shapes).draw(raster);
   if (!anew) background_.add(sample_, samples_);
   if (samples_ < int(samples.size())) engine().atFrameEnd([] { engine().redraw(); });
-  else sample_ = {};  // it is large
+  else sample_ = {};  // frees its memory
 }
 
 void View::show(const std::vector<Tiles::Area>& areas) {
