@@ -23,7 +23,7 @@ enum Code { Ok = 0, Refused = 1, NotLoggedIn = 2 };
 constexpr auto longestWait = std::chrono::seconds(10);
 
 struct Letter : ChatMessage {
-  bool unheard = false;  // its receiver has blocked the sender: it stays with him alone
+  bool unheard = false;  // the receiver has blocked the sender, so only the sender sees it
 };
 void to_json(Json& json, const Letter& letter) {
   json = static_cast<const ChatMessage&>(letter);
@@ -37,12 +37,13 @@ void from_json(const Json& json, Letter& letter) {
 struct User {
   std::string password, ticket, nickname, area, extra;
   std::set<std::string> rooms, blocked;
-  std::deque<ChatMessage> news;  // not told yet
+  std::deque<ChatMessage> news;  // not sent to the client yet
   bool hearsRooms = true;
 };
 
 constexpr std::string_view replies[]{"久仰大名！", "他日必当登门拜访。", "乱世之中，彼此照应。", "我军正在操练，改日再叙。"};
-// Your fame precedes you. I'll come and visit. In times like these one helps the other. My troops are at their drill: later.
+// "I have heard much about you!" "I'll visit you some day." "In times like these we should help each other."
+// "My troops are training. Let's talk another day."
 
 }  // namespace
 
@@ -54,7 +55,7 @@ struct ChatServer::State {
   std::condition_variable said;
   bool stopping = false;
   std::map<std::string, User> users;
-  std::vector<Letter> letters;  // private ones
+  std::vector<Letter> letters;  // private messages
   std::map<std::uint64_t, std::string> voices;
   LocalHttp http;
 
@@ -87,7 +88,7 @@ struct ChatServer::State {
     said.notify_all();
   }
 
-  // --- what can be asked of it
+  // --- requests
   Json login(const std::string&, const Json& request) {
     auto& user = users[request.value("user", "")];
     const auto password = request.value("password", "");
@@ -160,7 +161,7 @@ struct ChatServer::State {
         deliver(id, message);
         heard = true;
       }
-      // Who is alone in the world's room, named by its number, hears from one of the neighbours who are always there.
+      // If nobody else is in a world's room, which has a number as its name, a neighbour who is always online replies.
       const bool world = std::ranges::all_of(message.receiver, [](unsigned char letter) { return std::isdigit(letter); });
       if (!heard && world) deliver(user, answer(message, fmt::format("qvr{}", 1 + message.reqID % 6 * 3), message.receiver));
       return {};
@@ -216,8 +217,8 @@ struct ChatServer::State {
     return found == voices.end() ? Json{{"code", Refused}} : Json{{"voice", found->second}};
   }
 
-  // --- how it is asked
-  const std::string* userOf(const Json& request) const {  // by the ticket that the login gave
+  // --- handling of requests
+  const std::string* userOf(const Json& request) const {  // finds the user by the ticket of his login
     const auto ticket = request.value("ticket", "");
     const auto user = users.find(ticket.substr(0, ticket.find(' ')));
     return user != users.end() && !user->second.ticket.empty() && ticket.ends_with(" " + user->second.ticket) ? &user->first
@@ -270,7 +271,7 @@ ChatServer::ChatServer(std::filesystem::path memory) : state_(std::make_unique<S
     state_->users.clear();
     state_->letters.clear();
   }
-  state_->http.server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // waiting clients keep one each
+  state_->http.server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // each waiting client occupies a thread
   const std::pair<const char*, State::Rule> rules[]{
       {"login", &State::login},       {"logout", &State::logout}, {"profile", &State::profile}, {"user", &State::user},
       {"contacts", &State::contacts}, {"join", &State::join},     {"leave", &State::leave},     {"receive", &State::receive},

@@ -32,7 +32,7 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 
 }  // namespace
 
-// Of the strongest generals, as many as stand in front of an army.
+// Sums up the six strongest generals, because an army has six positions at the front.
 std::int32_t Player::combatPower() const {
   constexpr int army = 6;
   std::vector<std::int32_t> powers(army);
@@ -43,7 +43,7 @@ std::int32_t Player::combatPower() const {
 
 void Player::tellAll() {
   generals::bind(*this);
-  for (auto& general : warriors) generals::refresh(*this, general);  // the rules may be newer than his last visit
+  for (auto& general : warriors) generals::refresh(*this, general);  // the formulas may have changed since his last login
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;
   tell(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = std::move(byId)});

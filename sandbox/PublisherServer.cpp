@@ -37,7 +37,7 @@ struct Call {
 }  // namespace
 
 struct PublisherServer::State {
-  using Rule = Json (State::*)(const Call& call);  // answers its result, or throws a Status
+  using Rule = Json (State::*)(const Call& call);  // returns the result, or throws a Status
 
   std::filesystem::path memory;
   std::mutex mutex;
@@ -46,7 +46,7 @@ struct PublisherServer::State {
   std::map<std::string, std::string> tokens;  // by uid
   LocalHttp http;
 
-  // A build without the platform has no account here, and may buy all the same.
+  // Checks the access token. An empty uid passes, because builds without the account platform can buy, too.
   void admit(const Call& call, const std::string& uid) const {
     const auto token = tokens.find(uid);
     if (!uid.empty() && (token == tokens.end() || token->second != call.http.get_header_value("accesstoken")))
@@ -114,7 +114,7 @@ struct PublisherServer::State {
     if (!preOrders.contains(payload)) throw NoProduct;
     return preOrders[payload];
   }
-  Json paid(const Call& call) {  // as the store tells it
+  Json paid(const Call& call) {  // sent by the store
     preOrderOf(call.field("developerPayload"))
         .update({{"preOrderStatus", "paid"}, {"purchaseID", call.field("purchaseId")}, {"receipt", call.http.body}});
     return {};

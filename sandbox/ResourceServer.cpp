@@ -33,7 +33,7 @@ ResourceServer::ResourceServer(const Settings& settings) : http_(std::make_uniqu
   const auto version = readJson(settings.package / "Version/VsTap.json").value("AndroidResVersion", "");
   const auto files = "/Android/Vrs." + version + "/AssetBundles";
   server.set_mount_point("/Android/Version", settings.package / "Version");
-  server.set_mount_point(files, settings.package / "AssetBundles");  // the list
+  server.set_mount_point(files, settings.package / "AssetBundles");  // contains the file list
   server.set_mount_point(files, settings.package);
   http_->listen();
 }

@@ -1,6 +1,6 @@
 #include "Server.h"
 
-#define ASIO_HAS_CO_AWAIT 1  // this Asio knows only the form that clang had before C++20
+#define ASIO_HAS_CO_AWAIT 1  // this version of Asio doesn't detect clang's C++20 coroutines
 #include <asio.hpp>
 #include <chrono>
 #include <deque>
@@ -48,7 +48,7 @@ public:
       body.resize(std::size_t(length));
       co_await asio::async_read(socket_, asio::buffer(body), asio::use_awaitable);
       if (refuses(decodeHeader(body).ProtocolId)) continue;
-      if (player != world.find(playerId_)) player = nullptr;  // has been deleted on another link
+      if (player != world.find(playerId_)) player = nullptr;  // the player was deleted on another connection
       guarded("answering a request", [&] { Answers::give(*this, body); });
       playerId_ = player ? player->id() : 0;
     }
@@ -69,7 +69,7 @@ public:
 
   void shut() {
     closing_ = true;
-    for (const auto& [id, each] : world.players) {  // it may have served several
+    for (const auto& [id, each] : world.players) {  // the connection may have served several players
       if (each->client == this) each->client = nullptr;
       if (each->fight == this) each->fight = nullptr;
     }
@@ -88,7 +88,8 @@ private:
   bool closing_ = false;
   std::int64_t playerId_ = 0;
 
-  // What was asked doesn't happen. Without his login a player would be led out of the game: it is refused only by its name.
+  // Refuses a request without executing it. A fault without a message doesn't refuse logins and the like, because the player
+  // would have to leave the game.
   bool refuses(EProtocolId request) {
     const auto* answer = answerTo(request);
     if (!answer) return false;
@@ -198,7 +199,7 @@ struct Server::Links {
         link->shut();
         try {
           std::rethrow_exception(error);
-        } catch (const std::system_error&) {  // the client has gone
+        } catch (const std::system_error&) {  // the client has disconnected
         } catch (const std::exception& other) {
           logs::error("a client's connection: {}", other.what());
         }
@@ -225,7 +226,7 @@ struct Server::Links {
     save();
   }
 
-  // Who plays is told that it would all be lost, and again each minute.
+  // Saves the world. If that fails, warns all online players, and again each minute.
   void save() {
     constexpr int minute = 60;
     try {
@@ -248,7 +249,7 @@ int Server::gamePort() const { return links_->world.gamePort; }
 
 void Server::run() {
   links_->io.run();
-  links_->secondsUnsaved = 0;  // whatever is lost now is told
+  links_->secondsUnsaved = 0;  // so that save() reports a failure now
   links_->save();
 }
 

@@ -37,7 +37,7 @@ void World::remove(Player& player) {
 }
 
 void World::save() {
-  std::exception_ptr failure;  // one that can't be written keeps none of the others
+  std::exception_ptr failure;  // a file that can't be written doesn't stop the others
   const auto tryTo = [&](Records& records) {
     try {
       records.save();

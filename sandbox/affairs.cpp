@@ -1,4 +1,4 @@
-// Military affairs: some each day, a great one each week. Whoever is away on one can't do anything else.
+// Military affairs: daily and weekly missions for generals. A general on a mission can't do anything else.
 #include "protocol/world/Affairs.h"
 
 #include <algorithm>
@@ -33,17 +33,17 @@ CLS_Affairs anew(Affairs& affairs, const ConfigAffairs& config) {
   return affair;
 }
 
-// The day or the week for which an affair is there. The first day was a Monday.
+// Returns the number of the day or week in which an affair is offered. Day 0 was a Monday.
 std::int64_t termOf(int kind, DateTime time = DateTime::Now()) { return time.Ticks / ticksPerDay / (kind == Weekly ? 7 : 1); }
 
-// What generals are away on, or have brought home, outlasts its term.
+// Removes affairs at the end of their day or week, except running ones and those whose award is unclaimed.
 void expire(Affairs& affairs, Kind kind) {
   std::erase_if(affairs.All, [&](const CLS_Affairs& affair) {
     return affair.State != Running && affair.State != Done && configOf(affair).Type == kind;
   });
 }
 
-// One of each that his level allows: a new level brings its own at once.
+// Returns the player's affairs: one of each kind that his level allows. Adds missing ones.
 Affairs& affairsOf(Player& player) {
   auto& affairs = player.of<Affairs>();
   if (const auto today = termOf(Ordinary); std::exchange(affairs.Day, today) != today) expire(affairs, Ordinary);
@@ -54,7 +54,7 @@ Affairs& affairsOf(Player& player) {
   return affairs;
 }
 
-// The city's buttons tell.
+// Updates the numbers for the city's buttons.
 void count(Player& player) {
   const auto& all = affairsOf(player).All;
   player.misc.set(EFlagInt::军务数目进行中, std::int32_t(std::ranges::count(all, Running, &CLS_Affairs::State)));

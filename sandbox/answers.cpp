@@ -33,7 +33,7 @@ Answers::Answers(std::initializer_list<RequestRule> added) {
 
 namespace {
 
-// The same request once more: its answer was lost on the way.
+// Returns the stored answer if the client repeats a request because the answer got lost; else null.
 const Player::Answered* answeredBefore(Client& client, std::span<const std::byte> request) {
   if (!client.player) return nullptr;
   const auto& known = client.player->answered[decodeHeader(request).ProtocolId];
@@ -51,7 +51,8 @@ void answers::tell(Client& client, std::span<const std::byte> request, NetBitStr
     known.push_back({{request.begin(), request.end()}, {answer.body().begin(), answer.body().end()}});
     if (known.size() > most) known.pop_front();
   }
-  // The end of a battle names its battle instead of having a number.
+  // The report of a battle has a battle key instead of a request number. If its key is no longer valid, it may be a repeated
+  // report.
   const auto* before = header.Result == EProtocolResult::验证错误战斗识别码 ? answeredBefore(client, request) : nullptr;
   client.write(before ? frameOf(before->answer) : std::move(answer));
 }

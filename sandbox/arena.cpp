@@ -1,4 +1,4 @@
-// The arena. Each player climbs a ladder of his own, on which his neighbours stand between the keepers.
+// The arena. Each player has a ladder of his own, with neighbours at some ranks and keepers at the others.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>
@@ -25,7 +25,7 @@ struct ArenaLadder {
   DateTime Day{0}, NextRefresh{0};
 };
 
-// The strongest hold the ranks 1, 4, 9 ...
+// Returns the neighbour at a rank, or null for a keeper. The strongest neighbours have the ranks 1, 4, 9...
 Player* lordAt(World& world, int rank) {
   const auto lords = neighbours(world);
   for (std::size_t place = 1; place <= lords.size(); ++place)
@@ -39,7 +39,7 @@ CLS_ArenaTopData entryOf(const Player* lord, int rank) {
   return {rank, lord->id(), base.Name, base.GuildName, lord->combatPower(), base.HeadIndex, base.Level};
 }
 
-// The nearest lord above the player, and three others; at the very top, those behind him.
+// Offers four opponents: the next neighbour above the player and three others above him; at the very top, those below him.
 void offer(ArenaLadder& ladder) {
   constexpr std::size_t four = 4;
   auto& ranks = ladder.Offered = {};
@@ -63,7 +63,7 @@ ArenaLadder& ladderOf(Player& player) {
   if (isNewDay(ladder.Day)) {
     ladder.Tickets = std::max(ladder.Tickets, dailyTickets);
     ladder.Bought = 0;
-    const int place = int(std::sqrt(ladder.Rank)) + 1;  // overnight the next lord below has tried his defenders, in vain
+    const int place = int(std::sqrt(ladder.Rank)) + 1;  // overnight the next neighbour below has attacked without success
     if (const auto* lord = ladder.Fights > 0 ? lordAt(player.world, place * place) : nullptr)
       report(ladder, {true, false, lord->base.Name, lord->base.HeadIndex, lord->base.GuildName, 0, ladder.Rank});
   }
@@ -91,7 +91,7 @@ const Answers arena{
     answer([](Player& player, const C2G_Arena_Info&) {
       const auto& ladder = ladderOf(player);
       G2C_Arena_Info reply{.Rank = ladder.Rank,
-                           .HistoryRank = ladder.Rank,  // nobody takes it from him
+                           .HistoryRank = ladder.Rank,  // he never loses a rank
                            .WinRate = std::round(100.0f * float(ladder.Wins) / float(std::max(ladder.Fights, 1))) / 100,
                            .MatchTicks = ladder.Tickets,
                            .MaxTicks = dailyTickets,

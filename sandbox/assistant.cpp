@@ -1,4 +1,4 @@
-// The city's assistant tells what is going on there.
+// The city's assistant lists all work in progress.
 #include "answers.h"
 #include "bandits.h"
 #include "fief.h"

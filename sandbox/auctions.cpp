@@ -1,4 +1,4 @@
-// The trading house, where everything is paid in gold. The neighbours offer what the tables know of, and buy what isn't dear.
+// The trading house, where players buy and sell for gold. Neighbours offer goods from the tables, and buy at fair prices.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -30,7 +30,7 @@ struct House {
 
 struct AuctionLogs {
   std::vector<CLS_AuctionLog> Bought, Sold;
-  std::int32_t Offers{};  // of his own, as he was told
+  std::int32_t Offers{};  // number of his own offers that the client knows
 };
 
 // --- the three kinds of wares -------------------------------------------------------------------------------------------
@@ -66,9 +66,9 @@ void hand(Player& player, const CLS_ItemInfo& item) {
 void hand(Player& player, const CLS_EquipInfo& piece) { player.equips.push_back(piece); }
 void hand(Player& player, const CLS_WarriorInfo& general) { generals::refresh(player, player.warriors.emplace_back(general)); }
 
-// --- what the house keeps -----------------------------------------------------------------------------------------------
+// --- prices and fees ----------------------------------------------------------------------------------------------------
 
-// Souls aren't taxed.
+// Returns the price that the tax is based on; empty for souls, which aren't taxed.
 std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
   if (!config || config->GoodsType == int(EGoodsType::武将将魂)) return {};
@@ -91,7 +91,7 @@ std::int64_t tax(const Ware& what, std::int64_t price) {
                         number(EGlobalId::拍卖行溢价超出部分税率));
 }
 
-// What the neighbours ask, and would give.
+// Returns the price at which neighbours buy and sell.
 std::int64_t fairPrice(std::int64_t minimum) { return 2 * minimum + 1; }
 std::int64_t fairPrice(const CLS_ItemInfo& item) { return fairPrice(known<ConfigItem>(item.Id).MinTradePrice); }
 std::int64_t fairPrice(const CLS_EquipInfo& piece) { return fairPrice(known<ConfigEquip>(piece.ConfigId).MinTradePrice); }
@@ -139,11 +139,12 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
   const auto earned = log.Price * log.Count - tax(ware(offer), log.Price);
   seller->gain({.Type = EAwardType::金币, .Count = earned});
   seller->of<AuctionLogs>().Sold.push_back(log);
-  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // sold: what, to whom, and what it has brought
+  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // the buyer, the goods and the proceeds
                  .Body = fmt::format("{}买下了主公的{}，税后所得{}金币已入库。", buyer, nameOf(ware(offer)), earned)});
 }
 
-// What has been there for a while is bought, or looked into where it seems too dear. What nobody wanted goes back.
+// Ends the review of an expensive offer after a minute, sells a fair offer to a neighbour after five minutes, and returns expired
+// goods to the seller.
 template <class Offer>
 void passTime(World& world, std::vector<Offer>& offers) {
   constexpr double minutesToLookInto = 1, minutesToBuy = 5;
@@ -159,7 +160,7 @@ void passTime(World& world, std::vector<Offer>& offers) {
     if (terms.DtExpire > DateTime::Now()) return false;
     if (!seller) return true;
     hand(*seller, ware(offer));
-    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // what nobody has bought
+    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // the unsold goods
                    .Body = fmt::format("主公出售的{}无人购买，现已退还。", nameOf(ware(offer)))});
     return true;
   });
@@ -186,7 +187,7 @@ House& houseOf(World& world) {
     if (lord->id() % 4 == 0 && general.GoodsType)
       offer(house.Warriors, *lord, generals::make(general.Id), fairPrice(general.MinTradePrice));
   }
-  // Chance leaves no category empty.
+  // Adds an offer to each category, because random ones may leave some empty.
   Player& merchant = *neighbours(world).front();
   for (const auto& category : table<ConfigAuction>()) {
     if (const auto* piece = row<ConfigEquip>(category.GoodsId))
@@ -276,7 +277,7 @@ G2C_Auction_Onsale offersOf(Player& player) {
   return all<G2C_Auction_Onsale>(player, [&](const auto& offer) { return offer.AuctionInfoBase.Puid == player.id(); });
 }
 
-// Who looks at his offers sees which are sold, or have come back.
+// Sends a player his offers when one of them was sold or has expired.
 const EverySecond selling{[](Player& player) {
   const auto& house = passTime(player.world);
   const auto own = [&](const auto& offers) {

@@ -1,4 +1,4 @@
-// The bag: items are sold, used, and made of others.
+// The bag: selling, using and crafting items.
 #include <algorithm>
 
 #include "answers.h"
@@ -16,7 +16,7 @@ namespace {
 
 using Awards = std::vector<CLS_AwardItem>;
 
-// What items of an effect fill up, none where they do something else.
+// Returns the resource that items with this effect add; empty for other effects.
 std::optional<EAwardType> filledBy(std::int32_t effect) {
   switch (effect) {
     case 22: return EAwardType::体力;
@@ -64,7 +64,7 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
     pay(item.CompoundNumber);
     reply.ListAward = {{.Type = EAwardType::武将, .ConfigId = item.Id - 62'000'000, .Count = count}};
   } else {
-    refuse(EProtocolResult::不可使用);  // not from the bag
+    refuse(EProtocolResult::不可使用);  // can't be used from the bag
   }
   player.give(reply.ListAward);
   reply.ListAward = summed(reply.ListAward);

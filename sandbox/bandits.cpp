@@ -1,4 +1,4 @@
-// A fight against bandits takes its time and is never seen: the generals ride out, and the spoils come by mail.
+// Fights against bandits, which the player doesn't see: his generals are away for some time, and the awards arrive by mail.
 #include "bandits.h"
 
 #include <algorithm>

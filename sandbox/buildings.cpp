@@ -1,4 +1,4 @@
-// The fief: buildings yield by the hour until they are full, and grow while the player waits.
+// The fief: buildings produce resources until they are full, and their upgrades take time.
 #include <algorithm>
 
 #include "answers.h"
@@ -28,7 +28,7 @@ void storeWhatTheDepotHolds(Player& player, const Building& depot) {
   player.base.CapacityFood = config.CapacityFood;
 }
 
-// None for the barracks, which train their soldiers on demand.
+// Returns the resource that a building produces; empty for barracks, which train soldiers on demand, and other buildings.
 std::optional<EAwardType> yieldOf(const Building& building) {
   if (building.Type / 100 != 12) return {};
   switch (building.Type % 10) {
@@ -55,7 +55,7 @@ std::int64_t stockOf(Player& player, const Building& building) {
   return std::min<std::int64_t>(fief::configOf(building).Capacity, std::int64_t(perHour(player, building) * hours));
 }
 
-// What doesn't fit stays in the building.
+// Collects a building's stock. What doesn't fit into the storage stays in the building.
 std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardItem>& awards) {
   const auto arm = fief::armOf(building), kind = arm ? arm : yieldOf(building);
   if (!kind) return 0;
@@ -80,7 +80,7 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
   return {.Building = fief::tell(player, building)};
 }
 
-// The header marks what the next request finishes at once: that needs no free builder.
+// A flag in the header marks an upgrade that the next request will finish at once. It needs no free builder.
 RequestRule build() {
   const auto rule = [](bool needsBuilder) {
     return answer([needsBuilder](Player& player, const C2G_BuildingPlayer_Build& request) {
@@ -123,7 +123,7 @@ const EverySecond growth{[](Player& player) {
     if (fief::grows(player, building)) player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
 }};
 
-// What has piled up since the player was told of it.
+// Sends the buildings' stocks every five minutes.
 const EverySecond stocks{[](Player& player) {
   constexpr double pause = 300;
   if (DateTime::Now() < player.of<Fief>().StocksTold.AddSeconds(pause)) return;
@@ -143,8 +143,8 @@ std::vector<Building>& fief::buildingsOf(Player& player) {
     const Building building{.Place = place.Id,
                             .Type = place.BuildingType,
                             .Level = place.LevelDefault,
-                            .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // something waits for a new lord
-    if (!row<ConfigBuilding>(idOf(building))) continue;                               // nothing to be built there
+                            .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // a new player finds something to collect
+    if (!row<ConfigBuilding>(idOf(building))) continue;                               // nothing can be built there
     all.push_back(building);
     if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
   }

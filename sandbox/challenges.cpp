@@ -1,4 +1,4 @@
-// The challenges with their daily attempts, the barbarians with their progress, and the matchless with their shop.
+// Three kinds of battles: challenges with daily attempts, barbarians with progress, and matchless generals with a shop.
 #include "awards.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
@@ -18,7 +18,7 @@ struct Challenges {
   CLS_ChallengeInfo Levels;
   CLS_BarbarianInfo Barbarians;
   std::vector<std::int32_t> MatchlessBeaten;
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // in their shop, today
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // in the shop of the matchless generals, today
   std::int32_t Fighting{};
   DateTime Day{0};
 };
@@ -37,7 +37,7 @@ void mayEnter(Player& player, const auto& station, const std::vector<std::int32_
   if (station.Preposition != 0 && !has(done, station.Preposition)) refuse(EProtocolResult::关卡尚未开启);
 }
 
-// The station whose battle ends now.
+// Ends the current battle and returns its station.
 template <class Station>
 const Station& fought(Player& player, ETeamType purpose, std::int64_t battleKey) {
   lineups::end(player, purpose, battleKey);
@@ -59,7 +59,7 @@ std::int32_t sectionOf(const ConfigChallengeStation& station) {
   refuse(EProtocolResult::配置ID错误);
 }
 
-// A station that is open has a progress.
+// Returns the player's progress against the barbarians. Each open station has an entry in DictProgress.
 CLS_BarbarianInfo& barbariansOf(Player& player) {
   auto& info = challengesOf(player).Barbarians;
   for (const auto& station : table<ConfigBarbarianStation>())
@@ -138,7 +138,7 @@ const Answers challenges{
       return G2C_Barbarian_GetBox{request.ConfigId, given(player, known<ConfigBarbarianStation>(request.ConfigId).AwardShow)};
     }),
 
-    // --- the matchless
+    // --- the matchless generals
     answer([](Player& player, const C2G_Unmatched_Info&) { return G2C_Unmatched_Info{challengesOf(player).MatchlessBeaten}; }),
     answer([](Player& player, const C2G_Unmatched_Battle& request) {
       auto& all = challengesOf(player);

@@ -1,6 +1,6 @@
-// The treasure of Chang'an. It runs for each clan by itself: its leader may sign up at any time, and after a short warm-up the
-// war begins. The neighbours' clans are at war already. A zone whose treasury has fallen is built anew. Midnight ends the wars,
-// and ten minutes later clans may sign up again.
+// The clan war for the treasure of Chang'an. Each clan has its own schedule: its leader signs up at any time, and the war begins
+// ten minutes later. Clans that the server plays join in the evening. When a zone's last stronghold falls, the zone starts again.
+// All wars end at midnight, and ten minutes later clans can sign up again.
 #include "changan.h"
 
 #include <algorithm>
@@ -30,7 +30,7 @@ struct SignUp {
   DateTime WarBegins{0};
 };
 
-// Between two wars, in seconds since the last has ended. Clans may sign up when the last of them is over.
+// Phases between two wars. `ends`: seconds after the end of the last war. Clans can sign up after the last phase.
 struct Pause {
   EBankState phase;
   int ends;
@@ -76,7 +76,8 @@ SignUp signUpOf(const Player& player) {
   if (!clan) return {};
   const auto warBegins = endOf(player.world, EBankState::报名前).AddSeconds(secondsOfWarmUp);
   const auto ended = player.world.of<TreasureWar>().Ended, today = DateTime::Now().Date();
-  const bool atMidnight = ended == ended.Date();  // the day belongs to the bandits; testers may not want to wait for its end
+  // Wars begin in the evening, after a day of fights against bandits. Only testers start them earlier.
+  const bool atMidnight = ended == ended.Date();
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
                             .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};
   return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
@@ -95,7 +96,7 @@ CLS_BankInfo infoOf(Player& player) {
   const auto signUp = signUpOf(player);
   const auto& raider = raiderOf(player);
   const auto now = DateTime::Now(), today = now.Date();
-  const auto signing = std::max(now, endOf(player.world, EBankState::报名前));  // the soonest
+  const auto signing = std::max(now, endOf(player.world, EBankState::报名前));  // earliest time to sign up
   const auto begins = signUp.Zone != 0 ? signUp.WarBegins : signing.AddSeconds(secondsOfWarmUp);
   const auto pause = pauseOf(player.world);
   const auto ends = [&](EBankState phase, DateTime otherwise) { return pause ? endOf(player.world, phase) : otherwise; };
@@ -170,7 +171,7 @@ G2C_Bank_Top topOf(World& world, std::int32_t zone) {
   return top;
 }
 
-// What the table gives to this clan or player, who stands in the ranking.
+// Returns a clan's or a player's award for its rank.
 template <class Band>
 std::vector<CLS_AwardItem> awardOf(const std::vector<CLS_BankTop>& ranking, std::int64_t id) {
   const auto rank = std::ranges::find(ranking, id, &CLS_BankTop::Uid) - ranking.begin() + 1;
@@ -191,7 +192,7 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
     for (const auto& box : table<ConfigBankTotalDmg>())  // those that he hasn't opened
       if (box.Difficulty == difficulty && country.HurtHp >= box.TotalDmg && !std::ranges::count(lord->of<Raider>().Boxes, box.Id))
         addUp(awards, goods(box.Award));
-    post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // for the war
+    post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // awards for the war
                  .Body = "昨日的长安之战已经结束，这是主公与势力凭排名应得的奖励。",
                  .listAward = awards});
   }
@@ -260,7 +261,7 @@ const Answers treasure{
     answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {
       if (request.HurtHp < 0 || request.HurtArmyHp < 0) refuse(战斗生命值错误);
       const auto& config = known<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
-      const bool inTime = atWar(signUpOf(player));  // else the walls stand again, but what he has done counts for him
+      const bool inTime = atWar(signUpOf(player));  // after the war the walls are restored, but his damage still counts for him
       const auto toWall =
           inTime && request.State == 1 ? strongholdOf(player, config).Hp : std::min(request.HurtHp, config.TotalHp);
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);

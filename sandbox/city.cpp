@@ -1,4 +1,4 @@
-// The main cities: their players bring materials for the buildings, repair the walls and fit them with works.
+// The main cities: players bring materials for buildings, repair the walls and equip them with traps.
 #include "protocol/economy/City.h"
 
 #include "answers.h"
@@ -15,12 +15,12 @@ namespace {
 
 struct CityBuilding {
   std::int32_t Pos{}, Type{}, Level{};
-  OrderedMap<std::int32_t, std::int32_t> Brought;  // for its next level
+  OrderedMap<std::int32_t, std::int32_t> Brought;  // materials for the next level
 };
 
 struct CampWall {
   std::int32_t Uid{};
-  std::int64_t Lost{};  // of its strength
+  std::int64_t Lost{};  // missing strength
   std::int32_t Bowls{}, Frise{}, Trap{};
   DateTime BurnsTill;
 };
@@ -42,8 +42,8 @@ City& cityAt(World& world, std::int32_t id) {
   for (const auto& place : table<ConfigBuildingCity>())
     city.Buildings.push_back({.Pos = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault});
   for (const auto& camp : table<ConfigGuard>())
-    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // the last siege has left its marks,
-  city.Walls.back().BurnsTill = DateTime::Now().AddSeconds(600);      // and a fire
+    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // damage of an earlier siege
+  city.Walls.back().BurnsTill = DateTime::Now().AddSeconds(600);      // a fire, which prevents repairs
   all.push_back(std::move(city));
   return all.back();
 }
@@ -52,7 +52,8 @@ const ConfigBuilding& configOf(const CityBuilding& building) {
   return known<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
 }
 
-// Ore and cloth, better ones from level 10 on. Where they cost nothing it takes a single ore: nobody can bring none.
+// Returns the materials for the next level: ore and cloth, of better quality from level 10 on. With the cheat FreeCity it's a
+// single ore, because the player must bring something.
 OrderedMap<std::int32_t, std::int32_t> needsOf(Player& player, const CityBuilding& building) {
   if (player.of<Cheats>().FreeCity) return {{65'000'001, 1}};
   const int quality = building.Level < 10 ? 1 : 2;
@@ -69,9 +70,9 @@ CLS_CityBuildingInfo tell(Player& player, const CityBuilding& building) {
 const ConfigBuilding& levelOf(const City& city, EBuildingType type) {
   return configOf(*std::ranges::find(city.Buildings, int(type), &CityBuilding::Type));
 }
-constexpr std::int32_t innerCity = 1;  // among the camps
+constexpr std::int32_t innerCity = 1;  // its number among the camps
 
-// The building whose level gives a camp's wall its strength.
+// Returns the building whose level determines the strength of a camp's wall.
 const ConfigBuilding& keeperOf(const City& city, std::int32_t camp) {
   return levelOf(city, camp == innerCity ? EBuildingType::府衙 : EBuildingType::城墙);
 }
@@ -145,7 +146,7 @@ const Answers answersOfTheCity{
       const auto& config = keeperOf(city, wall.Uid);
       if (wall.BurnsTill > DateTime::Now()) refuse(EProtocolResult::城墙燃烧中无法修复);
       if (wall.Lost == 0) refuse(EProtocolResult::城墙不需要修复);
-      if (wall.Uid == innerCity)  // takes materials
+      if (wall.Uid == innerCity)  // costs materials
         player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1},
                     {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
       else player.pay(goods(config.WallItemCost));
@@ -170,7 +171,7 @@ const Answers answersOfTheCity{
       return G2C_Wall_MakeWork{request.CityUid, request.CampUid, request.WallWorkType, request.MakeCount, tellWall(player, city)};
     }),
 
-    // One defender of each camp has been beaten lately.
+    // Shows one defender of each camp as beaten, so that a player also sees the time until it returns.
     answer([](Player& player, const C2G_Camp_Info& request) {
       G2C_Camp_Info reply{.CityUid = request.CityUid};
       const auto& garrison = levelOf(cityAt(player.world, request.CityUid), EBuildingType::守备营);

@@ -1,4 +1,4 @@
-// The bosses of clans. In a clan that runs itself one is always open, and the neighbours have been at it already.
+// The bosses of clans. In a clan that the server plays, a boss is always open, and neighbours have already fought against it.
 #include "answers.h"
 #include "clanwar.h"
 #include "data/tables/clans.h"
@@ -12,7 +12,7 @@
 namespace {
 
 struct ClanBoss {
-  std::int32_t Id = 1, Opened{};  // today
+  std::int32_t Id = 1, Opened{};  // `Opened`: number of times today
   DateTime Day{0}, Ends{0};
   std::int64_t Hp{};
   OrderedMap<std::int64_t, std::int64_t> Harm;  // by member
@@ -35,7 +35,7 @@ struct ClanBosses {
   OrderedMap<std::int64_t, ClanBoss> ByClan;
 };
 
-// Together they bring it to half its life, which leaves enough for a player's three fights.
+// Lets the neighbours in the clan take half of the boss's life. The rest is enough for a player's three fights.
 void neighboursFight(World& world, const Clan& clan, ClanBoss& boss) {
   auto lords = clans::members(world, clan);
   std::erase_if(lords, [](const Player* member) { return isPlayed(*member); });
@@ -74,7 +74,7 @@ void falls(Player& killer, ClanBoss& boss) {
   for (std::int32_t rank = 1; const auto& fighter : ranking(killer.world, boss)) {
     for (const auto& row : table<ConfigBossRank>())
       if (row.BOSSLevel == boss.config().Level && row.RankMin <= rank && rank <= row.RankMax)
-        post(*killer.world.find(fighter.Id), {.MailInfo = {.Title = "讨伐首领奖励"},  // for the boss
+        post(*killer.world.find(fighter.Id), {.MailInfo = {.Title = "讨伐首领奖励"},  // awards for the boss
                                               .Body = "首领已被击败，这是主公应得的奖励。",
                                               .listAward = goods(row.Award + "|" + row.KillAward)});
     ++rank;
@@ -116,7 +116,7 @@ const Answers bosses{
       if (!boss.isOpen()) refuse(EProtocolResult::挑战已经结束);
       if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);
       auto& used = boss.Fights[player.id()];
-      // By then the boss may be another one, and he in another clan.
+      // When the refund runs, the clan may have another boss, or the player another clan.
       player.giveBack = [&player, clan = player.base.GuildUid, had = used] {
         auto& now = player.world.of<ClanBosses>().ByClan[clan].Fights[player.id()];
         now = std::min(now, had);

@@ -1,4 +1,4 @@
-// Finding a clan, belonging to it and leading it.
+// Clans: joining, members, settings and allies.
 #include "answers.h"
 #include "clans.h"
 #include "clanwar.h"
@@ -16,7 +16,7 @@ struct WarNews {
   DateTime Read{0};
 };
 
-// The latest first.
+// Returns the wars in the clan's log, latest first.
 std::vector<CLS_GameLog> warsOf(Player& player) {
   using enum EGameLogType;
   auto log = clans::logOf(clans::of(player), {城池战斗集结, 正在进攻, 正在被进攻, 城池攻破, 城池被攻破});
@@ -25,10 +25,10 @@ std::vector<CLS_GameLog> warsOf(Player& player) {
 }
 
 struct ClanCourting {
-  bool Invited{};          // a clan of the neighbours asks once
-  std::int32_t Batches{};  // of recruits that he has passed over
+  bool Invited{};          // a clan of neighbours has invited him, which happens once
+  std::int32_t Batches{};  // number of times that he has asked for other recruits
   DateTime Applied{0};
-  DateTime AskedForAlliance{0};  // for his clan, the last time
+  DateTime AskedForAlliance{0};  // time of his last request
 };
 
 constexpr double secondsToApprove = 20, secondsToSecond = 10;
@@ -44,7 +44,7 @@ std::vector<CLS_GuildInfoBase> clansWhere(Player& player, Test test) {
 
 constexpr auto any = [](const Clan&) { return true; };
 
-// --- coming and going
+// --- joining and leaving
 
 TimeSpan waitToJoin(Player& player) {
   const auto free = player.of<Contributions>().Left.AddSeconds(3600.0 * number(EGlobalId::势力加入CD));
@@ -79,12 +79,12 @@ void apply(Player& player, Clan& clan) {
   auto* leader = player.world.find(clan.Leader);
   if (!leader) return;
   leader->tell(applicants(player.world, clan));
-  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // ... wants to join
+  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // an application
 }
 
 void approve(Player& player, Clan& clan) {
   takeIn(player, clan);
-  clans::write(player, clan, "入盟申请", "本势力已接纳主公。");  // taken in
+  clans::write(player, clan, "入盟申请", "本势力已接纳主公。");  // the clan accepts him
 }
 
 void checkName(World& world, const std::string& name) {
@@ -128,7 +128,7 @@ std::vector<CLS_GuildRecruitInfo> recruitsFor(Player& leader) {
   return free;
 }
 
-// --- impeachment: only the neighbours stay away long enough
+// --- impeachment; only a leader that the server plays can be impeached
 
 CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   using enum EGuildImpeachState;
@@ -158,10 +158,10 @@ void setAllied(World& world, Clan& one, Clan& other, bool allied) {
 
 void answerSuitor(World& world, Clan& asked, Clan& suitor, bool agrees) {
   setAllied(world, asked, suitor, agrees);
-  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // agrees, or doesn't
+  writeToLeader(world, suitor, asked, agrees ? "本势力同意结盟。" : "本势力无意结盟。");  // agrees, or refuses
 }
 
-// --- the neighbours: they approve, agree to alliances, and second an impeachment, each after a while
+// --- neighbours: after some seconds they accept applicants and alliances, and support an impeachment
 
 const EverySecond neighboursAct{[](Player& player) {
   const auto since = [](DateTime then) { return (DateTime::Now() - then).TotalSeconds(); };
@@ -273,7 +273,7 @@ const Answers membership{
       for (const auto id : action == EHandleAction::同意全部 ? clan.Applicants : std::vector{request.TargetPuid}) {
         if (!has(clan.Applicants, id)) refuse(对方不在申请列表);
         if (auto* lord = player.world.find(id); lord && action != EHandleAction::拒绝) approve(*lord, clan);
-        else if (lord) clans::write(*lord, clan, "入盟申请", "本势力未能接纳主公。");  // not taken in
+        else if (lord) clans::write(*lord, clan, "入盟申请", "本势力未能接纳主公。");  // the clan doesn't accept him
         std::erase(clan.Applicants, id);
       }
       return G2C_Guild_ApplyAction{request.TargetPuid, request.HandleAction, clans::details(player.world, clan).CountMember};
@@ -291,7 +291,7 @@ const Answers membership{
         if (!lord || lord->base.GuildUid) continue;
         add(clan.Invited, id);
         flagInvitations(*lord);
-        if (std::ranges::count(neighbours(player.world), lord) > 0) apply(*lord, clan);  // so they answer
+        if (std::ranges::count(neighbours(player.world), lord) > 0) apply(*lord, clan);  // neighbours reply with an application
       }
       return G2C_Guild_Recruit{request.ListInvite};
     }),
@@ -360,7 +360,7 @@ const Answers diplomacy{
       if (&own == &other || clans::allied(own, other.Uid)) refuse(对象势力已经是同盟了);
       if (!has(other.Suitors, own.Uid)) {
         add(other.Suitors, own.Uid);
-        writeToLeader(player.world, other, own, "本势力愿与贵方结盟，请主公定夺。");  // wants to be allied
+        writeToLeader(player.world, other, own, "本势力愿与贵方结盟，请主公定夺。");  // asks for an alliance
         player.of<ClanCourting>().AskedForAlliance = DateTime::Now();
       }
       return G2C_Guild_AllianceApply{};
@@ -370,7 +370,7 @@ const Answers diplomacy{
       if (!clans::allied(own, request.Uid)) refuse(对象势力不是同盟);
       Clan& other = clans::named(player.world, request.Uid);
       setAllied(player.world, own, other, false);
-      writeToLeader(player.world, other, own, "本势力已解除与贵方的同盟。");  // no longer allied
+      writeToLeader(player.world, other, own, "本势力已解除与贵方的同盟。");  // ends the alliance
       return G2C_Guild_AllianceRemove{};
     }),
     answer([](Player& player, const C2G_Guild_AllianceApplyAction& request) {

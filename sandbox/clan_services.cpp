@@ -1,4 +1,4 @@
-// What a clan offers its members: donations, sciences, the shop, cities, chests, affairs and salaries.
+// Services for members of a clan: donations, sciences, the shop, cities, chests, affairs and salaries.
 #include "answers.h"
 #include "awards.h"
 #include "bonuses.h"
@@ -22,7 +22,7 @@ namespace {
 
 using enum EProtocolResult;
 
-struct ClanDay {  // of a member
+struct ClanDay {  // a member's counters for one day
   DateTime Day{0};
   OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // by tier, by goods
   std::int32_t FreeRefreshes{}, Refreshes{};
@@ -56,7 +56,7 @@ void spendContribution(Player& player, std::int64_t price) {
   owned -= std::int32_t(price);
 }
 
-// --- the shop: each refresh moves the shelf along the table
+// --- the shop; each refresh shows the next rows of the table
 
 CLS_AwardItem refreshTicket() { return {.Type = EAwardType::道具, .ConfigId = number(EGlobalId::势力商店刷新道具), .Count = 1}; }
 
@@ -89,14 +89,14 @@ void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
     if (auto* lord = leader.world.find(id)) {
       const auto name = known<ConfigCity>(city).Name;
       clans::record(clan, what, {lord->base.Name, name});
-      if (lord != &leader)  // appointed governor, or dismissed
+      if (lord != &leader)  // appointed or dismissed as governor
         clans::write(*lord, clan, what == EGameLogType::任命太守 ? "任命太守" : "撤销太守",
                      what == EGameLogType::任命太守 ? "主公已受命为" + name + "太守。" : "主公不再担任" + name + "太守。");
     }
   clans::tellMembers(leader.world, clan);
 }
 
-// --- chests: each city brings one a day, which keeps for a day
+// --- chests; each city gives one a day, which expires after a day
 
 void addChest(Player& player, EGuildBoxType type, std::int32_t config, std::int32_t city) {
   auto& chests = player.of<ClanChests>();
@@ -104,7 +104,7 @@ void addChest(Player& player, EGuildBoxType type, std::int32_t config, std::int3
   chests.Held.DictBox[id] = {type, id, config, DateTime::Now().AddDays(1).Ticks, city};
 }
 
-// Which brings the clan's members this chest once it is used.
+// Returns the item that gives this chest to all members of a clan.
 std::int32_t itemWith(std::int32_t chest) {
   for (const auto& item : table<ConfigItem>())
     if (item.UseEffect == int(EUseEffect::充值势力宝箱) && item.UseEffectArgs == chest) return item.Id;
@@ -140,7 +140,7 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
   return reply;
 }
 
-// --- affairs: a chest's id is its affair's times 100, and its number. Every fellow does a little by himself.
+// --- affairs; a chest's id is 100 * affair + number. Each of the other members counts as two actions.
 
 std::int32_t timesOf(World& world, const Clan& clan, std::int32_t affair) {
   const auto fellows = std::int32_t(clans::members(world, clan).size()) - 1;
@@ -175,7 +175,7 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   return reply;
 }
 
-// None where the day was too quiet.
+// Returns the chest for a day's activity, or null if there was too little.
 const ConfigForceBox* chestOfDay(World& world, const Clan& clan) {
   std::int32_t score = 0;
   for (const auto& affair : table<ConfigLiveness>())
@@ -192,7 +192,7 @@ const AtMidnight affairsEnd{[](World& world, DateTime) {
     if (!chest) continue;
     for (auto* member : clans::members(world, clan)) {
       const auto office = EGuildOffice(member->base.GuildOffice);
-      post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "势力活跃宝箱"},  // the clan's chest
+      post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "势力活跃宝箱"},  // chest for the clan's activity
                      .Body = "昨日势力政务已结算，这是主公应得的一份。",
                      .listAward = goods(office == EGuildOffice::诸侯   ? chest->ForceBox2
                                         : office == EGuildOffice::太守 ? chest->ForceBox3
@@ -384,7 +384,7 @@ const Answers salaries{
         const auto office = EGuildOffice(member.base.GuildOffice);
         const auto* word = office == EGuildOffice::诸侯 ? "诸侯" : office == EGuildOffice::太守 ? "太守" : "成员";
         clans::record(clan, EGameLogType::势力玩家返利记录, {member.base.Name, word, std::to_string(gold)});
-        if (&member != &player)  // what the leader pays him
+        if (&member != &player)  // mail about his salary
           clans::write(member, clan, "势力俸禄", "诸侯发放俸禄" + std::to_string(gold) + "金币，已入库。");
       }
       return G2C_GuildSalary_Pay{request.DictPay};
@@ -408,7 +408,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
   using enum EAwardType;
   const auto count = std::int32_t(what.Count);
   Clan* clan = player.base.GuildUid ? find(player.world, player.base.GuildUid) : nullptr;
-  Clan nobody;  // without a clan its share is lost
+  Clan nobody;  // takes the clan's share if he has none
   Clan& own = clan ? *clan : nobody;
   switch (what.Type) {
     case 个人贡献:
@@ -422,7 +422,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
     case 充值势力宝箱: {
       const auto box = row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1;
-      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // until he has one
+      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // to use in a clan later
       else
         for (auto* member : members(player.world, *clan)) addChest(*member, EGuildBoxType::势力宝箱充值, box, 0);
       break;

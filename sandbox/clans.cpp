@@ -23,7 +23,7 @@ struct Founding {
   std::vector<std::int32_t> cities;  // the capital first
 };
 
-// The n-th has every sixth neighbour from the n-th on, but for the first of them, who stays free to be recruited.
+// Clan n has the neighbours n + 6, n + 12 and n + 18. Neighbour n stays free, so that players can recruit him.
 const Founding foundings[]{
     {"虎豹营", {102, 103, 104, 302, 304}}, {"白毦军", {602, 603, 604, 902, 904}}, {"解烦卫", {1002, 1003, 1004, 1202, 1204}},
     {"陷阵盟", {202, 203, 204}},           {"西凉铁骑", {702, 703, 704}},         {"锦帆会", {1102, 1103, 1104}},
@@ -42,7 +42,7 @@ EGuildOffice officeOf(const Player& member, const Clan& clan) {
   return governs ? EGuildOffice::太守 : EGuildOffice::成员;
 }
 
-// What the player's own record says of his clan.
+// Copies data of the clan into the player's own record.
 void inscribe(Player& player, const Clan& clan) {
   auto& lord = player.base;
   lord.GuildUid = clan.Uid;
@@ -64,18 +64,18 @@ void inscribe(Player& player, const Clan& clan) {
   player.tellChanges();
 }
 
-// Who comes or goes shows at once to those who are there.
+// Sends the list of members to all members.
 void showMembers(World& world, const Clan& clan) {
   const auto list = clans::memberList(world, clan);
   for (auto* member : clans::members(world, clan)) member->tell(list);
 }
 
-// Where the leader has gone, the next in rank follows.
+// If the leader has left, makes the member with the highest rank the leader.
 void keepLed(World& world, Clan& clan) {
   const auto* leader = world.find(clan.Leader);
   if (leader && leader->base.GuildUid == clan.Uid) return;
   const auto heirs = clans::members(world, clan);
-  if (heirs.empty()) return void(clan.Leader = 0);  // until somebody joins
+  if (heirs.empty()) return void(clan.Leader = 0);  // no leader until somebody joins
   const auto merit = [&](Player* heir) { return std::pair(officeOf(*heir, clan), heir->of<Contributions>().Total); };
   clans::handOver(clan, **std::ranges::max_element(heirs, {}, merit), EGameLogType::诸侯禅让);
 }
@@ -232,12 +232,12 @@ void clans::handOver(Clan& clan, Player& to, EGameLogType how) {
   if (Player* from = to.world.find(clan.Leader)) {
     record(clan, how, {from->base.Name, to.base.Name});
     if (how == EGameLogType::诸侯弹劾)
-      write(*from, clan, "诸侯弹劾", "众人弹劾主公，" + to.base.Name + "已接任诸侯。");  // impeached; who leads now
+      write(*from, clan, "诸侯弹劾", "众人弹劾主公，" + to.base.Name + "已接任诸侯。");  // he was impeached; names the new leader
   }
   clan.Leader = to.id();
   clan.Impeachment = {};
   tellMembers(to.world, clan);
-  write(to, clan, "接任诸侯", "主公已成为本势力的诸侯。");  // leads it now
+  write(to, clan, "接任诸侯", "主公已成为本势力的诸侯。");  // he is the new leader
 }
 
 void clans::write(Player& to, const Clan& clan, std::string title, std::string words) {
@@ -328,7 +328,7 @@ std::vector<CLS_GameLog> clans::logOf(const Clan& clan, std::initializer_list<EG
   return log;
 }
 
-// --- as messages show them ----------------------------------------------------------------------------------------------
+// --- data for messages --------------------------------------------------------------------------------------------------
 
 CLS_GuildInfoDetails clans::details(World& world, const Clan& clan) {
   return {.Uid = clan.Uid,

@@ -1,5 +1,5 @@
-// The contests for royal and county cities begin anew each day, and a royal one rests for the first ten minutes. In the evening
-// the best clans of its preliminary meet in the final.
+// The contests for royal and county cities, which start again each day. A contest for a royal city has a preliminary, and in the
+// evening a final of the best clans.
 #include <algorithm>
 
 #include "answers.h"
@@ -23,7 +23,7 @@ namespace {
 using enum EProtocolResult;
 
 constexpr int secondsOfRest = 600, secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
-constexpr std::int32_t finalists = 3;  // clans
+constexpr std::int32_t finalists = 3;  // number of clans
 
 struct ContestScores {
   OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;
@@ -32,19 +32,19 @@ struct ContestScores {
 struct Capitals {
   OrderedMap<std::int32_t, std::int64_t> Holders;  // the clans that won the last contests
   DateTime ContestOpens{0};
-  DateTime Day{0};  // of the finalists
+  DateTime Day{0};  // the day for which Finalists is valid
   OrderedMap<std::int32_t, std::vector<std::int64_t>> Finalists;
 };
 
 struct Contestant {
   std::int32_t RoyalWins{};
   std::vector<std::int32_t> Chests;
-  std::int32_t Stage{};     // of a tester's command, whatever the hour
-  std::int32_t City{};      // that he fights for
-  DateTime SearchBegun{0};  // 0: isn't searching
+  std::int32_t Stage{};     // set by a tester, independent of the time
+  std::int32_t City{};      // the city that he fights for
+  DateTime SearchBegun{0};  // 0: not searching
 };
 
-enum RoyalHour { PreliminaryBegins, PreliminaryEnds, FinalBegins };  // which ends with the day
+enum RoyalHour { PreliminaryBegins, PreliminaryEnds, FinalBegins };  // the final ends at midnight
 DateTime todayAt(RoyalHour hour, DateTime today = DateTime::Now()) {
   const int minute = minuteOf(split(constant(EGlobalId::王城争夺开启时间), '|').at(hour));
   return today.Date().AddSeconds(60 * minute);
@@ -53,7 +53,7 @@ DateTime todayAt(RoyalHour hour, DateTime today = DateTime::Now()) {
 std::int32_t capitalOf(const Player& player) { return known<ConfigCountry>(royal_city::countryOf(player)).Capital; }
 bool isCapital(std::int32_t city) { return std::ranges::count(table<ConfigCountry>(), city, &ConfigCountry::Capital) > 0; }
 
-// --- scores. The first clans of the world have some from the start.
+// --- scores; the first clans in the list begin with some points
 
 template <class Node>
 std::vector<Node> rankingOf(Player& player, std::int32_t city) {
@@ -71,7 +71,7 @@ std::vector<Node> rankingOf(Player& player, std::int32_t city) {
   return ranking;
 }
 
-// Whose clan was among the first when the final began.
+// True if the player's clan was among the best when the final began.
 bool inFinal(Player& player, DateTime now = DateTime::Now()) {
   using royal_city::Stage;
   if (const auto stage = Stage(player.of<Contestant>().Stage); stage != Stage::ByTheHour) return stage == Stage::Final;
@@ -92,7 +92,7 @@ Node ownOf(const Player& player, const std::vector<Node>& ranking) {
   return own == ranking.end() ? Node{} : *own;
 }
 
-// Whose clan has fought for a county gets what its rank brings.
+// Mails awards to all players whose clan has fought for a county.
 const AtMidnight countiesEnd{[](World& world, DateTime) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& county : table<ConfigCity>()) {
@@ -101,7 +101,7 @@ const AtMidnight countiesEnd{[](World& world, DateTime) {
       if (!scores[county.Id].contains(player->base.GuildUid)) continue;
       const auto rank = ownOf(*player, rankingOf<CLS_MetroTopScoreNode>(*player, county.Id)).Rank;
       if (const auto* award = row<ConfigCityBattleAward>(rank))
-        post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // for the contest
+        post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // awards for the contest
                        .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", county.Name, rank),
                        .listAward = goods(award->Award)});
     }
@@ -123,7 +123,7 @@ void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
   clans::settle(world);
 }
 
-// The first clan holds the capital, and whose clan has fought gets what its rank brings.
+// Gives the capital to the best clan, and mails awards to all players whose clan has fought.
 void endRoyalContests(World& world, DateTime end) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& [id, player] : world.players) {
@@ -145,11 +145,11 @@ void endRoyalContests(World& world, DateTime end) {
     postUnopened<ConfigKingCityAward>(*player, "王城争夺", contestant.RoyalWins, contestant.Chests);
     const bool royal = isCapital(contestant.City);
     if (royal && contestant.SearchBegun.Ticks) player->tell(G2C_King_NotifyMatchingEnd{});
-    // He may be fighting for that city: the victory counts for the contest that begins now.
+    // Keeps his city, because he may still be fighting for it. The result then counts for the next contest.
     contestant = {.City = contestant.City, .SearchBegun = royal ? DateTime(0) : contestant.SearchBegun};
   }
   scores.eraseIf([](const auto& contest) { return isCapital(contest.first); });
-  for (const auto& clan : clans::all(world)) clans::tellMembers(world, clan);  // whose the capitals are
+  for (const auto& clan : clans::all(world)) clans::tellMembers(world, clan);  // updates the holders of the capitals
 }
 
 void restUntil(World& world, DateTime opens) { world.of<Capitals>().ContestOpens = opens; }
@@ -167,7 +167,7 @@ const AtMidnight capitalsFall{[](World& world, DateTime ended) {
   restUntil(world, todayAt(PreliminaryBegins));
 }};
 
-// Scores a battle for the player's clan, if he still has one, and answers what a victory has brought himself.
+// Adds points for the player's clan, if he has one. Returns the player's own award for a victory.
 std::vector<CLS_AwardItem> score(Player& player, bool won, std::int32_t points) {
   const auto city = player.of<Contestant>().City;
   const bool royal = city == capitalOf(player);
@@ -194,7 +194,7 @@ Reply settle(Player& player, std::int32_t battle, bool won, EGlobalId forVictory
   });
 }
 
-// --- the search for an opponent: a player of another clan; in a county its keeper stands in
+// --- the search for an opponent from another clan; in a county, a keeper fights if nobody is found
 
 template <class Reply>
 Reply search(Player& player, std::int32_t city) {
@@ -343,7 +343,7 @@ CLS_KingInfoTime royal_city::timesFor(Player& player) {
   return {opens, std::max(opens, todayAt(PreliminaryEnds)), std::max(opens, todayAt(FinalBegins)), tomorrow};
 }
 
-// Before anybody has won it, the first clan of the country.
+// Returns the holder of a capital. Before the first contest, that is the country's first clan.
 const Clan* royal_city::holderOf(World& world, std::int32_t capital) {
   std::int64_t first = 0;
   for (const auto& clan : clans::all(world))

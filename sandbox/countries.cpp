@@ -1,4 +1,4 @@
-// The three countries: what their kings decide, and what merit brings.
+// The three countries: the decisions of their kings, offices, and awards for merit.
 #include "data/tables/countries.h"
 
 #include <algorithm>
@@ -21,7 +21,7 @@ using royal_city::countryOf;
 struct Realm {
   std::string Manifesto;
   CLS_CountryInfoPolicy Policy;
-  OrderedMap<std::int32_t, std::int64_t> Corps;  // the clan of each
+  OrderedMap<std::int32_t, std::int64_t> Corps;  // clan by number of the corps
 };
 struct Realms {
   OrderedMap<std::int32_t, Realm> ByCountry;
@@ -62,7 +62,7 @@ const AtMidnight newDay{[](World& world, DateTime) {
   }
 }};
 
-// What the clans of the player's country hold of the cities of these kinds.
+// Counts the cities of these types, and how many of them the player's country holds.
 CLS_CountInfo citiesOf(Player& player, int firstKind = 1, int lastKind = 5) {
   const auto king = royal_city::holderFor(player);
   CLS_CountInfo count;
@@ -87,7 +87,7 @@ CLS_CountryInfoCorps corpsOf(Player& player) {
   return all;
 }
 
-// A country's targets ask for so many cities, one after the other.
+// Returns the targets of the player's country. Each requires a number of cities, and opens when the one before is reached.
 OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> targetsOf(Player& player) {
   using enum ECountryTargetState;
   const auto held = std::int32_t(citiesOf(player).Value);

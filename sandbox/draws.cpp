@@ -1,4 +1,4 @@
-// The banquet hall, where generals are won.
+// The banquet hall, where players draw generals.
 #include <algorithm>
 
 #include "answers.h"
@@ -13,7 +13,8 @@
 
 namespace {
 
-// By ConfigWarrior.Quality: who comes how often. The pools promise a mythical one after so many draws.
+// `shares`: how often generals are drawn, by ConfigWarrior.Quality. A mythical one is guaranteed after ConfigDraw.SrTotalNum
+// draws.
 constexpr int mythic = 6;
 constexpr std::array shares{0, 15, 15, 15, 10, 4, 1};
 
@@ -21,7 +22,7 @@ struct Banquets {
   std::vector<std::int32_t> BoxesOpened;
 };
 
-// Once all boxes are open, the next banquet begins.
+// Returns the opened boxes. When all are open, all boxes close again, and the score begins at 0.
 std::vector<std::int32_t>& boxesOpened(Player& player) {
   auto& opened = player.of<Banquets>().BoxesOpened;
   if (opened.size() >= table<ConfigDrawAward>().size()) {
@@ -32,7 +33,7 @@ std::vector<std::int32_t>& boxesOpened(Player& player) {
 }
 
 std::vector<CLS_AwardItem> price(std::string text) {
-  std::ranges::replace(text, '|', '_');  // a single one: "21|63000101|1"
+  std::ranges::replace(text, '|', '_');  // tables write this single price as "21|63000101|1"
   return goods(text);
 }
 
@@ -42,7 +43,7 @@ const Answers draws{
       return G2C_Draw_GetInfo{player.base.DrawScore, opened};
     }),
 
-    // Tickets go first; each that is lacking costs as much as a single draw, whatever is left of the price of many.
+    // Tickets are used first. If there aren't enough, each used ticket reduces the price in money by the price of a single draw.
     answer([](Player& player, const C2G_Draw_Luck& request) {
       const auto* pool = row<ConfigDraw>(request.DrawPoolId);
       if (!pool || (pool->Season && pool->Season != player.misc.InfoSeason.SeasonNum)) refuse(EProtocolResult::配置ID错误);
@@ -62,7 +63,7 @@ const Answers draws{
         lots.insert(lots.end(), std::size_t(shares.at(std::size_t(quality))), guest);
         if (quality == mythic) mythical.push_back(guest);
       }
-      auto& draws = player.misc.DictDrawInfo[pool->Id];  // since the last promised one
+      auto& draws = player.misc.DictDrawInfo[pool->Id];  // number of draws since the last guaranteed general
 
       G2C_Draw_Luck reply;
       for (int left = once ? 1 : 10; left > 0; --left) {

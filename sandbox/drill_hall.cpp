@@ -1,4 +1,4 @@
-// The drill hall's ladder, its reports, and the chests for a day's victories. Its battles: duels.cpp.
+// The drill hall's ladder, its reports, and the chests for a day's victories. The battles are in duels.cpp.
 #include "drill_hall.h"
 
 #include "data/rank_rows.h"
@@ -29,7 +29,7 @@ DrillRecord& recordOf(Player& player) {
   return record;
 }
 
-// Who has fought there, the best first. The neighbours have, as their levels suggest.
+// Returns the ladder, best players first. Neighbours have points according to their level.
 std::vector<CLS_TheaterTopNode> ladder(World& world) {
   std::vector<CLS_TheaterTopNode> ranks;
   const auto enter = [&](const Player& lord, std::int64_t score) {
@@ -44,7 +44,7 @@ std::vector<CLS_TheaterTopNode> ladder(World& world) {
 }
 
 const AtMidnight ranksPay{[](World& world, DateTime ended) {
-  for (const auto& [id, player] : world.players) recordOf(*player);  // a new day begins for him
+  for (const auto& [id, player] : world.players) recordOf(*player);  // resets the daily counters
   for (const auto& entry : ladder(world)) {
     const auto* awards = rowOfRank(table<ConfigTheaterAward>(), entry.Rank);
     if (!awards) break;

@@ -1,5 +1,4 @@
-// Battles between two players: the drill hall finds an opponent, and the fight server carries what both clients tell
-// each other.
+// Battles between two players. The drill hall finds an opponent, and the fight server forwards messages between the two clients.
 #include "duels.h"
 
 #include <algorithm>
@@ -19,13 +18,13 @@
 namespace {
 
 constexpr int secondsOfDuelSearch = 30;
-constexpr std::size_t longestAbsence = 2000;  // records: who has missed more has given up
-constexpr int secondsToAsk = 2;               // for the result, once he is back
-constexpr int secondsToComeBack = 12;         // to the fight server; a client gives up after 10
+constexpr std::size_t longestAbsence = 2000;  // number of missed records; later ones aren't stored
+constexpr int secondsToAsk = 2;               // time for a returning player to request the result
+constexpr int secondsToComeBack = 12;         // time to reconnect to the fight server; a client gives up after 10 seconds
 
 struct Search {
   ETheaterType Type{};
-  DateTime End{0};  // 0: isn't searching
+  DateTime End{0};  // 0: not searching
 };
 
 struct Duel {
@@ -33,14 +32,14 @@ struct Duel {
   std::int32_t BattleUid{};
   EBattleType Type{};
   bool Left{};   // the opponent has begun another match: this one is won
-  bool Comes{};  // has said on the game server's link that another one of his is on the way here
+  bool Comes{};  // he has announced a connection to the fight server
   bool Ready{};
   bool Over{}, Won{};
-  bool Unread{};  // he may not have heard how it ended
+  bool Unread{};  // he may not know the result
   int SecondsHere{}, SecondsAlone{};
 };
 
-struct Missed {  // what a player is still to hear: his link to the fight server is lost, or not there yet
+struct Missed {  // records for a player who isn't connected to the fight server
   std::vector<G2C_Battle_ForwardData> Records;
 };
 
@@ -58,7 +57,7 @@ void tellBoth(Player& player, const Message& message) {
   opponentOf(player).tell(message);
 }
 
-// --- its end
+// --- the end of a match
 
 template <class Report>
 void reportVictory(Player& player, std::int64_t battle) {
@@ -77,7 +76,7 @@ void win(Player& player) {
   }
 }
 
-// The fight begins without an opponent who has gone, and is won once he can't come back.
+// If the opponent has left, the fight begins without him. The player wins when the opponent hasn't returned in time.
 const EverySecond deserters{[](Player& player) {
   auto& duel = player.of<Duel>();
   auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;
@@ -89,7 +88,7 @@ const EverySecond deserters{[](Player& player) {
 
 void write(Player& player, const Player& opponent, bool hasWon) {
   const auto* outcome = hasWon ? "获得了胜利" : "战败了";
-  post(player, {.MailInfo = {.Title = "对战结果"},  // the match's result: it has ended without him, and he has won or lost
+  post(player, {.MailInfo = {.Title = "对战结果"},  // the match has ended without him; tells whether he has won
                 .Body = fmt::format("你离开后，与{}的对战已经结束，你{}。", opponent.base.Name, outcome)});
 }
 
@@ -151,7 +150,7 @@ const Answers duelRules{
       return duels::report(player, [&](Player& opponent) { return settle(player, opponent, request, practice); });
     }),
 
-    // --- the way to the fight server
+    // --- connecting to the fight server
     answer([](Player& player, const C2G_Battle_GetFightServer&) {
       return G2C_Battle_GetFightServer{{.ConfigId = 1, .ServerIp = "127.0.0.1", .ServerPort = player.world.fightPort}};
     }),
@@ -166,22 +165,22 @@ const Answers duelRules{
       return G2C_Battle_Ready{};
     }),
 
-    // --- and what it carries
+    // --- the fight server
     answer([](Client& client, const C2F_Battle_Calling& request) {
       auto* player = client.world.find(request.PlayerId);
       if (!player || !player->client || !std::exchange(player->of<Duel>().Comes, false)) refuse(EProtocolResult::挑战已经结束);
       client.player = player;
-      player->fight = &client;  // the one that he lost may not have ended yet
+      player->fight = &client;  // replaces a lost connection, which may not have ended yet
       for (const auto& record : std::exchange(player->of<Missed>().Records, {})) client.tell(record);
       return G2F_Battle_Calling{};
     }),
     answer([](Player& player, const C2G_Battle_ForwardData& request) {
       const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
       const auto& duel = player.of<Duel>();
-      auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);  // he may be in his next fight
+      auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);  // null if the match is over
       if (opponent && opponent->fight) opponent->fight->tell(told);
       else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
-      return told;  // who tells it waits for it, too: so both act alike
+      return told;  // the sender also waits for the record, so that both clients act alike
     }),
 };
 

@@ -1,4 +1,4 @@
-// What generals wear, and the smithy. A piece lies either in the bag or is worn by one general.
+// The generals' equipment, and the smithy. Each piece is either in the bag or worn by one general.
 #include <algorithm>
 
 #include "answers.h"
@@ -32,7 +32,7 @@ void undress(Player& player, CLS_WarriorInfo& general, std::int32_t slot) {
   general.DictEquiped.erase(slot);
 }
 
-// Wherever it is: its general fights with what it has become.
+// Changes a piece in the bag or on a general. The general's attributes are then recalculated.
 template <class Change>
 void change(Player& player, std::int64_t id, Change change) {
   if (const auto at = std::ranges::find(player.equips, id, &CLS_EquipInfo::Id); at != player.equips.end()) return change(*at);
@@ -62,7 +62,7 @@ Reply tell(const Player& player, const CLS_WarriorInfo& general) {
   return reply;
 }
 
-// --- what it is worth ---------------------------------------------------------------------------------------------------
+// --- selling and dismantling --------------------------------------------------------------------------------------------
 
 const ConfigEquip& kindOf(std::int32_t configId) { return known<ConfigEquip>(configId); }
 
@@ -116,7 +116,7 @@ std::vector<CLS_AwardItem> priceOf(const CLS_EquipInfo& piece) {
           {.Type = EAwardType::银两, .Count = 200 * (piece.Intensify + 1)}};
 }
 
-// Who has none buys them on the spot.
+// Uses a rune that protects a piece. If the player has none, he buys some.
 void spendRune(Player& player) {
   const CLS_AwardItem rune{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::装备强化防爆符道具), .Count = 1};
   if (player.owned(rune) < 1) {
@@ -127,7 +127,7 @@ void spendRune(Player& player) {
 }
 
 CLS_EquipIntensifyInfo tell(const Player& player, const CLS_EquipInfo& piece) {
-  const auto value = [&](EPassiveType attribute) {  // without its affixes, which show apart
+  const auto value = [&](EPassiveType attribute) {  // without affixes, which are shown separately
     return piece.CombatPropertyBase.get(int(attribute)) + piece.CombatPropertyIntensify.get(int(attribute));
   };
   const auto* next = stepOf(piece, piece.Intensify + 1);

@@ -1,4 +1,4 @@
-// The list of activities, gift codes, the comfort for the wounded, and the rank races.
+// The list of activities, gift codes, compensation for wounded soldiers, and ranking races.
 #include "events.h"
 
 #include <fmt/format.h>
@@ -26,8 +26,8 @@ namespace {
 
 using enum EProtocolResult;
 
-// --- which activities are on: on the weekdays that a row names, Monday 1 to Sunday 7, or always. They end with the week, or
-// with the day where a row names hours.
+// --- calendar: an activity runs on the weekdays in its row, Monday 1 to Sunday 7, or always. It ends with the week, or at the
+// hour in its row.
 
 bool isOnAt(const ConfigActivity& activity, DateTime day) {
   const int weekday = (day.DayOfWeek() + 6) % 7 + 1;
@@ -50,7 +50,8 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
   return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin <= now ? 开启 : 关闭, begin, end};
 }
 
-// What opens later is not announced. The hub must hear that it is closed: whatever it isn't told of, it shows as over.
+// Adds an activity to the list if the player's level is high enough. The hub's activities are always listed, if necessary as
+// closed, because the hub shows missing ones as over.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
   constexpr std::int32_t hub = 1;
   auto calendar = calendarOf(activity);
@@ -69,17 +70,17 @@ struct GiftCodesUsed {
   std::vector<std::string> Codes;
 };
 
-// --- the wounded: each day that he comes, a hundred for each of the lord's levels, and those of his battles ---------------
+// --- the wounded: a hundred per level on each day with a login, and those of battles --------------------------------------
 
 struct WoundedWeek {
-  std::int64_t Day{}, Before{}, InBattles{};  // those of the days before, and today's
+  std::int64_t Day{}, Before{}, InBattles{};  // `Before`: on earlier days; `InBattles`: today
   CLS_AcitvityWoundedInfo Info;
 };
 
 CLS_AcitvityWoundedInfo& woundedOf(Player& player) {
   auto& week = player.of<WoundedWeek>();
   const auto today = DateTime::Now().Ticks / ticksPerDay;
-  if (week.Day / 7 != today / 7) week = {};  // the first day was a Monday
+  if (week.Day / 7 != today / 7) week = {};  // day 0 was a Monday
   if (std::exchange(week.Day, today) != today) {
     week.Before = week.Info.WoundedTotal;
     week.Info.ListDailyGet.clear();
@@ -109,13 +110,13 @@ std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t
 
 constexpr std::int32_t drillRace = 103, clansRace = 201;
 
-// The ranking that a race is run by, where there is one: the player looks his rank up there.
+// The ranking that decides each race. The races of the drill hall and of clans have their own.
 const OrderedMap<std::int32_t, ETopType> rankingsOfRaces{{101, ETopType::玩家战力},     {102, ETopType::武将战力},
                                                          {104, ETopType::装备武将武器}, {105, ETopType::装备武将衣服},
                                                          {106, ETopType::装备武将头盔}, {107, ETopType::装备武将鞋子}};
 
 struct RacesRun {
-  DateTime Until{0};  // then all begin anew
+  DateTime Until{0};  // all races start again then
   OrderedMap<std::int32_t, CLS_AcitvityRank_Info> ById;
 };
 
@@ -174,7 +175,7 @@ std::string awardOfRank(const ConfigActivityRank& race, std::int32_t rank, bool 
   return "";
 }
 
-// Ranks are paid each day while the server is new, then each week.
+// Mails awards for ranks, daily while the server is new, and later weekly.
 const AtMidnight racesPay{[](World& world, DateTime ended) {
   const OrderedMap<std::int32_t, std::string> names{{101, "战力"}, {102, "名将"}, {103, "演武"}, {104, "武器"},
                                                     {105, "铠甲"}, {106, "头盔"}, {107, "战靴"}, {201, "势力"}};
@@ -182,7 +183,7 @@ const AtMidnight racesPay{[](World& world, DateTime ended) {
   for (const auto& [id, lord] : world.players) {
     const bool weekly = (ended - lord->misc.ServerTimeOpen).Days() > number(EGlobalId::开服排名每日奖励发放持续天数);
     if (!isPlayed(*lord) || (weekly && !endsWeek(ended))) continue;
-    CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "冲榜排名已结算："};  // for the ranks in the races
+    CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "冲榜排名已结算："};  // awards for the ranks
     for (const auto& race : table<ConfigActivityRank>()) {
       const auto rank = rankOf(*lord, race.ActivityRankType);
       const auto awards = goods(awardOfRank(race, rank, weekly));
@@ -268,7 +269,7 @@ bool events::isOpenTo(const Player& player, std::int32_t feature) {
 }
 
 void events::wounded(Player& player, std::int64_t soldiers) {
-  woundedOf(player);  // may begin a new day
+  woundedOf(player);  // begins a new day if necessary
   player.of<WoundedWeek>().InBattles += soldiers;
 }
 

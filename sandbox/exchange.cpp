@@ -1,5 +1,5 @@
-// The exchange: gold for ingots, by standing orders. What an order still has to give lies with the exchange. The neighbours see
-// to it that there is always something to trade, and fill the orders of players that suit them.
+// The exchange, where players trade gold for ingots with orders. It keeps what an order offers until the order is filled.
+// Neighbours place orders, so that there is always something to trade, and fill players' orders that have a good price.
 #include "protocol/economy/Exchange.h"
 
 #include <algorithm>
@@ -19,16 +19,16 @@ struct Exchange {
 };
 
 struct Trades {
-  std::vector<CLS_TransactionLog> Bought, Sold;  // gold
+  std::vector<CLS_TransactionLog> Bought, Sold;  // gold that he has bought and sold
 };
 
-constexpr int buying = int(EDesignMode::ShelvesBuy);  // the orderer wants gold
+constexpr int buying = int(EDesignMode::ShelvesBuy);  // the order's owner wants gold
 constexpr int daysStanding = 3;
-constexpr int dearest = 9, cheapest = 10;  // at which the neighbours buy gold, and sell it
+constexpr int dearest = 9, cheapest = 10;  // highest price at which neighbours buy gold, lowest price at which they sell it
 
 std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
 
-// Only whole groups are paid for.
+// Refuses amounts that aren't whole groups, because the price is for a group.
 void checkCount(std::int64_t gold) {
   const auto group = number(EGlobalId::资源上架最低限制);
   if (groups(gold) < 1) refuse(EProtocolResult::交易数量太小);
@@ -49,7 +49,7 @@ void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
 CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
 CLS_AwardItem ingots(std::int64_t count) { return {.Type = EAwardType::元宝, .Count = count}; }
 
-// What lies with the exchange goes back to the owner.
+// Returns the rest of an order to its owner.
 void giveBack(World& world, CLS_DesignInfo& order) {
   const auto left = std::exchange(order.Count, 0);
   if (Player* owner = world.find(order.Puid))
@@ -114,7 +114,7 @@ const Answers exchange{
         order.TsRemainder = order.DtExpire - DateTime::Now();
         wanted.push_back(order);
       }
-      std::ranges::stable_sort(wanted, {}, [](const CLS_DesignInfo& order) {  // the best for whoever looks
+      std::ranges::stable_sort(wanted, {}, [](const CLS_DesignInfo& order) {  // best price first
         return order.DesignMode == buying ? -order.Price : order.Price;
       });
       G2C_Exchange_List reply{.DesignFlag = request.DesignFlag,

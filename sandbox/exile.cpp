@@ -1,4 +1,4 @@
-// The exile maps: who lives where, bookmarks, and the defence of the player's fort.
+// The exile maps: the players' homes, bookmarks, and the defence of the fort.
 #include "exile.h"
 
 #include "answers.h"
@@ -15,7 +15,7 @@ namespace {
 struct Exile {
   std::int32_t Bu{}, Qi{}, Gong{};
   OrderedMap<std::int32_t, std::int64_t> Generals;
-  CLS_ExileIndex Home;  // in state 0: none yet
+  CLS_ExileIndex Home;  // state 0: no home yet
   OrderedMap<std::int64_t, std::string> Marks;
 };
 
@@ -37,7 +37,7 @@ CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
   return place;
 }
 
-// The neighbours keep the first player company: most on his map, the others on the next ones.
+// Gives the neighbours homes around the first player: most on his map, the others on the next ones.
 void settleNeighbours(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   for (auto* lord : neighbours(player.world)) {

@@ -1,4 +1,4 @@
-// Friends. The neighbours agree to every request, at once if they are there, and send stamina every day.
+// Friends. Neighbours accept every request, at once if they are online, and send stamina every day.
 #include <algorithm>
 #include <utility>
 
@@ -44,7 +44,7 @@ void befriend(Player& one, Player& other) {
 }
 
 int gift() { return number(EGlobalId::单次赠送体力值); }
-bool mayTake(Player& player) {  // today
+bool mayTake(Player& player) {  // has not reached the daily limit
   return gift() * (std::ssize(friendsOf(player).TakenFrom) + 1) <= number(EGlobalId::每日领取好友体力上限);
 }
 bool giftWaits(Player& player, Player& from) {
@@ -80,7 +80,7 @@ std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
 G2C_Friend_List listFriends(Player& player) { return {.ListItem = tell(player, friendsOf(player).All)}; }
 G2C_Friend_ListApply listAsking(Player& player) { return {.ListItem = tell(player, friendsOf(player).Asking)}; }
 
-// What another has done shows at once to whoever looks at his lists.
+// Sends the player his lists after another player has changed them.
 void tellLists(Player& player) {
   player.tell(listFriends(player));
   player.tell(listAsking(player));
@@ -102,7 +102,7 @@ const EverySecond redDots{[](Player& player) {
                   }));
 }};
 
-// Neighbours who were away look in now and then.
+// Offline neighbours accept requests now and then.
 const EverySecond answering{[](Player& player) {
   if (chance().between(0, 60) != 0) return;
   for (const auto& [id, other] : player.world.players)
@@ -115,7 +115,7 @@ const EverySecond answering{[](Player& player) {
 const Answers friends{
     answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
     answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
-    // Who looks for the first time finds that a neighbour asks.
+    // When the player opens the list for the first time, a neighbour has sent him a request.
     answer([](Player& player, const C2G_Friend_ListApply&) {
       auto& mine = friendsOf(player);
       const auto neighbour = neighbours(player.world).back()->id();

@@ -21,7 +21,7 @@ using Attributes = OrderedMap<std::int32_t, float>;
 
 std::int64_t newId() {
   static std::int64_t last = 0;
-  return last = std::max(last + 1, DateTime::UtcNow().Ticks);  // also new after a restart
+  return last = std::max(last + 1, DateTime::UtcNow().Ticks);  // unique even after a restart
 }
 
 void strengthen(Player& lord, std::int32_t arm, Attributes& attributes) {
@@ -38,13 +38,13 @@ void strengthen(Player& lord, std::int32_t arm, Attributes& attributes) {
   attributes[int(防御)] *= float(1 + shareOf(bonuses, Bonus::部队防御));
 }
 
-// What an attribute counts in a general's power and in a piece's rating: what raises one raises the other.
+// Returns what an attribute adds to a general's power and to a piece's score. Both use the same weights.
 double worth(int attribute, double value) {
   if (attribute == int(EPassiveType::兵力)) return value / 5;
   return attribute < int(EPassiveType::命中) ? value : value / 20;
 }
 
-// As the talents' texts promise it.
+// Adds the bonuses of talents, which must match the talents' texts.
 void bringTalents(const CLS_WarriorInfo& general, Attributes& attributes) {
   static const std::map<int, std::pair<EPassiveType, float>> raised{
       {1, {EPassiveType::攻击, 0.05f}}, {2, {EPassiveType::防御, 0.05f}}, {3, {EPassiveType::兵力, 0.1f}}};
@@ -57,7 +57,7 @@ void bringTalents(const CLS_WarriorInfo& general, Attributes& attributes) {
   }
 }
 
-// What he has grown by, what he wears, and his bonds.
+// Adds the bonuses of growth, equipment and bonds.
 void addBonuses(const CLS_WarriorInfo& general, Attributes& all) {
   constexpr EPassiveType grown[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略, EPassiveType::攻城};
   for (const auto& [growth, value] : general.DictStremgthen)
@@ -70,7 +70,7 @@ void addBonuses(const CLS_WarriorInfo& general, Attributes& all) {
         if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
 }
 
-// What all armies have in common, and what they can carry.
+// Adds the values that are alike for all armies, and how much an army can carry.
 void addCommon(std::int32_t arm, Attributes& all) {
   constexpr std::int32_t cavalry = 2;
   constexpr float carriedByEach = 5;
@@ -113,7 +113,7 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
   double power = 0;
   for (const auto& [attribute, value] : all) power += worth(attribute, value);
   general.CombatPower = std::int32_t(std::lround(power));
-  addCommon(config.Job, all);  // doesn't count
+  addCommon(config.Job, all);  // not part of the combat power
 }
 
 struct BonusesKnown {
@@ -179,7 +179,7 @@ void generals::bind(Player& lord) {
 
 CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
   const auto& config = known<ConfigEquip>(configId);
-  const auto slot = (config.EquipType - 1) % 10 + int(EEquipType::武将武器);  // divine pieces, too, are worn there
+  const auto slot = (config.EquipType - 1) % 10 + int(EEquipType::武将武器);  // divine pieces use the same slots
   CLS_EquipInfo piece{.Id = newId(), .ConfigId = configId, .EquipType = slot, .MarkName = config.Name};
   const auto roll = [&](EPassiveType attribute, const std::string& range) {
     const auto ends = splitInts(range, '|');
@@ -195,7 +195,7 @@ CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
   return piece;
 }
 
-// Flat values of the first kinds, shares of the others.
+// Creates a random affix: a flat value for the first four kinds, a share for the others.
 CLS_EquipSuffix generals::rollAffix() {
   static constexpr EPassiveType attributes[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略,
                                              EPassiveType::攻城, EPassiveType::暴击, EPassiveType::格挡};

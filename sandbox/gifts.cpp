@@ -1,4 +1,4 @@
-// What the server gives away: rewards for time spent in the game.
+// Rewards for time spent in the game.
 #include "answers.h"
 #include "data/tables/events.h"
 #include "protocol/activity/Sign.h"

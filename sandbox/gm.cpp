@@ -1,4 +1,4 @@
-// The commands of testers.
+// Commands for testers, by the numbers in tools/gm/UserDataManagerGM.h and some more.
 #include <algorithm>
 
 #include "answers.h"
@@ -38,7 +38,7 @@ CLS_WarriorInfo& generalIn(const C2G_Debug_Cmd& command, Player& player) {
   return *general;
 }
 
-// From nobody over the country's ranks to the officers of a clan and the king.
+// Gives the player an office. The numbers rise from the country's ranks over the offices of a clan to the king.
 void appoint(Player& player, std::int32_t office) {
   constexpr std::int32_t firstRank = 2, member = 8, governor = 9, king = 12;
   if (office > king) refuse(EProtocolResult::失败);
@@ -55,7 +55,7 @@ void appoint(Player& player, std::int32_t office) {
   clans::tellMembers(player.world, clan);
 }
 
-// To another state, and out of a clan of another country.
+// Moves the player to another state. He leaves his clan if it belongs to another country.
 void move(Player& player, const ConfigState& state) {
   if (player.base.GuildUid && clans::country(clans::of(player)) != state.Country) {
     if (clans::of(player).Leader == player.id()) refuse(EProtocolResult::势力诸侯不能脱离势力);
@@ -70,7 +70,7 @@ const Answers commands{
       constexpr std::int64_t plenty = 1'000'000;
       constexpr std::int32_t mostAdvances = 6;
       auto& cheats = player.of<Cheats>();
-      const auto turn = [](bool& cheat) { cheat = !cheat; };  // once more gives things back their course
+      const auto turn = [](bool& cheat) { cheat = !cheat; };  // a second command switches the cheat off
       switch (command.Cmd) {
         case 1: {
           player.base.Level = numberIn(command, 0);
@@ -84,7 +84,7 @@ const Answers commands{
             for (auto& skill : general.ListSkill)
               skill.Level = std::max(skill.Level, known<ConfigWarriorAdvance>(general.ConfigId).skillLevels(general.AdvanceLv));
           break;
-        case 4:  // they come with the advances
+        case 4:  // talents depend on the number of advances
           for (auto& general : player.warriors) general.AdvanceLv = mostAdvances;
           break;
         case 6: generalIn(command, player).Level = numberIn(command, 1); break;
@@ -136,7 +136,7 @@ const Answers commands{
         case 30: achieve(player, ETaskType::主线任务, numberIn(command, 0)); break;
         case 33: player.gain({.Type = 武神令, .Count = numberIn(command, 0)}); break;
         case 900: clans::join(player, false); break;
-        case 901: clans::join(player, true); break;  // and leads it
+        case 901: clans::join(player, true); break;  // joins as the leader
         case 902:
           if (!player.base.GuildUid) clans::found(player, player.base.Name);
           break;

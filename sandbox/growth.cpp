@@ -1,4 +1,4 @@
-// How generals grow: by experience, stars, advances, skills, pills and enhancement. Everything counts in what they fight with.
+// The growth of generals: experience, stars, advances, skills, pills and enhancement. All of it changes their attributes.
 #include <algorithm>
 
 #include "answers.h"
@@ -28,7 +28,7 @@ void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
   generals::teach(player, general, experience);
 }
 
-int entryOf(const std::string& list, int number) {  // from 1
+int entryOf(const std::string& list, int number) {  // `number`: from 1
   const auto entries = splitInts(list, '|');
   return entries.empty() ? 0 : entries[std::size_t(std::clamp(number, 1, int(entries.size())) - 1)];
 }
@@ -39,11 +39,11 @@ int experienceOf(const CLS_WarriorInfo& material) {
   return level ? rules::taughtBy(material, *level, levelOf(material, 1)) : 0;
 }
 
-// Generals who are used up, each of them once.
+// Removes generals that are used as material or sold.
 void use(Player& player, const std::vector<std::int64_t>& ids) {
   generals::checkFree(player, ids);
   for (const auto id : ids) {
-    generals::of(player, id);  // refuses who was named twice
+    generals::of(player, id);  // refuses a general who is listed twice, because he is already removed
     std::erase_if(player.warriors, [id](const CLS_WarriorInfo& each) { return each.Id == id; });
   }
 }
@@ -116,7 +116,8 @@ const Answers growthOfGenerals{
       use(player, request.MateriaWarriorID);
       auto& grown = generals::of(player, request.Id);
       ++grown.Satr;
-      if (const auto* last = levelOf(grown, -1)) grown.Exp = std::max(grown.Exp, last->TotalExp);  // each level takes more now
+      // With more stars each level needs more experience.
+      if (const auto* last = levelOf(grown, -1)) grown.Exp = std::max(grown.Exp, last->TotalExp);
       generals::refresh(player, grown);
       return G2C_Warrior_Star{};
     }),

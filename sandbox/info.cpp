@@ -1,4 +1,4 @@
-// The player's own state: whole when the game is entered; what changes later is told by itself.
+// The player's own data. All of it is sent when he enters the game; later changes are sent automatically.
 #include "protocol/core/Info.h"
 
 #include "answers.h"

@@ -1,4 +1,4 @@
-// The event of spring: signing in, a ladder of levels, the saint of war, and a store.
+// The spring event: signing in, a series of battles, the saint of war, and a shop.
 #include <algorithm>
 #include <bit>
 
@@ -26,7 +26,7 @@ struct JingzhouProgress {
   std::int32_t Season{};
 };
 
-// What follows from the stars: each station opens when the one before it is passed.
+// Updates the list of stations. Each station opens when the one before is won.
 void listStations(JingzhouProgress& progress) {
   bool reached = true;
   for (const auto& station : table<ConfigJingzhouStation>()) {
@@ -45,7 +45,7 @@ void listStations(JingzhouProgress& progress) {
 JingzhouProgress& progressOf(Player& player) {
   const auto& season = player.misc.InfoSeason;
   auto& progress = player.of<JingzhouProgress>();
-  if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // each spring begins anew
+  if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // starts again each spring
   auto& told = progress.Told;
   const auto now = DateTime::Now();
   told.state = season.SeasonPeriod == seasons::spring ? open : over;
@@ -64,7 +64,7 @@ JingzhouProgress& progressOf(Player& player) {
   return progress;
 }
 
-// Each third of a section's stars opens a chest by itself. They hold the event's money.
+// Opens a chest for each third of a section's stars, and returns the event money in them.
 CLS_AwardItem openChests(JingzhouProgress& progress) {
   CLS_AwardItem money{.Type = EAwardType::活动货币};
   for (auto& [id, section] : progress.Told.DispatchInfo.DictInfo) {
@@ -79,7 +79,7 @@ CLS_AwardItem openChests(JingzhouProgress& progress) {
   return money;
 }
 
-// A battle takes a challenge of the day, a token, or an attempt.
+// Takes the price of a battle: a token or an attempt.
 void pay(Player& player, const ConfigJingzhouStation& station) {
   auto& told = progressOf(player).Told;
   const bool saint = station.SectionID == 0;
@@ -93,7 +93,8 @@ void pay(Player& player, const ConfigJingzhouStation& station) {
   }
   auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
   if (left <= 0) refuse(EProtocolResult::关卡次数不足);
-  player.giveBack = [&left, had = left] { left = std::max(left, had); };  // this record stays with the player
+  // The reference stays valid, because the player owns this record.
+  player.giveBack = [&left, had = left] { left = std::max(left, had); };
   --left;
 }
 
@@ -132,7 +133,7 @@ const Answers jingzhou{
       auto& saint = progress.Told.WuShengInfo;
       if (won)
         progress.Stars[station.Id] =
-            (1 << std::clamp<std::int64_t>(request.StationState, 0, 3)) - 1;  // clients tell their number
+            (1 << std::clamp<std::int64_t>(request.StationState, 0, 3)) - 1;  // clients send the number of stars
       if (won && station.SectionID == 0) saint.FirstWinAward = std::max(saint.FirstWinAward, 1);
       listStations(progress);
       const auto chests = openChests(progress);
@@ -161,7 +162,7 @@ const Answers jingzhou{
       return G2C_FirstActivity_DispatchFirstAward{player.give(station.AwardShow), saint};
     }),
 
-    // --- bought: attempts, tokens, goods
+    // --- purchases of attempts, tokens and goods
     answer([](Player& player, const C2G_FirstActivity_DispatchBuyTimes&) {
       auto& levels = progressOf(player).Told.DispatchInfo;
       if (levels.BuyTimes >= player.privileges().JzjbNormalNumber) refuse(EProtocolResult::购买次数上限);

@@ -33,7 +33,7 @@ CLS_PveTypeArmyInfo& lineUpOf(Player& player, std::int32_t purpose) {
   return at != saved.end() ? *at : saved.emplace_back(CLS_PveTypeArmyInfo{.PveType = purpose});
 }
 
-// The soldiers of each arm that the generals lead, beyond those whom the player has.
+// Returns the soldiers of each arm that the player lacks for his line-up.
 std::vector<CLS_AwardItem> lackingFor(Player& player, std::int32_t purpose) {
   std::vector<CLS_AwardItem> arms{{.Type = EAwardType::步兵兵力}, {.Type = EAwardType::骑兵兵力}, {.Type = EAwardType::弓兵兵力}};
   for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType(purpose))) {
@@ -54,7 +54,7 @@ std::int64_t priceOf(const std::vector<CLS_AwardItem>& soldiers) {
 
 void cheat(const Cheats& cheats, CLS_WarriorInfo& general) {
   using enum EPassiveType;
-  constexpr float fullRage = 1000, percent = 100;  // of one in ten thousand
+  constexpr float fullRage = 1000, percent = 100;  // one percent, in 1/10000
   auto& all = general.CombatProperty;
   if (cheats.SwiftSkills) all[int(出场怒气)] = all[int(怒气恢复)] = fullRage;
   all[int(比例增伤)] += percent * float(cheats.HarmDealt - 100);
@@ -68,7 +68,7 @@ const Answers lineUps{
       std::set<std::int64_t> generals;
       for (const auto& [slot, id] : request.ArmyInfo.DictWarrior) {
         if (slot < 0 || slot >= slots) refuse(EProtocolResult::布阵位置错误);
-        generals::of(player, id);  // no other than his own
+        generals::of(player, id);  // refuses generals that he doesn't have
         if (!generals.insert(id).second) refuse(EProtocolResult::武将重复布阵);
       }
       return G2C_Pve_ArmyChange{lineUpOf(player, request.ArmyInfo.PveType) = request.ArmyInfo};
@@ -94,7 +94,7 @@ const Answers lineUps{
       return G2C_Pve_Supply{request.PveType};
     }),
 
-    // Stratagems, used in the middle of a battle.
+    // Uses an item during a battle.
     answer([](Player& player, const C2G_Item_CombatUse& request) {
       if (request.Count < 1) refuse(EProtocolResult::数量不合法);
       player.pay({{.Type = EAwardType::道具, .ConfigId = request.Id, .Count = request.Count}});
@@ -123,6 +123,6 @@ std::int32_t lineups::end(Player& player, ETeamType purpose, std::int64_t battle
   if (battleCode == 0 || begun.Code != battleCode || begun.Purpose != int(purpose)) refuse(EProtocolResult::验证错误战斗识别码);
   float soldiers = 0;
   for (const auto& [slot, general] : generalsOf(player, purpose)) soldiers += general.CombatProperty.get(int(EPassiveType::兵力));
-  events::wounded(player, std::int64_t(soldiers / 10));  // as no client tells its losses
+  events::wounded(player, std::int64_t(soldiers / 10));  // an estimate, because clients don't report their losses
   return std::exchange(begun, {}).What;
 }

@@ -1,4 +1,4 @@
-// From the account at the login server to its player at the game server. An account is made by its first login.
+// Login: first the account at the login server, then its player at the game server. The first login creates the account.
 #include "protocol/core/Login.h"
 
 #include <openssl/evp.h>
@@ -25,13 +25,13 @@ void checkName(const World& world, const std::string& name) {
 namespace {
 
 struct Account {
-  std::int64_t Uuid{};  // the id of its player as well
-  std::int64_t Code{};  // what the game server asks for; a new one with each login
+  std::int64_t Uuid{};  // also the player's id
+  std::int64_t Code{};  // proves the login to the game server; new with each login
   std::string Salt, Password;
 };
 
 struct Accounts {
-  OrderedMap<std::string, Account> ByName;  // a platform's stand behind its number
+  OrderedMap<std::string, Account> ByName;  // the names begin with the number of the platform
 };
 
 std::string digestOf(const std::string& password, const std::string& salt) {
@@ -54,7 +54,7 @@ std::int64_t newCode() {
   return code;
 }
 
-// What both ways of logging in answer. There is one game server, and one that is never open.
+// Answers both kinds of login. There is one open game server, and a closed one.
 template <class Reply>
 Reply admit(const World& world, Account& account) {
   CLS_ServerInfo server{.ConfigId = 1,
@@ -82,7 +82,7 @@ std::int64_t populationOf(const World& world, const ConfigState& state) {
   return std::ranges::count_if(world.players, [&](const auto& entry) { return entry.second->base.StateId == state.Id; });
 }
 
-// The emptiest state: of the country, or of all where the player lets the server choose.
+// Returns the state with the fewest players: of the country, or of all if the player lets the server choose.
 ConfigState homeIn(const World& world, std::int32_t country) {
   auto states = table<ConfigState>();
   std::erase_if(states, [&](const ConfigState& state) { return country != 0 && state.Country != country; });
@@ -116,7 +116,7 @@ const Answers login{
       return admit<L2C_Login_UserLogin>(client.world, account);
     }),
 
-    // There is no platform to ask: it counts as having vouched for the account.
+    // Accepts every account of a platform, because there is no platform that could verify it.
     answer([](Client& client, const C2L_Login_SdkLogin& request) {
       if (request.ListArgs.empty() || request.ListArgs[0].empty()) refuse(EProtocolResult::错误的平台参数);
       auto& account = accountOf(client.world, request.Platform, request.ListArgs[0]);
@@ -162,7 +162,8 @@ const Answers login{
       player.base.Name = request.Name;
       player.base.HeadIndex = request.Head;
       player.base.StateId = player.base.StateIdPersonal = home.Id;
-      if (request.CountryId == 0) player.gain({.Type = EAwardType::元宝, .Count = 100});  // as the map of countries promises
+      // The map of countries promises this gift to players who let the server choose.
+      if (request.CountryId == 0) player.gain({.Type = EAwardType::元宝, .Count = 100});
       enter(client, player);
       return G2C_Login_PlayerCreate{.CountryId = home.Country, .StateId = home.Id};
     }),

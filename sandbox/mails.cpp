@@ -12,12 +12,12 @@
 namespace {
 
 struct Mailbox {
-  std::vector<CLS_MailInfoDetails> Mails;  // the newest first; the client is told the oldest first
+  std::vector<CLS_MailInfoDetails> Mails;  // newest first; the client receives them oldest first
   std::int64_t LastId{};
   bool Welcomed{};
 };
 
-// Who begins finds a letter there, with what makes the first day a short one.
+// Returns the player's mailbox. A new player finds a mail with gifts for the first day.
 Mailbox& mailboxOf(Player& player) {
   auto& mailbox = player.of<Mailbox>();
   if (mailbox.LastId == 0 && !std::exchange(mailbox.Welcomed, true))
@@ -85,7 +85,7 @@ const Answers mails{
       std::erase_if(mailboxOf(player).Mails, [&](const auto& mail) { return mail.Id == request.Id; });
       return G2C_Mail_Delete{request.Id};
     }),
-    // Saved ones stay, and those whose gifts nobody has taken.
+    // Deletes read mails, except saved ones and those with unclaimed gifts.
     answer([](Player& player, const C2G_Mail_DeleteReaded&) {
       G2C_Mail_DeleteReaded reply;
       auto& all = mailboxOf(player).Mails;
@@ -118,7 +118,7 @@ const Answers mails{
 }  // namespace
 
 void payRank(Player& to, std::string_view contest, int rank, std::string_view awards) {
-  post(to, {.MailInfo = {.Title = fmt::format("{}排名奖励", contest)},  // what its rank brings
+  post(to, {.MailInfo = {.Title = fmt::format("{}排名奖励", contest)},  // awards for a rank
             .Body = fmt::format("主公在{}中位列第{}名，特此犒赏。", contest, rank),
             .listAward = goods(awards)});
 }

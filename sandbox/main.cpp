@@ -1,10 +1,11 @@
-// Runs the stand-in servers. Once they listen, the addresses of the resource server, which names the others, of the chat
-// service and of the publisher's services are printed.
+// Runs the stand-in servers. When they are ready, it prints the addresses of the resource server, which knows the login server,
+// of the chat service and of the publisher's services.
 //
 //   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //
-// Each line on the standard input is a fault, too, "half G2C_INFO_GETALL" for one: Fault.h has them all. With --attached the
-// end of the input ends the servers: they go with the program that started them. "sleep 3600" sets their clock an hour ahead.
+// Each line on standard input activates a fault, for example "half G2C_INFO_GETALL"; Fault.h lists them. "sleep 3600" sets the
+// servers' clock an hour ahead. With --attached the servers end when standard input is closed, and so with the program that
+// started them.
 #include <unistd.h>
 
 #include <atomic>
@@ -67,7 +68,7 @@ void serve(Options options) {
   sigset_t ends;
   sigemptyset(&ends);
   for (const int signal : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&ends, signal);
-  pthread_sigmask(SIG_BLOCK, &ends, nullptr);  // for all threads: this one waits for them
+  pthread_sigmask(SIG_BLOCK, &ends, nullptr);  // blocked in all threads, because this one waits for the signals
 
   Server server(options.servers);
   options.resources.loginPort = server.loginPort();
@@ -84,7 +85,7 @@ void serve(Options options) {
       } catch (const std::exception& error) {
         problem = error.what();
       }
-      std::cout << problem << std::endl;  // whoever asked for it can go on, or reads why not
+      std::cout << problem << std::endl;  // marks the end of the command; empty if it succeeded
     }
     if (attached) kill(getpid(), SIGTERM);
   }).detach();

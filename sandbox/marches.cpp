@@ -1,4 +1,4 @@
-// Armies on the exile maps. Their battles are decided by strength alone.
+// Armies on the exile maps. The stronger army always wins.
 #include "rules/marches.h"
 
 #include <cmath>
@@ -60,7 +60,7 @@ void begin(CLS_ExileInfoArmyAtt& army, EExileArmyState state, double seconds) {
   army.DtEnd = army.DtStart.AddSeconds(seconds);
 }
 
-// Who is recalled on his way has only as far to go as he has come.
+// Sends an army home. If it is still on the way out, it only has to go back as far as it has come.
 void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   const auto now = DateTime::Now();
   const double saved = rules::isGoingOut(army.ArmyState) ? std::max((army.DtEnd - now).TotalSeconds(), 0.) : 0;
@@ -69,7 +69,7 @@ void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   army.DtEnd = army.DtStart.AddSeconds(secondsOf(player, army));
 }
 
-// To the player, and to whom the army concerns.
+// Sends the new state of an army to the player and to its target.
 void tellOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   for (auto& general : player.warriors)
     general.InExileAtt = std::ranges::any_of(armiesOf(player), [&](const Army& each) {
@@ -87,7 +87,8 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
   return gone;
 }
 
-std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }  // of each resource; he doesn't miss them
+// Returns how much of each resource can be plundered, according to a lord's level.
+std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }
 
 bool hasTruce(Player& lord) { return isPlayed(lord) && lord.of<NewcomersTruce>().holds(); }
 
@@ -95,7 +96,7 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
-// Friends are helped, all others attacked.
+// True if the player may march there. He can only help members of his clan, and only attack others.
 bool mayMarchOn(const Player& player, const Player& other, EExileArmyState state) {
   const bool helps = state == 支援途中 || state == 支援驻扎中;
   return helps == areFriends(player, other);
@@ -118,7 +119,7 @@ Force forceOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
   return {powerOf(generals), sumOf(EPassiveType::兵力, generals)};
 }
 
-// With the armies of his clan that are with him.
+// Returns a lord's defence, including the armies that help him.
 Force defenceOf(Player& lord) {
   auto all = forceOf(generalsOf(lord, guardOf(lord)));
   for (const auto& [id, other] : lord.world.players)
@@ -159,19 +160,19 @@ CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
   return news;
 }
 
-// Lords far above the player catch his scouts. Who notices any knows whose they were.
+// Scouts a lord and mails a report to both players. Lords with a much higher level catch the scouts.
 void scout(Player& player, Player& lord) {
   constexpr int outOfReach = 15;  // levels
   const bool caught = lord.base.Level >= player.base.Level + outOfReach;
   post(player, {.MailInfo = {.MailType = caught ? EMailType::侦查邮件侦查失败 : EMailType::侦查邮件侦查成功,
                              .Title = "侦查" + lord.base.Name},
-                .ListScout = {scoutedBy(player, lord)}});  // scouting ...
+                .ListScout = {scoutedBy(player, lord)}});  // title: scouting LORD
   post(lord, {.MailInfo = {.MailType = EMailType::侦查邮件被侦查, .Title = player.base.Name + "的斥候"},
-              .ListScout = {scoutedBy(lord, player)}});  // ...'s scouts
+              .ListScout = {scoutedBy(lord, player)}});  // title: scouts of PLAYER
 }
 
-// A neighbour wants back what was taken from him, and has a look first. One of the player's clan comes to his help from beyond
-// the gate, and the attack sets out so late that he is just in time.
+// Lets a plundered neighbour strike back: he scouts the player and attacks. Another neighbour, of the player's clan, comes to
+// help. The attack is delayed until he has arrived.
 void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) -> CLS_ExileInfoArmyAtt* {
     if (!armiesOf(lord).empty()) return nullptr;
@@ -196,7 +197,7 @@ void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& a
   tellExile(player);
 }
 
-// As much of the victim's goods as the army can carry.
+// Takes as many resources from the victim as the army can carry.
 std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victim, CLS_MailInfoBattleRole& told) {
   std::vector<CLS_AwardItem> spoils;
   const std::pair<EAwardType, std::int64_t&> losses[]{
@@ -225,29 +226,28 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   using enum EMailType;
   CLS_MailInfoDetails report{.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军进攻支援胜利 : 战报邮件流亡军进攻支援失败)
                                                              : (won ? 战报邮件流亡军进攻胜利 : 战报邮件流亡军进攻失败),
-                                          .Title = "掠夺" + victim.base.Name,  // plundering ...
+                                          .Title = "掠夺" + victim.base.Name,  // title: plundering VICTIM
                                           .Got = true},
-                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // home with spoils, or without
+                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // victory or defeat
   if (won) report.listAward = loot(player, sumOf(EPassiveType::负重, attackers), victim, battle.RoleDef);
   report.ListBattle = {battle};
   post(player, report);
   if (isPlayed(victim))
     post(victim, {.MailInfo = {.MailType = helped ? (won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利)
                                                   : (won ? 战报邮件流亡军防守失败 : 战报邮件流亡军防守胜利),
-                               .Title = player.base.Name + "来袭"},  // ... attacks
-                  .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。"
-                              : "守军已击退来犯之敌。",  // a guard is needed, or has won
+                               .Title = player.base.Name + "来袭"},  // title: PLAYER attacks
+                  .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。" : "守军已击退来犯之敌。",  // defeat or victory
                   .ListBattle = {battle}});
   else if (won) strikeBack(victim, player, army);
   for (auto* helper : helpers)
     if (isPlayed(*helper))
       post(*helper, {.MailInfo = {.MailType = won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利,
-                                  .Title = "支援" + victim.base.Name},                       // helping ...
-                     .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // beaten with him, or victorious
+                                  .Title = "支援" + victim.base.Name},                       // title: helping VICTIM
+                     .Body = won ? "我军与守军力战不敌。" : "我军协助守军，击退来犯之敌。",  // defeat or victory
                      .ListBattle = {battle}});
 }
 
-// What it does when its time is up.
+// Starts an army's next step when the current one is over.
 void goOn(Player& player, Army& army) {
   auto& info = army.Info;
   Player* other = player.world.find(info.InfoSimpleOpp.Puid);
@@ -285,7 +285,7 @@ void march(Player& player) {
   tellOf(player, before);
 }
 
-// Whoever is there sees also the armies of the absent arrive.
+// Moves the armies of all players, including those who are offline.
 const EverySecond marching([](Player& player) {
   for (const auto& [id, lord] : player.world.players) march(*lord);
 });
@@ -296,7 +296,7 @@ Army& armyWith(Player& player, std::int64_t uid) {
   refuse(EProtocolResult::流亡军队伍ID错误);
 }
 
-constexpr std::int64_t ofTour = -1;  // a new player's first attack names nobody
+constexpr std::int64_t ofTour = -1;  // target in the tutorial's attack: any stranger
 
 Player* anyStranger(const Player& player) {
   for (const auto& [id, other] : player.world.players)
@@ -336,7 +336,7 @@ const Answers marches{
       return G2C_Exile_Return{request.ArmyUid};
     }),
 
-    // As if it had set out so much earlier.
+    // Speeds up a march: it counts as started earlier.
     answer([](Player& player, const C2G_Exile_Speedup& request) {
       auto& army = armyWith(player, request.ArmyUid).Info;
       if (!rules::isMarching(army.ArmyState)) refuse(EProtocolResult::流亡军只能加速出征或返回中的队伍);

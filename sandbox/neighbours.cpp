@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int population = 24;                       // their ids are the first: accounts begin behind 1000
+constexpr int population = 24;                       // their ids begin with 1; accounts begin after 1000
 constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // two states of each country
 constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "蔡琰",
                                    "刘虞", "王异", "陶谦",   "伏寿", "赵娥", "桥瑁", "辛宪英", "臧洪",
@@ -40,7 +40,7 @@ void settle(Player& lord) {
     general.AdvanceLv = std::min(general.Level / 8, 6);
     generals::refresh(lord, general);
   }
-  const int slot = 1 + id % 4, arm = 1 + id % 3, quality = 1 + id / 8;  // a piece for the rankings
+  const int slot = 1 + id % 4, arm = 1 + id % 3, quality = 1 + id / 8;  // equipment for the rankings
   lord.gain({.Type = EAwardType::装备, .ConfigId = 20000 + slot * 1000 + arm * 100 + quality, .Count = 1});
 }
 
@@ -58,7 +58,7 @@ std::vector<Player*> neighbours(World& world) {
 
 bool isPlayed(const Player& player) { return player.id() > population; }
 
-// Those who have risen high come seldom.
+// Neighbours with a high level are rarely online.
 Neighbour::Neighbour(std::int64_t id)
     : name(names[id - 1]), headIndex(std::ranges::count(women, name) > 0), hoursAway(id % 3 == 2 || id > 18 ? int(4 * id) : 0) {}
 
@@ -68,7 +68,7 @@ std::optional<Neighbour> neighbourOf(std::string_view chatId) {
   return Neighbour(id);
 }
 
-// Of a neighbour his strongest generals fight in the arena.
+// Returns a player's public profile. A neighbour's arena team consists of his strongest generals.
 CLS_PlayerData cardOf(Player& player) {
   CLS_PlayerData card{.Puid = player.id(),
                       .HeadIndex = player.base.HeadIndex,
@@ -85,7 +85,7 @@ CLS_PlayerData cardOf(Player& player) {
     std::ranges::stable_sort(generals, std::greater(), &CLS_WarriorInfo::CombatPower);
     for (std::int32_t slot = 1; const auto& general : generals | std::views::take(5)) card.DictArenaWarrior[slot++] = general;
   }
-  card.Score = player.combatPower();  // with the team's, which the client adds
+  card.Score = player.combatPower();  // without the arena team; the client adds its power
   for (const auto& [slot, general] : card.DictArenaWarrior) card.Score -= general.CombatPower;
   return card;
 }

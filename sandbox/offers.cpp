@@ -1,5 +1,5 @@
-// Offers, free and paid. Receipts aren't checked: the money is play money. What is timed begins anew for each player when its
-// time is over.
+// Free and paid offers. Receipts aren't checked, because the money is play money. Timed offers start again for a player when
+// their time is over.
 #include "data/tables/offers.h"
 
 #include <fmt/format.h>
@@ -26,7 +26,7 @@ using enum EProtocolResult;
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
 enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
 constexpr int finalBag = 2;         // ConfigLimitRechargeDaily.Type
-constexpr int fundsOfOthers = 120;  // bought by lords whom nobody plays
+constexpr int fundsOfOthers = 120;  // bought by lords that the server plays
 
 struct OffersToday {
   DateTime Day{0};
@@ -47,7 +47,7 @@ struct OffersForGood {
   Counts LevelBags, MustBuys, FundSteps, FundChests;
   bool Fund{}, FirstTaken{};
   std::int32_t Charged{}, ChargeSteps{}, BuySteps{};
-  DateTime CardPaid{0};  // the month's card, last
+  DateTime CardPaid{0};  // last day that the monthly card has paid for
 };
 
 DateTime today() { return DateTime::Now().Date(); }
@@ -69,7 +69,7 @@ OffersOfMonth& ofMonth(Player& player) {
   return offers;
 }
 
-// Some days more than the timed bag has, to claim what is left.
+// Returns the end: some days after the last timed bag, so that the player can claim what is left.
 DateTime endOf(const OffersTimed& offers) { return offers.Begin.AddDays(timedDays() + 2); }
 
 OffersTimed& timed(Player& player) {
@@ -80,7 +80,7 @@ OffersTimed& timed(Player& player) {
 
 void payIngots(Player& player, std::int32_t price) { player.pay({{.Type = EAwardType::元宝, .Count = price}}); }
 
-// --- how the offers stand -----------------------------------------------------------------------------------------------
+// --- state of the offers ------------------------------------------------------------------------------------------------
 
 template <class Row, class State>
 Counts each(State stateOf) {
@@ -137,7 +137,7 @@ std::int32_t nextAfter(std::int32_t steps) {
   return std::size_t(steps) < table<Row>().size() ? table<Row>()[std::size_t(steps)].Id : 0;
 }
 
-// For the red dots. A mark that the record lacks reads as 0: it is left so, and nothing is told.
+// Updates the flags for the red dots. A missing flag counts as 0, so 0 isn't written, and nothing is sent.
 void mark(Player& player) {
   const auto set = [&](auto flag, auto value) {
     if (player.misc[flag] != value) player.misc.set(flag, value);
@@ -157,7 +157,7 @@ void mark(Player& player) {
   set(EFlagBool::限时礼包领取标识, anyIs(timedBag(player), Waiting));
 }
 
-// An answer that changes what the marks say.
+// Updates the red dots before the answer is sent.
 template <class Reply>
 Reply marked(Player& player, Reply reply) {
   mark(player);
@@ -182,9 +182,9 @@ Reply eat(Player& player, std::int32_t id, Meal wanted) {
   return marked(player, Reply{id, player.give(meal.Award)});
 }
 
-// --- what the store was paid for ----------------------------------------------------------------------------------------
+// --- paid offers --------------------------------------------------------------------------------------------------------
 
-// Calls `visit` with the message that tells of an offer's reward, and the reward.
+// Calls `visit` with the message that announces an offer's reward, and with the reward.
 template <class Visit>
 void withReward(const ConfigRecharge& offer, Visit visit) {
   using enum ERechargeType;
@@ -200,10 +200,10 @@ void withReward(const ConfigRecharge& offer, Visit visit) {
   }
 }
 
-// The day's recharges count for the first day of the timed bag that isn't done: one that was missed can be made up.
+// Counts a payment. Today's payments complete the first open day of the timed bag, so that a missed day can be made up.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
-  constexpr int wonForLevel = 50'000;  // members rise with what they charge
+  constexpr int wonForLevel = 50'000;  // the VIP level rises with the payments
   if (auto& vip = player.base.VipLevel; vip > 0)
     vip = std::clamp(1 + forGood(player).Charged / wonForLevel, vip, table<ConfigVipPrivilege>().back().Id);
   const auto before = std::exchange(ofToday(player).Charged, ofToday(player).Charged + won);
@@ -213,7 +213,7 @@ void countCharge(Player& player, std::int32_t won) {
   if (day && day->Type != finalBag && before < day->Consume && before + won >= day->Consume) run.DaysDone[day->Id] = 1;
 }
 
-// What was paid for is delivered, also beyond a limit.
+// Delivers a paid offer, even beyond its limit.
 void deliver(Player& player, const ConfigRecharge& offer) {
   using enum ERechargeType;
   const auto id = offer.Id;
@@ -241,7 +241,7 @@ void deliver(Player& player, const ConfigRecharge& offer) {
   withReward(offer, [&](const auto&, const std::string& reward) { player.give(reward); });
 }
 
-// The month's card pays each day of its time, those on which its owner stays away by letter.
+// Pays the daily ingots of the monthly card. For days on which the player was offline they come by mail.
 void payCard(Player& player) {
   constexpr int dailyIngots = 50;
   auto day = std::exchange(forGood(player).CardPaid, today());
@@ -249,7 +249,7 @@ void payCard(Player& player) {
   int missed = 0;
   while (day.Ticks > 0 && (day = day.AddDays(1)) < std::min(end, today())) ++missed;
   if (missed > 0)
-    post(player, {.MailInfo = {.Title = "月卡元宝"},  // what the card has brought meanwhile
+    post(player, {.MailInfo = {.Title = "月卡元宝"},  // ingots for the missed days
                   .Body = fmt::format("主公外出期间，月卡照常发放元宝，共{}天。", missed),
                   .listAward = {{.Type = EAwardType::元宝, .Count = missed * dailyIngots}}});
   if (day == today() && day < end) player.gain({.Type = EAwardType::元宝, .Count = dailyIngots});
@@ -268,8 +268,9 @@ const Answers offers{
         delivered.push_back(purchase.PurchaseID);
         deliver(player, offer);
       }
-      player.tellChanges();                                          // whoever hears of the reward reads the player's data
-      withReward(offer, [&](auto told, const std::string& reward) {  // again where it may have been lost
+      player.tellChanges();  // first, because the client reads its data when the reward arrives
+      // Also sent for a repeated request, because the first message may have been lost.
+      withReward(offer, [&](auto told, const std::string& reward) {
         told.ListAward = goods(reward);
         player.tell(marked(player, told));
       });

@@ -1,4 +1,4 @@
-// What players change of themselves, and what the server announces.
+// The player's name and signature, and the server's announcements.
 #include <algorithm>
 
 #include "answers.h"
@@ -15,9 +15,9 @@
 
 namespace {
 
-// Whoever comes back reads what waits for him, and where: the first words are those on the city's buttons.
+// Returns a greeting that lists what the player can do. Most lines begin with the name of a button in the city.
 std::string greeting(Player& player) {
-  for (const auto call : EverySecond::all()) call(player);  // what has changed while he was away
+  for (const auto call : EverySecond::all()) call(player);  // updates the flags below
   using enum EFlagBool;
   constexpr int signing = 23, season = 31, meals = 46;
   const auto waits = [&](EFlagBool flag) { return player.misc[flag]; };
@@ -65,10 +65,10 @@ const Answers profile{
 
     answer([](Player& player, const C2G_Notice_System&) { return G2C_Notice_System{greeting(player)}; }),
     answer([](Player& player, const C2G_Notice_Activity&) {
-      return G2C_Notice_Activity{.ListText = {ui::plain(player.base.Name) + "，欢迎来到三国。",    // the city repeats them
-                                              "步兵克骑兵，骑兵克弓兵，弓兵克步兵。",              // which arm beats which
-                                              "三星通关的关卡可以扫荡，省时省力。",                // raids
-                                              "在线礼物、每日签到与日常任务，别忘了领取奖励。"}};  // gifts
+      // The city repeats these lines: a welcome, and hints about arms, raids and gifts.
+      return G2C_Notice_Activity{.ListText = {ui::plain(player.base.Name) + "，欢迎来到三国。",
+                                              "步兵克骑兵，骑兵克弓兵，弓兵克步兵。", "三星通关的关卡可以扫荡，省时省力。",
+                                              "在线礼物、每日签到与日常任务，别忘了领取奖励。"}};
     }),
 };
 

@@ -1,4 +1,4 @@
-// The rankings, computed whenever someone looks: their version is the minute.
+// The rankings, calculated on each request. Their version changes every minute.
 #include "rankings.h"
 
 #include <fmt/format.h>
@@ -15,7 +15,7 @@ namespace {
 
 std::int64_t version() { return DateTime::Now().Ticks / TimeSpan::FromSeconds(60).Ticks; }
 
-// All pieces of equipment, worn or not.
+// Calls `visit` for all pieces of equipment, worn or not.
 template <class Visit>
 void eachPiece(const Player& owner, Visit visit) {
   for (const auto& piece : owner.equips) visit(piece);

@@ -1,4 +1,4 @@
-// Red envelopes: what a lord gives is shared by chance among those of his clan who are quick.
+// Red envelopes: a player gives ingots, and the fastest members of his clan get random shares.
 #include <algorithm>
 #include <numeric>
 
@@ -17,7 +17,7 @@ struct Envelope {
   CLS_RedPacket Packet;
   std::int64_t Guild{};
   DateTime End;
-  std::vector<std::int32_t> Shares;  // not grabbed yet
+  std::vector<std::int32_t> Shares;  // not yet taken
 };
 struct Envelopes {
   std::vector<Envelope> All;  // the oldest first
@@ -79,7 +79,7 @@ void announce(const World& world, const Envelope& envelope) {
     if (player->base.GuildUid == envelope.Guild) player->tell(G2C_Red_Packet_Receive{.Info = entry(*player, envelope)});
 }
 
-// Returns what nobody has grabbed in time.
+// True if the envelope has expired. Its owner then gets the rest back.
 bool isOver(const World& world, const Envelope& envelope) {
   if (DateTime::Now() <= envelope.End) return false;
   Player* owner = world.find(envelope.Packet.Owner.PlayerID);
@@ -96,7 +96,7 @@ std::vector<Player*> fellowsOf(const Player& player) {
   return lords;
 }
 
-// Where nobody of the clan has given any, a neighbour does: a share for each.
+// Returns all envelopes. If the player's clan has none, a neighbour gives one with a share for each member.
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;
@@ -119,7 +119,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
   return bonus;
 }
 
-// The neighbours of his clan leave the player half a minute or so.
+// Lets neighbours in the clan take shares, about one in half a minute.
 const EverySecond generosity{[](Player& player) {
   if (!player.base.GuildUid) return;
   for (auto& envelope : envelopesOf(player)) {

@@ -1,4 +1,4 @@
-// Whoever leaves a resource point, early or late, by choice or by force, is sent what he has gathered until then.
+// Resource points. When a player leaves a point or loses it, he gets by mail what he has gathered there.
 #include "resource_points.h"
 
 #include <algorithm>
@@ -21,14 +21,14 @@ using enum EProtocolResult;
 
 struct HeldPoints {
   OrderedMap<std::int32_t, CLS_Grab_ArmyInfo> ById;
-  std::vector<std::int32_t> Visited;  // points that a neighbour has had
+  std::vector<std::int32_t> Visited;  // points that a neighbour has held
 };
 
 struct PointAttempts {
   DateTime Day{0};
   std::int32_t Bought{}, Left{};
-  std::int32_t Target{};  // of the battle that has begun
-  std::int64_t Holder{};  // owner of the army that is fought there; 0: guards
+  std::int32_t Target{};  // point of the current battle
+  std::int64_t Holder{};  // owner of the opposing army; 0: guards
 };
 
 const ConfigMapResource& configOf(std::int32_t id) { return known<ConfigMapResource>(id, 资源点ID错误); }
@@ -61,7 +61,7 @@ void leave(World& world, std::int32_t id, const Player* drivenOutBy = nullptr) {
   const CLS_AwardItem yield{.Type = kinds[config.Type - 1], .Count = std::int64_t(config.ResourceValue * minutes / 30)};
   if (yield.Count == 0 && !drivenOutBy) return;
   CLS_MailInfoDetails mail{.MailInfo = {.Title = "资源采集"}, .Body = "采集部队已返回。"};
-  if (drivenOutBy) mail.Body = drivenOutBy->base.Name + "夺走了资源点，" + mail.Body;  // who has taken it
+  if (drivenOutBy) mail.Body = drivenOutBy->base.Name + "夺走了资源点，" + mail.Body;  // names the new holder
   if (yield.Count > 0) mail.Body += "所得如下。", mail.listAward = {yield};
   post(*holder, mail);
 }
@@ -76,7 +76,7 @@ void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_
   player.world.of<HeldPoints>().ById[id] = point;
 }
 
-// The largest of each kind is a neighbour's when anybody first looks.
+// Returns the state of a point. The largest point of each kind belongs to a neighbour at first.
 CLS_Grab_ArmyInfo pointAt(World& world, std::int32_t id) {
   auto& [held, visited] = world.of<HeldPoints>();
   if (configOf(id).Id % 100 == 10 && !std::ranges::count(visited, id)) {
@@ -136,7 +136,7 @@ const Answers resourcePointRules{
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
       --attempts.Left;
-      player.giveBack = [&player, day = attempts.Day] {  // bought ones go with their day
+      player.giveBack = [&player, day = attempts.Day] {  // attempts are only valid for a day
         if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
       };
       attempts.Target = request.Id;
@@ -151,7 +151,7 @@ const Answers resourcePointRules{
       const auto target = configOf(std::exchange(attempts.Target, 0)).Id;
       if (!request.BattleResult) return G2C_Grab_Fight{};
       const auto holder = pointAt(player.world, target).PalyerId;
-      if (holder && holder != attempts.Holder) {  // another lord was faster, and hasn't been fought
+      if (holder && holder != attempts.Holder) {  // another lord was faster, and the player hasn't fought against him
         ++attempts.Left;
         return G2C_Grab_Fight{};
       }

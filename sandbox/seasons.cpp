@@ -1,4 +1,4 @@
-// The seasons: their calendar, points, rankings and awards, and what the tokens of the contest for cities buy.
+// The seasons: calendar, points, rankings, awards, and a shop for the tokens of the contest for cities.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -49,7 +49,7 @@ CLS_SeasonInfoNotify present(World& world, DateTime now = DateTime::Now()) {
       days / seasonDays + 1, day / periodDays + 1, day, {start, end(4), end(1), end(2), end(3), end(4)}};  // days count from 0
 }
 
-// In each period that has begun, a lord has as many points as his level is worth, and those of his battles.
+// Returns a lord's points: 25 per level for each period that has begun, and those from battles.
 std::int64_t pointsOf(Player& player, ESeasonTopType type, const CLS_SeasonInfoNotify& when) {
   const auto fromBattles = player.of<SeasonPoints>().BySeasonAndPeriod.get(when.SeasonNum);
   std::int64_t points = 0;
@@ -79,7 +79,7 @@ std::vector<CLS_SeasonTop> seasonRanking(World& world, ESeasonTopType type, cons
   return ranking;
 }
 
-// The end of a period pays its ranks; that of winter also those of the whole season and of its clans.
+// Mails awards for ranks at the end of a period. After winter there are also awards for the whole season and for clans.
 const AtMidnight periodsPay{[](World& world, DateTime ended) {
   const auto before = present(world, ended), now = present(world, ended.AddDays(1));
   const bool seasonOver = before.SeasonNum != now.SeasonNum;
@@ -89,7 +89,7 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   const auto ranking = [&](ESeasonTopType type) { return seasonRanking(world, type, before); };
   const auto ofPeriod = ranking(ESeasonTopType(before.SeasonPeriod)), ofSeason = ranking(排行四季), ofClans = ranking(排行势力);
   for (const auto& [id, lord] : world.players) {
-    CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "赛季排名已结算："};  // for the ranks of the season
+    CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "赛季排名已结算："};  // awards for ranks
     const auto pay = [&mail](const char* what, const auto& top, std::int64_t uid, const auto& bands) {
       const auto at = std::ranges::find(top, uid, &CLS_SeasonTop::Uid);
       const int rank = int(at - top.begin()) + 1;
@@ -105,7 +105,7 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   }
 }};
 
-// The tokens of the contest for cities: each city of the clan brings its members some a day.
+// Mails the tokens of the contest for cities. Each member gets some for each city of his clan.
 const AtMidnight tokensCome{[](World& world, DateTime) {
   constexpr std::int64_t perCity = 2;
   for (const auto& clan : clans::all(world))
@@ -116,7 +116,7 @@ const AtMidnight tokensCome{[](World& world, DateTime) {
                        .listAward = {{EAwardType::道具, number(EGlobalId::赛季夺城消耗道具), perCity * cities}}});
 }};
 
-// What his points of a period have earned him, and he hasn't taken.
+// Mails the awards that the player has earned in a period but not claimed.
 void postUnclaimed(Player& player, const CLS_SeasonInfo& ended) {
   const auto& own = ended.InfoPlayer;
   const std::int64_t points[]{0, own.SeasonScore1, own.SeasonScore2, own.SeasonScore3, own.SeasonScore4};
@@ -192,7 +192,7 @@ void seasons::keepUp(Player& player) {
           now.InfoTime,
           {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
            clan ? pointsOf(player.world, *clan, now) : 0}};
-  // The client finds those of winter in the bag.
+  // The client reads the points of winter from the bag.
   const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = known<ResourceItemConfig>(int(EAwardType::积分冬季)).ItemId};
   if (const auto more = told.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;

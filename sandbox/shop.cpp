@@ -1,4 +1,4 @@
-// The shop. How much of each thing is sold to a player is counted for a day, or on some pages for a week.
+// The shop. Limits for purchases are valid for a day, or on some pages for a week.
 #include "protocol/economy/Shop.h"
 
 #include "answers.h"
@@ -12,7 +12,7 @@ namespace {
 constexpr std::int32_t unlimited = -1;
 
 struct Purchases {
-  DateTime Until{0};                              // then everything can be bought again
+  DateTime Until{0};                              // the limits are reset then
   OrderedMap<std::int32_t, std::int32_t> Bought;  // by goods
 };
 struct ShopPurchases {
@@ -31,7 +31,7 @@ OrderedMap<std::int32_t, CLS_ShopPageInfo> pages(Player& player) {
   OrderedMap<std::int32_t, CLS_ShopPageInfo> all;
   for (const auto& page : table<ConfigShopPage>()) {
     const auto& [until, bought] = purchasesOn(player, page);
-    // Whoever asks when it is over must find the new day.
+    // One second more, so that a request at the end of the countdown finds the new day.
     auto& shown = all[page.Id] = {.Id = page.Id, .Cooldown = std::int32_t((until - DateTime::Now()).TotalSeconds()) + 1};
     for (const auto& goods : table<ConfigShopGoods>())
       if (goods.ShopTitle == page.Id)

@@ -1,5 +1,5 @@
-// The world map and its sieges. A camp has a guard and a wall; the inner city opens once a wall has fallen, and the city falls
-// with it. Who holds what: clans.h.
+// The world map and its sieges. Each camp of a city has a guard and a wall. When a wall has fallen, the inner city can be
+// attacked, and with its wall the city falls. The holders of cities are in clans.h.
 #include <algorithm>
 #include <tuple>
 
@@ -26,7 +26,7 @@ constexpr std::int32_t innerCity = 1, county = 3, village = 5;
 constexpr int mustersADay = 3, secondsOfMuster = 2, secondsOfWatch = 15;
 
 struct BesiegedCamp {
-  std::int64_t Lost{};    // of its wall
+  std::int64_t Lost{};    // damage to its wall
   DateTime GuardBack{0};  // when its beaten guard returns
   std::vector<std::string> Attackers;
 };
@@ -44,7 +44,7 @@ struct Sieges {
 struct AtTheWalls {
   std::int32_t City{}, Camp{};
   bool Attacks{};
-  DateTime Until{0};  // 0: isn't waiting
+  DateTime Until{0};  // 0: not waiting
   DateTime MustersOf{0};
 };
 
@@ -63,7 +63,7 @@ CLS_CountInfo wallOf(std::int32_t city, const BesiegedCamp& camp) {
 }
 
 bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(); }
-std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }  // a stage
+std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }  // returns a stage id
 
 CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
   const auto& config = configOf(city);
@@ -119,7 +119,7 @@ std::vector<Player*> waitingAt(World& world, std::int32_t city, std::int32_t cam
   return all;
 }
 
-// A player who defends comes first, then the guard, then the wall.
+// Starts a battle against a player who defends the camp, else against its guard, else against its wall.
 void findOpponent(Player& player, const AtTheWalls& at) {
   const auto& camp = campOf(player.world, at.City, at.Camp);
   if (const auto defenders = waitingAt(player.world, at.City, at.Camp, false); !defenders.empty()) {
@@ -132,7 +132,7 @@ void findOpponent(Player& player, const AtTheWalls& at) {
   } else if (guarded(camp)) {
     CLS_CampNpc guard{.NpcUid = 1, .StageId = guardsOf(at.City)};
     for (const auto entry : split(known<ConfigStage>(guard.StageId).Name, '|')) {
-      const auto parts = splitInts(entry, '_');  // who, and where he stands
+      const auto parts = splitInts(entry, '_');  // monster and position
       guard.DictMonster[parts.at(1)] = {parts[1], parts[0], known<ConfigMonster>(parts[0]).Army};
     }
     player.tell(G2C_Strategy_NotifyMatchingAttackNpc{at.City, at.Camp, guard});
@@ -157,7 +157,7 @@ const EverySecond waits{[](Player& player) {
   at.Attacks ? findOpponent(player, at) : mendWall(player, at);
 }};
 
-// --- after it
+// --- after a battle
 
 std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
   const auto& at = player.of<AtTheWalls>();
@@ -175,7 +175,7 @@ std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
   return awards;
 }
 
-// The clan that holds the city hears of it, and sees it on the map.
+// Notifies the clan that holds the city, and updates the city on all players' maps.
 void alarm(Player& attacker, std::int32_t city) {
   if (const auto* holder = clans::holderOf(attacker.world, city))
     for (auto* member : clans::members(attacker.world, *holder)) member->tell(G2C_Guild_NotifySituation{});
@@ -183,7 +183,7 @@ void alarm(Player& attacker, std::int32_t city) {
     if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
 }
 
-// Both clans read who attacks which city. While he goes on, it stays one line.
+// Adds the attack to the logs of both clans. Repeated attacks stay a single entry.
 void recordAttack(Player& attacker, std::int32_t city) {
   using enum EGameLogType;
   for (auto [clan, what] : {std::pair{&clans::of(attacker), 正在进攻}, {clans::holderOf(attacker.world, city), 正在被进攻}}) {
@@ -211,7 +211,7 @@ std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   report(world, EGameNotifyType::势力占领城池, city, clan.Name, std::to_string(clans::country(clan)));
   for (const auto& [id, other] : world.players) {
     if (!other->client) continue;
-    other->tellChanges();  // whose cities are his clan's
+    other->tellChanges();  // updates the cities of his clan
     other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
   }
   return prize;
@@ -299,7 +299,7 @@ const Answers atTheWalls{
       lineups::end(player, ETeamType::城战系统, request.BattleCode);
       const auto at = player.of<AtTheWalls>();
       const auto* holder = clans::holderOf(player.world, at.City);
-      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // somebody was faster: he reads who
+      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // another clan was faster; names it
         player.tell(G2C_Info_PushGameNotify{
             {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
         return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};

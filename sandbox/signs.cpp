@@ -1,4 +1,4 @@
-// Signing in every day.
+// The daily sign-in.
 #include "answers.h"
 #include "data/tables/events.h"
 #include "events.h"
@@ -9,7 +9,7 @@
 namespace {
 
 struct Signs {
-  DateTime Begin{0}, Last{0};  // of the period; signed last
+  DateTime Begin{0}, Last{0};  // begin of the period; day of the last sign-in
   std::int32_t Days{}, MadeUp{};
 };
 

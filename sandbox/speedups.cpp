@@ -1,4 +1,4 @@
-// Time can be bought: with speed-ups from the bag, or with gold for all that is left.
+// Speed-ups: players shorten waiting times with items from the bag, or pay gold to skip them.
 #include "speedups.h"
 
 #include <algorithm>
@@ -24,7 +24,8 @@ rules::TimePrices pricesFor(const Player& player) {
   const auto& rights = player.privileges();
   return {table<ConfigTimeCost>(), rights.FreeBiuld, rights.FreeConscription, float(number(EGlobalId::一万资源花费元宝))};
 }
-float minutes(std::int64_t milliseconds) { return float(milliseconds / 1000) / 60; }  // of whole seconds, as they are shown
+// Ignores fractions of a second, because the screen does, too.
+float minutes(std::int64_t milliseconds) { return float(milliseconds / 1000) / 60; }
 
 Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
   auto& work = kind == ESpeedup::兵法   ? sciences::scienceOf(player, id).Research
@@ -36,7 +37,7 @@ Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
                                   : EProtocolResult::建筑不在建造中);
 }
 
-// What ends by it ends here: the answer tells of it, and no notice is needed.
+// Completes work whose time is now over. The answer contains the result, so no notification is needed.
 void end(Player& player, ESpeedup kind, std::int32_t id) {
   if (kind == ESpeedup::兵法) sciences::learns(player, sciences::scienceOf(player, id));
   else if (kind == ESpeedup::募兵) fief::trains(player, fief::buildingAt(player, id));
@@ -57,7 +58,7 @@ void finish(Player& player, ESpeedup kind, std::int32_t id) {
   finish(player, kind, id, priceFor(player, kind, workOf(player, kind, id)));
 }
 
-// In ingots: the time, and the resources that are lacking for what hasn't begun.
+// Completes an upgrade at once. The player pays ingots for the time, and for missing resources if it hasn't begun.
 void buildAtOnce(Player& player, Building& building) {
   const auto& config = fief::configOf(building);
   const bool begun = building.Growth.Running;
@@ -89,7 +90,7 @@ const Answers speedups{
       const auto kind = ESpeedup(request.Type);
       auto& work = workOf(player, kind, request.Id);
       const auto saved = double(wares::use(player, timeEffect, request.Items));
-      for (auto* time : {&work.Begun, &work.Done}) *time = time->AddMilliseconds(-saved);  // it has come so much further
+      for (auto* time : {&work.Begun, &work.Done}) *time = time->AddMilliseconds(-saved);  // as if the work had begun earlier
       end(player, kind, request.Id);
       G2C_Player_Speedup reply{.Type = request.Type,
                                .ListItem = wares::listed(player, timeEffect),
@@ -112,7 +113,7 @@ const Answers speedups{
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
       const auto& barracks = fief::buildingAt(player, request.Id);
-      const bool ordered = request.Count > 0;  // at once: all of their time is paid for
+      const bool ordered = request.Count > 0;  // true: new soldiers, at the price of the whole time
       const auto minutes = rules::minutesToTrain(barracks.Recruits, fief::configOf(barracks).Yield);
       finish(player, ESpeedup::募兵, request.Id,
              ordered ? pricesFor(player).soldiers(minutes) : priceFor(player, ESpeedup::募兵, barracks.Training));

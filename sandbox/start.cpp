@@ -1,5 +1,4 @@
-// What a new player has, as the constants say. Buildings and the like belong to their modules, which make them when first
-// asked.
+// Initial values of a new player, from GlobalConfig. Modules such as the fief create their own data on first use.
 #include "Player.h"
 #include "engine/split.h"
 #include "protocol/core/player_flags.h"

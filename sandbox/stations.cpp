@@ -1,4 +1,4 @@
-// The story: chapters of stations, which are won for stars, and chests for the stars of a chapter.
+// The story: chapters of stations. Victories earn stars, and the stars of a chapter earn chests.
 #include "stations.h"
 
 #include <algorithm>
@@ -21,13 +21,13 @@ constexpr std::int64_t allStars = int(EFlag::Flag1) | int(EFlag::Flag2) | int(EF
 constexpr double secondsForStamina = 360;
 
 struct Story {
-  OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // those fought
-  OrderedMap<std::int32_t, std::int64_t> Chests;        // taken, by chapter
+  OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // stations where he has fought
+  OrderedMap<std::int32_t, std::int64_t> Chests;        // claimed chests, by chapter
   std::int64_t Day{};
   DateTime Recovered;
 };
 
-// With the day's attempts begun anew.
+// Returns the player's progress. Resets the attempts on a new day.
 Story& storyOf(Player& player) {
   auto& story = player.of<Story>();
   const auto today = DateTime::Now().Ticks / ticksPerDay;
@@ -60,7 +60,7 @@ CLS_Station_SpiritInfo staminaOf(Player& player) {
 
 // --- chapters
 
-// One chest for each third of a chapter's stars.
+// Returns the earned chests, one for each third of a chapter's stars.
 EFlag chestsEarned(Player& player, const ConfigSection& chapter) {
   const auto stations = splitInts(chapter.StationID, '|');
   int stars = 0, earned = 0;
@@ -106,7 +106,7 @@ void mayFight(Player& player, const ConfigStation& station, int times = 1) {
   if (player.base.Spirit < cost) refuse(EProtocolResult::体力不足);
 }
 
-// A lost battle costs less.
+// Takes the stamina for a battle and gives the awards. A defeat costs less.
 std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, bool victory) {
   player.base.Spirit -= std::min(player.base.Spirit, station.Cost + (victory ? station.WinCost : 0));
   ++storyOf(player).Stations[station.Id].BattleTimes;
@@ -177,7 +177,7 @@ const Answers story{
       return reply;
     }),
 
-    // --- bought: stamina, attempts, tickets
+    // --- purchases of stamina, attempts and tickets
     answer([](Player& player, const C2G_Station_BuySpirit&) {
       storyOf(player);
       buyOnceMore(player, player.misc.SpiritInfo.SpiritBuyCount, &ConfigVipPrivilege::SectionBuyNumber,

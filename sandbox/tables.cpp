@@ -5,7 +5,7 @@
 #include "engine/split.h"
 #include "source_dir.h"
 
-// Its columns stand in ConfigWarrior, too, where they would count as misspelt.
+// The table ConfigWarrior also contains the columns of ConfigWarriorCombat, which would otherwise be reported as misspelt.
 static const bool knowsCombat = script::knowRecord<ConfigWarriorCombat>();
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {

@@ -1,4 +1,4 @@
-// Tasks: what the player has and has done, held against the tables.
+// Tasks: compares what the player has and has done with the tables.
 #include "data/tables/tasks.h"
 
 #include <algorithm>
@@ -34,7 +34,7 @@ struct Deeds {
   CLS_DailyActivityInfo Activity;
 };
 
-// With what counts for a day, or a week, begun anew where it is over.
+// Returns the player's deeds. Resets the counters on a new day or week.
 Deeds& deedsOf(Player& player) {
   auto& deeds = player.of<Deeds>();
   const auto today = DateTime::Now().Ticks / ticksPerDay, before = std::exchange(deeds.Day, today);
@@ -44,11 +44,11 @@ Deeds& deedsOf(Player& player) {
   player.misc.TitleFlag = false;
   deeds.Activity.ActivityDay = 0;
   deeds.Activity.ListDayGet.clear();
-  if (before / 7 != today / 7) deeds.Activity = {};  // the first day was a Monday
+  if (before / 7 != today / 7) deeds.Activity = {};  // day 0 was a Monday
   return deeds;
 }
 
-// A row of any of the tables of tasks.
+// A row of any table of tasks.
 struct Task {
   ETaskType Type{};
   std::int32_t Id{}, Action{}, Needed{};
@@ -74,7 +74,7 @@ struct Chapter {
   bool Over{};  // the next one waits for a higher level, or there is none
 };
 
-// The one that brings the next title.
+// Returns the chapter that leads to the next title.
 Chapter chapterOf(const Player& player) {
   const auto *own = row<ConfigNobility>(player.misc.TitleId), *next = row<ConfigNobility>(player.misc.TitleId + 1);
   const auto* chapter = next ? row<ConfigBuilt>(next->OpenChapter) : nullptr;
@@ -82,7 +82,7 @@ Chapter chapterOf(const Player& player) {
   return {own ? own->OpenChapter : 0, true};
 }
 
-// Since the lord was made, from 1.
+// Returns the number of days since the lord was created, beginning with 1.
 std::int32_t dayOf(const Player& player) {
   return std::int32_t((DateTime::Now().Date() - DateTime(player.misc.TickTimeRegister).Date()).TotalDays()) + 1;
 }
@@ -149,7 +149,7 @@ CLS_TaskInfo tell(Player& player, const Task& task) {
           .TaskType = task.Type};
 }
 
-// Where each task goes on with the one before, only the next ones.
+// Returns the tasks of a type. If tasks build on each other, only the next one of each series.
 std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   std::vector<CLS_TaskInfo> all;
   std::set<std::pair<std::int32_t, std::vector<std::int32_t>>> begun;
@@ -163,7 +163,7 @@ std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   return all;
 }
 
-// As far as its last task. Its own reward ends it: until then it can be claimed, whatever was taken of the tasks'.
+// Returns a chapter, which is complete when all of its tasks are. Its own reward can be claimed even if those of the tasks were.
 CLS_ChapterTaskInfo chapter(Player& player, ETaskType type, std::int32_t id) {
   auto all = list(player, type);
   const auto last = std::ranges::min_element(all, {}, &CLS_TaskInfo::State);
@@ -182,7 +182,7 @@ std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
   return player.give(task.Award);
 }
 
-// The end of a chapter raises the lord's title.
+// Ends a chapter: raises the lord's title and gives the award.
 std::vector<CLS_AwardItem> endChapter(Player& player) {
   const auto& chapter = known<ConfigBuilt>(chapterOf(player).Id);
   player.tell(G2C_Info_NotifyTitle{++player.misc.TitleId});
@@ -201,7 +201,7 @@ Reply openBox(Player& player, std::int32_t id, std::int32_t points, std::vector<
   return {.ConfigId = id, .ListAward = std::move(awards), .DailyActivityInfo = deedsOf(player).Activity};
 }
 
-// The city's buttons tell.
+// Updates the red dots of the city's buttons.
 const EverySecond taskMarks([](Player& player) {
   using enum EFlagBool;
   const auto claimable = [&](ETaskType type) {
@@ -245,13 +245,13 @@ const Answers taskRules{
         refuse(EProtocolResult::任务尚未完成);
       const auto claimed = tasks(player, type);
       if (type == ETaskType::章节任务)
-        reply.ListAward = endChapter(player);  // his title rises before his level: that waits for it
+        reply.ListAward = endChapter(player);  // first, because the client shows a new title before a new level
       for (const auto& task : claimed)
         if (tell(player, task).State == int(ETaskState::已完成条件)) addUp(reply.ListAward, claim(player, task));
-      return reply;  // may be empty: main and branch tasks are always claimed together
+      return reply;  // may be empty, because the client always claims main and branch tasks together
     }),
 
-    // The first week. Its fourth tab sells: what isn't done is bought.
+    // The tasks of the first week. Rows with a DiscountPrice are offers that can be bought.
     answer([](Player& player, const C2G_Acitvity_7Day&) { return G2C_Acitvity_7Day{list(player, ETaskType::七日任务)}; }),
     answer([](Player& player, const C2G_Acitvity_7DayGet& request) {
       const auto* config = row<ConfigActivity7Day>(request.confID);
@@ -264,7 +264,7 @@ const Answers taskRules{
       return G2C_Acitvity_7DayGet{claim(player, task)};
     }),
 
-    answer([](Player& player, const C2G_Title_GetAward&) {  // the salary of a title
+    answer([](Player& player, const C2G_Title_GetAward&) {  // daily salary of his title
       deedsOf(player);
       const auto* title = row<ConfigNobility>(player.misc.TitleId);
       if (!title || std::exchange(player.misc.TitleFlag, true)) refuse(EProtocolResult::您没有可以领取的奖励);
@@ -305,7 +305,8 @@ void did(Player& player, Deed deed, std::int64_t count, std::int32_t target) {
 }
 
 bool events::hasWeekAward(Player& player) {
-  if (DateTime::Now().Ticks - player.misc.TickTimeRegister >= 7 * ticksPerDay) return false;  // nobody shows them any more
+  // The client shows these tasks only in the first week.
+  if (DateTime::Now().Ticks - player.misc.TickTimeRegister >= 7 * ticksPerDay) return false;
   return std::ranges::count(list(player, ETaskType::七日任务), std::uint8_t(ETaskState::已完成条件), &CLS_TaskInfo::State) > 0;
 }
 

@@ -1,4 +1,4 @@
-// The tower: floor after floor, each attempt for a token. Every day begins with all tokens.
+// The tower, which players climb floor by floor. Each attempt costs tokens, which are refilled every day.
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
 #include "deeds.h"
@@ -10,7 +10,7 @@
 namespace {
 
 struct TowerClimb {
-  std::int32_t Floors{};  // won
+  std::int32_t Floors{};  // highest floor won
   std::int32_t Fighting{}, Bought{};
   DateTime Day{0};
 };

@@ -1,5 +1,5 @@
-// The treasure hunt lasts a day, and begins anew. Armies of one country hold a treasure together. Once it is dug out it goes to
-// who has held it longest, and is there again for the next.
+// The treasure hunt, which starts again every day. Armies of one country hold a treasure together. When it's dug out, the player
+// who held it longest gets it. The treasure can then be dug out again.
 #include "answers.h"
 #include "cheats.h"
 #include "data/rank_rows.h"
@@ -18,18 +18,18 @@ struct Treasure {
   std::int64_t Uid{};
   std::uint8_t Level{};
   CLS_ThuntPos Pos;
-  std::int64_t Squatter{};  // a neighbour who holds it until somebody drives him out
+  std::int64_t Squatter{};  // a neighbour who holds the treasure until somebody drives him out
 };
 struct Treasures {
   std::vector<Treasure> All;
 };
-constexpr std::int64_t dugOut = 0;  // stands for all treasures that are
+constexpr std::int64_t dugOut = 0;  // key in Ticks for all treasures that were dug out
 struct Hunter {
   OrderedMap<std::int64_t, std::int64_t> Ticks;  // how long he has held each treasure
-  DateTime Day{0};                               // of the awards that he has taken
+  DateTime Day{0};                               // day for which his awards are counted
 };
 
-// They lie around the first player who asks.
+// Returns all treasures. They are placed around the first player who requests them.
 std::vector<Treasure>& treasuresOf(Player& player) {
   auto& all = player.world.of<Treasures>().All;
   if (!all.empty()) return all;
@@ -48,7 +48,7 @@ Treasure& treasureWith(Player& player, std::int64_t uid) {
 }
 
 std::int32_t countryOf(const Player& lord) { return known<ConfigState>(lord.base.StateId).Country; }
-bool isLimited(const Player& lord) {  // the neighbours have got theirs already
+bool isLimited(const Player& lord) {  // true if he can't win more treasures today; always true for neighbours
   return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= lord.privileges().TreasureHuntNum;
 }
 
@@ -89,12 +89,12 @@ std::vector<CLS_AwardItem> awardsOf(const Player& player, const Treasure& treasu
   return goods(awards);
 }
 
-std::int64_t heldBy(const exile::Army& army) {  // its treasure, so far
+std::int64_t heldBy(const exile::Army& army) {  // how long the army has held its treasure, in ticks
   const auto& info = army.Info;
   return info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (std::min(DateTime::Now(), info.DtEnd) - info.DtStart).Ticks : 0;
 }
 
-// Of one treasure, or with 0 of all.
+// Returns the ranking for a treasure, or for all if `uid` is 0.
 template <class Entry>
 std::vector<Entry> ranking(World& world, std::int64_t uid) {
   std::vector<Entry> best;
@@ -168,7 +168,7 @@ void hunt::keepOpen(Player& player) {
   if (isNewDay(player.of<Hunter>().Day)) own.ThuntAwardCount = 0;
 }
 
-// Those of his own country let him in, all others have to be beaten.
+// Lets an army join the holders of a treasure if they are from its own country. Otherwise it must beat them.
 bool hunt::seize(Player& player, const exile::Army& army) {
   auto& world = player.world;
   auto& treasure = treasureWith(player, army.Treasure);
@@ -216,7 +216,7 @@ void hunt::dig(Player& player, const exile::Army& army) {
                    .listAward = awardsOf(*winner, treasure)});
   }
   for (const auto& [lord, theirs] : armiesAt(world, treasure)) {
-    if (lord != winner)  // who has held it longer, or that he may take no more
+    if (lord != winner)  // names the winner, or says that nobody can win more treasures
       post(*lord, {.MailInfo = {.Title = "龙脉秘宝"},
                    .Body = winner ? winner->base.Name + "驻守最久，已得秘宝。我军正在返回。" : "寻宝次数已用尽，我军正在返回。"});
     if (theirs != &army) exile::recall(*lord, *theirs);

@@ -1,4 +1,4 @@
-// What a player owns by kind: numbers of the base record, stacks in the bag, generals and equipment.
+// A player's belongings by kind: numbers of the base record, stacks in the bag, generals and equipment.
 #include <algorithm>
 #include <variant>
 
@@ -42,7 +42,7 @@ const std::map<EAwardType, Amount> amounts{
     {EAwardType::新无双令, {&CLS_Info_Base::UnmatchedGold2}},
 };
 
-// Experience raises the lord's level, and each level refreshes and rewards him.
+// Raises the lord's level if he has enough experience. Each level gives stamina and an award.
 void rise(Player& player, std::int32_t expBefore) {
   auto& lord = player.base;
   const auto level = lord.Level, spirit = lord.Spirit;
@@ -136,7 +136,7 @@ std::vector<CLS_AwardItem> Player::give(std::vector<CLS_AwardItem> awards) {
 
 void Player::pay(const std::vector<CLS_AwardItem>& price) {
   for (const auto& part : price)
-    if (part.Count < 0) refuse(EProtocolResult::数量不合法);  // it would be a gift
+    if (part.Count < 0) refuse(EProtocolResult::数量不合法);  // a negative price would be a gift
     else if (owned(part) < part.Count)
       refuse(part.Type == EAwardType::道具 ? EProtocolResult::道具不足 : amountOf(part.Type).lacking);
   for (auto part : price) {
