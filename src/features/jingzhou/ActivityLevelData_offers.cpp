@@ -1,4 +1,4 @@
-// More attempts and tokens, at a price.
+// Sells more attempts and tokens.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/global_constants.h"

@@ -37,7 +37,7 @@ void JingzhouSignIn::LoadBanner(const std::string& pictures) {
   Img_Banner_2.show(std::string(names[1]));
 }
 
-// The bar begins with the first day and ends with the last box; each box stands at its day.
+// The bar goes from the first day to the day of the last box. Each box is at the position of its day.
 void JingzhouSignIn::LoadSignAwardBox() {
   const auto& boxes = ConfigUtil::mConfigJingzhouCumulateData;
   if (boxes.size() == 0) return;

@@ -1,5 +1,5 @@
 #pragma once
-// The first tab of the Jingzhou event: an award a day, and boxes for so many days.
+// First tab of the Jingzhou event: a daily award, and boxes for a total number of sign-ins.
 #include "layouts/Page_Jingzhou.h"
 #include "ui/Com_AwardBox.h"
 #include "ui/Rows.h"

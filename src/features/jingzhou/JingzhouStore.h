@@ -1,5 +1,5 @@
 #pragma once
-// The store of the Jingzhou event. It sells a piece at a time, for the event's own currency.
+// Store of the Jingzhou event. It sells goods one at a time for the event's own currency.
 #include "layouts/Page_Jingzhou.h"
 #include "ui/ScrollList.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The present station of the Jingzhou levels: what earns its stars, what it takes and what it brings.
+// Details of the current station of the Jingzhou levels: conditions for its stars, costs and awards.
 #include "layouts/Page_ActivityChapt.h"
 #include "ui/RewardStrip.h"
 #include "ui/StarConditions.h"

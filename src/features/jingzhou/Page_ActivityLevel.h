@@ -1,5 +1,5 @@
 #pragma once
-// A section of the Jingzhou levels: its stations, the chests of its stars, and the attempts and tokens that battles take.
+// A section of the Jingzhou levels: its stations, the chests for its stars, and the remaining attempts and tokens.
 #include "features/jingzhou/SolActivityLevelStation.h"
 #include "layouts/Page_ActivityLevel.h"
 #include "ui/Rows.h"
@@ -17,8 +17,8 @@ private:
 
   Widget<SectionStars> Tran_Stars{this, "Tran_Stars"};
 
-  static bool CheckIsSectionOpen(const ConfigJingzhouSection& section);  // if not, the player is told why
-  bool LoadSectionInfo(int num);                                         // moves by so many sections; false: he stays
+  static bool CheckIsSectionOpen(const ConfigJingzhouSection& section);  // if the section is locked, a prompt says why
+  bool LoadSectionInfo(int num);  // moves by `num` sections. Returns false if that section is missing or locked
   void followLink();
   void LoadTextInfo();
   void LoadFirstPassInfo();

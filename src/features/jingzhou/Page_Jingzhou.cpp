@@ -72,7 +72,8 @@ void Page_Jingzhou::DoGotoCheck() {
 void Page_Jingzhou::OnTitleClick(std::int32_t tab) {
   if (selected_ != 0) return select(tab);
   chosenTab<std::int32_t>(*this) = tab;
-  GameMsgHandler::RequestJingZhouInfo();  // nothing has been told yet: it may have been refused
+  // There is no data yet. Requests it again, because the first request may have been refused.
+  GameMsgHandler::RequestJingZhouInfo();
 }
 
 void Page_Jingzhou::select(std::int32_t tab) {

@@ -1,5 +1,5 @@
 #pragma once
-// The event of spring: signing in, the way to its levels, the battle with the saint of war, and its store.
+// The spring event: daily sign-in, levels, the battle against the saint of war, and a store.
 
 #include "features/jingzhou/JingzhouSignIn.h"
 #include "features/jingzhou/JingzhouStore.h"

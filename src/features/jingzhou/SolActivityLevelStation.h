@@ -1,5 +1,5 @@
 #pragma once
-// A station of the Jingzhou levels on the map of its section.
+// Mark for a station of the Jingzhou levels on the map of its section.
 #include "ui/StationMark.h"
 
 struct ConfigJingzhouStation;

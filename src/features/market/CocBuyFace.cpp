@@ -36,14 +36,14 @@ std::string filterName(int quality) {
   }
 }
 
-// What a category can be filtered by.
+// Returns the qualities by which a category can be filtered.
 std::vector<int> filtersOf(const CocBtnData& category) {
   std::vector filters{everyQuality};
   std::ranges::remove_copy(category.mQualities, std::back_inserter(filters), everyQuality);
   return filters;
 }
 
-// Buying is for those who pay, or have come some way in the story.
+// Only VIPs and players with enough progress in the story may buy. Returns the missing requirement.
 std::optional<std::string> whyClosed() {
   const auto* station = ConfigUtil::mConfigStationData[UIDataManager::GetEGlobalData(EGlobalId::拍卖行开启需要通关关卡)];
   if (!station || lord().VipLevel > 0) return {};
@@ -87,7 +87,7 @@ void CocBuyFace::RefreshSugerNum() {
   Txt_BuySuger.show(UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGold())));
 }
 
-// The order outlasts the screen.
+// The sort order stays the same until the game is closed.
 void CocBuyFace::showOrder() {
   const float angle = CocInfoMgr::Instance().cheapestFirst() ? 0 : glm::pi<float>();
   Img_JianTou->node().setRotation(glm::angleAxis(angle, glm::vec3(0, 0, 1)));
@@ -102,7 +102,7 @@ void CocBuyFace::ShowBuyFace() {
   if (!all.empty()) choose(left == all.end() ? all.front() : *left);
 }
 
-// The chosen one is unfolded.
+// Lists all categories, and the subcategories of the selected one.
 void CocBuyFace::showCategories() {
   std::vector<CocBtnData> shown;
   for (const auto& category : UIDataManager::mCocDataList()) {
@@ -137,7 +137,7 @@ void CocBuyFace::choose(const CocBtnData& category) {
   }
   if (category.mConfigID != category_.mConfigID) {
     quality_.reset();
-    offers_.show(0, [](SolItemInfo&, int) {});  // nobody buys those for the new category's
+    offers_.show(0, [](SolItemInfo&, int) {});  // removes the old offers, so that the player can't buy them by mistake
     select({});
   }
   category_ = category;
@@ -193,7 +193,8 @@ void CocBuyFace::RefreshBuyGoods() {
     };
     if (kept && kept == offer.mAuctionInfo.Id) cell.onTap();
   });
-  // What a filter lets through may stand on the server's later pages. One offer beyond this page tells that there is another.
+  // The server sends offers in pages, and a filter can hide those of the first ones. So this requests more until the next page
+  // has at least one offer.
   const bool more = int(offers.size()) <= mNowPage * perPage && CocInfoMgr::Instance().RequestMore();
   Txt_BuyTextShow.setActive(offers.empty() && !searched_ && !more);
   Txt_SearchTextShow.setActive(offers.empty() && searched_);

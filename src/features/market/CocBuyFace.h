@@ -1,5 +1,5 @@
 #pragma once
-// What others sell in the trading house: categories on the left, the offers of one beside them.
+// Buys goods in the trading house. The categories are on the left, the selected category's offers beside them.
 #include <optional>
 
 #include "features/market/SolItemInfo.h"
@@ -9,7 +9,7 @@
 
 class CocBuyFace : public layout::CocBuyFace<> {
 public:
-  void ShowBuyFace();  // from the first category, or the one that he had left
+  void ShowBuyFace();  // opens the category of the last visit, or the first one
 
 protected:
   void OnLoadedUIObj() override;

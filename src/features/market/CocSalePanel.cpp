@@ -62,7 +62,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
     ofPiece->setActive(piece);
   if (item) describe(*item);
   if (piece) describe(*piece);
-  // A single piece needs neither count nor total, and its values take their room.
+  // Equipment is sold as a single piece. Its attributes use the space of the count and the total.
   Tran_Viewport.node().changeRect([piece](Rect& rect) { rect.sizeDelta.y = piece ? 226 : 112; });
   Tran_SellPrice->setPosition({Tran_SellPrice->position().x, piece ? -104 : -54, 0});
   Tran_Viewport->setVerticalPosition(1);
@@ -81,7 +81,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
   Txt_SellText1.say(taking ? "exchange_tips_1" : "exchange_tips_2");
   RefreshTradingInfo();
 
-  showOthers({});  // those of the goods before
+  showOthers({});  // removes the offers for the previous goods
   const auto category = goods.traits().goodsType;
   Txt_NoNowItem.setActive(category == EGoodsType{});
   if (category != EGoodsType{}) CocInfoMgr::Instance().IsRequestType(category);
@@ -114,7 +114,7 @@ void CocSalePanel::RefreshTradingInfo() {
   Txt_ShellNumerSui.show(privilege ? privilege->CocSellCost : 0);
 }
 
-// What is usual to pay depends on how far a piece was enhanced. Souls aren't taxed.
+// The tax depends on the usual price, which for equipment depends on its enhancement. Souls aren't taxed.
 std::int64_t CocSalePanel::saleTax() const {
   const auto taxed = [this](std::int64_t usual) {
     return Com_WarriorAttributeShow::saleTax(price_.value(), usual, count_.value());

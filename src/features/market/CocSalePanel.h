@@ -1,5 +1,5 @@
 #pragma once
-// Goods that the player puts up for sale, or takes back, beside what others ask for the like.
+// Panel to offer goods or to take an offer back. It also lists what others charge for the same goods.
 #include "features/market/SolShellDesGoods.h"
 #include "ui/Com_DecContEle.h"
 #include "ui/NumberPicker.h"
@@ -9,10 +9,11 @@ struct ConfigItem;
 
 class CocSalePanel : public UIBase {
 public:
-  void sell(const CocInfo& goods, ECocGoodsType type);  // all that the player has of them
+  void sell(const CocInfo& goods, ECocGoodsType type);  // `goods` holds the total number that the player has
   void takeBack(const CocInfo& offer);
   void close();
-  std::int64_t offerId() const { return taking_ && node().activeSelf() ? goods_.mAuctionInfo.Id : 0; }  // that he may take back
+  // Id of the offer that can be taken back here, or 0.
+  std::int64_t offerId() const { return taking_ && node().activeSelf() ? goods_.mAuctionInfo.Id : 0; }
 
   std::function<void()> onClose;
 
@@ -43,7 +44,7 @@ private:
   Tran Tran_TotalPrice{this, "Tran_TotalPrice"};
   Text Txt_NumberTotalsellPrice{this, "Tran_TotalPrice/Txt_NumberTotalsellPrice"};
   Tran Tran_Tax{this, "Tran_Tax"};
-  Text Txt_ShellNumerSui{this, "Tran_Tax/Txt_ShellNumerSui"};  // what offering costs
+  Text Txt_ShellNumerSui{this, "Tran_Tax/Txt_ShellNumerSui"};  // fee for the offer
   Button Btn_ShellUpOrDown{this, "Btn_ShellUpOrDown"}, Btn_ShellDesCanle{this, "Btn_ShellDesCanle"};
   Button Btn_ShellClose{this, "Btn_ShellClose"};
   Text Txt_SellUpOrDown{this, "Btn_ShellUpOrDown/Txt_SellUpOrDown"};
@@ -60,7 +61,7 @@ private:
 
   CocInfo goods_;
   ECocGoodsType type_{};
-  bool taking_ = false;  // back
+  bool taking_ = false;  // true if an offer is taken back
 
   void show(const CocInfo& goods, ECocGoodsType type, bool taking);
   void describe(const ConfigItem& item);

@@ -96,10 +96,10 @@ void CocSellFace::showGoods(bool fromStart) {
       fromStart);
 }
 
-// The pack keeps itself up to date.
+// The pack updates itself.
 void CocSellFace::WarriorBag() {
   if (!mWarriorPack) {
-    WarriorData::Instance().filter = {};  // its controls don't show here
+    WarriorData::Instance().filter = {};  // resets the filter, because its buttons are hidden here
     mWarriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &*Tran_WarriorView);
     mWarriorPack->SetInitialWarriorPack(WarriorPackType::Market, true, [this](std::int64_t id) {
       if (const auto general = UIDataManager::GetAWarriorData(id)) offer({.mGoodsObj = *general});

@@ -1,5 +1,5 @@
 #pragma once
-// What the player sells in the trading house, and what he could.
+// Sells goods in the trading house: the player's offers, and the goods that he could sell.
 #include "features/market/CocSalePanel.h"
 #include "features/market/SolItemSmall.h"
 #include "layouts/Page_CocNew.h"
@@ -10,7 +10,7 @@ class Com_WarriorPack;
 
 class CocSellFace : public layout::CocSellFace<> {
 public:
-  void ShowSellFace();  // from the generals
+  void ShowSellFace();  // opens the tab with generals
 
 protected:
   void OnLoadedUIObj() override;
@@ -31,13 +31,13 @@ private:
   ECocGoodsType tag_ = ECocGoodsType::Warrior;
   Ref<Com_WarriorPack> mWarriorPack;
   Ref<Com_WarriorAttributeShow> mWarriorDes;
-  std::int64_t generalOffer_ = 0;  // whose card it is; 0: he isn't on sale
+  std::int64_t generalOffer_ = 0;  // id of the offer on the general's card. 0 if he isn't on sale
 
   std::vector<CocInfo> goods() const;
   void showGoods(bool fromStart);
   void WarriorBag();
   void RefreshUpOrDownItem();
-  void mark(std::int64_t offerId);  // 0: none
+  void mark(std::int64_t offerId);  // 0 removes the mark.
   void offer(const CocInfo& goods);
   void SellItemOnClick(const CocInfo& offer);
   Com_WarriorAttributeShow& card();

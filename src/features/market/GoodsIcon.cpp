@@ -23,7 +23,8 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tel
   if (general) {
     if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", screen, &parent);
     const auto* row = ConfigUtil::mConfigWarriorData[info.configId()];
-    if (general->Id == 0 && row) return head_->SetHeroHeadIcon(*row, false);  // of a past trade: no more is known of him
+    // For past trades, only the kind of general is known.
+    if (general->Id == 0 && row) return head_->SetHeroHeadIcon(*row, false);
     return head_->SetHeroHeadIcon(*general, false, tellsMore, tip);
   }
   if (!item_) item_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &parent);

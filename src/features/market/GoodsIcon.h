@@ -1,5 +1,5 @@
 #pragma once
-// What an offer of the trading house looks like: an item's icon, or a general's head.
+// Icon for an offer of the trading house: an item or a general.
 #include "stores/CocInfo.h"
 #include "ui/UIBase.h"
 
@@ -9,7 +9,7 @@ class Com_WarriorAttributeShow;
 
 class GoodsIcon {
 public:
-  void show(const CocInfo& info, UIBase& screen, Node& parent, bool tellsMore);  // at a tap
+  void show(const CocInfo& info, UIBase& screen, Node& parent, bool tellsMore);  // with `tellsMore`, a tap shows details
 
 private:
   Ref<Com_PropIcon> item_;
@@ -20,4 +20,4 @@ private:
 };
 
 std::string qualityName(int quality);
-void showGoodsName(const Text& text, const CocInfo& info);  // in the colour of their quality
+void showGoodsName(const Text& text, const CocInfo& info);  // in the colour of the quality

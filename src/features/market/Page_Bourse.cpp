@@ -27,8 +27,8 @@ using enum BourseManager::TradeType;
 struct Page_Bourse::Tab {
   EDesignMode mode;
   const char *kind, *confirm;
-  bool own;              // the player's orders: he sets the price
-  const char* controls;  // Btn_Confirm is Btn_Buy_Confirm here
+  bool own;              // true: the player creates an order and sets its price. False: he accepts an order
+  const char* controls;  // prefix of the control names. For example, Btn_Confirm is renamed to Btn_Buy_Confirm
 };
 
 namespace {
@@ -81,7 +81,7 @@ void Page_Bourse::OnLoadedUIObj() {
   money_ = {lord().Gold, lord().Gem};
   listen<LordChanged>([this] {
     showDeal();
-    // Money that comes or goes without a request is that of an order: somebody has filled it, or it has expired.
+    // If the player's money changes without a request, one of his orders was filled or has expired.
     const std::pair money(lord().Gold, lord().Gem);
     if (std::exchange(money_, money) != money && tab().own && AwaitedRequests::Instance().idle())
       GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode);
@@ -106,7 +106,8 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
   Txt_Deal_Text.setActive(tab().own);
   price_.set(0);
   choose({});
-  rows_.show(0, [](SolTradeItem&, int) {});  // those of the tab before mean something else here
+  // Removes the orders of the previous tab, because a tap on them would now have another effect.
+  rows_.show(0, [](SolTradeItem&, int) {});
   GameMsgHandler::SendRequestList(manager.ExchangeMode);
 }
 
@@ -116,10 +117,11 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   const auto known = orders_.size(), before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
-  if (tab().own && orders_.size() < known) restTaps(scope(), *Tran_Scroll_Area);  // a second tap would cancel the next order
+  // Ignores taps for a moment. A double tap would also cancel the next order.
+  if (tab().own && orders_.size() < known) restTaps(scope(), *Tran_Scroll_Area);
   totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;
   page_ = std::clamp(page_, 1, std::max(totalPage, 1));
-  if (chosen_) {  // what is left of it
+  if (chosen_) {  // updates the selected order, which may have been partly filled
     const auto same = std::ranges::find(orders_, chosen_->Id, &CLS_DesignInfo::Id);
     if (same == orders_.end()) choose({});
     else chosen_ = *same, showDeal();

@@ -1,5 +1,5 @@
 #pragma once
-// The exchange, where gold is traded for ingots: the orders of other players, the player's own, and his past trades.
+// The exchange, where players trade gold for ingots: orders of other players, the player's own orders, and past trades.
 #include "features/market/SolTradeItem.h"
 #include "features/market/SolTradeJournalItem.h"
 #include "layouts/Page_Bourse.h"
@@ -13,7 +13,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  struct Tab;  // what differs between the four
+  struct Tab;  // properties in which the four tabs differ
   struct Figure {
     Figure(UIBase* owner, std::string_view name, std::string_view number) : name(owner, name), number(owner, number) {}
     Text name, number;
@@ -30,11 +30,11 @@ private:
   NumberPicker groups_{*this, Img_Num_Shuru, Txt_Num_Shuru, Btn_Num_Minus, Btn_Num_Plus};
   NumberPicker price_{*this, Img_Price_Shuru, Txt_Price_Shuru, Btn_Price_Minus, Btn_Price_Plus};
 
-  std::vector<CLS_DesignInfo> orders_;  // of the server's pages up to the one that came last
-  int page_ = 1, totalPage = 0;         // five orders each
+  std::vector<CLS_DesignInfo> orders_;  // all received pages, in order
+  int page_ = 1, totalPage = 0;         // a page shows five orders
   std::optional<CLS_DesignInfo> chosen_;
   std::int64_t groupSize_ = 0, maxGroups_ = 0;
-  std::pair<std::int64_t, std::int64_t> money_;  // gold and ingots that he had last
+  std::pair<std::int64_t, std::int64_t> money_;  // the player's gold and ingots at the last check
 
   const Tab& tab() const;
   void openTab(BourseManager::TradeType type);

@@ -15,7 +15,7 @@ static const Screen<Page_BuyGold> screen{EUIOderType::SupUI};
 
 namespace {
 
-constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;  // as shown; the server says what it really was
+constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;  // for display only. The server decides the real price
 
 }  // namespace
 

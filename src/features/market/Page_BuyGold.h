@@ -1,5 +1,5 @@
 #pragma once
-// Gold for ingots, from the game itself.
+// Sells gold for ingots at a fixed price.
 #include "layouts/Page_BuyGold.h"
 #include "protocol/economy/Shop.h"
 

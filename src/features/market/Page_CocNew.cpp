@@ -49,7 +49,7 @@ void Page_CocNew::showTab(const Toggle& tab) {
   GameMsgHandler::RequestAuctionSellListOfSelf();
 }
 
-// The trades of the side that the player comes from.
+// Shows the purchases or the sales, depending on the tab that was open.
 void Page_CocNew::BuyTransctionDesOnClick() {
   showTab(Btn_Des);
   requestLog(CocInfoMgr::Instance().mSellOrBuy ? EAuctionLogType::Buy : EAuctionLogType::Sell);

@@ -1,5 +1,5 @@
 #pragma once
-// The trading house: what others sell, what the player sells, and what came of it.
+// The trading house: tabs to buy, to sell, and for past trades.
 #include "features/market/CocBuyFace.h"
 #include "features/market/CocSellFace.h"
 #include "features/market/SolTransctionDes.h"

@@ -21,8 +21,8 @@ static const Screen<Page_Shop> screen;
 
 namespace {
 
-constexpr std::int32_t unlimited = -1, most = 99;               // of one purchase
-constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // how links name the pages, in their order
+constexpr std::int32_t unlimited = -1, most = 99;               // maximum for one purchase
+constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // names of the pages in links, in the order of the pages
 
 }  // namespace
 
@@ -37,7 +37,7 @@ void Page_Shop::OnLoadedUIObj() {
   if (linked != pageLinks.end()) chosen = std::size_t(linked - pageLinks.begin());
   currentPageIndex = chosen;
 
-  for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
+  for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // hidden until the list arrives
   listen([this](const G2C_Shop_List& list) { refresh(list); });
   listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { showPages(pages); });
   onCarriedOut<G2C_Shop_Buy>([this] {
@@ -48,7 +48,7 @@ void Page_Shop::OnLoadedUIObj() {
   GameMsgHandler::send_C2G_SHOP_LIST();
 }
 
-// The player stays on his page, and with his goods, while the shop has them.
+// Keeps the selected page and goods if the shop still has them.
 void Page_Shop::showPages(const Pages& pages) {
   take(pages);
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
@@ -114,7 +114,7 @@ void Page_Shop::showTime() {
   if (left <= 0) return;
   const auto ended = [this] {
     time.say("已结束");
-    currentPageType = -1;  // new goods show from the page that the screen opened with
+    currentPageType = -1;  // then the new goods open on the page that was selected first
     GameMsgHandler::send_C2G_SHOP_LIST();
   };
   time.start(std::int64_t(std::ceil(left)), {.rFunc = ended, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
@@ -141,7 +141,7 @@ void Page_Shop::select(std::int32_t goods) {
   showLimit();
 }
 
-// The rest of the day's or week's purchases.
+// Shows how many can still be bought this day or week.
 void Page_Shop::showLimit() {
   for (const auto& [id, page] : dictPage) {
     const auto* goods = page.DictGoods.find(currentID);

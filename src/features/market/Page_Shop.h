@@ -1,5 +1,5 @@
 #pragma once
-// The shop: its pages, the goods of one, and the chosen of them with what it costs.
+// The shop: its pages, the goods of the selected page, and the price of the selected goods.
 #include "features/market/Solitem.h"
 #include "features/market/SolshopPageListItem.h"
 #include "layouts/Page_Shop.h"
@@ -17,7 +17,7 @@ protected:
 private:
   using Pages = OrderedMap<std::int32_t, CLS_ShopPageInfo>;
 
-  Countdown time{this, "Tran_ui_r/Txt_saletime/Txt_time"};  // until the page has new goods
+  Countdown time{this, "Tran_ui_r/Txt_saletime/Txt_time"};  // time until the page gets new goods
 
   Widget<Com_PropIcon> currentPropIcon{this, "Tran_ui_r/Tran_itemInfo/Img_itemInfoIcon/Com_PropIcon"};
 
@@ -28,7 +28,7 @@ private:
 
   Pages dictPage;
   double listedAt_ = 0;
-  std::size_t currentPageIndex = 0;  // shown at first, and with new goods
+  std::size_t currentPageIndex = 0;  // page that opens first, and again when there are new goods
   std::int32_t currentPageType = -1, currentID = -1;
 
   void showPages(const Pages& pages);

@@ -18,7 +18,7 @@ int pavilionLevel() {
   return pavilion ? pavilion->Level : 0;
 }
 
-// From here on the server says which item it is.
+// First location whose item is chosen by the server.
 constexpr int firstSpeciality = 8;
 
 const ConfigItem* itemOf(const ConfigCityShop& goods) {
@@ -41,7 +41,7 @@ void Page_TreasureCabinet::OnLoadedUIObj() {
 
 void Page_TreasureCabinet::open(std::string_view tab) {
   Tran_sell.setActive(tab == "sell");
-  goods_.refill();  // the pavilion may have been raised meanwhile
+  goods_.refill();  // the pavilion may have been upgraded
 }
 
 void Page_TreasureCabinet::CreateScroll() {

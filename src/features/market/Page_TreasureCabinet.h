@@ -1,5 +1,5 @@
 #pragma once
-// The treasure pavilion of a clan's city: a shop whose goods depend on its level.
+// Treasure pavilion of a clan's city. The pavilion's level decides which goods it sells.
 #include "features/buildings/CityBuildingPage.h"
 #include "features/market/SolTreasureCabinetItem.h"
 #include "layouts/Page_TreasureCabinet.h"
@@ -20,7 +20,7 @@ private:
   Widget<Com_PropIcon> buyIcon{this, "Tran_PurchaseConfirmation/Bg/Tran_buyicon/Com_PropIcon"};
 
   ScrollList<SolTreasureCabinetItem> goods_{*this, Tran_sellScrollArea, Sol_TreasureCabinetItem, {.ConstraintCount = 2}};
-  std::int32_t Itemconfigid = 0;  // chosen
+  std::int32_t Itemconfigid = 0;  // id of the selected item
 
   void CreateScroll();
   void itemBtnClick(const ConfigCityShop& goods, const ConfigItem& item);

@@ -1,5 +1,5 @@
 #pragma once
-// An offer of another player.
+// Another player's offer in the trading house.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 #include "ui/RowAction.h"

@@ -1,5 +1,5 @@
 #pragma once
-// A category of the trading house, or one below it.
+// Button for a category or subcategory of the trading house.
 #include "data/market_categories.h"
 #include "layouts/Page_CocNew.h"
 #include "ui/RowAction.h"

@@ -1,5 +1,5 @@
 #pragma once
-// What another player asks for such goods.
+// Another player's offer for the same goods that the player wants to sell.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// An order of the exchange: another player's, or one of the player's own, which he may take back.
+// Order on the exchange. The player can cancel his own.
 #include "layouts/Page_Bourse.h"
 #include "ui/RowAction.h"
 

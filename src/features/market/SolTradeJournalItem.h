@@ -1,5 +1,5 @@
 #pragma once
-// A trade that is done.
+// Past trade on the exchange.
 #include "layouts/Page_Bourse.h"
 
 struct CLS_TransactionLog;

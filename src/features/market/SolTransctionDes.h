@@ -1,5 +1,5 @@
 #pragma once
-// What the player bought or sold in the trading house.
+// Past purchase or sale in the trading house.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// One of the goods of a treasure pavilion.
+// Goods of a treasure pavilion.
 #include "layouts/Page_TreasureCabinet.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"

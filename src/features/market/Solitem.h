@@ -1,5 +1,5 @@
 #pragma once
-// One of the shop's goods.
+// Goods of the shop.
 #include "layouts/Page_Shop.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"

@@ -1,5 +1,5 @@
 #pragma once
-// A page of the shop, as a tab.
+// Tab for a page of the shop.
 #include "layouts/Page_Shop.h"
 #include "ui/RowAction.h"
 

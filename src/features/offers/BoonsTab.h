@@ -1,6 +1,6 @@
 #pragma once
-// The panel of one offer. It asks the server when its tab is chosen, and shows itself when the answer is there. One line in its
-// source file, `static const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};`, puts it on the screen.
+// Panel for an offer. When its tab is selected, it sends a request, and it opens with the answer. One line in its source file
+// adds it to the screen: `static const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};`
 #include "features/offers/offer_widgets.h"
 #include "protocol/activity/Preference.h"
 
@@ -10,7 +10,7 @@ class BoonsTab : public UIBase {
 public:
   struct Kind {
     EPreferenceId id;
-    const char* panel;  // its name in the screen's layout
+    const char* panel;  // name of the panel in the screen's layout
     BoonsTab& (*add)(Node& panel);
   };
   static std::vector<Kind>& kinds();
@@ -27,6 +27,6 @@ public:
 protected:
   Page_Boons& screen() const;
   bool selected() const;
-  void open();        // in place of the panel that shows, while its tab is the chosen one
-  void goRecharge();  // and come back here
+  void open();        // replaces the visible panel if this tab is still selected
+  void goRecharge();  // opens the recharge screen, from which the player returns to this tab
 };

@@ -1,17 +1,17 @@
 #pragma once
-// Cards in a ring, which come to rest on slots. Places run from 0 at the left end to 1 at the right one. Too few cards to fill
-// the slots don't go round.
+// Cards on a ring that snap to slots. Positions go from 0 (left end) to 1 (right end). If there are fewer cards than slots, they
+// don't rotate beyond the ends.
 class Carousel {
 public:
   explicit Carousel(int cards = 0) : cards_(cards) {}
 
   float place(int card) const;
-  int middle() const { return cardAtMiddle(offset_); }    // now
-  int destination() const { return cardAtMiddle(aim_); }  // once it rests
+  int middle() const { return cardAtMiddle(offset_); }    // card in the middle now
+  int destination() const { return cardAtMiddle(aim_); }  // card in the middle after the movement
 
-  void drag(float distance);  // stops a snap
+  void drag(float distance);  // also stops a movement
   void release(bool toTheRight);
-  void step(int cards);  // 1: the next one comes to the middle
+  void step(int cards);  // 1 moves the next card to the middle.
   void advance(float seconds);
 
 private:

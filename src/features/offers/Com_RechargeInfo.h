@@ -1,5 +1,5 @@
 #pragma once
-// A pack of ingots: what it costs, and what comes with it. The first time that is more ingots, later a chest for the clan.
+// Pack of ingots with its price and bonus. The first purchase gives extra ingots, later ones a chest for the clan.
 #include "layouts/Com_RechargeInfo.h"
 
 struct ConfigRecharge;

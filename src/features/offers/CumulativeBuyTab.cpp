@@ -1,4 +1,4 @@
-// A chain of bags for ingots: each shows once the one before it is bought.
+// Series of bags for ingots. Each bag is offered once the previous one was bought.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"

@@ -1,4 +1,4 @@
-// Rewards for all that was ever recharged, one step at a time.
+// Awards for the player's total recharges, step by step.
 #include "app/Util.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"

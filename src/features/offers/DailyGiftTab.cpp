@@ -1,4 +1,4 @@
-// The day's gifts: bags from the store, and a box for nothing.
+// Daily gifts: bags for real money, and a free box.
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "app/prompt.h"
@@ -42,14 +42,14 @@ class DailyGiftTab : public BoonsTab {
   Rows<SolDailyGift> _dailyGiftItemList{Sol_DailyGift};
 
   OrderedMap<std::int32_t, std::int32_t> bought_;
-  const ConfigGiftbagDaily* box_ = nullptr;  // the last row
+  const ConfigGiftbagDaily* box_ = nullptr;  // the free box, which is the table's last row
 
   void OnLoadedUIObj() override {
     listen(&DailyGiftTab::ReceiveDailyGiftInfo);
     listen([this](const G2C_DailyBag_PushAward&) {
       if (selected()) select();
     });
-    listen([this](const Refused& refused) {  // the box was claimed before the link broke
+    listen([this](const Refused& refused) {  // the box was already claimed before the connection broke
       if (refused.of<G2C_DailyBag_PushAward>() && selected()) select();
     });
     setOnClick([this] { OnDailyGiftBoxClick(); }, Btn_DailyGiftBox);
@@ -96,7 +96,7 @@ class DailyGiftTab : public BoonsTab {
 
   void OnDailyGiftBoxClick() {
     if (!knowsBox()) return;
-    if (std::exchange(bought_[box_->Id], 1) != 0) return prompt("宝箱已领取!");  // also a second tap
+    if (std::exchange(bought_[box_->Id], 1) != 0) return prompt("宝箱已领取!");  // also ignores a second tap
     GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
   }
 

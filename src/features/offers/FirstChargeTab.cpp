@@ -1,4 +1,4 @@
-// What the first recharge brings: above all a general.
+// Awards for the first recharge, for example a general.
 #include "app/UTLog.h"
 #include "data/player_news.h"
 #include "data/tables/offers.h"

@@ -1,4 +1,5 @@
-// The growth fund: bought once, it pays as the lord rises. Chests open for all as more players buy it.
+// Growth fund: the player buys it once, and it pays when he reaches certain levels. All players also get chests when enough of
+// them have bought it.
 #include <algorithm>
 
 #include "app/Util.h"

@@ -1,4 +1,4 @@
-// Bags for ingots, each from a level of the lord on.
+// Bags for ingots. Each requires a certain level.
 #include <algorithm>
 
 #include "app/Util.h"

@@ -1,4 +1,4 @@
-// Two cards from the store: one for a month, and one for good.
+// Two membership cards for real money: one for a month, one without a time limit.
 #include <algorithm>
 
 #include "app/Util.h"
@@ -14,7 +14,7 @@
 namespace {
 
 class MemberCardTab : public BoonsTab {
-  // The names in the layout are the other way round: "Member" is the cheaper card, the month's.
+  // The layout's names are swapped: "Member" is the cheaper card for a month.
   Button Btn_ThePowerShow{this, "Tran_MemberShowIn/Btn_ThePowerShow"};
   StoreButton Btn_BuyMember{this, "Tran_MemberShowIn/Btn_BuyMember", "Txt_BuyMembMoney"};
   Text Txt_MemeberDay{this, "Tran_MemberShowIn/Txt_MemeberDay"};
@@ -22,7 +22,7 @@ class MemberCardTab : public BoonsTab {
   StoreButton Btn_BuyMouthCard{this, "Tran_MouthCardShowIn/Btn_BuyMouthCard", "Txt_BuyNeedMoney"};
   Text Txt_MouthCardDay{this, "Tran_MouthCardShowIn/Txt_MouthCardDay"};
 
-  std::vector<const ConfigMemberCard*> card;  // by price
+  std::vector<const ConfigMemberCard*> card;  // sorted by price
 
   void OnLoadedUIObj() override {
     listen<LordChanged>([this] {

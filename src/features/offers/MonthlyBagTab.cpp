@@ -1,4 +1,4 @@
-// The month's bags, on a carousel. Only the one in the middle can be bought.
+// Monthly bags on a carousel. Only the one in the middle can be bought.
 #include <algorithm>
 #include <numeric>
 
@@ -54,7 +54,7 @@ class MonthlyBagTab : public BoonsTab {
 
   std::vector<Ref<Com_GiftMouthItem>> mouthGift;
   Carousel carousel_;
-  std::optional<float> placed_;  // where the first card was put last
+  std::optional<float> placed_;  // last position of the first card
 
   void OnLoadedUIObj() override {
     listen(&MonthlyBagTab::RefreshGiftByMouth);
@@ -99,7 +99,7 @@ class MonthlyBagTab : public BoonsTab {
     placeCards();
   }
 
-  // The nearer to the middle, the later it is drawn.
+  // Cards nearer to the middle are drawn on top.
   void placeCards() {
     if (mouthGift.empty() || std::exchange(placed_, carousel_.place(0)) == carousel_.place(0)) return;
     std::vector<int> order(mouthGift.size());

@@ -1,4 +1,4 @@
-// Bags from the store that can be bought only a few times. Those that are sold out come last.
+// Bags for real money with a limited number of purchases. Sold-out bags come last.
 #include <algorithm>
 
 #include "data/LanguageManager.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The steps of an offer as chests at even distances. They say in words what can be claimed, and an arrow marks the chosen one.
+// Steps of an offer as chests at equal distances. A text marks those that can be claimed, and an arrow marks the selected one.
 #include <span>
 
 #include "ui/ChestBar.h"
@@ -14,11 +14,11 @@ public:
   };
   void show(const std::vector<Step>& steps, float progress);
   void pointAt(int index);
-  // The first step that is ahead or can be claimed, else the last. A background refresh keeps the one that the arrow marks.
+  // Returns the first step that isn't claimed, or the last step. During a background refresh, returns the marked one.
   int nextStep(const std::vector<Step>& steps) const;
   std::function<void(int index)> tapped;
 
-  // Of the bar, where each threshold is one chest further.
+  // Progress on a bar on which all thresholds have the same distance.
   static float progress(std::span<const std::int32_t> thresholds, std::int64_t reached);
 
 private:

@@ -30,7 +30,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// Its name for the log, if the player has had all of it.
+// Returns the offer's name for the log if the player has used it completely, otherwise null.
 const char* finished(EPreferenceId id) {
   const auto& state = BoonsManager::Instance();
   if (id == 首冲礼包 && Page_Boons::mark(EFlagInt::首充奖励领取标识) == -1) return "首冲礼包";
@@ -55,12 +55,12 @@ std::int32_t Page_Boons::mark(EFlagInt reward) { return lordMisc()[reward]; }
 void Page_Boons::OnLoadedUIObj() {
   showTitle("LangIns_230");
   listen([this](const G2C_Preference_Info& message) {
-    // One that was just closed still hears, and would take the link from its successor.
+    // A closed screen still receives events. It mustn't use the link that was meant for its next instance.
     if (isActive) ReceivePreferenceInfo(message);
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
   listen<LordChanged>([this] {
-    bool outdated = false;  // a meal is served, a new day has begun
+    bool outdated = false;  // for example when a meal is available or a new day has begun
     titles_.each([&](SolBoonsTitle& title) {
       if (title.LoadRedHot() && title.mConfigId == int(_selectedActivityId)) outdated = true;
     });
@@ -99,7 +99,7 @@ std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preferen
   return offers;
 }
 
-// The offer that a link leads to. It decides the mode.
+// Returns the offer that a link names, and selects its mode.
 std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
   static const std::map<std::string, EPreferenceId, std::less<>> offers{
       {"BuyVIP", 会员卡}, {"First", 首冲礼包}, {"Level", 等级礼包}};
@@ -113,7 +113,7 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   auto wanted = DoGoToCheck();
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
-  const EPreferenceId back{UIDataManager::ChargeId};  // from a recharge
+  const EPreferenceId back{UIDataManager::ChargeId};  // the player returns from a recharge
   if (!wanted) wanted = offer(back) ? back : chosenTab<EPreferenceId>(*this);
   UIDataManager::ResetChargeId();
 
@@ -152,7 +152,7 @@ void Page_Boons::SendMsg(EPreferenceId id) {
   LoadBannerInfo(*row);
 }
 
-void Page_Boons::SendMsgLua(int id) {}  // for offers that a script brings
+void Page_Boons::SendMsgLua(int id) {}  // replaced by scripts that add offers
 
 void Page_Boons::OpenPreferencePanel(const BoonsTab* panel) {
   for (const auto& tab : PrefrerencePanelList) tab->node().setActive(tab.get() == panel);

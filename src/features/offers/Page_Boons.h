@@ -1,5 +1,5 @@
 #pragma once
-// Free and paid offers: their tabs on the left; on the right a banner, and the panel of the chosen one.
+// Free and paid offers: tabs on the left, a banner and the selected offer's panel on the right.
 #include <optional>
 
 #include "data/screen_state.h"
@@ -16,15 +16,15 @@ struct ConfigPreference;
 
 class Page_Boons : public layout::Page_Boons<> {
 public:
-  // Those of the mode that the player may see and hasn't finished, in the server's order.
+  // Returns the mode's offers that the player can see and hasn't finished, in the server's order.
   static std::vector<CLS_PreferenceInfo> RemoveBadActivity(const G2C_Preference_Info& all, EPreferentialBenefitsType mode);
-  static std::int32_t mark(EFlagInt reward);  // 1: it can be claimed, 0: not yet, -1: it was
+  static std::int32_t mark(EFlagInt reward);  // 1: can be claimed, 0: not yet, -1: claimed.
 
-  // --- for the tabs
+  // --- used by the tabs
   EPreferenceId selected() const { return _selectedActivityId; }
   const CLS_PreferenceInfo* offer(EPreferenceId id) const;
   void OpenPreferencePanel(const BoonsTab* panel);
-  void explain(std::string_view title, std::string_view text);  // keys
+  void explain(std::string_view title, std::string_view text);  // text keys
 
 private:
   Tran Tran_panels{this, "Image/Image"};

@@ -1,5 +1,5 @@
 #pragma once
-// Ingots for real money. The packs show once the store has named its prices.
+// Sells ingots for real money. The packs are hidden until the app store has sent its prices.
 #include "features/offers/Com_RechargeInfo.h"
 #include "layouts/Page_Recharge.h"
 

@@ -1,4 +1,4 @@
-// Meals that restore stamina: free at their hours, for ingots afterwards.
+// Meals that restore stamina. They are free at certain hours, and cost ingots afterwards.
 #include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/award_look.h"
@@ -101,7 +101,7 @@ class StaminaTab : public BoonsTab {
     open();
   }
 
-  // Refreshes whenever a meal is served or gets cold.
+  // Refreshes when a free meal begins or ends.
   void awaitMeals(const std::vector<const ConfigGetEnergy*>& meals) {
     const auto now = UIDataManager::ServerDateTime();
     nextMeals_.end();

@@ -1,4 +1,4 @@
-// A run of days: a bag for a recharge on each of them, and a last one for having missed none.
+// Offer over several days: a bag for a recharge on each day, and a final one if no day was missed.
 #include <algorithm>
 
 #include "app/Util.h"

@@ -1,4 +1,4 @@
-// Rewards for what is recharged while the offer lasts.
+// Awards for recharges during a limited time.
 #include <algorithm>
 
 #include "app/Util.h"
@@ -18,7 +18,7 @@ class TimedChargeTab : public BoonsTab {
 
   G2C_TimedCharge_Info msg;
   std::vector<const ConfigLimitRecharge*> steps_ = rowsOf(ConfigUtil::mConfigLimitRechargeData);
-  std::int32_t RecNum = 0;  // the step whose reward shows
+  std::int32_t RecNum = 0;  // step whose award is visible
 
   void OnLoadedUIObj() override {
     listen(&TimedChargeTab::GetLImitInfo);

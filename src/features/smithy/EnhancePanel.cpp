@@ -28,7 +28,7 @@ namespace {
 
 using UIDataManager::constant;
 
-// Stars tell the chance of a step, in halves: a silver one is half a gold one.
+// Returns the number of half stars for a chance. A silver star is half a gold one.
 int halfStars(std::string_view rate) {
   static const std::map<std::string_view, int> halves{{"10000", 10}, {"9000", 10}, {"8000", 10}, {"7000", 9}, {"6000", 8},
                                                       {"5500", 7},   {"5000", 7},  {"4500", 6},  {"4000", 5}, {"3500", 4},
@@ -58,7 +58,7 @@ void EnhancePanel::OnLoadedUIObj() {
     fill();
   });
   listen([this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
-  listen<BagChanged, LordChanged>([this] { fill(); });  // what it takes
+  listen<BagChanged, LordChanged>([this] { fill(); });  // the required materials may have changed
   Tran_MeRes.setActive(false);
   setOneByOne(false);
 }
@@ -140,7 +140,7 @@ void EnhancePanel::showButtons() {
   Btn_CancleIntensify.setActive(many);
   Txt_OneKeyIntensifing.setActive(many);
   Img_Block.setActive(many || once);
-  Tran_useRiotRune.setActive(!isSafe && !many);  // in its place stands that he is at work
+  Tran_useRiotRune.setActive(!isSafe && !many);  // a text replaces it during repeated attempts
   Txt_Intensify.say(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);
@@ -203,7 +203,7 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
 
 // --- again and again, as long as nothing can happen to the piece --------------------------------------------------------
 
-// A step that was refused, or whose answer is lost, is the last one.
+// The repetition ends if a step is refused or its answer is lost.
 void EnhancePanel::stopOneByOne() {
   if (oneByOne_) setOneByOne(false);
 }

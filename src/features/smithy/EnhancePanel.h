@@ -1,5 +1,5 @@
 #pragma once
-// Enhances a piece of equipment, once or again and again. From a certain level on the piece may suffer, unless a rune protects
+// Enhances a piece of equipment, once or repeatedly. From a certain level on, a failure damages the piece unless a rune protects
 // it.
 #include "data/screen_state.h"
 #include "engine/task.h"
@@ -13,7 +13,7 @@
 
 class EnhancePanel : public layout::EnhancePanel<> {
 public:
-  std::function<void(const IntensifyResult::News&)> finished;  // a single attempt
+  std::function<void(const IntensifyResult::News&)> finished;  // called after a single attempt
 
   void show(const WorkShopEquipInfo* piece);
 
@@ -42,29 +42,30 @@ private:
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star5"}};
 
   std::optional<WorkShopEquipInfo> piece_;
-  std::optional<CLS_EquipIntensifyInfo> mUpData;  // how it stands; none until the server has told
-  bool _canIntensify = false;                     // there is enough of everything
-  bool _mIntensifyWarning = true;                 // before the piece may suffer
+  std::optional<CLS_EquipIntensifyInfo> mUpData;  // the piece's state on the server. Empty until it arrives
+  bool _canIntensify = false;                     // true if the player has enough materials
+  bool _mIntensifyWarning = true;                 // true if the player is warned before the piece can be damaged
 
   struct Attempt {
     std::int64_t piece;
     const ConfigEquip* row;
     CLS_EquipIntensifyInfo before;
   };
-  std::optional<Attempt> attempt_;  // is on its way: the piece may break before its answer is here
+  // The attempt that waits for its answer. The piece can disappear from the player's data before the answer arrives.
+  std::optional<Attempt> attempt_;
 
   enum class Work {
     None,
-    Once,  // the request is about to go
+    Once,  // the request will be sent in a moment
     OneByOne,
-    Stopped,  // by the player; the last of many may still be answered
+    Stopped,  // the player has stopped the repetition. The last answer may still be missing
   };
   Work work_ = Work::None;
   std::optional<Task<>> oneByOne_;
   std::optional<Answer<bool>> answered_;
 
-  int _intensifyStopLevel() const;  // from here on a failure harms the piece
-  void showPiece(int level);        // what the player's own records tell
+  int _intensifyStopLevel() const;  // first level at which a failure damages the piece
+  void showPiece(int level);        // shows the data that the client already has
   void fill();
   void showStars();
   void showButtons();

@@ -19,7 +19,7 @@ void ForgePanel::showMade(const G2C_Smith_Do& made) {
 
 void ForgePanel::SureBtnOnClick() {
   Tran_GoodsList.setActive(false);
-  GameMsgHandler::SendSmithStartToServer();  // he owns other things now
+  GameMsgHandler::SendSmithStartToServer();  // the numbers of materials have changed
 }
 
 // --- what can be made ---------------------------------------------------------------------------------------------------
@@ -34,14 +34,14 @@ void ForgePanel::OnLoadedUIObj() {
     showRecipes(first);
   });
   listen([this](const G2C_Smith_Do& made) { showMade(made); });
-  GameMsgHandler::SendSmithStartToServer();  // the tabs come later
+  GameMsgHandler::SendSmithStartToServer();  // the tabs are set later
 }
 
 void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {
   kinds_ = std::move(kinds);
   Tran_GoodsDes->hide();
   Tran_GoodsList.setActive(false);
-  GameMsgHandler::SendSmithStartToServer();  // the smithy may have risen, and he owns other things
+  GameMsgHandler::SendSmithStartToServer();  // the smithy's level and the number of materials may have changed
   TitleTagOnClickCallBack(chosen);
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Recipes of one kind after the other, and what has just been made.
+// Recipes of the selected kind, and the products that were just made.
 #include "features/smithy/ProductDescription.h"
 #include "features/smithy/SolListItem.h"
 #include "features/smithy/SolScrollItem.h"
@@ -11,7 +11,7 @@ class ForgePanel : public layout::ForgePanel<> {
 public:
   struct Kind {
     int goods;          // enWorkShopGoods
-    const char* title;  // a text key
+    const char* title;  // text key
   };
   void show(std::vector<Kind> kinds, std::size_t chosen);
 
@@ -34,7 +34,7 @@ private:
   std::optional<Recipes> told_;
   std::vector<Kind> kinds_;
   std::size_t chosen_ = 0;
-  int mNowNum = 0;  // how many of the product there were before
+  int mNowNum = 0;  // number of the product that the player had before
 
   void TitleTagOnClickCallBack(std::size_t kind);
   void showRecipes(bool fromStart);

@@ -1,5 +1,5 @@
 #pragma once
-// What became of a piece of equipment: its values before and after, or what is left of it.
+// Result of an enhancement: the equipment's values before and after, or the materials that remain of a destroyed piece.
 #include "features/smithy/intensify_values.h"
 #include "layouts/IntensifyResult.h"
 #include "ui/Com_PropIcon.h"
@@ -15,7 +15,7 @@ public:
     EIntensifyResult result;
     std::vector<CLS_AwardItem> remains;
   };
-  void ShowEquipIntensifyResult(const News& news);  // when the sparks have gone
+  void ShowEquipIntensifyResult(const News& news);  // call this after the effects have ended
 
 protected:
   void OnLoadedUIObj() override;

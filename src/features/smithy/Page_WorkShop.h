@@ -1,5 +1,5 @@
 #pragma once
-// The smithy: it forges equipment and items by recipes, enhances equipment, and recasts its affixes.
+// The smithy: makes equipment and items from recipes, enhances equipment, and recasts its affixes.
 #include "features/buildings/BuildingPage.h"
 #include "features/smithy/EnhancePanel.h"
 #include "features/smithy/ForgePanel.h"
@@ -9,7 +9,7 @@
 
 class Page_WorkShop : public layout::Page_WorkShop<BuildingPage> {
 public:
-  Page_WorkShop() : layout::Page_WorkShop<BuildingPage>("levelup", "") {}  // opens with the first tab that isn't locked
+  Page_WorkShop() : layout::Page_WorkShop<BuildingPage>("levelup", "") {}  // opens the first unlocked tab
 
 protected:
   void OnLoadedUIObj() override;
@@ -19,8 +19,8 @@ protected:
 private:
   Tran Tran_title{this, "Tran_Back"};
 
-  bool _isWp = false;   // recasting, in place of enhancing
-  std::string subTab_;  // of the link that led here
+  bool _isWp = false;   // true for recasting, false for enhancing
+  std::string subTab_;  // last part of the link that opened this screen
 
   void openForge(std::string_view tab);
   void openEquipment();

@@ -1,5 +1,5 @@
 #pragma once
-// What a piece of equipment may be like once it is forged.
+// Possible attributes of a piece of equipment that isn't made yet.
 #include "layouts/ProductDescription.h"
 
 struct ConfigEquip;

@@ -57,7 +57,7 @@ void RecastPanel::OnLoadedUIObj() {
   });
 }
 
-// The answer may be ahead of the news of the player's equipment.
+// The answer can arrive before the player's equipment is updated.
 void RecastPanel::showRecast(const CLS_EquipInfo& piece) {
   prompt("LangIns_297");
   if (!piece_ || piece_->mInfo->Id != piece.Id) return;

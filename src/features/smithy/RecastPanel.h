@@ -1,5 +1,5 @@
 #pragma once
-// Rolls the affixes of a piece of equipment again, except those that the player locks. Locks make it dearer.
+// Rerolls the affixes of a piece of equipment, except the locked ones. Locks raise the price.
 #include "features/smithy/MaterialCost.h"
 #include "layouts/Page_WorkShop.h"
 #include "ui/EquipHeader.h"
@@ -15,11 +15,11 @@ private:
   class Affix : public UIBase {
   public:
     void show(const CLS_EquipSuffix& affix);
-    void showLocked(const std::string& why);  // there will be one here
+    void showLocked(const std::string& why);  // place for an affix that the piece doesn't have yet
     void setLocked(bool locked);
     bool isLocked() const { return locked_; }
 
-    Button Img_lock{this, "Img_lock"};  // keeps the affix
+    Button Img_lock{this, "Img_lock"};  // button to lock the affix
 
   private:
     Text Txt_affix{this, "Txt_affix"};

@@ -1,5 +1,5 @@
 #pragma once
-// Something that the smithy has just made.
+// Product that the smithy has just made.
 #include <optional>
 
 #include "layouts/Page_WorkShop.h"
@@ -8,7 +8,7 @@
 class SolListItem : public layout::SolListItem<> {
 public:
   void SetData(const CLS_AwardItem& item);
-  void SetData(const CLS_EquipInfo& piece, std::optional<int> owned);  // how many of its like there are now
+  void SetData(const CLS_EquipInfo& piece, std::optional<int> owned);  // `owned`: number of such pieces that the player has now
 
 private:
   Widget<Com_PropIcon> mIcon{this, "Img_ListIcon/Com_PropIcon"};

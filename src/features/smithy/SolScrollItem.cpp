@@ -26,7 +26,7 @@ void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
   Txt_IconName.show(nameOf(look));
   Txt_IconName->setColor(TextColorManager::GetColorByQuality(look ? look->Quality : 1));
   Txt_IconNum.say("build_smithy_text_have", recipe.told.num);
-  Img_SItem.setActive(recipe.told.Lock);  // told so when it is open
+  Img_SItem.setActive(recipe.told.Lock);  // `Lock` is true if the recipe is unlocked
   Img_Lock.setActive(!recipe.told.Lock);
   Txt_Lock.say("build_smithy_text_locking", recipe.row->BuildingLevel);
   SetNumber(stays ? mMakeNum : 1);

@@ -1,5 +1,5 @@
 #pragma once
-// A recipe: its product, its materials, and how many are to be made.
+// Row for a recipe: the product, the materials, and the number to make.
 #include <functional>
 
 #include "features/smithy/MaterialCost.h"

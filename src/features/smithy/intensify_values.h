@@ -1,12 +1,12 @@
 #pragma once
-// What enhancing does to a piece of equipment, value by value.
+// Attributes of a piece of equipment, and how enhancing changes them.
 #include <array>
 
 #include "protocol/economy/Equip.h"
 
 struct IntensifyValue {
-  const char* name;  // a text key
-  double now, gain;  // the gain is that of the next level
+  const char* name;  // text key
+  double now, gain;  // `gain` is the change at the next level
   bool isWhole = false;
 };
 

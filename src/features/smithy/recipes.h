@@ -1,12 +1,12 @@
 #pragma once
-// What the smithy can make: the server tells what is open and what it takes, the design data what comes of it.
+// Recipes of the smithy. The server sends which ones are unlocked and what they cost; the design table contains the products.
 #include <vector>
 
 #include "protocol/economy/Smith.h"
 
 struct ConfigSmith;
 
-enum enWorkShopGoods {  // ConfigSmith's column EquipType; of equipment the other three kinds follow
+enum enWorkShopGoods {  // ConfigSmith's column EquipType. For equipment, the three other kinds follow
   W_Arms = 11,
   WG_Arms = 81,
   Compoundmater = 101,
@@ -26,5 +26,5 @@ struct MakeInfo {
 
 using Recipes = OrderedMap<std::int32_t, CLS_SmithSimple>;
 
-// Those of one kind up to the smithy's next level, in their order.
+// Returns the sorted recipes of one kind, up to the smithy's next level.
 std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& told, int goods, int smithyLevel);

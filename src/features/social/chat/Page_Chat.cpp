@@ -22,7 +22,7 @@ void Page_Chat::OnLoadedUIObj() {
   setOnClick([this] { BtnSendClick(); }, Btn_Send);
   onEnter(*this, Ipt_Input, [this] {
     BtnSendClick();
-    Ipt_Input->focus();  // for the next one
+    Ipt_Input->focus();  // ready for the next message
   });
   Com_GeneralPlayerInfo::showOn(*this, *Img_info);
 
@@ -41,7 +41,7 @@ void Page_Chat::OnLoadedUIObj() {
   listen(DispatcherName::Chat_Chat_Remove, [this](const Payload& data) {
     if (const auto puid = data.get<std::int64_t>(0); puid != 0) RemovePrivateChatMsg(puid);
   });
-  listen<LordChanged>([this] {  // his clan may have expelled him
+  listen<LordChanged>([this] {  // the player may have been expelled from his clan
     if (eChatChannel == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan()) RefreshUi(EChatRoomType::WORLD);
   });
 
@@ -137,7 +137,7 @@ void Page_Chat::CreatPlayerScroll() {
   });
 }
 
-// The list stays where the player has scrolled it to.
+// Keeps the scroll position of the list.
 void Page_Chat::ClickPlayer(std::int64_t puid) {
   partner = puid;
   MainManager::Im().MarkRead(puid);
@@ -172,7 +172,7 @@ std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
   return {};
 }
 
-// What can't be sent stays in the field, or comes back to it.
+// Text that couldn't be sent stays in the input field or returns to it.
 void Page_Chat::BtnSendClick() {
   const auto text = Ipt_Input->text();
   if (text.empty()) return;

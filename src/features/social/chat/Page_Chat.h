@@ -1,5 +1,5 @@
 #pragma once
-// The chat: the world, the clan, and private conversations.
+// The chat: world, clan and private conversations.
 #include <array>
 
 #include "features/social/chat/SolChatItem.h"
@@ -25,15 +25,15 @@ private:
   Tab world{this, "Tran_Tabs/Btn_World", "Tran_Tabs/Btn_World/Img_Choose", "Tran_Tabs/Btn_World/Txt_World"};
   Tab guild{this, "Tran_Tabs/Btn_Guild", "Tran_Tabs/Btn_Guild/Img_Choose", "Tran_Tabs/Btn_Guild/Txt_Guild"};
   Tab priv{this, "Tran_Tabs/Btn_Private", "Tran_Tabs/Btn_Private/Img_Choose", "Tran_Tabs/Btn_Private/Txt_Private"};
-  const std::array<const Tab*, 3> tabs{&world, &guild, &priv};  // by EChatRoomType
+  const std::array<const Tab*, 3> tabs{&world, &guild, &priv};  // in the order of EChatRoomType
   ScrollList<SolChatItem> history{*this, Tran_ChatArea, Sol_ChatItem};
   ScrollList<SolLastItem> partners{*this, Tran_LastList, Sol_LastItem};
   Widget<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
-  std::int64_t partner = 0;                    // of the private conversation on show
-  std::pair<std::uint64_t, std::string> said;  // the latest text, by its number
-  std::vector<ChatMessage> mChatList;          // shown, as are
+  std::int64_t partner = 0;                    // partner in the visible private conversation
+  std::pair<std::uint64_t, std::string> said;  // request id and text of the last sent message
+  std::vector<ChatMessage> mChatList;          // the visible messages
   std::vector<ChatPlayerInfo> mPlayerList;
 
   void RefreshUi(EChatRoomType room);
@@ -51,5 +51,5 @@ private:
     ChatMessage::Kind kind;
     std::string name;
   };
-  std::optional<Receiver> receiver() const;  // none: the player can't talk here, and knows why
+  std::optional<Receiver> receiver() const;  // empty if the player can't talk here. A prompt has then told him why
 };

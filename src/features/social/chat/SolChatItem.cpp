@@ -37,7 +37,7 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   if (voice) shown.text->setPlain(fmt::format("{}''", data.duration));
   else if (link) shown.text->setText(UIDataManager::ReplaceChatJumpStr(data.text));
   else shown.text->setPlain(data.text);
-  // The colours of places are made for a dark ground.
+  // The colours of place links need a dark background.
   constexpr Color board{64, 46, 36};
   shown.bubble->setColor(link ? board : shown.paper);
   shown.text->setColor(link ? Color::white : shown.ink);
@@ -51,7 +51,7 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   shown.bubble.node().changeRect([&](Rect& rect) { rect.sizeDelta.x = width; });
 }
 
-// The bubble of a voice plays it, that of a shared place leads there.
+// A tap plays a voice message or opens a shared place.
 void SolChatItem::tapped() {
   if (msgData.body == ChatMessage::Body::Voice) {
     auto& chat = MainManager::Im();

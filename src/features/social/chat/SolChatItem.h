@@ -1,5 +1,5 @@
 #pragma once
-// A message in the chat: the player's own stand on the right.
+// Message in the chat. The player's own messages are on the right.
 #include "layouts/Page_Chat.h"
 #include "sdk/chat_records.h"
 #include "ui/UIBase.h"
@@ -7,7 +7,7 @@
 class SolChatItem : public layout::SolChatItem<> {
 public:
   void SetData(const ChatMessage& data, EChatRoomType room);
-  void PlayCompleted();  // a voice: whichever it was
+  void PlayCompleted();  // call this when any voice message has ended
 
 protected:
   void OnLoadedUIObj() override;
@@ -28,8 +28,8 @@ private:
     Text name;
     Image bubble;
     Text text;
-    Image voice, playing;  // the sign of a voice message, and that it is heard
-    Color paper, ink;      // as the layout has them
+    Image voice, playing;  // icon of a voice message, and the one that is visible while it plays
+    Color paper, ink;      // colours from the layout
   };
   Side left{this,
             "Tran_ChatLeft",
@@ -49,7 +49,7 @@ private:
              "Tran_ChatRight/Img_content_R/Img_frame_R"};
 
   ChatMessage msgData;
-  std::int64_t Uid = 0;  // who says it
+  std::int64_t Uid = 0;  // the sender
 
   bool isOwn() const;
   const Side& side() const { return isOwn() ? right : left; }

@@ -1,5 +1,5 @@
 #pragma once
-// Somebody with whom the player talks.
+// Partner of a private conversation.
 #include "layouts/Page_Chat.h"
 #include "sdk/chat_records.h"
 

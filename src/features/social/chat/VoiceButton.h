@@ -1,12 +1,12 @@
 #pragma once
-// Held, it records what the player says, up to 20 seconds. Released, it sends it; a finger that slides away drops it.
+// Records a voice message of up to 20 seconds while it is held. Releasing the button sends the message, sliding away cancels it.
 #include "engine/tween.h"
 #include "sdk/IMManager.h"
 #include "ui/UIBase.h"
 
 class VoiceButton : public UIBase {
 public:
-  std::function<IMManager::Sent()> begin;  // starts a recording for whoever is to hear it
+  std::function<IMManager::Sent()> begin;  // starts a recording for the current conversation
 
 protected:
   void OnLoadedUIObj() override;
@@ -16,7 +16,7 @@ private:
   Button Btn_Voice{this, "Btn_Voice"};
   Image Img_VoiceTip{this, "Img_VoiceTip"}, Img_progrs{this, "Img_VoiceTip/Img_progrs"};
   Image Img_VoiceFailed{this, "Img_VoiceFailed"};
-  Tran Tran_Cancel{this, "Tran_Cancel"};  // zones around the button, there while it records
+  Tran Tran_Cancel{this, "Tran_Cancel"};  // areas around the button that cancel the recording
 
   Tween recTweener;
   Scope tooShortTip;
@@ -26,6 +26,6 @@ private:
   void VoiceBtnDown();
   void VoiceBtnUp();
   void VoiceBtnExit();
-  bool endRecording();  // false: there was none
+  bool endRecording();  // returns false if nothing was being recorded
   void showRecording();
 };

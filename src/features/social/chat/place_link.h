@@ -1,5 +1,5 @@
 #pragma once
-// A place on the maps of the exile armies that a member has shared with the clan:
+// Chat link to a place on the exile maps, which a player has shared with his clan:
 // "<color=#..><<?Jump*name(map)*kind*id*</color>".
 #include <string>
 
@@ -8,6 +8,6 @@ namespace PlaceLink {
 enum Kind { City = 1, Treasure = 2 };
 
 bool isOne(const std::string& text);
-void follow(const std::string& text);  // nothing happens where it can't be read
+void follow(const std::string& text);  // ignores invalid links
 
 }  // namespace PlaceLink

@@ -1,6 +1,6 @@
 #pragma once
-// Friends, players who might become some, and those who ask for it. Two more tabs, for the friends at the platform and for
-// inviting them, are hidden: only a refresh leads there.
+// Friends, recommended players, and friend requests. Two more tabs, for friends on the publisher's platform and for invitations,
+// are hidden. Only refresh() can open them.
 #include <array>
 
 #include "features/social/friends/SolFriendInviteFriend.h"
@@ -12,19 +12,19 @@
 class Page_Friend : public layout::Page_Friend<UIRefreshed<int>> {
 protected:
   void OnLoadedUIObj() override;
-  void refresh(const int& tag) override;  // shows this list
+  void refresh(const int& tag) override;  // selects this tab
 
 private:
   using Players = FriendLists::Players;
 
-  // By FriendCheckTag.
+  // In the order of FriendCheckTag.
   const std::array<const Toggle*, 6> tabs{&Btn_Friend, &Btn_Recom, &Btn_Apply, nullptr, &Btn_PassportFriend, &Btn_InviteFriend};
   ScrollList<SolFriendItem> rows{*this, Tran_Friend_Area, Sol_Friend_Item};
   ScrollList<SolFriendInviteFriend> awards{*this, Tran_AwardType, Sol_Friend_InviteFriend};
 
   Players platformFriends;
   FriendCheckTag ChooseTag = FriendCheckTag::Friend;
-  int dots_ = 0;  // that glowed last, as bits
+  int dots_ = 0;  // the last state of the red dots, as bits
 
   void askPlatform();
   const Players& list(FriendCheckTag tag) const;
@@ -32,7 +32,7 @@ private:
   void CreateScroll(bool fromStart);
   void CreatePassportInvitePage();
   void ShowRedDot();
-  void followDots();  // what has begun to glow must be in the lists
+  void followDots();  // requests the lists again when a red dot appears
   bool giftWaits() const;
   void ClickAll();
   void ClickApplyAll();

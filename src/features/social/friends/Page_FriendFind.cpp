@@ -1,4 +1,4 @@
-// Asks a player to become a friend, by his id.
+// Sends a friend request to a player by his id.
 #include "layouts/Page_FriendFind.h"
 
 #include <limits>

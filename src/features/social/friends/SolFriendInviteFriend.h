@@ -1,5 +1,5 @@
 #pragma once
-// An award for inviting friends of the platform: what it takes, and a chest that shows what it holds.
+// Award for inviting friends from the publisher's platform: its condition, and a chest that shows the content.
 #include "layouts/Page_Friend.h"
 
 struct ConfigFriendAward;

@@ -15,9 +15,9 @@ namespace {
 
 enum GiveState { GiftWaits = 1, CanGive = 2, NoGift = 3 };
 
-// "3 days ago"; empty while it is too short to tell.
+// Returns a text such as "3 days ago", or an empty text for less than a minute.
 std::string since(DateTime last) {
-  if (last == DateTime()) return GetTextByKey("LangFriend_19");  // the platform doesn't tell
+  if (last == DateTime()) return GetTextByKey("LangFriend_19");  // the publisher's platform doesn't send this time
   const auto span = UIDataManager::ServerDateTime() - last;
   const std::pair<int, const char*> parts[]{
       {span.Days(), "LangFriend_15"}, {span.Hours(), "LangFriend_16"}, {span.Minutes(), "LangFriend_17"}};

@@ -1,10 +1,10 @@
 #pragma once
-// A player in the lists of the friends screen. Its two buttons do what the list is for.
+// Player in a list of the friends screen. The actions of the two buttons depend on the list.
 #include "layouts/Page_Friend.h"
 #include "protocol/social/Friend.h"
 #include "ui/LordHead.h"
 
-enum class FriendCheckTag { Friend, Recom, Apply, Add, PassportFriend, InviteFriend };  // Add is no list
+enum class FriendCheckTag { Friend, Recom, Apply, Add, PassportFriend, InviteFriend };  // add isn't a list
 
 class SolFriendItem : public layout::SolFriendItem<> {
 public:

@@ -39,7 +39,7 @@ void MailBattle::show(EMailType type, const CLS_MailInfoBattle& battle) {
   own.show(self, UIDataManager::GetCountryIconName(), lord().GuildName);
   enemy.show(other, bandits ? "ui_common_icon_shili_qun" : UIDataManager::GetCountryIconNameByStateId(other.StateId),
              other.GuildName);
-  enemy.name->setPlain(GetTextByKey(other.Name));  // bandits go by a key
+  enemy.name->setPlain(GetTextByKey(other.Name));  // for bandits, the name is a text key
   enemy.clan.setActive(!bandits);
   setSprite(Img_Win, isWon(type) ? "ui_yj_zb_sheng" : "ui_yj_zb_bai");
   Img_LeftPowerIcon.setActive(!bandits);

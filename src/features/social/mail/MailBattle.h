@@ -1,5 +1,5 @@
 #pragma once
-// What a report tells of its battle: the player's side on the left.
+// Battle in a mail, with the player's side on the left.
 #include "layouts/MailReader.h"
 #include "protocol/social/Mail.h"
 #include "ui/UIBase.h"
@@ -8,8 +8,8 @@ class MailBattle : public layout::MailBattle<> {
 public:
   void show(EMailType type, const CLS_MailInfoBattle& battle);
 
-  static bool isAttacker(const CLS_MailInfoBattle& battle);                    // the player
-  static bool hasPlundered(EMailType type, const CLS_MailInfoBattle& battle);  // the enemy, from the player
+  static bool isAttacker(const CLS_MailInfoBattle& battle);                    // true if the player was the attacker
+  static bool hasPlundered(EMailType type, const CLS_MailInfoBattle& battle);  // true if the enemy has plundered the player
 
 private:
   struct Side {

@@ -1,5 +1,5 @@
 #pragma once
-// The open mail, on the right of the mailbox.
+// The open mail, on the right side of the mailbox.
 #include "features/social/mail/MailBattle.h"
 #include "features/social/mail/MailScout.h"
 #include "layouts/MailReader.h"
@@ -7,9 +7,9 @@
 
 class MailReader : public layout::MailReader<> {
 public:
-  void ReadMail(const CLS_MailInfoDetails& content, bool got);  // `got`: what was attached has been taken
+  void ReadMail(const CLS_MailInfoDetails& content, bool got);  // `got`: the attachments were claimed
   void close() { node().setActive(false); }
-  std::int64_t Mail_Delete_Id = 0;  // the mail that is open, or was last
+  std::int64_t Mail_Delete_Id = 0;  // id of the open mail, or of the last one
 
 protected:
   void OnLoadedUIObj() override { close(); }

@@ -13,10 +13,10 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// From which level of the scouts on a report tells of this.
+// Minimum level of the scouts for each part of the report.
 constexpr int powerKnown = 2, resourcesKnown = 3, generalsKnown = 4;
 
-// "Scouts tell more from a fortress of level {0} on."
+// Returns the text "Scouts tell more from a fortress of level {0} on."
 std::string hint(int buildingRow) {
   const auto* fortress = ConfigUtil::mConfigBuildingData[buildingRow];
   return Util::StringFormat("LiuWangJun_50", fortress ? fortress->Level : 0);
@@ -41,7 +41,7 @@ void MailScout::show(EMailType type, const CLS_MailInfoScout& report) {
   LoadSpriteManager::Instance().setImageSprite(&*Img_InvestigationResult, succeeded ? "ui_lwj_chenggong" : "ui_lwj_shibai");
   if (wasScouted) LoadSpriteManager::Instance().setImageSprite(&*Img_Head, UIDataManager::GetHeadIconName(report.HeadIndex));
 
-  // Whoever scouts the player shows his face, a scouted city its strength.
+  // Shows a player's portrait if he has scouted this player, and the strength of a scouted city.
   Img_HeadIcon.setActive(wasScouted);
   for (const ControlBase* ofCity :
        std::initializer_list<const ControlBase*>{&Img_City, &Txt_Troops1, &Txt_Troops2, &Txt_Power1, &Txt_Power2})

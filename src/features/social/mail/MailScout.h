@@ -1,5 +1,5 @@
 #pragma once
-// A scouting report: how much it tells depends on the scouts' level.
+// Scouting report. Its details depend on the scouts' level.
 #include "layouts/MailReader.h"
 #include "protocol/social/Mail.h"
 #include "ui/AwardIcons.h"

@@ -56,7 +56,7 @@ void Page_Mail::OnLoadedUIObj() {
     changed();
   });
   unread_ = lordMisc()[EFlagInt::未读邮件数目];
-  listen<LordChanged>([this] {  // who counts the unread ones: new mail comes at any time
+  listen<LordChanged>([this] {  // the record counts the unread mails. New ones can arrive at any time
     const auto unread = lordMisc()[EFlagInt::未读邮件数目];
     if (unread > std::exchange(unread_, unread)) GameMsgHandler::sendGetmaillist();
   });
@@ -78,7 +78,7 @@ const CLS_MailInfo* Page_Mail::find(std::int64_t id) const {
 void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
   const auto before = std::exchange(box, {answer.ListMail.rbegin(), answer.ListMail.rend()});
   std::ranges::stable_partition(box, [](const CLS_MailInfo& mail) { return !mail.Readed; });
-  if (isBackgroundRefresh())  // none moves away from under his finger
+  if (isBackgroundRefresh())  // keeps the order, so that no mail moves while the player wants to tap it
     std::ranges::stable_sort(box, {}, [&](const CLS_MailInfo& mail) {
       const auto known = std::ranges::find(before, mail.Id, &CLS_MailInfo::Id);
       return known == before.end() ? -1 : known - before.begin();

@@ -1,5 +1,5 @@
 #pragma once
-// The mailbox. It lies on the servers: whatever the player does there, the list is asked for again.
+// The mailbox. Each action requests the list again, because the server stores the mails.
 #include "features/social/mail/MailReader.h"
 #include "features/social/mail/SolMailItem.h"
 #include "layouts/Page_Mail.h"
@@ -15,7 +15,7 @@ private:
         : toggle(owner, toggle), caption(owner, caption), canClear(canClear) {}
     Toggle toggle;
     Text caption;
-    bool canClear;  // with the buttons for all mails at once
+    bool canClear;  // true if the tab has buttons to claim or delete all mails
   };
   Tab inbox{this, "Tran_ui_l/Tran_Tabs/Tog_Inbox", "Tran_ui_l/Tran_Tabs/Tog_Inbox/Txt_Inboxname", true};
   Tab system{this, "Tran_ui_l/Tran_Tabs/Tog_System", "Tran_ui_l/Tran_Tabs/Tog_System/Txt_Systemname", true};
@@ -23,9 +23,9 @@ private:
   Widget<MailReader> reader{this, "Tran_ui_r/MailReader"};
 
   ScrollList<SolMailItem> mails{*this, Tran_Scroll, Sol_MailItem};
-  std::vector<CLS_MailInfo> box;  // the unread ones first
-  bool ChangePage = false;        // a link leads to the system's mails
-  std::int32_t unread_ = 0;       // by the lord's record
+  std::vector<CLS_MailInfo> box;  // unread mails first
+  bool ChangePage = false;        // true if a link opens the tab with system mails
+  std::int32_t unread_ = 0;       // last known number of unread mails, from the player's record
 
   void GetMailList(const G2C_Mail_List& answer);
   void SetMailScroll(bool fromStart);
@@ -38,5 +38,5 @@ private:
   void GetAword();
   void GetAll();
   void DeleteRead();
-  void changed();  // by the servers
+  void changed();  // call this after the server has changed the mailbox
 };

@@ -1,5 +1,5 @@
 #pragma once
-// A mail in the list of the mailbox.
+// Row for a mail in the mailbox.
 #include "layouts/Page_Mail.h"
 #include "protocol/social/Mail.h"
 

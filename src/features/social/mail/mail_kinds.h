@@ -1,5 +1,5 @@
 #pragma once
-// What the kinds of mail have in common. Reports of battles come in pairs: the even number tells of a victory.
+// Groups of mail types. Battle reports come in pairs, and the even number is the victory.
 #include "protocol/social/Mail.h"
 
 inline bool isBattleReport(EMailType type) {

@@ -6,7 +6,7 @@
 
 namespace {
 
-// By ConfigOutBuffChange.InformationType, from 1: resources, experience, speed, generals, arms.
+// In the order of ConfigOutBuffChange.InformationType, starting with 1: resources, experience, speed, generals, arms.
 constexpr const char* titles[]{"LangIns20190521_33", "LangIns20190521_34", "LangIns20190521_35", "LangIns20190521_36",
                                "LangIns20190521_37"};
 
@@ -24,7 +24,7 @@ void BuffList::RefreshPersonalBuff(const G2C_Buff_InfoAll& answer) {
       const auto* row = ConfigUtil::mConfigOutBuffChangeData[id];
       if (row && row->InformationType == type && row->Show != 0) _dataList.push_back({nullptr, id, value});
     }
-    if (_dataList.back().title) _dataList.push_back({});  // none
+    if (_dataList.back().title) _dataList.push_back({});  // empty row for a heading without bonuses
   }
   rows.show(_dataList, [](SolPersonalBuffItem& row, const auto& entry) {
     if (entry.title) row.showTitle(entry.title);

@@ -1,5 +1,5 @@
 #pragma once
-// All bonuses that the player has, under their headings.
+// All bonuses of the player, grouped by headings.
 #include "features/social/profile/SolPersonalBuffItem.h"
 #include "layouts/Page_PersonInformation.h"
 #include "protocol/core/Buff.h"
@@ -13,7 +13,7 @@ private:
   ScrollList<SolPersonalBuffItem> rows{*this, Tran_BuffItem, Sol_PersonalBuffItem};
 
   struct Entry {
-    const char* title;  // of a heading, else none
+    const char* title;  // null for a bonus
     int id = 0;
     float value = 0;
   };

@@ -19,7 +19,7 @@ void LordButtons::OnLoadedUIObj() {
   refreshPower();
 }
 
-// A guest who has bound his account came in as a guest all the same.
+// A guest who has bound his account during this session still counts as a guest in mIsGuest.
 void LordButtons::showAccount() {
   const bool unbound =
       UIDataManager::mIsGuest && KestoSDK::Instance().GetPassportUser().provider() == AccountPlatform::guestProvider;

@@ -1,17 +1,17 @@
 #pragma once
-// The buttons below the lord's profile: the notice, the forum, saving power, and under which account he plays.
+// Buttons below the player's profile: notice, forum, power saving, and account.
 #include "layouts/Page_PersonInformation.h"
 
 class LordButtons : public layout::LordButtons<> {
 public:
   static void ChangeAccountClick();
-  static void FeedbackClick();  // the players' forum
+  static void FeedbackClick();  // opens the players' forum
 
 protected:
   void OnLoadedUIObj() override;
 
 private:
-  void showAccount();  // a guest can bind his account, others can change it
+  void showAccount();  // guests can bind their account, other players can change it
   void ConnectAccountClick();
   void PowerClick();
   void refreshPower();

@@ -24,7 +24,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// As the servers count: what lies beyond the first 65536 letters takes two.
+// Counts like the servers: characters above 0xFFFF count twice.
 int utf16Length(std::string_view text) {
   const auto letters = utf8::decode(text);
   return int(std::ssize(letters) + std::ranges::count_if(letters, [](char32_t letter) { return letter > 0xFFFF; }));
@@ -59,14 +59,15 @@ void LordInfo::show() {
   const auto& signature = lordMisc().Signature;
   Txt_signature->setPlain(signature.empty() ? GetTextByKey("SelfInfo_tips01") : signature);
   Txt_signature->setAlignment(signature.empty() ? ui::Align::Center : ui::Align::TopLeft);
-  if (std::exchange(PersonSign, signature) != signature) Ipt_signature->setText(signature);  // else he may be writing another
+  // If the motto hasn't changed, keeps the text that the player is entering.
+  if (std::exchange(PersonSign, signature) != signature) Ipt_signature->setText(signature);
   if (const auto* title = ConfigUtil::mConfigNobilityData[lordMisc().TitleId]) {
     Txt_JW.say(title->Name);
     MainManager::LoadSprite().setImageSprite(Btn_JW.node().get<ui::Image>(), title->Icon);
   }
 }
 
-// The experience counts on from level to level.
+// The stored experience is the total over all levels.
 void LordInfo::showLevel() {
   const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level];
   if (!level) return;

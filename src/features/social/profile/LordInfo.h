@@ -1,5 +1,5 @@
 #pragma once
-// The first page of the profile: who the lord is, his motto, and what is to be done about his name and account.
+// First page of the profile: the player's data and motto, and buttons for his name and account.
 #include "features/social/profile/LordButtons.h"
 #include "layouts/Page_PersonInformation.h"
 #include "ui/LordHead.h"
@@ -9,7 +9,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  std::string PersonSign;  // the motto that the server has
+  std::string PersonSign;  // the motto on the server
 
   void show();
   void showLevel();

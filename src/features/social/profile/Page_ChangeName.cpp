@@ -1,4 +1,4 @@
-// Another name for the lord.
+// Changes the player's name.
 #include "layouts/Page_ChangeName.h"
 
 #include "app/prompt.h"
@@ -34,7 +34,7 @@ protected:
 private:
   void randomNameClick() {
     auto& names = TVCharacterDataPro::Instance();
-    names.Gender = Util::Random(0, 100) > 50 ? 0 : 1;  // whatever the lord is
+    names.Gender = Util::Random(0, 100) > 50 ? 0 : 1;  // male and female names, regardless of the character
     Ipt_changName->setText(names.GetRoundName());
   }
 

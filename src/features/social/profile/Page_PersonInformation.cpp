@@ -1,4 +1,4 @@
-// The lord's profile: who he is, his bonuses, and the settings.
+// The player's profile: his data, his bonuses, and the settings.
 #include "layouts/Page_PersonInformation.h"
 
 #include <utility>

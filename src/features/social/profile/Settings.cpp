@@ -42,7 +42,8 @@ void Settings::DeleteAccount() {
   });
 }
 
-// The publisher forgets the player, too. A guest and an Apple account would come back at once: the login waits for a choice.
+// Also deletes the account at the publisher. Guests and Apple accounts would log in again immediately, so the login screen waits
+// for a choice.
 void Settings::RefreshDeleteAccount() {
   const auto leave = [] { MainManager::UI().LogoutUI(false, false); };
   if (AppMain::Instance().SDKType != ESDKType::Korea) return leave();

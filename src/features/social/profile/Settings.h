@@ -1,5 +1,5 @@
 #pragma once
-// The settings of this device, and the account.
+// Settings of this device, and actions for the account.
 #include "layouts/Page_PersonInformation.h"
 
 class Settings : public layout::Settings<> {

@@ -1,5 +1,5 @@
 #pragma once
-// A heading of the bonuses, or one of them.
+// Row for a bonus or a heading.
 #include "layouts/Page_PersonInformation.h"
 
 class SolPersonalBuffItem : public layout::SolPersonalBuffItem<> {

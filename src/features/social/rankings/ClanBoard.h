@@ -1,5 +1,5 @@
 #pragma once
-// The ranking of clans: the first three, the player's own, and the whole list in a window.
+// Ranking of clans: the first three, the player's own clan, and a window with the complete list.
 #include "features/social/rankings/SolClanRankItem.h"
 #include "layouts/Page_Rank.h"
 #include "ui/ScrollList.h"

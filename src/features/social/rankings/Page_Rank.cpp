@@ -14,7 +14,7 @@ static const Screen<Page_Rank> screen;
 namespace {
 
 struct Ranking {
-  std::string_view flag;  // as links name it
+  std::string_view flag;  // name in links
   ETopType type;
   const char* title = "";
 };
@@ -41,7 +41,7 @@ struct Place {
 };
 
 template <class List>
-int indexOf(const List& list, std::string_view flag) {  // the first where there is no such
+int indexOf(const List& list, std::string_view flag) {  // returns 0 if there is no such entry
   const auto found = std::ranges::find_if(list, [flag](const auto& each) { return each.flag == flag; });
   return found == std::end(list) ? 0 : int(found - std::begin(list));
 }
@@ -84,7 +84,7 @@ void Page_Rank::choose(int mainTitle, int subTitle) {
   LoadWindowInfoByFlag();
 }
 
-// Without a list the request for it is on its way.
+// Shows the list if it has arrived.
 void Page_Rank::LoadWindowInfoByFlag() {
   if (main < 0) return;
   const auto type = boards[main].rankings[std::size_t(sub)].type;

@@ -1,5 +1,5 @@
 #pragma once
-// The rankings: of clans, players, generals and equipment.
+// Rankings of clans, players, generals and equipment.
 #include "features/social/rankings/ClanBoard.h"
 #include "features/social/rankings/RankBoard.h"
 #include "layouts/Page_Rank.h"
@@ -15,7 +15,7 @@ private:
   RowTemplate<SolBtnTag> Sol_RankSubTitle{this, "Tran_Title_Sub/Sol_RankSubTitle"};
   Rows<SolBtnTag> _mainTitles{Sol_RankMainTitle}, _subTitles{Sol_RankSubTitle};
 
-  int main = -1, sub = 0;  // chosen; none before the servers have told their version
+  int main = -1, sub = 0;  // selected tabs. `main` is -1 until the server has sent the version of the rankings
 
   void ReceiveTopVersionMsg();
   void choose(int mainTitle, int subTitle);

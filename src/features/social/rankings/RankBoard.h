@@ -1,5 +1,5 @@
 #pragma once
-// The rankings of players, generals and equipment: the player's own entry, then the list. A tap on one tells more.
+// Ranking of players, generals or equipment: the player's own entry, then the list. A tap on an entry shows its details.
 #include "features/social/rankings/SolRankItem.h"
 #include "layouts/Page_Rank.h"
 #include "ui/Com_WarriorAttributeShow.h"

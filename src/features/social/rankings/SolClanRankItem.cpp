@@ -5,7 +5,8 @@
 #include "ui/RankBadge.h"
 
 void SolClanRankItem::InitData(const CLS_TopData& clan, int rank) {
-  const auto bar = std::min(clan.Others.rfind('|'), clan.Others.size());  // "leader|cities": a name may hold bars
+  // The format is "leader|cities". The name can contain "|", too.
+  const auto bar = std::min(clan.Others.rfind('|'), clan.Others.size());
   RankBadge{Img_RankLevel, Txt_RankLevel}.show(rank);
   Txt_ClanName->setPlain(clan.PlayerName);
   Txt_ClanOfficerName->setPlain(clan.Others.substr(0, bar));

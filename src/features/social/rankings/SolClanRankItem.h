@@ -1,11 +1,11 @@
 #pragma once
-// A clan in the ranking of clans.
+// Clan in the ranking of clans.
 #include "protocol/social/Top.h"
 #include "ui/UIBase.h"
 
 class SolClanRankItem : public UIBase {
 public:
-  void InitData(const CLS_TopData& clan, int rank);  // from 1
+  void InitData(const CLS_TopData& clan, int rank);  // `rank` starts with 1
 
 private:
   Image Img_RankLevel{this, "Img_RankLevel"};

@@ -22,7 +22,7 @@ void SolRankItem::LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int 
   Img_Self.setActive(true);
 }
 
-// The rest of the entry names the player's face, or the row of the general or piece.
+// `Others` contains the player's portrait, or the row id of the general or equipment.
 void SolRankItem::showIcon(ETopType type) {
   const bool isPlayer = ranksPlayers(type);
   Txt_ItemName.setActive(!isPlayer);

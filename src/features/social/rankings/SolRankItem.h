@@ -1,5 +1,5 @@
 #pragma once
-// An entry in the rankings of players, generals and equipment.
+// Entry in a ranking of players, generals or equipment.
 #include "protocol/social/Top.h"
 #include "ui/UIBase.h"
 
@@ -7,9 +7,9 @@ inline bool ranksPlayers(ETopType type) { return type == ETopType::玩家等级 
 
 class SolRankItem : public UIBase {
 public:
-  void LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank);  // from 1
+  void LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank);  // `rank` starts with 1. 0 means unranked
   void LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int rank);
-  void SetEmptyInfo();  // the player has nothing to be ranked with
+  void SetEmptyInfo();  // for a player who has nothing that could be ranked
 
   CLS_TopData mTopData;
 

@@ -20,7 +20,7 @@ constexpr std::pair<EPassiveType, float> weights[]{
     {EPassiveType::格挡, 0.25f}, {EPassiveType::暴伤, 0.5f},   {EPassiveType::格免, 0.5f},
 };
 
-// Of equals the first one.
+// Returns the first one if several are equally strong.
 template <class List, class Power>
 auto strongest(const List& list, Power power) {
   return std::ranges::max_element(list, {}, [&](const auto& each) { return power(*each); });

@@ -1,9 +1,9 @@
 #pragma once
-// The player's own entry in a ranking whose list doesn't have him.
+// Creates the player's own entry if a ranking's list doesn't contain him.
 #include <optional>
 
 #include "protocol/social/Top.h"
 
-std::optional<CLS_TopData> ownEntry(ETopType type);  // none: he has nothing to be ranked with
+std::optional<CLS_TopData> ownEntry(ETopType type);  // empty if the player has nothing that could be ranked
 
 std::int64_t equipPower(const CLS_EquipInfo& equip);

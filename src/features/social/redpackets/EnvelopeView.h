@@ -1,5 +1,5 @@
 #pragma once
-// A look into a red envelope: who gave it, and who has got how much.
+// Content of a red envelope: its sender, and the shares that players have received.
 #include "features/social/redpackets/SolAlreadyGetItem.h"
 #include "layouts/Page_TakeOrSendMoney.h"
 #include "ui/Com_Time.h"

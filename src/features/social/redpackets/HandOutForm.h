@@ -1,5 +1,5 @@
 #pragma once
-// How many ingots the player puts into a red envelope, in how many shares, with which greeting.
+// Form for a new red envelope: its ingots, the number of shares, and a greeting.
 #include "features/social/redpackets/HeldStepper.h"
 #include "layouts/Page_TakeOrSendMoney.h"
 

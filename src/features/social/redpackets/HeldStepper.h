@@ -1,5 +1,5 @@
 #pragma once
-// A number between two buttons. A tap changes it once, a held one as long as it is held.
+// Number between two buttons. A tap changes it once, holding a button changes it repeatedly.
 #include "ui/UIBase.h"
 
 class HeldStepper : public UIBase {
@@ -7,7 +7,7 @@ public:
   struct Range {
     int lowest = 0, highest = 0, step = 1;
   };
-  void set(Range range);  // keeps the number, where that is still within it
+  void set(Range range);  // keeps the number if it is within the new range
   int value() const { return value_; }
 
 protected:
@@ -20,7 +20,7 @@ private:
   Range range_;
   int value_ = 0, direction_ = 0;
   double held_ = 0;       // seconds since the last step
-  bool stepped_ = false;  // since the button is held
+  bool stepped_ = false;  // true if the number has changed since the button was pressed
 
   void change();
   void show(int value);

@@ -1,5 +1,5 @@
 #pragma once
-// The red envelopes of the clan, and the player's own. The first of these hands out a new one.
+// Red envelopes of the clan and of the player. The first entry of the player's list creates a new one.
 #include "features/social/redpackets/SolGetRedEnvelopeItem.h"
 #include "layouts/Page_RedEnvelope.h"
 #include "ui/ScrollList.h"

@@ -1,4 +1,4 @@
-// One red envelope: a new one that the player hands out, what he has grabbed, or a look inside.
+// Dialog for one red envelope: a form for a new one, the share that the player has received, or the content.
 #include "layouts/Page_TakeOrSendMoney.h"
 
 #include <algorithm>

@@ -1,5 +1,5 @@
 #pragma once
-// Somebody who has got a share of a red envelope.
+// Player who has received a share of a red envelope.
 #include "layouts/Page_TakeOrSendMoney.h"
 #include "protocol/social/RedPacket.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// A red envelope in their list, or the one that hands out a new one.
+// Red envelope in a list, or the entry that creates a new one.
 #include "layouts/Page_RedEnvelope.h"
 #include "stores/RedEnvelopeData.h"
 
