@@ -51,7 +51,7 @@ Handler begins(std::string operation, std::function<void(const Received<Answer>&
   return acts<Answer>(std::move(operation), ping);
 }
 
-// For most battles against the computer: the answer contains the id of the table row that describes the enemy.
+// Handles most battles against the computer: the answer contains the id of the table row that describes the enemy.
 template <class Answer, class Field>
 Handler opens(std::string operation, BattleType type, Field Answer::* id) {
   return begins<Answer>(std::move(operation),

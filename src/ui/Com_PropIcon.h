@@ -13,7 +13,7 @@ public:
   // With id 0 it shows the currency item of the award type. A count of 0 is hidden.
   void SetIcon(std::int32_t rId, EAwardType rType, ClickType rClickType = ClickType::click, std::int64_t rPropNum = 0,
                PointerCallback callBack = {}, bool showQualityBg = true);
-  // For a material of an upgrade: gray if the count is 0.
+  // Shows a material of an upgrade, gray if the count is 0.
   void SetIconInUpgrade(std::int32_t rId, EAwardType rType, ClickType rClickType = ClickType::click, std::int64_t rPropNum = 0,
                         PointerCallback callBack = {}, bool showQualityBg = true);
   void SetSprite(std::string_view rIconName, std::int32_t rQua, std::int64_t rNum = 0, ClickType rClickType = ClickType::click,

@@ -29,7 +29,7 @@ public:
   // Cells are as large as a row, unless `setup` gives a size.
   ScrollList(UIBase& screen, const ControlBase& area, const RowTemplate<Row>& rows, Setup setup = {})
       : screen_(screen), area_(area), setup_(std::move(setup)), make_([&rows]() -> Row& { return rows.make(); }) {}
-  // For rows that are shared widgets: `widget` is their name.
+  // Creates rows from a shared widget: `widget` is its name.
   ScrollList(UIBase& screen, const ControlBase& area, std::string widget, Setup setup = {})
       : screen_(screen),
         area_(area),

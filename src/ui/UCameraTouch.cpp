@@ -24,7 +24,7 @@ constexpr float notch = 0.14f;   // one step of the mouse wheel, as a share of t
 // Speeds are per frame of this length, whatever the real frame rate or game speed is.
 constexpr float frameSeconds = 1.f / 30;
 
-// As a share of the screen.
+// Returns the distance between two fingers, as a share of the screen.
 float GetPinchDistance() {
   const auto& touches = input().touches();
   return glm::length((touches[0].position - touches[1].position) / glm::vec2(display().pixels()));
