@@ -18,7 +18,7 @@ protected:
 
 private:
   struct Place {
-    const glm::vec3* corners;  // four: the segment
+    const glm::vec3* corners;  // the four control points of the segment
     float t;
   };
   Place at(float t) const;

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr std::int32_t everybody = -1;  // key for listeners of any recipient; no node has this id
+constexpr std::int32_t everybody = -1;  // key for listeners that don't belong to a node; no node has this id
 
 // By event name, then by the id of the recipient.
 std::map<std::string, std::map<std::int32_t, Signal<const Message&>>, std::less<>> listeners;

@@ -13,7 +13,7 @@ inline const Sender<C2G_Auction_BuyItem> RequestAuctionBuyItem{"RequestAuctionBu
 inline const Sender<C2G_Auction_BuyEquip> RequestAuctionBuyEquip{"RequestAuctionBuyEquip"};
 inline const Sender<C2G_Auction_BuyWarrior> RequestAuctionBuyWarrior{"RequestAuctionBuyWarrior"};
 
-// --- what the player sells
+// --- the player's own offers
 inline const Sender<C2G_Auction_Onsale> RequestAuctionSellListOfSelf{"RequestAuctionSellListOfSelf"};
 inline const Sender<C2G_Auction_SellItem> RequestAuctionSellItem{"RequestAuctionSellItem"};
 inline const Sender<C2G_Auction_SellEquip> RequestAuctionSellEquip{"RequestAuctionSellEquip"};

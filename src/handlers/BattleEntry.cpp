@@ -41,7 +41,8 @@ BattleInitData start(int id, int freeFocus = 0) {
       .id = id, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior, .gFreeFocusCount = freeFocus};
 }
 
-// The ping tells the server that the battle has started. Without it, the server refunds the cost, because the answer may be lost.
+// Sends a ping, which tells the server that the battle has started. Without it the server assumes that the answer was lost, and
+// refunds the battle's cost.
 template <class Answer>
 Handler begins(std::string operation, std::function<void(const Received<Answer>&)> enter) {
   const auto ping = [enter = std::move(enter)](const Received<Answer>& answer) {
@@ -69,7 +70,7 @@ void openKeeper(const Received<G2C_King_Prelim>& answer) {
     BattleManager::EnterBattleScene(BattleType::RoyalCityPVE, start(keeper->StageId, 1));
 }
 
-// Other line-ups are saved just before a battle, so only this one needs a message.
+// Confirms a saved defence in the arena. All other line-ups are saved just before a battle, so they need no message.
 void saved(const Received<G2C_Pve_ArmyChange>&) {
   if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) prompt("LangIns_0225_71");
 }

@@ -21,7 +21,7 @@ namespace {
 using Awards = std::vector<CLS_AwardItem>;
 
 void show(Awards awards) {
-  // The battle is from before the last login.
+  // There is no battle if the result is from before the last login.
   if (!BattleManager::Instance) return MainManager::OpenUI().OpenGeneralAward(std::move(awards));
   BattleSettlementData::mListAward = std::move(awards);
   MainManager::UI().open("Page_BattleSettlement");

@@ -6,7 +6,7 @@
 #include "protocol/core/Login.h"
 
 namespace DispatcherName {
-// Logged in again after a lost connection; anything in progress before that has ended.
+// Sent after the client has logged in again. Searches and waits from before the lost connection have ended.
 inline constexpr char Net_CameBack[] = "Net_CameBack";
 inline constexpr char UI_Login_PlayerCreate[] = "UI_Login_PlayerCreate";
 }  // namespace DispatcherName

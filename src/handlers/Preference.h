@@ -11,7 +11,8 @@ namespace GameMsgHandler {
 inline const Sender<C2G_Preference_Info> Send_Preference_Info{"Send_Preference_Info"};
 inline const Sender<C2G_Preference_SpiritInfo> Send_Preference_SpiritInfo{"Send_Preference_SpiritInfo"};
 inline const Sender<C2G_Preference_SpiritGet> Send_Preference_SpiritGet{"Send_Preference_SpiritGet"};
-inline const Sender<C2G_Preference_SpiritGetadd> Send_Preference_SpiritGetadd{"Send_Preference_SpiritGetadd"};  // costs something
+// Claims stamina that the player has missed, for a price.
+inline const Sender<C2G_Preference_SpiritGetadd> Send_Preference_SpiritGetadd{"Send_Preference_SpiritGetadd"};
 
 // --- gift bags
 inline const Sender<C2G_DailyBag_Info> RequestDailyGift{"RequestDailyGift"};

@@ -26,7 +26,7 @@ namespace {
 CLS_PurchaseData reported;  // waits for its answer; only one at a time, because a refusal doesn't contain the purchase
 // Purchase and message; one purchase can cause several, for example if it also raises the VIP rank.
 std::set<std::pair<std::string, EProtocolId>> shownRewards;
-std::set<std::string> putOff;  // not reported until the next login, or for a while
+std::set<std::string> putOff;  // purchases that are reported later: after a pause, or at the next login
 
 void reportNext() {
   reported = {};

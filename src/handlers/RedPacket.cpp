@@ -63,7 +63,8 @@ void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
   const auto envelope = std::make_shared<CLS_RedPacketsInfo>(push.body.Info);
   if (data.OpenRedEnvelopeBigUi) {
     auto& list = isOwn(*envelope) ? data.ThisRedEnvelope : data.UnionRedEnvelope;
-    list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);  // after the empty envelope
+    // The player's own list begins with an empty envelope.
+    list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
   if (data.getRedPackMax) lookAnew();  // the limit may have been reached yesterday

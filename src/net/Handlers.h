@@ -57,8 +57,7 @@ public:
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
-  Handler& again(float pause, std::function<void()> ask);  // calls `ask` after a refusal and a pause in seconds, because the game
-                                                           // can't continue without the answer
+  Handler& again(float pause, std::function<void()> ask);  // calls `ask` after a refusal and `pause` seconds
   Handler& refused(std::function<void()> leadOn);          // runs after a refusal, so that the player isn't stuck
   Handler& lost(std::function<void()> leadOn);  // runs after reconnecting, if nobody knows whether the request was carried out
 
@@ -72,7 +71,7 @@ public:
   Handler& recoveredBySender() { return does(RequestKind::RecoveredBySender); }
   Handler& logsIn() { return does(RequestKind::LogsIn); }
 
-  Handler& request(EProtocolId id);                               // if the request's id isn't the answer's id minus one
+  Handler& request(EProtocolId id);                               // sets the request's id, if it isn't the answer's id minus one
   Handler& noLock() { return to_.locks = false, *this; }          // the UI stays usable until the answer arrives
   Handler& push() { return request(EProtocolId::UNKNOWN_TYPE); }  // the server sends the message without a request
 

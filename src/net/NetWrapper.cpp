@@ -158,7 +158,7 @@ void NetWrapper::transmit(NetBitStream message, SentRequest request) {
     return;
   }
   UTLog::Error("消息发送错误 pro = {}", nameOf(id));
-  if (id == C2G_Login_PlayerLogin::ProtocolId && !link) {  // after a lost connection ReconnetManager reconnects by itself
+  if (id == C2G_Login_PlayerLogin::ProtocolId && !link) {  // if `link` exists but has ended, ReconnetManager reconnects
     UTLog::Error("连接游戏服务器 自动重新连接！");
     MainManager::Net().ConnectGameServer();
   }

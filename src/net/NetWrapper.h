@@ -35,7 +35,7 @@ public:
   static void SetCPort(int port) { mPort = port; }
   static bool ConnectServer();  // starts to connect; false if the address is invalid
   static void ClearNetSocket();
-  static void Disconnect();  // handles the connection as lost
+  static void Disconnect();  // treats the connection as lost
   static bool IsSocketConnected();
   static EConnectState GetNetState() { return _mState; }
   static void SetNetState(EConnectState state);

@@ -23,11 +23,13 @@ void ScreenRequests::keep(SentRequest answered) {
     if (kept.request.isBackground && !kept.isOpen()) return;
     std::erase_if(kept_, [&](const Kept& each) {
       const auto &old = each.request, &now = kept.request;
-      const bool replaced = old.time != now.time || old.body == now.body;  // requests sent together show together
+      // A screen can send several requests at once, and shows all their answers.
+      const bool replaced = old.time != now.time || old.body == now.body;
       return (replaced && old.screen == now.screen && old.id == now.id) || !each.isOpen();
     });
     kept_.push_back(kept);
-    if (!kept.isOpen()) kept_.back().request.screen.clear();  // the login page's, and those of dialogs that close at once
+    // The screen has closed already, so the request belongs to the scene.
+    if (!kept.isOpen()) kept_.back().request.screen.clear();
   });
 }
 
@@ -87,7 +89,7 @@ void ScreenRequests::watchDay() {
   if (last.Ticks == 0 || today <= last) return;
   notifyChanged<DayChanged>();
   refreshWithinMinute();
-  engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)), [this] {  // the player looks at these
-    refresh([](const SentRequest& request) { return !request.screen.empty(); });
-  });
+  // Open screens refresh first, because the player sees them.
+  engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)),
+                           [this] { refresh([](const SentRequest& request) { return !request.screen.empty(); }); });
 }

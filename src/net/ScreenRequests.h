@@ -25,7 +25,7 @@ public:
   void refreshWithinMinute();                 // the scene; a random delay spreads the load that all clients cause at one time
   void watchDay();                            // once a frame, while the player is in the game: refreshes after midnight
 
-  // False if the running refresh has sent this request already, or if an answer to the player's own is on its way.
+  // False if the running refresh has sent this request already, or if the same request of the player is waiting for its answer.
   bool isNeeded(std::span<const std::byte> request);
 
 private:

@@ -31,7 +31,7 @@ private:
   enum class State { Connecting, Connected, Ended };
   struct Socket;
 
-  std::shared_ptr<Socket> socket_;  // used by the background thread
+  std::shared_ptr<Socket> socket_;  // shared with the background thread
   State state_ = State::Connecting;
   std::string reason_;
   std::vector<std::byte> received_;

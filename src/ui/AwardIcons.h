@@ -16,7 +16,7 @@ public:
 
   void show(std::span<const CLS_AwardItem> awards);
   void show(std::string_view awards);      // in the format of the design tables
-  void showCosts(std::string_view items);  // shows also how many of each item the player owns
+  void showCosts(std::string_view items);  // also shows how many of each item the player owns
 
   SolAwordItem& cell(std::size_t index) const { return *cells_[index]; }  // the cell of the award with this index
 

@@ -8,8 +8,8 @@
 //     row.tapped = [this, id = mark.Id] { marks.choose(id); };
 //   };
 //   marks.chosen = [this](const Mark* mark) { showDetails(mark); };  // null: nothing is chosen, and the buttons are off
-//   marks.open(answer.marks);    // another list: begins at its top, with the first entry chosen
-//   marks.update(answer.marks);  // the same list with news: the choice stays while its entry exists
+//   marks.open(answer.marks);    // another list: starts at the top, with the first entry chosen
+//   marks.update(answer.marks);  // the same list with new data: the choice stays while its entry exists
 //
 // If the chosen entry is gone, update() returns to the top and chooses the first entry there. With `replacesLost = false` it
 // chooses nothing, and the list stays where it is.

@@ -11,7 +11,7 @@
 #include "protocol/core/Info.h"
 
 namespace DispatcherName {
-inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // for the shown general, from the items page
+inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // opens the training page for the general who is shown
 }  // namespace DispatcherName
 
 enum class BuildSystemType;

@@ -19,7 +19,7 @@ struct LockLook {
   std::vector<Node*> objects = {};  // other objects that turn gray, too
 };
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
-// Without a level the feature is open.
+// Shows the lock. Without a level the feature is open, so the lock is removed.
 Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 

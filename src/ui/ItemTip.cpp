@@ -54,7 +54,7 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
     awaitedStation = station->Id;
     return GameMsgHandler::Send_C2G_Station_Info(station->SectionID);
   } else {
-    // closes the tip's dialog, because it would cover the link's target
+    // Closes the tip's dialog, because it would cover the link's target.
     for (auto* top = manager.GetTopUI(); top && top->mUIOderTypeType == EUIOderType::SupUI; top = manager.GetTopUI())
       manager.CloseUI(*top);
     MainManager::Goto().OnGoTo(link);

@@ -19,7 +19,7 @@ public:
   void show(const ControlBase& panel) const {
     if (!isBackgroundRefresh()) replace(panel);
   }
-  // Also in a background refresh: use it if the current panel's content no longer exists.
+  // Like show(), but also works in a background refresh. Use it if the current panel's content no longer exists.
   void replace(const ControlBase& panel) const {
     for (const auto* each : panels_) each->setActive(each == &panel);
   }

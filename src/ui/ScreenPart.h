@@ -19,7 +19,7 @@ public:
 protected:
   Screen& screen;
 
-private:  // private, because scripts/hooks.py can't replace templates
+private:  // registers `screen` for scripts here, because scripts/hooks.py skips templates
   static constexpr const char* scriptNames[]{"screen"};
   UIBase& scriptScreen() const { return screen; }
 };

@@ -3,7 +3,7 @@
 #include "data/tables/warriors.h"
 #include "ui/Rows.h"
 
-class SolTrivaldWarriorStars : public UIBase {  // one star's place
+class SolTrivaldWarriorStars : public UIBase {  // the place of one star
 public:
   Image Img_star{this, "Img_star"};  // visible if he has earned the star
 };

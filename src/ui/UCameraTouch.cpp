@@ -19,7 +19,8 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 namespace {
 
 constexpr float pickReach = 10;  // in pixels; a finger that moves farther doesn't pick anything
-constexpr float notch = 0.14f;   // one step of the mouse wheel, as a share of the screen by which fingers spread
+// The wheel zooms as much per step as fingers that have spread by this share of the screen do per frame.
+constexpr float notch = 0.14f;
 
 // Speeds are per frame of this length, whatever the real frame rate or game speed is.
 constexpr float frameSeconds = 1.f / 30;

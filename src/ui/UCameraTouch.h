@@ -24,9 +24,9 @@ protected:
 
 private:
   bool enable = true, inPinching = false;
-  float pinchDistance = 0;  // distance between two fingers in the last frame
+  float pinchDistance = 0;  // distance between the two fingers when the pinch began
 
-  void zoom(float spread);  // `spread`: change of the fingers' distance, as a share of the screen
+  void zoom(float spread);  // `spread`: how far the fingers have moved apart, as a share of the screen
   void GesMove(glm::vec2 offset);
   void GestureTap(float distance);
 };

@@ -36,7 +36,7 @@ public:
   EUIDestroyType mUIDestroyType = EUIDestroyType::Destroy_Close;
   std::vector<Ref<UIBase>> mCommonUIList;  // widgets that were created for this screen and close with it
 
-  std::function<void()> mShownCallBack;  // runs each time UIManager shows the screen
+  std::function<void()> mShownCallBack;  // runs once, when UIManager shows the screen
   bool isActive = false;
   void SetUIActive(bool active);
   virtual bool back();  // for the device's back key: does the same as the screen's cross; false if there is nothing to close

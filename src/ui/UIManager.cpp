@@ -139,7 +139,7 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   }
   if (layer == EUIOderType::StackUI) {
     _stackData.erase(name);
-    // Otherwise the player returns to this screen.
+    // Keeps the chosen tabs if the player returns to this screen.
     if (_StackUIList.empty() || _StackUIList.back() != name) chosenTabs.erase(name);
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);

@@ -10,7 +10,7 @@ namespace Util {
 // Without a parent the node moves to the scene's root. `reset` clears its scale, position and rotation.
 void SetParent(Node& child, Node* parent, bool reset = true);
 
-glm::vec3 GetWidgetWorldPoint(const Node& target);  // the middle of the target's rectangle
+glm::vec3 GetWidgetWorldPoint(const Node& target);  // the middle of the target's rectangle, in world coordinates
 bool CheckTouchUI();                                // true if the first finger is on the UI
 
 void PlayUIAudio(const std::string& audioKey, bool cached);  // loads the sound if needed; `cached` keeps it loaded
