@@ -10,10 +10,10 @@ enum class EnumRedDotBtn {
   糖卡 = 4,       // cards
   商城 = 5,       // shop
   出征 = 6,       // campaign
-  募兵 = 7,       // recruits
+  募兵 = 7,       // recruiting
   聊天 = 8,       // chat
   地图 = 9,       // map
-  雇佣 = 10,      // hired
+  雇佣 = 10,      // hired generals
   日常任务 = 11,  // daily tasks
 };
 

@@ -79,7 +79,8 @@ public:
   using OnSuccessPutPreOrder = std::function<void(const std::string& purchaseID, const std::string& receipt)>;
 
   void GetPurchaseProducts(std::function<void(const std::vector<PurchaseProductData>& result)> success, OnFail fail);
-  void ShowPurchaseWindow(const std::string& productID, OnSuccessPurchaseComplete success, OnFail fail);  // one at a time
+  // Fails if another purchase is in progress.
+  void ShowPurchaseWindow(const std::string& productID, OnSuccessPurchaseComplete success, OnFail fail);
   bool IsPurchasing() const { return purchase_.has_value(); }
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
   void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);

@@ -14,7 +14,7 @@
 namespace {
 
 using enum KestoErrorType;
-constexpr double patience = 120;  // seconds that a store, and the player in it, may take
+constexpr double patience = 120;  // seconds that the player has for a payment in the store
 using Services = KestoServices;
 
 struct PurchaseData {

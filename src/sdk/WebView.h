@@ -32,7 +32,7 @@ public:
   std::function<void()> HandleWebViewDestroy;
   Signal<int, const std::string&> _handlePageError;
   Signal<const WebViewPlugin::Message&> _handleMessageReceived;
-  std::function<bool()> _handleShouldClose;  // false keeps the page open
+  std::function<bool()> _handleShouldClose;  // returns false to keep the page open
 
 private:
   std::function<void(int, const std::string&)> _handlePageFinished;

@@ -48,7 +48,7 @@ struct ConfigStrategy {
 // Damage factors for an advantage in combat power. The last row whose ratio is exceeded applies, otherwise the first row.
 struct ConfigRepress {
   std::int32_t Id{};
-  std::int32_t Ratio{};  // in 1/10000
+  std::int32_t Ratio{};  // advantage in 1/10000
   double Pve{}, Evp{}, Pvp{},
       Pvc{};  // player against computer, computer against player, player against player, player against a wall
 };

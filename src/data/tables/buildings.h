@@ -8,8 +8,8 @@
 // A building at one level. The id consists of "21", the type and the level with two digits: 21120203 is a farm of level 3.
 struct ConfigBuilding {
   std::int32_t Id{};
-  std::int32_t SystemType{};    // BuildSystemType
-  std::int32_t BuildingType{};  // EBuildingType
+  std::int32_t SystemType{};    // a BuildSystemType
+  std::int32_t BuildingType{};  // an EBuildingType
   std::int32_t Level{}, Maxlevel{};
   std::int32_t CanUp{};      // 1: can be upgraded
   std::int32_t RoleLevel{};  // required level of the lord
@@ -40,7 +40,7 @@ struct ConfigBuilding {
 // A place for a building in the fief.
 struct ConfigBuildingPlayer {
   std::int32_t Id{};
-  std::int32_t BuildingType{};  // EBuildingType
+  std::int32_t BuildingType{};  // an EBuildingType
   std::int32_t LevelDefault{};
   std::int32_t OpenLevel{};
   std::string Model;

@@ -34,7 +34,7 @@ struct ConfigActivityIcon {
   std::int32_t Type{};      // 2: is hidden when the bar is folded
   std::string Branch;       // ids of the buttons below this one, or "0"
   std::int32_t BtnType{};   // 1: in the row, 2: below another button
-  std::int32_t SystemId{};  // ENameSyOpen
+  std::int32_t SystemId{};  // an ENameSyOpen
 };
 
 struct ConfigCityActivity {
@@ -66,7 +66,7 @@ struct ConfigActivityRank {
   std::string RankAwardForce;  // awards for clans
   std::string RankAward1, RankAward2, RankAward3, RankAward4, RankAward5;
   std::string GoodsBox1, GoodsName1, Goods1;
-  std::string GoodsPrice1;  // currency|0|price
+  std::string GoodsPrice1;  // written as currency|0|price
   std::int32_t GoodsBuyLimit1{};
   std::string GoodsBox2, GoodsName2, Goods2, GoodsPrice2;
   std::int32_t GoodsBuyLimit2{};

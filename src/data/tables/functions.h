@@ -22,7 +22,7 @@ struct ConfigInterfaceFunction {
 
 // The features of the game, and the lord's level that opens each.
 struct ConfigSyOpen {
-  std::int32_t NameSyOpen{};  // ENameSyOpen
+  std::int32_t NameSyOpen{};  // an ENameSyOpen
   std::int32_t OpenLevel{};
   std::int32_t Type{};  // 2: its button is hidden until the feature opens
   std::string ShowName, Introduction;

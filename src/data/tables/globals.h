@@ -6,7 +6,7 @@
 #include "data/ConfigUtil.h"
 
 struct GlobalConfig {
-  std::int32_t GlobalId{};  // EGlobalId
+  std::int32_t GlobalId{};  // an EGlobalId
   std::string Value;
 };
 

@@ -13,13 +13,13 @@ struct ConfigItem {
   std::int32_t Level{};     // required level of the lord
   std::int32_t Quality{};   // 1 white to 6 red
   std::string ItemType;
-  std::int32_t GoodsType{};  // EGoodsType
+  std::int32_t GoodsType{};  // an EGoodsType
   std::int32_t GoodsType2{};
   std::int32_t BagLabel{};  // tab of the bag: 3 materials, 4 souls of generals, otherwise items
   std::int32_t CanUse{};    // 1: yes; 2: only one at a time
   std::int32_t CanUseBatch{};
   std::int32_t NeedRedPoint{};
-  std::int32_t UseEffect{};      // EUseEffect
+  std::int32_t UseEffect{};      // an EUseEffect
   std::int32_t UseEffectArgs{};  // amount, milliseconds or skill that one item gives
   std::string EffectTime;        // a navigation link that opens when the item is used, or "0"
   std::int32_t UseRoad{};
@@ -42,7 +42,7 @@ struct ConfigEquip {
   std::int32_t Id{};
   std::string Name, Desc;
   std::string Icon;
-  std::int32_t EquipType{};  // EEquipType
+  std::int32_t EquipType{};  // an EEquipType
   std::int32_t Level{};
   std::int32_t Quality{};
   std::int32_t WarriorJobLimit{};  // the only arm that can wear it, or 0
@@ -52,14 +52,14 @@ struct ConfigEquip {
   std::string TemplateDesc1, TemplateDesc2;
   std::int32_t CanTrade{};
   std::int32_t GoldPrice{};
-  std::int32_t GoodsType{};  // EGoodsType
+  std::int32_t GoodsType{};  // an EGoodsType
   std::int32_t GoodsType2{};
   std::int32_t MinTradePrice{};
 };
 
 // The items that represent silver, stamina, points and similar awards.
 struct ResourceItemConfig {
-  std::int32_t Id{};  // EAwardType
+  std::int32_t Id{};  // an EAwardType
   std::int32_t ItemId{};
   std::string Resource;  // sprite
 };

@@ -27,7 +27,7 @@ struct ConfigStation {
   std::int32_t StationType{};
   std::string DungeonPic, DungeonPic2, DungeonName, RankName;
   std::string Position;            // on the map: "x|y" in pixels from the upper left corner
-  std::int32_t Cost{}, WinCost{};  // stamina
+  std::int32_t Cost{}, WinCost{};  // stamina for an attempt, and additional stamina for a victory
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star

@@ -10,7 +10,7 @@ struct ConfigAuction {
   std::string TypeName;         // text key
   std::string Type, TypeName2;  // ids of subcategories up to the first "0", and their text keys
   std::string Quality;          // qualities that the player can filter by
-  std::int32_t GoodsType{};     // EGoodsType
+  std::int32_t GoodsType{};     // an EGoodsType
   std::int32_t GoodsId{};
 };
 
@@ -66,8 +66,8 @@ struct ConfigDraw {
   std::int32_t IsShowTime{};
   std::string TimeOpen, TimeEnd;           // times after the season's start
   std::int32_t SrTotalNum{};               // draws after which the best general is certain
-  std::string SugarOneCost, SugarTenCost;  // currency|0|price
-  std::string ItemOneCost, ItemTenCost;    // 21|item|count
+  std::string SugarOneCost, SugarTenCost;  // written as currency|0|price
+  std::string ItemOneCost, ItemTenCost;    // written as 21|item|count
   std::string ButtonName1, ButtonName2;
   std::int32_t SugarTenReward{};
   std::string PoolView;  // the generals in the pool, each written as type_general

@@ -33,7 +33,7 @@ struct ConfigSkillData {
   double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // like DataA to DataD, but against walls
   std::int32_t EnlargeCondition{}, EnlargeValue{};
   std::int32_t PassiveAction1{}, PassiveAction2{}, PassiveAction3{};  // events that trigger the passive skill
-  // pairs of numbers
+  // Conditions and effects of the passive skill. Each is a pair of numbers.
   std::string PassiveCondition1, PassiveCondition2, PassiveCondition3, PassiveEffect1, PassiveEffect2, PassiveEffect3;
 };
 

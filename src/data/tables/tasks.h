@@ -22,7 +22,7 @@ struct ConfigTask {  // tasks of the main story
 struct ConfigDailyTask {
   std::int32_t Id{};
   std::string Name, Desc;
-  std::int32_t OpenLevel{};  // of the lord
+  std::int32_t OpenLevel{};  // required level of the lord
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
   std::int32_t TaskArgs{};
@@ -123,7 +123,7 @@ struct ConfigAffairs {
   std::int32_t AffairsLevel{}, Quality{};
   std::string Name, Desc, Icon, BigIcon;
   std::int32_t NumNeed{};          // number of generals
-  std::int32_t Time{}, MinTime{};  // seconds
+  std::int32_t Time{}, MinTime{};  // normal and minimum duration in seconds
   std::int32_t WarriorExp{};
   std::string AwardShow;
 };

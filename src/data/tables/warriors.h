@@ -25,7 +25,7 @@ struct ConfigWarrior {
   double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};  // damage factors between arms
   double AtkGrow{}, DefGrow{}, InteGrow{};                                                       // increase per level
   std::int32_t ArmyGrow{};
-  std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // skill * 1000 + level
+  std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // each is the skill's id * 1000 + its level
   std::int32_t IntensifyMax{};
   std::string TrainOrder, WarriorPosition1, WarriorPosition2, WarriorProperty, WarriorSpecialProperty;
   std::string RecommendCollocation, CollocationTips;
@@ -60,7 +60,7 @@ struct ConfigMaterialExp {
 };
 
 struct ConfigWarriorStarCost {
-  std::int32_t Id{};    // stars
+  std::int32_t Id{};    // number of stars
   std::int32_t Cost{};  // silver for the next star
   std::int32_t MaterialStar{}, MaterialNum{};
   std::int32_t levelLimit{};  // maximum level of a general with this number of stars
@@ -79,7 +79,7 @@ struct ConfigWarriorIntensify {
   std::string ClassName, ClassIcon;
   std::int32_t StarNum{}, StarMax{};  // stars that are lit, and all stars
   std::int32_t LevelLimit{};          // required level of the general
-  std::string ItemCost;               // three costs
+  std::string ItemCost;               // costs, joined by "|"
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
 };
@@ -89,7 +89,7 @@ struct ConfigWarriorCollect {
   std::int32_t Id{};
   std::int32_t Quality{};
   std::string CollectName1;  // text key
-  std::string CollectData;   // pairs property_value, joined by "|"
+  std::string CollectData;   // entries property_value, joined by "|"
 };
 
 // Purchases of more room for generals.
@@ -124,7 +124,7 @@ struct ConfigWarriorAdvance {
   std::int32_t Id{};
   std::string Name;
   std::int32_t AdvanceLv{}, AdvanceLvMax{};
-  std::string Talent;                                                                         // slot_level_talent, joined by "|"
+  std::string Talent;  // entries slot_level_talent, joined by "|"
   std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for each advance
   // generals that each advance needs as material
   std::int32_t WarriorCost1{}, WarriorCost2{}, WarriorCost3{}, WarriorCost4{}, WarriorCost5{}, WarriorCost6{};
