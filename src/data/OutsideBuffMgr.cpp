@@ -11,7 +11,7 @@
 
 OutsideBuffMgr& OutsideBuffMgr::Instance() { return account<OutsideBuffMgr>(); }
 
-double OutsideBuff::left() const { return double(mAliveTime) - (realTime() - toldAt); }
+double OutsideBuff::left() const { return double(mAliveTime) - (realTime() - receivedAt); }
 
 void OutsideBuffMgr::SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs) {
   UTLog::Log("buff Count = {}", buffs.size());

@@ -10,7 +10,7 @@ struct ConfigOutsideBuff;
 struct OutsideBuff {
   const ConfigOutsideBuff* mConfigBuff;
   std::int64_t mAliveTime;  // remaining seconds when the server sent the buff; -1: unlimited
-  double toldAt;            // realTime() when the server sent the buff
+  double receivedAt;        // realTime() when the server sent the buff
   double left() const;      // remaining seconds
   bool operator==(const OutsideBuff&) const = default;
 };

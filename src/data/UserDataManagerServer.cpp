@@ -205,17 +205,17 @@ static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuil
                                                "UI_G2C_Help_Fast_Refesh"};
 
 // Settles the time that has passed before new data replaces the old.
-static void countWork() { UserDataManagerClient::GetFiefBuildingData(); }
+static void settleWork() { UserDataManagerClient::GetFiefBuildingData(); }
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {
-  countWork();
+  settleWork();
   received().FeifBuilding.clear();
   for (const auto& [id, building] : all) received().FeifBuilding[id] = shared(building);
   notifyChanged<FiefChanged>();
 }
 
 void UserDataManagerServer::SetFiefBuildingItemData(const CLS_BuildingPlayerInfo& building) {
-  countWork();
+  settleWork();
   received().FeifBuilding[building.Id] = shared(building);
   notifyChanged<FiefChanged>();
 }
@@ -226,7 +226,7 @@ void UserDataManagerServer::SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo
 }
 
 void UserDataManagerServer::SetFiefScienceInfoData(const CLS_ScienceInfo& science) {
-  countWork();
+  settleWork();
   received().ScienceInfo[science.ScienceType] = science;
   if (const auto* building = received().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
   notifyChanged<FiefChanged>();

@@ -37,10 +37,10 @@ const std::map<ENameSyOpen, bool (*)()> events{
     {冲榜活动, [] { return on(EFlagBool::冲榜活动是否开启); }},
 };
 
-bool somethingToUse() {
+bool hasItemWithRedDot() {
   return std::ranges::any_of(UserDataManagerClient::GetBagInfo(), [](const CLS_ItemInfo& item) {
     const auto* row = ConfigUtil::mConfigItemData[item.Id];
-    return row && GameHelper::wantsUse(*row);
+    return row && GameHelper::hasRedDot(*row);
   });
 }
 
@@ -78,7 +78,7 @@ const std::map<ENameSyOpen, RedDot (*)()> news{
        return RedDot{
            std::ranges::any_of(UserDataManagerClient::GetWarriorData(), [](const auto& each) { return each->NewMark; })};
      }},
-    {背包, [] { return RedDot{somethingToUse()}; }},
+    {背包, [] { return RedDot{hasItemWithRedDot()}; }},
     {体力领取, [] { return RedDot{on(EFlagBool::体力领取标识)}; }},
     {充值豪礼,
      [] {
@@ -106,7 +106,7 @@ const ConfigActivityIcon* buttonOf(ENameSyOpen system) {
 }
 
 // True if a button directly below this one has a red dot. Buttons that have buttons below themselves don't count.
-bool newsBelow(ENameSyOpen system) {
+bool hasRedDotBelow(ENameSyOpen system) {
   const auto* button = buttonOf(system);
   if (!button || button->Branch == "0") return false;
   return std::ranges::any_of(splitInts(button->Branch, '|'), [](int id) {
@@ -153,13 +153,13 @@ bool GameHelper::CheckIsSpecialActivityOpen() { return on(EFlagBool::特色活�
 
 // --- red dots -----------------------------------------------------------------------------------------------------------
 
-bool GameHelper::wantsUse(const ConfigItem& item) {
+bool GameHelper::hasRedDot(const ConfigItem& item) {
   return item.CanUse == 1 && item.NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= item.Level;
 }
 
 RedDot GameHelper::CheckIsShowRedDot(ENameSyOpen sysType) {
   const auto own = news.find(sysType);
-  return own != news.end() ? own->second() : RedDot{newsBelow(sysType)};
+  return own != news.end() ? own->second() : RedDot{hasRedDotBelow(sysType)};
 }
 
 const ConfigActivityIcon* GameHelper::ActivityBtnConfig(const std::string& iconName) {

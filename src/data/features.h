@@ -63,7 +63,7 @@ struct RedDot {
   bool operator==(const RedDot&) const = default;
 };
 RedDot CheckIsShowRedDot(ENameSyOpen sysType);
-bool wantsUse(const ConfigItem& item);  // true if the item puts a red dot on the bag
+bool hasRedDot(const ConfigItem& item);  // true if the item puts a red dot on the bag
 
 // --- the buttons of events on the city screen
 const ConfigActivityIcon* ActivityBtnConfig(const std::string& iconName);

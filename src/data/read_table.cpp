@@ -12,18 +12,18 @@ std::int64_t RowId::number() const {
   return isText_ ? parseLong(text_).value_or(std::numeric_limits<std::int64_t>::min()) : number_;
 }
 
-bool tables::stale(unsigned& known) { return std::exchange(known, ConfigUtil::generation) != ConfigUtil::generation; }
+bool tables::isStale(unsigned& known) { return std::exchange(known, ConfigUtil::generation) != ConfigUtil::generation; }
 
 void tables::keep(std::shared_ptr<const void> rows) {
   static std::vector<std::shared_ptr<const void>> kept;
   kept.push_back(std::move(rows));
 }
 
-void tables::tellMissing(std::string_view table, const std::string& id) {
+void tables::logMissingRow(std::string_view table, const std::string& id) {
   logs::once(logs::Kind::Error, fmt::format("{} , ID = {}", table, id));
 }
 
-void tables::tellMisplaced(std::string_view table, std::string_view key, std::string_view why) {
+void tables::logInvalidRow(std::string_view table, std::string_view key, std::string_view why) {
   logs::once(logs::Kind::Error, fmt::format("{}[{}]: this key {}", table, key, why));
 }
 
@@ -38,7 +38,7 @@ std::vector<std::string> tables::idsOf(const ScriptTable& table, std::string_vie
     }
     const std::string key = luaL_tolstring(state, -2, nullptr);
     lua_pop(state, 1);
-    tellMisplaced(name, key, isText ? "has no row" : fmt::format("must be a text, [\"{}\"], or the row isn't read", key));
+    logInvalidRow(name, key, isText ? "has no row" : fmt::format("must be a text, [\"{}\"], or the row isn't read", key));
   }
   return ids;
 }

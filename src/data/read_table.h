@@ -12,10 +12,10 @@
 
 namespace tables {
 
-bool stale(unsigned& generation);  // true if the table must be read: for the first time, or after ConfigUtil::ReInit
+bool isStale(unsigned& generation);  // true if the table must be read: for the first time, or after ConfigUtil::ReInit
 void keep(std::shared_ptr<const void> rows);
-void tellMissing(std::string_view table, const std::string& id);
-void tellMisplaced(std::string_view table, std::string_view key, std::string_view why);  // logs a row that can't be read or found
+void logMissingRow(std::string_view table, const std::string& id);
+void logInvalidRow(std::string_view table, std::string_view key, std::string_view why);  // logs a row that can't be read or found
 std::vector<std::string> idsOf(const ScriptTable& table, std::string_view name);
 
 template <class Row>
@@ -29,7 +29,7 @@ std::vector<Row> rowsOf(const ScriptTable& table, std::string_view tableName) {
   for (const auto& id : idsOf(table, tableName)) {
     if constexpr (std::integral<Id<Row>>) {
       if (const auto number = parseLong(id)) ids.emplace_back(Id<Row>(*number), id);
-      else tellMisplaced(tableName, id, "is no number");
+      else logInvalidRow(tableName, id, "is no number");
     } else ids.emplace_back(id, id);
   }
   std::ranges::sort(ids);
@@ -50,7 +50,7 @@ std::vector<Row> rowsOf(const ScriptTable& table, std::string_view tableName) {
       lua_pop(state, 1);
     });
     auto& id = fields::get<0>(rows[i]);
-    if (id != Id<Row>() && id != ids[i].first) tellMisplaced(tableName, ids[i].second, "isn't the id that the row itself names");
+    if (id != Id<Row>() && id != ids[i].first) logInvalidRow(tableName, ids[i].second, "isn't the id that the row itself names");
     id = std::move(ids[i].first);
     lua_pop(state, 1);
   }
@@ -61,7 +61,7 @@ std::vector<Row> rowsOf(const ScriptTable& table, std::string_view tableName) {
 
 template <class Row>
 void DataConfigDictionary<Row>::read() const {
-  if (!tables::stale(generation_)) return;
+  if (!tables::isStale(generation_)) return;
   const ScriptTable table{std::string(name_)};
   if (!table) {
     generation_ = 0;  // makes the next use try again
@@ -87,6 +87,6 @@ const Row* DataConfigDictionary<Row>::find(RowId id) const {
 template <class Row>
 const Row* DataConfigDictionary<Row>::operator[](RowId id) const {
   const Row* row = find(id);
-  if (!row) tables::tellMissing(name_, id.text());
+  if (!row) tables::logMissingRow(name_, id.text());
   return row;
 }

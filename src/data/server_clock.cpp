@@ -47,5 +47,5 @@ void UIDataManager::ResetPing() { ServerClock::Instance().restartPeriod(); }
 void UIDataManager::SendPing() {
   logs::warning("SendPing");
   ResetPing();
-  if (askServerTime) askServerTime();
+  if (requestServerTime) requestServerTime();
 }

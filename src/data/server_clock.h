@@ -20,6 +20,6 @@ void SendPing();   // sends a ping now; this also happens automatically once a m
 void ResetPing();  // restarts the minute until the next ping; called for a new connection
 
 // Requests the server's time. The current connection sets this function.
-inline std::function<void()> askServerTime;
+inline std::function<void()> requestServerTime;
 
 }  // namespace UIDataManager

@@ -41,7 +41,7 @@ bool UIDataManager::IsUnlock(std::string_view name, bool isShowTips) { return is
 bool UIDataManager::IsUnlock(EBuildingType buildingType, bool isShowTips) { return isOpen(whyClosed(buildingType), isShowTips); }
 bool UIDataManager::IsUnlock(int unLockLevel, bool isShowTips) { return isOpen(whyClosed(unLockLevel), isShowTips); }
 
-std::optional<int> UIDataManager::levelMissing(std::string_view name) {
+std::optional<int> UIDataManager::requiredLevel(std::string_view name) {
   const auto why = whyClosed(name);
   return why ? std::optional(why->level) : std::nullopt;
 }

@@ -30,7 +30,7 @@ bool IsUnlock(std::string_view name, bool isShowTips);
 bool IsUnlock(EBuildingType buildingType, bool isShowTips);
 bool IsUnlock(int unLockLevel, bool isShowTips);
 
-std::optional<int> levelMissing(std::string_view name);  // level that opens the function; empty if it is open
+std::optional<int> requiredLevel(std::string_view name);  // level that opens the function; empty if it is open
 
 bool IsFunctionLock(std::string_view id);  // true if the function exists and is open
 

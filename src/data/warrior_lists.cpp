@@ -14,7 +14,7 @@ struct TakenOut {
 };
 
 // Generals are taken out of the pack only for these purposes.
-bool keepsTakenOut(WarriorPackType pack) {
+bool takesGeneralsOut(WarriorPackType pack) {
   using enum WarriorPackType;
   return pack == StartWarSystem || pack == RecruitSystem || pack == Market || pack == HireWar;
 }
@@ -32,7 +32,7 @@ int materialOf(const ConfigWarrior* row) { return row ? row->IsMaterial : 0; }
 const WarriorList& UIDataManager::GetWarDataList() { return takenOut(); }
 
 void UIDataManager::AddNoShowWarData(const Warrior& warrior) {
-  if (!keepsTakenOut(CurrentWarrioDataSyste)) return;
+  if (!takesGeneralsOut(CurrentWarrioDataSyste)) return;
   auto& out = takenOut();
   if (find(out, warrior->Id) == out.end()) out.push_back(warrior);
   auto& store = UserDataManager::Instance();
@@ -66,7 +66,7 @@ Warrior UIDataManager::GetAWarriorData(std::int64_t id) {
   return warrior == pack.end() ? nullptr : *warrior;
 }
 
-bool UIDataManager::fighterStays(const std::vector<std::int64_t>& without) {
+bool UIDataManager::hasFighterBesides(const std::vector<std::int64_t>& without) {
   return std::ranges::any_of(UserDataManager::Instance().WarriorData, [&without](const Warrior& one) {
     const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId];
     return row && row->IsMaterial == 0 && std::ranges::count(without, one->Id) == 0;

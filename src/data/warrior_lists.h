@@ -16,7 +16,7 @@ void ClearNoShowWarData();  // forgets the generals that were taken out, because
 
 Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't in the pack
 
-bool fighterStays(const std::vector<std::int64_t>& without);  // true if a general remains who isn't only material
+bool hasFighterBesides(const std::vector<std::int64_t>& without);  // true if a general remains who isn't only material
 
 // Sorts the best generals first, and material last. Locked material counts as a general.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);

@@ -20,7 +20,7 @@ constexpr Way ways[]{
 
 }  // namespace
 
-std::string wayToStrength(const std::string& link) {
+std::string availableLink(const std::string& link) {
   const auto* way = std::ranges::find(ways, link, &Way::link);
   return way == std::end(ways) || UIDataManager::IsUnlock(link, false) ? link : std::string(way->untilThen);
 }

@@ -6,6 +6,6 @@
 
 void GameMsgHandler::Init() {
   Inited = true;
-  UIDataManager::askServerTime = SendSeverTime;
+  UIDataManager::requestServerTime = SendSeverTime;
   Handlers::install("GameMsgHandler");
 }

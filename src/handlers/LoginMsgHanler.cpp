@@ -51,7 +51,7 @@ MessageHeader identified() { return {.Pin = UserDataManagerClient::GetPin()}; }
 
 void LoginMsgHanler::Init() {
   Inited = true;
-  UIDataManager::askServerTime = SendSeverTime;
+  UIDataManager::requestServerTime = SendSeverTime;
   Handlers::install("LoginMsgHanler");
 }
 

@@ -23,7 +23,7 @@ using Json = nlohmann::json;
 
 const std::string versionFile = "Version/VsTap.json", finished = "dlCache.cce", waiting = "Update/", complete = "complete";
 
-constexpr char noRoom[] = "리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.";
+constexpr char diskFullText[] = "리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.";
 
 // Limits for the server's answers, in bytes and seconds. Correct answers stay far below them.
 constexpr std::uint64_t smallAnswer = 1 << 20, largeAnswer = 1 << 28;
@@ -93,7 +93,7 @@ Task<> ResUpdator::ask(HttpRequest request, std::function<void(const std::string
 }
 
 Task<> ResUpdator::finishUpdate() {
-  while (!guarded("installing the update", install)) co_await askToRetry(noRoom);
+  while (!guarded("installing the update", install)) co_await askToRetry(diskFullText);
 }
 
 // --- may this version run? ----------------------------------------------------------------------------------------------
@@ -245,7 +245,7 @@ Task<> ResUpdator::update(std::function<void()> cb) {
     files::write(waiting + versionFile, versionFile_);
     files::write(waiting + complete, "");
   };
-  while (!guarded("the update", prepared)) co_await askToRetry(noRoom);
+  while (!guarded("the update", prepared)) co_await askToRetry(diskFullText);
   co_await finishUpdate();
   screen.HideDownLoadPgs();
   cb();

@@ -112,7 +112,7 @@ bool ChatService::logout() {
   return true;
 }
 
-void ChatService::logoutForGood() {
+void ChatService::logoutAndWait() {
   using namespace std::chrono_literals;
   if (ticket_.empty()) return;
   const auto request = http().post(address_ + "logout", write({{"ticket", ticket_}}));
@@ -127,20 +127,20 @@ bool ChatService::setUser(const User& own, std::function<void()> stored) {
              });
 }
 
-bool ChatService::askUser(const std::string& id) {
+bool ChatService::requestUser(const std::string& id) {
   const auto told = [this, id](int code, const Json& answer) {
     if (code == Success) user(id, {cut(answer.value("nickname", "")), answer.value("area", ""), answer.value("extra", "")});
   };
   return ask("user", {{"id", id}}, told, Failure::Repeats);
 }
 
-bool ChatService::askStatus(const std::string& id) {
+bool ChatService::requestStatus(const std::string& id) {
   return ask("user", {{"id", id}}, [this, id](int code, const Json& answer) {
     if (code == Success) status(id, answer.value("online", false));
   });
 }
 
-bool ChatService::askContacts() {
+bool ChatService::requestContacts() {
   const auto told = [this, asking = user_](int code, const Json& answer) {
     if (code != Success || asking != user_) return;  // the player has changed the account in the meantime
     std::vector<Contact> all;
@@ -173,7 +173,7 @@ bool ChatService::send(ChatMessage message) {
   return ask("send", std::move(request), [this, id = message.reqID](int code, const Json&) { sent({id, code}); });
 }
 
-bool ChatService::askHistory(const std::string& with, int count) {
+bool ChatService::requestHistory(const std::string& with, int count) {
   const auto told = [this, with, asking = user_](int code, const Json& answer) {
     if (code != Success || asking != user_) return;
     std::vector<ChatMessage> messages;

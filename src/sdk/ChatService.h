@@ -31,17 +31,17 @@ public:
   // Each function returns true if the request was sent.
   bool login(std::string user, std::string password);
   bool logout();
-  void logoutForGood();  // for the end of the program: waits up to a second until the request has been answered
+  void logoutAndWait();  // for the end of the program: waits up to a second until the request has been answered
   bool setUser(const User& own, std::function<void()> stored = {});
-  bool askUser(const std::string& id);
-  bool askStatus(const std::string& id);
-  bool askContacts();
+  bool requestUser(const std::string& id);
+  bool requestStatus(const std::string& id);
+  bool requestContacts();
   bool join(const std::string& room);
   bool leave(const std::string& room);
   bool receiveRooms(bool on);  // false: the service holds back messages in rooms
   bool block(const std::string& id, bool blocked);
   bool send(ChatMessage message);  // requires a reqID
-  bool askHistory(const std::string& with, int count);
+  bool requestHistory(const std::string& with, int count);
   bool forgetHistory(const std::string& with);
   bool markRead(std::uint64_t message);
   bool download(std::uint64_t message);

@@ -47,8 +47,8 @@ IMManager::IMManager() {
   service_.left.add(scope(), [this](int, const std::string& room) { roomIDs.erase(room); });
   service_.received.add(scope(), [this](const ChatMessage& message) { FilterMessage(message); });
   service_.sent.add(scope(), [this](const ChatMessageState& state) { arrived(state); });
-  service_.contacts.add(scope(), [this](const auto& contacts) { conversed(contacts); });
-  service_.user.add(scope(), [this](const std::string& id, const auto& user) { introduced(id, user); });
+  service_.contacts.add(scope(), [this](const auto& contacts) { contactsReceived(contacts); });
+  service_.user.add(scope(), [this](const std::string& id, const auto& user) { userReceived(id, user); });
   service_.status.add(scope(), [this](const std::string& id, bool there) { onUserSate(GetChatUserGameID(id), there); });
   service_.history.add(scope(), [this](const std::string& with, const auto& messages) { remembered(with, messages); });
   service_.downloaded.add(scope(), [this](int code, std::uint64_t message) {
@@ -80,7 +80,7 @@ void IMManager::Logout() {
 // Logging out also leaves all rooms.
 void IMManager::OnApplicationQuit() {
   service_.cancelRecording();
-  service_.logoutForGood();
+  service_.logoutAndWait();
   service_.clearAudioCache();
 }
 
@@ -94,7 +94,7 @@ void IMManager::loggedIn(int code) {
   JoinWorldChat();
   JoinGuildeChat();
   uploadUser();
-  if (!contactsKnown_) service_.askContacts();
+  if (!contactsKnown_) service_.requestContacts();
 }
 
 // Tries to log in again after a pause. Each pause is twice as long as the previous one, up to a minute.
@@ -226,7 +226,7 @@ void IMManager::FilterMessage(const ChatMessage& message) {
   auto& conversation = conversationWith(message.sender, card.name, card.headIndex);
   if (!message.read) conversation.bRed = true;
   keep(conversation.messages, message);
-  tellUnread();
+  updateUnreadDot();
   onPersonalMessageRecv(message);
 }
 
@@ -249,10 +249,10 @@ void IMManager::ClearMessage() {
   worldMessage.clear();
   guildeMessage.clear();
   privateMessage.clear();
-  tellUnread();
+  updateUnreadDot();
 }
 
-void IMManager::tellUnread() const {
+void IMManager::updateUnreadDot() const {
   const bool unread = !HasUnreaPrivateMsg().empty();
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, unread ? -1 : 0, unread);
 }
@@ -270,33 +270,33 @@ void IMManager::MarkRead(std::int64_t puid) {
   for (auto& message : conversation.messages)
     if (!std::exchange(message.read, true)) service_.markRead(message.reqID);
   conversation.bRed = false;
-  tellUnread();
+  updateUnreadDot();
 }
 
 void IMManager::DeleteHistoryByID(std::int64_t puid) {
   privateMessage.erase(GetChatUserID(puid));
   service_.forgetHistory(GetChatUserID(puid));
-  tellUnread();
+  updateUnreadDot();
 }
 
-// Receives the list of partners after a login. introduced() then receives their names, and remembered() the messages.
-void IMManager::conversed(const std::vector<ChatService::Contact>& contacts) {
+// Receives the list of partners after a login. userReceived() then receives their names, and remembered() the messages.
+void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contacts) {
   contactsKnown_ = true;
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
     if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // includes messages that arrived while he was logged out
-    service_.askUser(contact.id);
+    service_.requestUser(contact.id);
   }
-  tellUnread();
+  updateUnreadDot();
 }
 
-void IMManager::introduced(const std::string& id, const ChatService::User& user) {
+void IMManager::userReceived(const std::string& id, const ChatService::User& user) {
   constexpr int longestHistory = 50;
   if (user.nickname.empty() || !privateMessage.contains(id)) return;
   auto& conversation = privateMessage.at(id);
   conversation.Name = user.nickname;
   conversation.HeadIndex = parseInt(user.extra).value_or(conversation.HeadIndex);
-  service_.askHistory(id, longestHistory);
+  service_.requestHistory(id, longestHistory);
 }
 
 void IMManager::remembered(const std::string& with, const std::vector<ChatMessage>& messages) {

@@ -36,7 +36,7 @@ public:
   static std::string GetChatUserID(std::int64_t puid);
   static std::int64_t GetChatUserGameID(std::string_view chatUserId);  // 0 if the id doesn't belong to a player
   void BlockUser(std::int64_t puid, bool block) { service_.block(GetChatUserID(puid), block); }
-  void QueryUserStatus(std::int64_t puid) { service_.askStatus(GetChatUserID(puid)); }
+  void QueryUserStatus(std::int64_t puid) { service_.requestStatus(GetChatUserID(puid)); }
   static ChatParam ownCard();
 
   // --- messages, oldest first
@@ -48,7 +48,7 @@ public:
   std::string HasUnreaPrivateMsg() const;  // a partner with unread messages, or ""
   void MarkRead(std::int64_t puid);
   void DeleteHistoryByID(std::int64_t puid);
-  void tellUnread() const;  // updates the red dot on the city's chat button
+  void updateUnreadDot() const;  // updates the red dot on the city's chat button
 
   // --- voice messages
   std::string GetLocalVoicePath(std::uint64_t reqID) const;  // "" if the message must be downloaded first
@@ -87,7 +87,7 @@ private:
   void loggedOut(bool lost);
   void joined(int code, const std::string& room);
   void uploadUser();
-  void conversed(const std::vector<ChatService::Contact>& contacts);
-  void introduced(const std::string& id, const ChatService::User& user);
+  void contactsReceived(const std::vector<ChatService::Contact>& contacts);
+  void userReceived(const std::string& id, const ChatService::User& user);
   void remembered(const std::string& with, const std::vector<ChatMessage>& messages);
 };

@@ -49,14 +49,14 @@ void KestoSDK::listenToOneStore() {
     one.getPurchases();
   });
   one.queryError.add(scope(), [this](const std::string& text) {
-    text == OneStorePlugin::nothingWaits ? beginPayment() : failPurchase(PurchaseError, 0, text);
+    text == OneStorePlugin::nothingToConsume ? beginPayment() : failPurchase(PurchaseError, 0, text);
   });
   one.purchaseFound.add(scope(), consume);
   one.purchasePaid.add(scope(), consume);
   one.consumed.add(scope(), [this](const auto& paid) { oneStoreConsumed(paid); });
   one.paymentError.add(scope(), failed);
   one.consumeError.add(scope(), failed);
-  one.remark.add(scope(), [](const std::string& text) { kestoLog(text); });
+  one.otherMessage.add(scope(), [](const std::string& text) { kestoLog(text); });
 }
 
 void KestoSDK::SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success,

@@ -14,7 +14,7 @@ void KoreaSDK::OnStart(const InitInfo& initInfo) {
     if (code != AccountPlatform::Success)
       return MainManager::UI().ShowPopUp("Start Fail", ePopUpType::TypeCancelOK, [this, initInfo] { OnStart(initInfo); });
     autoLogined = authorised;
-    if (authorised) notePlayer();
+    if (authorised) updatePlayer();
     auto& manager = SDKManager::Instance();
     manager.InitCallback_Kroea(false, platformNumber, autoLogined, authorised ? manager.mIdpCodeEnum : IDPCode::Guest);
   });
@@ -30,7 +30,7 @@ void KoreaSDK::followLifeCycle() {
   });
 }
 
-void KoreaSDK::notePlayer() {
+void KoreaSDK::updatePlayer() {
   const auto player = platform().accounts->player();
   callback.Uid = player.playerId;
   callback.Token = platform().accounts->accessToken();
@@ -46,7 +46,7 @@ void KoreaSDK::Login(const LoginInfo& loginInfo) {
     if (code != AccountPlatform::Success)
       return MainManager::UI().ShowPopUp("Login Fail", ePopUpType::TypeCancelOK, [this, loginInfo] { Login(loginInfo); });
     callback.outcome.Code = 1;
-    notePlayer();
+    updatePlayer();
     answer();
   });
 }

@@ -15,5 +15,5 @@ private:
   Scope lifeCycle_;
 
   void followLifeCycle();
-  void notePlayer();
+  void updatePlayer();
 };

@@ -8,7 +8,7 @@
 
 namespace {
 
-using GameHelper::wantsUse;
+using GameHelper::hasRedDot;
 
 bool isSoul(const ConfigItem& row) { return EGoodsType(row.GoodsType) == EGoodsType::武将将魂; }
 
@@ -33,7 +33,7 @@ std::vector<CLS_ItemInfo> BagSystem::items(UIBagLabel label) {
 
 bool BagSystem::isReady(const CLS_ItemInfo& item) {
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
-  return row && (isSoul(*row) ? makesGeneral(item, *row) : wantsUse(*row));
+  return row && (isSoul(*row) ? makesGeneral(item, *row) : hasRedDot(*row));
 }
 
 // Ignores the tab on which the item is shown.
@@ -41,6 +41,6 @@ bool BagSystem::hasDot(UIBagLabel label) {
   return std::ranges::any_of(UserDataManagerClient::GetBagInfo(), [label](const CLS_ItemInfo& item) {
     const auto* row = ConfigUtil::mConfigItemData[item.Id];
     if (!row) return false;
-    return label == UIBagLabel::道具 ? wantsUse(*row) : label == UIBagLabel::武将碎片 && makesGeneral(item, *row);
+    return label == UIBagLabel::道具 ? hasRedDot(*row) : label == UIBagLabel::武将碎片 && makesGeneral(item, *row);
   });
 }

@@ -105,5 +105,5 @@ void Com_PropIcon::ShowRedHot(bool isTrue) { Com_LittleRedDot::Show(*this, node(
 
 void Com_PropIcon::DoNormalRedHotShowCheck() {
   const auto* item = ConfigUtil::mConfigItemData.find(propId);
-  if (item) ShowRedHot(GameHelper::wantsUse(*item));
+  if (item) ShowRedHot(GameHelper::hasRedDot(*item));
 }

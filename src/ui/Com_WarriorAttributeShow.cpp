@@ -88,7 +88,7 @@ void Com_WarriorAttributeShow::ClickShelves() {
     return MainManager::UI().ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK, [self = Ref(this)] {
       if (self) self->ClickShelvesOK();
     });
-  if (!UIDataManager::fighterStays({mWarriorData.Id})) return prompt("Warrior_OneMustStay");
+  if (!UIDataManager::hasFighterBesides({mWarriorData.Id})) return prompt("Warrior_OneMustStay");
   if (SellMoney == 0) return prompt("ShangHui_tips_18");
   const auto* row = ConfigUtil::mConfigWarriorData[mWarriorData.ConfigId];
   if (!row) return;

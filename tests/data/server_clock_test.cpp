@@ -9,9 +9,9 @@ using namespace UIDataManager;
 class ServerClock : public WithApp {
 protected:
   ServerClock() {
-    askServerTime = [this] { ++pings; };
+    requestServerTime = [this] { ++pings; };
   }
-  ~ServerClock() override { askServerTime = {}; }
+  ~ServerClock() override { requestServerTime = {}; }
 
   const DateTime noon{2026, 5, 1, 12};
   int pings = 0;

@@ -240,7 +240,7 @@ TEST_F(Chat, WhoQuitsTheGameIsNotThereAnyMore) {
   partner.status.add(scope, [&there](const std::string&, bool online) { there = online; });
   const auto isThere = [&] {
     there.reset();
-    partner.askStatus("qvr1007");
+    partner.requestStatus("qvr1007");
     EXPECT_TRUE(until([&] { return there.has_value(); }));
     return there == true;
   };

@@ -204,11 +204,11 @@ void Page_BattleSettlement::ShowFail() {
                                      {&Btn_Equip, "FieldBuild_smithy_equip"},
                                      {&Btn_Stratagem, "FieldBuild_Science_study"},
                                      {&Btn_BuyWarrior, "FieldBuild_draw_main"}}) {
-    GameHelper::ShowLock(*this, button->node(), UIDataManager::levelMissing(wayToStrength(link)));
+    GameHelper::ShowLock(*this, button->node(), UIDataManager::requiredLevel(availableLink(link)));
     setOnClick(
         [this, link] {
           MainManager::Goto().mPlayerGoBattleEvent = {};  // only needed for another try
-          BackCity(wayToStrength(link));
+          BackCity(availableLink(link));
         },
         *button);
   }

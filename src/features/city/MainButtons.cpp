@@ -27,7 +27,7 @@ void open(const char* screen) { MainManager::UI().open(screen); }
 // --- what they do -------------------------------------------------------------------------------------------------------
 
 void OpenChat() {
-  MainManager::Im().tellUnread();  // marks messages as seen that only the game server has reported
+  MainManager::Im().updateUnreadDot();  // marks messages as seen that only the game server has reported
   const bool unread = !MainManager::Im().HasUnreaPrivateMsg().empty();
   MainManager::OpenUI().OpenChat(PopChatData{.eRoom = unread ? EChatRoomType::PRIAVATE : EChatRoomType::WORLD});
 }

@@ -124,7 +124,7 @@ constexpr OnMap bandits{"ui_zjm_icon_rw_zhandou", "BigMap_banditslist", "AssistD
 constexpr OnMap exile{"ui_zjm_icon_rw_mubing", "ExileArmy_main", "流亡军尚未开启", "LangIns_0225_103", "AssistDesc1"};
 
 AssistantJob jobOnMap(const OnMap& kind) {
-  const auto missing = UIDataManager::levelMissing(kind.link);
+  const auto missing = UIDataManager::requiredLevel(kind.link);
   if (!missing) return {.icon = kind.icon, .text = kind.idle, .go = follow(kind.link)};
   return {.icon = kind.icon, .state = NotOpen, .text = kind.notOpen, .go = [&kind, level = *missing] {
             prompt(Util::StringFormat(kind.tellsLevel, level));

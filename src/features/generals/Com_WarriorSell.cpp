@@ -86,7 +86,7 @@ void Com_WarriorSell::ClickSellOk() {
     if (const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId]) price += row->SellPrice;
     ++names[WarriorHelper::nameOf(*one)];
   }
-  if (!UIDataManager::fighterStays(chosen_)) return prompt("Warrior_OneMustStay");
+  if (!UIDataManager::hasFighterBesides(chosen_)) return prompt("Warrior_OneMustStay");
   std::string sold;
   for (const auto& [name, count] : names)
     sold += (sold.empty() ? "" : "、") + (count > 1 ? fmt::format("{}×{}", name, count) : name);

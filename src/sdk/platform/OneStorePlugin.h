@@ -16,7 +16,7 @@ public:
     std::string purchaseId, developerPayload;
     int purchaseState = 0, recurringState = 0;
   };
-  static constexpr char loggedIn[] = "onSuccess", nothingWaits[] = "[]inapp";
+  static constexpr char loggedIn[] = "onSuccess", nothingToConsume[] = "[]inapp";
 
   virtual void connectService(const std::string& publicKey);
   virtual void login();
@@ -30,5 +30,5 @@ public:
   Told serviceConnection, loginIntent;
   Signal<const Purchase&> purchaseFound, purchasePaid, consumed;
   Told queryError, paymentError, consumeError;
-  Told remark;  // about billing support, product details and subscriptions, which the game doesn't use
+  Told otherMessage;  // about billing support, product details and subscriptions, which the game doesn't use
 };

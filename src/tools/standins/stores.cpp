@@ -122,7 +122,7 @@ private:
   }
   void getPurchases() override {
     platform().later([this, waiting = till_.unfinished()] {
-      if (waiting.empty()) queryError(nothingWaits);
+      if (waiting.empty()) queryError(nothingToConsume);
       for (const auto& sale : waiting) purchaseFound(sale.payment);
     });
   }

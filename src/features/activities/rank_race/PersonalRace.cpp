@@ -23,7 +23,7 @@ EGetState taskState(const ConfigActivityRank& race) {
 }
 
 void growStronger(const char* aim) {
-  const auto link = wayToStrength(aim);
+  const auto link = availableLink(aim);
   MainManager::Goto().mPlayerGoBattleEvent = {};
   if (UIDataManager::IsUnlock(link, true))
     MainManager::City().EnterCityScene(CityManager::CityType::FIELD, [link] { MainManager::Goto().OnGoTo(link); });
