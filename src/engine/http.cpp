@@ -49,7 +49,7 @@ std::size_t onBody(char* bytes, std::size_t, std::size_t count, void* state) {
     return count;
   } catch (const std::exception& error) {
     transfer.answer.transportError = error.what();
-    return count + 1;  // a wrong number stops the transfer
+    return count + 1;  // returning a wrong number stops the transfer
   }
 }
 

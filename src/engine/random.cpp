@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 
-// The standard distributions give other numbers with another library. These two functions don't.
+// Each standard library has its own distributions. These give the same numbers everywhere.
 
 int Random::between(int min, int max) {
   if (min == max) return min;

@@ -1,5 +1,5 @@
 #pragma once
-// Time that continues at any time scale, and while the app sleeps in the background. Game time stops there.
+// Time that continues at any time scale, and while the app sleeps in the background. Game time stops in the background.
 #include <functional>
 
 class Scope;

@@ -5,7 +5,7 @@
 
 struct Rect {
   glm::vec2 anchorMin{0.5f, 0.5f}, anchorMax{0.5f, 0.5f}, pivot{0.5f, 0.5f};
-  glm::vec2 anchoredPosition{0, 0};  // from the pivot's place between the anchors to the pivot
+  glm::vec2 anchoredPosition{0, 0};  // offset of the pivot from its place between the anchors
   glm::vec2 sizeDelta{100, 100};     // size in addition to the distance between the anchors
 
   glm::vec2 offsetMin() const { return anchoredPosition - sizeDelta * pivot; }

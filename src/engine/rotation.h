@@ -6,8 +6,8 @@
 
 namespace rotation {
 
-glm::quat fromDegrees(glm::vec3 degrees);        // about z first, then x, then y
-glm::vec3 toDegrees(const glm::quat& rotation);  // each from 0 up to 360
+glm::quat fromDegrees(glm::vec3 degrees);        // rotates about z first, then x, then y
+glm::vec3 toDegrees(const glm::quat& rotation);  // each angle is from 0 up to 360
 glm::quat looking(glm::vec3 along);              // looks in this direction and stays upright
 
 // Turns one angle towards another, the shorter way. The factor is limited to 0 to 1.

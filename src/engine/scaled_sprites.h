@@ -11,7 +11,7 @@
 class ScaledSprites {
 public:
   struct Part {
-    const Color* pixels;  // of the whole texture
+    const Color* pixels;  // pixels of the whole texture
     glm::ivec2 texture;
     std::uint64_t version;
     glm::ivec2 from, to;  // corners of the part; `to` is smaller than `from` if the part is mirrored

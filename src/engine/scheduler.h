@@ -17,7 +17,7 @@ public:
   struct Call {
     double due;
     std::uint64_t order, frame;
-    std::optional<std::string> tag;  // no tag differs from an empty tag
+    std::optional<std::string> tag;  // an unset tag isn't the same as an empty one
     std::function<void()> run;       // empty after the call has run or was cancelled
   };
 

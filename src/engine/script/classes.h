@@ -28,7 +28,7 @@ struct Class {
   Object* (*toObject)(void*) = nullptr;
   void* (*fromObject)(Object*) = nullptr;  // returns null if the object has another class
 
-  // Convert values in another way than as a table of fields, such as with the class's own `toScript` and `fromScript`.
+  // Replace the conversion to a table of fields, such as by the class's own `toScript` and `fromScript`.
   void (*push)(lua_State*, const void*) = nullptr;
   void (*read)(lua_State*, int, void*) = nullptr;
 };

@@ -51,11 +51,11 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
 namespace {
 
 struct Lent {
-  lua_State* state;        // its interpreter
+  lua_State* state;        // the interpreter that has the table
   int owner, table, then;  // references in the Lua registry; `then` is a copy of the field's last known value
   std::string name, read;  // name of the field, and line of the script that read it
 };
-std::map<std::pair<lua_State*, const void*>, Lent> all;  // by interpreter and place
+std::map<std::pair<lua_State*, const void*>, Lent> all;  // all connected tables, by interpreter and address of the field
 bool isBusy = false;                                     // true while this file itself reads or writes fields
 
 void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }

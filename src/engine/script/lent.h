@@ -1,6 +1,6 @@
 #pragma once
-// Keeps fields of the game and their script tables equal. A script reads a list, map or record as a table. If the script changes
-// the table, the field is updated before the game continues.
+// Synchronizes fields of the game with their tables in scripts. A script reads a list, map or record as a table. If the script
+// changes the table, the field is updated before the game continues.
 #include <string_view>
 
 struct lua_State;

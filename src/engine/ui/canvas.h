@@ -10,7 +10,7 @@ public:
   int order() const { return order_; }
   void setOrder(int order);
 
-  // Makes a canvas inside another one use its own number. Otherwise it is drawn at its place in the tree.
+  // On: a canvas inside another one is sorted by its own number. Off: it is drawn at its place in the tree.
   void setOverrideSorting(bool override);
 
   bool outermost() const;

@@ -1,5 +1,5 @@
 #pragma once
-// Makes a text safe to be inserted into one with tags: tags in it are shown as letters. Use it for names that players choose.
+// Escapes the tags in a text, so that it can be inserted into a text with tags. Use it for names that players choose.
 #include <string>
 #include <string_view>
 

@@ -29,7 +29,7 @@ public:
     bool orthographic = false;
     float orthographicSize = 5;              // half of the visible height
     glm::vec2 viewport{0}, viewportSize{1};  // position and size, as shares of the screen
-    std::shared_ptr<Texture> target;         // texture that is drawn instead of the screen
+    std::shared_ptr<Texture> target;         // texture to draw into, instead of the screen
     bool operator==(const Settings&) const = default;
   };
   const Settings& settings() const { return settings_; }

@@ -10,7 +10,7 @@ namespace world {
 struct Lens {
   Camera::Settings settings;
   glm::mat4 view{0};  // from the world to the camera's right, up and forward
-  glm::vec2 half{1};  // half of the visible size, at distance 1 or, without perspective, everywhere
+  glm::vec2 half{1};  // half of the visible size: at distance 1, or at any distance without perspective
   glm::ivec2 pixels{0};
   glm::vec2 aside{0};  // shifts the image by a fraction of a pixel
 

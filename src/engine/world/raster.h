@@ -15,7 +15,7 @@ namespace world {
 class Raster {
 public:
   struct Point {
-    glm::vec2 at;    // pixels, from the top left
+    glm::vec2 at;    // pixels from the top left
     float nearness;  // above 0, higher if nearer, and linear on the screen: 1 / distance
   };
   struct Triangle {
