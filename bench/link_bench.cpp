@@ -67,7 +67,7 @@ int handled = 0;
 const Handlers handlers{"LinkBench", {on<G2C_Friend_List>("_list", [](const auto&) { ++handled; })}};
 
 void linkAndHandlers(benchmark::State& state) {
-  AppMain::mode = AppMode::Release;  // logs nothing, as for players
+  AppMain::mode = AppMode::Release;  // no log, like for players
   const auto message = friends();
   Echo echo;
   Handlers::install("LinkBench");

@@ -14,7 +14,7 @@ struct Fault {
     Trickle,  // sends the message byte by byte
     Garbage,  // replaces the message's content with random bytes
     Endless,  // announces more bytes than any message has
-    // Refuses the request that this message answers, with `result`, and doesn't execute it. Without a message: the next
+    // Answers the request with `result` instead of this message, and doesn't execute it. Without a message: refuses the next
     // request.
     Refuse,
     Evict,  // sends the message to all online players now and closes their connections

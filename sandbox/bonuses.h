@@ -28,7 +28,7 @@ struct Brings {
 };
 
 Bonuses bonusesOf(Player& player);
-double shareOf(const Bonuses& all, Bonus kind);  // 0.2 for 20 %
+double shareOf(const Bonuses& all, Bonus kind);  // returns 0.2 for 20 %
 void add(Bonuses& all, std::string_view text);   // adds bonuses as tables write them: "101_2000|104_2000"
 
 // Adds a table row's points for generals.

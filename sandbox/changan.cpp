@@ -45,7 +45,7 @@ struct TreasureWar {
 
 struct Raider {
   DateTime Day{0}, LastRestored{0};
-  std::int32_t BanditFights{};  // on that day
+  std::int32_t BanditFights{};  // number of fights on `Day`
   std::int32_t BanditWins{}, ChallengesUsed{};
   std::int64_t Harm{};
   std::vector<std::int32_t> Boxes;

@@ -10,6 +10,6 @@ const ConfigBankActive* warmUpOf(Player& player);
 
 namespace changan {
 
-void turnTo(World& world, EBankState phase);  // for testers: skips to a phase; clans led by players must still sign up
+void turnTo(World& world, EBankState phase);  // testers only: skips to a phase; clans led by players must still sign up
 
 }  // namespace changan

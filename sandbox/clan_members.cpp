@@ -79,7 +79,7 @@ void apply(Player& player, Clan& clan) {
   auto* leader = player.world.find(clan.Leader);
   if (!leader) return;
   leader->tell(applicants(player.world, clan));
-  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // an application
+  if (!again) clans::write(*leader, clan, "入盟申请", player.base.Name + "申请加入本势力，请主公定夺。");  // NAME wants to join
 }
 
 void approve(Player& player, Clan& clan) {
@@ -144,7 +144,7 @@ CLS_GuildImpeachInfo impeachmentOf(Player& player) {
 // --- alliances
 
 void writeToLeader(World& world, const Clan& of, const Clan& from, std::string words) {
-  if (auto* leader = world.find(of.Leader)) clans::write(*leader, from, "同盟", std::move(words));  // about an alliance
+  if (auto* leader = world.find(of.Leader)) clans::write(*leader, from, "同盟", std::move(words));  // subject: alliance
 }
 
 void setAllied(World& world, Clan& one, Clan& other, bool allied) {

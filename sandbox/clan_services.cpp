@@ -24,9 +24,9 @@ using enum EProtocolResult;
 
 struct ClanDay {  // a member's counters for one day
   DateTime Day{0};
-  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // by tier, by goods
+  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // by tier; by goods
   std::int32_t FreeRefreshes{}, Refreshes{};
-  std::vector<std::int32_t> Claimed;  // chests of the affairs
+  std::vector<std::int32_t> Claimed;  // ids of claimed chests
   bool GotChests{};
 };
 
@@ -39,7 +39,7 @@ struct ClanChests {
   std::int64_t LastId{};
 };
 
-enum Affair { Donating = 1, OpeningChests = 2, Shopping = 3 };  // rows of ConfigLiveness
+enum Affair { Donating = 1, OpeningChests = 2, Shopping = 3 };  // ids in ConfigLiveness
 constexpr std::int32_t perGoods = 3, shelf = 8, luxuryPerChest = 200, livelyPerFellow = 2;
 
 ClanDay& today(Player& player) {
@@ -89,7 +89,7 @@ void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
     if (auto* lord = leader.world.find(id)) {
       const auto name = known<ConfigCity>(city).Name;
       clans::record(clan, what, {lord->base.Name, name});
-      if (lord != &leader)  // appointed or dismissed as governor
+      if (lord != &leader)  // mail about the governor's appointment or dismissal
         clans::write(*lord, clan, what == EGameLogType::任命太守 ? "任命太守" : "撤销太守",
                      what == EGameLogType::任命太守 ? "主公已受命为" + name + "太守。" : "主公不再担任" + name + "太守。");
     }
@@ -408,7 +408,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
   using enum EAwardType;
   const auto count = std::int32_t(what.Count);
   Clan* clan = player.base.GuildUid ? find(player.world, player.base.GuildUid) : nullptr;
-  Clan nobody;  // takes the clan's share if he has none
+  Clan nobody;  // receives the clan's share if the player has no clan
   Clan& own = clan ? *clan : nobody;
   switch (what.Type) {
     case 个人贡献:
@@ -422,7 +422,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
     case 充值势力宝箱: {
       const auto box = row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1;
-      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // to use in a clan later
+      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // usable once he has a clan
       else
         for (auto* member : members(player.world, *clan)) addChest(*member, EGuildBoxType::势力宝箱充值, box, 0);
       break;

@@ -225,7 +225,7 @@ void clans::dismiss(Player& player, EGameLogType why) {
   showMembers(player.world, clan);
   exile::followClans(player.world);
   exile::showAnew(player);
-  if (why == EGameLogType::被踢出势力) write(player, clan, "逐出势力", "主公已被逐出本势力。");  // expelled
+  if (why == EGameLogType::被踢出势力) write(player, clan, "逐出势力", "主公已被逐出本势力。");  // he was expelled
 }
 
 void clans::handOver(Clan& clan, Player& to, EGameLogType how) {

@@ -20,7 +20,7 @@ struct Clan {
   OrderedMap<std::int32_t, std::int64_t> Cities;
   OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // by royal city; without an entry the leader governs it
   std::vector<std::int64_t> Allies, Suitors;              // clans; the suitors have asked for an alliance
-  std::vector<std::int64_t> Applicants, Invited;          // players
+  std::vector<std::int64_t> Applicants, Invited;          // ids of players
   std::vector<std::int32_t> Sciences;                     // row of each science's current level
   std::vector<CLS_GameLog> Log;                           // of all kinds, the oldest first
   CLS_GuildImpeachInfo Impeachment;
@@ -54,7 +54,7 @@ void admit(Player& player, Clan& clan);
 void dismiss(Player& player, EGameLogType why);
 void handOver(Clan& clan, Player& to, EGameLogType how);
 void write(Player& to, const Clan& clan, std::string title, std::string words);  // sends mail in the clan's name
-void join(Player& player, bool asLeader);          // for testers: joins the open clan of his country at once
+void join(Player& player, bool asLeader);          // testers only: joins the open clan of his country at once
 void tellMembers(World& world, const Clan& clan);  // call it after a change of name, offices, cities or allies
 G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 
@@ -68,7 +68,7 @@ void seize(World& world, std::int32_t city, Clan* by);                  // null 
 void settle(World& world);
 CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // holder, governor and wealth, but no siege
 
-// --- the log. Wars name a lord and a city.
+// --- the log; entries about wars name a lord and a city
 void record(Clan& clan, EGameLogType type, std::vector<std::string> args);
 void recordWar(Clan& clan, EGameLogType type, const Player& lord, std::int32_t city);
 std::vector<CLS_GameLog> logOf(const Clan& clan, std::initializer_list<EGameLogType> types);
@@ -81,6 +81,7 @@ CLS_PubPlayerBase publicOf(const Player& player);
 CLS_GuildMbsInfo memberInfo(Player& player);
 
 // --- awards for members
+
 // Gains contribution, or an award for his whole clan. Returns false for other kinds.
 bool gain(Player& player, const CLS_AwardItem& what);
 bool hasChests(Player& player);

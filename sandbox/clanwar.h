@@ -5,8 +5,8 @@
 namespace clanwar {
 
 bool bossWaitsFor(Player& player);                            // it's open, and he has fights left
-void keepGoddess(Player& player);                             // chooses one for a clan that the server plays
-void captureGoddess(Player& player);                          // for testers: captures his clan's goddess
+void keepGoddess(Player& player);                             // chooses a goddess for a clan that the server plays
+void captureGoddess(Player& player);                          // testers only: captures his clan's goddess
 void cityFalls(World& world, Clan& clan, std::int32_t city);  // captures the goddess if she defends the city
 std::vector<std::int32_t> blessingsOf(Player& player);        // ids in ConfigOutsideBuff; empty while the goddess is captured
 

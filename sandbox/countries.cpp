@@ -21,14 +21,14 @@ using royal_city::countryOf;
 struct Realm {
   std::string Manifesto;
   CLS_CountryInfoPolicy Policy;
-  OrderedMap<std::int32_t, std::int64_t> Corps;  // clan by number of the corps
+  OrderedMap<std::int32_t, std::int64_t> Corps;  // clan of each corps
 };
 struct Realms {
   OrderedMap<std::int32_t, Realm> ByCountry;
 };
 
 struct Subject {
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // today
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // today's purchases
   std::vector<std::int32_t> TargetsRewarded;
 };
 

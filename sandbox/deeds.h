@@ -25,6 +25,6 @@ void livened(Player& player, std::int32_t points);  // adds activity points for 
 
 std::string nextTask(Player& player);  // describes the next task of his chapter
 
-// For testers: counts the deeds that a task requires; id 0: those of all tasks of that type. Tasks that check the player's state,
-// such as his level, stay as they are.
+// Testers only: counts the deeds that a task requires; id 0: those of all tasks of that type. Tasks that check the player's
+// state, such as his level, stay as they are.
 void achieve(Player& player, ETaskType type, std::int32_t id = 0);

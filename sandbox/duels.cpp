@@ -28,7 +28,7 @@ struct Search {
 };
 
 struct Duel {
-  std::int64_t Opponent{};  // 0 without one
+  std::int64_t Opponent{};  // 0: none
   std::int32_t BattleUid{};
   EBattleType Type{};
   bool Left{};   // the opponent has begun another match: this one is won

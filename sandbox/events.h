@@ -13,7 +13,7 @@ bool isOpenTo(const Player& player, std::int32_t feature);  // `feature`: id in 
 void wounded(Player& player, std::int64_t soldiers);  // counts soldiers wounded in a battle
 
 bool canSign(Player& player);
-bool hasWeekAward(Player& player);  // from the tasks of his first week
+bool hasWeekAward(Player& player);  // award of his first week's tasks
 
 }  // namespace events
 
@@ -26,6 +26,6 @@ void earn(Player& player, const CLS_AwardItem& points);
 
 // Gives the season's awards for a victory if `period` is the current one: points, and in summer also a token.
 std::vector<CLS_AwardItem> spoils(Player& player, std::int32_t period, int times = 1);
-void turnTo(Player& player, std::int32_t period);  // for testers: starts the period today, for all players
+void turnTo(Player& player, std::int32_t period);  // testers only: starts the period today, for all players
 
 }  // namespace seasons

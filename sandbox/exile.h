@@ -22,7 +22,7 @@ const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // gener
 void moveAtRandom(Player& player);
 // Updates his home on the maps of all online players. Call it after a change of clan, and before he is deleted.
 void showAnew(Player& player);
-void giveFort(Player& player);  // for testers: raises his fort by one level
+void giveFort(Player& player);  // testers only: raises his fort by one level
 
 struct Army {
   CLS_ExileInfoArmyAtt Info;

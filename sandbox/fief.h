@@ -11,7 +11,7 @@ struct Building {
   DateTime HarvestedAt;
   Work Growth;
 
-  // Only in barracks: soldiers in training, who then wait there.
+  // Only for barracks: soldiers in training, or waiting to be collected.
   Work Training;
   std::int32_t Recruits{};
 };
@@ -22,8 +22,8 @@ std::vector<Building>& buildingsOf(Player& player);
 Building& buildingAt(Player& player, std::int32_t place);
 std::int32_t levelOf(Player& player, EBuildingType type);
 const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0);
-std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);  // of the next level
-std::int32_t secondsOf(Player& player, const ConfigBuilding& level);             // to build the next level
+std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);  // cost of the next level
+std::int32_t secondsOf(Player& player, const ConfigBuilding& level);             // time to build the next level
 
 // These complete an upgrade or a training whose time is over. They return true once.
 bool grows(Player& player, Building& building);

@@ -19,7 +19,7 @@ using Ids = std::vector<std::int64_t>;
 struct Friends {
   Ids All, Asking, Blocked;
   DateTime Day;
-  Ids GivenTo, TakenFrom;  // on that day
+  Ids GivenTo, TakenFrom;  // on `Day`
   bool HasLooked{};
   DateTime LastSeen;
 };

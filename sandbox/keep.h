@@ -11,7 +11,7 @@ inline void keep(const std::filesystem::path& file, std::string_view content) {
   draft.finish();
 }
 
-// Returns the file's JSON object, or an empty one if there is no file. A damaged file is set aside.
+// Returns the file's JSON object, or an empty one if there is no file. A damaged file is renamed to NAME.broken.
 template <class Json>
 Json readKept(const std::filesystem::path& file) {
   const auto text = files::readOrSetAside(file);

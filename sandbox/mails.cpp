@@ -21,7 +21,7 @@ struct Mailbox {
 Mailbox& mailboxOf(Player& player) {
   auto& mailbox = player.of<Mailbox>();
   if (mailbox.LastId == 0 && !std::exchange(mailbox.Welcomed, true))
-    post(player, {.MailInfo = {.Title = "欢迎主公", .SenderName = "荀彧"},  // welcome, my lord
+    post(player, {.MailInfo = {.Title = "欢迎主公", .SenderName = "荀彧"},  // title: welcome, my lord
                   .Body = "乱世之中，主公初立基业。赵云慕名来投，另备薄礼，助主公早日统一天下。",
                   .listAward = goods("1_0_50000|15_0_8000|11_0_8000|13_0_8000|21_65000001_10|22_3104_1|21_64000001_"
                                      "3|23_21101_1|23_23101_1")});
@@ -127,7 +127,7 @@ void post(Player& to, CLS_MailInfoDetails mail) {
   if (!isPlayed(to)) return;
   auto& mailbox = mailboxOf(to);
   mail.Id = mail.MailInfo.Id = ++mailbox.LastId;
-  if (mail.MailInfo.SenderName.empty()) mail.MailInfo.SenderName = "系统";  // the system
+  if (mail.MailInfo.SenderName.empty()) mail.MailInfo.SenderName = "系统";  // sender: the system
   mail.MailInfo.CreateTime = DateTime::Now();
   mail.MailInfo.HasAttachments = !mail.listAward.empty();
   mailbox.Mails.insert(mailbox.Mails.begin(), std::move(mail));

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int population = 24;                       // their ids begin with 1; accounts begin after 1000
+constexpr int population = 24;                       // ids 1 to 24; accounts have ids above 1000
 constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // two states of each country
 constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "蔡琰",
                                    "刘虞", "王异", "陶谦",   "伏寿", "赵娥", "桥瑁", "辛宪英", "臧洪",
@@ -58,7 +58,7 @@ std::vector<Player*> neighbours(World& world) {
 
 bool isPlayed(const Player& player) { return player.id() > population; }
 
-// Neighbours with a high level are rarely online.
+// Neighbours with a high level, and some others, are always offline.
 Neighbour::Neighbour(std::int64_t id)
     : name(names[id - 1]), headIndex(std::ranges::count(women, name) > 0), hoursAway(id % 3 == 2 || id > 18 ? int(4 * id) : 0) {}
 

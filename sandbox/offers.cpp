@@ -20,12 +20,12 @@
 
 namespace {
 
-using Counts = OrderedMap<std::int32_t, std::int32_t>;  // by the id of a row
+using Counts = OrderedMap<std::int32_t, std::int32_t>;  // by row id
 using enum EProtocolResult;
 
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
 enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
-constexpr int finalBag = 2;         // ConfigLimitRechargeDaily.Type
+constexpr int finalBag = 2;         // a value of ConfigLimitRechargeDaily.Type
 constexpr int fundsOfOthers = 120;  // bought by lords that the server plays
 
 struct OffersToday {

@@ -32,7 +32,7 @@ struct SeasonCalendar {
 };
 
 struct SeasonPoints {
-  OrderedMap<std::int32_t, OrderedMap<std::int32_t, std::int64_t>> BySeasonAndPeriod;  // from battles
+  OrderedMap<std::int32_t, OrderedMap<std::int32_t, std::int64_t>> BySeasonAndPeriod;  // points from battles
 };
 
 struct SeasonCityExchanges {

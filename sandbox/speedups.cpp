@@ -18,7 +18,7 @@
 
 namespace {
 
-constexpr std::int32_t timeEffect = 31;  // of the items that save time
+constexpr std::int32_t timeEffect = 31;  // effect of items that save time
 
 rules::TimePrices pricesFor(const Player& player) {
   const auto& rights = player.privileges();

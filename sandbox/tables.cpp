@@ -9,7 +9,7 @@
 static const bool knowsCombat = script::knowRecord<ConfigWarriorCombat>();
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
-  luaL_requiref(state, "_G", luaopen_base, 1);  // for pairs
+  luaL_requiref(state, "_G", luaopen_base, 1);  // some tables call pairs()
   lua_pop(state, 1);
   const auto file = SOURCE_DIR "/content/tables/" + name + ".lua";
   if (luaL_dofile(state, file.c_str()) == LUA_OK && lua_getglobal(state, name.c_str()) == LUA_TTABLE) return;

@@ -71,7 +71,7 @@ std::vector<Task> tasksOf(ETaskType type, Condition counts) {
 
 struct Chapter {
   std::int32_t Id{};
-  bool Over{};  // the next one waits for a higher level, or there is none
+  bool Over{};  // the next chapter needs a higher level, or there is none
 };
 
 // Returns the chapter that leads to the next title.

@@ -46,7 +46,7 @@ const std::map<EAwardType, Amount> amounts{
 void rise(Player& player, std::int32_t expBefore) {
   auto& lord = player.base;
   const auto level = lord.Level, spirit = lord.Spirit;
-  std::vector<CLS_AwardItem> awards;  // of several levels together
+  std::vector<CLS_AwardItem> awards;  // awards of all new levels
   for (const auto* row = ::row<ConfigRoleLevel>(level); row && lord.Exp >= row->Exp && ::row<ConfigRoleLevel>(lord.Level + 1);
        ++row) {
     ++lord.Level;

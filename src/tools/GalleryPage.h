@@ -21,7 +21,7 @@ public:
   Widget& show(std::string_view caption, glm::vec2 size) {
     return MainManager::UI().createUI<Widget>(typeName<Widget>(), *this, &place(caption, size));
   }
-  void button(std::string_view caption, std::function<void()> action);  // for samples that open a screen of their own
+  void button(std::string_view caption, std::function<void()> action);  // opens a sample that is a screen of its own
 
 private:
   glm::vec2 next_{0};  // upper left corner of the next sample

@@ -111,8 +111,8 @@ bool hidden(const Piece& piece, std::span<const Piece> above) {
 bool cut(const Piece& piece) {
   const glm::vec2 beyond = glm::max(piece.clip.min - piece.all.min, piece.all.max - piece.clip.max) / display().scale();
   if (piece.text) return std::max(beyond.x, beyond.y) > tolerance;
-  return piece.control && part(piece.all, piece.clip) < 0.9f &&
-         !contains(piece.all, piece.clip);  // a shade may be larger than its area
+  // A control that fills the whole clip area, such as a shade, isn't cut.
+  return piece.control && part(piece.all, piece.clip) < 0.9f && !contains(piece.all, piece.clip);
 }
 
 bool blank(const Piece& piece) {

@@ -1,4 +1,4 @@
-// The panel of the character editor: plays the hero's clips and the scripts of skills, and sends him on a walk.
+// The panel of the character editor: plays animations and skill scripts, and lets the hero walk.
 #include "layouts/CharaEditorUI.h"
 
 #include <algorithm>

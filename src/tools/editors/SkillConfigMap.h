@@ -11,6 +11,6 @@ namespace SkillConfigMap {
 using Sheet = std::map<std::string, ConfigSkill>;
 
 Sheet LoadSheet(const std::string& name);  // logs an error and returns an empty sheet if the file is missing or invalid
-const Sheet& mConfigSkillData();           // read once
+const Sheet& mConfigSkillData();           // loaded on the first call
 
 }  // namespace SkillConfigMap
