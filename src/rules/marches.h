@@ -29,7 +29,7 @@ inline int secondsWithinMap(CLS_Vector2 from, CLS_Vector2 to, double speed) {
   return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;
 }
 
-// Duration from the army's home state to another. `distances` lists the seconds to each state: "7|70".
+// Duration from the army's home state to another state. `distances` lists the seconds to each state: "7|70".
 inline int secondsToState(std::string_view distances, int state) {
   const auto seconds = splitInts(distances, '|');
   return state >= 1 && state <= std::ssize(seconds) ? seconds[std::size_t(state - 1)] : 0;

@@ -32,7 +32,7 @@ inline bool hasPlenty(const CLS_Info_Base& lord, const Resources& need) {
 struct TimePrices {
   std::span<const ConfigTimeCost> ranges;
   std::int32_t freeBuilding = 0, freeTraining = 0;  // milliseconds that cost nothing at the lord's VIP level
-  float ingotsForTenThousand = 0;                   // price of 10000 units of resources
+  float ingotsForTenThousand = 0;                   // price in ingots of 10000 units of a resource
 
   int freeMinutes() const { return freeBuilding / 60'000; }
   bool isFree(float minutes) const { return minutes <= float(freeMinutes()); }

@@ -33,7 +33,7 @@ const ConfigJingzhouStation* ActivityLevelData::GetWuShengSectionConfig() {
   return found == stations.end() ? nullptr : found;
 }
 
-// --- how far the player is ----------------------------------------------------------------------------------------------
+// --- the player's progress ----------------------------------------------------------------------------------------------
 
 const CLS_Station_InfoExt* ActivityLevelData::GetDefaultStation() {
   std::map<std::pair<std::int32_t, std::int32_t>, const CLS_Station_InfoExt*> inOrder;
@@ -61,7 +61,7 @@ void ActivityLevelData::ResetSectionId() {
   CurrentSectionId = GetDefaultSectionId();
 }
 
-// --- the present section ------------------------------------------------------------------------------------------------
+// --- the current section ------------------------------------------------------------------------------------------------
 
 const ActivityLevelData::Stations& ActivityLevelData::present() const {
   static const Stations none;

@@ -16,12 +16,12 @@ public:
   std::int32_t CurrentSectionId = -1, CurrentStationId = -1;
   const ConfigJingzhouSection* GetCurrentSectionConfig() const;
   const ConfigJingzhouStation* GetCurrentStationConfig() const;
-  bool CheckIsHardSection() const;  // battles in a hard section cost tokens, not attempts
+  bool CheckIsHardSection() const;  // battles in a hard section cost tokens instead of attempts
   static const ConfigJingzhouStation* GetWuShengSectionConfig();
 
   // --- the player's progress: the first station that is open and not won, or the last that he has won
   static const CLS_Station_InfoExt* GetDefaultStation();
-  static std::int32_t GetDefaultSectionId();  // -1: none
+  static std::int32_t GetDefaultSectionId();  // section of the default station; -1: none
   void ResetSectionId();                      // selects the default station and its section
 
   std::int64_t GetCurrentSectionBoxState() const;  // claimed chests of the current section, as EFlag bits

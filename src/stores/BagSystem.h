@@ -6,12 +6,8 @@
 #include "data/account.h"
 #include "protocol/core/ItemRecords.h"
 
-enum class UIBagLabel {
-  道具 = 0,
-  装备 = 1,
-  武将碎片 = 2,
-  材料 = 3
-};  // tabs of the bag; the enumerators are also their text keys
+// Tabs of the bag. The enumerators are also their text keys.
+enum class UIBagLabel { 道具 = 0, 装备 = 1, 武将碎片 = 2, 材料 = 3 };
 
 struct BagSystem {
   static BagSystem& Instance() { return account<BagSystem>(); }

@@ -8,8 +8,8 @@ class BigMapPvpDataPro {
 public:
   static BigMapPvpDataPro& Instance() { return account<BigMapPvpDataPro>(); }
 
-  static constexpr std::int32_t innerCity =
-      1;  // id of the inner city's camp; the other camps are the left, right, top and bottom wall
+  // Id of the inner city's camp. The other camps are the left, right, top and bottom wall.
+  static constexpr std::int32_t innerCity = 1;
 
   CLS_StrategyFightInfo CityInfo;
   bool breached() const;  // a wall has fallen, so the inner city can be attacked
@@ -21,7 +21,7 @@ public:
   bool IsLeft = true, IsRight = true;  // the side panels are open
   std::int32_t CurdefId = 2;           // the camp that the screen shows
   std::int32_t CurClickDefId = -1;     // the camp that the player has chosen; -1: none
-  void chooseCamp();                   // selects the player's choice, otherwise a wall in better condition than the one before it
+  void chooseCamp();                   // selects the player's choice, or a wall that is stronger than the one before it
 
   // --- search for an opponent
   bool IsAtkMatching = false, IsDefMatching = false;
@@ -31,8 +31,9 @@ public:
   std::vector<CLS_GameNotify> PushNoticeInfo;       // results of fights in sieges
   std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // the last ten conquests of cities by clans
   void addConquest(const CLS_GameNotify& notice);
-  std::vector<CLS_GameNotify> latestNotices(std::size_t most);  // news of this city, newest first; deletes its older news
-  static std::string Init(const CLS_GameNotify& notic);         // returns the text for the player
+  // Returns the latest news of this city, newest first, and deletes its older news.
+  std::vector<CLS_GameNotify> latestNotices(std::size_t most);
+  static std::string Init(const CLS_GameNotify& notic);  // returns the text for the player
 };
 
 inline BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }

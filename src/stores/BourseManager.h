@@ -15,6 +15,6 @@ struct BourseManager {
 
   EDesignMode ExchangeMode = EDesignMode::TransactionBuy;
   TradeType ExTradeType = TradeType::Buy;
-  int SeverPage = 1;  // page of the server's list, from 1
+  int SeverPage = 1;  // requested page of the server's list, from 1
   std::vector<CLS_TransactionLog> TradgeLogList;
 };

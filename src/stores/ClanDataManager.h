@@ -9,13 +9,15 @@
 #include "protocol/social/Goddess.h"
 #include "protocol/social/Guild.h"
 
-// Purposes of a request for a clan's details: view another clan, open the player's clan, only update the data, and return to the
-// list of recruits.
-enum class ClanDetailsType { ClanView = 0, ThisClanOpen = 1, GetClanInfo = 2, ClanMember = 3 };
-enum class ViewClanDetailsType {
-  ClanJoin = 0,
-  UnionClan = 1
-};  // purpose of viewing other clans: to join one, or to form an alliance
+// Purposes of a request for a clan's details.
+enum class ClanDetailsType {
+  ClanView = 0,      // view another clan
+  ThisClanOpen = 1,  // open the player's clan
+  GetClanInfo = 2,   // only update the stored data
+  ClanMember = 3     // open the player's clan with the list of recruits
+};
+// Purposes of viewing other clans: to join one, or to form an alliance.
+enum class ViewClanDetailsType { ClanJoin = 0, UnionClan = 1 };
 enum class EMilitaryState { ATTACK = 0, DEFENCE = 1, MASS = 2 };
 
 struct ClanChanged {};  // event: the player's clan or its members have changed
@@ -44,7 +46,7 @@ public:
 
   // --- screens to open next. The screen that opens clears its flag.
   bool mIsGotoFunction = false;  // a link opened a tab, so the back button closes the clan screen
-  bool GotoWarNotiy = false;     // there is unread news of a war
+  bool GotoWarNotiy = false;     // the player has unread news of a war
   bool GotoInvite = false;       // opens the player's invitations
   bool GotoMemberInvi = false;   // returns from a chat to the list of recruits
   bool GotoClanbox = false;      // opens the chests
@@ -55,8 +57,8 @@ public:
   // --- cities
   void SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData);
   CitiesByState& GetRegionalCityData() { return RegionalData; }
-  static CitiesByState ScreeningCity(
-      const std::vector<CLS_CityInfo4Guild>& cityData);                   // groups cities by state; unknown cities under 0
+  // Groups cities by state. Unknown cities are under 0.
+  static CitiesByState ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData);
   static std::string GetCapitalNameByStateId(const std::string& cityId);  // text key of the capital of this city's country
 
   // --- wars
@@ -77,8 +79,8 @@ public:
   std::int64_t EndTime = 0;   // expiry date of the first chest, in ticks
   void CheckCityBoxLength();  // deletes the oldest chests above the limit for a player
 
-  static std::string TimeConversion(DateTime thisTime, bool dateYes,
-                                    bool xiaoYes);  // formats as 2024-03-05 07:08:09; the flags include the date and the time
+  // Formats the date, the time or both: 2024-03-05 07:08:09.
+  static std::string TimeConversion(DateTime thisTime, bool dateYes, bool xiaoYes);
 
 private:
   ClanDetailsType clanDetails = ClanDetailsType::ClanView;

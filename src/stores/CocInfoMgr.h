@@ -14,7 +14,7 @@ public:
 
   // --- the market. The server lists offers in pages of 100. Each page triggers an event for the screens.
   void IsRequestType(EGoodsType subType);  // requests the first page of a category
-  void IsRequestPage(int num);             // requests more pages until at least `num` offers are known
+  void IsRequestPage(int num);             // requests the next page if fewer than `num` offers are known
   bool RequestMore();                      // requests the next page; returns false if there is none
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
@@ -35,11 +35,12 @@ public:
 
   // --- the player's own offers
   const std::vector<CocInfo>& sold() const { return mCocSellList; }
-  static bool CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std::int64_t price);  // shows the player what is wrong
+  // Returns false and shows the reason if the price is too low.
+  static bool CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std::int64_t price);
   void SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId, std::int64_t price,
                                    std::int32_t count);
   void ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
-  void ClearSellList();  // for a closed screen
+  void ClearSellList();  // deletes all offers when the screen closes
 
   // --- handlers of the server's answers. Each triggers an event for the screens.
   void ListItemInfoByServer(const G2C_Auction_ListItem& page);

@@ -16,7 +16,7 @@ struct CountryManager {
   CLS_KingInfoCity KingCityinfo;
   std::string KingName, KingClanName;  // formatted for the screens
   CLS_CountryInfoPolicy Policyinfo;
-  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // clans that hold the corps, keyed by corps id
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // clans that lead the corps, keyed by corps id
   OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that can be appointed, keyed by clan id
   OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // today's purchases by goods
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> CountryTarget;
@@ -38,8 +38,8 @@ struct CountryManager {
   void SetPlayerOffice();
   void RefershIsHaveAppoint(std::int32_t co, std::int64_t guil);
   void CountryInfo(const std::string& king, const std::string& guildname);
-  std::string GetShowShopname(std::int32_t ConfigId,
-                              int shoptype) const;  // empty unless the goods are items, generals or equipment
+  // Returns "" if the goods aren't items, generals or equipment.
+  std::string GetShowShopname(std::int32_t ConfigId, int shoptype) const;
 
   std::string corpsOf(std::int64_t guild) const;  // name of the first corps that this clan holds; empty if none
   static CLS_InfoMerit ownMerit();

@@ -10,7 +10,7 @@ public:
   bool isAtking = false;  // the server is searching for an opponent
 
   CLS_TheaterInfo DrillInfo;
-  std::vector<CLS_TheaterReport> ReportInfo;  // newest first
+  std::vector<CLS_TheaterReport> ReportInfo;  // newest report first
   std::vector<CLS_TheaterTopNode> DrillRankTop;
 
   CLS_TheaterTopNode SelfInfoRank() const;

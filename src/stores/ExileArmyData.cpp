@@ -32,7 +32,7 @@ const CLS_ExileInfoSimple* ExileArmyData::baseAt(int slot) const {
   return mCur_Exile_MapInfo ? mCur_Exile_MapInfo->DictSimple.find(GetCityStateIndex(*mCur_Exile_MapInfo, slot)) : nullptr;
 }
 
-// --- design data --------------------------------------------------------------------------------------------------------
+// --- data from the tables -----------------------------------------------------------------------------------------------
 
 std::vector<const ConfigArmyMap*> ExileArmyData::GetExileArmyList(int stateId) {
   std::vector<const ConfigArmyMap*> maps;

@@ -18,9 +18,9 @@ struct ExileArmyData {
   std::optional<CLS_ExileInfoSimple> mCurSecltCityInfo;
   glm::vec3 mVectorOpp{0}, mVectorMyExit{0}, mVectorOppEntry{0};
 
-  // --- target of the camera after a map was received
+  // --- position of the camera after the server has sent a map
   std::optional<CLS_ExileIndex> mCollectExileIndex;
-  bool isGotoMyPostion = true;  // false keeps the camera where it is, because only another player has moved
+  bool isGotoMyPostion = true;  // false: another player has moved, so the map reloads without moving the camera
 
   const CLS_ExileIndex& mSelfExileIndex() const { return mExileInfoMy.InfoSimple.ExileIndex; }
   bool shows(ExileMap map) const { return mCur_Exile_MapInfo && map == ExileMap(*mCur_Exile_MapInfo); }
@@ -28,11 +28,11 @@ struct ExileArmyData {
   const CLS_ExileInfoSimple* baseAt(int slot) const;  // base on the open map; null if the slot is free
   bool CurMapIndexHavePlayer(int slot) const { return baseAt(slot); }
 
-  // --- design data
+  // --- data from the tables
   static std::vector<const ConfigArmyMap*> GetExileArmyList(int stateId);
   static const ConfigArmyMap* GetExileArmyCityInfo(ExileMap map) { return ExileArmyTool::GetCfg(map); }
   const ConfigArmyMap* GetCurExileArmyMapInfo() const;
-  static std::string GetPosName(const CLS_ExileIndex& index);  // a text key
+  static std::string GetPosName(const CLS_ExileIndex& index);  // text key of the map's name
 
   // --- the player's armies: first those that have set out, then those that return from a victory
   std::vector<CLS_ExileInfoArmyAtt> armies() const;
@@ -52,8 +52,8 @@ struct ExileArmyData {
   int GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) const;
   int GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const;
   static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // within one map
-  static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // between states
-  static int Exile州地图距离所需秒数(int map1, int map2);                // between the maps of a state
-  static int secondsBetween(ExileMap from, ExileMap to);                 // from the exit gate to the entry gate
-  static float scoutingShare();                                          // duration for scouts, divided by that of an army
+  static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // between two states
+  static int Exile州地图距离所需秒数(int map1, int map2);                // between two maps of the same state
+  static int secondsBetween(ExileMap from, ExileMap to);                 // from one map's exit gate to the other map's entry gate
+  static float scoutingShare();                                          // scouts need this part of an army's duration
 };

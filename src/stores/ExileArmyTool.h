@@ -18,13 +18,9 @@ struct ExileMap {
   bool operator==(const ExileMap&) const = default;
 };
 
-enum class EMarchLineType {
-  未知,
-  起点地图行军,
-  起点地图等待,
-  终点地图行军,
-  终点地图等待
-};  // a march within one map only has 起点地图行军 and 起点地图等待
+// Phases of a march: marching on the first map, waiting there, then the same on the second map. A march within one map only has
+// the first two.
+enum class EMarchLineType { 未知, 起点地图行军, 起点地图等待, 终点地图行军, 终点地图等待 };
 
 namespace ExileArmyTool {
 
@@ -40,7 +36,7 @@ inline bool IsSamePos(const CLS_ThuntPos& one, const CLS_ThuntPos& other) {
   return IsInSameMap(one, other) && one.PosIndex == other.PosIndex;
 }
 
-const ConfigArmyMap* GetCfg(ExileMap map);  // null if the tables don't contain the map
+const ConfigArmyMap* GetCfg(ExileMap map);  // table row; null for an unknown map
 std::string mapName(ExileMap map);          // translated name for the player
 
 // Return the current phase of a march, by the server's clock.

@@ -46,7 +46,7 @@ ExileMarch::ExileMarch(const CLS_ExileInfoArmyAtt& army)
     : ExileMarch(EMapLineType::队伍出征, army, army.ArmyState, army.InfoSimpleOpp, home(), targetOf(army)) {
   if (!isReturning(state)) return;
   std::swap(fromMap, toMap);
-  std::swap(start, end);  // the gates are the same on every map
+  std::swap(start, end);  // the gates needn't be swapped, because they are at the same positions on every map
 }
 
 ExileMarch::ExileMarch(const CLS_ExileInfoArmyInva& army)
@@ -69,8 +69,8 @@ float ExileMarch::timeShare() const {
 }
 
 EMarchLineType ExileMarch::phase() const {
-  if (state == 摸金寻宝驻扎中)
-    return fromMap == toMap ? 起点地图等待 : 终点地图等待;  // DtStart and DtEnd are then those of the digging
+  // DtStart and DtEnd are the time of the digging while the army holds a treasure.
+  if (state == 摸金寻宝驻扎中) return fromMap == toMap ? 起点地图等待 : 终点地图等待;
   const auto elapsed = std::int64_t((UIDataManager::ServerDateTime() - DtStart).TotalSeconds());
   if (fromMap == toMap) return elapsed < std::int64_t((DtEnd - DtStart).TotalSeconds()) ? 起点地图行军 : 起点地图等待;
   const std::pair<int, EMarchLineType> stretches[]{

@@ -28,7 +28,7 @@ struct ExileMarch {
 
   bool operator==(const ExileMarch& other) const;  // true if both look the same on a map
 
-  float timeShare() const;  // duration relative to an army; scouts are faster
+  float timeShare() const;  // duration as a part of an army's duration; below 1 for scouts
   EMarchLineType phase() const;
   ExileMap mapNow() const;  // the map on which the army currently is
 

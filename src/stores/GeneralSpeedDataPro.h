@@ -18,5 +18,5 @@ struct GeneralSpeedDataPro {
   EUseEffect CurEUseEffect = EUseEffect::银两;  // the missing resource
   std::int64_t CurMaterailNeed = 0;             // needed amount of that resource
   std::string TitleName, CurSpeedTypeName;
-  std::vector<CLS_ShopGoodsInfo> ListItem;  // items that help; the player has them or can buy them
+  std::vector<CLS_ShopGoodsInfo> ListItem;  // items that help, both owned ones and ones for sale
 };

@@ -31,7 +31,8 @@ void MapCities::InitWorldMapCityData() {
       city->allianceID = told.CityInfoBase.GuildUid;
       city->_allianceName = told.CityInfoBase.GuildName;
       city->CountryId = told.CityInfoBase.CountryId;
-      const auto left = told.CityInfoBase.TsCooldownProtected;  // only counts from now if the server has sent a new value
+      const auto left = told.CityInfoBase.TsCooldownProtected;  // time left when the server sent it; the same value again means
+                                                                // that only other cities have changed
       if (std::exchange(city->TsCooldownProtected, left) != left)
         city->protectedUntil = UIDataManager::ServerDateTime().AddSeconds(double(left.Ticks / ticksPerSecond));
       city->ownership = GetCityOwnership(id);

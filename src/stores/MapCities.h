@@ -8,13 +8,13 @@
 #include "protocol/world/Strategy.h"
 #include "stores/MapCityData.h"
 
-// Reasons why the player can't fight for a city. If several apply, he reads the first.
+// Reasons why the player can't fight for a city. If several apply, only the first is reported.
 enum class SiegeObstacle { NoClan, Protected, Neutral, OtherState, NotConnected, Allied };
 
 class MapCities {
 public:
-  OrderedMap<std::int32_t, MapCityData> citysDic;           // cities and their positions in the map's scene
-  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;  // the server's records
+  OrderedMap<std::int32_t, MapCityData> citysDic;           // cities with their positions in the map's scene
+  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;  // latest data from the server
   CLS_MetroPvpInfo mMetroPvpInfo;
   G2C_Strategy_CityInfo mCurCityInfo;  // last answer about a single city
   void SetCityData(MapCityData cData);

@@ -26,11 +26,11 @@ public:
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits
-  static constexpr int secondsToSettle = 10;  // time that the server needs after a fight ends or bandits return
+  static constexpr int secondsToSettle = 10;  // extra seconds for the server after a fight ends or before beaten bandits return
   CLS_BanditsInfo mBanditsInfo;
   std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // the selected bandits
 
-  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> GetBanditsDict() const;  // only bandits that are alive
+  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> GetBanditsDict() const;  // only bandits that aren't beaten
   void SetBanditsInfo(const CLS_BanditsInfo& info);
   void RefreshBanditsBuy(const G2C_Bandits_Buy& answer);
   void KillCheckNextUpdate() { timer_.end(); }
@@ -38,5 +38,5 @@ public:
 private:
   Scope timer_;
 
-  void CheckNextUpdate();  // requests the bandits again when the first fight ends or the first beaten ones return
+  void CheckNextUpdate();  // schedules a request for when the first fight ends or the first beaten bandits return
 };

@@ -42,7 +42,7 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  int power = 0, soldiers = 0;  // only for one arm
+  int power = 0, soldiers = 0;  // soldiers of the current arm only
 };
 
 // Extends each army by one general of this kind, because an army can only have one of them. `bySize` lists the armies by their
@@ -147,8 +147,8 @@ Warrior PreBattleData::AutoOnBattle() {
     else mWarriorBackupList.push_back(best);
   }
   if (!army.empty() || mWarriorBagList.empty()) return whoStays();
-  return mWarriorActionList[0] =
-             takeFromBag([](const Warrior&) { return true; });  // the player can still recruit soldiers for him
+  // No general has enough soldiers. Adds the strongest, because the player can still recruit soldiers for him.
+  return mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
 }
 
 // Compares the armies arm by arm, because each arm has its own soldiers.

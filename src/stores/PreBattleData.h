@@ -15,7 +15,7 @@ class DropTarget;
 
 class PreBattleData : public Singleton<PreBattleData> {
 public:
-  static constexpr int MAX_WARRIOR_NUM = 6;  // slots in the front row; also the first position of the reserve
+  static constexpr int MAX_WARRIOR_NUM = 6;  // slots in the front row; positions from 6 are in reserve
   static constexpr int MAX_BACKUP_NUM = 4;
   using LineUpMap = OrderedMap<std::int32_t, std::int64_t>;  // ids of generals by position
 
@@ -69,9 +69,9 @@ private:
 
   WarriorList placed() const;
   WarriorList strongestArmy() const;
-  Warrior whoStays() const;                           // strongest general who is left out because soldiers are missing, or null
-  int soldiersFor(const Warrior& general) const;      // soldiers that he takes from the barracks
-  bool hasSoldiersFor(const Warrior& general) const;  // the barracks have enough for him and the line-up
+  Warrior whoStays() const;                       // the strongest general who was left out because soldiers are missing, or null
+  int soldiersFor(const Warrior& general) const;  // soldiers that this general takes from the barracks
+  bool hasSoldiersFor(const Warrior& general) const;  // the barracks have enough for the line-up and this general
   bool mayJoin(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;
   std::string refusal(const Warrior& general, EWarriorAction to, int slot) const;

@@ -8,9 +8,9 @@ public:
   static RankMgr& Instance() { return account<RankMgr>(); }
 
   OrderedMap<ETopType, G2C_Top_Toplist> RankDataDic;
-  OrderedMap<std::int64_t, G2C_Top_InfoPlayer> PlayerDataDic;    // details of ranked players, keyed by id
-  OrderedMap<std::int64_t, G2C_Top_InfoWarrior> WarriorDataDic;  // details of ranked generals, keyed by id
-  OrderedMap<std::int64_t, G2C_Top_InfoEquip> EquipDataDic;      // details of ranked equipment, keyed by id
+  OrderedMap<std::int64_t, G2C_Top_InfoPlayer> PlayerDataDic;    // details of ranked players, keyed by player id
+  OrderedMap<std::int64_t, G2C_Top_InfoWarrior> WarriorDataDic;  // details of ranked generals, keyed by general id
+  OrderedMap<std::int64_t, G2C_Top_InfoEquip> EquipDataDic;      // details of ranked equipment, keyed by equipment id
 
   // Returns null if the ranking isn't known yet, and requests it. The event UI_G2C_Top_Toplist reports its arrival.
   const std::vector<CLS_TopData>* GetTopList(ETopType type) const;

@@ -6,11 +6,8 @@
 #include "data/account.h"
 #include "protocol/social/RedPacket.h"
 
-enum class TakeOrSendMoney {
-  TakeMoneyUi,
-  SendMoneyUi,
-  LookReaEnvelopeInfo
-};  // dialogs: a grabbed share, giving away ingots, the contents of an envelope
+// Dialogs for a grabbed share, for giving away ingots, and for the contents of an envelope.
+enum class TakeOrSendMoney { TakeMoneyUi, SendMoneyUi, LookReaEnvelopeInfo };
 
 class RedEnvelopeData {
 public:
@@ -28,7 +25,7 @@ public:
 
   // --- the envelope in the open dialog
   TakeOrSendMoney RedEnvelopeState = TakeOrSendMoney::TakeMoneyUi;
-  std::int32_t State = 0;                                                         // an ERedPacketState, from the list
+  std::int32_t State = 0;                                                         // ERedPacketState from the list
   std::variant<std::monostate, G2C_Get_Red_Packet, G2C_Red_Packet_Info> msgRedE;  // the server's answer about the envelope
 
   void SetRedEnvelopeState(TakeOrSendMoney type) { RedEnvelopeState = type; }

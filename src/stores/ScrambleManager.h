@@ -7,6 +7,6 @@
 struct ScrambleManager {
   static ScrambleManager& Instance() { return account<ScrambleManager>(); }
 
-  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> m_ConfigActivityRank;  // keyed by race
-  std::vector<CLS_GuildTopInfo> ClanListTop;                             // ranking of the clans' race, best first
+  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> m_ConfigActivityRank;  // keyed by race id
+  std::vector<CLS_GuildTopInfo> ClanListTop;                             // ranking of the race between clans, best first
 };

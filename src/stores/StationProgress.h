@@ -12,8 +12,8 @@ public:
   EStationState GetEStationState(std::int32_t stationId) const;
   bool IsUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }
   bool IsDone(std::int32_t stationId) const { return GetEStationState(stationId) == EStationState::已通关; }
-  std::int64_t starsOf(std::int32_t stationId) const;  // earned stars, as EFlag bits
-  int GetCurTotalStar() const;                         // stars in the current section
+  std::int64_t starsOf(std::int32_t stationId) const;  // stars that the player has won, as EFlag bits
+  int GetCurTotalStar() const;                         // number of stars in the current section
 
   // Returns the text of the condition for star 1, 2 or 3.
   template <class Station>

@@ -12,7 +12,7 @@
 #include "stores/StationProgress.h"
 
 struct ConfigStation;
-struct StationsChanged {};  // event
+struct StationsChanged {};  // event: stations or stamina have changed
 
 class StoryLevelData : public StationProgress {
 public:
@@ -20,7 +20,7 @@ public:
   static constexpr std::int32_t mMinHardId = 201;
 
   // --- data from the server
-  std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // the furthest normal and hard section
+  std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // furthest normal section, furthest hard section
   OrderedMap<std::int32_t, bool> mDictSectionBox;                              // keyed by section: has a claimable chest
   OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;                      // all sections that the player has reached
   OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section, newer than in mDicSection
@@ -33,7 +33,7 @@ public:
 
   // --- the section and station that the story's screens show; -1: none
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
-  bool mReset = false;  // the next answer selects the furthest section instead of the one that was open
+  bool mReset = false;  // the next answer opens the furthest section, not the one that was open
   void Reset();
 
   // --- the item that the player collects in the story: its id, the needed number, and the number that he had before a raid
@@ -53,10 +53,10 @@ public:
   std::array<bool, 3> mConditionList{};  // whether each star was earned: victory, time, and few losses
   std::int64_t GetStarFlag(bool victory, float secondsLeft, int fallen);
 
-  // --- awards for a new level of the lord, which are shown later
-  bool mIsSweepingLevelUp = false;  // a raid is running, so its award screen shows them
-  GeneralAwardData raidLevelUp;     // awards to show after a raid
-  bool mIsNeedShowLevelUp = false;  // a battle is running, so they are shown after it
+  // --- awards for a new level of the lord, if they can't be shown at once
+  bool mIsSweepingLevelUp = false;  // a raid is running; its screen shows raidLevelUp
+  GeneralAwardData raidLevelUp;     // awards that the player gets during a raid
+  bool mIsNeedShowLevelUp = false;  // mGeneralAwardData must be shown after the battle
   GeneralAwardData mGeneralAwardData;
 
 private:

@@ -22,13 +22,13 @@ struct TaskInfo {
   std::vector<std::string> rewardArr;                         // awards
   std::string gotoFuc;                                        // link to the screen where the task is done; "-1" and "0": none
   std::string icon;                                           // sprite name; empty for chapter tasks
-  std::string modelName = "fc_panjun", ShowName, WindowIcon;  // the figure that a clan task shows
+  std::string modelName = "fc_panjun", ShowName, WindowIcon;  // name, title and picture of the figure that a clan task shows
 
   bool isClaimable() const { return mState == ETaskState::已完成条件; }
   float progress() const { return mInfo.ScheduleMax > 0 ? float(mInfo.Schedule) / float(mInfo.ScheduleMax) : 1; }
 };
 
-struct TasksChanged {};  // event; chapter tasks send UI_ChapterTask_List instead
+struct TasksChanged {};  // event; changed chapter tasks send UI_ChapterTask_List instead
 
 struct TaskTable : OrderedMap<std::int64_t, TaskInfo> {
   int claimable() const;  // number of tasks with a claimable award
@@ -53,8 +53,8 @@ public:
   // --- handlers of the server's answers
   void OnGetTaskInfo(const G2C_Task_List& answer);
   void OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer);
-  bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards,
-                      ETaskType claimed);  // returns true if the awards can be shown now
+  // Returns true if the awards can be shown now.
+  bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed);
 
 private:
   TaskTable* tableOf(ETaskType type);

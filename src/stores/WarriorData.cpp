@@ -9,7 +9,7 @@
 WarriorData::WarriorData() {
   auto& store = UserDataManager::Instance();
   store.warriorsListed.add(scope_, [this] { SetScreeningWarList(); });
-  store.warriorUpdated.add(scope_, [this](const Warrior& news) {  // a changed general keeps his position while the list is open
+  store.warriorUpdated.add(scope_, [this](const Warrior& news) {  // doesn't sort, so a changed general keeps his position
     for (auto& shown : WarPackShowWarriorData)
       if (shown->Id == news->Id) shown = news;
   });

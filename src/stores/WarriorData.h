@@ -15,7 +15,7 @@ struct WarriorData {
   static WarriorData& Instance() { return account<WarriorData>(); }
   WarriorData();
 
-  // --- the pack: the player's generals that pass his filter, in the order of the lists. Answers of the server update it.
+  // --- the pack: generals of the player that pass the filter, in the order of all lists. New data from the server updates it.
   WarriorList WarPackShowWarriorData;
   WarriorFilter filter;
   void SetScreeningWarList();          // applies the filter again
@@ -34,7 +34,7 @@ struct WarriorData {
 
   // --- the last battle that the server has started
   std::int64_t mBattleCode = 0;
-  OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // keyed by position
+  OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // generals in the battle, keyed by position
 
   // Returns a general's attributes without equipment and bonds.
   static OrderedMap<std::int32_t, float> GetBaseProperty(const CLS_WarriorInfo& warrior);

@@ -8,11 +8,11 @@
 #include "protocol/social/Chat.h"
 
 struct ChatStore {
-  static ChatStore& Instance();  // belongs to the current login
+  static ChatStore& Instance();  // store of the current login
 
   std::vector<CLS_ChatMsg> chatWorldList, chatGuildlist;
   OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;      // keyed by the partner's player id
-  std::deque<std::string> mNoticeHorseLamp, mPlayerHorseLamp;  // lines of the system and of players
+  std::deque<std::string> mNoticeHorseLamp, mPlayerHorseLamp;  // scrolling lines of the system and of players
 };
 
 namespace UIDataManager {

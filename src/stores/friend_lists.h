@@ -8,7 +8,7 @@
 #include "data/account.h"
 #include "protocol/social/Friend.h"
 
-struct FriendsChanged {};
+struct FriendsChanged {};  // event: one of the lists has changed
 
 struct FriendLists {
   using Players = std::optional<std::vector<CLS_FriendInfo>>;
