@@ -35,7 +35,7 @@ void Com_mapEvent_item::OnLoadedUIObj() {
 
 void Com_mapEvent_item::Init(const CLS_Affairs& affair) {
   struct Look {
-    const char* text;  // a text key
+    const char* text;  // text key
     int color;
   };
   constexpr Look looks[]{

@@ -1,14 +1,15 @@
 #pragma once
-// A military affair in their list: how it stands, and the button for what comes next.
+// Military affair in a list: its state, and a button for the next step.
 #include "layouts/Com_mapEvent_item.h"
 #include "protocol/world/Affairs.h"
 
-void attendTo(const CLS_Affairs& affair);  // claims its reward when it is done, else shows who goes
+// Claims the award if the affair is done. Otherwise opens the screen where generals are sent.
+void attendTo(const CLS_Affairs& affair);
 
 class Com_mapEvent_item : public layout::Com_mapEvent_item<> {
 public:
   void Init(const CLS_Affairs& affair);
-  void refreshTime();  // that is left
+  void refreshTime();  // updates the remaining time
 
 protected:
   void OnLoadedUIObj() override;

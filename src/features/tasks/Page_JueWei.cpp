@@ -30,11 +30,11 @@ constexpr float spacing = 170, ZoomScale = 1.5f;
 
 void Page_JueWei::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_title, "title_Function_Nobility");
-  for (const auto& title : ConfigUtil::mConfigNobilityData) {  // from 1 on, without gaps
+  for (const auto& title : ConfigUtil::mConfigNobilityData) {  // ids start with 1 and have no gaps
     auto& item = Sol_JueWeiItem.make();
     item.SetData(title);
     setOnClick([this, place = int(_itemTransforms.size())] { moveTo(place); }, item.node());
-    EventTriggerListener::Get(item.node());  // the end of a drag is no tap then
+    EventTriggerListener::Get(item.node());  // this listener prevents the end of a drag from counting as a tap
     _itemTransforms.push_back(item);
   }
   setOnClick([this] { moveTo(mTargetValue - 1); }, Btn_l);
@@ -71,7 +71,7 @@ void Page_JueWei::moveTo(int title) {
             }).ease(Ease::OutQuad);
 }
 
-// The nearer to the middle, the larger.
+// The title in the middle is larger than the others.
 void Page_JueWei::Zoom(float place) {
   place_ = std::clamp(place, 0.0f, float(std::max(int(_itemTransforms.size()) - 1, 0)));
   for (std::size_t i = 0; i < _itemTransforms.size(); ++i) {
@@ -83,7 +83,7 @@ void Page_JueWei::Zoom(float place) {
   if (std::exchange(focus_, focus) != focus || Txt_nowJue->text().empty()) SetBonuses();
 }
 
-// What the title in the middle gives more than the player's own.
+// Shows the bonuses of the title in the middle, and the difference to the player's own title.
 void Page_JueWei::SetBonuses() {
   const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
   const auto* seen = ConfigUtil::mConfigNobilityData[focus_ + 1];
@@ -106,7 +106,7 @@ void Page_JueWei::SolBonus::show(const char* name, double own, double gain) {
 // --- the player's own ---------------------------------------------------------------------------------------------------
 
 void Page_JueWei::InitData() {
-  UIDataManager::NobilityLv = lordMisc().TitleId;  // he has seen it
+  UIDataManager::NobilityLv = lordMisc().TitleId;  // marks the title as seen
   const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
   if (!own) return;
   Txt_NowLv.say(own->Name);

@@ -1,5 +1,5 @@
 #pragma once
-// Nobility: all titles in a row, what they give, and the salary of the player's own.
+// Nobility: a row with all titles, their bonuses, and the salary of the player's own title.
 #include "engine/tween.h"
 #include "layouts/Page_JueWei.h"
 #include "ui/Rows.h"
@@ -32,9 +32,9 @@ private:
   Rows<SolBonus> bonuses_{Sol_bonus};
 
   std::vector<Ref<SolJueWeiItem>> _itemTransforms;
-  float place_ = 0;  // which title is in the middle; between two while it moves
+  float place_ = 0;  // index of the title in the middle. A fraction while the row moves
   int focus_ = 0;
-  int mTargetValue = 0;  // where it is going: the arrows count from there
+  int mTargetValue = 0;  // target index of the movement. The arrow buttons count from it
   Tween moving_;
 
   void drag(float points);

@@ -1,5 +1,5 @@
 #pragma once
-// What an affair is about, on the way to sending generals there.
+// Description of an affair, with a button to the screen where generals are sent.
 #include "layouts/Page_MapEvent.h"
 #include "ui/Com_Time.h"
 

@@ -36,7 +36,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
         jobs_[filter]);
   listen(DispatcherName::UI_MapEvent_Updata, [this] { refreshState(MapEventData::Instance().mCurEvent); });
   listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
-  listen<G2C_Affairs_Cancel>([this] {  // the new list is still on its way
+  listen<G2C_Affairs_Cancel>([this] {  // resets the affair immediately, because the new list arrives later
     auto affair = mCurData;
     affair.State = int(未激活);
     affair.ListWarrior.clear();
@@ -58,11 +58,12 @@ bool Page_MapEvent_Info::isOpen() const { return stateOf(mCurData) == 未激活;
 
 void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
-  const bool wasOpen = mDataConfig && mCurData.configid == affair.configid && isOpen();  // a new day gives it another index
+  // Compares the configid, because the affair's index changes each day.
+  const bool wasOpen = mDataConfig && mCurData.configid == affair.configid && isOpen();
   mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
   if (!mDataConfig) return;
-  if (!isOpen() || !wasOpen) {  // those who are away, or nobody yet; else he goes on choosing
+  if (!isOpen() || !wasOpen) {  // keeps the player's selection if the affair was already open
     chosen_.assign(std::size_t(std::max(mDataConfig->NumNeed, 0)), nullptr);
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
@@ -88,7 +89,7 @@ void Page_MapEvent_Info::refreshItem() {
   });
 }
 
-// Before the start the bar tells how much time these generals save.
+// Before the start, the bar shows how much time the selected generals save.
 void Page_MapEvent_Info::refreshTime() {
   const double all = std::max(mDataConfig->Time, 1);
   const bool runs = stateOf(mCurData) == 进行中;
@@ -136,7 +137,7 @@ void Page_MapEvent_Info::sortByPower() {
   refreshItem();
 }
 
-// Whatever the list is filtered or sorted by, he joins it at its end.
+// Adds the general at the end of the list, regardless of its filter and order.
 void Page_MapEvent_Info::emptySlot() {
   if (auto general = std::exchange(chosen_[mSelectIndex], nullptr)) mScreeningList.push_back(std::move(general));
 }
@@ -161,7 +162,7 @@ void Page_MapEvent_Info::AutoChoose() {
   for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListJob.size()); ++slot) {
     const auto fitting = std::ranges::find(generals, mCurData.ListJob[slot], armOfGeneral);
     if (fitting == generals.end()) continue;
-    std::ranges::replace(chosen_, *fitting, nullptr);  // he changes his place
+    std::ranges::replace(chosen_, *fitting, nullptr);  // the general leaves his previous slot
     chosen_[slot] = *fitting;
     generals.erase(fitting);
   }

@@ -1,5 +1,5 @@
 #pragma once
-// Sends generals on an affair, one for each slot; then shows how far they are. The better they fit, the sooner they are back.
+// Sends generals on an affair, one per slot, and shows the progress. Suitable generals need less time.
 #include <optional>
 
 #include "data/UserDataManager.h"
@@ -20,7 +20,7 @@ protected:
 private:
   Rows<SolMapEventWarriorItem> slots_{Sol_MapEventWarriorItem};
 
-  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // the others by their arm
+  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // the other toggles each select one arm
                   {this, "Tran_Screening/ScreeningWar/Tog_Infantry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Cavalry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};
@@ -34,15 +34,15 @@ private:
   const ConfigAffairs* mDataConfig = nullptr;
   std::vector<Warrior> chosen_;  // by slot
   std::size_t mSelectIndex = 0;
-  std::vector<Warrior> mScreeningList;  // who is listed as free
+  std::vector<Warrior> mScreeningList;  // generals that can be selected
   bool strongestFirst_ = false;
 
-  bool isOpen() const;  // for generals
+  bool isOpen() const;  // true if generals can be selected
   void refreshState(const CLS_Affairs& affair);
   void refreshItem();
   void refreshTime();
   std::vector<Warrior> pool() const;
-  void listFree(std::optional<int> filter = {});  // a place in jobs_
+  void listFree(std::optional<int> filter = {});  // `filter` is an index in jobs_
   void sortByPower();
   void emptySlot();
   void AffairsItemClick(std::size_t slot);

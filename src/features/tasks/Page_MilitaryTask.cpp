@@ -28,12 +28,12 @@ void Page_MilitaryTask::OnLoadedUIObj() {
   listen(DispatcherName::UI_MapEvent_Updata, [this] { Init(); });
   listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
   Init();
-  MapEventData::SendRequestMapEvent();  // a new day or level brings others
+  MapEventData::SendRequestMapEvent();  // a new day or level brings other affairs
   SystemGuideManager::Instance().DoGuide(EFirstSysTech::军务对话);
 }
 
 void Page_MilitaryTask::Init() {
-  constexpr int ordinary = 1, weekly = 2;  // ConfigAffairs::Type
+  constexpr int ordinary = 1, weekly = 2;  // values of ConfigAffairs::Type
   const auto& all = MapEventData::Instance().mMapEventData;
   const auto typeOf = [](const CLS_Affairs& affair) {
     const auto* row = affair.configid != 0 ? ConfigUtil::mConfigAffairsData[affair.configid] : nullptr;

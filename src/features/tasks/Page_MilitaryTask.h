@@ -1,5 +1,5 @@
 #pragma once
-// All military affairs: the ordinary ones in a list, beside it the week's great one.
+// All military affairs: a list of the ordinary ones, and the large weekly one beside it.
 #include "features/tasks/Com_mapEvent_item.h"
 #include "layouts/Page_MilitaryTask.h"
 #include "ui/ScrollList.h"

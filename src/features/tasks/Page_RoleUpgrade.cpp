@@ -16,7 +16,7 @@ static const Screen<Page_RoleUpgrade> screen{EUIOderType::SupUI};
 
 namespace {
 
-enum Announced { Never = 0, WithoutWay = 2 };  // ConfigSyOpen::OpeningHints
+enum Announced { Never = 0, WithoutWay = 2 };  // values of ConfigSyOpen::OpeningHints
 
 std::vector<const ConfigSyOpen*> featuresAfter(int level) {
   constexpr std::size_t most = 4;
@@ -81,7 +81,7 @@ void Page_RoleUpgrade::SolFeature::show(const ConfigSyOpen& feature, bool isOpen
                        : fmt::format("{} ({})", text("LangIns20190521_09"), level));
 }
 
-// Rewards that came meanwhile have waited for this.
+// Then shows the awards that arrived while this screen was open.
 void Page_RoleUpgrade::close() {
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);

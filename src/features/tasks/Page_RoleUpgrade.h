@@ -1,5 +1,5 @@
 #pragma once
-// The lord has reached a new level: what he gains, and what opens now or soon.
+// Announces a new level of the player: what he gains, and the features that it unlocks now or soon.
 #include "data/GeneralAwardData.h"
 #include "layouts/Page_RoleUpgrade.h"
 #include "ui/Rows.h"
@@ -22,7 +22,8 @@ private:
 
   Widget<SolFeature> next_{this, "Img_Mask_bg/Tran_promote/Img_GotoNewSystem/Tran_feature"};
   RowTemplate<SolFeature> Sol_feature{this,
-                                      "Img_Mask_bg/Tran_promote/Tran_NewFeatureUnlocking/Sol_feature"};  // and those after it
+                                      // Features that are unlocked after the next one.
+                                      "Img_Mask_bg/Tran_promote/Tran_NewFeatureUnlocking/Sol_feature"};
   Rows<SolFeature> features_{Sol_feature};
 
   std::string _gotoConfigId;

@@ -22,7 +22,7 @@ void Page_Task::OnLoadedUIObj() {
   setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);
   listen<TasksChanged>([this] { show(); });
   if (UIDataManager::takeLink().tab != "city" && !chosenTab<bool>(*this)) return RequestMain();
-  ofClan_ = true;  // without a clan he is told why the list is empty
+  ofClan_ = true;  // without a clan, a text says why the list is empty
   TaskCenter::Instance().OnRequestTaskInfo(势力任务);
   show();
 }
@@ -43,7 +43,7 @@ void Page_Task::RequestClan() {
   show();
 }
 
-// What can be claimed leads, then what is nearly done.
+// Tasks that can be claimed come first, then those with the most progress.
 void Page_Task::show() {
   auto& all = TaskCenter::Instance();
   chosenTab<bool>(*this) = ofClan_;

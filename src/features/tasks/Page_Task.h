@@ -1,5 +1,5 @@
 #pragma once
-// The growing tasks: the main story with its branches, and those of the clan.
+// Lists the tasks of the main story and its branches, or those of the clan.
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_Task.h"
 #include "ui/ScrollList.h"
@@ -12,7 +12,7 @@ private:
   ScrollList<SolTaskInfo> rows_{*this, Tran_List, Sol_TaskInfo};
 
   bool ofClan_ = false;
-  std::vector<TaskInfo> tasks_;  // on show
+  std::vector<TaskInfo> tasks_;  // the visible tasks
 
   void RequestMain();
   void RequestClan();

@@ -47,7 +47,8 @@ void Page_Title_Promotion::ClickBgCloseUi() {
   const auto level = std::exchange(tasks.JueweiAndLvAwardData1, {});
   const auto awards = std::exchange(tasks.JueweiAndLvAwardData2, {});
   StoryLevelData::Instance().mIsSweepingLevelUp = false;
-  UserDataManagerClient::SetJueweiUp();  // he has seen it: nothing is held back any more, also if its awards were lost
+  // Marks the title as seen, so that awards aren't held back any more, even if this title's awards were lost.
+  UserDataManagerClient::SetJueweiUp();
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);
   if (level.AfterLevel != 0) {

@@ -1,5 +1,5 @@
 #pragma once
-// The player has risen in nobility: what that brings. Rewards that came with it were held back until this is closed.
+// Announces a new title of nobility and its bonuses. Awards that arrived together with it are shown after this screen is closed.
 #include "layouts/Page_Title_Promotion.h"
 #include "ui/Rows.h"
 

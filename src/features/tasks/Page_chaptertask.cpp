@@ -34,10 +34,10 @@ int titleOf() { return lordMisc().TitleId; }
 
 bool isClaimed() { return ETaskState(store().ChapterTaskInfo.State) == ETaskState::已领取奖励; }
 
-// Once a chapter is claimed, the next one waits for a higher level of the lord.
+// Returns the current chapter. If its award was claimed, returns the next one, which needs a higher level.
 int toBeDone() { return store().ChapterTaskInfo.Id + isClaimed(); }
 
-// The next chapter that promises something.
+// Returns the next chapter with an expected award.
 const ConfigBuilt* promising(int chapter) {
   for (const auto* row = chapterOf(chapter); row; row = chapterOf(++chapter))
     if (CommonTool::IsValidConfigKey(row->ExpectAward)) return row;
@@ -59,15 +59,15 @@ void Page_chaptertask::OnLoadedUIObj() {
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
   listen(DispatcherName::UI_G2C_Task_Get, [this, ask] {
-    ended_ = 0;  // the answer to a claim of the whole chapter may have been lost
+    ended_ = 0;  // if the whole chapter was claimed, that answer may have been lost
     ask();
   });
   listen([this](const Refused& refused) {
     if (refused.of<G2C_Task_GetAll>()) ended_ = 0;
   });
-  // The rewards have been seen.
+  // The player has closed the list of awards.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
-  if (!store().ChapterTask.empty()) Receive_Task_List();  // as far as it is known
+  if (!store().ChapterTask.empty()) Receive_Task_List();  // shows the stored tasks until the answer arrives
   else LoadTitleInfo();
   ask();
 }
@@ -131,7 +131,7 @@ void Page_chaptertask::LoadTitleInfo() {
   Img_TitleHat.show(title->Icon);
 }
 
-// With a new level of the lord it may have been announced already.
+// If the player has reached a new level at the same time, the title may already have been announced.
 void Page_chaptertask::announceTitle() {
   if (UIDataManager::NobilityLv != titleOf()) MainManager::UI().open("Page_Title_Promotion");
 }
@@ -145,7 +145,7 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
     Txt_EndDesc.say(before->LastDesc);
     co_await pass(Tran_Action_End, true);
-    const auto* now = chapterOf(toBeDone());  // by now the server has told
+    const auto* now = chapterOf(toBeDone());  // the server has sent the new chapter meanwhile
     if (now && now != before && now->FristPicture != "0") {
       Img_CurChapter.show(now->FristPicture);
       Txt_ChapterDesc.say(now->FristDesc);
@@ -157,7 +157,7 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
   CheckGameTips();
 }
 
-// Shows for a while, or until the player taps.
+// Shows the panel for some seconds, or until the player taps.
 Task<> Page_chaptertask::pass(const Tran& panel, bool goesAtOnce) {
   constexpr double appearing = 1.66, reading = 5.5, fading = 0.5;
   auto& look = panel.node().getOrAdd<ui::AlphaGroup>();

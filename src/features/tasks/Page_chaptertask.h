@@ -1,5 +1,5 @@
 #pragma once
-// A chapter of tasks, with its own reward at the end. Between two chapters their story is told.
+// A chapter of tasks with a final award. The screen tells a part of the story between two chapters.
 #include "engine/task.h"
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_chaptertask.h"
@@ -16,7 +16,7 @@ private:
   Widget<SolAwordItem> expected_{this, "Tran_ui_l/Tran_GeneralAward/Tran_GeneralIcon"};
 
   std::vector<TaskInfo> tasks_;
-  int ended_ = 0;  // the chapter whose reward has just been claimed
+  int ended_ = 0;  // chapter whose award was just claimed
   bool tapped_ = false;
 
   void Receive_Task_List();
@@ -27,5 +27,5 @@ private:
   void CheckGameTips();
 
   Task<> tellStory(std::function<void()> goOn);
-  Task<> pass(const Tran& panel, bool goesAtOnce);  // at a tap, without fading
+  Task<> pass(const Tran& panel, bool goesAtOnce);  // with `goesAtOnce`, a tap hides the panel without fading
 };

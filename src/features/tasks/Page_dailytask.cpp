@@ -30,7 +30,7 @@ void Page_dailytask::OnLoadedUIObj() {
     GameMsgHandler::Send_Task_Everyday();
   });
   listen(DispatcherName::UI_G2C_Task_Get, [] { GameMsgHandler::Send_Task_Everyday(); });
-  listen([](const Refused& refused) {  // they were yesterday's
+  listen([](const Refused& refused) {  // the tasks were yesterday's
     if (refused.of<G2C_Task_Get, G2C_Task_DailyDayGet, G2C_Task_DailyWeekGet>()) GameMsgHandler::Send_Task_Everyday();
   });
   SetInterFaceData();
@@ -38,7 +38,7 @@ void Page_dailytask::OnLoadedUIObj() {
 }
 
 void Page_dailytask::SetInterFaceData() {
-  Tran_dailytask.setActive(!TaskLists::Instance().ListTask.empty());  // until they have come
+  Tran_dailytask.setActive(!TaskLists::Instance().ListTask.empty());  // hidden until the tasks arrive
   tasks_.clear();
   for (const auto& record : UIDataManager::GetShowListTask())
     if (auto task = TaskInfo::of(record, ETaskType::每日任务)) tasks_.push_back(std::move(*task));

@@ -1,5 +1,5 @@
 #pragma once
-// The day's tasks. They bring points, and the points of a day and of a week open chests.
+// Daily tasks. They give points, and enough points in a day or week open chests.
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_dailytask.h"
 #include "ui/ChestBar.h"

@@ -1,5 +1,5 @@
 #pragma once
-// A place for a general on an affair: the arm that it wants, and who is in it.
+// Slot for a general on an affair: the preferred arm, and the selected general.
 #include <functional>
 
 #include "data/UserDataManager.h"
@@ -7,7 +7,7 @@
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/RowAction.h"
 
-int armOfGeneral(const Warrior& general);  // his arm
+int armOfGeneral(const Warrior& general);  // the general's arm
 
 class SolMapEventWarriorItem : public layout::SolMapEventWarriorItem<> {
 public:

@@ -15,9 +15,9 @@
 
 namespace {
 
-// Each screen has its own words, and room for so many awards.
+// Texts and maximum number of awards for each screen.
 struct RowLook {
-  const char* captions[5];  // text keys, by ETaskState
+  const char* captions[5];  // text keys, in the order of ETaskState
   std::size_t mostAwards;
 };
 RowLook lookOf(ETaskType type) {
@@ -70,6 +70,6 @@ void SolTaskInfo::ClickBtn() {
   if (mInfo.mState != ETaskState::未完成条件) return;
   TaskLists::Instance().m_SkipConfigId = mInfo.configid;
   TaskLists::Instance().m_SkipETaskType = mInfo.mType;
-  const std::string link = mInfo.gotoFuc;  // following it may close this list
+  const std::string link = mInfo.gotoFuc;  // copied, because the link may close this list
   MainManager::Goto().OnGoTo(link, UIDataManager::SkipToBuilding);
 }

@@ -1,6 +1,6 @@
 #pragma once
-// A task in a list: what it asks for, how far the player is, and its awards. A button leads to where it is done, then claims
-// them.
+// Row for a task: its goal, the progress and the awards. The button opens the place where the task is done, and later claims the
+// awards.
 #include "layouts/SolTaskInfo.h"
 #include "stores/TaskCenter.h"
 

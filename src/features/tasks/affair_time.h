@@ -1,5 +1,5 @@
 #pragma once
-// How an affair stands, and how long its generals are still away.
+// State of an affair, and the remaining time of its generals.
 #include <algorithm>
 
 #include "data/number_texts.h"

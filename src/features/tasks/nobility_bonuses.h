@@ -1,9 +1,9 @@
 #pragma once
-// What a title gives to all generals.
+// Bonuses that a title gives all generals.
 #include "data/tables/lord.h"
 
 struct NobilityBonus {
-  const char *label, *gainLabel;  // text keys: among all titles, and at a promotion
+  const char *label, *gainLabel;  // text keys for the list of titles and for a promotion
   double ConfigNobility::* value;
 };
 inline constexpr NobilityBonus nobilityBonuses[]{{"LangDaliyTask_08", "public_stats_name_101", &ConfigNobility::Atk},

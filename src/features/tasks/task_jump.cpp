@@ -8,7 +8,8 @@
 void UIDataManager::SkipToBuilding() {
   const auto building = takeSkippedBuilding();
   if (!building) return;
-  const int button = GuideManager::Instance().GuideIsEnd() ? building->button : 0;  // the guide points by itself
+  // During the guide, no button is marked, because the guide points at it itself.
+  const int button = GuideManager::Instance().GuideIsEnd() ? building->button : 0;
   if (const auto* place = ConfigUtil::mConfigBuildingPlayerData[building->place])
     MainManager::City().OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType(place->BuildingType), place->Id, button);
 }

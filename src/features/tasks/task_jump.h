@@ -1,6 +1,6 @@
 #pragma once
-// The "go" button of a task: a row of a task list sets TaskLists::m_SkipETaskType and m_SkipConfigId, then follows the task's
-// navigation link with this as the callback.
+// Callback for the "go" button of a task. The row sets TaskLists::m_SkipETaskType and m_SkipConfigId, then follows the task's
+// navigation link. This function then opens the menu of the task's building.
 
 namespace UIDataManager {
 

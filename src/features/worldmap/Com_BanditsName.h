@@ -1,5 +1,5 @@
 #pragma once
-// The name over a bandit army, and how long the fight against it lasts.
+// Label over a bandit army: its name, and the remaining time of the fight against it.
 #include "layouts/Com_BanditsName.h"
 #include "protocol/world/Bandits.h"
 #include "ui/Countdown.h"

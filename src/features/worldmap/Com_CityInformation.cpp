@@ -79,7 +79,7 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   return all;
 }
 
-// Only where the design data has the function. A contested city is everybody's during its contest, and nobody's else.
+// Requires the function in the design table. A contested city can be attacked only during its contest, but then by all players.
 bool Com_CityInformation::offersAttack() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
@@ -102,7 +102,7 @@ bool Com_CityInformation::mayFight(bool mass) const {
   constexpr struct {
     const char *fight, *mass;
   } refusals[]{
-      // by SiegeObstacle
+      // In the order of SiegeObstacle.
       {"LangIns20190521_59", "LangIns20190521_59"},     {"LangIns_20190628_060", "LangIns_20190701_013"},
       {"LangIns_20190701_007", "LangIns_20190701_007"}, {"LangIns_20190701_014", "LangIns_20190701_014"},
       {"LangIns_20190701_008", "LangIns_20190701_011"}, {"LangIns_20190701_009", "LangIns_20190701_012"},
@@ -130,7 +130,7 @@ void Com_CityInformation::OnStrategyMassBtnClick() {
   });
 }
 
-// The city's manager asks for its buildings on the way in.
+// CityManager requests the city's buildings.
 void Com_CityInformation::Btn_huichengClick() {
   if (cData.ownership != EOwnership::我方) return prompt("CityTips_1");
   MainManager::WMap().cityId = cData.cityID;

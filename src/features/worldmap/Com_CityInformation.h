@@ -1,5 +1,5 @@
 #pragma once
-// The buttons over the city that the player has tapped on the world map.
+// Buttons over the city that the player has tapped on the world map.
 #include "features/worldmap/SolCityInformationBtn.h"
 #include "layouts/Com_CityInformation.h"
 #include "stores/MapCityData.h"
@@ -26,7 +26,7 @@ private:
   bool offersAttack() const;
 
   void attack();
-  bool mayFight(bool mass) const;  // tells him where he may not
+  bool mayFight(bool mass) const;  // if fighting isn't allowed, a prompt says why
   void OpenForcesinTheWar();
   void OnStrategyMassBtnClick();
   void Btn_huichengClick();

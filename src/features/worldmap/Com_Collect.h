@@ -1,5 +1,5 @@
 #pragma once
-// A resource point, with who holds it and for how long.
+// Resource point with its holder and the remaining time.
 #include "layouts/Com_Collect.h"
 #include "protocol/world/Grab.h"
 #include "ui/Countdown.h"

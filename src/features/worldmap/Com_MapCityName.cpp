@@ -24,7 +24,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-constexpr int friendly = 10, allied = 7, hostile = 11;  // colours
+constexpr int friendly = 10, allied = 7, hostile = 11;  // text colours
 
 bool isContested(std::int32_t city) {
   const auto* row = ConfigUtil::mConfigCityData.find(city);
@@ -67,7 +67,7 @@ CityEffect Com_MapCityName::effect() const {
   return told && !told->CityInfoBase.IsNpcAllAlive ? Fire : None;
 }
 
-// What there is to win: a free town's chest, else the revenue.
+// Shows what a conqueror wins: the chest of a free town, or the city's revenue.
 void Com_MapCityName::showState() {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   const bool chest = row && isTown(row->CityType) && cData.allianceID == 0;
@@ -95,7 +95,7 @@ void Com_MapCityName::SetProtectedTime(std::int64_t seconds) {
   const double minutes = UIDataManager::constant<double>(EGlobalId::城破后保护时间);
   const auto over = [this] {
     Sld_EndTime.setActive(false);
-    // During a siege the answer would take the place of the besieged city.
+    // During a siege, the answer would replace the data of the besieged city.
     if (!BigMapPvpDataPro::Instance().EnterBigMapPvp) GameMsgHandler::SendStrategyFightInfo(cData.cityID);
   };
   Txt_time.start(seconds, {.allTime = minutes * 60, .slider = Sld_EndTime.get(), .rFunc = over, .type = TimeState::MM_SS});

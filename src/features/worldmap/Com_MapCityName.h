@@ -1,6 +1,5 @@
 #pragma once
-// The plate of a city on the world map: whose it is, and whether it can be attacked.
-// It also chooses what shows on the city itself.
+// Label of a city on the world map: its owner, and whether it can be attacked. It also selects the effect on the city.
 #include "engine/tween.h"
 #include "layouts/Com_MapCityName.h"
 #include "stores/MapCityData.h"
@@ -11,7 +10,7 @@ enum class CityEffect;
 class Com_MapCityName : public layout::Com_MapCityName<> {
 public:
   void SetData(const MapCityData& cdata);
-  void follow();  // over its city, or hidden while that is out of sight
+  void follow();  // moves the label over its city. Hides it if the city isn't visible
 
 protected:
   void OnLoadedUIObj() override;

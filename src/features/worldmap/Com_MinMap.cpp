@@ -40,7 +40,7 @@ void Com_MinMap::RefreshLegion() {
   Txt_legionJindu.show(LanguageManager::GetProgressString(1, merit, needed, true));
 }
 
-// The area shows all that the camera can look at.
+// The minimap covers exactly the area in which the camera can move.
 void Com_MinMap::put(Node& mark, glm::vec3 world) const {
   const auto& camera = MainManager::WMap().cam;
   if (!camera) return;
@@ -59,7 +59,7 @@ void Com_MinMap::ClickMapPos(const ui::PointerEvent& event) {
   MainManager::WMap().HideMapOpenUI();
 }
 
-// The frame stands where the camera is going: it waits there, rather than run after the finger.
+// Places the frame at the camera's target, so it doesn't lag behind the finger.
 void Com_MinMap::onLateUpdate() {
   if (const auto& camera = MainManager::WMap().cam) put(Img_Kuang.node(), camera->LookAt);
 }

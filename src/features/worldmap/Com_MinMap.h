@@ -1,5 +1,6 @@
 #pragma once
-// The minimap: what the clans hold, and a frame where the camera looks, which a finger can move. Below it the day's merit.
+// Minimap with the territories of the clans. A frame marks the visible area, and a finger can move it. The day's merit is shown
+// below.
 #include "features/worldmap/MapRegions.h"
 #include "layouts/Com_MinMap.h"
 #include "ui/SlidingPanel.h"
@@ -16,7 +17,7 @@ private:
   Widget<MapRegions> regions{this, "Tran_MinMapDef/Tran_Regions"};
 
   SlidingPanel panel_{Tran_MinMapDef, Tran_MinMaparound, Tran_MinMapOut, Img_MinSign, Img_MinMapUt};
-  bool _isOut = false;  // of sight
+  bool _isOut = false;  // true if the minimap is hidden
 
   void WorldPosMaterial();
   void ClickMapPos(const ui::PointerEvent& event);

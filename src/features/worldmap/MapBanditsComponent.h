@@ -1,5 +1,5 @@
 #pragma once
-// A bandit army in the scene of the world map.
+// Bandit army in the scene of the world map.
 #include "engine/node.h"
 #include "protocol/world/Bandits.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// A city in the scene of the world map. It lies on the collider that fingers hit.
+// City in the scene of the world map. This component is on the collider that receives touches.
 #include <cstdint>
 
 #include "engine/node.h"
@@ -8,11 +8,11 @@ class MapCity : public Component {
 public:
   int num = 0;  // ConfigCity.Num
 
-  void Register();    // with the map's manager
-  void RayTrigger();  // it was tapped
+  void Register();    // adds the city to the map's data
+  void RayTrigger();  // called when the player taps the city
 
 private:
-  std::int32_t cityID = 0;  // 0 while no row has its number
+  std::int32_t cityID = 0;  // 0 if no table row has this `num`.
 
   void CreatComCityInfo();
 };

@@ -1,5 +1,5 @@
 #pragma once
-// The building beside the player's city that leads to the resource points.
+// Building beside the player's city that opens the resource points.
 #include "engine/node.h"
 
 class MapEventComponent : public Component {

@@ -32,7 +32,7 @@ void Page_BanditsInfo::OnLoadedUIObj() {
   GameMsgHandler::Send_Bandits_Info();
 }
 
-// Their fight may be over: who has lost can ride out again, who has won is done here.
+// The fight may be over. After a defeat, the player can attack again. After a victory, this screen closes.
 void Page_BanditsInfo::refreshData() {
   Txt_Num.show(bandits::attempts());
   const auto living = MapEventData::Instance().GetBanditsDict();

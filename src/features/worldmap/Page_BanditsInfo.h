@@ -1,5 +1,5 @@
 #pragma once
-// One bandit army: who leads it, what it hoards, and the way into the fight.
+// Details of a bandit army: its leader, its loot, and the button to attack.
 #include "layouts/Page_BanditsInfo.h"
 #include "protocol/world/Bandits.h"
 #include "ui/AwardIcons.h"

@@ -36,7 +36,7 @@ void Page_BanditsList::refreshData() {
   mBanditsList.show(armies, &SolBanditsInfo::Init);
 }
 
-// It takes a token; who has none buys some.
+// Replaces the bandits. This uses a token, which the player can buy if he has none.
 void Page_BanditsList::askForOthers() {
   using UIDataManager::constant;
   const int token = constant(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);

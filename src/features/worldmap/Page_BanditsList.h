@@ -1,5 +1,5 @@
 #pragma once
-// All bandits around the player's city, and how often he may still ride out against them.
+// All bandits around the player's city, and the remaining attacks.
 #include "features/worldmap/SolBanditsInfo.h"
 #include "layouts/Page_BanditsList.h"
 #include "ui/ScrollList.h"

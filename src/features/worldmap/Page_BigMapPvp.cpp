@@ -30,11 +30,11 @@ float shareOf(const CLS_CountInfo& wall) {
   return wall.Limit > 0 ? float(std::max<std::int64_t>(wall.Value, 0)) / float(wall.Limit) : 0;
 }
 
-std::int64_t percentOf(const CLS_CountInfo& wall) {  // 0 only once it has fallen
+std::int64_t percentOf(const CLS_CountInfo& wall) {  // rounds up, so 0 means that the wall has fallen
   return wall.Limit > 0 && wall.Value > 0 ? (wall.Value * 100 + wall.Limit - 1) / wall.Limit : 0;
 }
 
-// One to each child; those that are left over hide.
+// Shows one line per child, and hides the remaining children.
 void showLines(const Node& holder, const std::vector<std::string>& lines) {
   for (std::size_t i = 0; const auto& child : holder.children()) {
     child->setActive(i < lines.size());
@@ -49,7 +49,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   ShowTitle(*Tran_titleArea, "LangIns_263", close, {}, close);
   Tran_BigMapPvp.setActive(false);
   siege().EnterBigMapPvp = siege().IsLeft = true;
-  siege().IsAtkMatching = siege().IsDefMatching = false;  // a search ends with the screen
+  siege().IsAtkMatching = siege().IsDefMatching = false;  // the search for an opponent ends when this screen is closed
   city_.place(siege().IsRight);
 
   for (std::int32_t id = 1; const auto& cell : cells_)
@@ -65,7 +65,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
     wallChanged(push.CityUid, push.CampUid, [&push](CLS_CountInfo& wall) { wall = push.WallHp; });
   });
   listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this] {
-    if (!map().CityallianceIdIsChange()) OnClose();  // it has fallen
+    if (!map().CityallianceIdIsChange()) OnClose();  // the city was conquered
   });
   loadMatching();
   askHowItStands();
@@ -100,7 +100,7 @@ void Page_BigMapPvp::SetBigMapPvpData() {
   Tran_BigMapPvp.setActive(true);
 }
 
-// Whoever waits for an opponent goes on waiting.
+// Doesn't end the search for an opponent.
 void Page_BigMapPvp::wallChanged(std::int32_t city, std::int32_t camp, const std::function<void(CLS_CountInfo&)>& change) {
   auto* changed = city == siege().CityInfo.Uid ? siege().CityInfo.DictCamp.find(camp) : nullptr;
   if (!changed) return;
@@ -135,7 +135,7 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
   Txt_DefenceArmyNum.say("gongcheng_tips4", camp->CountNpcAlive);
   showLines(*Tran_names, camp->ListLastAttacker);
 
-  // The bar tells who is there, not how many.
+  // The bar shows which sides are present, not the numbers of players.
   const bool attacked = camp->CountPlayerAtt > 0, defended = camp->CountPlayerDef > 0;
   const float attackers = attacked == defended ? 0.5f : attacked ? 1 : 0;
   Img_attack->setFill(attackers);
@@ -143,7 +143,8 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
 }
 
 void Page_BigMapPvp::LoadCityInfo() {
-  constexpr std::int32_t garrison = 22220500, office = 22210100;  // and the level: rows of ConfigBuilding
+  // Rows of ConfigBuilding for level 0. The level is added to the id.
+  constexpr std::int32_t garrison = 22220500, office = 22210100;
   const auto* city = ConfigUtil::mConfigCityData[map().CurClickid];
   if (!city) return;
   const auto& fight = siege().CityInfo;

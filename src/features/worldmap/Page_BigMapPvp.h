@@ -1,5 +1,5 @@
 #pragma once
-// The siege of a city: its five camps, of which the player attacks or defends one, and the wait for an opponent.
+// Siege of a city. The player selects one of its five camps, attacks or defends it, and waits for an opponent.
 #include <array>
 
 #include "layouts/Page_BigMapPvp.h"
@@ -29,17 +29,17 @@ private:
   // --- the city
   SlidingPanel city_{Tran_CityDesContent, Tran_open, Tran_close, Img_State_CityDes, Img_Arrow_CityDes};
 
-  // --- waiting
+  // --- search for an opponent
   Text Txt_worning{this, "Tran_matching/Txt_worning"};
 
   void OnClose();
   void SetBigMapPvpData();
-  void SetShowTheTeamAndWall(std::int32_t id);  // the player picks a camp
+  void SetShowTheTeamAndWall(std::int32_t id);  // selects a camp
   void ShowTheTeamAndWall();
   void LoadCityInfo();
   void wallChanged(std::int32_t city, std::int32_t camp, const std::function<void(CLS_CountInfo&)>& change);
 
-  // Page_BigMapPvp_matching.cpp
+  // Defined in Page_BigMapPvp_matching.cpp.
   void loadMatching();
   void Btn_AtkOrDefClick();
   void SetMatchingDta();

@@ -1,4 +1,5 @@
-// From the siege into battle: the player confirms a line-up and waits until the server finds him a player, a guard or the wall.
+// From the siege to the battle: the player confirms his line-up and waits. The server then selects a player, a guard or the wall
+// as his opponent.
 #include <algorithm>
 
 #include "app/Util.h"
@@ -62,7 +63,7 @@ void Page_BigMapPvp::loadMatching() {
   for (const auto* event : {UI_G2C_Strategy_MatchingCancel, Match_Found, Net_CameBack})
     listen(event, [this] { MatchingIsEnd(); });
 
-  // Nobody came: the defender has mended the wall instead.
+  // No attacker was found, so the defender has repaired the wall.
   listen([this](const G2C_Strategy_NotifyMatchingEndDefense& end) {
     MatchingIsEnd();
     wallChanged(end.CityUid, end.CampUid, [end](CLS_CountInfo& wall) {

@@ -1,5 +1,5 @@
 #pragma once
-// The facts of a city of the world map: who holds it, what it grants, and what its conqueror wins.
+// Details of a city on the world map: its owner, its bonuses, and what a conqueror wins.
 #include "layouts/Page_CityInformation.h"
 #include "protocol/core/MapRecords.h"
 #include "ui/AwardIcons.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The resource points of one state and one kind, five to a page.
+// Resource points of one state and one kind, five per page.
 #include <array>
 
 #include "features/worldmap/Com_Collect.h"
@@ -11,7 +11,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  std::array<Button, 4> kinds_{{{this, "Btn_1"}, {this, "Btn_3"}, {this, "Btn_4"}, {this, "Btn_2"}}};  // by ChooseType
+  // In the order of ChooseType.
+  std::array<Button, 4> kinds_{{{this, "Btn_1"}, {this, "Btn_3"}, {this, "Btn_4"}, {this, "Btn_2"}}};
   std::array<Widget<Com_Collect>, 5> mCollectList{{{this, "Tran_Info/Tran_Icon1"},
                                                    {this, "Tran_Info/Tran_Icon2"},
                                                    {this, "Tran_Info/Tran_Icon3"},
@@ -20,7 +21,7 @@ private:
 
   std::vector<TrivaldCollectPro::Page> mList{1};
   int ChoosePage = 0;
-  std::int32_t ChangeBuy = 0;  // attempts bought today
+  std::int32_t ChangeBuy = 0;  // attempts that were bought today
 
   void chooseKind(std::int32_t type);
   void turnPage(int by);

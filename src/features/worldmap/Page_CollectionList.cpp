@@ -44,7 +44,7 @@ void Page_CollectionList::OnLoadedUIObj() {
   showView();
 }
 
-// It asks only now: the answer mustn't come before the screen does.
+// Requests the data here, because the answer mustn't arrive before the screen is ready.
 void Page_CollectionList::onRefresh(const Payload& data) {
   const auto* point = data.get<std::int32_t>();
   bAllMine = !point;
@@ -74,7 +74,7 @@ void Page_CollectionList::OnClose() {
 
 // --- one point
 
-// What is known of it without the server: not who holds it.
+// Shows the data from the design table. The holder is added when the server answers.
 const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
   const auto* row = ConfigUtil::mConfigMapResourceData[point];
   const auto* stage = row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;
@@ -93,7 +93,7 @@ const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
 }
 
 void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
-  if (isBackgroundRefresh() && info.Id != grabId) return;  // he has gone back to the list
+  if (isBackgroundRefresh() && info.Id != grabId) return;  // the player has returned to the list
   const auto* stage = introduce(info.Id);
   if (!stage) return;
   bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();
@@ -110,12 +110,12 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   Txt_state.say(bMyCollect ? "Collect_GiveUp" : "Collect_Take");
 }
 
-// The holder's generals, else the guards of its stage, which counts its positions from 1.
+// Shows the holder's generals. If there is no holder, shows the guards of the stage, whose positions start with 1.
 void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::string& guards) {
   constexpr int inFront = 6;
   std::vector<CLS_WarriorInfo> front, reserve;
   if (info.PalyerId > 0) {
-    int power = 0;  // his guards are gone
+    int power = 0;  // the guards were defeated, so only the holder's generals count
     for (const auto& [position, general] : info.DictWarrior) {
       (position < inFront ? front : reserve).push_back(general);
       power += general.CombatPower;
@@ -129,7 +129,7 @@ void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::st
   for (const auto& [list, generals] : {std::pair{&mMainScroll, front}, {&mReinforceScroll, reserve}})
     list->show(int(generals.size()), [generals](Com_HeroHeadIconBig& head, int index) {
       auto general = generals[std::size_t(index)];
-      general.Lock = false;  // his lord's business
+      general.Lock = false;  // hides the lock, which only matters to the general's owner
       head.SetHeroHeadIcon(general, {}, {});
     });
 }

@@ -1,6 +1,6 @@
 #pragma once
-// Over the resource points: the list of the player's own, or the details of any one. Refreshed with true it shows the list, with
-// the id of a point that point.
+// Dialog over the resource points: the list of the player's own points, or the details of any point. Refresh it with a point's id
+// for the details, or with `true` for the list.
 #include "features/worldmap/SolGrabItem.h"
 #include "layouts/Page_CollectionList.h"
 #include "ui/Com_HeroHeadIconBig.h"
@@ -17,14 +17,14 @@ private:
   Heads mMainScroll{*this, Tran_MainScroll, "Com_HeroHeadIconBig", sideBySide()};
   Heads mReinforceScroll{*this, Tran_ReinforceScroll, "Com_HeroHeadIconBig", sideBySide()};
 
-  bool bAllMine = false;    // it was opened as the list of his own
-  std::int32_t grabId = 0;  // the point whose details show; 0: none
+  bool bAllMine = false;    // true if the dialog was opened with the list
+  std::int32_t grabId = 0;  // the point whose details are visible, or 0
   bool bMyCollect = false;
 
   static Heads::Setup sideBySide();
   void showOwn();
   void showView();
-  const struct ConfigStage* introduce(std::int32_t point);  // none: there is no such point
+  const struct ConfigStage* introduce(std::int32_t point);  // null if there is no such point
   void ShowDetails(const G2C_Grab_Info& info);
   void showDefenders(const G2C_Grab_Info& info, const std::string& guards);
   void OnClose();

@@ -1,4 +1,4 @@
-// The map of the states: the player chooses in which of them he looks for resource points.
+// Map of the states. The player selects the one whose resource points he wants to see.
 #include "layouts/Page_CollectionMap.h"
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-// Who has done most in the siege that the player looks at.
+// Ranking of the players in the current siege.
 #include "layouts/Page_PvpTheBigCity.h"
 
 #include <algorithm>

@@ -15,7 +15,7 @@ static const Screen<Page_WarSysGuide> screen;
 
 namespace {
 
-// An attribute that isn't there counts as 0.
+// Attributes that this list leaves out count as 0.
 OrderedMap<std::int32_t, float> GetCombatPropertyBase(const CLS_WarriorInfo& data, const ConfigWarriorCombat& row) {
   using enum EPassiveType;
   const std::pair<EPassiveType, double> values[]{{兵力, data.BaseHp},
@@ -64,7 +64,7 @@ std::optional<CLS_WarriorInfo> recruit(std::int32_t configId) {
 }  // namespace
 
 void Page_WarSysGuide::OnLoadedUIObj() {
-  constexpr int battleStep = 220016;  // of the tour
+  constexpr int battleStep = 220016;  // step of the tour
   ShowTitle(*this, *Tran_titleArea, "LangIns_263");
   setOnClick([this] { attack(); }, Btn_AtkOrDef);
   for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching}) control->setActive(false);
@@ -76,7 +76,7 @@ void Page_WarSysGuide::OnLoadedUIObj() {
 
 void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.uncoverMap(); }
 
-// The battle comes also where the screen is closed meanwhile: the tour waits for it.
+// The battle starts even if this screen was closed, because the tour waits for it.
 void Page_WarSysGuide::attack() {
   if (Tran_matching->activeSelf()) return;
   Tran_matching.setActive(true);
@@ -88,7 +88,7 @@ BattleInitData Page_WarSysGuide::PerfabBattleSceneTeaching() {
   if (!lesson) return {};
   BattleInitData data{.id = lesson->Stage, .BattleKey = WarriorData::Instance().mBattleCode};
   for (std::int64_t id = 0; const auto entry : split(lesson->PlayerWarrior, '|')) {
-    const auto parts = splitInts(entry, '_');  // his position, and who he is
+    const auto parts = splitInts(entry, '_');  // position and id of the general
     auto general = parts.size() == 2 ? recruit(parts[1]) : std::nullopt;
     if (!general) continue;
     general->Id = id++;

@@ -1,5 +1,5 @@
 #pragma once
-// A siege for practice: it looks like a real one, but the army comes from the design data and the server hears nothing of it.
+// Practice siege. It looks like a real one, but the army comes from the design table, and nothing is sent to the server.
 #include "battle/control/BattleInitData.h"
 #include "ui/UIBase.h"
 

@@ -22,7 +22,7 @@ namespace {
 
 std::string cityName(RowId id) { return nameOf(ConfigUtil::mConfigCityData.find(id)); }
 
-// A royal city that nobody holds is still its country's.
+// A royal city without an owner belongs to the country of its state.
 std::int32_t countryOf(const CLS_MapCityInfo& city) {
   const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
   if (city.CountryId != 0 || !row || ECityType(row->CityType) != ECityType::王城) return city.CountryId;
@@ -48,7 +48,7 @@ void Page_WorldMap::OnLoadedUIObj() {
   GameMsgHandler::SendMapListCity();
 }
 
-// As the server told last, until it answers; before its first word by name alone.
+// Shows the last known data until the answer arrives. Without any data, shows only the names.
 void Page_WorldMap::Init() {
   auto cities = TrivaldCollectPro::Instance().ListCity;
   const bool told = !cities.empty();
@@ -83,7 +83,7 @@ void Page_WorldMap::ShowIcon(bool showLevel) {
   for (const auto& [id, name] : mSolDict) name->ChangeType(showLevel);
 }
 
-// Its land rises from the map: larger, over its own shadow.
+// Highlights the city's land with a larger copy and a shadow.
 void Page_WorldMap::OnCityItemClick(std::int32_t city) {
   mCityUid = city;
   for (const auto& [id, name] : mSolDict) name->SetSelect(id == city);
@@ -103,7 +103,7 @@ void Page_WorldMap::OnCityItemClick(std::int32_t city) {
   if (isCovered(regions->button(city)->worldPosition())) centreOn(city);
 }
 
-// By the panel that tells of the chosen one.
+// True if the panel with the selected city's details covers this position.
 bool Page_WorldMap::isCovered(glm::vec3 place) const {
   const auto fromMiddle = glm::abs(glm::vec2(Tran_xiangximiaoshu->toLocal(place)) -
                                    (glm::vec2(0.5f) - Tran_xiangximiaoshu->rect()->pivot) * Tran_xiangximiaoshu->size());
@@ -140,7 +140,7 @@ void Page_WorldMap::RefreshInfoList() {
 }
 
 std::string Page_WorldMap::GetShowString(const CLS_GameNotify& info) {
-  auto args = info.Args;  // the city, the clan, and its country
+  auto args = info.Args;  // city, clan and country
   args.resize(3);
   const auto country = parseInt(args[2]);
   return Util::StringFormat(country == 2 ? "Map_12" : country == 3 ? "Map_13" : "Map_11", ui::plain(args[1]), cityName(args[0]));

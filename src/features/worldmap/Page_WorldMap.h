@@ -1,5 +1,5 @@
 #pragma once
-// The whole world at a glance: which country holds what, and which cities have fallen lately.
+// Overview of the world: the territory of each country, and the cities that were conquered recently.
 #include "features/worldmap/MapRegions.h"
 #include "features/worldmap/SolWorldMapCityName.h"
 #include "layouts/Page_WorldMap.h"
@@ -23,7 +23,7 @@ private:
 
   Rows<SolNotice> mInfoList{Sol_Notice};
   OrderedMap<std::int32_t, Ref<SolWorldMapCityName>> mSolDict;
-  std::int32_t mCityUid = 0;  // selected
+  std::int32_t mCityUid = 0;  // the selected city
 
   void Init();
   void centreOn(std::int32_t city);

@@ -1,14 +1,14 @@
 #pragma once
-// The siege of a city on the world map: its screen, and two sceneries, before the walls and within them. The contests' scenes
-// have the sceneries, too.
+// Siege of a city on the world map: its screen, and two backgrounds, outside and inside the walls. The scenes of the contests
+// have these backgrounds, too.
 
 class SiegeView {
 public:
   enum class Scenery { None, Outside, Inside };
 
-  void open();   // the screen, for the tapped city
-  void leave();  // back to the map around it
-  void end();    // the same, where the screen has gone already
+  void open();   // opens the siege screen for the tapped city
+  void leave();  // closes the siege screen and returns to the map
+  void end();    // the same if the screen is already closed
   void show(Scenery scenery);
-  void uncoverMap();  // what had moved aside for the screen comes back
+  void uncoverMap();  // shows the controls that were hidden during the siege
 };

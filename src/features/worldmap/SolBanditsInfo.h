@@ -1,5 +1,5 @@
 #pragma once
-// A bandit army in their list.
+// Row for a bandit army in the list.
 #include "layouts/Page_BanditsList.h"
 #include "protocol/world/Bandits.h"
 #include "ui/Countdown.h"

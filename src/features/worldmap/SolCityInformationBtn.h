@@ -1,11 +1,11 @@
 #pragma once
-// One thing that the player can do with the city that he has tapped.
+// Button for an action with the tapped city.
 #include "layouts/Com_CityInformation.h"
 #include "ui/RowAction.h"
 
 class SolCityInformationBtn : public layout::SolCityInformationBtn<> {
 public:
-  void SetData(std::string_view btnname, std::function<void()> tapped);  // its name is the key of its caption
+  void SetData(std::string_view btnname, std::function<void()> tapped);  // `btnname` is the text key of the caption
 
 protected:
   void OnLoadedUIObj() override;

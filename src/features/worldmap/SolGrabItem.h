@@ -1,5 +1,5 @@
 #pragma once
-// One of the player's own resource points, in their list.
+// Row for one of the player's own resource points.
 #include "layouts/Page_CollectionList.h"
 #include "protocol/world/Grab.h"
 #include "ui/Countdown.h"

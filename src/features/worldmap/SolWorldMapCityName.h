@@ -1,5 +1,5 @@
 #pragma once
-// A city on the overview of the world: its name, and its kind or its level.
+// City on the world overview: its name, and its type or level.
 #include "layouts/Page_WorldMap.h"
 #include "protocol/world/Map.h"
 

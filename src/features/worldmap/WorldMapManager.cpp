@@ -76,7 +76,7 @@ void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
       if (LoadFinishCallback) LoadFinishCallback();
       arrived();
     });
-  } else if (mInitEnd) {  // else it is still loading, and the action runs at the end of that
+  } else if (mInitEnd) {  // if the map is still loading, the action runs after that
     MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     arrived();
     tellSceneStands();

@@ -1,7 +1,7 @@
 #pragma once
-// The world map that all players share: the way onto it, its camera, its cities, and what stands around the player's own.
+// The world map that all players share: its scene, its camera, its cities, and the objects around the player's city.
 //
-// Who holds which city: stores/MapCities.h.
+// The owners of the cities are in stores/MapCities.h.
 #include <cstdint>
 #include <functional>
 #include <optional>
@@ -27,42 +27,43 @@ public:
   using Action = std::function<void()>;
 
   // --- entering and leaving
-  bool mInitEnd = false;  // the scene stands
+  bool mInitEnd = false;  // true while the scene is loaded
   void loadResources();
-  void EnterMapSceneAfterRecive(Action act = {});      // asks the server for the map first
-  void EnterMapScene(Action LoadFinishCallback = {});  // once it has answered; on the map already, without the callback
-  void stay() { mReciveAction = {}; }                  // it has refused
-  void onMap(Action act);                              // at once where the player is there already
+  void EnterMapSceneAfterRecive(Action act = {});  // requests the map from the server first
+  // Opens the scene after the answer. If the map is already open, the callback doesn't run.
+  void EnterMapScene(Action LoadFinishCallback = {});
+  void stay() { mReciveAction = {}; }  // call this if the server has refused
+  void onMap(Action act);              // runs the action on the map, after opening it if necessary
   void LeaveScene();
 
   // --- the camera
   Ref<UCamera> cam;
-  std::int32_t ownCity() const;      // the capital of the player's clan, else the neutral city of his state
-  std::int32_t mCurCityID = 102;     // the same, for what stands around it
-  std::int32_t mMyMainCityID = 102;  // where the arrow leads back to
+  std::int32_t ownCity() const;      // capital of the player's clan. Without a clan, the neutral city of his state
+  std::int32_t mCurCityID = 102;     // result of ownCity(). Bandits and events are placed around this city
+  std::int32_t mMyMainCityID = 102;  // the same city, as the target of the arrow on the screen
   void JumpToCity(std::int32_t cid);
   void JumpToCity(glm::vec3 targetPos);
-  void GotoTheCity(std::int32_t cid);  // out of all screens
+  void GotoTheCity(std::int32_t cid);  // closes all screens and opens the map first if necessary
 
   // --- taps
-  std::int32_t CurClickid = 101;           // the city that was tapped last
-  std::int64_t CurClickidallianceID = -1;  // and who held it then
-  std::int32_t cityId = 0;                 // whose main city the player went to from the map
-  bool CityallianceIdIsChange() const;     // true while it has NOT changed hands since the tap
-  void HideMapOpenUI();                    // the buttons over it
-  void RefreshSelect(bool show);           // the mark on the selected bandits
+  std::int32_t CurClickid = 101;           // city that was tapped last
+  std::int64_t CurClickidallianceID = -1;  // owner of that city at the time of the tap
+  std::int32_t cityId = 0;                 // the main city that the player entered from the map
+  bool CityallianceIdIsChange() const;     // despite its name, returns true if the owner has NOT changed since the tap
+  void HideMapOpenUI();                    // hides the buttons over the tapped city
+  void RefreshSelect(bool show);           // marks the selected bandits
 
   // --- cities
-  void SetEffectPos(const MapCityData& cdata, CityEffect effect);  // one to a city
+  void SetEffectPos(const MapCityData& cdata, CityEffect effect);  // each city has at most one effect
 
-  // --- what stands near the player's city
-  OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // by the armies' Uid
-  Ref<Node> mEventObj;                               // the way to the resource points
-  void initWorldMapEvent();                          // also when another city has become his
+  // --- objects near the player's city
+  OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // by the army's Uid
+  Ref<Node> mEventObj;                               // building that opens the resource points
+  void initWorldMapEvent();                          // call this also if the player has another city now
   void CreatMapEventEx();
-  void InitWorldMapBandits();  // each at a new spot
+  void InitWorldMapBandits();  // places all bandits at new positions
   void RefreshBanditsInfo();
-  glm::vec3 getRandomPos();  // as far from all else as can be found
+  glm::vec3 getRandomPos();  // returns a random position with as much distance to other objects as possible
 
   SiegeView siegeView;
 
@@ -78,5 +79,5 @@ private:
   void OnItemClick(const world::RayHit& hit);
   void CreatMapBandits(const CLS_BanditsArmyInfo& banditsData);
   void ClearMapBandits();
-  static Node* put(const std::string& model, Node& parent, glm::vec3 position);  // of what was preloaded
+  static Node* put(const std::string& model, Node& parent, glm::vec3 position);  // uses a preloaded model
 };

@@ -1,4 +1,4 @@
-// What stands on the map: the way to the resource points, bandits, and the marks on cities.
+// Objects on the map: the building for the resource points, bandits, and effects on cities.
 #include <algorithm>
 #include <glm/geometric.hpp>
 
@@ -20,7 +20,7 @@
 
 namespace {
 
-constexpr int MAX_R = 15;  // how far from the city bandits camp
+constexpr int MAX_R = 15;  // maximum distance of bandits from the city
 
 bool onLand(glm::vec3 spot) { return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10; }
 
@@ -46,7 +46,7 @@ std::int32_t WorldMapManager::ownCity() const {
 
 void WorldMapManager::initWorldMapEvent() {
   mCurCityID = mMyMainCityID = ownCity();
-  if (mEventObj) mEventObj->destroy();  // it stood beside the one before
+  if (mEventObj) mEventObj->destroy();  // it belonged to the previous city
   mEventObj = {};
   MapEventData::SendRequestMapEvent();
 }
@@ -76,7 +76,7 @@ void WorldMapManager::ClearMapBandits() {
     if (object) object->destroy();
 }
 
-// Who is beaten, or has given way to others, leaves the map; the rest stay where they are.
+// Removes bandits that were defeated or replaced. The others stay at their positions.
 void WorldMapManager::RefreshBanditsInfo() {
   if (!mInitEnd || !mapCities().citysDic.contains(mCurCityID)) return;
   const auto living = MapEventData::Instance().GetBanditsDict();

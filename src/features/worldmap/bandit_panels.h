@@ -1,14 +1,14 @@
 #pragma once
-// What the screens and plates of the bandits show and do alike.
+// Functions that the screens and labels of the bandits share.
 #include "protocol/world/Bandits.h"
 #include "ui/Countdown.h"
 
 namespace bandits {
 
-std::string attempts();  // left, of those of a day
-void buyAttempts();      // asks first
+std::string attempts();  // remaining attempts and the daily maximum
+void buyAttempts();      // asks for confirmation first
 
-// What is left of the fight against them; while there is none, how long one may take.
+// Shows the remaining time of the fight against the army, or the maximum time if there is no fight.
 void countFight(Countdown& clock, const CLS_BanditsArmyInfo& army);
 
 }  // namespace bandits

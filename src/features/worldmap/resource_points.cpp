@@ -20,7 +20,7 @@ std::string resource_points::unheldText(std::string_view key) {
 }
 
 void resource_points::askFor(std::int32_t point) {
-  GameMsgHandler::GetMyCollect();  // others take them without a word
+  GameMsgHandler::GetMyCollect();  // refreshes the player's own points, too, because other players can take them unnoticed
   send(C2G_Grab_Info{.Id = point});
 }
 

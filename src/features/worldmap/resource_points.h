@@ -1,5 +1,5 @@
 #pragma once
-// How the screens of the resource points tell of one.
+// Functions that the screens of the resource points share.
 #include "ui/Countdown.h"
 
 struct ConfigMapResource;
@@ -10,9 +10,9 @@ std::string yieldOf(const ConfigMapResource& point);
 std::string holderText(const std::string& name, const std::string& clan);
 std::string unheldText(std::string_view key);
 
-void askFor(std::int32_t point);  // its details
+void askFor(std::int32_t point);  // requests the details of a point
 
-// Counts down to the end of a holding. False, and `idle` shows, where there is nothing to count.
+// Shows the remaining time of a holder. Without a holder or remaining time, shows `idle` and returns false.
 bool countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options = {});
 
 }  // namespace resource_points
