@@ -37,7 +37,7 @@ std::vector<std::shared_ptr<Listener>>& scriptListeners() {
 
 void addListener(const std::string& type, script::Function handler, Component* owner) {
   if (!handler) throw script::ScriptError("a listener needs a function");
-  tellUnknownEvent(type, handler);
+  reportUnknownEvent(type, handler);
   const auto& listener = scriptListeners().emplace_back(new Listener{type, handler});
   Scope& scope = owner ? owner->scope() : script::Environment::scope();
   scope.hold(listener, [listener = listener.get()] {
@@ -77,7 +77,7 @@ const script::Table<void> bus{
 
 }  // namespace
 
-void tellUnknownEvent(const std::string& event, const script::Function& handler) {
+void reportUnknownEvent(const std::string& event, const script::Function& handler) {
   if (script::classNamed(event)) return;  // the type of a message or of a store's change
   lua_State* state = handler.push();
   bool known = false;

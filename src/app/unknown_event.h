@@ -4,4 +4,4 @@
 #include "engine/script/stack.h"
 
 // Logs a script error if a script listens to an event that doesn't exist. Scripts add their own events to DispatcherName.
-void tellUnknownEvent(const std::string& event, const script::Function& handler);
+void reportUnknownEvent(const std::string& event, const script::Function& handler);

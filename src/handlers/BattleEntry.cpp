@@ -148,7 +148,7 @@ void GameMsgHandler::SendRequset_C2G_Pve_ArmyChange(ETeamType type, const Ordere
 }
 
 void GameMsgHandler::SendRequset_C2G_Pve_GoBattle(ETeamType type) {
-  const auto whatIsFought = [type] {
+  const auto enemyId = [type] {
     switch (type) {
       case ETeamType::剧情副本: return StoryLevelData::Instance().mCurrentStationId;
       case ETeamType::长安夺宝: {
@@ -161,7 +161,7 @@ void GameMsgHandler::SendRequset_C2G_Pve_GoBattle(ETeamType type) {
       default: return 0;
     }
   };
-  send(C2G_Pve_GoBattle{.PveType = int(type), .BattleId = whatIsFought()});
+  send(C2G_Pve_GoBattle{.PveType = int(type), .BattleId = enemyId()});
 }
 
 void GameMsgHandler::Send_C2G_Usesilkbag(int id, int combatType) {

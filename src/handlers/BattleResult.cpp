@@ -68,8 +68,8 @@ const auto settledByKeeper = [](const auto& answer) {
 // Players share some enemies, so another one may have defeated the enemy first. There is nothing to settle then, but the client
 // must leave the battle.
 void leave() {
-  constexpr double timeToReadWhy = 2;
-  engine().scheduler.after(timeToReadWhy, [] {
+  constexpr double secondsToRead = 2;
+  engine().scheduler.after(secondsToRead, [] {
     if (!MainManager::UI().GetTargetUI("Page_BattleSettlement", false)) BattleManager::ReturnToCity();
   });
 }

@@ -16,7 +16,7 @@ void received(const Received<All_Base_Confirm>&) {
 }
 
 // Repeats a failed request, because a guide waits for the answer and has locked everything else.
-void onceMore() {
+void repeatConfirm() {
   if (mPinNum > 0) GameMsgHandler::Send_All_Base_Confirm(mPinNum);
 }
 
@@ -24,7 +24,7 @@ const Handlers handlers{
     on<All_Base_Confirm>("Recive_All_Base_Confirm", received)
         .recoveredBySender()
         .request(All_Base_Confirm::ProtocolId)
-        .again(1, onceMore),
+        .again(1, repeatConfirm),
 };
 
 }  // namespace

@@ -19,7 +19,7 @@ void askForShownMap() {
 }
 
 // Ignores maps that the player has left, because background refreshes also repeat requests for those.
-void mapTold(const Received<G2C_Exile_MapInfo>& answer) {
+void mapReceived(const Received<G2C_Exile_MapInfo>& answer) {
   auto& shown = ExileArmyData::Instance().mCur_Exile_MapInfo;
   if (!isBackgroundRefresh() || !shown || ExileMap(*shown) == ExileMap(answer.body)) shown = answer.body;
 }
@@ -60,7 +60,7 @@ const Handlers handlers{
         .signal(DispatcherName::Exile_PushExileInfoMyRefreshMap)
         .announce("Exile_PushExileInfoMy")
         .signal("Exile_RefreshCityUI"),
-    on<G2C_Exile_MapInfo>("ReciveExile_MapInfo", mapTold)
+    on<G2C_Exile_MapInfo>("ReciveExile_MapInfo", mapReceived)
         .reads()
         .signal(DispatcherName::Exile_ReciveExile_MapInfo)
         .signal(DispatcherName::Exile_EnterExileAfterMsgRecive)

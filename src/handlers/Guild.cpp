@@ -32,7 +32,7 @@ void openAwaited() {
     if (tab == awaited) return void(MainManager::UI().OpenUI(screen, EUIOderType::StackUI));
 }
 
-void detailsTold(const Received<G2C_Guild_ListDetails>& answer) {
+void detailsReceived(const Received<G2C_Guild_ListDetails>& answer) {
   const auto& details = answer.body.GuildInfoDetails;
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   if (!lord || details.Uid != lord->GuildUid) return;  // ignores details of other clans
@@ -69,7 +69,7 @@ void applicationAnswered(const Received<G2C_Guild_ApplyAction>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsTold).reads().announce("UI_G2C_Guild_ClanDetails"),
+    on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsReceived).reads().announce("UI_G2C_Guild_ClanDetails"),
     on<G2C_Guild_List>("_receiveClanJoinList").reads().announce("UI_G2C_Guild_List"),
     on<G2C_Guild_SearchName>("_receiveSearchClan").reads().announce("UI_G2C_SearchClan"),
     acts<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }),

@@ -60,7 +60,7 @@ void closeClanScreens() {
     if (MainManager::UI().GetTargetUI(screen, false)) MainManager::UI().CloseUI(screen);
 }
 
-void playerTold(const Received<G2C_Info_PushAll>& push) {
+void playerReceived(const Received<G2C_Info_PushAll>& push) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const bool moves = lord && lord->GuildUid != push.body.InfoBase.GuildUid, leaves = moves && lord->GuildUid != 0;
   if (moves) {  // deletes the old clan's messages, red envelopes and war notices
@@ -119,7 +119,7 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", playerTold).push().announce("GMA_G2C_INFO_PUSHALL"),
+    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", playerReceived).push().announce("GMA_G2C_INFO_PUSHALL"),
     on<G2C_Info_PushItem>("ReciveItemInfo", [](const auto& push) { UserDataManagerServer::SetUserBagData(push.body.ListItem); })
         .push(),
     on<G2C_Info_PushEquip>("ReciveEquipInfo", equipmentListed).push(),

@@ -60,7 +60,7 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
   if (!std::exchange(arriving, false)) return;
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
-  MainManager::Reconnet().OnSoundServer();
+  MainManager::Reconnet().OnServerWorks();
   if (!MainManager::Scene().IsBigMap()) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
   UIDataManager::SendPing();
   GameMsgHandler::ReportPaidPurchases();
@@ -72,7 +72,7 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
 }
 
 // Repeats the request after a failure, because neither a login nor a reconnection can continue without the answer.
-void askOnceMore() {
+void retryPlayerData() {
   if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) GameMsgHandler::RequestPlayerData();
 }
 
@@ -80,12 +80,14 @@ void askOnceMore() {
 
 // Shows the last message of a server. It lies above guides and the waiting screen, and stays when the scene changes, unlike other
 // prompts.
-void lastWord(const PopUpData& prompt) { MainManager::UI().ShowPopUp(prompt, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont); }
+void showLastMessage(const PopUpData& prompt) {
+  MainManager::UI().ShowPopUp(prompt, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont);
+}
 
 // Returns to the login screen and shows the reason there.
 void leadOut(std::string why) {
   MainManager::UI().BackLogin();
-  lastWord({.Text = std::move(why)});
+  showLastMessage({.Text = std::move(why)});
 }
 
 // Also runs after a refusal. At the login screen the refusal's message is enough; after a lost connection the client tries again
@@ -98,8 +100,8 @@ void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   auto& session = MainManager::Reconnet();
   session.OnLoginAnswered();
   if (answer.header.Success()) GameMsgHandler::OnPlayerLoginSuccess();
-  else if (!session.comesBack()) return;
-  else if (result == 无玩家数据请创建角色 && Network::inLoginScene()) session.OnSoundServer();  // he creates his lord next
+  else if (!session.isReconnecting()) return;
+  else if (result == 无玩家数据请创建角色 && Network::inLoginScene()) session.OnServerWorks();  // he creates his lord next
   else if (std::ranges::count(passing, result) > 0) NetWrapper::Disconnect();                   // ReconnetManager tries again
   else leadOut(LanguageManager::GetResultTextByKey(result));
 }
@@ -111,20 +113,20 @@ void replaced(const Received<G2C_Login_Replaced>&) {
 
 void banned(const Received<G2C_Login_Ban>&) {
   MainManager::Reconnet().OnExitGame();
-  lastWord({.Text = "Account_Blocked", .OKButtonClick = [] { MainManager::UI().BackLogin(); }, .mCanBack = false});
+  showLastMessage({.Text = "Account_Blocked", .OKButtonClick = [] { MainManager::UI().BackLogin(); }, .mCanBack = false});
 }
 
 void severWillClose(const Received<G2C_Login_ServerExit>&) {
   MainManager::Reconnet().OnExitGame();
-  lastWord({.Text = "새로운 리소스 업데이트가 필요합니다. 게임을 재실행하여 업데이트를 진행해주세요",
-            .OKButtonClick = GameHelper::QuitGame,
-            .mCanBack = false});
+  showLastMessage({.Text = "새로운 리소스 업데이트가 필요합니다. 게임을 재실행하여 업데이트를 진행해주세요",
+                   .OKButtonClick = GameHelper::QuitGame,
+                   .mCanBack = false});
 }
 
 const Handlers handlers{
     on<G2C_Login_Connect>("ReciveGameSeverConnect", connected).push(),
     on<G2C_Login_PlayerLogin>("RecivePlayerLogin", loginAnswered).logsIn(),
-    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).recoveredBySender().again(2, askOnceMore),
+    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).recoveredBySender().again(2, retryPlayerData),
     on<G2C_Buff_Info>("ReciveBuffInfo", [](const auto& answer) { OutsideBuffMgr::Instance().SeverBuffInfo(answer.body.Info); })
         .reads(),
 

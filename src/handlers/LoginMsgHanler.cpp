@@ -29,7 +29,7 @@ void sdkLogin(const Received<L2C_Login_SdkLogin>& answer) {
 }
 
 void greeted(const Received<L2C_Login_Connect>&) {
-  MainManager::Reconnet().OnSoundServer();
+  MainManager::Reconnet().OnServerWorks();
   MainManager::Net().UnLock();
 }
 

@@ -35,7 +35,7 @@ void reportNext() {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
-      AwaitedRequests::Instance().failsSilently();  // answered() handles refusals
+      AwaitedRequests::Instance().hideRefusal();  // answered() handles refusals
       reported = purchase;
       return;
     } catch (const WireError& error) {

@@ -20,7 +20,7 @@ RedEnvelopeData::Envelope currentRequestBody() {
 }
 
 // Removes an envelope that is no longer available, also from the open screen.
-void forgetTaken() {
+void removeEnvelope() {
   auto& data = envelopes();
   prompt("Ins_20190829_029");
   const auto gone = currentRequestBody();
@@ -31,7 +31,7 @@ void forgetTaken() {
 }
 
 void told(const Received<G2C_Red_Packet_Info>& answer) {
-  if (answer.body.Error == RedPacketError::gone) return forgetTaken();
+  if (answer.body.Error == RedPacketError::gone) return removeEnvelope();
   envelopes().msgRedE = answer.body;
   MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Info);
 }
@@ -40,7 +40,7 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   auto& data = envelopes();
   const auto envelope = currentRequestBody();
   const bool gone = answer.body.Error == RedPacketError::gone;
-  if (gone) forgetTaken();
+  if (gone) removeEnvelope();
   else data.getRedPackMax = answer.body.GetMax == 1;
   if (data.getRedPackMax) data.NewRedEnvelope.clear();
   else std::erase(data.NewRedEnvelope, envelope);
@@ -56,7 +56,7 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
 
 // Requests the list again. The envelope may be taken already, or the player has reached his limit; without a refresh it would
 // stay in front of all others.
-void lookAnew() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
+void requestEnvelopes() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
 
 void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
   auto& data = envelopes();
@@ -67,7 +67,7 @@ void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  if (data.getRedPackMax) lookAnew();  // the limit may have been reached yesterday
+  if (data.getRedPackMax) requestEnvelopes();  // the limit may have been reached yesterday
   else data.SetNewRedEnvelope(envelope);
 }
 
@@ -79,7 +79,7 @@ const Handlers handlers{
         .announce("UI_Red_Packet_List"),
     on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", told).reads(),
     acts<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce("UI_Give_Red_Packet"),
-    acts<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).refused(lookAnew).lost(lookAnew),
+    acts<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).refused(requestEnvelopes).lost(requestEnvelopes),
     on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", handedOut).push(),
 };
 

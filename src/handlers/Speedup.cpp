@@ -19,7 +19,7 @@ namespace {
 
 using Screen = GeneralSpeedDataPro;
 
-void workTold(const Received<G2C_Player_SpeedupInfo>& answer) {
+void jobReceived(const Received<G2C_Player_SpeedupInfo>& answer) {
   auto& screen = Screen::Instance();
   screen.ListItem = answer.body.ListItem;
   screen.TitleName = LanguageManager::GetTextByKey("LangIns_0222_07");
@@ -71,7 +71,7 @@ void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Player_SpeedupInfo>("Recive_Player_SpeedupInfo", workTold).reads(),
+    on<G2C_Player_SpeedupInfo>("Recive_Player_SpeedupInfo", jobReceived).reads(),
     acts<G2C_Player_SpeedupBuy>("Recive_Player_SpeedupBuy",
                                 [](const auto& answer) { Screen::Instance().ListItem = answer.body.ListItem; })
         .announce("UI_G2C_Player_SpeedupBuy"),

@@ -6,7 +6,7 @@
 #include "protocol/ids.h"
 
 enum class RequestKind {
-  Unsaid,               // not stated: treated like Acts
+  Unstated,             // not stated: treated like Acts
   Acts,                 // changes something: never repeated, and the player is told if the answer is lost
   Gives,                // like Acts, but a server that remembers its answers repeats a lost one
   Reads,                // only reads: can be repeated; background refreshes repeat it for open screens

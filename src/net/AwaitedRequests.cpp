@@ -34,7 +34,7 @@ void number(NetBitStream& request) {
 
 }  // namespace
 
-void AwaitedRequests::failsSilently() {
+void AwaitedRequests::hideRefusal() {
   if (!awaited_.empty()) awaited_.back().request.isSilent = true;
 }
 
@@ -51,11 +51,12 @@ void AwaitedRequests::add(NetBitStream& message, SentRequest request, EProtocolI
     for (auto& each : awaited_)
       if (each.request.id == request.id && each.request.isBackground) each.request.isOutdated = true;
   const bool isRemembered = to.kind == RequestKind::Gives && NetWrapper::IsSocketConnected();
-  awaited_.push_back({.request = std::move(request), .answer = answer, .leadOn = to.lost, .server = isRemembered ? server_ : 0});
+  awaited_.push_back(
+      {.request = std::move(request), .answer = answer, .onFailure = to.lost, .server = isRemembered ? server_ : 0});
   if (to.kind == RequestKind::EndsBattle) keep(awaited_.back());
 }
 
-bool AwaitedRequests::askAgain(const SentRequest& refused) {
+bool AwaitedRequests::repeatRefused(const SentRequest& refused) {
   using enum RequestKind;
   if (refused.isRepeated || (refused.kind != Reads && refused.kind != ReadsWithoutRefresh && refused.kind != EndsBattle))
     return false;
@@ -74,7 +75,7 @@ std::optional<SentRequest> AwaitedRequests::answered(EProtocolId answer) {
   return request;
 }
 
-bool AwaitedRequests::isAsked(EProtocolId request) const {
+bool AwaitedRequests::isAwaited(EProtocolId request) const {
   return std::ranges::any_of(awaited_,
                              [request](const Awaited& each) { return each.request.id == request && !each.request.isBackground; });
 }
@@ -99,27 +100,27 @@ void AwaitedRequests::recall() {
                       .lost = true});
 }
 
-void AwaitedRequests::onNewLink() {
+void AwaitedRequests::markLost() {
   for (auto& each : awaited_) each.lost = true;
   server_ = 0;
 }
 
 void AwaitedRequests::resume() {
   recall();
-  const auto onTheirWay = std::ranges::stable_partition(awaited_, &Awaited::lost);
+  const auto stillAwaited = std::ranges::stable_partition(awaited_, &Awaited::lost);
   std::vector<SentRequest> again;
-  std::vector<std::function<void()>> leadingOn;
+  std::vector<std::function<void()>> failureCallbacks;
   std::vector<AnswerLost> unknown;  // requests that may or may not have been carried out
-  for (auto& [request, answer, leadOn, lost, server] : std::ranges::subrange(awaited_.begin(), onTheirWay.begin())) {
+  for (auto& [request, answer, onFailure, lost, server] : std::ranges::subrange(awaited_.begin(), stillAwaited.begin())) {
     if (server && server == server_) {
       again.push_back(std::move(request));
       continue;
     }
-    if (leadOn) leadingOn.push_back(std::move(leadOn));
+    if (onFailure) failureCallbacks.push_back(std::move(onFailure));
     if (request.kind <= RequestKind::Gives) unknown.push_back({answer});
     else if (request.kind != RequestKind::RecoveredBySender) again.push_back(std::move(request));
   }
-  awaited_.erase(awaited_.begin(), onTheirWay.begin());
+  awaited_.erase(awaited_.begin(), stillAwaited.begin());
   if (!unknown.empty()) {
     prompt("Net_AnswerLost");
     std::erase_if(again, &SentRequest::isBackground);
@@ -127,5 +128,5 @@ void AwaitedRequests::resume() {
   for (const auto& request : again) NetWrapper::Repeat(request);
   if (!unknown.empty()) ScreenRequests::Instance().refresh();
   for (const auto& lost : unknown) MessageDispatcher::SendMessage(MessageDispatcher::EventOf<AnswerLost>(), lost);
-  for (const auto& leadOn : leadingOn) leadOn();
+  for (const auto& onFailure : failureCallbacks) onFailure();
 }

@@ -17,12 +17,12 @@ class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
   // Call it before the message is sent, because it may write a number into the message.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
-  void failsSilently();                                     // hides a refusal of the latest request from the player
+  void hideRefusal();                                       // hides a refusal of the latest request from the player
   std::optional<SentRequest> answered(EProtocolId answer);  // removes the request and returns it
-  bool isAsked(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
+  bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   void remembers(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
-  bool askAgain(const SentRequest& refused);                 // repeats a refused read or battle result once; false if it doesn't
-  void onNewLink();                                          // the old connection's answers won't arrive any more
+  bool repeatRefused(const SentRequest& refused);            // repeats a refused read or battle result once; false if it doesn't
+  void markLost();                                           // the old connection's answers won't arrive any more
   void resume();  // call it when the player is in the game again and his data is loaded
   bool idle() const { return awaited_.empty(); }
   void forget() { awaited_.clear(); }  // for logging out; a stored battle result stays
@@ -34,7 +34,7 @@ private:
   struct Awaited {
     SentRequest request;
     EProtocolId answer;
-    std::function<void()> leadOn;  // runs if nobody knows whether the request was carried out
+    std::function<void()> onFailure;  // runs if nobody knows whether the request was carried out
     bool lost = false;
     std::int64_t server = 0;  // the server that remembers the answer; 0 if none does
   };

@@ -32,13 +32,13 @@ Handler& Handler::add(std::string_view event, Select data) {
   return *this;
 }
 
-Handler& Handler::refused(std::function<void()> leadOn) {
-  to_.refused = std::move(leadOn);
+Handler& Handler::refused(std::function<void()> onFailure) {
+  to_.refused = std::move(onFailure);
   return *this;
 }
 
-Handler& Handler::lost(std::function<void()> leadOn) {
-  to_.lost = std::move(leadOn);
+Handler& Handler::lost(std::function<void()> onFailure) {
+  to_.lost = std::move(onFailure);
   return *this;
 }
 

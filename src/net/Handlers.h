@@ -35,13 +35,13 @@ struct CLS_AwardItem;
 
 // True if an answer lists awards.
 template <class T>
-consteval bool tellsAwards() {
+consteval bool listsAwards() {
   if constexpr (std::same_as<T, CLS_AwardItem>) return true;
-  else if constexpr (isWireList<T>) return tellsAwards<typename T::value_type>();
-  else if constexpr (isWireMap<T>) return tellsAwards<typename T::mapped_type>();
+  else if constexpr (isWireList<T>) return listsAwards<typename T::value_type>();
+  else if constexpr (isWireMap<T>) return listsAwards<typename T::mapped_type>();
   else if constexpr (std::is_class_v<T> && !std::same_as<T, std::string> && !std::same_as<T, DateTime>)
     return decltype(fields::with(std::declval<T&>(), []<class... Field>(Field&...) {
-      return std::bool_constant<(tellsAwards<Field>() || ...)>();
+      return std::bool_constant<(listsAwards<Field>() || ...)>();
     }))::value;
   else return false;
 }
@@ -58,8 +58,8 @@ public:
   }
 
   Handler& again(float pause, std::function<void()> ask);  // calls `ask` after a refusal and `pause` seconds
-  Handler& refused(std::function<void()> leadOn);          // runs after a refusal, so that the player isn't stuck
-  Handler& lost(std::function<void()> leadOn);  // runs after reconnecting, if nobody knows whether the request was carried out
+  Handler& refused(std::function<void()> onFailure);       // runs after a refusal, so that the player isn't stuck
+  Handler& lost(std::function<void()> onFailure);  // runs after reconnecting, if nobody knows whether the request was carried out
 
   // The kind of the request (net/AnswerTo.h). An answer that lists awards is `gives()` automatically. For a request that only
   // changes something write acts<...> instead of on<...>.
@@ -130,7 +130,7 @@ Handler on(std::string operation, std::function<void(const Received<Message>&)> 
               [run](void* const* given, const Handler& self) {
                 run({*static_cast<const MessageHeader*>(given[1]), *static_cast<const Message*>(given[0])}, self);
               }};
-  if constexpr (tellsAwards<Message>()) row.does(RequestKind::Gives);
+  if constexpr (listsAwards<Message>()) row.does(RequestKind::Gives);
   return row;
 }
 

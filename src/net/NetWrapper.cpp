@@ -205,9 +205,9 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (header.Pin && request && header.Pin != decodeHeader(std::as_bytes(std::span(request->body))).Pin)
     AwaitedRequests::Instance().remembers(header.Pin);
   if (header.Success()) return handler(body);
-  if (request && AwaitedRequests::Instance().askAgain(*request)) return;
+  if (request && AwaitedRequests::Instance().repeatRefused(*request)) return;
   const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
-  tellFailure(header, refused, !follows && !(request && (request->isBackground || request->isSilent)));
+  reportFailure(header, refused, !follows && !(request && (request->isBackground || request->isSilent)));
   // The screen may be outdated, for example because another player was faster.
   if (request && request->kind <= RequestKind::Gives) ScreenRequests::Instance().refreshSoon();
   if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
@@ -221,15 +221,15 @@ static std::string textOf(const MessageHeader& answer) {
   return formatText(text, answer.Shuttle);
 }
 
-void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isShown) {
+void NetWrapper::reportFailure(const MessageHeader& header, const std::function<void()>& onFailure, bool isShown) {
   const bool hasDetail = !header.Shuttle.empty(), barred = hasDetail && header.Result == EProtocolResult::登陆受限;
   const auto text = barred ? std::string(nameOf(header.Result)) : textOf(header);
   if (!hasDetail && header.Result == EProtocolResult::无玩家数据请创建角色)
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
-  else if (isShown && (hasDetail || leadOn || !isSilent(header.Result))) prompt(text);
+  else if (isShown && (hasDetail || onFailure || !isSilent(header.Result))) prompt(text);
   MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);  // for scripts
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<Refused>(), Refused{header.ProtocolId, header.Result});
-  if (leadOn) leadOn();
+  if (onFailure) onFailure();
 }
 
 // --- handlers and locks -------------------------------------------------------------------------------------------------

@@ -66,5 +66,5 @@ private:
   static void addLock(EProtocolId send);
   static void removeLock(EProtocolId relieve);
   static EProtocolId answerTo(EProtocolId request);  // UNKNOWN_TYPE if no answer is expected
-  static void tellFailure(const MessageHeader& header, const std::function<void()>& leadOn, bool isShown);
+  static void reportFailure(const MessageHeader& header, const std::function<void()>& onFailure, bool isShown);
 };

@@ -154,7 +154,7 @@ void Network::ReToLogin() {
 // --- the waiting screen -------------------------------------------------------------------------------------------------
 
 void Network::OnLock() {
-  if (!MainManager::Reconnet().asksPlayer()) ShowLoadingUI();
+  if (!MainManager::Reconnet().isPrompting()) ShowLoadingUI();
 }
 
 void Network::UnLock() { HideLoadingUI(); }

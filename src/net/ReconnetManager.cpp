@@ -37,10 +37,10 @@ void ReconnetManager::ReConnet() {
   const double pause = hurries ? 1 : std::min(std::exp2(mRecontGameNum), longestPause) * double(Util::Random(0.5f, 1.f));
   due_ = engine().unscaledTime() + pause;
   UTLog::Log("ReConnet: attempt {} in {:.1f} seconds", mRecontGameNum + 1, pause);
-  const bool asked = asksPlayer();
+  const bool asked = isPrompting();
   ++mRecontGameNum;
   auto& network = MainManager::Net();
-  if (!asksPlayer()) return network.OnLock();
+  if (!isPrompting()) return network.OnLock();
   if (asked && MainManager::UI().GetTargetUI<Page_popUp>()) return;
   network.UnLock();
   MainManager::UI().ShowPopUp({.Text = lostPrompt, .OKButtonClick = [this] { StartReConnetLogin(); }, .mCanBack = false},
@@ -57,7 +57,7 @@ void ReconnetManager::onUpdate() {
 
 // The player wants to reconnect now. It goes through the login server, because the game server may have a new address.
 void ReconnetManager::StartReConnetLogin() {
-  if (!asksPlayer()) return;  // reconnected before the player pressed the button
+  if (!isPrompting()) return;  // reconnected before the player pressed the button
   mRecontGameNum = 0;
   due_ = never;
   if (Network::inLoginScene()) MainManager::Net().ReToLogin();  // the player may choose another game server
@@ -83,11 +83,11 @@ void ReconnetManager::OnEnterGame() {
   session_ = InGame;
   isKickOff = false;
   due_ = never;
-  AwaitedRequests::Instance().onNewLink();
+  AwaitedRequests::Instance().markLost();
 }
 
-void ReconnetManager::OnSoundServer() {
-  if (asksPlayer()) MainManager::UI().WithdrawPopUp(lostPrompt);
+void ReconnetManager::OnServerWorks() {
+  if (isPrompting()) MainManager::UI().WithdrawPopUp(lostPrompt);
   mRecontGameNum = 0;
 }
 
@@ -115,6 +115,6 @@ static const bool exposed = [] {
     script::expose("ReconnetManager", typeid(ReconnetManager), matches, {name, get, false, set});
   };
   expose("mIsInGame", [](const ReconnetManager& reconnet) { return reconnet.session() != Outside; });
-  expose("isReConnet", [](const ReconnetManager& reconnet) { return reconnet.comesBack(); });
+  expose("isReConnet", [](const ReconnetManager& reconnet) { return reconnet.isReconnecting(); });
   return true;
 }();

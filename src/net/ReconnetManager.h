@@ -21,8 +21,8 @@ public:
     Lost,  // waiting for the next attempt, or connecting
   };
   Session session() const { return session_; }
-  bool comesBack() const { return session_ == Session::Connected || session_ == Session::Lost; }
-  bool asksPlayer() const { return mRecontGameNum > mMaxRecontGameNum; }  // a prompt shows, which nothing may cover
+  bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
+  bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // a prompt shows, which nothing may cover
 
   float maxWaitNetTime = 60;  // seconds that the waiting screen may show before the connection counts as lost
   bool isKickOff = false;     // another device has logged in to the account. Only scripts read this and the next three
@@ -36,7 +36,7 @@ public:
   void OnConnected();
   void OnLoginAnswered();
   void OnEnterGame();
-  void OnSoundServer();  // the server works: resets the number of attempts
+  void OnServerWorks();  // the server works: resets the number of attempts
   void OnExitGame();
 
 protected:

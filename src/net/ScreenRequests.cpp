@@ -35,7 +35,7 @@ void ScreenRequests::keep(SentRequest answered) {
 
 bool ScreenRequests::isNeeded(std::span<const std::byte> request) {
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(request.data());
-  return !AwaitedRequests::Instance().isAsked(NetBitReader(request).Read<EProtocolId>()) &&
+  return !AwaitedRequests::Instance().isAwaited(NetBitReader(request).Read<EProtocolId>()) &&
          sent_.emplace(bytes, bytes + request.size()).second;
 }
 

@@ -33,7 +33,7 @@ public:
   void refresh();                                         // call it when the player's equipment has changed
   void sortBy(Order order);
 
-  void keepsNoLostPiece() { cells_.replacesLost = false; }  // if the chosen piece is gone, nothing is chosen
+  void chooseNothingIfLost() { cells_.replacesLost = false; }  // if the chosen piece is gone, nothing is chosen
 
   const std::vector<WorkShopEquipInfo>& pieces() const { return cells_.entries(); }
   const WorkShopEquipInfo* selected() const { return cells_.selected(); }

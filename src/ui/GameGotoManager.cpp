@@ -38,14 +38,14 @@ struct Opener {
   std::string_view key, screen;
   const char* function = nullptr;  // feature that must be unlocked
   bool onlyOnce = false;           // if the screen is open already, only runs the callback
-  bool tellsShown = true;          // runs the callback when the screen shows
+  bool waitsForScreen = true;      // runs the callback when the screen shows
   bool anew = false;               // reopens an open screen, because the link may lead to another of its tabs
 };
 
 constexpr Opener functions[]{
-    {.key = "ComActivity", .screen = "Page_Activity", .tellsShown = false},
+    {.key = "ComActivity", .screen = "Page_Activity", .waitsForScreen = false},
     {"WarSysGuide", "Page_WarSysGuide"},
-    {.key = "TreasureHunt", .screen = "Page_Thunt", .tellsShown = false},
+    {.key = "TreasureHunt", .screen = "Page_Thunt", .waitsForScreen = false},
     {.key = "bag", .screen = "Page_bag", .onlyOnce = true},
     {"Changansnatch", "Page_Changansnatch"},
     {"chaptertask", "Page_chaptertask"},
@@ -66,7 +66,7 @@ constexpr Opener fiefBuildings[]{
     {.key = "draw", .screen = "Page_TheBanquetHall", .onlyOnce = true},
     {"exchange", "Page_Bourse"},
     {.key = "smithy", .screen = "Page_WorkShop", .anew = true},
-    {.key = "HuoDongFuBen", .screen = "Page_Matchless", .tellsShown = false},
+    {.key = "HuoDongFuBen", .screen = "Page_Matchless", .waitsForScreen = false},
 };
 
 constexpr std::pair<std::string_view, ETeamType> teams[]{
@@ -82,7 +82,7 @@ void open(const Opener& opener, const Action& act) {
   auto& manager = MainManager::UI();
   if (opener.anew) manager.CloseUI(opener.screen);
   if (!opener.onlyOnce || !manager.checkTargetUIActive(opener.screen)) {
-    manager.open(opener.screen, opener.tellsShown ? act : Action());
+    manager.open(opener.screen, opener.waitsForScreen ? act : Action());
   } else if (act) {
     act();
   }

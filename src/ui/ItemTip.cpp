@@ -45,8 +45,8 @@ void ItemTip::RefreshItemNumText() {
 // If a screen lacks a material, the link opens the material's stage directly. Otherwise it follows the usual navigation link.
 void ItemTip::enter(const LinkData& source, const std::string& link) {
   auto& manager = MainManager::UI();
-  for (const char* inTheWay : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})
-    if (manager.GetTargetUI(inTheWay, false)) manager.CloseUI(inTheWay);
+  for (const char* coveringScreen : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})
+    if (manager.GetTargetUI(coveringScreen, false)) manager.CloseUI(coveringScreen);
   const auto* station = source.mType == ELinkType::Station ? ConfigUtil::mConfigStationData[source.mLinkId] : nullptr;
   if (std::exchange(UIDataManager::choices().UpgradethenToSweep, false) && station) {
     MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), station->Id);

@@ -41,7 +41,7 @@ namespace {
 CityScreen* cityScreen() { return dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI")); }
 
 // Runs the callback that waits for this screen, such as a guide's step.
-void tellShown(UIBase& screen) {
+void runShownCallback(UIBase& screen) {
   if (const auto shown = std::exchange(screen.mShownCallBack, {})) shown();
 }
 }  // namespace
@@ -59,7 +59,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
       HideGameTipsUI();  // it belongs to the screen that covered the city
       city->SetUIActive(true);
       city->RefreshCityUI();
-      tellShown(*city);
+      runShownCallback(*city);
       if (shown) shown();
     } else {
       manager.OpenSwitchSceneCloseUI("Page_CityUI", CityUI, std::move(shown));
@@ -84,7 +84,7 @@ void OpenUIManager::showPanel(std::string_view name) {
   auto& manager = MainManager::UI();
   if (auto* panel = manager.GetTargetUI(name)) {
     panel->SetUIActive(true);
-    tellShown(*panel);
+    runShownCallback(*panel);
     return;
   }
   manager.OpenSwitchSceneCloseUI(name, BuildUI);

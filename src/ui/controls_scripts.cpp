@@ -40,7 +40,7 @@ void setOnClick(UIBase& screen, std::function<void()> handler, Node* control, st
 
 void listen(UIBase& screen, std::string event, script::Function handler) {
   if (!handler) throw script::ScriptError("listen: what is to hear " + event + " is no function");
-  tellUnknownEvent(event, handler);
+  reportUnknownEvent(event, handler);
   const auto hear = [&screen, handler](const Message& message) {
     if (!screen.enabled()) return;
     lua_State* state = handler.push();

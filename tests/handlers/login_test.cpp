@@ -81,7 +81,7 @@ TEST_F(LosingTheGame, WhoIsRefusedOnHisWayBackIsLedOutAndToldWhy) {
 TEST_F(LosingTheGame, AServersPassingFaultKeepsHimOnHisWay) {
   MainManager::Reconnet().OnConnected();
   receive(G2C_Login_PlayerLogin{}, {.Result = EProtocolResult::服务器异常});
-  EXPECT_TRUE(MainManager::Reconnet().comesBack());
+  EXPECT_TRUE(MainManager::Reconnet().isReconnecting());
 }
 
 }  // namespace

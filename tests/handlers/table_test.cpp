@@ -32,7 +32,7 @@ TEST_F(EveryHandler, ServesAnAnswerOfItsOwn) {
 TEST_F(EveryHandler, HasARequestAndSaysWhatItDoes) {
   for (const auto& row : rows()) {
     if (row.to().request == EProtocolId::UNKNOWN_TYPE) continue;
-    EXPECT_NE(row.kind(), RequestKind::Unsaid) << nameOf(row.id());
+    EXPECT_NE(row.kind(), RequestKind::Unstated) << nameOf(row.id());
     const auto* request = messageType(row.to().request);
     EXPECT_TRUE(request && !request->name.starts_with("G2C")) << nameOf(row.id()) << " has no request with the id below";
   }

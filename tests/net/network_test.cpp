@@ -144,7 +144,7 @@ TEST_F(NetworkTest, TheAttemptsGoOnBehindThePrompt) {
   enterGame();
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
-  const auto told = [] { return MainManager::Reconnet().asksPlayer(); };
+  const auto told = [] { return MainManager::Reconnet().isPrompting(); };
   ASSERT_TRUE(until(told, 20s));
   restartServers(loginPort, gamePort);
   EXPECT_TRUE(until([&] { return entries == 2; }, 20s));
@@ -176,9 +176,9 @@ TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
   EXPECT_FALSE(screen.find("Tran_Loading")->active());
   frames(16, 0.1);
   EXPECT_TRUE(screen.find("Tran_Loading")->active());
-  EXPECT_FALSE(MainManager::Reconnet().comesBack());
-  for (int i = 0; i < 620 && !MainManager::Reconnet().comesBack(); ++i) frames(1, 0.1);
-  EXPECT_TRUE(MainManager::Reconnet().comesBack());
+  EXPECT_FALSE(MainManager::Reconnet().isReconnecting());
+  for (int i = 0; i < 620 && !MainManager::Reconnet().isReconnecting(); ++i) frames(1, 0.1);
+  EXPECT_TRUE(MainManager::Reconnet().isReconnecting());
 }
 
 TEST_F(NetworkTest, AServerThatGreetsAndHangsUpIsntCalledWithoutAPause) {

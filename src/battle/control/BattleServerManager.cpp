@@ -97,7 +97,7 @@ bool BattleServerManager::begin() {
 
 // Reports each step to the game server once. After a new login it reports again, because the first answer may be lost.
 void BattleServerManager::tellGameServer() {
-  if (MainManager::Reconnet().comesBack()) {
+  if (MainManager::Reconnet().isReconnecting()) {
     isBack_ = true;
     return void(told_ = Told::Nothing);
   }
@@ -111,7 +111,7 @@ void BattleServerManager::tellGameServer() {
   if (next == Told::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
   if (next == Told::Connected) {
     GameMsgHandler::Send_C2G_Battle_FightReady();
-    AwaitedRequests::Instance().failsSilently();  // the settlement screen tells the player that the match is over
+    AwaitedRequests::Instance().hideRefusal();  // the settlement screen tells the player that the match is over
   }
   if (next == Told::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }
@@ -200,7 +200,7 @@ void BattleServerManager::send(NetBitStream frame) {
 void BattleServerManager::giveUp(const char* why, bool victory) {
   const bool meeting = stage_ == Stage::Meeting;
   Dispose();
-  if (meeting || MainManager::Reconnet().comesBack()) prompt(why);  // otherwise the settlement screen shows the reason
+  if (meeting || MainManager::Reconnet().isReconnecting()) prompt(why);  // otherwise the settlement screen shows the reason
   if (!meeting) {
     BattleSettlementData::Why = why;
     if (isFighting()) BattleManager::Instance->EndBattle(victory);
