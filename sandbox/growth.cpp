@@ -36,7 +36,7 @@ int entryOf(const std::string& list, int number) {  // `number`: from 1
 int experienceOf(const CLS_WarriorInfo& material) {
   if (const auto* made = row<ConfigMaterialExp>(material.ConfigId)) return entryOf(made->exp, material.Level);
   const auto* level = levelOf(material);
-  return level ? rules::taughtBy(material, *level, levelOf(material, 1)) : 0;
+  return level ? rules::experienceFrom(material, *level, levelOf(material, 1)) : 0;
 }
 
 // Removes generals that are used as material or sold.
@@ -203,7 +203,7 @@ void generals::checkFree(Player& player, const std::vector<std::int64_t>& ids) {
   if (std::ranges::none_of(player.warriors, stays)) refuse(EProtocolResult::武将上阵中);
   for (const auto id : ids) {
     const auto& general = of(player, id);
-    if (const auto reason = rules::whatKeeps(general); reason != EProtocolResult::成功) refuse(reason, general.MarkName);
+    if (const auto reason = rules::reasonToKeep(general); reason != EProtocolResult::成功) refuse(reason, general.MarkName);
   }
 }
 

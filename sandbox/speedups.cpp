@@ -45,7 +45,7 @@ void end(Player& player, ESpeedup kind, std::int32_t id) {
 }
 
 std::int64_t priceFor(const Player& player, ESpeedup kind, const Work& work) {
-  return pricesFor(player).toFinish(kind, minutes(work.left()));
+  return pricesFor(player).priceToFinish(kind, minutes(work.left()));
 }
 
 void finish(Player& player, ESpeedup kind, std::int32_t id, std::int64_t price) {

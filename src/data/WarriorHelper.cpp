@@ -18,7 +18,7 @@ bool WarriorHelper::CheckIsInArmy(const CLS_WarriorInfo& warrior) {
 }
 
 bool WarriorHelper::isFree(const CLS_WarriorInfo& warrior) {
-  const auto reason = rules::whatKeeps(warrior);
+  const auto reason = rules::reasonToKeep(warrior);
   return reason == EProtocolResult::成功 || reason == EProtocolResult::武将身上有装备;
 }
 

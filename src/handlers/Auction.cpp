@@ -21,7 +21,8 @@ Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t o
 
 void found(const Received<G2C_Auction_Search>& answer) {
   auto& house = CocInfoMgr::Instance();
-  if (!isBackgroundRefresh() || house.showsFound()) house.SearchInfo(answer.body);  // the player may have opened a category since
+  if (!isBackgroundRefresh() || house.showsSearchResults())
+    house.SearchInfo(answer.body);  // the player may have opened a category since
 }
 
 void logged(const Received<G2C_Auction_GetLog>& answer) {

@@ -72,7 +72,7 @@ const Handlers handlers{
     on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsReceived).reads().announce("UI_G2C_Guild_ClanDetails"),
     on<G2C_Guild_List>("_receiveClanJoinList").reads().announce("UI_G2C_Guild_List"),
     on<G2C_Guild_SearchName>("_receiveSearchClan").reads().announce("UI_G2C_SearchClan"),
-    acts<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }),
+    acts<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().requestOwnClan(ClanDetailsType::ThisClanOpen); }),
     acts<G2C_Guild_TryJoin>("_receiveApplyClan").announce("UI_JoinClan"),
     on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").reads().noLock().announce("UI_G2C_Guild_ListInvite"),
     acts<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").announce("UI_G2C_Guild_InviteAccept"),

@@ -29,7 +29,7 @@ inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const Con
 }
 
 // Returns the reason why a general can't be sold or used up; 成功 if there is none.
-inline EProtocolResult whatKeeps(const CLS_WarriorInfo& general) {
+inline EProtocolResult reasonToKeep(const CLS_WarriorInfo& general) {
   using enum EProtocolResult;
   if (general.Lock) return 武将锁定中;
   if (general.InRecruit) return 武将募兵中;
@@ -42,7 +42,7 @@ inline EProtocolResult whatKeeps(const CLS_WarriorInfo& general) {
 
 // Returns the experience that a general gives when he is used up. The result lies between the values of his level and of the
 // next, which is null at the highest level.
-inline int taughtBy(const CLS_WarriorInfo& general, const ConfigWarriorExp& level, const ConfigWarriorExp* next) {
+inline int experienceFrom(const CLS_WarriorInfo& general, const ConfigWarriorExp& level, const ConfigWarriorExp* next) {
   const std::int64_t beyond = general.Exp - level.TotalExp, span = next ? next->TotalExp - level.TotalExp : 0;
   return level.EatExp + (beyond > 0 && span > 0 ? int(beyond * (next->EatExp - level.EatExp) / span) : 0);
 }

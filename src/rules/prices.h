@@ -24,7 +24,7 @@ inline Resources needOf(const CLS_BuildingPlayerInfo& building) {
 }
 
 // True if the lord has more of every resource than `need`.
-inline bool hasPlenty(const CLS_Info_Base& lord, const Resources& need) {
+inline bool hasMoreThan(const CLS_Info_Base& lord, const Resources& need) {
   return lord.Silver > need.silver && lord.Food > need.food && lord.Wood > need.wood && lord.Iron > need.iron;
 }
 
@@ -41,7 +41,7 @@ struct TimePrices {
   int gold(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
 
   // Price in gold to finish a job at once. Recruiting uses the column of ingot prices, but is paid in gold.
-  int toFinish(ESpeedup work, float minutes) const {
+  int priceToFinish(ESpeedup work, float minutes) const {
     const int free = work == ESpeedup::建筑 ? freeBuilding : work == ESpeedup::募兵 ? freeTraining : 0;
     if (minutes <= float(free / 60'000)) return 0;
     return work == ESpeedup::募兵 ? ingots(minutes) : gold(minutes);
@@ -58,7 +58,7 @@ struct TimePrices {
   // Price in ingots of a building's next level. If the lord has all resources, the last minutes are free.
   int ingots(float minutes, const CLS_BuildingPlayerInfo& building, const CLS_Info_Base& lord) const {
     const auto need = building.IsInBuilding ? Resources() : needOf(building);  // an upgrade in progress is already paid
-    if (isFree(minutes) && (building.IsInBuilding || hasPlenty(lord, need))) return 0;
+    if (isFree(minutes) && (building.IsInBuilding || hasMoreThan(lord, need))) return 0;
     return ingots(minutes) + ingots(need, lord);
   }
 

@@ -5,7 +5,7 @@
 #include "app/Util.h"
 #include "data/tables/battles.h"
 
-bool BigMapPvpDataPro::breached() const {
+bool BigMapPvpDataPro::isBreached() const {
   return std::ranges::any_of(CityInfo.DictCamp, [](const auto& camp) { return camp.second.WallHp.Value <= 0; });
 }
 

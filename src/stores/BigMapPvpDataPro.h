@@ -12,8 +12,8 @@ public:
   static constexpr std::int32_t innerCity = 1;
 
   CLS_StrategyFightInfo CityInfo;
-  bool breached() const;  // a wall has fallen, so the inner city can be attacked
-  void RankPvpScore();    // sorts the scores, highest first
+  bool isBreached() const;  // a wall has fallen, so the inner city can be attacked
+  void RankPvpScore();      // sorts the scores, highest first
 
   // --- state of the siege screen
   bool EnterBigMapPvp = false;  // the screen is open, or will reopen after the battle

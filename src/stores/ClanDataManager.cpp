@@ -56,7 +56,7 @@ void ClanDataManager::setMembers(std::vector<CLS_GuildMbsInfo> all) {
 bool ClanDataManager::isLeader() { return EGuildOffice(lord().GuildOffice) == EGuildOffice::诸侯; }
 bool ClanDataManager::isAlly(std::int64_t clan) { return std::ranges::count(lordMisc().ListAlliance, clan) > 0; }
 
-void ClanDataManager::askForOwnClan(ClanDetailsType reason) {
+void ClanDataManager::requestOwnClan(ClanDetailsType reason) {
   SetClanDetails(reason);
   GameMsgHandler::SendRequestClanDetails(lord().GuildUid, {}, true);
 }

@@ -42,7 +42,7 @@ public:
   ClanDetailsType GetClanDetails() const { return clanDetails; }
   void SetViewClanDetailsType(ViewClanDetailsType context) { viewClanDetailsType = context; }
   ViewClanDetailsType GetViewClanDetailsType() const { return viewClanDetailsType; }
-  void askForOwnClan(ClanDetailsType reason);
+  void requestOwnClan(ClanDetailsType reason);
 
   // --- screens to open next. The screen that opens clears its flag.
   bool mIsGotoFunction = false;  // a link opened a tab, so the back button closes the clan screen

@@ -18,7 +18,7 @@ public:
   bool RequestMore();                      // requests the next page; returns false if there is none
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
-  bool showsFound() const { return found_.has_value(); }
+  bool showsSearchResults() const { return found_.has_value(); }
   void endSearch() { found_.reset(); }  // shows the category again
   void ClearDic() {
     listed_.clear();

@@ -84,7 +84,7 @@ EMarchLineType ExileMarch::phase() const {
   return 终点地图等待;
 }
 
-ExileMap ExileMarch::mapNow() const {
+ExileMap ExileMarch::currentMap() const {
   if (state == 未出发 || state == 支援驻扎中 || state == 摸金寻宝秘宝消失解散) return home();
   return phase() >= 终点地图行军 ? toMap : fromMap;
 }
@@ -99,4 +99,4 @@ std::optional<ExileMarch::Leg> ExileMarch::legOn(ExileMap map) const {
   return Leg{ExileArmyTool::ToVector3(leaves ? start : entry), ExileArmyTool::ToVector3(arrives ? end : exit), here && !inside};
 }
 
-bool ExileMarch::fightsOn(ExileMap map) const { return map == toMap && (state == 进攻战斗中 || state == 摸金寻宝战斗中); }
+bool ExileMarch::isFightingOn(ExileMap map) const { return map == toMap && (state == 进攻战斗中 || state == 摸金寻宝战斗中); }

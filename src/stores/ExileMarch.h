@@ -30,14 +30,14 @@ struct ExileMarch {
 
   float timeShare() const;  // duration as a part of an army's duration; below 1 for scouts
   EMarchLineType phase() const;
-  ExileMap mapNow() const;  // the map on which the army currently is
+  ExileMap currentMap() const;  // the map on which the army currently is
 
   struct Leg {
     glm::vec3 from, to;
-    bool withArmy;  // the army is visible on this leg now
+    bool hasVisibleArmy;  // the army is visible on this leg now
   };
   std::optional<Leg> legOn(ExileMap map) const;
-  bool fightsOn(ExileMap map) const;
+  bool isFightingOn(ExileMap map) const;
 
 private:
   template <class Army>

@@ -107,13 +107,13 @@ bool MapCities::isNextTarget(std::int32_t id) const {
   return !IscCould(id) && std::ranges::any_of(city->neighbors, [this](std::int32_t other) { return ownershipOf(other) == 我方; });
 }
 
-bool MapCities::countyContestOpen(std::int32_t id) const {
+bool MapCities::isCountyContestOpen(std::int32_t id) const {
   const auto* city = DictCity.find(id);
   return mMetroPvpInfo.MetroPvpState == EMetroPvpState::开放中 && city &&
          city->CityInfoMetro.MetroCityStatus == EMetroCityStatus::开放中;
 }
 
-bool MapCities::royalContestOpen(std::int32_t id) const {
+bool MapCities::isRoyalContestOpen(std::int32_t id) const {
   auto& contest = KingdomBattleManager::Instance();
   contest.KingdomBattleIsOpen = contest.GetKingdomBattleStateByTime(contest.Data);
   const auto* row = ConfigUtil::mConfigCityData.find(id);

@@ -29,8 +29,8 @@ public:
   bool PlayerOwnershipHaveCity() const;
   std::optional<SiegeObstacle> siegeObstacle(std::int32_t id) const;
   bool isNextTarget(std::int32_t id) const;  // the clan can attack this city now
-  bool countyContestOpen(std::int32_t id) const;
-  bool royalContestOpen(std::int32_t id) const;
+  bool isCountyContestOpen(std::int32_t id) const;
+  bool isRoyalContestOpen(std::int32_t id) const;
 
 private:
   EOwnership ownershipOf(std::int32_t id) const;

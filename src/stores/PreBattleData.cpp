@@ -146,7 +146,7 @@ Warrior PreBattleData::AutoOnBattle() {
     if (CheckActionCheckNum()) mWarriorActionList[i] = best;
     else mWarriorBackupList.push_back(best);
   }
-  if (!army.empty() || mWarriorBagList.empty()) return whoStays();
+  if (!army.empty() || mWarriorBagList.empty()) return leftWithoutSoldiers();
   // No general has enough soldiers. Adds the strongest, because the player can still recruit soldiers for him.
   return mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
 }
@@ -169,7 +169,7 @@ WarriorList PreBattleData::strongestArmy() const {
 }
 
 // The bag is sorted by strength. Skips generals whose kind is already in the line-up.
-Warrior PreBattleData::whoStays() const {
+Warrior PreBattleData::leftWithoutSoldiers() const {
   const auto best =
       std::ranges::find_if(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
   if (best == mWarriorBagList.end() || hasSoldiersFor(*best)) return nullptr;
@@ -260,7 +260,7 @@ bool PreBattleData::CheckName(std::int32_t configId) const {
 
 bool PreBattleData::CanAdd() const {
   return (CheckActionCheckNum() || CheckBackupCheckNum()) &&
-         std::ranges::any_of(mWarriorBagList, std::bind_front(&PreBattleData::mayJoin, this));
+         std::ranges::any_of(mWarriorBagList, std::bind_front(&PreBattleData::canJoinLineUp, this));
 }
 
 int PreBattleData::GetUnlockBackupNum() {

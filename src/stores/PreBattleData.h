@@ -69,10 +69,10 @@ private:
 
   WarriorList placed() const;
   WarriorList strongestArmy() const;
-  Warrior whoStays() const;                       // the strongest general who was left out because soldiers are missing, or null
+  Warrior leftWithoutSoldiers() const;            // the strongest general who was left out because soldiers are missing, or null
   int soldiersFor(const Warrior& general) const;  // soldiers that this general takes from the barracks
   bool hasSoldiersFor(const Warrior& general) const;  // the barracks have enough for the line-up and this general
-  bool mayJoin(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
+  bool canJoinLineUp(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;
   std::string refusal(const Warrior& general, EWarriorAction to, int slot) const;
   void RemoveWarriorMaterial();

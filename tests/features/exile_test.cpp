@@ -74,7 +74,7 @@ TEST_F(ExileMaps, ThePhaseFollowsTheServersClock) {
 TEST_F(ExileMaps, EachMapShowsItsLegAndTheArmyOnlyWhileItIsThere) {
   const auto seen = [](const auto& army, ExileMap map) {
     const auto leg = ExileMarch(army).legOn(map);
-    return leg ? fmt::format("{} to {}{}", leg->from.x, leg->to.x, leg->withArmy ? " army" : "") : "";
+    return leg ? fmt::format("{} to {}{}", leg->from.x, leg->to.x, leg->hasVisibleArmy ? " army" : "") : "";
   };
   EXPECT_EQ(seen(army(进攻途中, 50), home), "0 to 25 army");
   EXPECT_EQ(seen(army(进攻途中, 50), far), "-25 to -75");
@@ -99,9 +99,9 @@ TEST_F(ExileMaps, EachMapShowsItsLegAndTheArmyOnlyWhileItIsThere) {
                                     own.VectorOpp,
                                     own.VectorOppEntry};
   EXPECT_EQ(seen(enemy, home), "-25 to -75 army");
-  EXPECT_TRUE(ExileMarch(enemy).fightsOn(home));
-  EXPECT_FALSE(ExileMarch(own).fightsOn(home));
-  EXPECT_EQ(ExileMarch(own).mapNow(), far);
+  EXPECT_TRUE(ExileMarch(enemy).isFightingOn(home));
+  EXPECT_FALSE(ExileMarch(own).isFightingOn(home));
+  EXPECT_EQ(ExileMarch(own).currentMap(), far);
 }
 
 TEST_F(ExileMaps, ABaseOffersWhatFitsItsOwner) {

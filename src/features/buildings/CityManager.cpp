@@ -159,7 +159,7 @@ void openClanOffice(const char* tab, const char* screen) {
   if (!isInClan()) return;
   UIDataManager::ui_name_tab1 = tab;
   if (ClanDataManager::Instance().knowsOwnClan()) open(screen);
-  else ClanDataManager::Instance().askForOwnClan(ClanDetailsType::GetClanInfo);
+  else ClanDataManager::Instance().requestOwnClan(ClanDetailsType::GetClanInfo);
 }
 
 }  // namespace

@@ -171,7 +171,7 @@ void Page_GeneralSpeed::onUpdate() {
   if (!Tran_SpeedUp || !Tran_SpeedUp->activeSelf() || _buildTime->GetTime() < 0) return;
   const int minutes = (_buildTime->GetTime() + 59) / 60;
   if (std::exchange(minutes_, minutes) == minutes) return;
-  price_ = std::min<std::int64_t>(price_, timePrices().toFinish(ESpeedup(state().CurESpeedup), float(minutes)));
+  price_ = std::min<std::int64_t>(price_, timePrices().priceToFinish(ESpeedup(state().CurESpeedup), float(minutes)));
   showPrice();
   if (price_ > 0) Txt_GeneralSpeedbuytxt.show(question());
   else Tran_GeneralSpeedBuy.setActive(false);  // the rest is free, so no confirmation is needed

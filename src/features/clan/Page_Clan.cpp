@@ -96,7 +96,7 @@ void Page_Clan::followClan() {
   if (place_ == place) return;
   const bool joined = std::exchange(place_, place).first != place.first;
   if (!clan::ownId()) send(C2G_Guild_List{});
-  else if (joined || Tran_Clan_Main->activeSelf()) clan::data().askForOwnClan(ClanDetailsType::ThisClanOpen);
+  else if (joined || Tran_Clan_Main->activeSelf()) clan::data().requestOwnClan(ClanDetailsType::ThisClanOpen);
   else if (Tran_Clan_Memeber->activeSelf()) OpenSecondUi(), ClickClanMembersUI();
 }
 
@@ -163,5 +163,5 @@ void Page_Clan::goBack() {
   const bool atHome = Tran_Clan_JoinIn->activeSelf() || Tran_Clan_Main->activeSelf();
   if (atHome || !clan::ownId() || std::exchange(state.mIsGotoFunction, false)) return MainManager::UI().CloseUI(*this);
   if (state.GetClanDetails() == ClanDetailsType::ClanMember) ClickClanMembersUI();
-  else state.askForOwnClan(ClanDetailsType::ThisClanOpen);
+  else state.requestOwnClan(ClanDetailsType::ThisClanOpen);
 }

@@ -55,7 +55,7 @@ void ExileArmyManager::DrawMarchLine() {
   for (const auto& fire : std::exchange(fires_, {}))
     if (fire) fire->destroy();
   for (const auto& [march, target] : marches) {
-    if (target && march.fightsOn(*data.mCur_Exile_MapInfo)) AddAttEffect(*target);
+    if (target && march.isFightingOn(*data.mCur_Exile_MapInfo)) AddAttEffect(*target);
     if (!mMarchLine.contains(march.uid)) draw(march);
   }
 }
@@ -70,7 +70,7 @@ void ExileArmyManager::draw(const ExileMarch& march) {
   mMarchLine[march.uid] = line;
   line.DrawLine(*arrows, leg->from, leg->to);
   line.show(march);
-  if (leg->withArmy) line.DrawArmy(*army, march);
+  if (leg->hasVisibleArmy) line.DrawArmy(*army, march);
 }
 
 void ExileArmyManager::AddAttEffect(Node& target) {
@@ -90,7 +90,7 @@ void ExileArmyManager::JumpToArmyPos(std::int64_t armyUid, bool jumped, Action c
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(armyUid);
   if (!army) return;
   if (!jumped || !MainManager::Scene().IsExileArmy()) {
-    const auto map = ExileMarch(*army).mapNow();
+    const auto map = ExileMarch(*army).currentMap();
     return EnterExileAfterMsgRecive(map.StateId, map.MapIndex, [=, this] { JumpToArmyPos(armyUid, true, callback); });
   }
   if (const auto* line = GetMarchLineComponent(armyUid)) {

@@ -146,7 +146,7 @@ void Page_WarUpLv::ClickQuickAdd() {
   if (isFull()) return prompt("材料经验总和已经够满级所需。。。");
   for (const auto& one : mWarriorListData) {
     if (mUpLvListData.size() == AddTotal || isFull()) break;
-    if (usable(*one) && rules::whatKeeps(*one) == EProtocolResult::成功 && !isChosen(one->Id)) mUpLvListData.push_back(one);
+    if (usable(*one) && rules::reasonToKeep(*one) == EProtocolResult::成功 && !isChosen(one->Id)) mUpLvListData.push_back(one);
   }
   if (mWarriorList) mWarriorList.refill();
   showLearner();

@@ -27,7 +27,7 @@ int materialExp(const CLS_WarriorInfo& material) {
     return row ? entry(row->exp, material.Level) : 0;
   }
   const auto* row = levelRow(material.Satr, material.Level);
-  return row ? rules::taughtBy(material, *row, levelRow(material.Satr, material.Level + 1)) : 0;
+  return row ? rules::experienceFrom(material, *row, levelRow(material.Satr, material.Level + 1)) : 0;
 }
 
 int materialCost(int stars, const CLS_WarriorInfo& material) {

@@ -35,7 +35,7 @@ void enterCountyContest(std::int32_t city) {
 }
 
 void enterRoyalContest(std::int32_t city) {
-  if (!mapCities().royalContestOpen(city)) return prompt("LangIns_20190701_017");
+  if (!mapCities().isRoyalContestOpen(city)) return prompt("LangIns_20190701_017");
   const auto* country = ConfigUtil::mConfigCountryData[UIDataManager::GetPlayerCountryId()];
   if (!country || country->Capital != city) return prompt("LangIns_20190701_018");
   KingdomBattleManager::Instance().EnterKingdomBattleScene();
@@ -83,7 +83,7 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
 bool Com_CityInformation::offersAttack() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
-  if (row->Activity == 1) return mapCities().countyContestOpen(row->Id) || mapCities().royalContestOpen(row->Id);
+  if (row->Activity == 1) return mapCities().isCountyContestOpen(row->Id) || mapCities().isRoyalContestOpen(row->Id);
   return cData.ownership == EOwnership::其他 && row->Neutral != 1;
 }
 

@@ -58,7 +58,7 @@ CityEffect Com_MapCityName::effect() const {
   using enum CityEffect;
   const auto id = cData.cityID;
   if (isContested(id))
-    return mapCities().royalContestOpen(id) || (mapCities().countyContestOpen(id) && UserDataManagerClient::IsInClan())
+    return mapCities().isRoyalContestOpen(id) || (mapCities().isCountyContestOpen(id) && UserDataManagerClient::IsInClan())
                ? Attackable
                : Shield;
   if (mapCities().CityIsProtected(id)) return Shield;

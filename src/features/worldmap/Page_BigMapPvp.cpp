@@ -77,7 +77,7 @@ void Page_BigMapPvp::OnRelease() { map().siegeView.uncoverMap(); }
 void Page_BigMapPvp::OnClose() { map().siegeView.leave(); }
 
 void Page_BigMapPvp::onRefresh(const Payload&) {
-  showScenery(mapCities().WhetherIsOurCity(map().CurClickid) || siege().breached());
+  showScenery(mapCities().WhetherIsOurCity(map().CurClickid) || siege().isBreached());
   askHowItStands();
 }
 
@@ -89,7 +89,7 @@ void Page_BigMapPvp::SetBigMapPvpData() {
   Img_AtkOrDef.show(state.IsAttack ? "ui_pvp_button_01zi" : "ui_pvp_button_02zi");
   Txt_AtkOrDef.say(state.IsAttack ? "进攻" : "防守");
   map().HideMapOpenUI();
-  showScenery(state.breached() && state.CurClickDefId == BigMapPvpDataPro::innerCity);
+  showScenery(state.isBreached() && state.CurClickDefId == BigMapPvpDataPro::innerCity);
   if (auto* city = MainManager::UI().GetTargetUI<Page_CityUI>()) city->SwitchPVP(false);
   ShowTheTeamAndWall();
   LoadCityInfo();
@@ -109,7 +109,7 @@ void Page_BigMapPvp::wallChanged(std::int32_t city, std::int32_t camp, const std
 }
 
 void Page_BigMapPvp::SetShowTheTeamAndWall(std::int32_t id) {
-  if (id == BigMapPvpDataPro::innerCity && !siege().breached()) return prompt(siege().IsAttack ? "Pvp_tips_2" : "Pvp_tips_3");
+  if (id == BigMapPvpDataPro::innerCity && !siege().isBreached()) return prompt(siege().IsAttack ? "Pvp_tips_2" : "Pvp_tips_3");
   siege().CurdefId = siege().CurClickDefId = id;
   ShowTheTeamAndWall();
 }
