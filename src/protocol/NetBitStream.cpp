@@ -21,8 +21,8 @@ void NetBitStream::writeText(std::string_view text) {
   std::copy_n(reinterpret_cast<const std::byte*>(text.data()), text.size(), grow(text.size()));
 }
 
-// Peers read from a zero-filled buffer, so fields past the body's end read as 0. The buffer has 1024 bytes. A larger body gets as
-// many blocks of 1024 bytes as it needs, and one more.
+// Fields past the body's end read as 0, as if the body was in a zero-filled buffer of 1024 bytes. For a larger body, the buffer
+// has as many blocks of 1024 bytes as the body needs, and one more.
 NetBitReader::NetBitReader(std::span<const std::byte> body) {
   static constexpr std::byte nothing{};  // replaces the null pointer of an empty body, which memcpy doesn't accept
   next_ = body.empty() ? &nothing : body.data();

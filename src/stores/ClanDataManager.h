@@ -13,9 +13,10 @@
 enum class ClanDetailsType {
   ClanView = 0,      // view another clan
   ThisClanOpen = 1,  // open the player's clan
-  GetClanInfo = 2,   // only update the stored data
-  ClanMember = 3     // open the player's clan with the list of recruits
+  GetClanInfo = 2,   // store the data, then open the clan screen that waits for it
+  ClanMember = 3     // no request: the list of recruits is open, so the back button opens the members
 };
+
 // Purposes of viewing other clans: to join one, or to form an alliance.
 enum class ViewClanDetailsType { ClanJoin = 0, UnionClan = 1 };
 enum class EMilitaryState { ATTACK = 0, DEFENCE = 1, MASS = 2 };

@@ -34,7 +34,7 @@ struct ExileMarch {
 
   struct Leg {
     glm::vec3 from, to;
-    bool hasVisibleArmy;  // the army is visible on this leg now
+    bool hasVisibleArmy;
   };
   std::optional<Leg> legOn(ExileMap map) const;
   bool isFightingOn(ExileMap map) const;

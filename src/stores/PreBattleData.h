@@ -33,7 +33,7 @@ public:
   // --- whole line-ups
   void InitActionList();                      // moves all generals to the bag
   void RefreshData(const LineUpMap& lineUp);  // skips generals that aren't in the bag
-  Warrior AutoOnBattle();  // returns the strongest general who was left out because soldiers are missing, or null
+  Warrior AutoOnBattle();                     // returns the strongest general for whom soldiers are missing, or null
   void OneKeyDownBattle() { InitActionList(); }
   LineUpMap lineUpMap() const;
 

@@ -86,7 +86,7 @@ struct C2G_Item_CombatUse {
   static constexpr EProtocolId ProtocolId{2014};
   std::int32_t Id{};
   std::int32_t Count{};
-  std::int32_t CombatType{};  // row of the table of bonuses
+  std::int32_t CombatType{};  // row of the buff table
 };
 
 struct G2C_Item_CombatUse {

@@ -116,8 +116,8 @@ struct CLS_Liveness_Info {
 struct CLS_GuildShopInfo {
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
   std::int32_t Contribution{};      // the player's contribution
-  std::int32_t RefreshFreeTotal{};  // free refreshes used
-  std::int32_t RefreshTotal{};
+  std::int32_t RefreshFreeTotal{};  // free refreshes used today
+  std::int32_t RefreshTotal{};      // other refreshes used today
   std::int32_t RefreshItemCount{};  // refresh items that the player has
 };
 
