@@ -77,7 +77,7 @@ struct Ending {
 
 int play(const Options& options) {
   keepHeapWarm();
-  Font::openAhead();
+  Font::openInBackground();
   if (!options.data.empty()) files::useFolder(options.data);
   const Ending ending;
   std::optional<Sandbox> servers;

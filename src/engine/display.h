@@ -33,7 +33,8 @@ public:
 
   // Draws the world on the whole screen, before the interface is drawn. Empty if there is no world.
   std::function<void(Painter&)> drawWorld;
-  bool worldShows = true;  // false while the interface hides the whole world; then only cameras with a target texture are drawn
+  bool isWorldVisible =
+      true;  // false while the interface hides the whole world; then only cameras with a target texture are drawn
 
 private:
   glm::ivec2 pixels_{1280, 720};

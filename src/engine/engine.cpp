@@ -48,7 +48,7 @@ Engine::~Engine() {
     scenes_.back()->finish();
     scenes_.pop_back();
   }
-  limbo_.finish();
+  detachedNodes_.finish();
   while (!services_.empty()) services_.pop_back();
   current = nullptr;
 }
@@ -145,7 +145,7 @@ void Engine::closeScene(std::string_view name) {
   auto ending = std::move(*scene);
   scenes_.erase(scene);
   if (activeScene_ == ending.get()) activeScene_ = scenes_.back().get();
-  limbo_.addChild(std::move(ending)).destroy();
+  detachedNodes_.addChild(std::move(ending)).destroy();
 }
 
 void Engine::setActiveScene(std::string_view name) {

@@ -67,7 +67,7 @@ private:
   std::vector<std::unique_ptr<Node>> scenes_;
   Node* activeScene_;
   std::vector<Ref<Behaviour>> behaviours_;
-  Node limbo_{"limbo"};  // contains detached nodes until they are destroyed
+  Node detachedNodes_{"limbo"};  // contains detached nodes until they are destroyed
   std::vector<Ref<Node>> endingNodes_;
   std::vector<Ref<Component>> endingComponents_;
   std::vector<std::function<void()>> frameEnd_, fixedStep_;

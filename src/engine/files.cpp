@@ -101,7 +101,7 @@ const fs::path& folder() {
 
 fs::path at(std::string_view name) { return inside(folder(), name); }
 
-std::string ofThisRun(std::string_view name) {
+std::string nameForThisRun(std::string_view name) {
   struct Place {
     fs::path folder;
     int number = 0, lock = -1;  // the lock is held while the game runs

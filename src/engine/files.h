@@ -19,7 +19,7 @@ const std::filesystem::path& folder();
 std::filesystem::path at(std::string_view name);
 
 // Returns a file name that no other running game uses: "name" for the first game, "name.2" for the second.
-std::string ofThisRun(std::string_view name);
+std::string nameForThisRun(std::string_view name);
 
 bool exists(std::string_view name);
 void createFolder(std::string_view name);  // also creates missing parent folders

@@ -141,9 +141,9 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
 }
 
 // Draws letters on one other thread, which has its own fonts.
-std::future<Font::Drawn> drawBehind(int pixels, bool bold, char32_t letter, int outline) {
-  static Workers scribe(1);
-  return scribe.begin([=] {
+std::future<Font::Drawn> drawInBackground(int pixels, bool bold, char32_t letter, int outline) {
+  static Workers letterThread(1);
+  return letterThread.begin([=] {
     thread_local Faces faces;
     return drawLetter(faces.at(pixels, bold), letter, outline);
   });
@@ -151,7 +151,7 @@ std::future<Font::Drawn> drawBehind(int pixels, bool bold, char32_t letter, int 
 
 }  // namespace
 
-void Font::openAhead() {
+void Font::openInBackground() {
   static const auto opening = std::async(std::launch::async, [] { measuring(); });
 }
 
@@ -176,10 +176,11 @@ int Font::advance(char32_t letter) {
 
 void Font::expect(char32_t letter, int outline) {
   const std::pair key(letter, outline);
-  if (!glyphs_.contains(key) && !expected_.contains(key)) expected_.emplace(key, drawBehind(pixels_, bold_, letter, outline));
+  if (!glyphs_.contains(key) && !expected_.contains(key))
+    expected_.emplace(key, drawInBackground(pixels_, bold_, letter, outline));
 }
 
-const Glyph* Font::glyphInTime(char32_t letter, int outline) {
+const Glyph* Font::glyphIfReady(char32_t letter, int outline) {
   expect(letter, outline);
   const auto expected = expected_.find({letter, outline});
   return expected == expected_.end() || isReadyInFrame(expected->second) ? &glyph(letter, outline) : nullptr;

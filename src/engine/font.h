@@ -17,7 +17,7 @@ struct Glyph {
 
 class Font {
 public:
-  static void openAhead();  // opens the font files in the background, so that the first text doesn't wait for them
+  static void openInBackground();  // opens the font files in the background, so that the first text doesn't wait for them
 
   // Returns a font, which exists until the program ends. `pixels` is the height of an ideograph.
   static Font& of(int pixels, bool bold);
@@ -26,8 +26,8 @@ public:
 
   // With `outline`, returns the letter's shape widened by so many pixels. Draw it beneath the letter.
   const Glyph& glyph(char32_t letter, int outline = 0);
-  void expect(char32_t letter, int outline = 0);               // starts to draw a letter in the background
-  const Glyph* glyphInTime(char32_t letter, int outline = 0);  // null if the letter isn't ready in this frame
+  void expect(char32_t letter, int outline = 0);                // starts to draw a letter in the background
+  const Glyph* glyphIfReady(char32_t letter, int outline = 0);  // null if the letter isn't ready in this frame
 
   struct Drawn {
     glm::ivec2 size{0}, offset{0};     // as in Glyph

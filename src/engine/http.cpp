@@ -15,7 +15,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 
-constexpr std::uint64_t mostInMemory = 4 << 20;  // bytes
+constexpr std::uint64_t maxBytesInMemory = 4 << 20;  // bytes
 
 struct HttpTransfer::State {
   HttpRequest request;
@@ -114,7 +114,7 @@ void State::readStatus() {
 void State::take(std::string_view bytes) {
   readStatus();
   const bool toFile = !path.empty() && answer.ok();
-  const auto limit = request.limit ? request.limit : toFile ? std::uint64_t(-1) : mostInMemory;
+  const auto limit = request.limit ? request.limit : toFile ? std::uint64_t(-1) : maxBytesInMemory;
   if (toFile && !draft) draft.emplace(path);
   taken += bytes.size();
   if (taken > limit) throw std::runtime_error(fmt::format("longer than {} bytes", limit));

@@ -40,7 +40,7 @@ void MemoryScreen::fill(const SDL_Rect& area, Color color) {
 bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
   const Vertex &a = corners[0], &b = corners[1], &c = corners[2], &d = corners[3];
   const bool upright = a.at.y == b.at.y && b.at.x == c.at.x && c.at.y == d.at.y && d.at.x == a.at.x;
-  if (!upright) return drawAslant(corners, source, clip);
+  if (!upright) return drawRotated(corners, source, clip);
   if (a.color != b.color || c.color != d.color) return false;
 
   const glm::vec2 low = glm::min(a.at, c.at), high = glm::max(a.at, c.at);
@@ -84,7 +84,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
 }
 
 // Draws a turned parallelogram row by row, with the nearest pixel of the texture.
-bool MemoryScreen::drawAslant(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
+bool MemoryScreen::drawRotated(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
   const Vertex &a = corners[0], &b = corners[1], &c = corners[2], &d = corners[3];
   const glm::vec2 right = b.at - a.at, up = d.at - a.at;
   const float area = right.x * up.y - right.y * up.x;

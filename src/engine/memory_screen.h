@@ -47,6 +47,6 @@ private:
 
   std::vector<Color> row_;
 
-  bool drawAslant(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip);
+  bool drawRotated(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip);
   Color* at(int x, int y) const;
 };

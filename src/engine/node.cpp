@@ -89,7 +89,7 @@ void Node::removeChildren() {
   while (!children_.empty()) {
     Node& last = *children_.back();
     last.destroy();
-    engine().limbo_.addChild(last.detach());
+    engine().detachedNodes_.addChild(last.detach());
   }
   moved();
 }

@@ -7,13 +7,13 @@
 
 namespace {
 
-std::string file() { return files::ofThisRun("preferences.json"); }
-constexpr double restBeforeSaving = 0.5;  // seconds; so that dragging a slider doesn't write the file in every frame
+std::string file() { return files::nameForThisRun("preferences.json"); }
+constexpr double saveDelay = 0.5;  // seconds; so that dragging a slider doesn't write the file in every frame
 
-void writeBehind(const auto& values) {
+void writeInBackground(const auto& values) {
   auto stored = nlohmann::json::object();
   for (const auto& [key, value] : values) std::visit([&](const auto& plain) { stored[key] = plain; }, value);
-  files::writeBehind(file(), stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace));
+  files::writeInBackground(file(), stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace));
 }
 
 }  // namespace
@@ -41,7 +41,7 @@ void Preferences::load() {
 }
 
 void Preferences::save() {
-  if (std::exchange(changed_, false)) writeBehind(values_);
+  if (std::exchange(changed_, false)) writeInBackground(values_);
   files::finishWriting();
 }
 
@@ -65,13 +65,13 @@ void Preferences::clear() {
 }
 
 void Preferences::saveSoon() {
-  if (!std::exchange(changed_, true)) saveAt(engine().unscaledTime() + restBeforeSaving);
+  if (!std::exchange(changed_, true)) saveAt(engine().unscaledTime() + saveDelay);
 }
 
 // Uses unscaled time, because settings can also change while the game is paused.
 void Preferences::saveAt(double time) {
   engine().atFrameEnd([this, time] {
     if (engine().unscaledTime() < time) saveAt(time);
-    else if (std::exchange(changed_, false)) writeBehind(values_);
+    else if (std::exchange(changed_, false)) writeInBackground(values_);
   });
 }

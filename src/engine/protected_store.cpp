@@ -13,7 +13,7 @@
 namespace {
 
 constexpr auto keyFile = "secrets.key";  // the key of this device
-std::string storeFile() { return files::ofThisRun("secrets.bin"); }
+std::string storeFile() { return files::nameForThisRun("secrets.bin"); }
 constexpr std::size_t keySize = 32, nonceSize = 12, tagSize = 16;
 
 // AES-256-GCM, which also detects changed data. The file contains nonce, tag and encrypted text.
@@ -80,7 +80,7 @@ void ProtectedStore::save() const {
     }
     std::string plain;
     nlohmann::json::to_cbor(secrets_, plain);
-    files::writeBehind(storeFile(), encrypted(plain, *key), files::Readers::OwnerOnly);
+    files::writeInBackground(storeFile(), encrypted(plain, *key), files::Readers::OwnerOnly);
   });
 }
 

@@ -22,7 +22,7 @@ Writer& writer() {
 
 }  // namespace
 
-void writeBehind(std::string_view name, std::string content, Readers readers) {
+void writeInBackground(std::string_view name, std::string content, Readers readers) {
   writer().thread.begin([path = at(name), content = std::move(content), readers] {
     guarded("saving " + path.filename().string(), [&] {
       Draft draft(path, readers);

@@ -8,7 +8,7 @@
 namespace files {
 
 // Like write(), but on another thread. Files are written in the order of the calls. Errors are logged.
-void writeBehind(std::string_view name, std::string content, Readers readers = Readers::Everyone);
+void writeInBackground(std::string_view name, std::string content, Readers readers = Readers::Everyone);
 void finishWriting();  // waits until all files are on the disk; happens automatically when the program ends
 
 }  // namespace files

@@ -122,7 +122,7 @@ std::shared_ptr<Texture> Texture::load(const std::string& file, float density) {
   return pixels.empty() ? nullptr : readable(size, std::move(pixels), file, density);
 }
 
-std::shared_ptr<Texture> Texture::loadAhead(const std::string& file) {
+std::shared_ptr<Texture> Texture::loadInBackground(const std::string& file) {
   const auto size = sizeOfPng(file);
   if (!size) return load(file);
   auto texture = readable(*size, {}, file, 1);
@@ -155,12 +155,12 @@ bool Texture::ready() const {
   return true;
 }
 
-void Texture::beginPicture(double now, double patience) {
+void Texture::beginTextureFrame(double now, double patience) {
   now_ = now;
   frameBudgetLeft = std::chrono::duration<double>(patience);
 }
 
-void Texture::letGoUnseen() {
+void Texture::freeUnseenPixels() {
   constexpr double late = 15;                              // seconds
   const double soon = MemoryScreen::present() ? late : 2;  // without a GPU, the texture's pixels are needed for drawing
   std::erase_if(readables, [soon](const auto& each) {

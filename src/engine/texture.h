@@ -23,7 +23,7 @@ public:
   static std::shared_ptr<Texture> load(const std::string& file, float density = 1);
   static std::shared_ptr<Texture> decode(const std::string& bytes, const std::string& name, float density = 1);
   // Like load(), but returns a PNG immediately and decodes it in the background.
-  static std::shared_ptr<Texture> loadAhead(const std::string& file);
+  static std::shared_ptr<Texture> loadInBackground(const std::string& file);
   bool savePng(const std::string& file) const;
 
   glm::ivec2 size() const { return size_; }
@@ -40,10 +40,10 @@ public:
   std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
-  // Called by the window for each frame, with the time and the seconds that this frame may wait for pixels. letGoUnseen() then
-  // frees pixels that aren't shown.
-  static void beginPicture(double now, double patience);
-  static void letGoUnseen();
+  // Called by the window for each frame, with the time and the seconds that this frame may wait for pixels. freeUnseenPixels()
+  // then frees pixels that aren't shown.
+  static void beginTextureFrame(double now, double patience);
+  static void freeUnseenPixels();
 
 private:
   friend class Painter;

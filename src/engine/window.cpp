@@ -105,7 +105,7 @@ struct Window::State {
   void takeFinger(const SDL_TouchFingerEvent& event);
   void showKeyboard();
   void draw();
-  void useThePause();
+  void trimHeapWhenIdle();
   void show();
   void paint(double patience);
   glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels
@@ -256,11 +256,11 @@ void Window::State::draw() {
   if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // only drawing may wait
   show();
   drawn = engine().changes();
-  Texture::letGoUnseen();
+  Texture::freeUnseenPixels();
 }
 
 // Returns freed memory to the system. This can take as long as a frame, so it happens rarely, and only when there is time left.
-void Window::State::useThePause() {
+void Window::State::trimHeapWhenIdle() {
   const bool rests = !paced || next - Clock::now() > std::chrono::milliseconds(20);
   if (!rests || engine().unscaledTime() - trimmed < 30 || !input().touches().empty()) return;
   trimmed = engine().unscaledTime();
@@ -278,9 +278,9 @@ void Window::State::show() {
 }
 
 void Window::State::paint(double patience) {
-  Texture::beginPicture(engine().unscaledTime(), patience);
+  Texture::beginTextureFrame(engine().unscaledTime(), patience);
   painter->clear(Color::black);
-  display().worldShows = !ui::stage().hidesWorld();
+  display().isWorldVisible = !ui::stage().hidesWorld();
   if (display().drawWorld) guarded("drawing the world", [this] { display().drawWorld(*painter); });
   engine().service<Laps>().done("drawing the world");
   painter->clip({});
@@ -292,7 +292,7 @@ void Window::State::paint(double patience) {
 
 void Window::frame() {
   state_->takeEvents();
-  state_->useThePause();
+  state_->trimHeapWhenIdle();
   std::this_thread::sleep_until(state_->next);
   const auto now = Clock::now();
   double seconds = frameSeconds, pause = frameSeconds;

@@ -41,7 +41,7 @@ SoundClipRef AssetBundleInfo::sound() {
 }
 
 std::shared_ptr<const Texture> AssetBundleInfo::texture() {
-  if (!texture_) texture_ = Texture::loadAhead(files::newest(data.fullName));
+  if (!texture_) texture_ = Texture::loadInBackground(files::newest(data.fullName));
   return shared(texture_);
 }
 

@@ -57,7 +57,7 @@ void AssetBundleManager::readList() {
     return !now || now->hash != entry.second->data.hash;
   });
   ui::layouts().forget();
-  world::SceneBuilder::forgetModels();
+  world::SceneBuilder::clearModelCache();
 }
 
 bool AssetBundleManager::holds(const AssetBundleData& wanted) const {

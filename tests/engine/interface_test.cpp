@@ -157,7 +157,7 @@ TEST_F(Interface, NothingIsLaidOutOrDrawnAgainWhileNothingChanges) {
 TEST_F(Interface, PicturesDecodedInTheBackgroundAreTheSame) {
   std::vector<std::pair<std::filesystem::path, std::shared_ptr<Texture>>> pictures;
   for (const auto& entry : std::filesystem::directory_iterator(files::content("atlases")))
-    if (pictures.size() < 20) pictures.emplace_back(entry, Texture::loadAhead(entry.path()));
+    if (pictures.size() < 20) pictures.emplace_back(entry, Texture::loadInBackground(entry.path()));
   ASSERT_FALSE(pictures.empty());
   for (const auto& [file, picture] : pictures) EXPECT_TRUE(picture->pixels() == Texture::load(file)->pixels()) << file;
 }

@@ -85,9 +85,9 @@ TEST_F(Services, GamesThatRunAtOnceKeepTheirOwn) {
   files::useFolder(files::at("shared"));
   const int other = open(files::at("run.1").c_str(), O_RDWR | O_CREAT, 0600);
   ASSERT_EQ(flock(other, LOCK_EX), 0);
-  EXPECT_EQ(files::ofThisRun("settings"), "settings.2");
+  EXPECT_EQ(files::nameForThisRun("settings"), "settings.2");
   close(other);
-  EXPECT_EQ(files::ofThisRun("settings"), "settings.2") << "until it ends";
+  EXPECT_EQ(files::nameForThisRun("settings"), "settings.2") << "until it ends";
 }
 
 TEST_F(Services, SecretsAreEncryptedAndOnlyForThisUser) {

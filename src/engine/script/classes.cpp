@@ -75,7 +75,7 @@ const Class* find(const auto& map, const auto& key) {
 
 // Registers vectors and rotations, which are tables of x, y, z and w.
 template <class Place>
-const bool knowsPlace =
+const bool isVectorRegistered =
     know({&typeid(Place*),
           &typeid(Place),
           {},
@@ -99,10 +99,10 @@ const bool knowsPlace =
               lua_pop(state, 1);
             }
           }});
-template const bool knowsPlace<glm::vec2>;
-template const bool knowsPlace<glm::ivec2>;
-template const bool knowsPlace<glm::vec3>;
-template const bool knowsPlace<glm::quat>;
+template const bool isVectorRegistered<glm::vec2>;
+template const bool isVectorRegistered<glm::ivec2>;
+template const bool isVectorRegistered<glm::vec3>;
+template const bool isVectorRegistered<glm::quat>;
 
 }  // namespace
 
@@ -143,7 +143,7 @@ bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, s
 namespace {
 
 // Reports an enumerator that doesn't exist.
-int tellNoValue(lua_State* state) {
+int reportUnknownValue(lua_State* state) {
   tell(state, fmt::format("{} has no value {}", lua_tostring(state, lua_upvalueindex(1)), luaL_tolstring(state, 2, nullptr)));
   return 0;
 }
@@ -160,7 +160,7 @@ bool pushEnumeration(lua_State* state, std::string_view name) {
   }
   lua_createtable(state, 0, 1);
   push(state, name);
-  lua_pushcclosure(state, tellNoValue, 1);
+  lua_pushcclosure(state, reportUnknownValue, 1);
   lua_setfield(state, -2, "__index");
   lua_setmetatable(state, -2);
   return true;
@@ -201,7 +201,7 @@ bool hasField(const Class& known, std::string_view name) {
 }
 
 // Reports a field that doesn't exist, which is usually misspelt. Returns false if the field exists.
-bool tellUnknownField(lua_State* state, int key, const Class& known) {
+bool reportUnknownField(lua_State* state, int key, const Class& known) {
   if (lua_type(state, key) == LUA_TSTRING && hasField(known, lua_tostring(state, key))) return false;
   tell(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, key, nullptr)));
   lua_pop(state, 1);
@@ -211,10 +211,10 @@ bool tellUnknownField(lua_State* state, int key, const Class& known) {
 const Class& classOfRecord(lua_State* state) { return *static_cast<const Class*>(lua_touserdata(state, lua_upvalueindex(1))); }
 
 // Called for a field that the table doesn't contain. Only an unknown name is a mistake, because an empty field is nil, too.
-int indexRecord(lua_State* state) { return tellUnknownField(state, 2, classOfRecord(state)), 0; }
+int indexRecord(lua_State* state) { return reportUnknownField(state, 2, classOfRecord(state)), 0; }
 
 int assignRecord(lua_State* state) {
-  tellUnknownField(state, 2, classOfRecord(state));
+  reportUnknownField(state, 2, classOfRecord(state));
   lua_rawset(state, 1);
   return 0;
 }
@@ -256,7 +256,7 @@ void pushRecord(lua_State* state, const void* value, const std::type_info& key) 
 
 namespace {
 
-void tellMistake(lua_State* state, const Class& known, const Field& field) {
+void reportFieldMistake(lua_State* state, const Class& known, const Field& field) {
   const auto wrong = lua_isnil(state, -1) ? "" : mistake(state, -1, *field.type);
   if (!wrong.empty()) tell(state, fmt::format("{}.{} {}", typeName(*known.type), field.name, wrong));
 }
@@ -266,8 +266,8 @@ void pushField(lua_State* state, int table, std::string_view name) {
   lua_rawget(state, table);
 }
 
-void tellUnknownFields(lua_State* state, int index, const Class& known) {
-  for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1)) tellUnknownField(state, lua_gettop(state) - 1, known);
+void reportUnknownFields(lua_State* state, int index, const Class& known) {
+  for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1)) reportUnknownField(state, lua_gettop(state) - 1, known);
 }
 
 }  // namespace
@@ -288,13 +288,13 @@ bool readRecord(lua_State* state, int index, void* value, const std::type_info& 
         push(state, *field.type, field.at(existing));
       } else {
         pushField(state, index, field.name);
-        tellMistake(state, *known, field);
+        reportFieldMistake(state, *known, field);
       }
       if (then) pushField(state, then, field.name);
       read(state, top + 1, *field.type, field.at(value), then ? top + 2 : 0);
       lua_settop(state, top);
     }
-  if (!existing) tellUnknownFields(state, index, *known);
+  if (!existing) reportUnknownFields(state, index, *known);
   return true;
 }
 
@@ -363,8 +363,8 @@ bool read(lua_State* state, int index, const Type& type, void* value, int then) 
 }
 
 std::string_view mistake(lua_State* state, int index, const Type& type) {
-  const bool canBeNone = &type == typeOf<const char*> && lua_isnil(state, index);
-  if (type.given == LUA_TSTRING && !lua_isstring(state, index) && !canBeNone) return "must be a text";
+  const bool mayBeNull = &type == typeOf<const char*> && lua_isnil(state, index);
+  if (type.given == LUA_TSTRING && !lua_isstring(state, index) && !mayBeNull) return "must be a text";
   if (type.given == LUA_TNUMBER && !lua_isnumber(state, index)) return "must be a number";
   return "";
 }

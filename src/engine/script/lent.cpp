@@ -56,7 +56,7 @@ struct Lent {
   std::string name, read;  // name of the field, and line of the script that read it
 };
 std::map<std::pair<lua_State*, const void*>, Lent> all;  // all connected tables, by interpreter and address of the field
-bool isBusy = false;                                     // true while this file itself reads or writes fields
+bool isSyncing = false;                                  // true while this file itself reads or writes fields
 
 void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }
 
@@ -84,7 +84,7 @@ int giveBackOne(lua_State* state) {
 }
 
 void giveBack(lua_State* state, Lent& lent) {
-  if (std::exchange(isBusy, true)) return;
+  if (std::exchange(isSyncing, true)) return;
   luaL_checkstack(state, 4, "tables of the game");
   lua_pushcfunction(state, giveBackOne);
   lua_pushlightuserdata(state, &lent);
@@ -95,7 +95,7 @@ void giveBack(lua_State* state, Lent& lent) {
     keepCopy(state, lent, -1);  // so that the mistake is reported only once
     lua_pop(state, 1);
   }
-  isBusy = false;
+  isSyncing = false;
 }
 
 void release(const Lent& lent) {
@@ -117,7 +117,7 @@ void refill(lua_State* state, int table, int from) {
 }
 
 void note(lua_State* state, int owner, std::string_view name, const void* place) {
-  if (isBusy || !lua_istable(state, -1)) return;
+  if (isSyncing || !lua_istable(state, -1)) return;
   luaL_checkstack(state, 8, "tables of the game");
   const int now = lua_gettop(state);
   const std::pair key(mainOf(state), place);

@@ -270,10 +270,10 @@ const std::map<std::string_view, Writer> writers{
 }  // namespace
 
 // True for attributes that only the build uses, to choose the control's C++ class (scripts/controls.py).
-static bool isOfSources(std::string_view name) { return name == "row" || name == "widget" || name == "as"; }
+static bool isForBuild(std::string_view name) { return name == "row" || name == "widget" || name == "as"; }
 
 bool isAttribute(std::string_view name) {
-  return name == "name" || name == "class" || isOfSources(name) || placeWriters.contains(name) || writers.contains(name);
+  return name == "name" || name == "class" || isForBuild(name) || placeWriters.contains(name) || writers.contains(name);
 }
 
 std::vector<std::string> applyAttributes(Node& node, const Attributes& attributes, const Styles& styles) {
@@ -281,7 +281,7 @@ std::vector<std::string> applyAttributes(Node& node, const Attributes& attribute
   Place place;
   Axes sized{false, false};
   for (const auto& [name, value] : attributes) {
-    if (name == "name" || isOfSources(name)) continue;
+    if (name == "name" || isForBuild(name)) continue;
     if (name == "class") {
       for (const auto style : words(value))
         if (!styles.has(style)) problems.push_back(fmt::format("there is no class {} in styles.xml", style));

@@ -82,13 +82,13 @@ void ScrollView::beginDrag(const PointerEvent& event) {
   stop();
   dragging_ = true;
   grabbed_ = pointIn(viewport(), event.position);
-  contentThen_ = lastPlace_ = content->position();
+  contentAtGrab_ = lastPlace_ = content->position();
 }
 
 void ScrollView::drag(const PointerEvent& event) {
   Node* const content = this->content();
   if (!content || !dragging_) return;
-  glm::vec2 by = contentThen_ + pointIn(viewport(), event.position) - grabbed_ - glm::vec2(content->position());
+  glm::vec2 by = contentAtGrab_ + pointIn(viewport(), event.position) - grabbed_ - glm::vec2(content->position());
   Extent extent = this->extent(*content);
   extent.low += by;
   const glm::vec2 beyond = this->beyond(extent), room = viewport().size();
@@ -152,10 +152,10 @@ void ScrollView::handle(PointerEvent::Kind kind, const PointerEvent& event) {
   using enum PointerEvent::Kind;
   if (kind == BeginDrag) {
     const glm::vec2 way = glm::abs(event.position - event.pressPosition);
-    around_ = {};
-    if (auto* above = (way.x > way.y ? horizontal : vertical) ? nullptr : handlerOf(node().parent(), kind)) around_ = *above;
+    outerTarget_ = {};
+    if (auto* above = (way.x > way.y ? horizontal : vertical) ? nullptr : handlerOf(node().parent(), kind)) outerTarget_ = *above;
   }
-  if (around_) return void(execute(*around_, kind, event));
+  if (outerTarget_) return void(execute(*outerTarget_, kind, event));
   if (kind == BeginDrag) beginDrag(event);
   if (kind == Drag) drag(event);
   if (kind == EndDrag) endDrag(event);

@@ -28,9 +28,9 @@ Placement placementOf(const Node& node) {
 int depth(const Node& node) { return node.parent() ? depth(*node.parent()) + 1 : 0; }
 
 // Returns a node's position in the tree: the sibling indices from the root down.
-std::vector<std::size_t> wayTo(const Node& node) {
+std::vector<std::size_t> treePathOf(const Node& node) {
   if (!node.parent()) return {std::size_t(node.instanceId())};
-  auto way = wayTo(*node.parent());
+  auto way = treePathOf(*node.parent());
   way.push_back(node.siblingIndex());
   return way;
 }
@@ -92,7 +92,7 @@ const std::vector<Stage::Element>& Stage::elements() {
   elements_.clear();
   std::vector<Canvas*> outermost;
   std::ranges::copy_if(canvases_, std::back_inserter(outermost), &Canvas::outermost);
-  std::ranges::stable_sort(outermost, {}, [](const Canvas* canvas) { return wayTo(canvas->node()); });
+  std::ranges::stable_sort(outermost, {}, [](const Canvas* canvas) { return treePathOf(canvas->node()); });
   const PixelArea screen{{0, 0}, display().pixels()};
   for (const auto* canvas : outermost) gather(canvas->node(), {.alpha = 1, .hit = true, .clip = screen});
   std::ranges::stable_sort(elements_, {}, &Element::order);
@@ -122,7 +122,7 @@ Brush brushFor(const Graphic& graphic, Painter& painter, float alpha) {
   return {painter, origin, right, up, size, alpha, graphic.effect(), graphic.strength()};
 }
 
-Stage::Elements::const_iterator Stage::firstSeen() {
+Stage::Elements::const_iterator Stage::firstVisible() {
   const PixelArea screen{{0, 0}, display().pixels()};
   const auto fills = [&](const PixelArea& area) {
     constexpr float rounding = 0.5f;
@@ -139,7 +139,7 @@ Stage::Elements::const_iterator Stage::firstSeen() {
 void Stage::paint(Painter& painter) {
   const PixelArea screen{{0, 0}, painter.size()};
   std::optional<PixelArea> clip;
-  const auto first = firstSeen();
+  const auto first = firstVisible();
   for (const auto& [graphic, order, alpha, hit, area] :
        std::ranges::subrange(first == elements().end() ? elements().begin() : first, elements().end())) {
     if (alpha == 0 || graphic->color().a == 0 || (areaOf(graphic->node()).within(area).empty() && !graphic->spills())) continue;

@@ -16,7 +16,7 @@ class Stage {
 public:
   void arrange();  // called once per frame; does nothing if nothing has changed
   void paint(Painter& painter);
-  bool hidesWorld() { return firstSeen() != elements().end(); }
+  bool hidesWorld() { return firstVisible() != elements().end(); }
   std::vector<Node*> cast(glm::vec2 pixels);  // elements that catch pointers at this place, front to back
   // visible area of the node's own graphic, or else of everything below it; not set if nothing can be seen
   std::optional<PixelArea> visibleArea(Node& node);
@@ -44,7 +44,7 @@ private:
 
   bool arrangeOnce();
   void gather(Node& node, Element above);
-  Elements::const_iterator firstSeen();  // the topmost element that hides everything behind it, or end() if there is none
+  Elements::const_iterator firstVisible();  // the topmost element that hides everything behind it, or end() if there is none
 };
 
 Stage& stage();

@@ -112,7 +112,7 @@ void Text::prepare(float scale) {
 
   const int outline = pixelsOf(outline_, pixels, placed.style);
   const auto draw = [&](int i, int outline, glm::vec2 at, std::vector<Drawn::Part>& parts) {
-    const Glyph* const glyph = font.glyphInTime(letters_[std::size_t(i)].letter, outline);
+    const Glyph* const glyph = font.glyphIfReady(letters_[std::size_t(i)].letter, outline);
     if (!glyph) drawn_.scale = 0;  // the letter isn't ready, so the next frame tries again
     else if (glyph->texture) parts.push_back({glyph, at, i});
   };

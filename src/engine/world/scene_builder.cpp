@@ -159,6 +159,6 @@ Node* SceneBuilder::model(std::string_view name, Node& parent) {
   return &node;
 }
 
-void SceneBuilder::forgetModels() { engine().service<Models>().known.clear(); }
+void SceneBuilder::clearModelCache() { engine().service<Models>().known.clear(); }
 
 }  // namespace world

@@ -31,7 +31,7 @@ public:
 
   // Builds a whole model at once. If there is no such file, this is logged and the result is null.
   static Node* model(std::string_view name, Node& parent);
-  static void forgetModels();  // forgets the model files that were read, because an update may have replaced them
+  static void clearModelCache();  // forgets the model files that were read, because an update may have replaced them
 
 private:
   struct Level {  // the elements that are left within one object

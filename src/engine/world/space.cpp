@@ -29,8 +29,8 @@ std::array<Sunshine, layers::count> Space::sunshine() const {
     const Sunshine own = light->sunshine();
     for (int layer = 0; layer < layers::count; ++layer) {
       auto& on = sunshine[std::size_t(layer)];
-      const bool isItsOwn = light->layers == layers::mask(layer);  // a light for this layer only replaces the scene's sun
-      if (isItsOwn || (!on.shines && light->layers & layers::mask(layer))) on = own;
+      const bool isForThisLayer = light->layers == layers::mask(layer);  // a light for this layer only replaces the scene's sun
+      if (isForThisLayer || (!on.shines && light->layers & layers::mask(layer))) on = own;
     }
   }
   return sunshine;
@@ -48,7 +48,7 @@ void Space::draw(Painter& painter) {
   // A new camera reuses the view of one that is gone, because a view is large, and new memory slows down a scene's first frame.
   const auto isGone = [this](const auto& view) { return std::ranges::find(cameras, view.first) == cameras.end(); };
   for (const auto* camera : fromBackToFront()) {
-    if (!camera->settings().target && !display().worldShows) continue;
+    if (!camera->settings().target && !display().isWorldVisible) continue;
     if (!views_.contains(camera)) {
       const auto gone = std::ranges::find_if(views_, isGone);
       auto view = gone == views_.end() ? std::make_unique<View>() : std::move(gone->second);
