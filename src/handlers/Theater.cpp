@@ -34,7 +34,7 @@ void chestOpened(const Received<G2C_Theater_GetBox>& answer) {
 
 void cancelled(const Received<G2C_Theater_MatchingCancel>&) {
   hall().isAtking = false;
-  // An opponent was found before the server received the cancellation.
+  // Leaves a match that was found before the server received the cancellation.
   if (!BattleManager::Instance) BattleServerManager::Instance().Dispose();
 }
 

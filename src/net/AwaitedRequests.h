@@ -1,9 +1,12 @@
 #pragma once
-// Keeps the requests that the game server hasn't answered. If the connection breaks, their answers are lost. After the next login
-// read requests are sent again. So are requests that give something, with their old number: a server that remembers its answers
-// repeats them, and the player sees what he got. For all others the player is told that the result is unknown, and open screens
-// refresh. The result of a battle is also stored on the device, so it survives a restart. The handler's row states the kind of
-// each request (net/AnswerTo.h).
+// Keeps the requests that the game server hasn't answered. If the connection breaks, their answers are lost. After the next
+// login this happens:
+// - Read requests are sent again.
+// - Requests that give something are sent again if the server remembers its answers: it repeats the answer and gives nothing
+//   twice.
+// - The result of a battle is sent again, even after a restart, because it is also stored on the device.
+// - For all other changes the player is told that the result is unknown, and open screens refresh.
+// The handler's row states the kind of each request (net/AnswerTo.h).
 #include <cstdint>
 #include <optional>
 #include <vector>

@@ -213,7 +213,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
-// Formats the text for a refusal. Cuts off a part with a placeholder if the answer brings no value for it.
+// Formats the text for a refusal. Leaves out the part with a placeholder if the answer contains no value for it.
 static std::string textOf(const MessageHeader& answer) {
   auto text = LanguageManager::GetResultTextByKey(answer.Result);
   if (const auto detail = text.find("，"); answer.Shuttle.empty() && detail != text.npos && text.find("{0}", detail) != text.npos)

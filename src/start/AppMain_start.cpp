@@ -164,7 +164,7 @@ Task<> AppMain::bringUpdate() {
   co_await endOf([](auto then) { MainManager::BdUpdator().StartUpdate(then); });
 }
 
-// Loads the resource index, the screens and the sprites.
+// Loads the resource index and the sprite table, and creates the UI root.
 Task<> AppMain::loadBasics() {
   co_await endOf([](auto then) { MainManager::ABSystem().Init(then); });
   MainManager::UI().init();

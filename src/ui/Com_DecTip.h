@@ -68,7 +68,7 @@ private:
     std::string icon, name;
     std::int32_t quality = 0;
     std::string kind;   // a text key
-    std::string level;  // as shown
+    std::string level;  // the text to show
     bool bound = false;
   };
   void OnLoadedUIObj() override;

@@ -1,5 +1,5 @@
 #pragma once
-// A text of a template that shows a countdown, or another text instead.
+// A text control that can also show a countdown.
 #include "engine/date_time.h"
 #include "ui/Com_Time.h"
 

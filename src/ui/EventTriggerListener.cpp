@@ -15,7 +15,7 @@ void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::Pointer
   }
   const Ref<EventTriggerListener> self = this;
   const bool dragging = kind == Kind::BeginDrag || kind == Kind::Drag || kind == Kind::EndDrag;
-  // Passes the drag on, so that a list follows wherever it starts.
+  // Passes the drag to a parent, so that a list also scrolls if the drag starts on one of its controls.
   if (dragging && beginDrag.empty() && drag.empty() && endDrag.empty()) {
     if (auto* above = ui::handlerOf(node().parent(), kind)) ui::execute(*above, kind, event);
   }

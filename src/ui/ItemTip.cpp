@@ -42,7 +42,8 @@ void ItemTip::RefreshItemNumText() {
                        std::to_string(UserDataManagerClient::GetItemNumer(ItemSheet->Id)));
 }
 
-// If a screen lacks a material, the link opens the material's stage directly. Otherwise it follows the usual navigation link.
+// Opens a source of the item. A screen that needs a material can ask for its station to be opened directly; otherwise the tip
+// follows the navigation link.
 void ItemTip::enter(const LinkData& source, const std::string& link) {
   auto& manager = MainManager::UI();
   for (const char* coveringScreen : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})

@@ -12,7 +12,7 @@
 
 class MatchingWindow : public layout::MatchingWindow<> {
 public:
-  std::function<void()> cancel;  // must tell the server
+  std::function<void()> cancel;  // must send the cancellation to the server
 
   void show(bool searching) {
     searching_ = searching;

@@ -187,7 +187,7 @@ void UIBase::everySecond(std::function<void()> call) {
 
 void UIBase::hear(std::string_view event, std::function<void(const Payload&)> handler) {
   MessageDispatcher::AddListener(scope(), event, [this, handler = std::move(handler)](const Message& message) {
-    if (enabled()) run([&] { handler(message.Data); });  // false once the screen is closed
+    if (enabled()) run([&] { handler(message.Data); });  // closed screens are disabled
   });
 }
 

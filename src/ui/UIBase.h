@@ -235,7 +235,7 @@ public:
 
 // Registers a screen, so that UIManager can open it by name. Its source file needs one of these lines:
 //
-//   static const Screen<Page_Mail> screen;                       // a full screen
+//   static const Screen<Page_Mail> screen;                      // a full screen
 //   static const Screen<Page_Mail> screen{EUIOderType::SupUI};  // a dialog
 namespace screens {
 using Factory = UIBase& (*)(Node& holder);
