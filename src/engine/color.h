@@ -13,7 +13,7 @@ struct Color {
   static std::optional<Color> parse(std::string_view hex);  // "RRGGBB" or "RRGGBBAA", with or without "#"
   std::string hex() const;                                  // "RRGGBBAA"
 
-  Color withAlpha(float alpha) const;  // 0 to 1
+  Color withAlpha(float alpha) const;  // `alpha` is from 0 to 1
   Color mixed(Color other, float part) const;
   Color operator*(Color other) const;  // multiplies each channel; white changes nothing
   bool operator==(const Color&) const = default;

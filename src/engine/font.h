@@ -31,7 +31,7 @@ public:
 
   struct Drawn {
     glm::ivec2 size{0}, offset{0};     // as in Glyph
-    std::vector<std::uint8_t> alphas;  // row by row
+    std::vector<std::uint8_t> alphas;  // opacity of each pixel, row by row
   };
 
 private:

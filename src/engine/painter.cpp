@@ -21,8 +21,8 @@ struct Painter::Copy {
   std::weak_ptr<bool> painter;
   std::vector<Texture::Area> renewed;  // areas that changed in the current frame
   std::uint64_t renewedIn = 0, version = 0;
-  bool opaque = false;  // no pixel is transparent, so nothing has to be blended
-  bool white = false;   // all pixels are white, so a plain colour is drawn, which is ten times as fast
+  bool opaque = false;  // true if no pixel is transparent, so that nothing has to be blended
+  bool white = false;   // true if all pixels are white: a plain colour is then drawn, ten times as fast
 
   ~Copy() {
     if (texture && !painter.expired()) SDL_DestroyTexture(texture);
@@ -44,7 +44,7 @@ SDL_Texture* textureOf(SDL_Renderer& renderer, glm::ivec2 size, const Color* pix
 
 // Combines all pixels by AND. Stops at the first row with a transparent pixel, which most images have near the top.
 Color common(const Color* first, glm::ivec2 size, int width) {
-  std::uint32_t all = ~0u;  // four channels at once
+  std::uint32_t all = ~0u;  // combines four channels at once
   for (int y = 0; y < size.y && std::bit_cast<Color>(all).a == 255; ++y, first += width)
     for (int x = 0; x < size.x; ++x) all &= std::bit_cast<std::uint32_t>(first[x]);
   return std::bit_cast<Color>(all);

@@ -45,5 +45,5 @@ private:
   std::vector<int> quadIndices_;
 
   std::shared_ptr<Copy> copyOf(const Texture& texture);
-  void draw(const PixelArea& area);  // the area counts from the top left
+  void draw(const PixelArea& area);  // the area's pixels count from the top left
 };

@@ -41,6 +41,6 @@ private:
 
   double now_ = 0;
   std::uint64_t order_ = 0, frame_ = 0;
-  std::vector<std::shared_ptr<Call>> calls_;    // a heap, the next due first
+  std::vector<std::shared_ptr<Call>> calls_;    // a heap with the next call first
   std::vector<std::shared_ptr<Call>> running_;  // due calls of this frame, which can still be cancelled
 };

@@ -174,7 +174,7 @@ inline auto fixedStep() {
   return detail::Wait<[](auto task) { detail::resumeAtFixedStep(task); }>();
 }
 
-struct seconds {  // scaled game time
+struct seconds {  // seconds of scaled game time
   double length;
   explicit seconds(double length) : length(length) {}
 

@@ -161,8 +161,9 @@ void Texture::beginTextureFrame(double now, double patience) {
 }
 
 void Texture::freeUnseenPixels() {
-  constexpr double late = 15;                              // seconds
-  const double soon = MemoryScreen::present() ? late : 2;  // without a GPU, the texture's pixels are needed for drawing
+  constexpr double late = 15;  // seconds until unused pixels are freed
+  const double soon =
+      MemoryScreen::present() ? late : 2;  // seconds until copied pixels are freed; without a GPU they are still needed
   std::erase_if(readables, [soon](const auto& each) {
     const auto texture = each.lock();
     if (!texture || !texture->file_) return true;

@@ -63,7 +63,7 @@ Tween rotate(Scope& scope, Node& node, glm::vec3 degrees, double seconds);
 Tween scale(Scope& scope, Node& node, glm::vec3 scale, double seconds);
 Tween scroll(Scope& scope, ui::ScrollView& view, glm::vec2 position, double seconds);
 
-Tween pause(double seconds);                             // a step of a sequence
+Tween pause(double seconds);                             // a pause between two steps of a sequence
 Tween sequence(Scope& scope, std::vector<Tween> steps);  // runs the steps one after the other
 
 void kill(const Object& target);  // ends all tweens of this object

@@ -4,7 +4,7 @@
 #include <string_view>
 #include <typeinfo>
 
-std::string typeName(const std::type_info& type);  // without its namespaces
+std::string typeName(const std::type_info& type);  // returns the name without namespaces
 
 template <class T>
 consteval std::string_view typeName() {

@@ -155,7 +155,7 @@ TEST_F(Gestures, IgnoresWhatBeginsOnTheInterface) {
   frames(1);
   EXPECT_EQ(told, "");
   button.setActive(false);
-  EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // the cancelled one is forgotten
+  EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // the cancelled tap is ignored
 }
 
 // A full screen lies over the world, and is closed by a touch.

@@ -47,7 +47,8 @@ constexpr Type describe() {
     using Pointed = std::remove_cv_t<std::remove_pointer_t<T>>;
     if constexpr (std::is_class_v<Pointed>) return {Type::Form::Pointer, &typeid(Pointed*)};
     else return {};
-  } else if constexpr (!std::is_class_v<T> && !std::is_arithmetic_v<T> && !isText<T>) return {};  // unions, pointers to members
+  } else if constexpr (!std::is_class_v<T> && !std::is_arithmetic_v<T> && !isText<T>)
+    return {};  // such as unions and pointers to members
   else {
     Type type{.push = [](lua_State* state, const void* value) { script::push(state, *static_cast<const T*>(value)); }};
     if constexpr (isText<T>) type.given = LUA_TSTRING;
@@ -83,7 +84,7 @@ template <class T>
   requires std::is_void_v<T>
 constexpr const Type* typeOf<T> = nullptr;
 
-// A value of any type, which is either owned or stored elsewhere.
+// A value of any type. It is owned by this object, or refers to a value that is stored elsewhere.
 class Value {
 public:
   Value() = default;

@@ -126,7 +126,7 @@ Writer layout(Change change) {
 }
 
 const std::map<std::string_view, Writer> writers{
-    // any object
+    // attributes of all objects
     {"hidden", [](Node& node, auto value, auto&) { node.setActive(!yes(value)); }},
     {"tag", [](Node& node, auto value, auto&) { node.tag = value; }},
     {"scale", [](Node& node, auto value, auto&) { node.setScale({pair(value), 1}); }},
@@ -147,7 +147,7 @@ const std::map<std::string_view, Writer> writers{
     {"exit", [](Node& node, auto value, auto&) { node.getOrAdd<Exit>().setEnabled(yes(value)); }},
     {"free", [](Node& node, auto value, auto&) { node.getOrAdd<LayoutItem>().ignored = yes(value); }},
 
-    // visible objects
+    // attributes of visible objects
     {"color", [](Node& node, auto value, auto& styles) { control<Graphic>(node).setColor(color(value, styles)); }},
     {"hit", [](Node& node, auto value, auto&) { control<Graphic>(node).setHit(yes(value)); }},
     {"gray", [](Node& node, auto value, auto&) { control<Graphic>(node).setEffect(yes(value) ? Effect::Gray : Effect::None); }},
@@ -169,7 +169,7 @@ const std::map<std::string_view, Writer> writers{
                                                                          {"counterclockwise", CounterClockwise}}));
      }},
 
-    // texts
+    // attributes of texts
     {"text", [](Node& node, auto value, auto&) { control<Text>(node).setText(std::string(value)); }},
     {"font",
      [](Node& node, auto value, auto&) {
@@ -200,7 +200,7 @@ const std::map<std::string_view, Writer> writers{
        control<Text>(node).setGradient(Text::Gradient{color(parts[0], styles), color(parts[1], styles)});
      }},
 
-    // rows, columns and grids
+    // attributes of rows, columns and grids
     {"gap", layout([](auto& settings, auto value) { settings.spacing = pair(value); })},
     {"padding", layout([](auto& settings, auto value) { settings.padding = sides(value); })},
     {"cell", layout([](auto& settings, auto value) { settings.cell = pair(value); })},
@@ -216,7 +216,7 @@ const std::map<std::string_view, Writer> writers{
        else node.getOrAdd<Fit>().set(width, height);
      }},
 
-    // controls
+    // attributes of controls
     {"usable",
      [](Node& node, auto value, auto&) {
        if (auto* button = node.get<Button>()) button->setInteractable(yes(value));

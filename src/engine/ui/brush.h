@@ -18,7 +18,7 @@ class Brush {
 public:
   Painter& painter;
   glm::vec2 origin, right, up;  // pixels: the lower left corner, and the vectors of one point to the right and up
-  glm::vec2 size;               // of the object, in points
+  glm::vec2 size;               // size of the object, in points
   float alpha = 1;
   Effect effect = Effect::None;
   float strength = 1;

@@ -14,7 +14,8 @@ class Exit : public Component {
 public:
   static void of(Node& open, std::function<void()> close);
 
-  // not set: the control is tapped; returns false if it can't be closed now, so that the next exit is tried
+  // closes what is open; if it isn't set, the control is tapped. Returns false if closing isn't possible, so that the next exit
+  // is tried
   std::function<bool()> close;
   bool leave();
 

@@ -13,7 +13,7 @@ public:
   float alpha() const { return float(color_.a) / 255; }
   void setAlpha(float alpha) { setColor(color_.withAlpha(alpha)); }
 
-  bool hit() const { return hit_; }  // catches pointers
+  bool hit() const { return hit_; }  // true if the object catches pointers
   void setHit(bool hit) { hit_ = hit; }
 
   Effect effect() const { return effect_; }

@@ -22,7 +22,9 @@ public:
   void setFill(float part);  // 0 to 1; makes the image a filled one
   void setFillDirection(Fill direction);
 
-  void setOpaque(bool opaque) { opaque_ = opaque; }  // for a sprite without transparent parts: objects behind it aren't drawn
+  void setOpaque(bool opaque) {
+    opaque_ = opaque;
+  }  // for a sprite without transparent parts: nothing behind it needs to be drawn
   bool opaque() const override { return opaque_ && shownColor().a == 255; }
 
   void setKeepRatio(bool keep);  // shows the sprite as large as possible without distortion

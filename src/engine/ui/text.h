@@ -58,7 +58,7 @@ public:
 
   int characterCount() const { return int(letters_.size()); }  // without tags
   struct Line {
-    int first;  // index of its first character
+    int first;  // index of the line's first character
     float width, height;
   };
   std::vector<Line> lines() const;

@@ -75,7 +75,7 @@ private:
   // Values of the shape that is being added.
   std::vector<glm::vec3> seen_;
   std::vector<Raster::Point> points_;
-  bool whole_ = true;  // true if no point of the shape is behind the camera
+  bool whole_ = true;  // true if the whole shape is in front of the camera
 
   std::vector<glm::vec3> turned(const Shape& picture) const;
   void project(const std::vector<glm::vec3>& world);

@@ -40,7 +40,7 @@ private:
     pugi::xml_node next;
     Node* parent;
   };
-  std::vector<Level> levels_;  // the innermost last
+  std::vector<Level> levels_;  // the innermost level is the last one
   bool found_;
   std::ptrdiff_t first_ = 0, firstDone_ = 0;  // top-level elements of the file: all, and those that are done
 

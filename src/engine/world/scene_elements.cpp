@@ -87,7 +87,7 @@ Writer lens(Change change) {
 }
 
 const std::map<std::string_view, Writer> writers{
-    // any object
+    // attributes of all objects
     {"name", [](Node& node, auto text) { node.name = text; }},
     {"tag", [](Node& node, auto text) { node.tag = text; }},
     {"layer", [](Node& node, auto text) { node.layer = layers::number(text); }},
@@ -100,7 +100,7 @@ const std::map<std::string_view, Writer> writers{
        node.setRotation(rotation::fromDegrees(numbers.size() == 1 ? glm::vec3(0, numbers[0], 0) : value<glm::vec3>(text)));
      }},
 
-    // visible objects
+    // attributes of visible objects
     {"size",
      [](Node& node, auto text) {
        if (auto* collider = node.get<Collider>()) collider->size = value<glm::vec3>(text);
@@ -121,12 +121,12 @@ const std::map<std::string_view, Writer> writers{
     {"sprite", look([](auto& settings, auto text) { settings.sprite = text; })},
     {"shadow", look([](auto& settings, auto text) { settings.shadow = yes(text); })},
 
-    // light
+    // attributes of lights
     {"shade", [](Node& node, auto text) { part<Light>(node).shade = color(text); }},
     {"shadows", [](Node& node, auto text) { part<Light>(node).shadows = yes(text); }},
     {"lights", [](Node& node, auto text) { part<Light>(node).layers = masks(text); }},
 
-    // cameras
+    // attributes of cameras
     {"view", lens([](auto& settings, auto text) { settings.fieldOfView = number(text); })},
     {"height", lens([](auto& settings, auto text) {  // visible height; switches the perspective off
        settings.orthographic = true;

@@ -40,7 +40,7 @@ public:
   // The shape at its place in the world, in the light of the sun.
   struct Look {
     std::vector<glm::vec3> points;
-    std::vector<Color> colors;  // of the points
+    std::vector<Color> colors;  // colours of the points
     glm::vec3 middle{0};
     float radius = 0;
     Sunshine sunshine;
@@ -51,7 +51,7 @@ public:
   const Mesh& mesh() const { return *mesh_; }
   const SpriteRef& sprite() const { return sprite_; }
   std::uint32_t version() const { return version_; }  // grows with every visible change
-  bool restless() const;                              // true if it has moved recently, so that it will probably move again
+  bool restless() const;                              // true if the shape has moved recently and will probably move again
 
 protected:
   void onEnable() override;
