@@ -78,7 +78,7 @@ private:
   std::uint64_t frame_ = 0;
   std::uint64_t changes_ = 1;
 
-  void joinFrame(Behaviour& behaviour) { behaviours_.push_back(Ref(&behaviour)); }
+  void addToFrame(Behaviour& behaviour) { behaviours_.push_back(Ref(&behaviour)); }
   void runPosted();
   void endDestroyed();
   void each(const char* what, void (Behaviour::*hook)());

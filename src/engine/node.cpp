@@ -140,13 +140,13 @@ Component& Node::attach(std::unique_ptr<Component> (*make)()) {
   auto& added = *components_.emplace_back(make());
   added.node_ = this;
   added.makeAnother_ = make;
-  if (auto* behaviour = dynamic_cast<Behaviour*>(&added)) engine().joinFrame(*behaviour);
+  if (auto* behaviour = dynamic_cast<Behaviour*>(&added)) engine().addToFrame(*behaviour);
   if (active_) added.refresh();
   return added;
 }
 
 void Node::finish() {
-  dying_ = true;
+  isEnding_ = true;
   active_ = false;
   for (std::size_t i = 0; i < children_.size(); ++i) children_[i]->finish();
   for (std::size_t i = components_.size(); i-- > 0;) components_[i]->finish();
@@ -154,7 +154,7 @@ void Node::finish() {
 }
 
 void Node::destroy() {
-  if (!std::exchange(dying_, true)) engine().endingNodes_.push_back(Ref(this));
+  if (!std::exchange(isEnding_, true)) engine().endingNodes_.push_back(Ref(this));
 }
 
 void Node::remove(Component& component) {

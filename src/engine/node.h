@@ -102,7 +102,7 @@ private:
   Node* parent_ = nullptr;
   std::vector<std::unique_ptr<Node>> children_;
   std::vector<std::unique_ptr<Component>> components_;
-  bool activeSelf_ = true, active_ = false, dying_ = false;
+  bool activeSelf_ = true, active_ = false, isEnding_ = false;
 
   glm::vec3 position_{0}, scale_{1};
   glm::quat rotation_{1, 0, 0, 0};

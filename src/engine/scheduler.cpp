@@ -36,14 +36,14 @@ void Scheduler::beginFrame(double scaledSeconds) {
 }
 
 void Scheduler::run() {
-  std::vector<std::shared_ptr<Call>> young;
+  std::vector<std::shared_ptr<Call>> scheduledNow;
   while (!calls_.empty() && calls_.front()->due <= now_) {
     std::ranges::pop_heap(calls_, Later{});
-    auto& group = calls_.back()->frame < frame_ ? running_ : young;
+    auto& group = calls_.back()->frame < frame_ ? running_ : scheduledNow;
     group.push_back(std::move(calls_.back()));
     calls_.pop_back();
   }
-  for (auto& call : young) {
+  for (auto& call : scheduledNow) {
     calls_.push_back(std::move(call));
     std::ranges::push_heap(calls_, Later{});
   }

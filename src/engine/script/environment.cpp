@@ -24,15 +24,15 @@ struct Exposed {
   Member member;
 };
 
-int forgotten = 0;  // number of forgetInstances() calls
+int instanceGeneration = 0;  // number of forgetInstances() calls
 
 struct Held {  // an object that doesn't belong to the engine
   void* given;
   const Class* known;
   std::shared_ptr<void> kept{};
-  int then = forgotten;
+  int then = instanceGeneration;
 
-  void* at() const { return known->instance && then != forgotten ? known->instance() : given; }
+  void* at() const { return known->instance && then != instanceGeneration ? known->instance() : given; }
 };
 
 // Filled by static objects before the program starts.
@@ -402,7 +402,7 @@ void pushInstance(lua_State* state, void* instance, const Class& known, std::sha
   luaL_setmetatable(state, instanceClass);
 }
 
-void forgetInstances() { ++forgotten; }
+void forgetInstances() { ++instanceGeneration; }
 
 std::shared_ptr<void> readShared(lua_State* state, int index, const std::type_info& key) {
   const auto* held = static_cast<Held*>(luaL_testudata(state, index, instanceClass));

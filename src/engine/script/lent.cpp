@@ -10,11 +10,11 @@
 
 namespace script::lent {
 
-static constexpr int deepest = 16;  // levels of nested tables; a script's table may contain itself
+static constexpr int maxDepth = 16;  // levels of nested tables; a script's table may contain itself
 
 void pushCopy(lua_State* state, int index, int depth) {
   index = lua_absindex(state, index);
-  if (!lua_istable(state, index) || depth > deepest) return lua_pushvalue(state, index);
+  if (!lua_istable(state, index) || depth > maxDepth) return lua_pushvalue(state, index);
   luaL_checkstack(state, 6, "tables within tables");
   lua_newtable(state);
   for (lua_pushnil(state); lua_next(state, index); lua_pop(state, 1)) {
@@ -30,7 +30,7 @@ bool same(lua_State* state, int one, int other, bool anyFunction, int depth) {
   if (lua_isfunction(state, one)) return anyFunction;
   if (lua_type(state, one) == LUA_TNUMBER && lua_tonumber(state, one) != lua_tonumber(state, one)) return true;  // both are NaN
   if (!lua_istable(state, one)) return lua_compare(state, one, other, LUA_OPEQ);
-  if (depth > deepest) return true;
+  if (depth > maxDepth) return true;
   one = lua_absindex(state, one), other = lua_absindex(state, other);
   luaL_checkstack(state, 6, "tables within tables");
   const int top = lua_gettop(state);

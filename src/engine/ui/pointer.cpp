@@ -65,14 +65,14 @@ void Pointer::press() {
   event_.dragged = nullptr;
   event_.pressed = handlerOf(hit, Kind::Down);
   clicked_ = handlerOf(hit, Kind::Click);
-  toDrag_ = handlerOf(hit, Kind::Drag);
+  dragTarget_ = handlerOf(hit, Kind::Drag);
   if (handlerOf(hit, Kind::Select) != input().selected()) input().select(nullptr);
   tell(event_.pressed, Kind::Down);
 }
 
 void Pointer::move() {
-  if (!event_.dragged && toDrag_ && glm::distance(event_.position, event_.pressPosition) >= dragDistance) {
-    event_.dragged = std::exchange(toDrag_, nullptr);
+  if (!event_.dragged && dragTarget_ && glm::distance(event_.position, event_.pressPosition) >= dragDistance) {
+    event_.dragged = std::exchange(dragTarget_, nullptr);
     // A pressed object that isn't dragged itself is released, so that scrolling a list doesn't click its buttons.
     if (event_.pressed != event_.dragged) tell(std::exchange(event_.pressed, nullptr), Kind::Up);
     if (clicked_ != event_.dragged) clicked_ = nullptr;

@@ -22,7 +22,8 @@ private:
   static constexpr float dragDistance = 10;
 
   PointerEvent event_;
-  Ref<Node> entered_, clicked_, toDrag_;  // the objects that received Enter, that will get the click, and that would be dragged
+  Ref<Node> entered_, clicked_,
+      dragTarget_;  // the objects that received Enter, that will get the click, and that would be dragged
 
   void press();
   void move();

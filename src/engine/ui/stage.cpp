@@ -66,7 +66,7 @@ void Stage::arrange() {
   for (std::size_t i = 0; i < canvases_.size(); ++i) canvases_[i]->cover();
   for (int round = 0; round < 8 && arrangeOnce(); ++round) {}
   // makes texts request their letters, which other threads draw until the frame is painted
-  for (const auto& element : elements()) element.graphic->spills();
+  for (const auto& element : elements()) element.graphic->overflows();
   arranged_ = engine().changes();
 }
 
@@ -142,7 +142,8 @@ void Stage::paint(Painter& painter) {
   const auto first = firstVisible();
   for (const auto& [graphic, order, alpha, hit, area] :
        std::ranges::subrange(first == elements().end() ? elements().begin() : first, elements().end())) {
-    if (alpha == 0 || graphic->color().a == 0 || (areaOf(graphic->node()).within(area).empty() && !graphic->spills())) continue;
+    if (alpha == 0 || graphic->color().a == 0 || (areaOf(graphic->node()).within(area).empty() && !graphic->overflows()))
+      continue;
     if (!clip || clip->min != area.min || clip->max != area.max) {
       clip = area;
       painter.clip(area.min == screen.min && area.max == screen.max ? std::nullopt : clip);

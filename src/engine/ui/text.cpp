@@ -70,7 +70,7 @@ float Text::preferredWidth() const {
 
 float Text::preferredHeight() const { return placed().lines.height; }
 
-bool Text::spills() const { return placed().lines.width > placed_.size.x || placed_.lines.height > placed_.size.y; }
+bool Text::overflows() const { return placed().lines.width > placed_.size.x || placed_.lines.height > placed_.size.y; }
 
 std::vector<Text::Line> Text::lines() const {
   std::vector<Line> lines;

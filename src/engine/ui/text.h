@@ -65,7 +65,7 @@ public:
   // Returns the top left of each character, relative to the object's pivot, and as the last element the end of the text.
   std::vector<glm::vec2> cursors() const;
 
-  bool spills() const override;
+  bool overflows() const override;
   void draw(const Brush& brush) override;
 
 protected:

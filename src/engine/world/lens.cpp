@@ -12,7 +12,7 @@ Lens::Lens(const Camera& camera)
       half(camera.halfSizeAt(1)),
       pixels(glm::max(camera.pixels(), glm::vec2(1))) {}
 
-bool Lens::sameAs(const Lens& other) const {
+bool Lens::isSameAs(const Lens& other) const {
   constexpr float tiny = 2e-4f;
   for (const int column : {0, 1, 2, 3})
     if (glm::any(glm::greaterThan(glm::abs(view[column] - other.view[column]), glm::vec4(tiny)))) return false;

@@ -25,7 +25,7 @@ bool wide(const std::vector<Tiles::Area>& areas, glm::ivec2 picture) {
 
 const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& space) {
   const Lens lens(camera);
-  const bool moved = !lens.sameAs(lens_);
+  const bool moved = !lens.isSameAs(lens_);
   if (moved) lens_ = lens;
 
   Shapes still, moving;
