@@ -1,10 +1,10 @@
-# Neighbours compile together, several files of a folder in one run of the compiler: it reads headers and instantiates
-# templates once for all of them, which halves the time of a build. So neighbours may not use the same name for different
-# things, in anonymous namespaces either. Who edits much and builds little may prefer -DFILES_PER_UNIT=1.
-set(FILES_PER_UNIT 6 CACHE STRING "how many source files of a folder are compiled in one run")
+# A unity build: several source files of a folder compile as one, so the compiler reads their headers and instantiates their
+# templates once. This halves the build time. Files of one folder therefore can't use the same name for different things, even in
+# anonymous namespaces. -DFILES_PER_UNIT=1 turns it off, which makes a build after a small edit faster.
+set(FILES_PER_UNIT 6 CACHE STRING "number of source files that compile as one")
 
-# Puts files that include several of the list's in their place. They are found below `root`, one of the target's include
-# folders. Files with options of their own stay alone.
+# Replaces the files of `list` by generated ones that include several of them. `root` is the include folder that contains them.
+# Files with their own compiler options compile separately.
 function(unity_build list root)
   set(alone "")
   set(folders "")
