@@ -7,8 +7,8 @@
 void SolSpecialActivityItem::SetData(const CLS_AcitvityInfo& activity, std::function<void()> tapped) {
   ReleaseClick(node());
   const auto* row = ConfigUtil::mConfigActivityData[activity.Id];
-  for (const auto& part : node().children())
-    part->setActive(row);  // hides everything if the row is missing, because a reused card still has its old content
+  // Hides everything if the row is missing, because a reused card still has its old content.
+  for (const auto& part : node().children()) part->setActive(row);
   if (!row) return;
   if (tapped) setOnClick(std::move(tapped), node());
   Img_ActiveItembg.show(row->Resource);

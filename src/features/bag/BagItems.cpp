@@ -96,7 +96,7 @@ const Node* BagItems::cellOf(std::int32_t item) {
   return cell ? &cell->node() : nullptr;
 }
 
-// --- using and selling --------------------------------------------------------------------------------------------------
+// --- use and sell items -------------------------------------------------------------------------------------------------
 
 void BagItems::showUseItemPanel() {
   const auto* chosen = cells_.selected();

@@ -11,8 +11,8 @@ public:
   // `action` is the text key of the action. With a price, the dialog also shows the total.
   void open(const char* action, const CLS_ItemInfo& item, std::function<void(int count)> chosen, std::optional<int> price = {});
   void close() { mUIShowObj->setActive(false); }
-  void rename(const char* count, const char* sure,
-              const char* cancel) const;  // gives the controls the names that guides and scripts look for
+  // Gives the controls the names that guides and scripts look for.
+  void rename(const char* count, const char* sure, const char* cancel) const;
 
 protected:
   void OnLoadedUIObj() override;

@@ -64,7 +64,7 @@ void Page_bag::ClickItemTips(UIBagLabel label) {
   else Tran_Item->show(label);
 }
 
-// --- the screen ---------------------------------------------------------------------------------------------------------
+// --- screen -------------------------------------------------------------------------------------------------------------
 
 void Page_bag::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangBag_11");

@@ -108,7 +108,7 @@ std::vector<BuildResourcesInfo> BuildResViewMgr::GetResourcesData(const CLS_Buil
   return describe(*level, next);
 }
 
-// Values that the next level doesn't change are shown only once.
+// Values that the next level doesn't change are shown only once, except for the city wall.
 std::vector<BuildResourcesInfo> BuildResViewMgr::GetCityResourcesData(const ConfigBuilding& level) {
   const auto type = EBuildingType(level.BuildingType);
   auto rows = describe(level, UIDataManager::GetBuildNextLevelData(BuildSystemType::City, type, level.Level));
@@ -117,7 +117,7 @@ std::vector<BuildResourcesInfo> BuildResViewMgr::GetCityResourcesData(const Conf
   return rows;
 }
 
-// --- needs --------------------------------------------------------------------------------------------------------------
+// --- requirements -------------------------------------------------------------------------------------------------------
 
 std::int64_t BuildResViewMgr::GetStock(EUseEffect resource) {
   const auto* known = cityResource(resource);

@@ -14,7 +14,7 @@ struct BuildResourcesInfo {
 };
 
 struct BuildUpdateResInfo {
-  std::string Icon, Name;  // name is a text key
+  std::string Icon, Name;  // `Name` is a text key
   std::int64_t NeedNumber = 0, NowNumber = 0;
   std::optional<EUseEffect> resource;  // resource that AddRes() can provide
   bool IsTime = false;                 // NeedNumber is in seconds

@@ -46,7 +46,7 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
   return Com_BuildTag::GetFunctionVerticalById(building.Interface);
 }
 
-// Also forgets the choices inside the previous tab.
+// Remembers the tab, and forgets the choices inside the previous one.
 void BuildingPage::keep(const std::string& tab) {
   chosenTabs.erase(mPfbName);
   chosenTab<std::string>(*this) = tab;

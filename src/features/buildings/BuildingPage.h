@@ -13,8 +13,8 @@ protected:
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
-  virtual std::vector<Com_BuildTag::Tab> tabs(
-      const ConfigBuilding& building) const;  // by default, the tabs from the design table
+  // By default, the tabs from the design table.
+  virtual std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const;
   virtual std::string linkedTab(const UIDataManager::Link& link) { return link.part.empty() ? link.tab : link.part; }
   virtual void open(std::string_view tab) = 0;  // shows the content of this tab and hides the rest
 

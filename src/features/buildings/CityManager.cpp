@@ -33,7 +33,7 @@ using enum CityManager::CityType;
 
 CityManager& MainManager::City() { return CityManager::Instance(); }
 
-// --- entering -----------------------------------------------------------------------------------------------------------
+// --- opening the scene --------------------------------------------------------------------------------------------------
 
 void CityManager::loadResources() {
   auto& preload = MainManager::ResLoad();
@@ -87,7 +87,7 @@ Task<> CityManager::LoadCityUI(Action finished) {
   });
 }
 
-// --- where a building stands --------------------------------------------------------------------------------------------
+// --- positions of buildings ---------------------------------------------------------------------------------------------
 
 Node* CityManager::buildingAt(int place) const {
   const auto find = [place](const auto& table) -> Node* {
@@ -110,7 +110,7 @@ glm::vec3 CityManager::GetBuildPostionById(int index, bool add) const {
   return touched->worldPosition() + (add ? lookAt : glm::vec3(0));
 }
 
-// --- a touch ------------------------------------------------------------------------------------------------------------
+// --- touches ------------------------------------------------------------------------------------------------------------
 
 namespace {
 
@@ -215,7 +215,7 @@ void CityManager::touch(const ConfigBuildingPlayer& place) {
   if (const auto* sound = soundOf(type)) Util::PlayUIAudio(sound, true);
 }
 
-// --- its menu and its page ----------------------------------------------------------------------------------------------
+// --- menu and page of a building ----------------------------------------------------------------------------------------
 
 std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& building) {
   using enum OptimizeBuildingStatus;

@@ -19,9 +19,8 @@ public:
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
   void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // runs when the building's level may have changed
 
-  const ConfigBuilding* BuildInfo() const {
-    return mBuildConfigInfo;
-  }  // table row for the current level. Null before the first answer
+  // Table row for the current level. Null before the first answer.
+  const ConfigBuilding* BuildInfo() const { return mBuildConfigInfo; }
   bool IsBuilded() const;
 
 protected:

@@ -22,8 +22,8 @@ public:
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   void SetBuildLevel(int level) { mBuildLv = level; }
   bool BtnUnlock(const Tab& tab, bool showTips = false) const;
-  void Select(
-      std::string_view tab);  // if the tab is locked or unknown, selects the first open one. For a locked tab, a prompt says why
+  // If the tab is locked or unknown, selects the first open one. For a locked tab, a prompt says why.
+  void Select(std::string_view tab);
 
 private:
   RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ScrollParent/Sol_BtnTag"};

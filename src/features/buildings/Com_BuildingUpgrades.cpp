@@ -34,14 +34,14 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
   number->SetValue(chosen);
 }
 
-// --- the panel ----------------------------------------------------------------------------------------------------------
+// --- panel --------------------------------------------------------------------------------------------------------------
 
 void Com_BuildingUpgrades::OnLoadedUIObj() {
   setOnClick([this] { LevelUp(); }, Btn_levelUp);
   setOnClick([this] { Reset(); }, Btn_reset);
   listen<G2C_CityBuilding_Build, G2C_CityBuilding_List>([this] { ShowUiData(); });
-  listen(DispatcherName::Net_CameBack,  // the connection was restored. The server may have received the donation before it broke
-         [] { GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid); });
+  // The connection was restored. The server may have received the donation before it broke.
+  listen(DispatcherName::Net_CameBack, [] { GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid); });
 }
 
 void Com_BuildingUpgrades::SetBuildingData(EBuildingType type) {

@@ -103,7 +103,7 @@ void Page_Barracks::RecruitBack() {
   SetNeedMateraildata();
 }
 
-// --- ordering -----------------------------------------------------------------------------------------------------------
+// --- order soldiers -----------------------------------------------------------------------------------------------------
 
 void Page_Barracks::SetNeedMateraildata() {
   auto& data = BarracksDataPro::Instance();
@@ -150,7 +150,7 @@ void Page_Barracks::Btn_lijizhaomuClick() {
       });
 }
 
-// --- training -----------------------------------------------------------------------------------------------------------
+// --- running order ------------------------------------------------------------------------------------------------------
 
 void Page_Barracks::showTraining(const CLS_RecruitInfo& training) {
   const bool ready = ERecruitStatus(training.ERecruitStatus) == ERecruitStatus::募兵完成;

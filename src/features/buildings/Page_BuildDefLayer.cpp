@@ -38,17 +38,17 @@ void Page_BuildDefLayer::open(std::string_view tab) {
   }
 }
 
-// --- the warehouse ------------------------------------------------------------------------------------------------------
+// --- warehouse ----------------------------------------------------------------------------------------------------------
 
 void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
-  const auto yieldOf =
-      [](EBuildingType kind) {  // hourly production of all buildings of one kind, whose types differ by multiples of ten
-        std::int64_t all = 0;
-        for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
-          if (building->BuildingType / 100 == int(kind) / 100 && building->BuildingType % 10 == int(kind) % 10)
-            all += building->YieldPerHour;
-        return all;
-      };
+  // Hourly production of all buildings of one kind, whose types differ by multiples of ten.
+  const auto yieldOf = [](EBuildingType kind) {
+    std::int64_t all = 0;
+    for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
+      if (building->BuildingType / 100 == int(kind) / 100 && building->BuildingType % 10 == int(kind) % 10)
+        all += building->YieldPerHour;
+    return all;
+  };
   constexpr std::array shown{EAwardType::粮草, EAwardType::木材, EAwardType::铁矿};
   rows_.show(shown, [&](Com_Warehouse_Prop& row, const auto& entry) {
     const auto& resource = *cityResource(entry);

@@ -64,7 +64,7 @@ void SoltoolBuild::SetData(EWallWorkType type, int curNum, int maxNum) {
   Txt_toolNum.show(fmt::format("{}/{}", curNum, maxNum));
 }
 
-// --- the page -----------------------------------------------------------------------------------------------------------
+// --- page ---------------------------------------------------------------------------------------------------------------
 
 void Page_CityWall::OnLoadedUIObj() {
   Tran_toolInfo.setActive(false);
@@ -139,7 +139,7 @@ void Page_CityWall::refreshRepair(const CLS_CampWallInfo& camp) {
   state_->show(camp, costs);
 }
 
-// --- works --------------------------------------------------------------------------------------------------------------
+// --- traps --------------------------------------------------------------------------------------------------------------
 
 void Page_CityWall::goToolBuild(EWallWorkType type) {
   const auto* camp = wall_.DictCampWall.find(mCurIndex);

@@ -1,5 +1,5 @@
 #pragma once
-// Walls of the main city's camps. Players repair them, and build works that delay attackers.
+// Walls of the main city's camps. Players repair them, and build traps that delay attackers.
 #include "features/buildings/CityBuildingPage.h"
 #include "features/buildings/WallState.h"
 #include "layouts/Page_CityWall.h"
@@ -50,6 +50,6 @@ private:
   void SliderChanged();
 };
 
-// Returns how many works fit into the free space and can be paid. A missing material doesn't limit the number, because its row
+// Returns how many traps fit into the free space and can be paid. A missing material doesn't limit the number, because its row
 // shows that it is missing.
 int buildableWorks(int room, std::string_view materials);

@@ -75,7 +75,7 @@ void SolgeneralSpeedUsagNoticeItem::SetData(const CLS_ShopGoodsInfo& entry) {
   Txt_num.show(fmt::format("{} {}", entry.Count, LanguageManager::GetTextByKey("LangIns_190620_017")));
 }
 
-// --- the screen ---------------------------------------------------------------------------------------------------------
+// --- screen -------------------------------------------------------------------------------------------------------------
 
 void Page_GeneralSpeed::OnLoadedUIObj() {
   Tran_SpeedUp.setActive(false);
@@ -211,7 +211,7 @@ void Page_GeneralSpeed::showItems() {
       false);
 }
 
-// --- using and buying ---------------------------------------------------------------------------------------------------
+// --- use and buy items --------------------------------------------------------------------------------------------------
 
 void Page_GeneralSpeed::use(const Items& items) {
   if (items.empty()) return;
@@ -272,7 +272,7 @@ void Page_GeneralSpeed::Btn_AllusedClick() {
   confirm(Util::StringFormat("LangResourceUse_24", resourceName(), resourceName(), all), [this, owned] { use(owned); });
 }
 
-// --- ending it now ------------------------------------------------------------------------------------------------------
+// --- finish now ---------------------------------------------------------------------------------------------------------
 
 std::string Page_GeneralSpeed::question() const {
   const auto* text = state().CurGeneralType == GeneralSpeedDataPro::building ? "LangResourceUse_27"

@@ -50,9 +50,8 @@ void Page_GovernmentHouse::showBuffs() {
     if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + i)) buffs.push_back(buff);
   TechLvDesItem.show(buffs, [&](SolTechnologyLevelDes& row, const auto& entry) { row.SetDate(*entry, entry->Level == present); });
   const auto now = std::ranges::find(buffs, present, &ConfigCityBuff::Level);
-  const auto* shown = now != buffs.end() ? *now
-                      : buffs.empty()    ? nullptr
-                                         : buffs.back();  // the last row is also valid for higher levels
+  // The last row is also valid for higher levels.
+  const auto* shown = now != buffs.end() ? *now : buffs.empty() ? nullptr : buffs.back();
   if (!shown) return;
   Img_Science.show(shown->Icon);
   Txt_TechnologyName.say(shown->Name);

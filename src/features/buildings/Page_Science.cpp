@@ -26,8 +26,8 @@ void Page_Science::OnLoadedUIObj() {
   });
   listen([this](const G2C_Science_Info& answer) {
     const auto* level = scienceLevel(answer.Info);
-    if (level && detail_->isOpen() && level->Type != CurType)
-      openTree(level->Type);  // the player opened a required science that belongs to another tree
+    // The player opened a required science that belongs to another tree.
+    if (level && detail_->isOpen() && level->Type != CurType) openTree(level->Type);
     if (ScienceComData.contains(answer.Info.ScienceType)) detail_->show(answer.Info);
   });
   listen<FiefChanged, LordChanged>([this] { refreshSciences(); });
@@ -47,8 +47,8 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  if (!studies || !Tran_Science->activeSelf())
-    openTree(0);  // if the tab was already open, only the building's data was refreshed, so the chosen tree stays
+  // If the tab was already open, only the building's data was refreshed, so the chosen tree stays.
+  if (!studies || !Tran_Science->activeSelf()) openTree(0);
   Tran_Science.setActive(studies);
   Img_shu.play(studies);
   if (studies) GameMsgHandler::SendMsgToSeverByFiefScience();

@@ -34,7 +34,7 @@ private:
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;
   void ClickBack();
-  void openTree(int tree);  // 0 shows the choice of trees.
+  void openTree(int tree);  // 0 shows the choice of trees
   void RefrshScroll();
   void refreshSciences();
 };

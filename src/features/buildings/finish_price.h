@@ -9,5 +9,4 @@ int GetFreeTime();                              // free minutes of the player's 
 int GetTimeCostIngot(float minutes);            // price in ingots
 int FreeNumberOfGoldPiecesNeed(float minutes);  // price in gold
 int GetConsumeCost(const Resources& need);      // price in ingots of the resources that the player is missing. 0 if he has enough
-int CalculateTheWing(int minutes,
-                     const Resources& need);  // price in ingots to recruit soldiers now: their time and the missing resources
+int CalculateTheWing(int minutes, const Resources& need);  // price in ingots to recruit soldiers now

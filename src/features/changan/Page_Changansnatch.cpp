@@ -125,7 +125,7 @@ void Page_Changansnatch::TitleBack() {
   else MainManager::UI().CloseUI(*this);
 }
 
-// --- the header ---------------------------------------------------------------------------------------------------------
+// --- header -------------------------------------------------------------------------------------------------------------
 
 void Page_Changansnatch::SetNameIconAndDec() {
   const auto* event = ConfigUtil::mConfigBankMainData[1];

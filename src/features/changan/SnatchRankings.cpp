@@ -12,7 +12,7 @@
 using enum SnatchRankingType;
 using LanguageManager::GetTextByKey;
 
-// --- a list of clans or players -----------------------------------------------------------------------------------------
+// --- lists of clans or players ------------------------------------------------------------------------------------------
 
 void SolSnatchRankItem::SetData(const CLS_BankTop& data, int index, SnatchRankingType type) {
   Txt_rank.show(type == GuoJia ? "" : std::to_string(index + 1));
@@ -32,7 +32,7 @@ void SnatchRankList::show(const std::vector<CLS_BankTop>& entries, SnatchRanking
   list_.show(entries, [=](auto& row, const auto& entry, int index) { row.SetData(entry, index, type); });
 }
 
-// --- a war zone ---------------------------------------------------------------------------------------------------------
+// --- war zone -----------------------------------------------------------------------------------------------------------
 
 void SnatchZoneRanking::OnLoadedUIObj() {
   for (const auto& zone : zones_) setOnClick([this] { RankingTogClick(); }, zone);
@@ -61,7 +61,7 @@ void SnatchZoneRanking::showList() {
   Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi);
 }
 
-// --- the countries ------------------------------------------------------------------------------------------------------
+// --- countries ----------------------------------------------------------------------------------------------------------
 
 void SolCountryRankingWorriorItem::SetData(const CLS_PlayerData& data) {
   Txt_CountryRankingWorriorLv.show(data.Level);
@@ -97,7 +97,7 @@ void SnatchCountryRanking::Btn_CheckTheRankingClick(const CLS_BankCountryTop& co
   players_->show(country.ListPlayerTop, GuoJia);
 }
 
-// --- rewards ------------------------------------------------------------------------------------------------------------
+// --- awards -------------------------------------------------------------------------------------------------------------
 
 namespace {
 

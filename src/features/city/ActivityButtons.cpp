@@ -29,7 +29,7 @@ constexpr int inTheRow = 1, belowAnother = 2, folds = 2;  // values of ConfigAct
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
-// --- what they do -------------------------------------------------------------------------------------------------------
+// --- actions of the buttons ---------------------------------------------------------------------------------------------
 
 void openChangAn() {
   if (!UIDataManager::IsUnlock("Function_Changansnatch", true)) return;
@@ -69,7 +69,7 @@ constexpr Opener openers[]{
     {"Btn_Thunt", [] { open("Page_Thunt"); }},
 };
 
-// --- which show ---------------------------------------------------------------------------------------------------------
+// --- visibility ---------------------------------------------------------------------------------------------------------
 
 std::vector<const ConfigActivityIcon*> branchesOf(const ConfigActivityIcon& row) {
   std::vector<const ConfigActivityIcon*> branches;
@@ -164,7 +164,7 @@ Node* ActivityButtons::button(const std::string& name) const {
   return node;
 }
 
-// --- the row ------------------------------------------------------------------------------------------------------------
+// --- main row -----------------------------------------------------------------------------------------------------------
 
 void ActivityButtons::DoActivityBtnShowCheck() {
   screen.Btn_ShowOrHideActivity->node().setScale({_isActivityBtnsOpen ? -1 : 1, 1, 1});
@@ -181,7 +181,7 @@ void ActivityButtons::RefreshActivityBarRedDot() {
       GameHelper::ShowRedDot(*node, screen, ENameSyOpen(row.SystemId));
 }
 
-// --- what unfolds below it ----------------------------------------------------------------------------------------------
+// --- submenu ------------------------------------------------------------------------------------------------------------
 
 void ActivityButtons::unfold(Node& from) {
   if (_clickFirstClassBtn == &from && screen.Tran_TopRightBtn_Second->active()) return ShowSecondClassBar(false);
@@ -226,7 +226,7 @@ void ActivityButtons::ShowSecondClassBar(bool isTrue) {
   screen.Img_CloseSecondClassBar.setActive(isTrue);
 }
 
-// --- the season, and the treasure hunt ----------------------------------------------------------------------------------
+// --- season and treasure hunt -------------------------------------------------------------------------------------------
 
 void ActivityButtons::RefreshSeasonSystemBtnState() {
   struct Look {

@@ -54,7 +54,7 @@ public:
   static std::vector<std::unique_ptr<CityPanel>> all(Page_CityUI& screen);
 
 protected:
-  // Clears tabs that earlier links requested, then runs the action.
+  // Before the action, clears the tab that an earlier link has requested.
   void onTap(std::function<void()> action, const ControlBase& control) const;
 
 private:

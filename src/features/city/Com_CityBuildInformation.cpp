@@ -83,7 +83,7 @@ void Com_CityBuildInformation::onLateUpdate() {
   if (objPos) placeOver(node(), objPos->worldPosition());
 }
 
-// --- the fief -----------------------------------------------------------------------------------------------------------
+// --- fief ---------------------------------------------------------------------------------------------------------------
 
 void Com_CityBuildInformation::Init(Node* building, const CLS_BuildingPlayerInfo& info) {
   if (!building) return;
@@ -153,7 +153,7 @@ void Com_CityBuildInformation::offerFreeFinish(const CLS_BuildingPlayerInfo& inf
   if (info.IsInBuilding && wait > 0) realTimeDelay(free_, double(wait) / 1000, [offer] { offer(true); });
 }
 
-// --- what waits there ---------------------------------------------------------------------------------------------------
+// --- icon for things to collect -----------------------------------------------------------------------------------------
 
 void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool _IsRun) {
   const int means = TipsType();
@@ -203,7 +203,7 @@ void Com_CityBuildInformation::RefreshRedPoint() {
   Img_Tips.setActive(mBuildingType == 剧情副本 && lordMisc()[EFlagInt::章节宝箱可领的章节ID] != 0);
 }
 
-// --- the main city ------------------------------------------------------------------------------------------------------
+// --- main city ----------------------------------------------------------------------------------------------------------
 
 void Com_CityBuildInformation::Init(Node* building, const CLS_CityBuildingInfo& info) {
   if (!building) return;

@@ -24,10 +24,10 @@ namespace {
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
-// --- what they do -------------------------------------------------------------------------------------------------------
+// --- actions of the buttons ---------------------------------------------------------------------------------------------
 
 void OpenChat() {
-  MainManager::Im().updateUnreadDot();  // marks messages as seen that only the game server has reported
+  MainManager::Im().updateUnreadDot();  // the server may have switched on the dot although no message is unread
   const bool unread = !MainManager::Im().HasUnreaPrivateMsg().empty();
   MainManager::OpenUI().OpenChat(PopChatData{.eRoom = unread ? EChatRoomType::PRIAVATE : EChatRoomType::WORLD});
 }
@@ -50,7 +50,7 @@ void ClickTollamForum() {
   if (const auto forum = device().call("Forum"); !forum.empty()) device().openUrl(forum);
 }
 
-// --- which there are ----------------------------------------------------------------------------------------------------
+// --- list of the buttons ------------------------------------------------------------------------------------------------
 
 class MainButtons : public CityPanel {
 public:

@@ -38,7 +38,7 @@ void Page_BuildInfoUI::OnLoadedUIObj() {
   InitLevel();
 }
 
-// --- the plates ---------------------------------------------------------------------------------------------------------
+// --- labels -------------------------------------------------------------------------------------------------------------
 
 template <class Building>
 void Page_BuildInfoUI::add(int place, const Building& building) {
@@ -77,7 +77,7 @@ void Page_BuildInfoUI::RefreshBuildLevel(bool harvestedAll) {
   }
 }
 
-// --- the ways into the story --------------------------------------------------------------------------------------------
+// --- buttons to the story -----------------------------------------------------------------------------------------------
 
 void Page_BuildInfoUI::InitLevel() {
   Tran_FubenEnteranceRoot.setActive(false);

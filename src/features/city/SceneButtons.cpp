@@ -84,8 +84,8 @@ void SceneButtons::Btn_newFengdiClick() {
 }
 
 void SceneButtons::Btn_newShijieClick() {
-  if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false))
-    return MainManager::WMap().EnterMapSceneAfterRecive();       // the music continues, because the server may refuse
+  // The music continues, because the server may refuse.
+  if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false)) return MainManager::WMap().EnterMapSceneAfterRecive();
   MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // returns from a siege to the map
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);

@@ -68,7 +68,8 @@ void TaskTracker::showTracker() {
 void TaskTracker::RefreshTask() {
   const bool claimable = lordMisc()[EFlagBool::章节任务可领];
   screen.Tran_ganTanHao.setActive(claimable);
-  if (!std::exchange(claimable_, claimable) && claimable) GameMsgHandler::SendRequestChapterTaskList();  // gets the new progress
+  if (!std::exchange(claimable_, claimable) && claimable)
+    GameMsgHandler::SendRequestChapterTaskList();  // requests the new progress
 
   const auto& store = TaskCenter::Instance();
   const bool over = ETaskState(store.ChapterTaskInfo.State) == ETaskState::已领取奖励;

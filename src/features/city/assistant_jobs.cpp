@@ -50,7 +50,7 @@ Action speedUp(int id, ESpeedup type) {
   return [id, type] { GameMsgHandler::Send_Player_SpeedupInfo(id, type); };
 }
 
-// --- the city -----------------------------------------------------------------------------------------------------------
+// --- city ---------------------------------------------------------------------------------------------------------------
 
 AssistantJob buildingJob(const CLS_BuildingPlayerInfo* building, int index) {
   AssistantJob job{.icon = "ui_zjm_icon_rw_jianzao", .text = "LangIns_0225_108"};
@@ -114,7 +114,7 @@ AssistantJob campJob(const Camp& camp, const CLS_RecruitInfo& recruits) {
   }
 }
 
-// --- the maps -----------------------------------------------------------------------------------------------------------
+// --- maps ---------------------------------------------------------------------------------------------------------------
 
 struct OnMap {
   const char *icon, *link, *notOpen, *idle, *tellsLevel;
@@ -191,7 +191,7 @@ AssistantJob exileJob(const CLS_ExileInfoArmyAtt* army, int index) {
 
 std::vector<CLS_ExileInfoArmyAtt> GetExileList() { return ExileArmyData::Instance().armies(); }
 
-// --- the tabs -----------------------------------------------------------------------------------------------------------
+// --- tabs ---------------------------------------------------------------------------------------------------------------
 
 template <class Record>
 const Record* at(const std::vector<Record>& records, int index) {

@@ -31,8 +31,8 @@ public:
   }
 };
 
-class Page_ClanSalaryDetails
-    : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {  // time when the cities' income is paid
+// Time when the cities' income is paid.
+class Page_ClanSalaryDetails : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {
   ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};
   ScrollList<SolClanEarningsPlayerItem> _mScrollClanEarningsPlayer{*this, Tran_PlayerList, Sol_ClanEarningsPlayerItem};
 

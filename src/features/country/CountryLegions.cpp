@@ -67,7 +67,7 @@ void SolClanListItem::InitData(const CLS_CountryInfoGuild& guild, bool isChosen)
   Img_ToChoose.setActive(isChosen);
 }
 
-// --- the panel ----------------------------------------------------------------------------------------------------------
+// --- panel --------------------------------------------------------------------------------------------------------------
 
 void CountryLegions::OnLoadedUIObj() {
   clans_.choosesFirst = false;

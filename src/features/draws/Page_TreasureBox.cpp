@@ -123,7 +123,7 @@ void Page_TreasureBox::buyKeys(int count) {
   GameMsgHandler::RequestTreasureBoxBuyKey(_boxConfig->KeyCost, count);
 }
 
-// --- opening ------------------------------------------------------------------------------------------------------------
+// --- opening boxes ------------------------------------------------------------------------------------------------------
 
 void Page_TreasureBox::RequestRandom(int times) {
   if (spin_.running() || !_boxConfig) return;
@@ -165,7 +165,7 @@ void Page_TreasureBox::ReceiveRandomMsg(const std::vector<CLS_ListAwardItem>& op
   else spinForEach(legs);
 }
 
-// --- the lights ---------------------------------------------------------------------------------------------------------
+// --- lights -------------------------------------------------------------------------------------------------------------
 
 Tween Page_TreasureBox::run(std::size_t light, int from, int to, double seconds, float (*pace)(float part)) {
   const auto step = [=, this](float part) {

@@ -60,7 +60,7 @@ void destroyAll(std::vector<Ref<Node>>& objects) {
 
 }  // namespace
 
-// --- entering -----------------------------------------------------------------------------------------------------------
+// --- opening the scene --------------------------------------------------------------------------------------------------
 
 bool ExileArmyManager::mayEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
 
@@ -161,7 +161,7 @@ void ExileArmyManager::LeaveScene() {
   fires_.clear();
 }
 
-// --- the map ------------------------------------------------------------------------------------------------------------
+// --- map ----------------------------------------------------------------------------------------------------------------
 
 // Call this if only the player's armies have changed.
 void ExileArmyManager::RefreshInfo() {
@@ -289,7 +289,7 @@ Node* ExileArmyManager::treasureObject(const CLS_ThuntPos& pos) const {
   return nullptr;
 }
 
-// --- the camera ---------------------------------------------------------------------------------------------------------
+// --- camera -------------------------------------------------------------------------------------------------------------
 
 void ExileArmyManager::lookAt(glm::vec3 place) {
   if (auto* camera = UCamera::main()) camera->JumpTo(place, true);

@@ -21,9 +21,9 @@ class ExileArmyManager : public Singleton<ExileArmyManager> {
 public:
   using Action = std::function<void()>;
 
-  // --- entering
+  // --- opening the scene
   static bool mayEnter();                                                         // true if the player has a fort
-  void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1 opens the player's own map.
+  void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1 opens the player's own map
   void EnterExileAfterMsgRecive(const CLS_ExileIndex& index, Action entered = {});
   void goToTreasure(std::int64_t TreasureUid);
   void loadResources();

@@ -67,7 +67,7 @@ void Com_WarriorPack::choose(std::int64_t id) {
   mMyWarriorList->reveal(WarriorData::Instance().indexOf(id));
 }
 
-// --- room for more ------------------------------------------------------------------------------------------------------
+// --- more space ---------------------------------------------------------------------------------------------------------
 
 void Com_WarriorPack::CllickAddWarMaxNum() {
   const auto& steps = ConfigUtil::mConfigWarriorBagData;

@@ -101,7 +101,7 @@ void EquipTab::show(const CLS_WarriorInfo& general) {
   list(false);
 }
 
-// --- the pieces for a slot ----------------------------------------------------------------------------------------------
+// --- equipment for a slot -----------------------------------------------------------------------------------------------
 
 void EquipTab::WarEquipTypeTogEvent(EEquipType type) {
   screen.OpenEquipType = type;
@@ -128,7 +128,7 @@ void EquipTab::list(bool fromStart) {
       fromStart);
 }
 
-// --- what can be done with a piece --------------------------------------------------------------------------------------
+// --- actions for a piece ------------------------------------------------------------------------------------------------
 
 void EquipTab::ClickSlot(EEquipType type) {
   WarEquipTypeTogEvent(type);

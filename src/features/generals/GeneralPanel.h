@@ -20,7 +20,7 @@ public:
   virtual void open(const CLS_WarriorInfo& general) { show(general); }
   virtual void show(const CLS_WarriorInfo&) {}  // called when the general's data has changed
 
-  const EGeneralToggle tab;  // none: the panel is always visible
+  const EGeneralToggle tab;  // `None`: the panel is always visible
 
 protected:
   const CLS_WarriorInfo& general() const { return *screen.general(); }  // valid while the panel can be touched

@@ -85,7 +85,7 @@ Page_General::Page_General() {
 }
 Page_General::~Page_General() = default;
 
-// --- coming and going ---------------------------------------------------------------------------------------------------
+// --- opening and closing ------------------------------------------------------------------------------------------------
 
 void Page_General::OnLoadedUIObj() {
   letCameraMove(false);
@@ -158,7 +158,7 @@ void Page_General::follow(const GeneralPlace& place) {
   if (place.tab == WarriorSell) ClickSell();
 }
 
-// --- who shows ----------------------------------------------------------------------------------------------------------
+// --- selected general ---------------------------------------------------------------------------------------------------
 
 // The guide's general has priority, then the one that was selected before.
 Warrior Page_General::first() const {
@@ -211,7 +211,7 @@ void Page_General::step(int by) {
   if (index >= 0 && index < int(pack.size())) ShowWarriorInfo(Warrior(pack[std::size_t(index)]));
 }
 
-// --- what shows of him --------------------------------------------------------------------------------------------------
+// --- visible tabs -------------------------------------------------------------------------------------------------------
 
 const Page_General::Tab* Page_General::find(EGeneralToggle tab) const {
   const auto at = std::ranges::find(tabs_, tab, [](const auto& one) { return one->tab; });

@@ -124,7 +124,7 @@ void Page_WarUpLv::showLearner() {
   });
 }
 
-// --- choosing -----------------------------------------------------------------------------------------------------------
+// --- selection ----------------------------------------------------------------------------------------------------------
 
 void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
   if (waiting_) return;
@@ -159,7 +159,7 @@ void Page_WarUpLv::step(int by) {
   refresh(*pack[std::size_t((index + by + count) % count)]);
 }
 
-// --- learning -----------------------------------------------------------------------------------------------------------
+// --- raising the level --------------------------------------------------------------------------------------------------
 
 void Page_WarUpLv::ClickHeroUpLv() {
   constexpr int rare = 4;  // quality from which the player is warned

@@ -29,7 +29,7 @@ void ShowModelContrl::OnLoadedUIObj() {
   });
 }
 
-// --- the stage ----------------------------------------------------------------------------------------------------------
+// --- stage --------------------------------------------------------------------------------------------------------------
 
 void ShowModelContrl::Init() {
   showModelObj = MainManager::Pool().GetObjectPoolRes("sce_showmodel");
@@ -63,7 +63,7 @@ void ShowModelContrl::put(Node& effect) {
   effect.setLayer(Tran_ModelPos->layer);
 }
 
-// --- who stands on it ---------------------------------------------------------------------------------------------------
+// --- figure -------------------------------------------------------------------------------------------------------------
 
 void ShowModelContrl::CreatModel(const ConfigWarrior& warrior) {
   if (!Tran_ModelPos) return;

@@ -59,7 +59,7 @@ void Page_Jingzhou::OnLoadedUIObj() {
   LoadTitles();
 }
 
-// --- the tabs -----------------------------------------------------------------------------------------------------------
+// --- tabs ---------------------------------------------------------------------------------------------------------------
 
 void Page_Jingzhou::DoGotoCheck() {
   const auto word = UIDataManager::takeLink().tab;
@@ -106,7 +106,7 @@ void Page_Jingzhou::LoadWindowInfo() {
   if (opens(Tran_Store, 荆州急报活动商城)) Tran_Store->LoadStoreInfo(*tab);
 }
 
-// --- the levels ---------------------------------------------------------------------------------------------------------
+// --- levels -------------------------------------------------------------------------------------------------------------
 
 void Page_Jingzhou::LoadDispatchInfo(const ConfigJingzhouDispatch& tab) {
   Txt_DispatchDes.say(tab.Desc1);
@@ -120,7 +120,7 @@ void Page_Jingzhou::OnGoToBattleBtnClick() {
   MainManager::OpenUI().OpenActivityLevel({}, false);
 }
 
-// --- the saint of war ---------------------------------------------------------------------------------------------------
+// --- battle against the saint of war ------------------------------------------------------------------------------------
 
 void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
   const auto* station = ActivityLevelData::GetWuShengSectionConfig();

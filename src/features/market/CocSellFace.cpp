@@ -56,7 +56,7 @@ void CocSellFace::RefreshUpOrDownItem() {
   showGoods(false);
 }
 
-// --- what could be sold -------------------------------------------------------------------------------------------------
+// --- goods that could be sold -------------------------------------------------------------------------------------------
 
 std::vector<CocInfo> CocSellFace::goods() const {
   std::vector<CocInfo> all;

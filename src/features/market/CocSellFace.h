@@ -37,7 +37,7 @@ private:
   void showGoods(bool fromStart);
   void WarriorBag();
   void RefreshUpOrDownItem();
-  void mark(std::int64_t offerId);  // 0 removes the mark.
+  void mark(std::int64_t offerId);  // 0 removes the mark
   void offer(const CocInfo& goods);
   void SellItemOnClick(const CocInfo& offer);
   Com_WarriorAttributeShow& card();

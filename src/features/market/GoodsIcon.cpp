@@ -23,7 +23,7 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tel
   if (general) {
     if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", screen, &parent);
     const auto* row = ConfigUtil::mConfigWarriorData[info.configId()];
-    // For past trades, only the kind of general is known.
+    // Only the kind of general is known for past trades.
     if (general->Id == 0 && row) return head_->SetHeroHeadIcon(*row, false);
     return head_->SetHeroHeadIcon(*general, false, tellsMore, tip);
   }

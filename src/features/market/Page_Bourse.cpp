@@ -111,7 +111,7 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
   GameMsgHandler::SendRequestList(manager.ExchangeMode);
 }
 
-// --- the orders ---------------------------------------------------------------------------------------------------------
+// --- orders -------------------------------------------------------------------------------------------------------------
 
 void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   const auto known = orders_.size(), before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
@@ -156,7 +156,7 @@ void Page_Bourse::showItemByPage() {
   Txt_Jump.show(fmt::format("{}/{}", std::min(page_, totalPage), totalPage));
 }
 
-// --- the trade ----------------------------------------------------------------------------------------------------------
+// --- trade --------------------------------------------------------------------------------------------------------------
 
 void Page_Bourse::choose(std::optional<CLS_DesignInfo> order) {
   chosen_ = std::move(order);

@@ -11,7 +11,7 @@ public:
 
   void drag(float distance);  // also stops a movement
   void release(bool toTheRight);
-  void step(int cards);  // 1 moves the next card to the middle.
+  void step(int cards);  // 1 moves the next card to the middle
   void advance(float seconds);
 
 private:

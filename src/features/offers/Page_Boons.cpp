@@ -83,7 +83,7 @@ void Page_Boons::OnLoadedUIObj() {
 
 void Page_Boons::showTitle(std::string_view key) { ShowTitle(*this, *Tran_title, key); }
 
-// --- the tabs -----------------------------------------------------------------------------------------------------------
+// --- tabs ---------------------------------------------------------------------------------------------------------------
 
 std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preference_Info& all, EPreferentialBenefitsType mode) {
   std::vector<CLS_PreferenceInfo> offers;
@@ -113,7 +113,7 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   auto wanted = DoGoToCheck();
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
-  const EPreferenceId back{UIDataManager::ChargeId};  // the player returns from a recharge
+  const EPreferenceId back{UIDataManager::ChargeId};  // offer from which the player went to recharge
   if (!wanted) wanted = offer(back) ? back : chosenTab<EPreferenceId>(*this);
   UIDataManager::ResetChargeId();
 
@@ -164,7 +164,7 @@ void Page_Boons::explain(std::string_view title, std::string_view text) {
   Txt_Decher.say(text);
 }
 
-// --- the banner ---------------------------------------------------------------------------------------------------------
+// --- banner -------------------------------------------------------------------------------------------------------------
 
 void Page_Boons::RefreshIngotText() { Txt_Own.show(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetUserGem())); }
 

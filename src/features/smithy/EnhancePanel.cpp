@@ -63,7 +63,7 @@ void EnhancePanel::OnLoadedUIObj() {
   setOneByOne(false);
 }
 
-// --- how the piece stands -----------------------------------------------------------------------------------------------
+// --- state of the piece -------------------------------------------------------------------------------------------------
 
 void EnhancePanel::show(const WorkShopEquipInfo* piece) {
   const bool same = piece && piece_ && piece->mInfo->Id == piece_->mInfo->Id;
@@ -146,7 +146,7 @@ void EnhancePanel::showButtons() {
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);
 }
 
-// --- one step -----------------------------------------------------------------------------------------------------------
+// --- single attempt -----------------------------------------------------------------------------------------------------
 
 void EnhancePanel::OnIntensifyBtnClick() {
   if (!piece_ || !mUpData) return;
@@ -201,7 +201,7 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
   if (answered_) std::exchange(answered_, {})->operator()(true);
 }
 
-// --- again and again, as long as nothing can happen to the piece --------------------------------------------------------
+// --- repeated attempts, while a failure can't damage the piece ----------------------------------------------------------
 
 // The repetition ends if a step is refused or its answer is lost.
 void EnhancePanel::stopOneByOne() {

@@ -6,7 +6,7 @@
 #include "handlers/Equip.h"
 #include "ui/chosen_tab.h"
 
-// --- what has been made -------------------------------------------------------------------------------------------------
+// --- finished products --------------------------------------------------------------------------------------------------
 
 void ForgePanel::showMade(const G2C_Smith_Do& made) {
   Tran_GoodsList.setActive(true);
@@ -22,7 +22,7 @@ void ForgePanel::SureBtnOnClick() {
   GameMsgHandler::SendSmithStartToServer();  // the numbers of materials have changed
 }
 
-// --- what can be made ---------------------------------------------------------------------------------------------------
+// --- recipes ------------------------------------------------------------------------------------------------------------
 
 void ForgePanel::OnLoadedUIObj() {
   Tran_GoodsList.setActive(false);

@@ -22,7 +22,7 @@ std::vector<int> locked(const auto& affixes) {
 
 }  // namespace
 
-// --- an affix -----------------------------------------------------------------------------------------------------------
+// --- affix --------------------------------------------------------------------------------------------------------------
 
 void RecastPanel::Affix::show(const CLS_EquipSuffix& affix) {
   mUIShowObj->setActive(true);
@@ -41,7 +41,7 @@ void RecastPanel::Affix::setLocked(bool locked) {
   MainManager::LoadSprite().setImageSprite(*Img_lock.node().get<ui::Image>(), locked ? "ui_wj_icon_suo" : "ui_wj_icon_suokai");
 }
 
-// --- the piece ----------------------------------------------------------------------------------------------------------
+// --- piece --------------------------------------------------------------------------------------------------------------
 
 void RecastPanel::OnLoadedUIObj() {
   const auto bind = [this](auto& affixes) {
@@ -91,7 +91,7 @@ void RecastPanel::fill() {
   InitializeHighInfo();
 }
 
-// --- what it takes ------------------------------------------------------------------------------------------------------
+// --- costs --------------------------------------------------------------------------------------------------------------
 
 void RecastPanel::InitializeHighInfo() {
   const auto item = std::int32_t(UIDataManager::constant(EGlobalId::装备重置高级属性消耗道具));

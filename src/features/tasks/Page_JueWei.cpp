@@ -51,7 +51,7 @@ void Page_JueWei::OnLoadedUIObj() {
   Zoom(float(mTargetValue));
 }
 
-// --- the titles ---------------------------------------------------------------------------------------------------------
+// --- titles -------------------------------------------------------------------------------------------------------------
 
 void Page_JueWei::SolJueWeiItem::SetData(const ConfigNobility& title) {
   MainManager::LoadSprite().setImageSprite(*Img_Icon, title.Icon);
@@ -103,7 +103,7 @@ void Page_JueWei::SolBonus::show(const char* name, double own, double gain) {
   Txt_gain.setActive(gain > 0);
 }
 
-// --- the player's own ---------------------------------------------------------------------------------------------------
+// --- the player's own title ---------------------------------------------------------------------------------------------
 
 void Page_JueWei::InitData() {
   UIDataManager::NobilityLv = lordMisc().TitleId;  // marks the title as seen

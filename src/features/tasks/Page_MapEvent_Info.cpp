@@ -19,7 +19,7 @@ static const Screen<Page_MapEvent_Info> screen;
 
 using enum EAffairsState;
 
-// --- the affair ---------------------------------------------------------------------------------------------------------
+// --- affair -------------------------------------------------------------------------------------------------------------
 
 void Page_MapEvent_Info::OnLoadedUIObj() {
   setOnClick([this] { act(); }, Btn_begin);
@@ -107,7 +107,7 @@ void Page_MapEvent_Info::onUpdate() {
   if (mDataConfig && stateOf(mCurData) == 进行中) refreshTime();
 }
 
-// --- who goes -----------------------------------------------------------------------------------------------------------
+// --- selection of generals ----------------------------------------------------------------------------------------------
 
 std::vector<Warrior> Page_MapEvent_Info::pool() const {
   std::vector<Warrior> generals;
@@ -170,7 +170,7 @@ void Page_MapEvent_Info::AutoChoose() {
   refreshItem();
 }
 
-// --- going, coming back -------------------------------------------------------------------------------------------------
+// --- start and end of the affair ----------------------------------------------------------------------------------------
 
 void Page_MapEvent_Info::act() {
   switch (stateOf(mCurData)) {

@@ -72,7 +72,7 @@ void Page_chaptertask::OnLoadedUIObj() {
   ask();
 }
 
-// --- the chapter --------------------------------------------------------------------------------------------------------
+// --- chapter ------------------------------------------------------------------------------------------------------------
 
 void Page_chaptertask::Receive_Task_List() {
   LoadTitleInfo();
@@ -122,7 +122,7 @@ void Page_chaptertask::CheckGameTips() {
     MainManager::OpenUI().OpenGameTipsUI(*this, done ? Btn_examine.node() : first->Btn_CompetTask.node());
 }
 
-// --- the player's title -------------------------------------------------------------------------------------------------
+// --- title of nobility --------------------------------------------------------------------------------------------------
 
 void Page_chaptertask::LoadTitleInfo() {
   const auto* title = ConfigUtil::mConfigNobilityData.find(titleOf());
@@ -136,7 +136,7 @@ void Page_chaptertask::announceTitle() {
   if (UIDataManager::NobilityLv != titleOf()) MainManager::UI().open("Page_Title_Promotion");
 }
 
-// --- its story ----------------------------------------------------------------------------------------------------------
+// --- story between two chapters -----------------------------------------------------------------------------------------
 
 Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
   const auto* before = chapterOf(std::exchange(ended_, 0));

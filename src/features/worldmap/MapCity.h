@@ -12,7 +12,7 @@ public:
   void RayTrigger();  // called when the player taps the city
 
 private:
-  std::int32_t cityID = 0;  // 0 if no table row has this `num`.
+  std::int32_t cityID = 0;  // 0 if no table row has this `num`
 
   void CreatComCityInfo();
 };

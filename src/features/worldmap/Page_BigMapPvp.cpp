@@ -81,7 +81,7 @@ void Page_BigMapPvp::onRefresh(const Payload&) {
   askHowItStands();
 }
 
-// --- how the siege stands -----------------------------------------------------------------------------------------------
+// --- state of the siege -------------------------------------------------------------------------------------------------
 
 void Page_BigMapPvp::SetBigMapPvpData() {
   auto& state = siege();

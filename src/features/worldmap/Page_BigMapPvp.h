@@ -26,7 +26,7 @@ private:
                                           {this, "Tran_BigMapPvp/Tran_PropertiesPanel/Img_downcity"}}};
   SlidingPanel camps_{Tran_PropertiesPanel, Tran_normalpos, Tran_Hidepos, Img_turnright, Img_arrows};
 
-  // --- the city
+  // --- city
   SlidingPanel city_{Tran_CityDesContent, Tran_open, Tran_close, Img_State_CityDes, Img_Arrow_CityDes};
 
   // --- search for an opponent

@@ -72,7 +72,7 @@ void Page_CollectionList::OnClose() {
   showView();
 }
 
-// --- one point
+// --- details of a point
 
 // Shows the data from the design table. The holder is added when the server answers.
 const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {

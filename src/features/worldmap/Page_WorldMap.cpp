@@ -125,7 +125,7 @@ void Page_WorldMap::OnBtnClick() {
   MainManager::WMap().JumpToCity(mCityUid);
 }
 
-// --- which cities have fallen
+// --- conquered cities
 
 void Page_WorldMap::unfoldNotices(bool open) {
   Tran_Open.setActive(open);

@@ -38,7 +38,7 @@ void tellSceneStands() { MessageDispatcher::SendMessage(DispatcherName::SceneSwi
 
 }  // namespace
 
-// --- entering and leaving -----------------------------------------------------------------------------------------------
+// --- opening and leaving the map ----------------------------------------------------------------------------------------
 
 void WorldMapManager::loadResources() {
   auto& preload = MainManager::ResLoad();
@@ -123,7 +123,7 @@ Node* WorldMapManager::put(const std::string& model, Node& parent, glm::vec3 pos
   return object;
 }
 
-// --- the camera ---------------------------------------------------------------------------------------------------------
+// --- camera -------------------------------------------------------------------------------------------------------------
 
 void WorldMapManager::JumpToCity(glm::vec3 targetPos) {
   if (!cam) return;

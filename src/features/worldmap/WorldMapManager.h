@@ -26,7 +26,7 @@ class WorldMapManager : public Singleton<WorldMapManager> {
 public:
   using Action = std::function<void()>;
 
-  // --- entering and leaving
+  // --- opening and leaving the map
   bool mInitEnd = false;  // true while the scene is loaded
   void loadResources();
   void EnterMapSceneAfterRecive(Action act = {});  // requests the map from the server first
@@ -36,7 +36,7 @@ public:
   void onMap(Action act);              // runs the action on the map, after opening it if necessary
   void LeaveScene();
 
-  // --- the camera
+  // --- camera
   Ref<UCamera> cam;
   std::int32_t ownCity() const;      // capital of the player's clan. Without a clan, the neutral city of his state
   std::int32_t mCurCityID = 102;     // result of ownCity(). Bandits and events are placed around this city

@@ -64,7 +64,7 @@ void SolSpreeInfo::buy() {
                               [race = race_, bag = bag_.number] { GameMsgHandler::Send_C2G_AcitvityRank_Buy(race, bag); });
 }
 
-// --- the panel ----------------------------------------------------------------------------------------------------------
+// --- panel --------------------------------------------------------------------------------------------------------------
 
 void PersonalRace::OnLoadedUIObj() {
   setOnClick([this] { claim(); }, Btn_ReceAwrd);

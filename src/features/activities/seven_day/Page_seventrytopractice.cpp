@@ -101,9 +101,8 @@ void Page_seventrytopractice::showTasks() {
 }
 
 void Page_seventrytopractice::showOffer(const CLS_TaskInfo& offer) {
-  const auto& row =
-      *(CurSevenDayHalffareconfig =
-            ConfigUtil::mConfigActivity7DayData[offer.Id]);  // SevenDayTasks lists only tasks with a row, so the row exists
+  // SevenDayTasks lists only tasks with a row, so the row exists.
+  const auto& row = *(CurSevenDayHalffareconfig = ConfigUtil::mConfigActivity7DayData[offer.Id]);
   const bool bought = ETaskState(offer.State) == ETaskState::已领取奖励;
   Txt_xianshiname.say(row.Name);
   Txt_yuanjianum.show(row.Price);

@@ -82,7 +82,7 @@ void Page_Chat::redraw() {
   CreatScroll();
 }
 
-// --- what was said ------------------------------------------------------------------------------------------------------
+// --- messages -----------------------------------------------------------------------------------------------------------
 
 void Page_Chat::CreatScroll() {
   const auto& chat = MainManager::Im();
@@ -153,7 +153,7 @@ void Page_Chat::RemovePrivateChatMsg(std::int64_t puid) {
   redraw();
 }
 
-// --- saying something ---------------------------------------------------------------------------------------------------
+// --- sending a message --------------------------------------------------------------------------------------------------
 
 std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
   const auto& chat = MainManager::Im();

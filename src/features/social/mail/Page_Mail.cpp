@@ -73,7 +73,7 @@ const CLS_MailInfo* Page_Mail::find(std::int64_t id) const {
   return mail == box.end() ? nullptr : &*mail;
 }
 
-// --- the list -----------------------------------------------------------------------------------------------------------
+// --- list ---------------------------------------------------------------------------------------------------------------
 
 void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
   const auto before = std::exchange(box, {answer.ListMail.rbegin(), answer.ListMail.rend()});
@@ -116,7 +116,7 @@ void Page_Mail::showRedDot() {
   Img_SystemRed.setActive(std::ranges::any_of(box, [](const CLS_MailInfo& mail) { return !mail.Readed; }));
 }
 
-// --- what the player does -----------------------------------------------------------------------------------------------
+// --- actions ------------------------------------------------------------------------------------------------------------
 
 void Page_Mail::ItemOnClick(const SolMailItem& row) {
   const auto id = row.Id;

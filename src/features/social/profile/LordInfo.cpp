@@ -87,7 +87,7 @@ void LordInfo::Btn_JueWeiClick() {
   MainManager::OpenUI().OpenNobility();
 }
 
-// --- the motto ----------------------------------------------------------------------------------------------------------
+// --- motto --------------------------------------------------------------------------------------------------------------
 
 void LordInfo::Txt_SignClick() {
   Txt_signature.setActive(false);
