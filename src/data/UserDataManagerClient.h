@@ -23,14 +23,13 @@ DateTime GetSeverOpenTime();
 std::int32_t GetFlagValue(std::int32_t key);
 std::int32_t GetFlagValue(EUserInfoMiscFlag type, std::int32_t index);
 EUserInfoMiscFlag GetFlagType(std::int32_t key);
-OrderedMap<std::int32_t, std::int32_t> GetFlagDict(
-    EUserInfoMiscFlag type);  // for 地图收藏, returns the marked cities by flag key
+// Returns the flags of one type by key. For 地图收藏 (bookmarks), the values are the ids of the marked cities.
+OrderedMap<std::int32_t, std::int32_t> GetFlagDict(EUserInfoMiscFlag type);
 
 // --- belongings
 const std::vector<CLS_ItemInfo>& GetBagInfo();
 std::int32_t GetItemNumer(std::int32_t id);
-std::int32_t GetNumerById(
-    std::int32_t id);  // like GetItemNumer, but returns the player's silver for the item that represents silver
+std::int32_t GetNumerById(std::int32_t id);  // also counts silver, by the id of its item
 const WarriorList& GetWarriorData();
 const OrderedMap<std::int64_t, Equip>& GetWarriorEquipInfos();
 

@@ -11,11 +11,9 @@
 namespace WarriorHelper {
 
 std::string nameOf(const CLS_WarriorInfo& warrior);  // includes his advances: "曹操+2"
-
-bool CheckIsInArmy(
-    const CLS_WarriorInfo& warrior);  // true if he is busy with affairs, raids, bandits or an attack of the exile army
+bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if he is on a mission, a raid or an attack
 bool isFree(
-    const CLS_WarriorInfo& warrior);  // true if he can be sold or used as material; he may have to take off his equipment first
+    const CLS_WarriorInfo& warrior);  // true if he can be sold or used as material, at most after taking off his equipment
 
 // Returns a general as he joins: level 1, with his initial stars and skills. Empty if the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);

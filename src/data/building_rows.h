@@ -11,18 +11,15 @@ struct ConfigScience;
 namespace UIDataManager {
 
 const ConfigBuilding* GetBuildingInfoByStateAndType(BuildSystemType state, EBuildingType type, int level);
-const ConfigBuilding* GetBuildingInfoByType(EBuildingType type,
-                                            int level);  // searches the fief's buildings first, then those of clan cities
+const ConfigBuilding* GetBuildingInfoByType(EBuildingType type, int level);  // searches the fief first, then clan cities
 const ConfigBuilding* GetBuildNextLevelData(BuildSystemType state, EBuildingType type, int level);
 bool IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level);
 
 std::string GetBuildName(EBuildingType type);
-std::string GetBuildIcon(BuildSystemType state,
-                         EBuildingType type);  // `Default` searches the fief's buildings first, then those of clan cities
-std::string GetIconNameByIdIndex(int place);   // icon of the building at this place in the fief
-std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type,
-                             int level);          // building time in seconds, including the player's bonuses
-int researchSeconds(const ConfigScience& level);  // research time in the player's academy
+std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // `Default`: searches the fief first, then clan cities
+std::string GetIconNameByIdIndex(int place);                          // icon of the building at this place in the fief
+std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds, including the player's bonuses
+int researchSeconds(const ConfigScience& level);                                     // research time in the player's academy
 
 void ShowHarvestTip(EBuildingType type, int num);  // tells the player how much he has collected
 

@@ -34,8 +34,8 @@ struct Choices {
   bool gIsShowPrebattleBox = true;              // true: checks the line-up before a battle
 
   // --- screens that the player came from
-  bool StrengthenToSweep = false;            // he left the generals screen to fight for materials
-  bool UpgradethenToSweep = false;           // he left the page for experience materials to fight for them
+  bool StrengthenToSweep = false;            // true if he left the generals screen to fight for materials
+  bool UpgradethenToSweep = false;           // true if he left the page for experience materials to fight for them
   std::int64_t CurrentSelectionGeneral = 0;  // the general shown on the generals screen
 
   bool FirstShowMilitaryAffairsRedDot = true;  // true until the city screen has shown the dot of military affairs after a login

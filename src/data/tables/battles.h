@@ -48,9 +48,8 @@ struct ConfigStrategy {
 // Damage factors for an advantage in combat power. The last row whose ratio is exceeded applies, otherwise the first row.
 struct ConfigRepress {
   std::int32_t Id{};
-  std::int32_t Ratio{};  // advantage in 1/10000
-  double Pve{}, Evp{}, Pvp{},
-      Pvc{};  // player against computer, computer against player, player against player, player against a wall
+  std::int32_t Ratio{};               // advantage in 1/10000
+  double Pve{}, Evp{}, Pvp{}, Pvc{};  // attacker v defender: p player, e computer, c wall
 };
 
 // The first battle of a new player.

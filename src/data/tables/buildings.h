@@ -26,7 +26,7 @@ struct ConfigBuilding {
   std::int32_t ResearchSpd{};  // in 1/10000
   std::int32_t DefendArmy{};
   std::int32_t SpyLevel{};
-  std::string SpyCost;  // an award
+  std::string SpyCost;  // cost of spying, as an award
   std::int32_t WallHp{}, WallDefence{}, TowerDamage{};
   std::int32_t StageId{};
   std::int32_t GuardNum{}, GuardReviveTime{};
