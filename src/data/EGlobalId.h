@@ -47,7 +47,7 @@ enum class EGlobalId {
   每日领取好友体力上限 = 111,              // stamina that a player can take from friends per day
   单次赠送体力值 = 112,                    // stamina in one present to a friend
   补签初始消耗分糖 = 117,                  // price for signing in for the first missed day
-  补签次数计算系数 = 118,                  // price increase for each further missed day
+  补签次数计算系数 = 118,                  // factor by which the price rises with each missed day
   补签单次最大消耗分糖 = 119,              // maximum price for a missed day
   抽卡最大能量 = 123,                      // atmosphere at which the banquet gauge is full
   抽卡能量对换指定道具 = 124,              // awards for a full banquet gauge

@@ -36,7 +36,8 @@ void AssetBundleManager::Init(std::function<void()> callback) {
   });
 }
 
-// Unloads bundles that have changed, so that the next load reads the new ones. Existing references keep the old ones.
+// Reads the lists of bundles and unloads changed bundles, so that the next load reads the new ones. Existing references keep the
+// old ones.
 void AssetBundleManager::readList() {
   initialized_ = true;
   intact_.clear();

@@ -48,8 +48,9 @@ struct ConfigStrategy {
 // Damage factors for an advantage in combat power. The last row whose ratio is exceeded applies, otherwise the first row.
 struct ConfigRepress {
   std::int32_t Id{};
-  std::int32_t Ratio{};               // advantage in 1/10000
-  double Pve{}, Evp{}, Pvp{}, Pvc{};  // attacker v defender: p player, e computer, c wall
+  std::int32_t Ratio{};  // advantage in 1/10000
+  // Factors for attacks by a player on the computer, by the computer on a player, between players, and on a wall.
+  double Pve{}, Evp{}, Pvp{}, Pvc{};
 };
 
 // The first battle of a new player.

@@ -44,7 +44,7 @@ struct ConfigCityBOSS {
   std::int32_t Level{};
   std::int32_t BossHp{}, GateHp{};
   std::int32_t StageId{};
-  std::int32_t Interval{};  // seconds between attacks
+  std::int32_t Interval{};  // time between attacks
 };
 
 // Awards by rank for damage to the clan boss.

@@ -65,7 +65,7 @@ struct ConfigDraw {
   std::int32_t Season{};
   std::int32_t IsShowTime{};
   std::string TimeOpen, TimeEnd;           // times after the season's start
-  std::int32_t SrTotalNum{};               // draws after which the best general is certain
+  std::int32_t SrTotalNum{};               // number of draws that guarantees the best general
   std::string SugarOneCost, SugarTenCost;  // written as currency|0|price
   std::string ItemOneCost, ItemTenCost;    // written as 21|item|count
   std::string ButtonName1, ButtonName2;
