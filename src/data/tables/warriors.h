@@ -22,9 +22,8 @@ struct ConfigWarrior {
   std::int32_t Sex{};
   std::string AtkAction;
   std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;  // texts and sounds during a battle
-  double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{},
-      ToJob3Counter{};                      // bonuses against arms, as shares of damage
-  double AtkGrow{}, DefGrow{}, InteGrow{};  // increase per level
+  double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};  // bonuses to damage, by arm
+  double AtkGrow{}, DefGrow{}, InteGrow{};                                                       // increase per level
   std::int32_t ArmyGrow{};
   std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // each is the skill's id * 1000 + its level
   std::int32_t IntensifyMax{};
