@@ -12,8 +12,8 @@
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/social/Guild.h"
 
-// Generals, buildings and equipment are shared records. A change usually replaces the record, so a kept pointer shows the old
-// one.
+// Generals, buildings and equipment are shared records. A change usually creates a new record, so a kept pointer shows the old
+// values.
 using Warrior = std::shared_ptr<CLS_WarriorInfo>;
 using WarriorList = std::vector<Warrior>;
 using Building = std::shared_ptr<CLS_BuildingPlayerInfo>;

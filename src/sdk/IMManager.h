@@ -59,7 +59,7 @@ public:
   Signal<const ChatMessageState&> onMessageSended;
   Signal<const ChatMessage&> onVoiceSended;     // the upload has begun
   Signal<const std::string&> onPlayCompletion;  // the file that has ended, or the next file if it replaces another
-  Signal<std::int64_t, bool> onUserSate;        // true if the player is online
+  Signal<std::int64_t, bool> onUserSate;        // a player's id, and true if he is online
 
 private:
   friend Singleton;

@@ -1,6 +1,6 @@
 #pragma once
 // The client of the publisher's services: accounts on the platform, terms, purchases, notifications. Each operation returns
-// immediately, and later calls one of its callbacks on the main thread. Callbacks may be empty.
+// without waiting, and calls one of its callbacks on the main thread. Callbacks may be empty.
 #include <memory>
 #include <optional>
 #include <string>
