@@ -1,5 +1,5 @@
 #pragma once
-// A fresh engine and fresh managers for each test.
+// Gives each test a new engine and new managers.
 #include "app/AppMain.h"
 #include "app/MessageDispatcher.h"
 #include "app/Singleton.h"

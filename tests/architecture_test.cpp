@@ -1,4 +1,4 @@
-// What must never be included: the layers stay layers.
+// Checks which folders may include which others, and other rules for the whole source.
 #include <fmt/format.h>
 #include <gtest/gtest.h>
 
@@ -17,7 +17,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-// Screens are opened by name: whoever stands below a feature or the battle knows their managers alone.
+// Lower layers open screens by name. They may include only the managers of features and battles.
 const std::string insides = "(features|battle)/(?!.*Manager\\.h$).*";
 const std::string top = "(start|tools)/.*";
 
@@ -51,7 +51,7 @@ TEST(Architecture, LayersIncludeOnlyWhatTheyMay) {
     }
 }
 
-// The linker takes two types of one name for the same, and keeps the functions of whichever it meets first.
+// If two types have the same name, the linker silently merges them and keeps the functions of only one.
 TEST(Architecture, NoTwoTypesOfOneProgramShareAName) {
   const std::regex opens(R"(^namespace ?([\w:]*) \{$)"), type(R"(^(?:struct|class|enum class) (\w+)(?: final| : .*)? \{.*)");
   std::map<std::string, fs::path> places;
@@ -61,7 +61,7 @@ TEST(Architecture, NoTwoTypesOfOneProgramShareAName) {
       std::vector<std::string> spaces;
       std::smatch match;
       for (std::string line; file.is_regular_file() && std::getline(source, line);) {
-        if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // its arguments belong to its name
+        if (line.starts_with("template") && line.ends_with('>')) std::getline(source, line);  // skips templates
         else if (line.starts_with("namespace") && std::regex_match(line, match, opens)) spaces.push_back(match[1]);
         else if (line.starts_with("}  // namespace") && !spaces.empty()) spaces.pop_back();
         else if (!line.starts_with(' ') && !std::ranges::count(spaces, "") && std::regex_match(line, match, type)) {
@@ -74,7 +74,7 @@ TEST(Architecture, NoTwoTypesOfOneProgramShareAName) {
     }
 }
 
-// Some keys are Korean, and a key without a text shows as itself.
+// Some text keys are Korean, and the game shows the key if its text is missing.
 TEST(Texts, NoPlayerMeetsKorean) {
   const auto eachFile = [](const char* folder, const auto& take) {
     for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {

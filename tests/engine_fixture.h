@@ -1,5 +1,5 @@
 #pragma once
-// A fresh engine with an open scene and a data folder of its own for each test.
+// Gives each test a new engine, an open scene and its own data folder.
 #include <gtest/gtest.h>
 #include <unistd.h>
 
@@ -12,10 +12,10 @@
 class WithEngine : public testing::Test {
 protected:
   WithEngine() : scene((restartEngine(), files::useFolder(folder), engine().openScene("test"))) {
-    frameBudgetLeft = std::chrono::hours(1);  // whatever a test before this one has drawn
+    frameBudgetLeft = std::chrono::hours(1);  // ignores the time that earlier tests have used
   }
   ~WithEngine() override {
-    restartEngine();  // what the old one saves at its end goes with the folder
+    restartEngine();  // the old engine saves its files first, so that they are deleted with the folder
     std::filesystem::remove_all(folder);
   }
 

@@ -1,5 +1,5 @@
 #pragma once
-// The game's handlers, without a link: messages are put in as if they had come; events, and what is sent, are written down.
+// Runs the game's handlers without a connection. Tests pass in received messages; events and sent requests are recorded.
 #include <string>
 #include <vector>
 

@@ -1,4 +1,4 @@
-// Amounts that the client shows and the servers take.
+// Tests prices and times that client and servers must calculate alike.
 #include <gtest/gtest.h>
 
 #include "rules/marches.h"

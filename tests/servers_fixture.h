@@ -1,5 +1,5 @@
 #pragma once
-// The stand-in servers on a thread of their own, with a fresh world for each test.
+// Runs the stand-in servers on their own thread, with new data for each test.
 #include <chrono>
 #include <thread>
 #include <utility>
@@ -23,7 +23,7 @@ protected:
     thread = std::thread([this] { servers->run(); });
   }
 
-  // Runs frames until it is so, in real time: the servers have a thread of their own.
+  // Runs frames in real time until the condition is true, because the servers run on another thread.
   template <class Condition>
   static bool until(Condition condition, std::chrono::milliseconds longest = std::chrono::seconds(5)) {
     auto last = std::chrono::steady_clock::now();

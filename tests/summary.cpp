@@ -1,4 +1,4 @@
-// The closing line of a run, in the words that CI reads.
+// Prints a last line with the numbers of passed, failed and skipped tests, which CI reads.
 #include <gtest/gtest.h>
 
 #include <cstdio>
@@ -13,7 +13,7 @@ class Summary : public testing::EmptyTestEventListener {
 };
 
 const bool appended = [] {
-  testing::UnitTest::GetInstance()->listeners().Append(new Summary);  // the list owns it
+  testing::UnitTest::GetInstance()->listeners().Append(new Summary);  // the list of listeners owns the object
   return true;
 }();
 

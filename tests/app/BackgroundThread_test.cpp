@@ -24,7 +24,7 @@ TEST_F(WithApp, WorkInTheBackgroundComesBackInOrder) {
   EXPECT_EQ(squares.results, (std::vector{0, 1}));  // one in each frame
   squares.ItemsAmountToProcessAtForground = 0;
   frames(1);
-  EXPECT_EQ(squares.results, (std::vector{0, 1, 4, 16, 25}));  // an item that fails is left out
+  EXPECT_EQ(squares.results, (std::vector{0, 1, 4, 16, 25}));  // results of failed items are left out
 }
 
 }  // namespace

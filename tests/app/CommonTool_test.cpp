@@ -12,7 +12,7 @@ TEST_F(CommonTool_, KeepsValuesWithANode) {
   CommonTool::setTemporary(node, DataIndex::TWO, std::string("x"));
   EXPECT_EQ(CommonTool::getTemporary<std::string>(node, DataIndex::TWO), "x");
   EXPECT_EQ(CommonTool::getTemporary<std::string>(node, DataIndex::ONE), "");
-  EXPECT_EQ(CommonTool::getTemporary<int>(node, DataIndex::TWO), 0);  // of another type
+  EXPECT_EQ(CommonTool::getTemporary<int>(node, DataIndex::TWO), 0);  // the stored value has another type
 }
 
 TEST_F(CommonTool_, ReadsDurations) {

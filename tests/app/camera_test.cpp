@@ -26,7 +26,7 @@ TEST_F(Camera, KeepsToItsBounds) {
   EXPECT_EQ(camera.Distance, 32);
   EXPECT_EQ(camera.Tilt, 30);
   expectAbout(camera.CameraTarget().worldPosition(), {100, 0, 3});
-  expectAbout(place(), {100, 16, 3 - 32 * std::sqrt(0.75f)});  // behind it and above
+  expectAbout(place(), {100, 16, 3 - 32 * std::sqrt(0.75f)});  // the camera is behind and above its target
 }
 
 TEST_F(Camera, EasesTheShorterWayRound) {
@@ -35,7 +35,7 @@ TEST_F(Camera, EasesTheShorterWayRound) {
   camera.Rotation = 10;
   camera.JumpTo({6, 0, 0});
   frames(1);
-  expectAbout(camera.CameraTarget().worldPosition(), {1, 0, 0});  // a sixth of the way in a thirtieth of a second
+  expectAbout(camera.CameraTarget().worldPosition(), {1, 0, 0});  // one frame covers a sixth of the distance
   frames(30);
   EXPECT_GT((camera.node().worldRotation() * glm::vec3(0, 0, 1)).z, 0);
   frames(200);
@@ -94,8 +94,8 @@ TEST_F(Camera, FollowsFingers) {
   EXPECT_EQ(picked, "house");
 
   input().drag({600, 300}, {660, 300}, 2);
-  frames(6, 0.1);                            // slow ones
-  EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // 60 pixels, 50 units for each in a second
+  frames(6, 0.1);                            // slow frames
+  EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // moves 50 units per second for each of the 60 pixels
 
   input().multiTouch = true;
   const auto both = [](TouchPhase phase, float apart) {
@@ -140,7 +140,7 @@ TEST_F(Gestures, TellsTapsFromSwipes) {
   EXPECT_EQ(drag({49, 0}), "begin tap 49 end ");
   EXPECT_EQ(drag({50, 0}), "begin swipe 90 50 end ");
   EXPECT_EQ(drag({0, -60}), "begin swipe 180 60 end ");
-  EXPECT_EQ(drag({50, 0}, 200), "begin end ");  // too slow for either
+  EXPECT_EQ(drag({50, 0}, 200), "begin end ");  // too slow for a tap or a swipe
 }
 
 TEST_F(Gestures, IgnoresWhatBeginsOnTheInterface) {
@@ -158,7 +158,7 @@ TEST_F(Gestures, IgnoresWhatBeginsOnTheInterface) {
   EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // the cancelled tap is ignored
 }
 
-// A full screen lies over the world, and is closed by a touch.
+// The touch that closes a full screen also ends over the world behind that screen.
 TEST_F(Gestures, IgnoresTheEndOfATouchThatBeganUnseen) {
   drag({0, 0});
   gesture.node().setActive(false);

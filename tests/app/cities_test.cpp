@@ -1,4 +1,4 @@
-// The scenes of the two cities against the design tables that name their buildings.
+// Compares the scenes of the two cities with the design tables that list their buildings.
 #include "app/UCamera.h"
 #include "app_fixture.h"
 #include "data/ConfigUtil.h"
@@ -11,7 +11,7 @@ namespace {
 
 class Cities : public WithApp {
 protected:
-  // The player's eye is led to each building, as menus and guides do it, and a tap on the middle of the screen hits it.
+  // Moves the camera to each building, as menus and guides do. A tap on the middle of the screen must then hit the building.
   template <class Table>
   void expectBuildings(const char* name, const Table& buildings) {
     const auto loading = world::scenes().load(name);
@@ -37,7 +37,7 @@ protected:
 TEST_F(Cities, TheFiefHasAllItsBuildings) { expectBuildings("city_fengdi", ConfigUtil::mConfigBuildingPlayerData); }
 TEST_F(Cities, TheClansCityHasAllItsBuildings) { expectBuildings("city_fucheng", ConfigUtil::mConfigBuildingCityData); }
 
-// A phone's battery lasts longer when nothing is drawn that nobody could tell apart.
+// A camera that still moves by an invisible amount redraws every frame, which costs battery.
 TEST_F(Cities, TheCameraComesToRest) {
   const auto loading = world::scenes().load("city_fengdi");
   while (!loading->done()) frames(1);

@@ -32,7 +32,7 @@ TEST(MathAssist, MeasuresAnglesAsACompass) {
 
 TEST(MathAssist, TellsWhereLinesMeet) {
   EXPECT_TRUE(lineIntersectLine({0, 0}, {2, 2}, {0, 2}, {2, 0}));
-  EXPECT_TRUE(lineIntersectLine({0, 0}, {1, 0}, {1, 0}, {2, 5}));  // at their ends
+  EXPECT_TRUE(lineIntersectLine({0, 0}, {1, 0}, {1, 0}, {2, 5}));  // the lines touch at their ends
   EXPECT_FALSE(lineIntersectLine({0, 0}, {1, 1}, {3, 0}, {0, 3}));
   EXPECT_FALSE(lineIntersectLine({0, 0}, {1, 0}, {0, 0}, {1, 0}));  // parallel
 
@@ -90,10 +90,10 @@ TEST_F(GroundPlane, TurnsWithoutTiltingWhateverTheParentsTurn) {
   const auto ahead = soldier.worldRotation() * glm::vec3(0, 0, 1);
   EXPECT_NEAR(glm::distance(ahead, glm::vec3(1, 0, 0)), 0, near);
 
-  Util::LookTarget(soldier, {1, 0, 1.1f});  // too near
+  Util::LookTarget(soldier, {1, 0, 1.1f});  // the target is too near to turn to
   EXPECT_EQ(soldier.worldRotation() * glm::vec3(0, 0, 1), ahead);
 
-  const auto line = Util::CreateLineDef(soldier);  // across its front, 3 ahead
+  const auto line = Util::CreateLineDef(soldier);  // five points on a line across the soldier's front
   ASSERT_EQ(line.size(), 5u);
   for (int i = 0; i < 5; ++i) EXPECT_NEAR(glm::distance(line[std::size_t(i)], glm::vec3(4, 5, 6 - 2.5f * float(i))), 0, 1e-3);
 }

@@ -30,7 +30,7 @@ TEST_F(MessageDispatcher_, ReachesTheAddressedOwnerAndEveryGeneralListener) {
   scope.end();
   MessageDispatcher::SendMessage("Refresh", 3, &screen);
   EXPECT_EQ(heard.size(), 4u);
-  EXPECT_EQ(MessageDispatcher::OwnerCount(), 0u);  // each screen of a long evening would leave something behind
+  EXPECT_EQ(MessageDispatcher::OwnerCount(), 0u);  // otherwise each closed screen would leak its listeners
 }
 
 TEST_F(MessageDispatcher_, KeptPayloadsOutliveTheirSender) {
@@ -61,7 +61,7 @@ TEST_F(MessageDispatcher_, NewsAreToldOnceForAllThatChangesTogether) {
   heard.clear();
   const news::Batch message;
   notifyChanged<TableChanged>();
-  MessageDispatcher::SendMessage("RefreshShelf");  // finds everything up to date
+  MessageDispatcher::SendMessage("RefreshShelf");  // pending change events are delivered first
   EXPECT_EQ(heard, (std::vector<std::string>{"TableChanged", "RefreshShelf"}));
 }
 

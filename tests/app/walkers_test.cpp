@@ -5,7 +5,7 @@ namespace {
 
 class Walkers : public WithApp {
 protected:
-  // From the first of some points, which stand in a line, each a step higher: those that it comes to.
+  // Lets a figure walk a path of points in a line, and returns the points that it reaches.
   std::string way(LooType loop, PathDir start, int points, float seconds, int stops = 0) {
     Node& path = scene.addChild("way");
     for (int i = 1; i <= points; ++i) path.addChild("p" + std::to_string(i)).setPosition({float(10 * i), float(i), 0});

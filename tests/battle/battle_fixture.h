@@ -1,5 +1,5 @@
 #pragma once
-// A battle on an empty field, without scene or screens: two camps 40 apart, one place before each.
+// A battle on an empty field, without a scene or screens. The two camps are 40 units apart, each with one starting place.
 #include "app/random.h"
 #include "app_fixture.h"
 #include "battle/control/BattleData.h"
@@ -43,7 +43,7 @@ protected:
     }
   }
 
-  // Onto the field, at once.
+  // Puts an army onto the field immediately.
   Formation& army(Battle::BattleCamp camp, glm::vec3 at, int troops = 1000, const std::string& passive = "") {
     const ConfigMonster row{.Warriorid = 1,
                             .Army = troops,
@@ -68,7 +68,7 @@ protected:
 
   static FState doing(const Formation& army) { return army.CurrentState()->State(); }
 
-  // Steps until it happens; false if it doesn't in so many seconds.
+  // Runs frames until `happens` is true. Returns false after the given game time.
   template <class Happens>
   static bool within(double seconds, Happens happens) {
     for (double passed = 0; passed < seconds; passed += 1.0 / 30) {

@@ -30,7 +30,7 @@ protected:
   }
 
 private:
-  std::deque<ConfigBuff> rows_;  // buffs keep theirs
+  std::deque<ConfigBuff> rows_;  // buffs keep references to their rows
 };
 
 TEST_F(Buffs, TheOldOneSaysWhatBecomesOfTheNew) {
@@ -46,7 +46,7 @@ TEST_F(Buffs, TheOldOneSaysWhatBecomesOfTheNew) {
     give(next);
     EXPECT_FLOAT_EQ(numbers.Def() - def, expected) << "rule " << rule;
     for (int i = 0; i < 5; ++i) give(next);
-    if (rule == 3) EXPECT_FLOAT_EQ(numbers.Def() - def, 90);  // three at most
+    if (rule == 3) EXPECT_FLOAT_EQ(numbers.Def() - def, 90);  // at most three buffs add up
     carrier.RemoveAllBuff();
     EXPECT_FLOAT_EQ(numbers.Def(), def);
   }
@@ -69,10 +69,10 @@ TEST_F(Buffs, ThereIsPlaceForTen) {
 }
 
 TEST_F(Buffs, SomeKeepOthersAway) {
-  give(lasting(1101, 0));  // immune
+  give(lasting(1101, 0));  // protects from weakening buffs
   give(lasting(2002, 1, BuffType::Weakening));
   EXPECT_EQ(carried(), 1);
-  give(lasting(2102, 0, BuffType::Control));  // can't be strengthened
+  give(lasting(2102, 0, BuffType::Control));  // blocks strengthening buffs
   give(lasting(1001, 1));
   EXPECT_EQ(carried(), 2);
 }
@@ -84,7 +84,7 @@ TEST_F(Buffs, WhatTheyForbidIsAllowedAfterThem) {
   give(silence);
   EXPECT_TRUE(state.IsSilent);
   frames(20);
-  give(silence);  // it doesn't last longer for that
+  give(silence);  // a second buff of this kind doesn't extend the first
   frames(12);
   EXPECT_FALSE(state.IsSilent);
 
@@ -103,7 +103,7 @@ TEST_F(Buffs, HealAndPoisonAgainAndAgain) {
   EXPECT_EQ(carried(), 0);
 
   auto cure = lasting(3001, 0.2);
-  cure.EffectCycle = 0;  // at once
+  cure.EffectCycle = 0;  // heals immediately
   give(cure);
   EXPECT_EQ(carrier.SoldiersNum(), 800);
   EXPECT_EQ(carried(), 0);
@@ -116,7 +116,7 @@ TEST_F(Buffs, AnAmbushSavesAnArmyOnce) {
   const auto fells = [&] { battle.gPvxCtr->DoAttckHP(giver, carrier, Battle::AttackResultType::ResultCommon, 5000); };
   fells();
   EXPECT_EQ(carrier.SoldiersNum(), 500);
-  EXPECT_TRUE(within(1, [&] { return doing(carrier) != FState::Failing; }));  // it fights on
+  EXPECT_TRUE(within(1, [&] { return doing(carrier) != FState::Failing; }));  // the army fights on
   EXPECT_NE(doing(carrier), FState::Fail);
   fells();
   EXPECT_EQ(doing(carrier), FState::Fail);
@@ -156,7 +156,7 @@ TEST_F(Buffs, OfAWholeSideEndForAll) {
   EXPECT_FLOAT_EQ(other.attribute().Def(), def + 50);
   frames(58);
   EXPECT_TRUE(battle.BuffCtr.IsActInspire());
-  frames(20);  // their ends are looked for twice a second
+  frames(20);  // expired buffs are removed twice a second
   EXPECT_FALSE(battle.BuffCtr.IsActInspire());
   EXPECT_FLOAT_EQ(numbers.Def(), def);
 }

@@ -1,4 +1,4 @@
-// Battles as the game enters them, through their scenes, up to the result.
+// Plays whole battles: from loading the scene to the result.
 #include "app/GameSceneManager.h"
 #include "app/random.h"
 #include "app_fixture.h"
@@ -42,11 +42,11 @@ protected:
     return happens();
   }
 
-  // A stage of the story, until both sides stand and the fight begins.
+  // Enters a stage of the story and waits until the fight begins.
   static BattleManager* fight(int stage, BattleInitData::LineUp own) {
     BattleManager::EnterBattleScene(BattleType::StoryLevel, {.id = stage, .BattleKey = 42, .ListWarrior = std::move(own)});
     const auto& battle = BattleManager::Instance;
-    if (!within(60, [&] { return battle && battle->IsBattleIng(); })) return nullptr;  // its screen begins it
+    if (!within(60, [&] { return battle && battle->IsBattleIng(); })) return nullptr;  // the battle screen starts the fight
     return battle.get();
   }
 };
@@ -70,7 +70,7 @@ TEST_F(Course, AWeakOneFallsAndLoses) {
   EXPECT_EQ(battle->GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size(), 1u);
 }
 
-// Enemies are shared, and may fall to others while the player fights.
+// Other players may beat the same enemy first. The server then refuses this player's result.
 template <class... Answers>
 void expectWaysHome(const std::function<bool()>& battleIsOver, const std::function<bool()>& isHome) {
   const auto refuse = [&]<class Answer>(std::type_identity<Answer>) {

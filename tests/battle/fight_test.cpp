@@ -9,7 +9,7 @@ TEST_F(Fight, TwoArmiesMeetAndTheStrongerTakesTheCamp) {
   auto& strong = army(Blue, {0, 0, 15}, 2000);
   auto& weak = army(Yellow, {0, 0, -15}, 500);
   frames(10);
-  EXPECT_EQ(doing(strong), FState::Birth);  // until the battle begins
+  EXPECT_EQ(doing(strong), FState::Birth);  // armies wait until the battle begins
   battle.GoBattleIng();
 
   ASSERT_TRUE(within(10, [&] { return doing(strong) == FState::Figthing; }));
@@ -55,7 +55,7 @@ TEST_F(Fight, FollowsARuleThatAScriptMendsMeanwhile) {
   EXPECT_EQ(victim.SoldiersNum(), left);
 }
 
-// The player's word counts, whatever the army is about.
+// An order of the player overrides what the army is doing.
 TEST_F(Fight, AnArmyGoesWhereItIsSent) {
   auto& sent = army(Blue, {0, 0, 0}, 100000);
   army(Yellow, {0, 0, -4});
@@ -79,7 +79,7 @@ TEST_F(Fight, AnArmyRestsOverItsFallenEnemyThenTakesTheNearest) {
   EXPECT_TRUE(within(0.5, [&] { return victor.mTargetObject == &near; }));
 
   battle.gPvxCtr->LockTarget(victor, far);
-  battle.gPvxCtr->GoIdle(victor);  // and it chooses anew
+  battle.gPvxCtr->GoIdle(victor);  // it then chooses a new target
   frames(1);
   EXPECT_EQ(victor.mTargetObject, &near);
 }
@@ -114,7 +114,7 @@ TEST_F(Fight, GeneralsDoNotStandInEachOther) {
     for (const auto* other : own) EXPECT_TRUE(army == other || glm::distance(army->mFlockCenter(), other->mFlockCenter()) > 1.3f);
 }
 
-// Soon after it has arrived, then by its own interval: a second here.
+// The first blow falls soon after the army has arrived, the others at its attack interval, here one second.
 TEST_F(Fight, ABlowFallsAtEachInterval) {
   auto& army = this->army(Blue, {0, 0, 0}, 100000);
   this->army(Yellow, {0, 0, -3}, 100000);
@@ -176,9 +176,9 @@ TEST_F(Fight, WhoHasFallenMayComeBackWhole) {
   EXPECT_EQ(army.attribute().getAngerPer(), 0);
   battle.gPvxCtr->GoIdle(army);
   const auto from = army.mFlockCenter();
-  frames(32);  // two of them to find its way
+  frames(32);  // the army needs two frames to find its path
   EXPECT_EQ(doing(army), FState::Move);
-  EXPECT_NEAR(glm::distance(army.mFlockCenter(), from), 4, 0.3);  // at its usual pace
+  EXPECT_NEAR(glm::distance(army.mFlockCenter(), from), 4, 0.3);  // the army moves at its usual speed
 }
 
 TEST_F(Fight, AsManySoldiersStandAsTheirHpAllow) {

@@ -1,4 +1,4 @@
-// The rules of a line-up.
+// Tests which generals a line-up accepts, and how they are placed automatically.
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "data/account.h"
@@ -13,7 +13,8 @@ namespace {
 using enum EWarriorAction;
 using Ids = std::vector<std::int64_t>;
 
-// Generals 1 to 6, the strongest first; 2 is another of 1's kind, 6 is material. Two may stand in front, one in reserve.
+// Generals 1 to 6, the strongest first. 1 and 2 are the same character, 6 is upgrade material. Two generals can fight in front,
+// one in reserve.
 class LineUp : public WithApp {
 protected:
   LineUp() {
@@ -61,7 +62,7 @@ TEST_F(LineUp, TheStrongestOfEachKindArePlacedWithinTheLimits) {
   EXPECT_EQ(ids(data.mWarriorBagList), (Ids{2, 5}));
   EXPECT_EQ(data.lineUpMap().get(6), 4);
   EXPECT_FALSE(data.CanAdd());
-  EXPECT_EQ(data.GetHp(), 30);  // each general's fraction is cut
+  EXPECT_EQ(data.GetHp(), 30);  // each general's value is rounded down before adding
   EXPECT_EQ(data.GetHp(1), 20);
 
   auto& player = *UserDataManager::Instance().UserInfoBase;
@@ -72,11 +73,11 @@ TEST_F(LineUp, TheStrongestOfEachKindArePlacedWithinTheLimits) {
   EXPECT_FALSE(data.AutoOnBattle());
   player.SoldiersQi = 9;
   const auto stays = data.AutoOnBattle();
-  ASSERT_TRUE(stays);  // the only one of his arm
+  ASSERT_TRUE(stays);  // he is the only general of his arm
   EXPECT_TRUE(data.CheckHp());
 }
 
-// The screen asks for the price anew after a lost connection.
+// After a lost connection the screen requests the price again.
 TEST_F(LineUp, SoldiersAreOfferedWhileTheyAreMissing) {
   MainManager::UI().OpenUI("Page_PreBattle", EUIOderType::StackUI);
   frames(2);
@@ -94,11 +95,11 @@ TEST_F(LineUp, SoldiersAreOfferedWhileTheyAreMissing) {
 TEST_F(LineUp, WhoLeadsTooManyStaysWhereOthersAreStrongerTogether) {
   UserDataManager::Instance().UserInfoBase->SoldiersBu = 20;
   general(1)->CombatProperty[100] = 20;
-  EXPECT_FALSE(data.AutoOnBattle());  // another of his kind goes
+  EXPECT_FALSE(data.AutoOnBattle());  // the other general of the same character is used
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{2, 3, 0, 0, 0, 0}));
   EXPECT_EQ(ids(data.mWarriorBackupList), Ids{4});
 
-  data.SetWarriorNum(2, 4, 0, ETeamType::竞技场进攻);  // takes no soldiers
+  data.SetWarriorNum(2, 4, 0, ETeamType::竞技场进攻);  // this kind of team needs no soldiers
   data.AutoOnBattle();
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{1, 3, 0, 0, 0, 0}));
 }

@@ -1,4 +1,4 @@
-// What the numbers of an army come to: under buffs, in hits and in healing.
+// Calculates an army's attributes under buffs, its damage and its healing.
 #include "battle/control/FormationStrategy.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
@@ -37,7 +37,7 @@ TEST_F(Numbers, HarmAndHealingKeepToWhatAnArmyHas) {
   EXPECT_EQ(army.CurrentHP(), 1000);
 }
 
-// Whatever a buff does to the HP, a hit of 100 costs 100, and the buff's end kills nobody.
+// With any buff on the HP, a hit of 100 costs 100, and the end of the buff kills no soldier.
 TEST_F(Numbers, HpUnderBuffs) {
   for (const float share : {0.1f, 0.5f, -0.3f}) {
     auto army = Numbers::army(1000);
@@ -61,11 +61,11 @@ TEST_F(Numbers, ChancesAndSpeedsStayInTheirLimits) {
   EXPECT_EQ(army.Crit(), 8000);
   army.AddAttribute(CRITREDUCE, Change::Flat, -30000);
   EXPECT_EQ(army.Crit(), 500);
-  army.AddAttribute(ASP, Change::Share, -1);  // stopped altogether
+  army.AddAttribute(ASP, Change::Share, -1);  // an attack speed of zero
   EXPECT_TRUE(std::isfinite(army.Asp()));
 
   army.setAnger(50);
-  EXPECT_EQ(army.getAngerPer(), 0);  // who has no skill to use it for
+  EXPECT_EQ(army.getAngerPer(), 0);  // an army without an anger skill has no anger
   army.SetAngerMax(100);
   army.setAnger(150);
   EXPECT_TRUE(army.IsAngerFull());
@@ -124,7 +124,7 @@ TEST_F(Formulas, BlocksAndCriticalHits) {
 
 TEST_F(Formulas, TheStrongerSideHarmsMoreWhoeverLeadsTheOther) {
   giveTable("ConfigRepress", R"(["1"] = {Id = 1, Ratio = -5000, Pve = 1}, ["2"] = {Id = 2, Ratio = 1000, Pve = 2})");
-  auto &own = army(Blue, {0, 0, 5}), &generals = army(Yellow, {0, 0, -5});  // another player's, without a stage
+  auto &own = army(Blue, {0, 0, 5}), &generals = army(Yellow, {0, 0, -5});  // the enemy is another player, so there is no stage
   own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;
   own.attribute().CombatPower = 150;
   generals.attribute().CombatPower = 200;

@@ -11,7 +11,7 @@ using PassiveEvents::CheckRunEvent;
 
 class Passives : public WithBattle {
 protected:
-  // An army with one passive skill, which has these slots: "event, condition, effect".
+  // Creates an army with one passive skill. Each slot has an event, a condition and an effect.
   Formation& owner(std::vector<std::tuple<int, std::string, std::string>> slots, int times = 0) {
     std::string columns;
     for (std::size_t i = 0; i < slots.size(); ++i) {
@@ -33,16 +33,16 @@ protected:
 TEST_F(Passives, ChangeTheHitUnderWay) {
   auto& enemy = army(Yellow, {0, 0, 9}, 500);
   for (const auto& [condition, effect, expected] :
-       std::vector<std::tuple<std::string, std::string, int>>{{"0_0", "1601_1000", 1099},  // single precision
+       std::vector<std::tuple<std::string, std::string, int>>{{"0_0", "1601_1000", 1099},  // 1099 because of float rounding
                                                               {"1_10000", "2601_-5000", 500},
                                                               {"1_0", "1601_1000", 1000},
-                                                              {"3001_0", "1301_50", 1000},  // no critical hit
+                                                              {"3001_0", "1301_50", 1000},  // the hit isn't critical
                                                               {"6011_0", "1302_1000", 1099},
                                                               {"6012_0", "1301_50", 1000},
                                                               {"5011_9999", "1301_50", 1050},
                                                               {"5012_9999", "1301_50", 1000},
                                                               {"4011_1", "1301_50", 1050},
-                                                              {"9001_1", "1301_50", 1000},  // not asked here
+                                                              {"9001_1", "1301_50", 1000},  // not checked here
                                                               {"0", "1301_50", 1000}}) {
     auto& army = owner({{101, condition, effect}});
     EXPECT_EQ(CheckRunEvent(army, &enemy, PassiveEvents::Attack, {AttackResultType::ResultCommon, 1000}).hurt.hurt, expected)
@@ -97,7 +97,7 @@ TEST_F(Passives, MayBringAFallenGeneralBack) {
   EXPECT_EQ(hero.SoldiersNum(), 299);
   EXPECT_EQ(doing(hero), FState::Idle);
   EXPECT_EQ(hero.attribute().gAngerCount(), 70);
-  fells();  // it has worked twice: for the fall, and for the return
+  fells();  // the passive has worked twice, for the fall and for the return
   EXPECT_EQ(doing(hero), FState::Fail);
 }
 

@@ -1,4 +1,5 @@
-// A battle between players, as one of them sees it: what his armies decide comes back from the fight server.
+// A battle between two players, seen by one client: even the actions of its own armies are carried out when the fight server
+// sends them back.
 #include <sys/socket.h>
 
 #include <asio.hpp>
@@ -30,7 +31,7 @@ using asio::ip::tcp;
 
 constexpr std::int64_t me = 1, other = 2;
 
-// Gives each record back to the client, one at a time, after a message that is none of its business.
+// Sends each record back to the client. An unrelated message comes first.
 class FightServer {
 public:
   ~FightServer() {
@@ -38,7 +39,8 @@ public:
     drop();
     asio::io_context io;
     asio::error_code ignored;
-    tcp::socket(io).connect({asio::ip::address_v4::loopback(), asio::ip::port_type(port())}, ignored);  // it may wait for one
+    // Ends a blocking accept().
+    tcp::socket(io).connect({asio::ip::address_v4::loopback(), asio::ip::port_type(port())}, ignored);
   }
   void drop() const { shutdown(client_, SHUT_RDWR); }
   int port() const { return acceptor_.local_endpoint().port(); }
@@ -92,7 +94,7 @@ protected:
   }
   ~Relay() override { BattleServerManager::Instance().Dispose(); }
 
-  // In game time, with a moment for the server in each frame.
+  // Counts game time, and gives the server thread a moment in each frame.
   template <class Happens>
   static bool within(double seconds, Happens happens) {
     for (double passed = 0; passed < seconds && !happens(); passed += 1.0 / 30) {
@@ -112,7 +114,8 @@ protected:
     return made;
   }
 
-  // Until both armies stand on the field: the attacker's general is 11, the defender's 21. The other client is the faster.
+  // Connects, and waits until both armies are on the field. The attacker's general is 11, the defender's 21. The other client is
+  // ready first.
   void meet(std::int64_t attacker, std::int64_t defender) {
     auto& link = BattleServerManager::Instance();
     link.EnterBattlePVP(BattleType::LadderPractice,
@@ -145,10 +148,10 @@ TEST_F(Relay, OwnArmiesFightThroughTheServerTheOthersWaitForTheirOwner) {
   EXPECT_EQ(own.mTargetObject, &enemy);
   EXPECT_EQ(enemy.CurrentState()->State(), FState::Idle);
   EXPECT_EQ(enemy.mFlockCenter(), began);
-  // A frame's way at the pace that all have between players, whatever its own.
+  // One frame's distance. In battles between players all armies have the same speed.
   const auto step = server.first(InputType::MovePos).value().DictActionData.get(std::string("pos"));
   EXPECT_NEAR(std::stof(step), 5.0 / 30, 0.001);
-  EXPECT_FALSE(server.first(InputType::UnLockTarget));  // that is for a fight that ends
+  EXPECT_FALSE(server.first(InputType::UnLockTarget));  // this input is only sent when a fight ends
   EXPECT_TRUE(within(60, [&] { return !enemy.alive(); }));
   EXPECT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampYellow)->wipedOut(); }));
   EXPECT_EQ(std::ranges::count(events, DispatcherName::UI_G2C_Theater_NotifyMatchingEnd), 0);
@@ -158,20 +161,20 @@ TEST_F(Relay, TheDefenderWinsWhereTheAttackerLoses) {
   ASSERT_NO_FATAL_FAILURE(meet(other, me));
   auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
   const auto march = PlayerInput{InputType::LockTarget}.AddKey("target", 21);
-  hear(other, 11, march);  // before the fight has begun here
+  hear(other, 11, march);  // arrives before the fight has begun on this client
   battle->GoBattleIng();
   EXPECT_EQ(enemy.CurrentState()->State(), FState::Move);
 
   hear(me, 0,
        {InputType::ComHP,
         {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
-  hear(other, 11, march);  // it was on its way
+  hear(other, 11, march);  // an order that was already on its way
   ASSERT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampBlue)->wipedOut(); }));
 
   hear(other, 0,
        {InputType::ComHP,
         {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "30"}, {"atkresult", "1"}}});
-  EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Act, 11).hurtOut, 30);  // his last blow, still on its way as he fell
+  EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Act, 11).hurtOut, 30);  // the last blow of the fallen general arrives late
 
   battle->GoBattleEnd();
   ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
@@ -192,7 +195,7 @@ TEST_F(Relay, TheDefenderSeesWhichOfHisGeneralsHasFallen) {
   EXPECT_EQ(marked, std::vector<std::int64_t>{21});
 }
 
-// Both settlements then tell of the same harm.
+// Both clients must show the same damage after the battle.
 TEST_F(Relay, WhoSeesTheEndFirstCountsTheOthersLastBlows) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
@@ -236,11 +239,11 @@ TEST_F(Relay, WhoDoesntComeEndsTheMatchAndLeavesNothingForTheNext) {
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
   link.EnterMatch(BattleType::LadderPractice, match);
   link.Connect("127.0.0.1", server.port());
-  receive(G2C_Battle_NotifyFightReady{77});  // of an earlier match
+  receive(G2C_Battle_NotifyFightReady{77});  // belongs to an earlier match
   receive(G2C_Battle_NotifyFightReady{me});
   const auto over = [&] { return std::ranges::count(events, DispatcherName::UI_FigthingServer_ConnectFail) > 0; };
   EXPECT_TRUE(within(20, over));
-  receive(G2C_Battle_NotifyFightReady{other});  // too late
+  receive(G2C_Battle_NotifyFightReady{other});  // the opponent is ready too late
 
   link.patience = 15;
   link.EnterMatch(BattleType::LadderPractice, match);

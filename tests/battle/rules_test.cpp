@@ -1,4 +1,4 @@
-// When a battle ends, what the player's deputy does, and where battles are fought.
+// Tests when a battle ends, which skills automatic play uses, and which battlefield is chosen.
 #include "battle/control/battle_kinds.h"
 #include "battle/control/battle_scene.h"
 #include "battle/units/SkillInfo.h"
@@ -18,7 +18,7 @@ using namespace Battle;
 
 class Rules : public WithBattle {};
 
-// Against the computer only the enemy's camp counts, however many still stand.
+// Against the computer the player wins only by taking the enemy's camp. The number of surviving soldiers doesn't count.
 TEST_F(Rules, WhenTimeIsUpAStandingCampIsADefeat) {
   battle.TimeCtr.Init(1);
   auto &own = army(Blue, {0, 0, 60}, 100000), &enemy = army(Yellow, {0, 0, -60}, 10);
@@ -53,7 +53,7 @@ TEST_F(Rules, APausedBattleStandsStill) {
   EXPECT_LT(battle.TimeCtr.CurrentTime(), left);
 }
 
-// Who is ready first decides: while he still marches, the others wait for him.
+// The general whose skill was ready first casts first. If he is still marching, the others wait.
 TEST_F(Rules, TheDeputyCastsOneSkillASecond) {
   auto &first = army(Blue, {0, 0, 0}, 100000), &second = army(Blue, {6, 0, 0}, 100000);
   army(Yellow, {3, 0, -5}, 100000);
@@ -79,7 +79,7 @@ TEST_F(Rules, NobodyTakesMoreFromABossThanItHad) {
     if (const auto result = currentRequest<C2G_MansionBoss_Balance>()) told = result->HurtHp;
   });
   const MessageHeader refusal{.Result = EProtocolResult::失败};
-  for (int refused = 0; refused < 2; ++refused)  // a result is told once more before it counts as refused
+  for (int refused = 0; refused < 2; ++refused)  // a refused result is sent once more before the client gives up
     NetWrapper::ExcuteMessage(Codec<G2C_MansionBoss_Balance>::encode({}, refusal).body());
   EXPECT_EQ(told, 10);
   NetWrapper::KeepAliveHandlersClear();

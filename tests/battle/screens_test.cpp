@@ -1,4 +1,4 @@
-// What the player sees of a battle, what he does there, and how he learns of its end.
+// Tests the screens of a battle: armies, orders, tutorial and result.
 #include "battle/control/BattleAuxiliary.h"
 #include "battle/control/PvPMode.h"
 #include "battle/screens/Page_BattleUI.h"
@@ -104,7 +104,7 @@ TEST_F(BattleScreens, ABarStandsForItsArmy) {
     ASSERT_TRUE(bar);
     BattleAuxiliary::tap((bar->min + bar->max) / 2.f);
   };
-  tap(enemy);  // nobody is told
+  tap(enemy);  // no army is selected, so no one gets the order
   EXPECT_EQ(own.mTargetObject, &other);
   tap(own);
   tap(enemy);
@@ -115,12 +115,12 @@ TEST_F(BattleScreens, ABattleBetweenPlayersCanBeGivenUp) {
   battle.gPvxCtr = std::make_unique<PvPMode>();
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   const auto& screen = open("Page_BattleUI");
-  screen.findDeep("Tran_BattleMain")->setActive(true);  // as the fight does
+  screen.findDeep("Tran_BattleMain")->setActive(true);  // the start of the fight shows this panel
   frames(1);
   EXPECT_FALSE(screen.findDeep("Btn_pause")->activeSelf());
   input().execute(*screen.findDeep("Btn_Close"), ui::PointerEvent::Kind::Click);
   frames(2);
-  EXPECT_FALSE(battle.mBattleEnd);  // he is asked first
+  EXPECT_FALSE(battle.mBattleEnd);  // a prompt asks the player first
   ASSERT_TRUE(MainManager::UI().checkTargetUIActive("Page_popUp"));
   input().execute(*MainManager::UI().GetTargetUI("Page_popUp")->mUIShowObj->findDeep("Btn_OK_2"), ui::PointerEvent::Kind::Click);
   EXPECT_TRUE(battle.mBattleEnd && !battle.mVictory);
@@ -141,7 +141,7 @@ TEST_F(BattleScreens, TheDefenderIsRedForHimselfToo) {
   EXPECT_FALSE(enemyBar.findDeep("Tran_own")->activeSelf());
 }
 
-// Between players a reserve comes a moment after he has been sent for.
+// In battles between players a reserve arrives a moment after the player has called him.
 TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
   battle.gPvxCtr = std::make_unique<PvPMode>();
   auto& zone = scene.addChild("zone");
@@ -150,7 +150,7 @@ TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
   for (const int id : {11, 12, 13, 14}) {
     auto reserve = army_building::monster({.Warriorid = 1, .Army = 100}, id, BattleInfo::gMainPosNum, 100);
     reserve->soldierFormation.mADCamp = Battle::ADCampType::Act;
-    reserve->mCdTime = 1000;  // he is ready
+    reserve->mCdTime = 1000;  // his cooldown is over
     battle.GetArmyData(Blue)->add(std::move(reserve));
   }
   const auto& screen = open("Page_BattleUI");
@@ -165,17 +165,17 @@ TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
   const auto tapFirst = [&] { return tap(first); };
   ASSERT_TRUE(tapFirst());
   generals.BackupSelectPosition();
-  EXPECT_TRUE(tapFirst());  // he is still among the reserves
+  EXPECT_TRUE(tapFirst());  // the called general is still among the reserves
   battle.CreateSelfGeneral(11, {});
   EXPECT_FALSE(generals.landingZone());
-  EXPECT_TRUE(tapFirst());           // the next
-  battle.CreateSelfGeneral(13, {});  // who had been sent for before
+  EXPECT_TRUE(tapFirst());           // selects the next reserve
+  battle.CreateSelfGeneral(13, {});  // this general was called earlier
   EXPECT_TRUE(generals.landingZone() && screen.findDeep("Tran_clickPos")->activeSelf());
 
   for (int i = 0; i < 3; ++i) army(Blue, {0, 0, 10});
-  generals.BackupSelectPosition();  // he will be the sixth
+  generals.BackupSelectPosition();  // the called general will be the sixth on the field
   EXPECT_FALSE(tap(second));
-  EXPECT_TRUE(tapFirst());  // what was sent for him may be lost
+  EXPECT_TRUE(tapFirst());  // he can be called again, because the first request may be lost
 }
 
 TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {
@@ -204,7 +204,7 @@ TEST_F(BattleScreens, TheSettlementSortsTheAwards) {
   EXPECT_TRUE(text(*screen.findDeep("Sol_EndBattleWarrior(Clone)"), "Txt_exp").ends_with("40"));
 }
 
-// The server lists them in its own order.
+// The server may list the generals in another order than the client.
 TEST_F(BattleScreens, OnlyWhoHasRisenIsSaidToHave) {
   for (int i = 0; i < 2; ++i) army(Blue, {0, 0, 10});
   battle.mVictory = true;
@@ -220,7 +220,7 @@ TEST_F(BattleScreens, OnlyWhoHasRisenIsSaidToHave) {
   EXPECT_EQ(risen, "01");
 }
 
-// Without a reserve its two pointers are passed over.
+// The two hints about reserves are skipped if there is no reserve.
 TEST_F(BattleScreens, TheTutorialStopsTheBattleForEachLessonAndActsForThePlayer) {
   giveTable("ConfigTeachStage", R"(["1"] = {Id = 1, StoryBattle = "a|b|c|d|e|f|g", TipsBattle = "1|2|3|4|5|6|7"})");
   auto& own = army(Blue, {0, 0, 10}, 100'000);
@@ -228,7 +228,7 @@ TEST_F(BattleScreens, TheTutorialStopsTheBattleForEachLessonAndActsForThePlayer)
   army(Yellow, {5, 0, -10}, 50'000);
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   open("Page_BattleUI");
-  army(Yellow, {0, 0, -10}, 100'000);  // now he gets a bar
+  army(Yellow, {0, 0, -10}, 100'000);  // armies that appear after the screen get a health bar
   ASSERT_TRUE(within(5, [&] { return battle.IsBattleIng(); }));
   MainManager::UI().GetTargetUI<Page_BattleUI>()->BegineGuide();
 
@@ -242,7 +242,7 @@ TEST_F(BattleScreens, TheTutorialStopsTheBattleForEachLessonAndActsForThePlayer)
     frames(1);
     return true;
   };
-  EXPECT_FALSE(own.attribute().IsAngerFull());  // he needn't wait for that
+  EXPECT_FALSE(own.attribute().IsAngerFull());  // the tutorial doesn't wait until the anger is full
   while (told.size() < 20 && lesson(4)) {}
   EXPECT_EQ(told, "ab1cd45e6f7g");
   EXPECT_TRUE(battle.gPvxCtr->Auto.IsAutoBattle());

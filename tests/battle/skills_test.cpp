@@ -41,9 +41,9 @@ TEST_F(Skills, TheRuleOfASkillSaysWhomItMeets) {
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 9).size(), 3u);
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 2).size(), 2u);
 
-  angry.attribute().SetCurrentHP(0);  // fallen, and still on the field
+  angry.attribute().SetCurrentHP(0);  // a defeated army that is still on the field
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 201, 1), Met{&wounded});
-  caster.mTargetObject = wounded;  // wins among equals
+  caster.mTargetObject = wounded;  // the current target is preferred among equals
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 203, 1), Met{&wounded});
 
   caster.mTargetObject = nullptr;
@@ -63,7 +63,7 @@ TEST_F(Skills, OneIsCastAtATimeAndAngerGoesFirst) {
   skills(caster).UseDefultSkill();
   frames(1);
   EXPECT_TRUE(!blow.IsIdle() && !skills(caster).waiting());
-  battle.gPvxCtr->UseSkill(caster, roar.ID);  // stops the blow, which then harms nobody
+  battle.gPvxCtr->UseSkill(caster, roar.ID);  // interrupts the blow, so it does no damage
   frames(3);
   EXPECT_TRUE(blow.IsIdle() && !roar.IsIdle());
   EXPECT_EQ(caster.attribute().gAngerCount(), 0);
@@ -90,7 +90,8 @@ TEST_F(Skills, AngerIsKeptWhileNoTargetLives) {
 
 TEST_F(Skills, BuffsOfTheTargetTakeTheirShareOfAHit) {
   const ConfigBuff shield{.Time = -1, .EffectType = 5001, .EffectValue = 0.5, .EffectCycle = -1, .EffectTrigger = 1};
-  const ConfigBuff thorns{.Time = -1, .EffectType = 1102, .EffectValue = 50000, .EffectCycle = -1};  // a half
+  const ConfigBuff thorns{
+      .Time = -1, .EffectType = 1102, .EffectValue = 50000, .EffectCycle = -1};  // reflects half of the damage
   const ConfigBuff safe{.Time = -1, .EffectType = 1103, .EffectCycle = -1};
   battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
   const auto lost = [&](const ConfigBuff* buff) {

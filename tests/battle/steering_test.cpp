@@ -1,4 +1,4 @@
-// Whoever leads his armies well loses fewer soldiers than one who only watches.
+// Compares battles in which the player only watches with battles in which he gives good orders.
 #include <algorithm>
 
 #include "app/GameSceneManager.h"
@@ -22,8 +22,8 @@ using namespace Battle;
 
 struct Result {
   bool won = false;
-  int left = 0, of = 0;                          // soldiers
-  float seconds = 0, firstSkill = 0, storm = 0;  // when a skill was ready first, and how long only the camp stood
+  int left = 0, of = 0;                          // soldiers at the end and at the beginning
+  float seconds = 0, firstSkill = 0, storm = 0;  // first time a skill was ready, and time spent attacking the camp
 };
 
 class Steering : public WithApp {
@@ -35,7 +35,7 @@ protected:
     AppMain::Instance();
   }
 
-  // An army for a stage of that level, with what the servers give each general.
+  // Creates a general with attributes that are typical of this level.
   static CLS_WarriorInfo general(std::int64_t id, int row, int level) {
     auto made = WarriorHelper::GenerateWarriorInfo(row).value();
     const auto& own = *ConfigUtil::mConfigWarriorData[row];
@@ -88,7 +88,7 @@ protected:
     return result;
   }
 
-  // What a good player does, by what he sees: arms against those whom they beat, all on the weakest, tactics where they tell.
+  // Gives the orders of a good player: attacks armies of weaker arms and weakened armies first, and uses skills when they help.
   static void lead(BattleManager& battle) {
     std::vector<Formation*> enemies;
     for (const auto& enemy : battle.mYellowFightingTroops)
@@ -117,7 +117,7 @@ protected:
   }
 };
 
-// The last stage of the story, with armies as strong as the enemy's.
+// Plays the last stage of the story with armies as strong as the enemy's.
 TEST_F(Steering, WhoLeadsWinsWhereWatchingLoses) {
   const auto watched = fight(210, 20, 5, Player::Watches), led = fight(210, 20, 5, Player::Leads);
   EXPECT_FALSE(watched.won);
@@ -126,7 +126,7 @@ TEST_F(Steering, WhoLeadsWinsWhereWatchingLoses) {
   EXPECT_LT(led.firstSkill, 15);
 }
 
-// The others, from the first on: run it with --gtest_also_run_disabled_tests after a change of the tables.
+// Prints figures for several stages. Run it with --gtest_also_run_disabled_tests after changes of the tables.
 TEST_F(Steering, DISABLED_Figures) {
   struct Case {
     int stage, level, generals;

@@ -1,4 +1,4 @@
-// The texts of figures and actions, their playback, and where effects go.
+// Tests the scripts of skills and actions, their playback, and the camera.
 #include <regex>
 
 #include "app/UCamera.h"
@@ -44,7 +44,8 @@ TEST_F(ActorTexts, AScriptReadsBackAsItWasWritten) {
 
   ActorAtkInfo read;
   read.ImportPlanConfig(std::regex_replace(script.GeneratePlanConfig(), std::regex("node:moveList"), "node:normalSkillList"));
-  read.ImportArtConfig(script.GenerateArtConfig() + "node:atkInfo\nnode:artsAtkInfo\nend\nend\n");  // one too many
+  read.ImportArtConfig(script.GenerateArtConfig() +
+                       "node:atkInfo\nnode:artsAtkInfo\nend\nend\n");  // the script has one "end" too many
   EXPECT_EQ(read.GeneratePlanConfig(), script.GeneratePlanConfig());
   EXPECT_EQ(read.GenerateArtConfig(), script.GenerateArtConfig());
   const auto& art = read.GetActionInfo(read.moveList.at(0))->artsAtkInfoList.at(0);
@@ -55,7 +56,7 @@ TEST_F(ActorTexts, AScriptReadsBackAsItWasWritten) {
 
 TEST_F(ActorTexts, SpoiltOnesAreToldAndOddOnesPassedOver) {
   ActorAtkInfo script;
-  script.ImportPlanConfig("what\r\nnode:comboList\r\nindexName\r\na\r\nend\r\nspeed\r\n2");  // it ends within an entry
+  script.ImportPlanConfig("what\r\nnode:comboList\r\nindexName\r\na\r\nend\r\nspeed\r\n2");  // the text ends within an entry
   EXPECT_EQ(script.comboList.at(0).speed, 2);
   EXPECT_THROW(script.ImportPlanConfig("node:comboList\nspeed\nfast\nend\n"), std::invalid_argument);
   EXPECT_EQ(GameConfigManager::GetAssetConfig("x,memberConfig,a,1.5,b,memberConfigEnd"),
@@ -69,7 +70,7 @@ TEST_F(ActorTexts, SpoiltOnesAreToldAndOddOnesPassedOver) {
   EXPECT_TRUE(SkillConfigMap::LoadSheet("sheet").empty());
 }
 
-// Harm comes from the script: one that hit twice, or never, or took longer, would change every battle.
+// A skill's script triggers its damage. A script that hits twice, never hits or takes too long would change every battle.
 TEST_F(ActorTexts, EveryShippedSkillHitsOnceWithinItsTimeAndHasWhatItShows) {
   MainManager::Lua().Init();
   ASSERT_GT(ConfigUtil::mConfigSkillData.size(), 0u);
@@ -150,7 +151,7 @@ TEST_F(Actions, EffectsGoWhereTheirItemSaysAndReturnToThePool) {
       {{.exType = 1, .Active = true, .RelativePos = 0.5f, .RelativeHight = 4, .Duration = 1}, {0, 4, 0}},
       {{.exType = 1, .reActive = true, .Hight = 5, .RelativePos = 1, .Duration = 1, .Strength = 0}, {0, 5, 0}},
       {{.exType = 3, .StartPosOff = {2, 0, 0}, .EndPos = 1, .Speed = 1}, {1, 0, 0}},
-      {{.RelativePos = 1, .Duration = 1}, {0, 0, 5}},  // it fights nobody: ahead of it
+      {{.RelativePos = 1, .Duration = 1}, {0, 0, 5}},  // without an enemy the effect appears in front of the army
   };
   for (auto [item, halfWay] : cases) {
     item.m_type = Kind::Effect, item.mEffPath = "spark";
@@ -161,7 +162,7 @@ TEST_F(Actions, EffectsGoWhereTheirItemSaysAndReturnToThePool) {
     frames(10, 0.1);
     EXPECT_TRUE(sparks().empty());
   }
-  EXPECT_LE(engine().findAll<world::Shape>().size(), 3u);  // one was used for all
+  EXPECT_LE(engine().findAll<world::Shape>().size(), 3u);  // the effects were reused
 }
 
 TEST_F(Actions, SeveralTargetsShareOneEffectAndEachSoldierHasHisOwn) {
@@ -219,7 +220,7 @@ TEST_F(View, TwoFingersBringTheFightNearerAndGiveNoOrder) {
   camera.node().getOrAdd<Gesture>().OnGestureTap.add([&](float) { ++taps; });
   frames(2);
   const auto both = [](TouchPhase phase, float apart) {
-    input().touch(0, phase, {640, 360});  // it rests
+    input().touch(0, phase, {640, 360});  // the first finger rests
     input().touch(1, phase, {640 + apart, 360});
     frames(1);
   };

@@ -1,4 +1,4 @@
-// How armies get around what stands on the field, and what they do to towers.
+// Tests how armies walk around obstacles and attack towers.
 #include "battle/control/Bartizan.h"
 #include "battle_fixture.h"
 #include "engine/world/shape.h"
@@ -46,7 +46,7 @@ TEST_F(Ways, ATowerFallsToTheArmyThatIsSentThere) {
   battle.GoBattleIng();
   own.setTargetPos(nullptr, &tower);
   EXPECT_TRUE(within(30, [&] { return !tower.alive(); }));
-  EXPECT_TRUE(within(5, [&] { return bool(own.mTargetCitadel); }));  // the next goal
+  EXPECT_TRUE(within(5, [&] { return bool(own.mTargetCitadel); }));  // the army attacks the next tower
 }
 
 }  // namespace

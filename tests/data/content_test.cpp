@@ -1,4 +1,4 @@
-// The design tables that the game ships: what rows name must exist.
+// Checks the shipped design tables: everything that a row refers to must exist.
 #include <fmt/format.h>
 
 #include <filesystem>
@@ -41,7 +41,7 @@ using namespace ConfigUtil;
 
 class Content : public WithApp {
 protected:
-  // A key that no text belongs to would show as itself, in Latin letters.
+  // Checks that a key has a Chinese text. The game shows a key without a text as it is, in Latin letters.
   static void expectText(const std::string& key) {
     const auto text = LanguageManager::GetTextByKey(key);
     EXPECT_TRUE(std::ranges::any_of(text, [](char letter) { return letter < 0; })) << key;
@@ -129,7 +129,7 @@ TEST_F(Content, KeysAreTextsAndRepeatTheRowsIdAndColumnsExist) {
     lua_getglobal(state, "columns");
     auto columns = script::read<std::map<std::string, bool>>(state, -1);
     lua_pop(state, 1);
-    for (const auto& type : {table, table + "Combat"})  // generals have two
+    for (const auto& type : {table, table + "Combat"})  // the table of generals fills two structs
       if (const auto* known = script::classNamed(type))
         for (const auto& field : known->fields) columns.erase(std::string(field.name));
     for (const auto& [column, is] : columns) ADD_FAILURE() << table << " has no column " << column;
@@ -154,7 +154,7 @@ TEST_F(Content, BattlesHaveEnemies) {
       const auto* monster = mConfigMonsterData[split(enemy, '_').front()];
       ASSERT_TRUE(monster) << stage.Id;
       EXPECT_TRUE(mConfigWarriorData.ContainsKey(monster->Warriorid) && mConfigSkillDataData.ContainsKey(monster->NormalAttack));
-      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;  // for which a power is advised
+      EXPECT_EQ(monster->Level, stage.StageLevel) << stage.Id;  // the recommended power depends on the level
     }
   for (const auto& section : mConfigSectionData)
     for (const auto id : split(section.StationID, '|')) {

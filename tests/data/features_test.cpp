@@ -68,19 +68,19 @@ TEST_F(Features, HaveButtonsOfFeaturesThatExist) {
   }
 }
 
-// Whoever is told that something is open can go there.
+// If the game announces that a feature is open, the player must be able to open it.
 TEST_F(Features, WhatIsAnnouncedIsUsable) {
   for (const auto& system : ConfigUtil::mConfigSyOpenData) {
     const auto* place = ConfigUtil::mConfigInterfaceFunctionData.find(system.InterfaceJump);
     if (!place) continue;
-    constexpr int parts = 200;  // from here on some are a part of the place, which opens later
+    constexpr int parts = 200;  // from this id on, some entries are parts of a screen that opens later
     if (system.NameSyOpen < parts) EXPECT_EQ(place->Level, system.OpenLevel) << system.ShowName;
     EXPECT_LE(place->Level, system.OpenLevel) << system.ShowName;
     EXPECT_LE(place->BuildUnlockLevel, 1) << system.ShowName;
   }
 }
 
-// What belongs together opens together: equipment with the workshop that makes it, an activity with its system.
+// Related features must open at the same level, for example equipment and the workshop that makes it.
 TEST_F(Features, OpenWithWhatTheyNeed) {
   using namespace ConfigUtil;
   const auto levelOf = [](const char* link) { return mConfigInterfaceFunctionData[link]->Level; };

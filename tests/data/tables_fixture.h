@@ -1,5 +1,5 @@
 #pragma once
-// Design tables of a test's own, in place of those that the game ships.
+// Lets a test replace the shipped design tables by its own rows.
 #include "app_fixture.h"
 #include "data/ConfigUtil.h"
 #include "engine/script/environment.h"
@@ -9,7 +9,7 @@ class WithTables : public WithApp {
 protected:
   ~WithTables() override { ConfigUtil::ReInit(); }
 
-  // rows("ConfigTask", "['1'] = {Id = 1}, ...")
+  // Replaces the rows of a table: rows("ConfigTask", "['1'] = {Id = 1}, ...")
   static void rows(const std::string& table, const std::string& text) {
     auto& scripts = MainManager::Lua();
     scripts.Init();

@@ -1,4 +1,4 @@
-// A key without a text would show as itself.
+// Checks that every text key in layouts and code has a text, because the game shows a missing one as its key.
 #include <filesystem>
 #include <fstream>
 #include <regex>
@@ -13,7 +13,7 @@ namespace fs = std::filesystem;
 
 class TextKeys : public WithApp {
 protected:
-  // In the lines of these files that `tells` picks, `key` finds the keys.
+  // Checks the text keys in a folder's files. `tells` selects the lines, `key` finds the keys in them.
   static void expectTexts(const char* folder, const std::vector<std::string>& tells, const std::regex& key) {
     for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
       std::ifstream source(file.path());

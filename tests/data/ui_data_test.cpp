@@ -1,4 +1,4 @@
-// What screens ask of the design data and the player's data together.
+// Tests the functions that screens use to combine design tables with the player's data.
 #include "app/MessageDispatcher.h"
 #include "data/LanguageManager.h"
 #include "data/OutsideBuffMgr.h"
@@ -252,7 +252,7 @@ TEST_F(Generals, WhoStandsInALineUpIsNotInThePack) {
   EXPECT_EQ(pack(), (Ids{1, 3, 2}));
   EXPECT_EQ(GetAWarriorData(2)->Level, 5) << "he comes back as he is now";
   EXPECT_TRUE(GetWarDataList().empty());
-  CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // which has no line-up
+  CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // this list has no line-up
   AddNoShowWarData(second);
   EXPECT_EQ(pack(), (Ids{1, 3, 2}));
 }

@@ -87,7 +87,7 @@ TEST_F(Engine_, EndsWhatAComponentBeganWithIt) {
   (void)speaker.wait();
   signal(3);
   engine().step(0.1);
-  EXPECT_EQ(heard(), (Words{"begin", "signal 3", "next", "delay"}));  // hiding ends nothing
+  EXPECT_EQ(heard(), (Words{"begin", "signal 3", "next", "delay"}));  // hiding a node doesn't end its tasks
   node.destroy();
   engine().step(0.1);
   heard();

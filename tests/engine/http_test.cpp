@@ -30,7 +30,7 @@ protected:
   }
   ~HttpTest() override {
     scope.end();
-    restartEngine();  // closes its connections
+    restartEngine();  // closes the client's connections, so that the server can stop
     server.stop();
     thread.join();
   }
@@ -76,7 +76,8 @@ TEST_F(HttpTest, SendsBodiesAndKeepsTokensFromOtherServers) {
   EXPECT_EQ(answerTo(http().post(address + "/echo", "{1}")).body, "POST {1} application/json");
   EXPECT_EQ(answerTo(http().put(address + "/echo", "{2}")).body, "PUT {2} application/json");
   EXPECT_EQ(answerTo(http().remove(address + "/echo", "{}")).body, "DELETE {} application/json");
-  EXPECT_FALSE(answerTo(http().post(address + "/echo", std::string(5'000'000, ' '))).ok());  // no answer needs as much memory
+  // The server's answer exceeds the size limit.
+  EXPECT_FALSE(answerTo(http().post(address + "/echo", std::string(5'000'000, ' '))).ok());
   EXPECT_EQ(answerTo(http().get(address + "/moved")).body, "hello ");
   EXPECT_EQ(answerTo(http().get(address + "/moved", {"token: abc"})).status, 302);
 }
@@ -103,7 +104,7 @@ TEST_F(HttpTest, EndsWithWhoeverWaits) {
   EXPECT_TRUE(answerTo(http().get(address + "/hello")).ok());
   EXPECT_FALSE(heard);
   (void)wait(scope, address + "/slow", heard);
-  restartEngine();  // doesn't wait for the answer
+  restartEngine();  // must not wait for the answer
 }
 
 }  // namespace

@@ -56,7 +56,7 @@ protected:
 
 // --- layout -----------------------------------------------------------------------------------------------------------
 
-// The left top corners of the children, from that of their parent, y down.
+// Returns the top left corner of each child, relative to the parent's, with y downwards.
 std::vector<glm::vec2> corners(const Node& parent) {
   std::vector<glm::vec2> found;
   const auto topLeft = [](const Node& node) {
@@ -223,7 +223,8 @@ TEST_F(Interface, TagsColourLettersAndAreNoTextThemselves) {
   EXPECT_EQ(letters[1].color, (Color{255, 0, 0, 255}));
   EXPECT_EQ(letters[2].color, (Color{0, 255, 0, 128}));
   EXPECT_EQ(letters[3].color, letters[1].color);
-  EXPECT_EQ(ui::readLetters(ui::plain("<color=#ff0000>Li</color>")).size(), 25u);  // a player's own idea of a name
+  // Player names may contain tags, which show as plain text.
+  EXPECT_EQ(ui::readLetters(ui::plain("<color=#ff0000>Li</color>")).size(), 25u);
 }
 
 TEST_F(Interface, TellsWhereEachLetterStands) {
@@ -251,7 +252,7 @@ TEST_F(Interface, TheFrontmostObjectGetsTheTapAndNothingAboveItDoes) {
   Node& cover = box(canvas, "cover", {100, 100});
   EXPECT_EQ(input().obstacle(front), "cover lies over it");
   EXPECT_EQ(input().cast({640, 360}), (std::vector<Node*>{&cover, &front, &below}));
-  input().tap(front);  // fails, as a player's would
+  input().tap(front);  // the tap hits the cover instead, as a player's tap would
   untilIdle();
   EXPECT_EQ(heard(), Words{});
   cover.get<ui::Image>()->setHit(false);
@@ -268,7 +269,7 @@ TEST_F(Interface, AButtonIsClickedOnlyWhereItWasPressedAndWhileItCanBeUsed) {
   input().drag({640, 360}, {640, 365}, 1);
   untilIdle();
   EXPECT_EQ(clicks, 1);
-  input().drag({640, 360}, {900, 360}, 3);  // the finger slips off
+  input().drag({640, 360}, {900, 360}, 3);  // the finger leaves the button before it is lifted
   untilIdle();
   EXPECT_EQ(clicks, 1);
   button.setInteractable(false);
@@ -290,7 +291,7 @@ TEST_F(Interface, OneFingerOnlyUnlessMoreAreWanted) {
   for (const bool many : {false, true}) {
     hand.multiTouch = many;
     hand.touch(0, TouchPhase::Began, {10, 10});
-    hand.touch(0, TouchPhase::Ended, {10, 10});  // quicker than a frame: it still goes down first
+    hand.touch(0, TouchPhase::Ended, {10, 10});  // a touch shorter than a frame still begins in a frame of its own
     hand.touch(1, TouchPhase::Began, {50, 50});
     frames(1);
     EXPECT_EQ(hand.touches().size(), many ? 2u : 1u);
@@ -325,11 +326,11 @@ TEST_F(Scrolling, FollowsTheFingerWhileButtonsInItLoseTheirClick) {
   int clicks = 0;
   box(content, "button", {200, 1000}).add<ui::Button>().clicked.add([&] { ++clicks; });
   view.inertia = false;
-  input().drag(list, {0, 100}, 5);  // the first 20 points tell a drag from a tap
+  input().drag(list, {0, 100}, 5);  // the first 20 points don't scroll: they only distinguish a drag from a tap
   untilIdle();
-  EXPECT_NEAR(view.position().y, 0.9f, 0.001f);  // 80 of the 800 points that don't show
+  EXPECT_NEAR(view.position().y, 0.9f, 0.001f);  // scrolled by 80 of 800 points
   EXPECT_EQ(clicks, 0);
-  EXPECT_EQ(told.size(), 4u);  // once a frame
+  EXPECT_EQ(told.size(), 4u);  // one event per frame
   input().tap(list);
   untilIdle();
   EXPECT_EQ(clicks, 1);
@@ -354,7 +355,7 @@ TEST_F(Scrolling, FollowsTheMouseWheel) {
     input().wheelTurned((area->min + area->max) / 2.0f, notches);
     frames(1);
   };
-  for (int i = 0; i < 3; ++i) turn(-1);  // a quick turn: none is lost
+  for (int i = 0; i < 3; ++i) turn(-1);  // several wheel events in one frame add up
   frames(60);
   EXPECT_NEAR(view.position().y, 1 - 270 / 800.f, 0.001f);
   turn(5);
@@ -381,7 +382,7 @@ TEST_F(Scrolling, GlidesOnAndComesBackFromBeyondItsEnds) {
   view.setVerticalPosition(1);
   input().drag(list, {0, -90});
   frames(10);
-  EXPECT_LT(content.rect()->anchoredPosition.y, -10);  // stretched
+  EXPECT_LT(content.rect()->anchoredPosition.y, -10);  // the content is pulled beyond its end
   frames(60);
   EXPECT_NEAR(content.rect()->anchoredPosition.y, 0, 0.001f);
 }
@@ -424,7 +425,7 @@ TEST_F(Interface, AFieldTakesWhatFitsItsKind) {
   field.setKind(ui::Input::Kind::Password);
   enter("abc", Key::Home);
   EXPECT_EQ(shown.text(), "••");
-  input().tap(glm::vec2(10, 10));  // elsewhere
+  input().tap(glm::vec2(10, 10));  // a tap outside the field ends the input
   untilIdle();
   EXPECT_EQ(heard(), Words{"ac"});
 }
@@ -435,7 +436,7 @@ TEST_F(Interface, AFieldFollowsWhatIsTypedAndScrollsWhatIsRead) {
   auto& shown = node.child("Text")->add<ui::Text>();
   auto& field = node.add<ui::Input>();
   field.setManyLines(true);
-  const auto sees = [&](int letter) {  // counted from the last one
+  const auto sees = [&](int letter) {  // `letter` counts from the end
     const auto cursors = shown.cursors();
     const glm::vec2 place = cursors[cursors.size() - 1 - std::size_t(letter)] - glm::vec2(0, 5);
     return ui::areaOf(node).contains(display().toPixels(glm::vec3(shown.node().toWorld() * glm::vec4(place, 0, 1))));
@@ -462,7 +463,7 @@ TEST_F(Interface, AFieldFollowsWhatIsTypedAndScrollsWhatIsRead) {
     untilIdle();
     frames(2);
     EXPECT_TRUE(sees(1)) << mayWrite;
-    EXPECT_FALSE(field.focused());  // he only reads
+    EXPECT_FALSE(field.focused());  // dragging only scrolls and doesn't start typing
     input().drag(node, {0, -400});
     untilIdle();
     frames(2);

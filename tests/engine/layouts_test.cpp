@@ -1,4 +1,4 @@
-// A mistake in a layout is told by its file and line, and none is shipped.
+// Checks that the shipped layouts have no mistakes, and that a mistake is reported with file and line.
 #include "engine/ui/layouts.h"
 
 #include <fstream>

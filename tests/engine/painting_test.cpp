@@ -1,4 +1,4 @@
-// What a window shows, whose painter only draws what has changed.
+// Tests the rendered image. The painter redraws only areas that have changed.
 #include <SDL.h>
 
 #include <algorithm>
@@ -56,7 +56,7 @@ TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
       fading.setAlpha(1 - float(frame) / 200);
       if (frame % 20 == 0) time.setText(std::to_string(frame) + " 桃园");
       if (frame == 70) leaving.node().setActive(false);
-      if (frame % 10 == 5)  // from plain white to one that lets through what lies below
+      if (frame % 10 == 5)  // replaces opaque white pixels by transparent ones
         painted->edit({10, 20}, {30, 22})[std::size_t(20 * 40 + 10 + frame / 10)] = {0, 0, 0,
                                                                                      std::uint8_t(frame < 60 ? 255 : 90)};
       window.frame();
@@ -67,8 +67,8 @@ TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
   EXPECT_TRUE(bitByBit == seen(fresh));
 }
 
-// Where no graphics chip draws, a picture brings to the window only what differs from the one before: be that a screenshot,
-// or of another size.
+// Without a GPU, each frame copies only the changed pixels to the window. The previous frame may have been a screenshot, or
+// may have had another size.
 TEST_F(Painting, AWindowShowsAllThatWasDrawn) {
   setenv("SDL_VIDEODRIVER", "dummy", 1);
   Window window({.size = {640, 360}});
@@ -110,7 +110,7 @@ TEST_F(Painting, AScreenshotShowsWhatTheNextPictureDoes) {
   EXPECT_TRUE(seen(window) == taken);
 }
 
-// SDL draws what is less than a pixel of a texture as a plain white box.
+// SDL draws an area of less than one texture pixel as a white box.
 TEST_F(Painting, NearlyEmptyBarsKeepTheirColour) {
   Window window({.size = {1280, 720}, .headless = true, .paced = false});
   const auto atlas = std::make_shared<Texture>(glm::ivec2(1000), Color{240, 199, 104, 255});
@@ -138,7 +138,7 @@ TEST_F(Painting, TurnsAPictureAndMixesItIn) {
   window.frame();
   const auto shown = seen(window);
   const auto at = [&](int x, int y) { return shown[std::size_t(y * 640 + x)]; };
-  for (const int x : {284, 320, 356}) {  // the right half is on top now
+  for (const int x : {284, 320, 356}) {  // rotated: the right half is on top
     EXPECT_EQ(at(x, 150), (Color{127, 127, 255, 255}));
     EXPECT_EQ(at(x, 210), (Color{255, 127, 127, 255}));
   }
@@ -158,7 +158,7 @@ TEST_F(Painting, MirrorsASpriteThatShowsTheOtherWayRoundToo) {
   const auto shown = seen(window);
   int others = 0;
   for (std::size_t i = 0; i < shown.size(); ++i) others += std::abs(shown[i].r - mirrored[i].r) > 60;
-  EXPECT_LT(others, 400);  // scaling rounds at the edges
+  EXPECT_LT(others, 400);  // pixels at the edges differ because of rounding
 }
 
 }  // namespace

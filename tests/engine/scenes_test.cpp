@@ -78,7 +78,7 @@ TEST_F(ScenesTest, FilesBecomeObjects) {
     east += mill->node().worldPosition().x;
   }
   EXPECT_EQ(east, 15);
-  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));  // all but what is wrong counts
+  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));  // the valid attributes are used
 }
 
 TEST_F(ScenesTest, ModelsMoveTheirParts) {
@@ -91,7 +91,7 @@ TEST_F(ScenesTest, ModelsMoveTheirParts) {
 
   animator.play("jump");
   frames(10, 0.1);
-  EXPECT_NEAR(tower.position().y, 4, 0.01);  // half of it is over
+  EXPECT_NEAR(tower.position().y, 4, 0.01);  // half of the movement is done
   animator.setEnabled(false);
   frames(5, 0.1);
   EXPECT_NEAR(tower.position().y, 4, 0.01);
@@ -102,7 +102,7 @@ TEST_F(ScenesTest, ModelsMoveTheirParts) {
 
   animator.play("jump", 1);
   animator.play("rest");
-  EXPECT_EQ(tower.position().y, 0);  // as it was made
+  EXPECT_EQ(tower.position().y, 0);  // back at its original place
 }
 
 TEST_F(ScenesTest, AMissingSceneChangesNothing) {

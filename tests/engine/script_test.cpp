@@ -13,7 +13,7 @@ struct Goods {
 
 enum class Kind : std::int16_t { Silver = 2 };
 
-// As the build writes the sources' classes.
+// A class with the hooks that the build adds to the game's own classes.
 class Shop : public Component {
 public:
   int price(int id) {
@@ -111,7 +111,7 @@ protected:
     return modules.contains(name) ? std::optional(modules[name]) : std::nullopt;
   }};
   Shop& shop = scene.addChild("shop").add<Shop>();
-  std::string told;  // what the log says
+  std::string told;  // collected log entries
 
   Script() {
     logs::listen([this](const logs::Entry& entry) { told += entry.text + "\n"; });
@@ -148,7 +148,7 @@ TEST_F(Script, ReplacesOperationsAndGivesThemBack) {
   EXPECT_EQ(shop.price(2), 20);
 }
 
-// A mend that changes nothing changes nothing.
+// A hotfix that only calls original() must not change any result.
 TEST_F(Script, WhatAMendLeavesAsItIsGoesOnAsItself) {
   for (const char* passing : {"original()", "original(...)"}) {
     environment.run(R"(
@@ -212,7 +212,7 @@ TEST_F(Script, AReplacementThatReturnsTheWrongTypeGivesWayToTheBuiltInOperation)
   EXPECT_NE(told.find("what Shop.goods returns must be of another type"), std::string::npos) << told;
 }
 
-// A play script has an interpreter beside the game's.
+// Play scripts run in a second interpreter, beside the game's own.
 TEST_F(Script, EachInterpreterReplacesOperations) {
   {
     script::Environment play([](const std::string&) { return std::nullopt; });
@@ -244,7 +244,7 @@ TEST_F(Script, ReplacesWhatOneClassHasInherited) {
   EXPECT_EQ(branch.price(2), 121);
 }
 
-// What reads as the sources do must do what it says.
+// Script code that looks like the C++ code must also have the same effect.
 TEST_F(Script, ChangesListsAndRecordsWhereTheyStand) {
   environment.run(R"(
     hotfix("Shop.price", function(self) return #self.shelf_ end)
@@ -254,7 +254,7 @@ TEST_F(Script, ChangesListsAndRecordsWhereTheyStand) {
     shelf[1].Names[2] = "b")");
   ASSERT_EQ(shop.shelf().size(), 2u);
   EXPECT_EQ(shop.shelf()[0].Names, (std::vector<std::string>{"a", "b"}));
-  environment.run("shop.till_ = shop.price(0) + shop.price(shop, 0)");  // with a dot, too
+  environment.run("shop.till_ = shop.price(0) + shop.price(shop, 0)");  // a member function can be called with a dot, too
   EXPECT_EQ(shop.till(), 4);
   EXPECT_EQ(told, "");
   environment.run("local shelf = shop.shelf_ shop:clear() table.insert(shelf, {}) assert(#shop.shelf_ == 0 and #shelf == 0)");

@@ -1,4 +1,4 @@
-// Files, preferences, secrets, digests, texts with numbers, random numbers, the device.
+// Tests files, preferences, encrypted settings, digests, number formats, random numbers and device functions.
 #include <fcntl.h>
 #include <sys/file.h>
 #include <sys/stat.h>
@@ -28,7 +28,7 @@ TEST_F(Services, FilesStayInTheDataFolder) {
   EXPECT_EQ(files::read("a/none"), std::nullopt);
   EXPECT_THROW(files::read("a"), files::Error);
   EXPECT_THROW(files::write("a", "a folder stands here"), files::Error);
-  EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder), {}), 1);  // no half-written file stays
+  EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder), {}), 1);  // no partly written file remains
 
   for (const auto* name : {"../x", "a/../../x", "/etc/passwd", "..", "a/b/../../.."}) {
     EXPECT_THROW(files::write(name, ""), files::Error) << name;
@@ -51,7 +51,7 @@ TEST_F(Services, PreferencesOutliveTheGame) {
   frames(5, 0.2);
   files::finishWriting();
   EXPECT_TRUE(files::exists("preferences.json"));
-  preferences().remove("age");  // saved at the end
+  preferences().remove("age");  // preferences are saved when the engine ends
   restartEngine();
   EXPECT_FALSE(preferences().has("age"));
   EXPECT_EQ(preferences().getFloat("volume"), 0.3f);
@@ -128,7 +128,7 @@ TEST(Digest, ReadsWhatItWroteInBase64) {
 
 TEST(Digest, DecryptsTripleDes) {
   const auto key = *digest::fromBase64("ASNFZ4mrze8jRWeJq83vAUVniavN7wEj");
-  // The well-known example of its standard: three blocks, here with a block of padding behind them.
+  // The standard's published example has three blocks. Padding adds a fourth.
   const auto cipher = *digest::encryptTripleDes("The qufck brown fox jump", key);
   EXPECT_EQ(digest::hex(cipher).substr(0, 48), "a826fd8ce53b855fcce21c8112256fe668d5c05dd9b6b900");
   EXPECT_EQ(digest::decryptTripleDes(cipher, key), "The qufck brown fox jump");
@@ -174,7 +174,7 @@ TEST(Format, FillsPatternsAsTheDesignDataWritesThem) {
   EXPECT_EQ(shown(0.05, "0.0"), "0.1");
   EXPECT_EQ(shown(0.004, "0.00"), "0.00");
   EXPECT_EQ(shown(0.125f, "0.00"), "0.13");
-  EXPECT_EQ(shown(1.00499999f, "0.00"), "1.01");  // 1.005 in seven digits
+  EXPECT_EQ(shown(1.00499999f, "0.00"), "1.01");  // 1.005 when rounded to seven digits
   EXPECT_EQ(shown(123456789.0f, "0"), "123456800");
   EXPECT_EQ(shown(0.0 / 0.0, "0.00"), "NaN");
 }

@@ -9,7 +9,7 @@ namespace {
 
 using Sound = WithEngine;
 
-// A mono WAV file of a low tone.
+// Returns a mono WAV file with a low tone.
 std::string wave(double seconds) {
   constexpr std::uint32_t rate = 22'050;
   const auto count = std::uint32_t(seconds * rate);
@@ -35,7 +35,7 @@ TEST_F(Sound, EndsInTimeWithoutADevice) {
   source.setClip(clip);
   clip->unload();
   source.play();
-  engine().timeScale = 0;  // the game may stand still, music doesn't
+  engine().timeScale = 0;  // music continues while the game is paused
   frames(9, 0.1);
   EXPECT_TRUE(source.isPlaying());
   frames(2, 0.1);

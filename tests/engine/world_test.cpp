@@ -70,7 +70,7 @@ TEST_F(WorldTest, CamerasTurnPlacesIntoPixelsAndBack) {
 
 TEST_F(WorldTest, WhatIsNearerHidesWhatIsBehind) {
   box({0, 0, 10}, red);
-  box({0, 0, 20}, blue, glm::vec3(8));  // begun later, but farther away
+  box({0, 0, 20}, blue, glm::vec3(8));  // drawn later, but farther away
   EXPECT_EQ(seenAt({0, 0, 10}), red);
   EXPECT_EQ(seenAt({3, 0, 20}), blue);
   EXPECT_EQ(seenAt({12, 0, 20}), white);
@@ -80,7 +80,7 @@ TEST_F(WorldTest, ThePictureFollowsWhatMoves) {
   Node& runner = box({0, 0, 10}, red);
   box({0, 0, 20}, blue, glm::vec3(8));
   EXPECT_EQ(seenAt({0, 0, 10}), red);
-  for (const float x : {5.0f, 1.5f, -5.0f}) {  // in front of others and away from them, and nothing stays behind
+  for (const float x : {5.0f, 1.5f, -5.0f}) {  // in front of the other boxes and beside them; no old pixels may remain
     runner.setPosition({x, -1, 10});
     frames(1);
     EXPECT_EQ(seenAt({x, 0, 10}), red);
@@ -115,7 +115,7 @@ TEST_F(WorldTest, CamerasSeeTheirLayersOnly) {
   EXPECT_EQ(seenAt({0, 0, 10}), red);
 }
 
-// The ground reaches under the viewer and beyond: it must neither vanish nor cover what stands on it.
+// Ground that extends behind the camera must neither disappear nor cover the objects on it.
 TEST_F(WorldTest, WideGroundIsCutAtTheViewer) {
   scene.addChild("ground").add<Shape>().change([](auto& settings) {
     settings.form = Shape::Form::Ground;
@@ -135,7 +135,7 @@ TEST_F(WorldTest, ShadowsDarkenTheGroundOnce) {
     settings.size = {100, 1, 100};
   });
   Node& sun = scene.addChild("sun");
-  sun.setRotation(rotation::fromDegrees({45, 90, 0}));  // from the west
+  sun.setRotation(rotation::fromDegrees({45, 90, 0}));  // sunlight from the west
   sun.add<Light>();
   camera.node().setPosition({0, 30, 0});
   camera.node().setRotation(rotation::fromDegrees({90, 0, 0}));
@@ -170,7 +170,7 @@ TEST_F(WorldTest, ARayHitsTheNearestCollider) {
 
   const Ray beside{{1, 0, 0}, {0, 0, 1}};
   EXPECT_EQ(space().cast(beside)->node, &far);
-  EXPECT_EQ(space().cast(beside, 100, layers::hitByRays, 0.6f)->node, &turned);  // a ball doesn't get past
+  EXPECT_EQ(space().cast(beside, 100, layers::hitByRays, 0.6f)->node, &turned);  // a thick ray of this radius hits the side
 
   turned.setLayer(layers::ignoredByRays);
   EXPECT_EQ(space().cast(ahead)->node, &far);

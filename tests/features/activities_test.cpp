@@ -1,4 +1,4 @@
-// Activities, signing in, rank races and seasons, with the shipped layouts and tables.
+// Tests the screens of activities, daily sign-in, races and seasons, with the shipped layouts and tables.
 #include "data/UserDataManager.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"
@@ -36,7 +36,7 @@ protected:
     frames(4);
     sent.clear();
   }
-  // Those of that name that show, in the order of the template.
+  // Returns the visible nodes with this name, in layout order.
   std::vector<Node*> all(std::string_view name) {
     frames(2);
     std::vector<Node*> found;
@@ -195,7 +195,7 @@ TEST_F(Activities, ANewPeriodKeepsThePointsAndBringsItsOwnAwards) {
   receive(G2C_Season_InfoNotify{{.SeasonPeriod = 2}});
   EXPECT_EQ(season::scoreOf(ESeasonTopType::排行春季), 500);
   EXPECT_EQ(texts("Txt_Get"), Names{});
-  EXPECT_FALSE(usable("Btn_Exchange"));  // with an empty bag
+  EXPECT_FALSE(usable("Btn_Exchange"));  // nothing to exchange while the bag is empty
 }
 
 TEST_F(Activities, TheWholeSeasonIsRankedOnceAutumnIsOver) {
@@ -211,7 +211,7 @@ TEST_F(Activities, TheWholeSeasonIsRankedOnceAutumnIsOver) {
   EXPECT_EQ(texts("Txt_Name"), (Names{"曹操", "刘备"}));
   EXPECT_EQ(texts("Txt_RankLevel"), Names{"未上榜"});
 
-  ranking.TopType = ESeasonTopType::排行势力;  // who has no clan sees the others all the same
+  ranking.TopType = ESeasonTopType::排行势力;  // a player without a clan sees the ranking, too
   receive(ranking);
   EXPECT_EQ(texts("Txt_Name"), Names{"曹操"});
   EXPECT_EQ(all("Tran_NoClan").size(), 1u);

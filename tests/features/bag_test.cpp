@@ -1,4 +1,4 @@
-// The bag as its screen shows it, with the shipped layouts.
+// Tests the screen of the bag, with the shipped layouts.
 #include "engine/input.h"
 #include "engine/ui/dropdown.h"
 #include "features/bag/Page_bag.h"
@@ -41,7 +41,7 @@ TEST_F(Bag, UsesAnItemAsItsKindWants) {
       {"CanUse = 1, CanUseBatch = 1, EffectTime = 'nowhere'", 2, "leads elsewhere"},
       {"CanUse = 1, UseEffect = 411, EffectTime = 'nowhere'", 2, "used"},
       {"CanUse = 1, UseEffect = 901", 1, "asks whether"},
-      {"CanUse = 1, UseEffect = 1001", 1, "refused"},  // a clan's chest
+      {"CanUse = 1, UseEffect = 1001", 1, "refused"},  // clan chests can't be used in the bag
   };
   for (const auto& [columns, count, outcome] : cases) {
     SCOPED_TRACE(columns);
@@ -60,18 +60,19 @@ TEST_F(Bag, UsesAnItemAsItsKindWants) {
   }
 }
 
-// What is left of the chosen stack changes in place; a stack that was sold gives way to the first, one that was used to nothing.
+// If some of the chosen stack is left, it stays chosen. After a stack was sold completely, the first one is chosen; after one
+// was used up, none.
 TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ore', Icon = 'icon_ore', Quality = 1, Level = 1, SellPrice = 3},
                              ['6'] = {Id = 6, Name = 'hide', Icon = 'icon_hide', Quality = 1, Level = 9, CanUse = 1})");
   open({{5, 10}, {6, 1}});
   const auto name = [] { return find("Tran_Item/Tran_item_info_area/Txt_Info_Item_name").get<ui::Text>()->text(); };
   const auto count = [] { return find("Tran_Item/Tran_item_info_area/Txt_info_item_num").get<ui::Text>()->text(); };
-  EXPECT_EQ(name(), "ore");  // as the server lists them, until the player sorts
+  EXPECT_EQ(name(), "ore");  // in the server's order until the player sorts the list
   auto& order = *find("Tran_Item/Drop_down").get<ui::Dropdown>();
   order.setValue(1);
   order.setValue(0);
-  EXPECT_EQ(name(), "hide");  // higher levels first
+  EXPECT_EQ(name(), "hide");  // sorted by level, highest first
   input().tap(*MainManager::UI().GetTargetUI<Page_bag>()->cellOf(5)->find("Btn_Icon"));
   frames(4);
   receive(G2C_Item_Sell{{{5, 4}, {6, 1}}});
@@ -81,10 +82,10 @@ TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
   receive(G2C_Item_List{{{5, 4}, {6, 1}}});
   tap("Tran_Item/Tran_item_info_area/Tran_buttons/Btn_use");
   receive(G2C_Item_Use{.Id = 6, .ListItem = {{5, 4}}});
-  EXPECT_FALSE(find("Tran_Item/Tran_item_info_area").active());  // and its buttons with it
+  EXPECT_FALSE(find("Tran_Item/Tran_item_info_area").active());  // the item's details and buttons are hidden
 }
 
-// The choice stays above the list on every tab.
+// The sort order stays visible above the list, so it must apply to every tab.
 TEST_F(Bag, AnOrderHoldsOnEveryTab) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ticket', Icon = 'icon_ore', Quality = 1},
                              ['6'] = {Id = 6, Name = 'ore', Icon = 'icon_ore', Quality = 1, BagLabel = 3},
@@ -141,7 +142,7 @@ TEST_F(Bag, ListsWornEquipmentFirst) {
   EXPECT_EQ(list.selected()->mInfo->Id, 12);
   player.WarriorEquip.erase(12);
   list.refresh();
-  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the first one
+  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the first row is chosen again
 }
 
 }  // namespace

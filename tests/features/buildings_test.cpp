@@ -1,4 +1,4 @@
-// The buildings of the fief: what finishing costs, which items speed up, and what the pages offer. With the shipped tables.
+// Tests the rules of the fief's buildings with the shipped tables: instant completion, speed-up items, requirements.
 #include "data/tables/buildings.h"
 
 #include "app_fixture.h"
@@ -54,7 +54,7 @@ TEST_F(Buildings, SoldiersAtOnceCostTheirTimeAndWhatIsLacking) {
 TEST_F(Buildings, WorksAreLimitedByRoomAndByMaterialsThatCoverSome) {
   EXPECT_EQ(buildableWorks(10, "11_0_16"), 3);
   EXPECT_EQ(buildableWorks(2, "11_0_16"), 2);
-  EXPECT_EQ(buildableWorks(10, "11_0_7|15_0_1"), 7);  // no grain at all
+  EXPECT_EQ(buildableWorks(10, "11_0_7|15_0_1"), 7);  // the second work needs no grain
 }
 
 TEST_F(Buildings, ResearchNeedsLevelsAndOnlyWoodIronAndGrain) {
@@ -78,11 +78,11 @@ TEST_F(Buildings, ItemsEndAJobWithLittleWaste) {
   } cases[]{
       {{{five, 10}, {hour, 2}}, 4000, {{hour, 1}, {five, 2}}, 4200},
       {{{hour, 2}, {five, 5}}, 7200, {{hour, 2}}, 7200},
-      {{{hour, 1}, {fifteen, 1}, {five, 1}}, 9000, {{hour, 1}, {fifteen, 1}, {five, 1}}, 4800},  // all there is
+      {{{hour, 1}, {fifteen, 1}, {five, 1}}, 9000, {{hour, 1}, {fifteen, 1}, {five, 1}}, 4800},  // not enough items
       {{{hour, 3}}, 10, {{hour, 1}}, 3600},
       {{{five, 1}, {fifteen, 1}}, 600, {{fifteen, 1}}, 900},
       {{{five, 3}}, 0, {}, 0},
-      {{{five, 0}, {1, 5}}, 100, {}, 0},  // none left; no speed-up
+      {{{five, 0}, {1, 5}}, 100, {}, 0},  // one stack is empty, the other isn't a speed-up item
   };
   for (const auto& each : cases) {
     std::vector<CLS_ShopGoodsInfo> owned;
@@ -130,7 +130,7 @@ TEST_F(Buildings, NothingIsSoldForWorkThatIsOver) {
 TEST_F(Buildings, NeedsTellWhatIsMissing) {
   const auto needs = BuildResViewMgr::GetUpdateResInfo(
       {.CostTime = TimeSpan::FromSeconds(90), .CostGold = 100, .CostFood = 0, .CostWood = 51}, 3);
-  ASSERT_EQ(needs.size(), 4U);  // level, silver, wood, time: there is no need for grain
+  ASSERT_EQ(needs.size(), 4U);  // level, silver, wood and time; no grain is needed
   EXPECT_TRUE(needs[0].met() && needs[1].met() && needs[3].met());
   EXPECT_FALSE(needs[2].met());
 }

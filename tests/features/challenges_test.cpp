@@ -1,4 +1,4 @@
-// What is open in the challenges and the tower, who holds the arena's ranks, and what the drill hall keeps.
+// Tests the rules of challenges, tower, arena and drill hall.
 #include "data/server_clock.h"
 #include "data/tables/levels.h"
 #include "features/arena/ArenaFighter.h"
@@ -68,7 +68,7 @@ TEST_F(ChallengeRules, BarbariansAreReachedByCompletingTheStationBefore) {
   const auto& state = AutumnManager::Instance();
   receive(G2C_Barbarian_Info{{.DictProgress = {{1, 4}, {2, 3}}, .ListBarbarian = {2}}});
   EXPECT_TRUE(state.DangerState(1));
-  EXPECT_FALSE(state.DangerState(2) || state.DangerState(3));  // one isn't listed, the other not full
+  EXPECT_FALSE(state.DangerState(2) || state.DangerState(3));  // station 1 isn't in the list, and station 2 isn't complete
   EXPECT_EQ(state.TryGetBarianState(1)->Id, 2);
 
   receive(G2C_Barbarian_Info{{.DictProgress = {{1, 4}, {2, 4}}, .ListBarbarian = {1, 2}}});
@@ -125,7 +125,7 @@ TEST_F(ChallengeRules, TheLadderOpensBeforeTheEyesOfWhoWaits) {
   }
 }
 
-// The search begins in the line-up: its answer may be there before the drill hall is back.
+// The search starts on the line-up screen. Its answer may arrive before the drill hall is open again.
 TEST_F(ChallengeRules, ASearchShowsWhenItsAnswerCameBeforeTheScreen) {
   receive(G2C_Theater_Matching{});
   Node& hall = open("Page_DrillBattle");

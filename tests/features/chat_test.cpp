@@ -1,4 +1,4 @@
-// The chat against its stand-in service, with a partner at another client.
+// Tests the chat with the stand-in chat service and a second client as partner.
 #include <httplib.h>
 
 #include <algorithm>
@@ -69,17 +69,17 @@ TEST_F(Chat, RoomsHearWhatIsSaid) {
   ASSERT_TRUE(until([this] { return !heard.empty() && heard.back().text == "谁在？"; }));
   const auto card = readChatParam(heard.back().param);
   EXPECT_EQ(std::tuple(card.sendID, card.name, card.headIndex), std::tuple("1007", "关\"银屏", 1));
-  // Once, and only when it has arrived.
+  // The own message shows once, and only after the service has received it.
   EXPECT_TRUE(until([this] { return std::ranges::count(chat.worldMessage, "谁在？", &ChatMessage::text) == 1; }));
   EXPECT_FALSE(chat.SendTxtMessage("**", ChatMessage::Kind::Room, chat.worldRoomName()));
-  EXPECT_FALSE(chat.JoinGuildeChat());  // in no clan
+  EXPECT_FALSE(chat.JoinGuildeChat());  // the player is in no clan
 }
 
 TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   EXPECT_TRUE(say("one", "no card at all"));
   EXPECT_TRUE(say("two", R"({"sendID": 5, "name": ["x"], "headIndex": "9"})"));
   ASSERT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 2; }));
-  EXPECT_EQ(chat.privateMessage.at(them).Puid, 1008);  // whatever the card says
+  EXPECT_EQ(chat.privateMessage.at(them).Puid, 1008);  // the id comes from the sender's account, not from the message
   for (const auto* name : {"马岱", "马超"}) {
     EXPECT_TRUE(say(name, write(ChatParam{"1008", name, 0})));
     EXPECT_TRUE(until([&] { return chat.privateMessage.at(them).Name == name; })) << name;
@@ -97,7 +97,7 @@ TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   EXPECT_TRUE(until(tellsTheCity));
 
   chat.Logout();
-  enter(1009);  // another account doesn't see them
+  enter(1009);  // another account doesn't see these partners
   EXPECT_TRUE(chat.privateMessage.empty());
   chat.Logout();
   partner.setUser({.nickname = "马腾", .extra = "0"});
@@ -128,7 +128,7 @@ TEST_F(Chat, AFailedRequestAfterTheLoginIsRepeated) {
                                                       {"/contacts", {{"contacts", {{{"id", them}, {"unread", 1}}}}}},
                                                       {"/user", {{"nickname", "马岱"}}},
                                                       {"/history", {{"messages", {letter}}}}};
-  httplib::Server failing;  // the first time
+  httplib::Server failing;  // most requests fail the first time
   failing.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
     const std::lock_guard lock(mutex);
     const auto answer = answers.find(request.path);
@@ -157,7 +157,7 @@ TEST_F(Chat, AFailedRequestAfterTheLoginIsRepeated) {
   EXPECT_EQ(uploads(), 1);
   const auto say = [this] { chat.SendTxtMessage("hello", ChatMessage::Kind::Room, chat.worldRoomName()); };
   say();
-  EXPECT_TRUE(until([&] { return uploads() == 2; }));  // the service didn't take the new name
+  EXPECT_TRUE(until([&] { return uploads() == 2; }));  // uploads the name again, because the first upload failed
   frames(3);
   chat.Logout();
   failing.stop();
@@ -184,12 +184,12 @@ TEST_F(Chat, WhoIsBlockedIsNeverHeardNotByNewServersEither) {
 }
 
 TEST_F(Chat, VoicesAreHeardAtTheOtherEnd) {
-  setenv("SDL_AUDIODRIVER", "dummy", 0);  // a microphone that hears nothing
+  setenv("SDL_AUDIODRIVER", "dummy", 0);  // a silent microphone
   const auto message = chat.SendVoiceMessage(ChatMessage::Kind::Private, "qvr1008");
   ASSERT_TRUE(message);
   std::this_thread::sleep_for(std::chrono::milliseconds(600));
   ASSERT_TRUE(chat.StopVoiceMessage());
-  EXPECT_EQ(chat.privateMessage.at(them).messages.size(), 1u);  // before the service has it
+  EXPECT_EQ(chat.privateMessage.at(them).messages.size(), 1u);  // shown before the service has received the message
   ASSERT_TRUE(until([&] { return !heard.empty() && heard.back().reqID == *message; }));
   EXPECT_EQ(heard.back().body, ChatMessage::Body::Voice);
   EXPECT_FALSE(files::exists(partner.voiceFile(*message)));
@@ -203,10 +203,11 @@ TEST_F(Chat, VoicesAreHeardAtTheOtherEnd) {
   EXPECT_EQ(chat.GetLocalVoicePath(*message), "");
 }
 
-// Whatever the programs of others may send: it neither ends the chat nor takes the memory.
+// Malformed or oversized messages of other clients must neither stop the chat nor use up the memory.
 TEST_F(Chat, OthersCantHarmIt) {
   std::string forged(12'044, 0);
-  forged.replace(0, 44, "RIFF\x04\x2f\0\0WAVEfmt \x10\0\0\0\1\0\1\0\4\0\0\0\x8\0\0\0\2\0\x10\0data\xe0\x2e\0\0"s);  // 25 minutes
+  // A WAV header that claims 25 minutes.
+  forged.replace(0, 44, "RIFF\x04\x2f\0\0WAVEfmt \x10\0\0\0\1\0\1\0\4\0\0\0\x8\0\0\0\2\0\x10\0data\xe0\x2e\0\0"s);
   const nlohmann::json messages{{{"text", 5}}, "no message", {{"text", std::string(3'000'000, 'x')}}, {{"text", "still here"}}};
   httplib::Server hostile;
   const std::map<std::string, nlohmann::json> answers{{"/login", {{"code", 0}, {"ticket", "t"}}},
@@ -260,14 +261,14 @@ TEST_F(Chat, AFingerThatSlidesAwayDropsTheRecording) {
   };
   input().tap(*screen.findDeep("Btn_Voice"));
   play();
-  EXPECT_TRUE(seen("Img_VoiceFailed"));  // too short
+  EXPECT_TRUE(seen("Img_VoiceFailed"));  // the recording was too short
 
   for (const glm::vec2 way : {glm::vec2(0, 300), glm::vec2(300, 0), glm::vec2(-150, 0)}) {
     input().drag(*screen.findDeep("Btn_Voice"), way, 200);
     ASSERT_TRUE(until([&] { return seen("Img_VoiceTip"); }));
     EXPECT_FALSE(seen("Img_VoiceFailed"));
     while (seen("Img_VoiceTip")) frames(1);
-    EXPECT_FALSE(input().idle());  // at once, with the finger still down
+    EXPECT_FALSE(input().idle());  // the recording is dropped before the finger is lifted
     play();
   }
   EXPECT_TRUE(chat.privateMessage.at(them).messages.empty());

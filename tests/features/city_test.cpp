@@ -1,4 +1,4 @@
-// The city and the screen over it, with the shipped scene, layouts and tables.
+// Tests the city and its main screen, with the shipped scene, layouts and tables.
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -84,7 +84,7 @@ TEST_F(City, EachSceneHasItsWaysOut) {
   Scope scope;
   MessageDispatcher::AddListener(scope, DispatcherName::SceneSwitchEvent, [&](const Message&) { ++arrivals; });
   const auto* screen = MainManager::UI().GetTargetUI("Page_CityUI");
-  MainManager::City().EnterCityScene(HOST, [&] { ++arrivals; });  // the player is there
+  MainManager::City().EnterCityScene(HOST, [&] { ++arrivals; });  // the player is already in this scene
   EXPECT_EQ(arrivals, 2);
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_CityUI"), screen);
 }
@@ -105,7 +105,7 @@ TEST_F(City, TellsWhatTheLordHas) {
 TEST_F(City, MarksOnlyWhatIsOpen) {
   lord.Level = 1;
   enter(FIELD);
-  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 3, true);  // locked below level 6
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 3, true);  // this feature is locked below level 6
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::任务, 1, true);
   EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));
@@ -116,7 +116,7 @@ TEST_F(City, MarksOnlyWhatIsOpen) {
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 0, false);
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   tell();
-  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // affairs under way count once
+  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // running affairs count as one entry
   tell();
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
 }
@@ -128,12 +128,12 @@ TEST_F(City, OffersTheNextGiftWhenItIsDue) {
   EXPECT_TRUE(text("Tran_GiftOnline/Txt_GiftTime").starts_with("00:00:0"));
   frames(75);
   EXPECT_EQ(text("Tran_GiftOnline/Txt_GiftTime"), "领取");
-  misc.OnlineRewardInfo.ConfigId = 1000;  // all have been taken
+  misc.OnlineRewardInfo.ConfigId = 1000;  // the player has taken all gifts
   tell();
   EXPECT_FALSE(seen("Tran_GiftOnline"));
 }
 
-// Whether their list is open or not.
+// Bonuses expire on time, whether their list is open or not.
 TEST_F(City, BonusesRunOut) {
   enter(FIELD);
   auto& bonuses = OutsideBuffMgr::Instance();
@@ -158,7 +158,7 @@ TEST_F(City, BonusesRunOut) {
   EXPECT_FALSE(seen("Tran_buff/Img_buff3"));
 }
 
-// A building's menu, by what the player can do there.
+// The menu of a building lists only the actions that are possible now.
 TEST_F(City, BuildingsOfferWhatTheyCan) {
   using enum OptimizeBuildingStatus;
   using Actions = std::vector<OptimizeBuildingStatus>;
@@ -180,7 +180,7 @@ TEST_F(City, BuildingsOfferWhatTheyCan) {
                                  [&](const Message& message) { menus.push_back(*message.get<BuildingMenu>()); });
   auto& city = MainManager::City();
   city.OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType::农田, 4);
-  EXPECT_TRUE(menus.empty());  // the server hasn't told of them yet
+  EXPECT_TRUE(menus.empty());  // the server hasn't sent the buildings yet
   for (const auto& each : cases) {
     UserDataManagerServer::SetFiefBuildingData(
         {{4, {.Id = 4, .BuildingType = int(each.type), .Level = each.level, .IsInBuilding = each.growing}}});
@@ -218,7 +218,7 @@ TEST_F(City, BuildingsTellWhatTheyDo) {
   EXPECT_TRUE(seen(plate("20/Btn_buildforfree"), over)) << "the last minute is free";
 }
 
-// System 46 is open from the start, 49 neither is nor shows.
+// System 46 is open from the start. System 49 is closed and hidden.
 TEST_F(City, ShowsButtonsOfEventsAsTheTableOrdersThem) {
   giveTable("ConfigActivityIcon", R"(
     ["1"] = {Id = 1, IconName = "Btn_OpenServer", Oder = 2, Type = 2, Branch = "11|12", BtnType = 1, SystemId = 49},
@@ -250,7 +250,7 @@ TEST_F(City, TheTrackerFollowsTheChaptersToTheLast) {
   enter(FIELD);
   const auto told = [](int chapter, ETaskState state, ETaskState ofTask) {
     const int task = chapter * 100;
-    TaskCenter::Instance().ChapterTask.clear();  // as the request does
+    TaskCenter::Instance().ChapterTask.clear();  // the request clears the list, too
     TaskCenter::Instance().OnGetChapterTaskInfo({{chapter,
                                                   std::uint8_t(state),
                                                   {{.Tuid = 1, .Id = task + 1, .State = std::uint8_t(已领取奖励)},

@@ -1,4 +1,4 @@
-// The clan: what is kept of it, what its screens work out, and where they lead.
+// Tests the stored data of clans, the calculations of their screens, and the navigation between them.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/clans.h"
@@ -54,7 +54,8 @@ protected:
 TEST_F(Clan, ALookAtAnotherClanLeavesTheOwnOneAlone) {
   clan::data().SetClanDetails(ClanDetailsType::GetClanInfo);
   receive(details(ownClan));
-  for (const auto reason : {ClanDetailsType::ClanView, ClanDetailsType::ThisClanOpen}) {  // he may have gone back meanwhile
+  // The player may have closed the other clan meanwhile.
+  for (const auto reason : {ClanDetailsType::ClanView, ClanDetailsType::ThisClanOpen}) {
     clan::data().SetClanDetails(reason);
     receive(details(51, 602));
     EXPECT_EQ(clan::own().Uid, ownClan);
@@ -195,7 +196,7 @@ TEST_F(Clan, BackLeadsHomeUnlessALinkHasLedThere) {
   EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_Clan"));
 }
 
-// The screen comes back from below another with the request that it was opened with.
+// When the screen above closes, this screen opens again with its original parameters.
 TEST_F(Clan, WhoHasJoinedIsNotShownTheListAgain) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();

@@ -1,4 +1,4 @@
-// The country, its contests and Chang'an on their screens, with the shipped layouts and tables.
+// Tests the screens of the country, its contests and Chang'an, with the shipped layouts and tables.
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
@@ -30,7 +30,7 @@ protected:
     MainManager::UI().OpenUI(screen_, EUIOderType::StackUI);
     frames(4);
   }
-  // The controls of that name that show, in the order of their making.
+  // Returns the visible controls with this name, in the order of their creation.
   std::vector<Node*> shown(std::string_view name) const {
     std::vector<Node*> found;
     MainManager::UI().GetTargetUI(screen_)->mUIShowObj->visit([&](Node& node) {
@@ -40,7 +40,7 @@ protected:
   }
   std::string text(std::string_view name, std::size_t index = 0) const { return shown(name).at(index)->get<ui::Text>()->text(); }
   bool usable(std::string_view name) const { return shown(name).at(0)->get<ui::Image>()->hit(); }
-  Names tap(std::string_view name, std::size_t index = 0) {  // answers what it has sent
+  Names tap(std::string_view name, std::size_t index = 0) {  // returns the names of the requests that the tap sent
     frames(2);
     sent.clear();
     input().tap(*shown(name).at(index));
@@ -89,7 +89,7 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyChoosesOne) {
   EXPECT_EQ(text("Txt_GuoceName"), "通商惠工");
   tap("Btn_ToUse");
   EXPECT_EQ(tap("Btn_OK"), Names{});
-  UIDataManager::SetServerTime(noon.AddDays(1));  // its time is over, while it shows
+  UIDataManager::SetServerTime(noon.AddDays(1));  // the policy ends while the screen is open
   tap("Btn_ToUse");
   EXPECT_EQ(tap("Btn_OK"), Names{"C2G_COUNTRY_POLICYSET"});
 
@@ -101,7 +101,7 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyChoosesOne) {
 TEST_F(CountryScreens, WhatEndsWhileItShowsIsAskedForOnce) {
   open("Page_Country");
   send(C2G_Country_Info{});
-  const auto told = [this](int passes) {  // what it asks for meanwhile
+  const auto told = [this](int passes) {  // returns the requests that the screen sends meanwhile
     receive(G2C_Country_Info{{.CountryId = 1, .InfoPolicy = {1, noon, noon.AddSeconds(30)}}});
     frames(2);
     sent.clear();
@@ -110,7 +110,7 @@ TEST_F(CountryScreens, WhatEndsWhileItShowsIsAskedForOnce) {
     return sent;
   };
   EXPECT_EQ(told(32), Names{"C2G_COUNTRY_INFO"});
-  EXPECT_EQ(told(5), Names{});  // the server's clock is behind
+  EXPECT_EQ(told(5), Names{});  // no second request, even if the server's clock is behind
 }
 
 TEST_F(CountryScreens, AnAppointmentNeedsAClanAndAsksWhereThatHoldsACorps) {
@@ -142,7 +142,7 @@ TEST_F(CountryScreens, TheFirstOpenTargetIsChosen) {
                          {{已领取, 未完成, 已完成}, "开疆拓土", 1, false},
                          {{已领取, 已领取}, "开疆拓土", 1, false},
                          {{未完成}, "立足一方", 0, false}}) {
-    G2C_Country_TargetInfo told{{{201, {.State = 已完成}}}};  // another country's
+    G2C_Country_TargetInfo told{{{201, {.State = 已完成}}}};  // a target of another country
     for (int id = 101; const auto state : states) told.DictTarget[id++].State = state;
     receive(told);
     EXPECT_EQ(shown("Txt_tarName").size(), states.size());
@@ -170,7 +170,7 @@ TEST_F(CountryScreens, TheMeritBoxClosesAgainOnANewDay) {
 
 TEST_F(CountryScreens, StagesAreOpenStrictlyBetweenTheirEnds) {
   const auto& contest = MainManager::KingdomBattle();
-  const auto flagsAt = [&](std::int64_t ticks) {  // the stages last from 0 to 10 and from 20 to 30
+  const auto flagsAt = [&](std::int64_t ticks) {  // first stage: ticks 0 to 10, second stage: ticks 20 to 30
     const auto start = UIDataManager::ServerDateTime().AddTicks(-ticks);
     receive(G2C_King_Info{{.InfoTime = {start, start.AddTicks(10), start.AddTicks(20), start.AddTicks(30)}}});
     return fmt::format("{:d}{:d}{:d}{:d}", contest.KingdomBattleIsOpen, contest.FirstOpen, contest.restToSecondTime,

@@ -29,7 +29,7 @@ protected:
   }
   ~ExileMaps() override { forgetAccount(); }
 
-  // Out: 10 seconds to the gate, 200 unseen, 20 from the gate. Home: 40, 200, 10.
+  // The way out takes 10 seconds to the gate, 200 between the maps and 20 from the gate. The way home takes 40, 200 and 10.
   CLS_ExileInfoArmyAtt army(EExileArmyState state, double underWay, ExileMap target = far) const {
     return {.InfoSimpleOpp = {.Puid = 2, .ExileIndex = {target.StateId, target.MapIndex * 40 + 3}},
             .ArmyState = state,
@@ -46,7 +46,7 @@ protected:
 };
 
 TEST_F(ExileMaps, AMarchTakesItsLegsAndTheWayBetweenTheMaps) {
-  data.mVectorMyExit = {25, 9, 0};  // heights don't count
+  data.mVectorMyExit = {25, 9, 0};  // the height must not change the distance
   data.mVectorOppEntry = {-25, 0, 0};
   EXPECT_EQ(data.GetMarchTime(1, 2, {0, 0, 12.4f}), 4);
   EXPECT_EQ(data.GetMarchTime(1, 5, {0, 0, 0}), 10 + 7 + 130 + 10);
@@ -84,7 +84,8 @@ TEST_F(ExileMaps, EachMapShowsItsLegAndTheArmyOnlyWhileItIsThere) {
   EXPECT_EQ(seen(army(进攻撤回途中, 245), home), "-25 to 0 army");
   EXPECT_EQ(seen(army(支援驻扎中, 300), far), "-25 to -75");
   EXPECT_EQ(seen(army(摸金寻宝秘宝消失解散, 5), home), "");
-  EXPECT_EQ(seen(army(摸金寻宝驻扎中, 300), far), "-25 to -75 army");  // to be called home
+  // A waiting army shows, so that the player can call it home.
+  EXPECT_EQ(seen(army(摸金寻宝驻扎中, 300), far), "-25 to -75 army");
   EXPECT_EQ(seen(army(摸金寻宝驻扎中, 5), far), "-25 to -75 army");
   EXPECT_EQ(seen(army(摸金寻宝驻扎中, 5), home), "0 to 25");
 

@@ -1,4 +1,4 @@
-// What the general screens compute: the pack, what a general is worth and can wear, and where links lead.
+// Tests the calculations of the generals' screens: the list of generals, attributes, equipment and links.
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
@@ -46,7 +46,7 @@ TEST_F(GeneralScreens, ThePackFollowsTheServerAndTheFilters) {
   EXPECT_EQ(pack(), Ids{});
   UserDataManagerServer::SetWarriorData(
       {{.Id = 11, .ConfigId = 1, .Level = 3}, {.Id = 12, .ConfigId = 2, .Level = 1, .Binding = true}, {.Id = 13, .ConfigId = 9}});
-  EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // material last
+  EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // upgrade material comes last
 
   auto& data = WarriorData::Instance();
   const auto filtered = [&](int arm, int side, int stars) {
@@ -54,7 +54,7 @@ TEST_F(GeneralScreens, ThePackFollowsTheServerAndTheFilters) {
     data.SetScreeningWarList();
     return pack();
   };
-  EXPECT_EQ(filtered(1, 0, 0), Ids{11});  // infantry, but no material
+  EXPECT_EQ(filtered(1, 0, 0), Ids{11});  // infantry without upgrade material
   EXPECT_EQ(filtered(4, 0, 0), Ids{13});
   EXPECT_EQ(filtered(0, 1, 0), (Ids{12, 13}));
   EXPECT_EQ(filtered(0, 0, 2), Ids{});
@@ -65,14 +65,14 @@ TEST_F(GeneralScreens, ThePackFollowsTheServerAndTheFilters) {
 
   filtered(0, 0, 0);
   UserDataManagerServer::UpdateWarriorData({.Id = 11, .ConfigId = 1, .Level = 4, .Lock = true});
-  EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // he stays where the player looks at him
+  EXPECT_EQ(pack(), (Ids{12, 11, 13}));  // an update doesn't move the general in the list
   EXPECT_EQ(data.WarPackShowWarriorData[1]->Level, 4);
   UserDataManagerServer::AddWarriorData({.Id = 14, .ConfigId = 2, .Level = 9});
   EXPECT_EQ(pack(), (Ids{11, 14, 12, 13}));
 
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::Market;
   data.SetScreeningWarList();
-  EXPECT_EQ(pack(), (Ids{14, 13}));  // neither locked nor bound
+  EXPECT_EQ(pack(), (Ids{14, 13}));  // locked and bound generals are left out
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;
 }
 
@@ -105,13 +105,14 @@ TEST_F(GeneralScreens, TheBestPieceThatFitsIsWorn) {
     unworn[id] = {.Id = id, .ConfigId = configId, .EquipType = slot, .Score = score};
   };
   lies(21, 1, 50), lies(25, 1, 60), lies(26, 5, 1, 14);
-  lies(22, 2, 90), lies(23, 3, 90), lies(24, 4, 90);  // for riders, from level 6, and another general's own: none of these
+  lies(22, 2, 90), lies(23, 3, 90), lies(24, 4, 90);  // not wearable: for cavalry, from level 6, reserved for another general
   UserDataManagerServer::AddWarriorEquip(unworn);
   CLS_WarriorInfo general{.Id = 11, .ConfigId = 1};
   EXPECT_EQ(GetBetterEquipId(general), (Ids{25, 26}));
   general.DictEquiped[11] = {.Score = 60};
-  EXPECT_EQ(GetBetterEquipId(general), Ids{26});                                     // as good isn't better
-  EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).front()->Id, 23);  // he could wear it: the higher level leads
+  EXPECT_EQ(GetBetterEquipId(general), Ids{26});  // an equally good piece isn't offered
+  // Pieces that suit the general come first, higher levels before lower ones.
+  EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).front()->Id, 23);
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
 }
 
@@ -128,7 +129,7 @@ TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndStandsOutWhenAllAreOwned
   const auto lines = bondBonuses(bond);
   ASSERT_EQ(lines.size(), 4u);
   EXPECT_TRUE(lines.front().ends_with("  +1") && lines.back().ends_with("  +4"));
-  EXPECT_LT(bondMembers(bond).find("fbd69b"), bondMembers(bond).find("ffffff"));  // by their ids
+  EXPECT_LT(bondMembers(bond).find("fbd69b"), bondMembers(bond).find("ffffff"));  // the bond's members are sorted by id
   bond.DictHas[2] = true;
   EXPECT_TRUE(bondBonuses(bond).front().starts_with("<color=#9cf33f>"));
 }

@@ -31,7 +31,7 @@ protected:
   }
 };
 
-// The server's part is played by hand: it stores flags, and echoes.
+// Tests the guides. The test itself answers the requests that store a guide's progress.
 class Guides : public WithHandlers {
 protected:
   Guides() {
@@ -94,7 +94,7 @@ TEST_F(Guides, TheNewcomerReadsTapsThroughTheFrameAndEndsWhereAStepCantBeShown) 
   ASSERT_TRUE(part(newcomers, target));
   EXPECT_FALSE(part(newcomers, curtain));
   EXPECT_TRUE(part(newcomers, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameDown"));
-  input().tap(display().toPixels({-200, -100, 0}));  // beside the frame
+  input().tap(display().toPixels({-200, -100, 0}));  // a tap beside the highlighted control does nothing
   frames(5);
   EXPECT_TRUE(part(newcomers, target));
   tap(*part(newcomers, target));
@@ -195,10 +195,10 @@ TEST_F(Guides, TheHighlightCirclesTheMiddleOfItsTargetAndGoesWithTheScreen) {
   const auto [min, max] = ui::areaOf(button);
   EXPECT_LT(glm::distance(display().toPixels(circle()->worldPosition()), (min + max) / 2.f), 1);
 
-  MainManager::OpenUI().HideCityUI();  // a full screen covers it
+  MainManager::OpenUI().HideCityUI();  // a full screen covers the page
   EXPECT_FALSE(circle());
   MainManager::UI().CloseUI(page);
-  MainManager::OpenUI().OpenGameTipsUI(page, button);  // by an answer that came late
+  MainManager::OpenUI().OpenGameTipsUI(page, button);  // as a late answer does after the page has closed
   frames(5);
   EXPECT_FALSE(circle());
 }

@@ -1,4 +1,4 @@
-// The Jingzhou event, as the client keeps it.
+// Tests the client's data of the Jingzhou event.
 #include "handlers_fixture.h"
 #include "net/send.h"
 #include "stores/ActivityLevelData.h"

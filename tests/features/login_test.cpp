@@ -1,4 +1,4 @@
-// The login screen against the stand-in servers, and what it works out by itself.
+// Tests the login screen with the stand-in servers, and its own calculations.
 #include <chrono>
 
 #include "app/GameSceneManager.h"
@@ -57,7 +57,7 @@ TEST_F(Countries, AreFullWhenNoStateHasRoom) {
   const CountryOfBirth room({{11, 100}, {12, 99}, {21, 100}, {99, 0}});
   EXPECT_FALSE(room.full(1));
   EXPECT_TRUE(room.full(2));
-  EXPECT_TRUE(room.full(3));  // the server didn't name its state
+  EXPECT_TRUE(room.full(3));  // a country whose states the server didn't list counts as full
   EXPECT_TRUE(room.drawClosed());
   EXPECT_FALSE(CountryOfBirth({{21, 99}, {11, 100}}).drawClosed());
   EXPECT_TRUE(CountryOfBirth({}).drawClosed());
@@ -104,7 +104,7 @@ TEST_F(LoginScreen, AsksForTheTermsThatMatter) {
       if (find(std::string("Tran_Protocol/ImageBgD/Tog/Tog_") + name)->get<ui::Toggle>()->on()) on += name;
     return on + (find("Tran_Protocol/ImageBgD/Btn_PrtOK")->get<ui::Button>()->interactable() ? " may go on" : "");
   };
-  const std::pair<const char*, const char*> steps[]{{"1", "1"},  // the tapped one, then all that are on
+  const std::pair<const char*, const char*> steps[]{{"1", "1"},  // the tapped toggle, then all toggles that are on
                                                     {"2", "12"},
                                                     {"4", "1234 may go on"},
                                                     {"2", "14 may go on"},
@@ -124,7 +124,7 @@ TEST_F(LoginScreen, AsksForTheTermsThatMatter) {
 
 class Returning : public LoginScreen {
 protected:
-  // An account that this device has logged in with before.
+  // Starts with an account that has logged in on this device before.
   Returning() {
     MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
     open();

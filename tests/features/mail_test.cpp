@@ -1,4 +1,4 @@
-// The mailbox, with the shipped layouts and texts.
+// Tests the mailbox, with the shipped layouts and texts.
 #include "handlers/Mail.h"
 
 #include "app/MessageDispatcher.h"
@@ -61,7 +61,7 @@ TEST_F(Mailbox, ClosesALetterThatIsGone) {
   EXPECT_FALSE(seen(screen, "Txt_Mainbody"));
 }
 
-// What each kind of mail shows of what it carries.
+// Each kind of mail shows only some of the data that it contains.
 TEST_F(Mailbox, ReportsTellWhatThePlayerMayKnow) {
   const auto& screen = open();
   const CLS_MailInfoBattleRole own{.Uid = 7, .Name = "关银屏", .Soldier = 0, .LostWood = 30},
@@ -77,9 +77,9 @@ TEST_F(Mailbox, ReportsTellWhatThePlayerMayKnow) {
     bool battle, lost, scouts, nothing;
   } cases[]{
       {mail(系统邮件), false, false, false, false},
-      {mail(战报邮件征讨匪寇失败, false), true, false, false, false},   // bandits plunder nobody
-      {mail(战报邮件流亡军防守失败, false), true, true, false, false},  // what it cost
-      {mail(战报邮件流亡军进攻失败), true, false, false, true},         // an attack costs nothing
+      {mail(战报邮件征讨匪寇失败, false), true, false, false, false},   // a defeat by bandits costs no resources
+      {mail(战报邮件流亡军防守失败, false), true, true, false, false},  // a lost defence shows the lost resources
+      {mail(战报邮件流亡军进攻失败), true, false, false, true},         // an attack costs no resources
       {mail(侦查邮件侦查成功), false, false, true, false},
   };
   for (const auto& each : cases) {
@@ -92,11 +92,11 @@ TEST_F(Mailbox, ReportsTellWhatThePlayerMayKnow) {
     EXPECT_FALSE(seen(screen, "Btn_GetAword"));
   }
   EXPECT_EQ(text(screen, "Txt_Troops2"), "300");
-  EXPECT_EQ(text(screen, "Txt_Power2"), "- -");  // the scouts were beginners
+  EXPECT_EQ(text(screen, "Txt_Power2"), "- -");  // unskilled scouts don't learn the army's power
 
   auto broken = mail(战报邮件流亡军防守失败);
   broken.ListBattle.clear();
-  read(broken);  // shows what there is
+  read(broken);  // a broken mail shows only the valid parts
   EXPECT_FALSE(seen(screen, "Tran_WarInfo"));
 }
 

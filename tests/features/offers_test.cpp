@@ -35,7 +35,7 @@ TEST_F(OfferTabs, AreThoseOfTheModeThatAreShownOpenAndUnfinished) {
   EXPECT_EQ(tabs(), (std::vector{1003, 1007}));
 }
 
-// News of an offer also come while the player looks at another one.
+// The data of an offer may change while the player looks at another offer.
 TEST_F(OfferTabs, APanelShowsOnlyBelowItsOwnTab) {
   giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002}, ["2004"] = {PreferenceId = 2004})");
   UIDataManager::PreferentialBenefitsType = EPreferentialBenefitsType::PreferentialBenefits;

@@ -1,4 +1,4 @@
-// Work in the smithy, with the shipped layout.
+// Tests the smithy's screens, with the shipped layout.
 #include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
 #include "engine/input.h"
@@ -60,13 +60,13 @@ TEST_F(Smithy, EnhancesAgainAndAgainWhileThePieceIsSafe) {
   tap("/Tran_EquipDetail/Tran_buttons/Btn_OneKeyIntensify");
   EXPECT_EQ(sent, once);
   answer(4, EIntensifyResult::强化等级不发生变化);
-  EXPECT_EQ(sent, once);  // not so fast
+  EXPECT_EQ(sent, once);  // the next attempt starts after a pause
   frames(60);
   EXPECT_EQ(std::exchange(sent, {}).size(), 2u);
   answer(5);
   frames(60);
   EXPECT_EQ(std::exchange(sent, {}), once);
-  answer(6);  // from here on a failure would harm it
+  answer(6);  // from this level on a failure could damage the piece
   frames(60);
   EXPECT_EQ(sent, Names{});
   EXPECT_FALSE(UIDataManager::OneKeyIntensifing);
@@ -104,7 +104,8 @@ TEST_F(Smithy, ABrokenPieceLeavesNothingChosen) {
   player.WarriorEquip.erase(9);
   list.refresh();
   EXPECT_EQ(list.pieces().size(), 1u);
-  EXPECT_FALSE(list.selected() || find("/Tran_EquipDetail").active());  // the next tap can't risk the other piece
+  // No piece is chosen, so the next tap can't risk the other one.
+  EXPECT_FALSE(list.selected() || find("/Tran_EquipDetail").active());
 }
 
 TEST_F(Smithy, TakesNothingThatIsntThere) {
@@ -132,7 +133,7 @@ TEST_F(Smithy, RecastsWhatIsntLocked) {
   lock("Tran_HAInitAffix1");
   EXPECT_EQ(recast(), Names{"C2G_EQUIP_RESETSUFFIX"});
   lock("Tran_HAIntensifyAffix1");
-  EXPECT_EQ(recast(), Names{});  // too many
+  EXPECT_EQ(recast(), Names{});  // too many attributes are locked
 }
 
 TEST_F(Smithy, ListsRecipesUpToTheNextLevel) {

@@ -1,4 +1,4 @@
-// The profile, the friends and the red envelopes, with the shipped layouts.
+// Tests the profile, the friends and the red envelopes, with the shipped layouts.
 #include "data/UserDataManagerServer.h"
 #include "data/account.h"
 #include "data/login_state.h"
@@ -45,7 +45,7 @@ TEST_F(Social, AMottoIsSentWhenItFitsAndDiffersFromTheLastOne) {
   EXPECT_FALSE(sends("old"));
   EXPECT_TRUE(sends("青龙刀"));
   EXPECT_TRUE(sends("old"));
-  EXPECT_FALSE(sends("青龙𠀀"));  // three letters, four units
+  EXPECT_FALSE(sends("青龙𠀀"));  // three characters, but four UTF-16 units
 }
 
 TEST_F(Social, AGuestWhoHasBoundHisAccountIsNotAskedAgain) {
@@ -62,7 +62,7 @@ TEST_F(Social, AGuestWhoHasBoundHisAccountIsNotAskedAgain) {
   UIDataManager::mIsGuest = false;
 }
 
-// Their answers were lost: the next login brings what has become of him.
+// The answers were lost, so the screens must update from the data of the next login.
 TEST_F(Social, ANewNameAMottoAndSpentIngotsShowWithoutTheirAnswers) {
   const auto& profile = open("Page_PersonInformation");
   RedEnvelopeData::Instance().SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi);
@@ -92,7 +92,7 @@ TEST_F(Social, AnotherPlayersWordsAreNoMarkupOnHisCard) {
 TEST_F(Social, FriendsAndWhoAsksToBecomeOneShowAsTheyCome) {
   const auto& screen = open("Page_Friend");
   const auto& nobody = *screen.findDeep("Txt_Empty");
-  EXPECT_FALSE(nobody.active());  // who knows?
+  EXPECT_FALSE(nobody.active());  // the list isn't known yet
   receive(G2C_Friend_List{});
   EXPECT_TRUE(nobody.active());
   receive(G2C_Friend_List{.ListItem = {{.Uid = 8, .Name = "孙尚香"}}});
@@ -144,11 +144,11 @@ TEST_F(Social, AnEnvelopeThatIsGoneShowsInNoListAnyMore) {
   receive(G2C_Red_Packet_List{.Info = {{.RedPacketsID = 1, .Owner = {.PlayerID = 7}, .State = 2}}});
   send(C2G_Red_Packet_Info{.RedPacketsID = 1});
   receive(G2C_Red_Packet_Info{.Error = RedPacketError::gone});
-  EXPECT_EQ(data.ThisRedEnvelope.size(), 1u);  // the one for handing out
+  EXPECT_EQ(data.ThisRedEnvelope.size(), 1u);  // only the envelope to hand out is left
   EXPECT_TRUE(data.UnionRedEnvelope.empty());
 }
 
-// Each day allows so many.
+// The number of envelopes per day is limited.
 TEST_F(Social, WhoHasGrabbedAllThatHeMayLooksAgainWhenTheNextIsHandedOut) {
   auto& data = RedEnvelopeData::Instance();
   receive(G2C_Get_Red_Packet{.GetMax = 1});

@@ -1,4 +1,4 @@
-// The story's rules and screens, with the shipped tables and layouts.
+// Tests the story's rules and screens, with the shipped tables and layouts.
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "engine/input.h"
@@ -47,7 +47,7 @@ protected:
   }
 };
 
-// Stations from `first` on, each with these stars.
+// Returns `count` won stations, starting with `first`. `stars` has a bit for each star.
 G2C_Station_Info won(int first, int count, std::int64_t stars) {
   G2C_Station_Info info;
   for (int id = first; id < first + count; ++id) info.DicStation[id] = {{.Id = id, .StationState = stars}, 已通关};
@@ -87,7 +87,7 @@ TEST_F(StoryScreens, StarsAreEarnedByVictoryTimeAndLosses) {
 }
 
 TEST_F(StoryScreens, AChestIsClaimedOnceItsStarsAreWonAndOtherwiseOnlyLookedInto) {
-  auto stations = won(101, 7, 0b111);  // 21 of 30
+  auto stations = won(101, 7, 0b111);  // 21 of 30 stars
   stations.BoxState = int(EFlag::Flag1);
   openMap(stations);
   EXPECT_EQ(text("Page_StoryLevel", "Txt_curStarNum"), "21/30");
@@ -117,7 +117,7 @@ TEST_F(StoryScreens, TheMapAsksAgainWhenAPointOfStaminaHasCome) {
 }
 
 TEST_F(StoryScreens, RaidsAreLimitedByStaminaAndByTheDaysAttempts) {
-  auto stations = won(1101, 1, 0b111);  // three a day, for ten stamina each
+  auto stations = won(1101, 1, 0b111);  // allows three attempts a day, for ten stamina each
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), 1101);
   frames(4);
   const auto most = [&](int stamina, int fought) {
@@ -132,7 +132,7 @@ TEST_F(StoryScreens, RaidsAreLimitedByStaminaAndByTheDaysAttempts) {
   EXPECT_EQ(most(100, 3), 0);
   tap("Page_StoryChapt", "Btn_Go");
   EXPECT_TRUE(shows("Page_StoryChapt"));
-  EXPECT_TRUE(MainManager::UI().PanelWindow().findDeep("Txt_Warning"));  // a reset is offered
+  EXPECT_TRUE(MainManager::UI().PanelWindow().findDeep("Txt_Warning"));  // the screen offers a reset
 }
 
 TEST_F(StoryScreens, ALevelUpDuringARaidWaitsForItsAwardsAndIsNeverLost) {
@@ -168,7 +168,7 @@ TEST_F(StoryScreens, EachLineOfAConversationHasItsOwnTime) {
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "one");
   pass(0.7);
   tap("Page_StoryLine", "Img_Click");
-  pass(3.5);  // beyond the first line's time
+  pass(3.5);  // longer than the first line shows
   EXPECT_EQ(text("Page_StoryLine", "Txt_Icon1Content"), "two");
   EXPECT_EQ(ended, 0);
   pass(1);

@@ -1,4 +1,4 @@
-// Tasks and military affairs on their screens, with the shipped layouts.
+// Tests the screens of tasks and military affairs, with the shipped layouts.
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
@@ -38,7 +38,7 @@ CLS_TaskInfo task(int id, ETaskState state) {
       .Tuid = id, .Id = id, .State = std::uint8_t(state), .Schedule = state == ETaskState::未完成条件 ? 1 : 2, .ScheduleMax = 2};
 }
 
-// The chapter's reward waits until nothing is left to do.
+// The chapter's reward can be claimed only after all its tasks are done.
 TEST_F(TaskScreens, AChapterEndsWithItsLastTask) {
   using enum ETaskState;
   open("Page_chaptertask");
@@ -53,7 +53,7 @@ TEST_F(TaskScreens, AChapterEndsWithItsLastTask) {
   EXPECT_EQ(sent, Names{"C2G_TASK_GETALL"});
 }
 
-// The server may tell of the next chapter only while the last one's end is being read.
+// The data of the next chapter may arrive while the player still reads the end of the last one.
 TEST_F(TaskScreens, TheStoryIsToldBetweenTwoChapters) {
   giveTable("ConfigBuilt", R"(['1'] = {Id = 1, LastPicture = 'chapter_1', FristPicture = '0', Award = '', ExpectAward = '0'},
                               ['2'] = {Id = 2, LastPicture = '0', FristPicture = 'chapter_2', Award = '', ExpectAward = '0'})");
@@ -75,7 +75,7 @@ TEST_F(TaskScreens, TheStoryIsToldBetweenTwoChapters) {
   tap("Page_chaptertask", "Tran_Action");
   frames(60);
   EXPECT_EQ(goneOn, 1);
-  claim();  // this one has no end to be told
+  claim();  // this chapter has no closing story
   EXPECT_EQ(goneOn, 2);
 
   receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
@@ -83,13 +83,14 @@ TEST_F(TaskScreens, TheStoryIsToldBetweenTwoChapters) {
     tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
     if (isRefused) receive(G2C_Task_GetAll{}, {.Result = EProtocolResult::失败});
     else receive(G2C_Task_Get{});
-    MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);  // a single task's reward was read
+    // Sent when the player closes the reward of a single task.
+    MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll);
     frames(4);
     EXPECT_FALSE(showing("Tran_Action_End")) << isRefused;
   }
 }
 
-// It comes with a new level, while the claim's answer is lost.
+// The new title arrives with a new level, and the answer to the claim is lost.
 TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
   const auto chapterTold = [] {
     receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
@@ -110,7 +111,7 @@ TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
   EXPECT_FALSE(chapterTold());
 }
 
-// A new title comes first; its rewards, and a new level, wait until it has been seen.
+// A new title shows first. Its rewards and a new level show after the player has closed it.
 TEST_F(TaskScreens, RewardsWaitForTheTitle) {
   UserDataManagerServer::SetUserInfoMisc({.TitleId = 2});
   receive(G2C_Info_NotifyTitle{2});
@@ -142,9 +143,9 @@ TEST_F(TaskScreens, GeneralsThatSuitAnAffairAreBackSooner) {
     return MapEventData::GetMapEvnetTime(generals, jobs, 1000, least);
   };
   EXPECT_EQ(time({nullptr, nullptr}), 1000);
-  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // he is of the wanted arm
+  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the general's arm suits the affair
   EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
-  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // beyond a list its last value holds
+  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // values above the list's end count as its last entry
   EXPECT_EQ(time({general(1, 0), nullptr}, 950), 950);
 }
 
@@ -169,16 +170,16 @@ TEST_F(TaskScreens, AnAffairTakesAGeneralForEachSlot) {
   running.ListWarrior = {70};
   receive(G2C_Affairs_Begin{running});
   frames(3);
-  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // nobody else can go
+  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // there is no other free general
 
-  receive(G2C_Affairs_Cancel{affair});  // it is open again before the new list has come, and its slots are empty
+  receive(G2C_Affairs_Cancel{affair});  // a cancelled affair is open again before the new list arrives, with empty slots
   frames(3);
   EXPECT_TRUE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());
   sent.clear();
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{});
 
-  receive(G2C_Affairs_List{{{.AffairsIndex = 4, .configid = 1, .ListJob = {2}}}});  // the next day's
+  receive(G2C_Affairs_List{{{.AffairsIndex = 4, .configid = 1, .ListJob = {2}}}});  // the list of the next day
   EXPECT_EQ(MapEventData::Instance().mCurEvent.AffairsIndex, 4);
 }
 

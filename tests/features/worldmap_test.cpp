@@ -1,4 +1,4 @@
-// The world map's rules, its news, and the screen of a siege.
+// Tests the rules of the world map, its news, and the siege screen.
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/input.h"
@@ -17,9 +17,9 @@
 namespace {
 
 using enum SiegeObstacle;
-constexpr std::int64_t bigClan = 5'000'000'007;  // beyond 32 bits
+constexpr std::int64_t bigClan = 5'000'000'007;  // too large for 32 bits
 
-// One road: 1 - 2 - 3 - 4 - 5 - 6. The first three are the player's state, and 1 is its neutral city; 6 is contested.
+// The cities 1 to 6 lie along one road. 1 to 3 are in the player's state, 1 is its neutral city, 6 is contested.
 class WorldMap : public WithHandlers {
 protected:
   WorldMapManager& map = WorldMapManager::Instance();
@@ -50,9 +50,9 @@ TEST_F(WorldMap, AClanGrowsFromItsOwnStateAlongTheRoads) {
   } cases[]{
       {0, {}, {}, 2, NoClan, false},           {bigClan, {}, {}, 1, Neutral, false}, {bigClan, {}, {}, 3, {}, true},
       {bigClan, {}, {}, 4, OtherState, false}, {bigClan, {3}, {}, 4, {}, true},      {bigClan, {3}, {}, 5, NotConnected, false},
-      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},  // through an ally: allowed, but not suggested
-      {bigClan, {5}, {}, 2, {}, false},                                            // so too from the neutral city
-      {bigClan, {3}, {}, 6, {}, false},        {bigClan, {3, 5}, {}, 5, {}, false},  // his own he may defend, wherever it lies
+      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},    // possible, but not suggested
+      {bigClan, {5}, {}, 2, {}, false},                                              // the same from the neutral city
+      {bigClan, {3}, {}, 6, {}, false},        {bigClan, {3, 5}, {}, 5, {}, false},  // the clan may always defend its own city
   };
   for (int line = 0; const auto& one : cases) {
     SCOPED_TRACE(line++);
@@ -133,7 +133,7 @@ TEST_F(WorldMap, ThePageOfBanditsFollowsTheirFight) {
   frames(4);
   const auto& again = *MainManager::UI().GetTargetUI("Page_BanditsInfo")->mUIShowObj->find("Btn_GoBattle")->get<ui::Button>();
   EXPECT_FALSE(again.interactable());
-  news(true, false);  // they have won
+  news(true, false);  // the bandits have won
   EXPECT_TRUE(again.interactable());
   news(false, false);
   EXPECT_FALSE(shows());
@@ -155,7 +155,7 @@ TEST_F(WorldMap, NewsAreKeptInBounds) {
   EXPECT_EQ(latest[0].Args[1] + latest[2].Args[1], "db");
   EXPECT_EQ(siege.PushNoticeInfo.size(), 8u) << "only this city's older news go";
 
-  forgetAccount();  // the next one may play on another server
+  forgetAccount();  // the next account may play on another server
   EXPECT_TRUE(BigMapPvpDataPro::Instance().mWorldMapNoticeInfo.empty());
 }
 
@@ -202,7 +202,8 @@ TEST_F(SiegeScreen, TheInnerCityOpensOnceAWallHasFallen) {
   open({900, 200, 300, 250, 100});
   EXPECT_EQ(siege.CurdefId, 3);
   EXPECT_EQ(find("Txt_HpPercentage").get<ui::Text>()->text(), "34%");
-  receive(G2C_Strategy_NotifyRefreshWallHp{.CityUid = 106, .CampUid = 2, .WallHp = {0, 900}});  // of another city
+  // The walls of another city are ignored.
+  receive(G2C_Strategy_NotifyRefreshWallHp{.CityUid = 106, .CampUid = 2, .WallHp = {0, 900}});
   tap("Img_Citybg");
   EXPECT_EQ(siege.CurdefId, 3);
   receive(G2C_Strategy_NotifyRefreshWallHp{.CityUid = 105, .CampUid = 2, .WallHp = {0, 900}});

@@ -1,4 +1,4 @@
-// The bag, the generals and what speeds things up.
+// Tests the handlers of items, generals and speed-ups.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "handlers/Item.h"
@@ -16,7 +16,7 @@ namespace {
 
 class Belongings : public WithHandlers {};
 
-// Whatever it brings, and scripts hear of it by the names that they know.
+// A push may change several kinds of data. Scripts receive each change as an event with its old name.
 TEST_F(Belongings, APushTellsEachNewsOnce) {
   giveBelongings();
   UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
@@ -44,7 +44,7 @@ TEST_F(Belongings, AChestOnItsWheelShowsItsPrizesItself) {
   EXPECT_EQ(events, (Names{"BagChanged", "UI_G2C_TreasureBox_Random"}));
   const auto rewardShows = [] { return MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr; };
   EXPECT_FALSE(rewardShows());
-  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // refused: no answer comes
+  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // the server refuses this request
   GameMsgHandler::Send_Use_Item({1001, 3}, 1, 0);
   receive(opened);
   EXPECT_EQ(events.size(), 3u);
@@ -60,7 +60,7 @@ TEST_F(Belongings, ATaughtGeneralHasHisNewLevelEverywhere) {
   EXPECT_EQ(WarriorData::Instance().ImproveWarriorInfo->Level, 6);
   EXPECT_EQ(events, (Names{"GeneralsChanged", "showAddExpEffect", "retUpLvInfo"}));
   events.clear();
-  receive(G2C_Warrior_UpLevelNew{.Id = 10, .Level = 6});  // he is gone
+  receive(G2C_Warrior_UpLevelNew{.Id = 10, .Level = 6});  // the player doesn't have this general any more
   EXPECT_EQ(events, Names{"retUpLvInfo"});
 }
 
@@ -80,12 +80,13 @@ TEST_F(Belongings, OnlyGeneralsWhoAreThereAreDressed) {
 TEST_F(Belongings, ASpeedUpIsFiledByWhatItWasFor) {
   UserDataManagerServer::SetFiefBuildingData({{3, {.Id = 3, .BuildingType = 1202, .Level = 1}}});
   GameMsgHandler::Send_Player_Speedup(3, {}, ESpeedup::建筑);
-  GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // the screen serves a science by the time of the answer
+  GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // when the answer arrives, the screen already shows a science
   receive(G2C_Player_Speedup{.Building = {.Id = 3, .BuildingType = 1202, .Level = 2}});
   EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());
   GameMsgHandler::Send_Player_Speedup(1, {}, ESpeedup::兵法);
-  receive(G2C_Player_Speedup{.ScienceInfo = {.ScienceType = 1, .IsInLearning = true, .LearnEndMs = 5000}});  // no type told
+  // This answer has no type.
+  receive(G2C_Player_Speedup{.ScienceInfo = {.ScienceType = 1, .IsInLearning = true, .LearnEndMs = 5000}});
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().contains(1));
 }
 

@@ -1,4 +1,4 @@
-// The fief: harvesting, building, and the way into it.
+// Tests the handlers of the fief: harvests, buildings, and entering the city.
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
@@ -16,7 +16,7 @@ namespace {
 
 class Fief : public WithHandlers {
 protected:
-  // The prompt on show, none: "".
+  // Returns the text of the open prompt, or "" without one.
   static std::string prompt() {
     frames(1);
     const auto* page = MainManager::UI().GetTargetUI<Page_popUp>();
@@ -57,7 +57,7 @@ TEST_F(Fief, WorkGoesOnWhileThePhoneSleeps) {
   EXPECT_LE(left(), 0);
 }
 
-// Both go on in the same barracks.
+// The same barracks recruits soldiers and is upgraded at the same time.
 TEST_F(Fief, ASpeedUpKnowsHowLongItsWorkTakes) {
   const auto now = DateTime::Now();
   receive(G2C_BuildingPlayer_List{

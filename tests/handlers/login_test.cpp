@@ -1,4 +1,4 @@
-// The way into the game, against the stand-in servers.
+// Tests the login and the handling of lost sessions, with the stand-in servers.
 #include "handlers/Login.h"
 
 #include "app/GameSceneManager.h"
@@ -52,7 +52,7 @@ TEST_F(EnteringTheGame, ANewAccountMakesItsLordAndComesIn) {
   GameMsgHandler::OnPlayerLoginSuccess();
   ASSERT_TRUE(until(UserDataManagerClient::GetUserInfoBase));
   EXPECT_EQ(UserDataManagerClient::GetUserInfoBase()->Name, "赵云");
-  EXPECT_TRUE(told("UI_PlayTheLoginAnimation"));  // the fief has come: the city opens
+  EXPECT_TRUE(told("UI_PlayTheLoginAnimation"));  // the city opens after the fief's data has arrived
 
   EXPECT_EQ(preferences().getText("account"), "zhao");
   EXPECT_EQ(protectedStore().get("password"), "a secret");
@@ -64,12 +64,12 @@ class LosingTheGame : public WithHandlers {};
 
 TEST_F(LosingTheGame, ThePlayerLearnsThatAnotherDeviceTookOver) {
   receive(G2C_Login_Replaced{});
-  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // on the way to the login scene
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // as the change to the login scene does
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_popUp", false), nullptr);
   EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
 }
 
-// Somebody else has logged in while he was away: no tap in his city would be answered.
+// Another device has logged in while the connection was lost. The server would ignore all further requests of this client.
 TEST_F(LosingTheGame, WhoIsRefusedOnHisWayBackIsLedOutAndToldWhy) {
   MainManager::Reconnet().OnConnected();
   receive(G2C_Login_PlayerLogin{}, {.Result = EProtocolResult::验证错误请重新登陆});

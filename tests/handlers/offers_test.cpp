@@ -1,4 +1,4 @@
-// Offers, and the purchases that the store was paid for.
+// Tests the handlers of offers and of paid store purchases.
 #include "data/UserDataManagerServer.h"
 #include "data/pending_purchases.h"
 #include "handlers/Purchase.h"
@@ -20,7 +20,7 @@ protected:
   Purchases() {
     UserDataManagerServer::SetUserUUID(7);
     MainManager::Reconnet().OnEnterGame();
-    GameMsgHandler::ReportPaidPurchases();  // forgets what was asked before this login
+    GameMsgHandler::ReportPaidPurchases();  // discards the requests of the earlier login
   }
 
   static std::string owed() {
@@ -35,11 +35,11 @@ protected:
 
 TEST_F(Purchases, AreReportedOneByOneUntilTheServerHasAnswered) {
   buy("A");
-  buy("B", std::string(70'000, 'x'));  // no message can carry it
+  buy("B", std::string(70'000, 'x'));  // too long for a message
   buy("C");
-  EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // into a dead link
+  EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // sent, but the connection is broken
   UserDataManagerServer::SetUserUUID(8);
-  EXPECT_EQ(owed(), "");  // another player's purchases stay out of it
+  EXPECT_EQ(owed(), "");  // another player's purchases aren't listed
   GameMsgHandler::ReportPaidPurchases();
   UserDataManagerServer::SetUserUUID(7);
   EXPECT_EQ(sent.size(), 1u);
@@ -60,7 +60,7 @@ TEST_F(Purchases, AreReportedAgainAfterARefusal) {
     receive(G2C_Purchase_Complete{}, {.Result = passing});
     EXPECT_EQ(owed(), "A");
     sent.clear();
-    GameMsgHandler::ReportPaidPurchases();  // the next login
+    GameMsgHandler::ReportPaidPurchases();  // as the next login does
     EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});
     receive(G2C_Purchase_Complete{{.PurchaseID = "A"}});
     EXPECT_EQ(owed(), "");
@@ -110,7 +110,7 @@ TEST_F(Purchases, ArentForSaleUntilTheServerHasToldHowTheyStand) {
   EXPECT_TRUE(OfferSales::underWay(1));
   receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
   EXPECT_EQ(owed(), "");
-  receive(G2C_DailyBag_Info{});  // another offer's
+  receive(G2C_DailyBag_Info{});  // belongs to another offer
   EXPECT_TRUE(OfferSales::underWay(1));
   EXPECT_FALSE(OfferSales::underWay(2));
   receive(G2C_MustBuy_Info{});
@@ -128,7 +128,7 @@ TEST_F(Purchases, ShowEachRewardOnceHoweverOftenTheyAreReported) {
   const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::元宝, .Count = 1}};
   buy("A");
   EXPECT_TRUE(shows(G2C_LvFund_PushAward{awards}));
-  EXPECT_TRUE(shows(G2C_Vip_PushAward{awards}));  // the same purchase has raised him
+  EXPECT_TRUE(shows(G2C_Vip_PushAward{awards}));  // the same purchase has also raised the VIP level
   EXPECT_FALSE(shows(G2C_LvFund_PushAward{awards}));
 }
 

@@ -1,4 +1,4 @@
-// What the server tells of the player while the game runs.
+// Tests the handlers of changes that the server sends without a request.
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
@@ -50,7 +50,7 @@ TEST_F(PlayerPushes, EquipmentOfGeneralsComesInPagesAndChanges) {
   using enum EEquipType;
   receive(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = {{1, piece(1, 武将武器)}, {2, piece(2, 主角武器)}}});
   receive(G2C_Info_PushEquip{.PageIndex = 2, .DictEquip = {{3, piece(3, 武将战靴)}, {4, piece(4, 神装武器)}}});
-  EXPECT_EQ(player().WarriorEquip.size(), 2u);  // neither the lord's nor the divine piece
+  EXPECT_EQ(player().WarriorEquip.size(), 2u);  // without the lord's own piece and the divine one
 
   UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, piece(1, 武将武器)}}}});
   const auto change = [](EInfoUpdateMode mode, const CLS_EquipInfo& piece) {

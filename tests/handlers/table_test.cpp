@@ -1,4 +1,4 @@
-// What holds for every row of the handlers' tables, whichever module it belongs to.
+// Checks rules that every row of the handler tables must follow.
 #include <set>
 
 #include "handlers/GameMsgHandler.h"
@@ -38,10 +38,10 @@ TEST_F(EveryHandler, HasARequestAndSaysWhatItDoes) {
   }
 }
 
-// On a slow network he taps again, and would be told that he can't have what he has just got.
+// On a slow network the player may tap twice. The server would refuse the second request, although the first one succeeded.
 TEST_F(EveryHandler, LetsNothingBeAskedForTwice) {
-  const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // its search can be cancelled
-                                     G2C_DailyBag_PushAward::ProtocolId};  // may never come
+  const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // the player must be able to cancel the search
+                                     G2C_DailyBag_PushAward::ProtocolId};  // this answer may never arrive
   for (const auto& row : rows())
     if ((row.kind() == RequestKind::Acts || row.kind() == RequestKind::Gives) && row.to().request != EProtocolId::UNKNOWN_TYPE)
       EXPECT_TRUE(row.to().locks || others.contains(row.id())) << nameOf(row.id());

@@ -1,4 +1,4 @@
-// What becomes of requests whose answers a lost connection has taken along.
+// Tests requests whose answers were lost with the connection.
 #include "net/AwaitedRequests.h"
 
 #include <functional>
@@ -45,7 +45,7 @@ TEST_F(AwaitedRequests_, WhatIsReadIsAskedForAgainAndWhatIsSpentIsTold) {
 TEST_F(AwaitedRequests_, NoOpponentComesWhereTheSearchMayHaveBegun) {
   send(C2G_Strategy_Attack{});
   EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});
-  EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});  // until it is answered
+  EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});  // is repeated until the server answers
   receive(G2C_Strategy_MatchingCancel{});
   EXPECT_EQ(comeBack(), Names{});
 }
@@ -57,10 +57,10 @@ TEST_F(AwaitedRequests_, WhatTheNewLinkIsAskedForIsntLost) {
   };
   EXPECT_EQ(comeBack(ask), Names{});
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
-  EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});  // unless that breaks, too
+  EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});  // the request is repeated if the new connection breaks, too
 }
 
-// The lost answer may have been a yes: what is open shows it, what was closed doesn't come back.
+// The lost request may have succeeded, so open screens refresh. Closed screens don't open again.
 TEST_F(AwaitedRequests_, OpenScreensAskAnewForWhatTheyShow) {
   auto& ui = MainManager::UI();
   ui.OpenUI("Page_dailytask", EUIOderType::StackUI);
@@ -68,7 +68,7 @@ TEST_F(AwaitedRequests_, OpenScreensAskAnewForWhatTheyShow) {
   receive(G2C_Task_Daily{});
   frames(2);
   EXPECT_EQ(comeBack(), Names{});
-  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // at once: they don't add up
+  for (int i = 0; i < 2; ++i) send(C2G_Task_Daily{});  // two equal requests at the same time count as one
   for (int i = 0; i < 2; ++i) receive(G2C_Task_Daily{});
   frames(2);
   send(C2G_Task_Get{});
@@ -87,7 +87,7 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
   send(C2G_Mail_List{});
   receive(G2C_Mail_List{});
   send(C2G_GuildSalary_ListMbs{});
-  receive(G2C_GuildSalary_ListMbs{});  // its shares are being entered
+  receive(G2C_GuildSalary_ListMbs{});  // the player is entering shares in this form
   frames(2);
   sent.clear();
   for (const DateTime now : {DateTime(2030, 1, 1, 9), DateTime(2030, 1, 1, 23, 59), DateTime(2030, 1, 2)}) {
@@ -99,7 +99,7 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
   EXPECT_EQ(sent, (Names{"C2G_TASK_DAILY", "C2G_MAIL_LIST"}));
 }
 
-// What he wanted may be another's by now.
+// The wanted item may belong to another player by now, so open screens refresh after a refusal.
 TEST_F(AwaitedRequests_, OpenScreensLookAgainAfterANo) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
@@ -112,7 +112,8 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainAfterANo) {
   EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 
-// A second tap would pay again. After a refusal the player corrects what he has entered.
+// A form is emptied after sending, because a second tap would pay again. After a refusal it keeps its input, so that the player
+// can correct it.
 TEST_F(AwaitedRequests_, AFormIsEmptyOnceItsAnswerHasComeOrIsLost) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
@@ -135,7 +136,7 @@ TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {
   UserDataManagerServer::SetUserUUID(7);
   GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 5, 1);
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
-  AwaitedRequests::Release();  // the game ends, and another player comes first
+  AwaitedRequests::Release();  // the game ends, and another player logs in first
   UserDataManagerServer::SetUserUUID(8);
   EXPECT_EQ(comeBack(), Names{});
   UserDataManagerServer::SetUserUUID(7);

@@ -1,4 +1,4 @@
-// From a received message to its handler, its event, its lock and its failure text.
+// Tests how a received message reaches its handler, its event, the UI lock and the error text.
 #include "net/Handlers.h"
 
 #include "app_fixture.h"

@@ -1,4 +1,4 @@
-// The link against a peer that sends exactly what a test tells it to.
+// Tests the connection with a peer that sends exactly the bytes that a test chooses.
 #include <asio.hpp>
 #include <chrono>
 #include <cstring>
@@ -37,7 +37,7 @@ public:
   }
   void close() { socket_.close(); }
 
-  // How many have connected. They are held, and nothing is said to them.
+  // Returns the number of accepted connections. They stay open, but nothing is sent to them.
   std::size_t callers() {
     acceptor_.non_blocking(true);
     asio::error_code none;
@@ -65,7 +65,7 @@ class LinkTest : public testing::Test {
 protected:
   LinkTest() { peer.accept(); }
 
-  // As many bodies as are expected, or fewer where the connection ends.
+  // Returns the expected number of message bodies, or fewer if the connection ends.
   std::vector<std::string> receive(std::size_t expected) {
     std::vector<std::string> bodies;
     for (const auto end = std::chrono::steady_clock::now() + 5s; std::chrono::steady_clock::now() < end;) {
@@ -181,7 +181,7 @@ TEST_F(DispatchTest, AHandlerMayFailAndMayReplaceItselfOrTheLink) {
   EXPECT_EQ(after, 3);
 }
 
-// The server says so and hangs up. The player is told of that alone, and isn't brought back.
+// The server reports the other login and closes the connection. The client shows only this message and doesn't reconnect.
 TEST_F(DispatchTest, WhoIsReplacedStaysOut) {
   auto& app = AppMain::Instance();  // the login page connects to this server
   app.DefaultNet = Netconnect::CDN;
@@ -189,7 +189,8 @@ TEST_F(DispatchTest, WhoIsReplacedStaysOut) {
   app.mCDN_Port = std::to_string(peer.port());
   connect();
   peer.accept();
-  MainManager::Scene().LoadScene("city_fengdi", GameSceneManager::SceneType::MainCity);  // the login scene has to wait for it
+  // The login scene can load only after this one.
+  MainManager::Scene().LoadScene("city_fengdi", GameSceneManager::SceneType::MainCity);
   const auto message = Codec<G2C_Login_Replaced>::encode({});
   peer.write({reinterpret_cast<const char*>(message.frame().data()), message.frame().size()});
   peer.close();
@@ -209,7 +210,8 @@ TEST_F(DispatchTest, AServerThatAcceptsAndStaysSilentIsLeft) {
   EXPECT_TRUE(until([&] { return peer.callers() == 2; }));
 }
 
-// Attempts are about one, two, four ... seconds apart, whether they fail at the door or behind it.
+// The pause between attempts grows: one, two, four seconds. It makes no difference whether the server refuses the connection or
+// closes it later.
 TEST_F(DispatchTest, AServerThatHangsUpIsCalledLessAndLess) {
   connect();
   peer.accept();
@@ -222,7 +224,7 @@ TEST_F(DispatchTest, AServerThatHangsUpIsCalledLessAndLess) {
     if (std::exchange(calls, now) != now) peer.hangUp();
   }
   EXPECT_GE(calls, 3);
-  EXPECT_LE(calls, 7);  // in 30 seconds
+  EXPECT_LE(calls, 7);  // at most 7 attempts in 30 seconds
   const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
   ASSERT_NE(prompt, nullptr);
   EXPECT_EQ(prompt->request().Text, "LangTips_02");

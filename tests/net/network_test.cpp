@@ -1,4 +1,4 @@
-// The connection of a running game: to a server that behaves, to one that doesn't, and to one that is gone.
+// Tests the connection of a running game with working, faulty and stopped servers.
 #include "net/Network.h"
 
 #include <asio.hpp>
@@ -34,7 +34,7 @@ protected:
   static bool connected() { return NetWrapper::GetNetState() == ConnectState_GameStart; }
   static bool lost() { return NetWrapper::GetNetState() == ConnectState_Disconnect; }
 
-  // Into the game, where pings are answered.
+  // Logs in with a new player, and waits until the server answers pings.
   void enterGame() {
     using DispatcherName::UI_NeedG2C_Login_PlayerCreate, DispatcherName::UI_Login_PlayerCreate;
     MessageDispatcher::AddListener(events, UI_NeedG2C_Login_PlayerCreate,
@@ -57,7 +57,7 @@ protected:
       TVCharacterDataPro::Instance().GameServerPort = servers->gamePort();
       network.ConnectGameServer();
     });
-    ASSERT_TRUE(until([this] { return pings > 0; }));  // each login sends one
+    ASSERT_TRUE(until([this] { return pings > 0; }));  // each login sends a ping
     MainManager::Scene().sceneType = GameSceneManager::SceneType::None;
     frames(5);
     entries = 1;
@@ -83,7 +83,7 @@ struct Case {
 
 class FaultTest : public NetworkTest, public testing::WithParamInterface<Case> {};
 
-// Whatever a server does: nothing hangs, and after a reconnection everything works again.
+// After any server fault the client must not hang, and must work again after reconnecting.
 TEST_P(FaultTest, IsSurvived) {
   enterGame();
   servers->misbehave(Fault::parse(GetParam().fault));
@@ -110,7 +110,7 @@ TEST_F(NetworkTest, DropsLeaveNothingBehind) {
   enterGame();
   const auto before = openFiles();
   servers->misbehave(Fault::parse("drop ALL_BASE_PING x10"));
-  send(All_Base_Ping{});  // and each login sends the next
+  send(All_Base_Ping{});  // each login sends the next ping
   ASSERT_TRUE(until([&] { return entries >= 11; }, 30s));
   EXPECT_TRUE(pingIsAnswered());
   EXPECT_NEAR(double(openFiles()), double(before), 4);
@@ -131,7 +131,7 @@ TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayB
   EXPECT_EQ(attempts, 3);
   EXPECT_FALSE(waiting());
 
-  EXPECT_FALSE(prompt()->mUIShowObj->findDeep("Btn_close")->active());  // no way out but the one that works
+  EXPECT_FALSE(prompt()->mUIShowObj->findDeep("Btn_close")->active());  // the prompt can't be closed without reconnecting
   restartServers(loginPort, gamePort);
   const auto reconnect = prompt()->request().OKButtonClick;
   reconnect();
@@ -139,7 +139,7 @@ TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayB
   EXPECT_TRUE(until([] { return MainManager::Net().mConnectType == EConnectType::EConnectType_GameServer && connected(); }));
 }
 
-// The prompt needs no answer once the connection is back.
+// The prompt closes by itself once the connection is back.
 TEST_F(NetworkTest, TheAttemptsGoOnBehindThePrompt) {
   enterGame();
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
@@ -153,7 +153,7 @@ TEST_F(NetworkTest, TheAttemptsGoOnBehindThePrompt) {
   EXPECT_EQ(MainManager::UI().GetTargetUI<Page_popUp>(), nullptr);
 }
 
-// What was asked for is asked again; what was spent isn't.
+// After the login the client repeats reading requests, but not those that spend something.
 TEST_F(NetworkTest, AnswersThatWereLostComeAfterTheLogin) {
   enterGame();
   int lists = 0;
@@ -203,7 +203,7 @@ TEST_F(NetworkTest, AServerThatGreetsAndHangsUpIsntCalledWithoutAPause) {
   EXPECT_LE(calls, 3);
 }
 
-// Many requests go out by themselves.
+// The client sends many requests without a tap. Each may lock the UI while the player is tapping.
 TEST_F(NetworkTest, ATapThatHasBegunIsntLostToALock) {
   enterGame();
   servers->misbehave(Fault::parse("silent ALL_BASE_PING"));

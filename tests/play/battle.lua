@@ -1,4 +1,4 @@
--- The same player fights the first battle of the story, from his city and back.
+-- The player of first_road.lua fights the first battle of the story and returns to his city.
 step("meets the same lord again")
 comeBack()
 

@@ -1,4 +1,4 @@
--- The lord of the first road looks at what he owns, and at what is to be done.
+-- The player of first_road.lua looks at his bag, his generals and his tasks.
 step("comes back")
 comeBack()
 

@@ -1,4 +1,4 @@
--- The lord of the first road comes back, and works on his buildings.
+-- The player of first_road.lua upgrades his buildings and does research.
 comeBack()
 gm(1, "8") gm(14) wait(1)
 
@@ -31,14 +31,16 @@ step("researches")
 follow("FieldBuild_Science_levelup") tap("Btn_QuicklyBuild") waitFor("计策府 1级")
 tap("Tog_Science") waitFor("Tran_choose") picture("16 trees") tap("高级军事") waitFor("Tran_Tree")
 tap("Btn_Science") waitFor("Btn_Learn") picture("16 needs")
-tap("Btn_tiaozhuan") waitFor("Img_BuildHeader")  -- the academy is too low
+tap("Btn_tiaozhuan") waitFor("Img_BuildHeader")  -- leads to the academy, whose level is too low
 tap("Btn_QuicklyBuild") tap("Btn_Sure") waitFor("计策府 2级") tap("研究") tap("高级军事") tap("Btn_Science")
-tap("Btn_tiaozhuan") waitFor("行军布阵(0/10)") press("Back") gone("Btn_Learn") waitFor("基础军事") tap("Img_BackBtn")  -- of another tree
+-- The science belongs to another tree.
+tap("Btn_tiaozhuan") waitFor("行军布阵(0/10)") press("Back") gone("Btn_Learn") waitFor("基础军事") tap("Img_BackBtn")
 waitFor("Tran_choose") tap("发展") waitFor("Tran_Tree") tap("Img_BackBtn")
 tap("基础军事") waitFor("Tran_Tree") picture("16 sciences")
 tap("Btn_Science") waitFor("Btn_Learn") picture("17 science")
 tap("Btn_Learn") waitFor("正在研究") picture("17 researching")
-tap("Btn_Learn") waitFor("Page_GeneralSpeed") tap("使用") gone("Page_GeneralSpeed")  -- five minutes are more than it takes
+-- The research needs less than these five minutes.
+tap("Btn_Learn") waitFor("Page_GeneralSpeed") tap("使用") gone("Page_GeneralSpeed")
 waitFor("步兵操练(1/10)") press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") press("Back") waitFor("Page_CityUI")
 
 step("brings ore to the clan's city")

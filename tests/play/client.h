@@ -1,5 +1,5 @@
 #pragma once
-// Runs the client as a player would, without a display, with data and servers of its own.
+// Runs the client with a play script, without a display. Each client has its own data folder and servers.
 #include <fmt/format.h>
 #include <gtest/gtest.h>
 
@@ -15,12 +15,12 @@ public:
   explicit PlayedClient(const std::string& name)
       : data(std::filesystem::temp_directory_path() / fmt::format("play-{}-{}", name, getpid())), log(data.string() + ".log") {}
   ~PlayedClient() {
-    if (failed_) return;  // what is left tells why
+    if (failed_) return;  // keeps data and log, which show why the script failed
     std::filesystem::remove_all(data);
     std::filesystem::remove(log);
   }
 
-  // Whether the play script came to its end.
+  // Runs a play script. Succeeds if the script reaches its end.
   testing::AssertionResult play(const std::filesystem::path& script, const std::string& options = "") const {
     const auto command =
         fmt::format("{} {} --headless {} --data {} --play {} {} >{} 2>&1", environment, program("client"), servers, data.string(),
@@ -36,7 +36,7 @@ public:
     return failure;
   }
 
-  // As if the lord that the first road leaves had played on: what opens with his level is open.
+  // Raises the level of the player that first_road.lua made, which opens more features.
   void raiseLord(int level, int id = 1001) const {
     const auto file = data / fmt::format("servers/players/{}.json", id);
     std::ifstream before(file);
@@ -47,7 +47,8 @@ public:
     std::ofstream(file) << lord;
   }
 
-  // Those of the tests' own build, or of the one that PLAYED names: a sanitized one needs no tests of its own.
+  // Returns the path of a program from the tests' build folder, or from the folder in PLAYED. So the tests can run a sanitized
+  // client.
   static std::string program(const char* name) {
     const char* build = std::getenv("PLAYED");
     return std::filesystem::canonical(build ? std::filesystem::path(build) / name
@@ -55,8 +56,8 @@ public:
   }
 
   const std::filesystem::path data, log;
-  std::string servers = "--sandbox";  // the options that lead to them
-  std::string environment;            // for the play script: NAME=value
+  std::string servers = "--sandbox";  // command-line options that select the servers
+  std::string environment;            // environment variables of the play script: NAME=value
 
 private:
   mutable bool failed_ = false;

@@ -1,5 +1,5 @@
--- One visit of a newcomer who does what the game tells him: the adviser, the tasks, the dots, the one-key buttons. The first
--- visit makes him, the next ones go on with the same data, at any later time. tests/play/days plays whole days; it isn't in CI.
+-- Plays one visit of a new player who follows the guides, the tasks and the red dots. The first visit creates the player, later
+-- visits continue with the same data. tests/play/days plays whole days; it doesn't run in CI.
 local news, won, lost = {}, 0, 0
 
 local function can(what) return shown(what) and not cover(what) end
@@ -12,7 +12,7 @@ local function note(...) step("    " .. string.format(...)) end
 local function touch(x, y) startTouch(x / 1280, 1 - y / 720, 0.5, 0.5) repeat coroutine.yield() until idle() end
 local function told() return plain("Txt_Hurry") .. plain("Page_popUp") end
 
--- What comes by itself, and is passed by a touch.
+-- Closes a guide, an award or another page that opens by itself. Returns true if there was one.
 local function passes()
   for _, guide in ipairs{"Page_NewbieGuide", "Page_SystemGuide"} do
     if shown(guide) and (hit("Img_Click_GuideNeedCheckThroughUI") or hit(guide .. "/Img_BGone")) then return true end
@@ -36,7 +36,7 @@ local function go(link) follow(link) settle(0.9) end
 
 local function home()
   for _ = 1, 300 do
-    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- a lesson in sieges
+    if shown("Page_BattleSettlement") then wait(2) touch(640, 705)  -- the practice siege has ended
     elseif not passes() and not shown("Page_BattleUI") then
       local inCity = can("Page_CityUI/Btn_head")
       if inCity and can("Btn_YiJian") then
@@ -48,11 +48,11 @@ local function home()
   end
   error("he doesn't find back into his city")
 end
-local function claim()  -- all that says so
+local function claim()  -- taps every button that says "claim"
   for _ = 1, 20 do if not hit("领取") then break end settle() end
 end
 
--- The automatic line-up fights by itself. Whether it has won, or nothing where it couldn't begin.
+-- Fights a battle automatically. Returns whether the player has won, or nil if the battle couldn't begin.
 local function fights(whom)
   settle()
   if not shown("Page_PreBattle") then return note("%s: no battle. %s", whom, told()) end
@@ -81,10 +81,10 @@ local function station(i, part) return ("Img_Map/%d/%s"):format(i, part) end
 local function story(hard)
   for _ = 1, hard and 3 or 12 do
     if not shown("Page_StoryLevel") then go("FieldBuild_story") end
-    hit(hard and "Btn_Hard" or "Btn_Normal") settle()  -- the map shows whichever he saw last
+    hit(hard and "Btn_Hard" or "Btn_Normal") settle()  -- the map opens with the difficulty that was chosen last
     for chest = 0, 2 do if hit(("Tran_Chest_%d/Btn_Chest_%d"):format(chest, chest)) then settle() if shown("Page_BoxShow") then press("Back") end end end
     local next
-    for _ = 1, 4 do  -- chapters further on
+    for _ = 1, 4 do  -- looks in the next chapters
       for i = 0, 9 do if shown(station(i, "Tran_Effect")) then next = i end end
       if next or not hit("Btn_Right") then break end
       settle(0.8)
@@ -97,7 +97,7 @@ local function story(hard)
   home()
 end
 
--- The station last won with three stars, as often as he has tickets.
+-- Opens the raid page of the last station that allows raids. Returns true if there is one.
 local function raidsHere()
   for i = 9, 0, -1 do
     if not shown(station(i, "Tran_Effect")) and not shown(station(i, "Img_Lock")) and hit(station(i, "Btn_Station")) then
@@ -109,7 +109,7 @@ local function raidsHere()
 end
 local function raids()
   go("FieldBuild_story") hit("Btn_Normal") settle()
-  while not raidsHere() do  -- an earlier chapter, then
+  while not raidsHere() do  -- looks in the previous chapter
     if not hit("Btn_Left") then return home() end
     wait(0.8)
   end
@@ -124,9 +124,9 @@ local function raids()
   return went
 end
 
--- --- his city
+-- --- the city
 
-local function builds()  -- what a task or the assistant has led to
+local function builds()  -- builds or upgrades the building that a task or the assistant has opened
   settle(0.4)
   if shown("Tran_BtnArea") and (hit("免费完成") or hit("升级") or hit("建造")) then settle(0.8) end
   for _ = 1, 4 do if not (shown("Txt_QuicklyBuildIngotfree") and hit("Btn_QuicklyBuild")) then break end settle() end
@@ -137,8 +137,8 @@ local function draws()
   settle()
   local function banquet(button)
     if not hit(button) then return end
-    wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- the price of what he lacks
-    if told():find("已满") then  -- he buys room for more generals
+    wait(0.5) hit("Page_popUp/Btn_OK_2") wait(0.3)  -- confirms the price of the missing tokens
+    if told():find("已满") then  -- buys room for more generals
       go("Function_warrior_main") hit("Btn_AddWarNum") wait(0.4) hit("Page_popUp/Btn_OK_2") wait(0.4)
       return home()
     end
@@ -159,7 +159,7 @@ local function tasks()
     settle(0.8)
     if not can("前往") then break end
     touch(1170, 196 + 118 * row) settle(1.2)
-    if shown("Page_chaptertask") then break end  -- this one is done
+    if shown("Page_chaptertask") then break end  -- the affair is done, so the chapter's page has opened
     if shown("Page_TheBanquetHall") then draws() else builds() end
   end
   home()
@@ -176,7 +176,7 @@ local function develops()
   home()
 end
 
--- --- his generals
+-- --- generals
 
 local function trains()
   go("Function_warrior_main")
@@ -200,7 +200,7 @@ local function trains()
   end
   home()
 end
-local function forges()  -- a piece of each kind, when he is told to
+local function forges()  -- makes one piece of equipment of each kind if the generals have none
   go("Function_warrior_main") hit("Btn_Switch") settle(0.4) hit("Tog_Equip") settle(0.4)
   if not shown("没有可用的装备，去工坊打造吧") then return home() end
   go("FieldBuild_smithy_warrior")
@@ -210,14 +210,14 @@ local function forges()  -- a piece of each kind, when he is told to
   home()
 end
 
--- --- what waits for him
+-- --- gifts and awards
 
 local function gifts()
   hit("Btn_YiJian") settle() hit("Btn_GiftOnline") settle() home()
   if hit("Btn_Mail") then settle() hit("Btn_OneKeyGet") settle() home() end
   local function open(button, entry) home() if hit(button) then wait(0.5) if hit(entry) then settle(0.8) return true end end end
   if open("Btn_DailyPlay", "签到") then
-    local day = tonumber(plain("Txt_NumberOfTimes"):match("%d+")) or 0  -- so many he has signed
+    local day = tonumber(plain("Txt_NumberOfTimes"):match("%d+")) or 0  -- number of days that are signed already
     touch(285 + 136.5 * (day % 6), 200 + 171 * (day // 6)) settle()
   end
   if open("Btn_DailyPlay", "伤兵") then claim() end
@@ -237,8 +237,8 @@ end
 
 -- --- other battles
 
-local function lastRival() touch(1130, 427) return true end  -- in the arena: the weakest of the four
-local function battles(link, card, button, whom)  -- as long as he wins
+local function lastRival() touch(1130, 427) return true end  -- taps the weakest of the four opponents in the arena
+local function battles(link, card, button, whom)  -- fights until the first defeat
   go(link)
   if card then hit(card) settle() end
   for _ = 1, 5 do
@@ -247,12 +247,12 @@ local function battles(link, card, button, whom)  -- as long as he wins
   end
   home()
 end
-local function bandits()  -- last: each keeps generals for some minutes
+local function bandits()  -- comes last, because each fight keeps the generals away for some minutes
   for row = 0, 3 do
     go("BigMap_banditslist")
     for _ = 1, 40 do if can("Page_BanditsList") then break end wait(0.5) end
     touch(934, 146 + 118 * row) settle(1.5)
-    if shown("Page_BanditsList") then break end  -- what is there no longer, or fought already
+    if shown("Page_BanditsList") then break end  -- the bandits are gone or already under attack
     touch(654, 352) settle(1)
     local needed = number("Page_BanditsInfo/Txt_Power")
     if not hit("Btn_GoBattle") then break end
@@ -275,7 +275,7 @@ if shown("Tran_Protocol") then
   tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
   tap("Ipt_Account") type("zhaoyun") tap("Btn_StartGame_LoginServer") tap("Btn_CloseServerList") tap("Btn_StartGame_LoginGame")
   tap("Btn_CreateTheRole", 30) tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK") tap("Btn_Skip", 30)
-  till("the guide's end", function()  -- with the first battle
+  till("the guide's end", function()  -- includes the first battle
     if shown("Page_BattleSettlement") then wait(2) touch(640, 705) end
     passes() wait(0.4)
     return not (shown("Page_chaptertask") and not shown("Page_NewbieGuide")) and "he still listens"

@@ -1,4 +1,4 @@
--- Two lords play this at once, and meet in the drill hall. Each leaves word of how it ended for him.
+-- Two clients run this script at the same time. The players meet in the drill hall, and each writes the result into a file.
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function tell(file, word) assert(io.open(here .. "/" .. file, "w")):write(word):close() end
 
@@ -15,7 +15,7 @@ tap("Btn_Fighting")
 
 step("fights")
 waitFor("Page_BattleUI", 240)
-pcall(function()  -- on a busy machine the other's client may have settled it before this one gets to it
+pcall(function()  -- on a slow machine the other client may have ended the battle already
   tap("Btn_Automatic", 30) wait(2) tap("Btn_skill") wait(8) screenshot("duel 1 fight")
 end)
 waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("duel 2 settled") assert(not shown("Txt_ScoreUP"), "practice brings no score")

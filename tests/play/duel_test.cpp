@@ -1,4 +1,4 @@
-// Two clients in one world fight each other through the fight server.
+// Two clients with the same servers fight each other.
 #include <csignal>
 #include <cstdio>
 #include <future>
@@ -43,7 +43,7 @@ protected:
     for (const int id : {1001, 1002}) first.raiseLord(40, id);
   }
 
-  // Both at once, on servers that make this mistake.
+  // Runs the script in both clients at once. `fault` is a fault of the servers.
   void play(const std::string& script, const std::string& fault = "") {
     const SharedServers servers(first.data / "servers", fault);
     playOn(servers.options, script);
@@ -59,7 +59,7 @@ protected:
     EXPECT_TRUE(meanwhile.get());
   }
 
-  // One has won, and both have seen the same battle.
+  // Checks that one player has won, and that both clients show the same result.
   void expectOneBattle() const {
     const auto told = [](const PlayedClient& lord) {
       std::string outcome, own, enemy;
@@ -81,7 +81,7 @@ TEST_F(TwoLords, FightADuelAndOneWins) {
 
 TEST_F(TwoLords, KeepTheirServersUntilTheLastOneLeaves) { playOn("--sandbox", "left_behind.lua"); }
 
-// One leaves at the worst moment: the other isn't held up.
+// One player loses the connection at a critical moment. The other can go on.
 TEST_F(TwoLords, MeetInSiegesAndContests) {
   play("match_siege.lua");
   play("match_royal.lua", "drop G2C_KING_NOTIFYMATCHINGKING");

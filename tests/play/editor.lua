@@ -1,4 +1,4 @@
--- A developer tries the scripts of skills in the character editor.
+-- Plays skill scripts in the character editor.
 waitFor("AimBtn:run", 60) tap("AimBtn:run")
 for _, script in ipairs{"102", "103", "105", "106", "107", "109"} do
   tap("Input_name") for _ = 1, 3 do press("Backspace") end type(script)

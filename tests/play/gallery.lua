@@ -1,6 +1,6 @@
--- Pictures of every shared widget, to be looked at: ./run --gallery --headless --play tests/play/gallery.lua
--- What its buttons open, each {the button, what a tap closes it with, how many taps}, is pictured, too.
-provoke("消息发送错误")  -- no server runs
+-- Takes a screenshot of every shared widget: ./run --gallery --headless --play tests/play/gallery.lua
+-- `opens` lists buttons whose windows are photographed, too: {button, control that closes the window, number of taps}.
+provoke("消息发送错误")  -- sending fails, because no server runs
 local function page(name, opens)
   drag("Tran_names", 0, -600) wait(0.5)
   while not pcall(tap, name, 1) do drag("Tran_names", 0, 200) wait(0.5) end

@@ -1,4 +1,4 @@
--- The update's scripts have mended the shop.
+-- Checks that the hotfixes of an update have changed the shop.
 comeBack()
 tap("Dispaly/Btn_2") waitFor("Tran_itemInfo") tap("扫荡券")
 waitForWords("Txt_totelCost", "10") gone("Tran_ui_r/Btn_add")

@@ -1,4 +1,4 @@
--- Two lords fight for a county. The connection to the battle of one of them breaks with the first order, and comes back.
+-- Two players fight for a county. One loses the connection to the fight server at the first order, and reconnects.
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function tell(file, word) assert(io.open(here .. "/" .. file, "w")):write(word):close() end
 

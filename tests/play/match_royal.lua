@@ -1,5 +1,5 @@
--- Two lords look for each other in the contest for their capital. The connection of one breaks as the server tells him of the
--- other, who waits in vain. They search again, and stand on one field.
+-- Two players search for an opponent in the contest for their capital. One loses the connection when the server names his
+-- opponent, so the other waits in vain. Both search again and meet.
 local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
 local function search(file)
   tap("Btn_Match", 30) tap("Btn_OneKeyArray")

@@ -1,4 +1,4 @@
--- The store's edition, sold by ONE store: a guest comes in through the account platform.
+-- Tests the edition for ONE store: a guest logs in through the account platform.
 step("logs in as a guest")
 waitFor("Page_LoginNew", 60)
 tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
@@ -16,5 +16,6 @@ tap("Btn_CreateTheRole") tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Confirm/
 tap("Page_NewbieGuide/Btn_Skip", 30) gone("Page_NewbieGuide")
 tap("Btn_head") tap("设置") tap("删除帐号") tap("Btn_OK_2") waitFor("请再次确认：真的要删除帐号吗？") tap("Btn_OK_2")
 waitFor("Page_LoginNew", 30) tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
-waitFor("Page_popUp") screenshot("platform 2 refused") press("Back")  -- the publisher waits for the deletion's day
+-- The account is marked for deletion, so the login is refused.
+waitFor("Page_popUp") screenshot("platform 2 refused") press("Back")
 tap("Btn_VisitorsLogin") tap("Btn_OK_2") waitFor("Tran_ServerListWindow")

@@ -1,4 +1,5 @@
-// Every script of road/ begins with a new installation and a new world; those of veteran/ with a lord to whom all is open.
+// Runs the play scripts. Those in road/ start with a new installation and new servers, those in veteran/ with a player of
+// level 40.
 #include <algorithm>
 #include <numeric>
 #include <vector>
@@ -21,7 +22,7 @@ TEST_P(Road, IsOpen) { EXPECT_TRUE(PlayedClient(GetParam()).play("road/" + GetPa
 
 INSTANTIATE_TEST_SUITE_P(Play, Road, testing::ValuesIn(scriptsOf("road")), [](const auto& road) { return road.param; });
 
-// What the first road leaves on the device and on the servers leads back to the same city.
+// The scripts share the data that first_road.lua leaves on the device and on the servers.
 TEST(Play, TheSameLordComesBack) {
   const PlayedClient client("city");
   EXPECT_TRUE(client.play("road/first_road.lua"));
@@ -38,7 +39,7 @@ TEST(Play, TheStoresEditionLogsInThroughThePlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
 }
 
-// A sample of what scripts/sweep plays.
+// Plays a sample of the cases of scripts/sweep.
 class BadDays : public testing::TestWithParam<std::pair<std::string, std::string>> {};
 
 TEST_P(BadDays, EndWell) {
@@ -55,13 +56,13 @@ INSTANTIATE_TEST_SUITE_P(Play, BadDays,
                              {"refuse", "clan"}, {"refuse", "country"}, {"drop", "tasks"}}),
                          [](const auto& day) { return day.param.first + "_" + day.param.second; });
 
-// A usual phone, a wide one or a tablet, by the script's name alone: whatever is played has to fit on each.
+// Chooses a display size by the script's name: a usual phone, a wide one or a tablet.
 std::string displayOf(const std::string& script) {
   constexpr const char* sizes[]{"1280x720", "2400x1080", "1024x768"};
   return sizes[std::accumulate(script.begin(), script.end(), 0) % 3];
 }
 
-// PASSING=1 plays with a mend of every operation that changes nothing (tests/update/scripts).
+// PASSING=1 replaces every function by a hotfix that only calls the original (tests/update/scripts).
 std::string update() { return std::getenv("PASSING") ? " --package " + PlayedClient::program("update") : ""; }
 
 class Veteran : public testing::TestWithParam<std::string> {};

@@ -1,19 +1,19 @@
--- Plays SCRIPT as its player does, on bad days. scripts/sweep plays many scripts, and goes on behind the places that end one.
--- HOW=refuse: what he touches is refused the first time; he does the same again, or goes home and comes back, and must then see
--- what the script says.
--- HOW=drop: the answer is lost. Where the script needs what it told, he ends, finds home, and sees what the server knows.
--- HOW=repeat: before each touch open screens refresh in the background, as after midnight, and nothing may move.
--- HOW=again: a tap that has cost him something is repeated at once at the same place. If that costs him something else, the button
--- acts on what has just taken the place of the first thing.
--- LATER=1: the trouble comes with the second message of a touch. FROM: the touch with which it begins.
+-- Plays the play script SCRIPT and adds a fault to each touch. scripts/sweep runs this file with many scripts.
+-- HOW=refuse: the server refuses the request of each touch once. The player tries again, or returns to the city and starts
+-- again, and must then see what the script expects.
+-- HOW=drop: the answer is lost. If the script can't continue, the player returns to the city, which must show the server's data.
+-- HOW=repeat: open screens refresh in the background before each touch, as at midnight. Nothing may move.
+-- HOW=again: a tap that has cost something is repeated at once at the same place. The second tap must not cost something else,
+-- because the player hasn't seen yet what he taps.
+-- LATER=1: the fault affects the second message of a touch. FROM: the number of the first touch with a fault.
 local script, how, from = os.getenv("SCRIPT"), os.getenv("HOW") or "refuse", tonumber(os.getenv("FROM") or "1")
 provoke("")
 
-local play = {}       -- the words of scripts, without trouble
+local play = {}       -- the original commands of play scripts, without faults
 local calm = false
 local touches = 0
-local way, wasAtHome = {}, false  -- what he touched since he left the city
-local trouble                     -- the latest
+local way, wasAtHome = {}, false  -- touches since the player left the city
+local trouble                     -- the latest fault
 
 local function inCity() return not busy() and not cover("Page_CityUI/Btn_Mail") end
 
@@ -39,7 +39,7 @@ local function leave()
     if not cover(button) then return play.tap(button) end
   end
   play.press("Back") wait(0.5)
-  if not staysInGame() then return end  -- the key doesn't lead out of each scene
+  if not staysInGame() then return end  -- some scenes can't be left with the Back key
   if not cover("Img_BackBtn") then play.tap("Img_BackBtn") end
 end
 local function goHome()
@@ -47,7 +47,8 @@ local function goHome()
     while busy() do wait(0.5) end
     if inCity() then return end
     leave() wait(1)
-    if not shown("确定退出游戏？") and not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end  -- the battle is given up
+    -- Confirms that the battle is given up.
+    if not shown("确定退出游戏？") and not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end
   end
   error("he doesn't find home", 0)
 end
@@ -59,7 +60,7 @@ local function repeatWay(from)
   end
 end
 
--- The same again; where a refused window has closed, from the button that opens it.
+-- Repeats the last touch. If its window has closed, starts with the touch that opens the window.
 local function tryAgain()
   local from = #way
   local function isGone(touch)
@@ -69,11 +70,13 @@ local function tryAgain()
   if #way - from < 10 then repeatWay(from) end
 end
 
--- What he was to see or to touch isn't there. That may come of the trouble, but then it must mend.
+-- Runs a command of the script. If it fails after a fault, the player returns to the city and repeats his way. The command must
+-- then succeed.
 local function insist(word, ...)
   local ok, why = pcall(play[word], ...)
-  if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then  -- a tour that a refusal had ended has begun anew
-    if word == "gone" then calmly(repeatWay, #way) end  -- it has kept him from leaving
+  -- A guide that was interrupted by a refusal has started again.
+  if not ok and calmly(play.tap, "Page_SystemGuide/Btn_Skip", 1) then
+    if word == "gone" then calmly(repeatWay, #way) end  -- the guide prevented the last touch
     ok, why = pcall(play[word], ...)
   end
   if not ok and not trouble then error(why, 0) end
@@ -85,7 +88,7 @@ local function insist(word, ...)
   if not ok then error(("%s\n  after %s"):format(why, trouble), 0) end
 end
 
--- What has changed on the screen since, except where it changes all the time.
+-- Lists the changes on the screen, except controls in `restless`, which change all the time.
 local function changes(before, now, restless)
   local all = {}
   for line in pairs(now) do all[#all + 1] = not before[line] and not restless[line:match("^%S+")] and "+ " .. line or nil end
@@ -94,11 +97,11 @@ local function changes(before, now, restless)
   return all
 end
 local telling = {"/eff", "Effect", "Tran_Eff", "Glow", "Success", "NumberUp", "SpecialActivity", "Page_BattleUI", "Page_DrawCard",
-                 "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head", "NewbieTask"}  -- moves by itself, or tells news
+                 "Img_treasureBox", "LittleRedDot", "Warnotice", "Tran_buff", "LU_Head", "NewbieTask"}  -- move by themselves or show news
 local function sees()
   local lines = {}
   for line in appearance():gmatch("[^\n]+") do
-    local tells = line:find("%d:%d%d")  -- a time
+    local tells = line:find("%d:%d%d")  -- a time, which changes by itself
     for _, part in ipairs(telling) do tells = tells or line:match("^%S+"):find(part, 1, true) end
     if not tells then lines[line] = true end
   end
@@ -115,7 +118,7 @@ local function staysWhereHeIs(what)
   if #moved > 0 then step(("MOVED before %d, %s: %s"):format(touches, what, table.concat(moved, " | ", 1, math.min(#moved, 6)))) end
 end
 
--- What he owns less of, a line for each kind.
+-- Lists the kinds of belongings whose number has decreased.
 local function losses(before, now)
   local all = {}
   local function countsOf(list)
@@ -171,7 +174,7 @@ local function touch(word, ...)
   insist(word, ...)
   way[#way + 1] = {word = word, ...}
   local what = ("%d, %s %s"):format(touches, word, way[#way][1])
-  if how == "refuse" then trouble = nil end  -- a lost answer shows for long
+  if how == "refuse" then trouble = nil end  -- a refusal affects only one touch, a lost answer also later ones
   wait(0.5)
   if wasInGame and not connected() then
     trouble = "a lost answer at " .. what
@@ -181,8 +184,9 @@ local function touch(word, ...)
   local no = refusal()
   if not no then return end
   trouble = no .. " at " .. what
-  wait(1)  -- he reads why
-  local leaves = word == "press" or no:find("HELP_FAST") or what:find("Btn_Fighting") and no:find("ARMYCHANGE")  -- the army has marched all the same
+  wait(1)  -- the player reads the reason
+  -- The army marches although this request was refused.
+  local leaves = word == "press" or no:find("HELP_FAST") or what:find("Btn_Fighting") and no:find("ARMYCHANGE")
   if not leaves then calmly(tryAgain) end
 end
 
@@ -194,7 +198,7 @@ for _, word in ipairs{"waitFor", "waitForWords", "gone"} do
   play[word] = _G[word]
   _G[word] = function(...)
     if calm then return play[word](...) end
-    if trouble and how == "drop" then return wait(1) end  -- what was told then is gone
+    if trouble and how == "drop" then return wait(1) end  -- the expected text was in the lost answer
     insist(word, ...)
   end
 end

@@ -1,4 +1,4 @@
-// The scenes of the developers' tools.
+// Tests the scenes of the developers' tools.
 #include "client.h"
 
 TEST(Play, TheCharacterEditorPlaysSkills) { EXPECT_TRUE(PlayedClient("editor").play("editor.lua", "--scene modelScene")); }

@@ -1,2 +1,2 @@
--- The player agrees to an update, and the client ends while it is on its way.
+-- The player accepts an update, and the client ends during the download.
 tap("CheckServerConfig/Btn_Ok", 60)

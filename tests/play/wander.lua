@@ -1,6 +1,5 @@
--- A lord comes back, and touches whatever there is, while his link breaks and his requests are refused. He always gets on, and
--- in the end he sees what the server knows. FRAMES says for how long, SEED in which order, LEVEL how far he has come, MEGABYTES
--- how much memory the client may take.
+-- Taps controls at random while the connection breaks and requests are refused. The player must never get stuck, and the screens
+-- must finally show the server's data. FRAMES: duration, SEED: random order, LEVEL: the player's level, MEGABYTES: memory limit.
 local function megabytes()
   local status = io.open("/proc/self/status")
   local kilobytes = status:read("a"):match("RssAnon:%s*(%d+)")
@@ -17,7 +16,7 @@ local function badDays(frames)
     wander(calm, seed)
     local away, what = 0, math.random()
     if what < 0.3 then fault("refuse x" .. math.random(3))
-    elseif what < 0.5 then fault("half")  -- breaks in the midst of an answer
+    elseif what < 0.5 then fault("half")  -- the connection breaks in the middle of an answer
     else
       away = math.floor(3 * 200 ^ math.random())  -- from 0.1 to 20 seconds
       fault("away") wander(away, seed) fault("back")
@@ -28,10 +27,10 @@ end
 
 comeBack()
 local level = os.getenv("LEVEL")
-if level then gm(1, level) gm(11) gm(12) gm(14) gm(900) end  -- with soldiers, means and a clan
+if level then gm(1, level) gm(11) gm(12) gm(14) gm(900) end  -- gives the player soldiers, resources and a clan
 for third = 1, 3 do
   badDays(frames // 3)
-  wait(46)  -- by then the client has let go of what isn't shown any more
+  wait(46)  -- by then the client has released closed screens
   step(("has wandered for %d frames, and takes %d MB"):format(third * (frames // 3), megabytes()))
 end
 local most = tonumber(os.getenv("MEGABYTES"))
@@ -40,6 +39,6 @@ assert(not most or megabytes() <= most, ("the client takes more than %s MB"):for
 step("sees what the server knows")
 repeat
   while cover("Page_CityUI/Btn_head") do wander(1, seed) end
-  wait(5)  -- what he touched last may open something
+  wait(5)  -- the last touch may open another screen
 until not cover("Page_CityUI/Btn_head")
 seesWhatIs()

@@ -66,7 +66,7 @@ TEST(NetBitStream, WritesEachKindOfValueByteForByte) {
   const auto back = NetBitReader(stream.body()).Read<Every>();
   EXPECT_EQ(back.Kind, Wide::B);
   EXPECT_EQ(back.List, (std::vector<std::int16_t>{1, -1}));
-  EXPECT_EQ(back.Map.begin()->second, "b");  // in the order of the wire
+  EXPECT_EQ(back.Map.begin()->second, "b");  // entries keep the order in which they were sent
   EXPECT_EQ(back.Closes.at(1).B, 4);
   EXPECT_EQ(back.Gaps.at(0).B, 6);
 }
@@ -80,7 +80,7 @@ TEST(NetBitStream, RefusesATextTooLongForItsLength) {
 TEST(NetBitReader, ReadsMissingLastFieldsAsZeroUpToTheBlocksEnd) {
   const auto one = body({5});
   NetBitReader reader(one);
-  EXPECT_EQ(reader.Read<std::int32_t>(), 5);  // half there
+  EXPECT_EQ(reader.Read<std::int32_t>(), 5);  // the rest of this number is missing and counts as zero
   EXPECT_EQ(reader.Read<std::string>(), "");
   for (int read = 6; read + 8 <= 1024; read += 8) EXPECT_EQ(reader.Read<std::int64_t>(), 0);
   EXPECT_THROW(reader.Read<std::int64_t>(), WireError);

@@ -1,4 +1,4 @@
-// What the servers and every stored capture agree on: how long each body is before anything is in it.
+// Checks the length of each empty message body, which the servers and stored messages rely on.
 #include <gtest/gtest.h>
 
 #include <map>
@@ -121,15 +121,15 @@ TEST(Messages, ReadFlagsThatTheServerLeftOutAsUnset) {
   EXPECT_EQ(misc.DictFlagInt.size(), 1u);
 }
 
-// The client finds an answer's request by this.
+// The client uses this rule to find the request of an answer.
 TEST(Messages, AnAnswerHasTheIdBehindItsRequests) {
   std::map<std::string, int> ids;
   for (const auto& type : messageTypes()) ids[type.name] = int(type.id);
   int answers = 0;
   for (const auto& [name, id] : ids) {
-    if (name.substr(1, 3) != "2C_") continue;  // from a server to the client
+    if (name.substr(1, 3) != "2C_") continue;  // only messages from a server to the client
     const auto request = ids.find("C2" + name.substr(0, 1) + name.substr(3));
-    if (request == ids.end()) continue;  // which tells it by itself
+    if (request == ids.end()) continue;  // not an answer: the server sends this message without a request
     EXPECT_EQ(id, request->second + 1) << name;
     ++answers;
   }

@@ -11,7 +11,7 @@ std::string number(std::int32_t value) {
   for (int shift = 0; shift < 32; shift += 8) bytes += char(value >> shift);
   return bytes;
 }
-std::string text(const std::string& text) {  // its length in groups of 7 bits
+std::string text(const std::string& text) {  // a text starts with its length, in groups of 7 bits
   std::string bytes;
   auto length = text.size();
   for (; length > 127; length >>= 7) bytes += char(length | 128);
@@ -40,7 +40,8 @@ TEST(BundleList, BothFormsSayTheSame) {
 
 TEST(BundleList, TextsComeWithAnyLineEnds) {
   const std::string one = "A|a|s|1|1|0|anything|", separated = "<==========>|" + one;
-  const std::string again = "A2|a|s2|2|1|1|b||", other = "B|b|s|3|1|0||";  // the last of a file counts, the first of a short name
+  // The last entry with the same file name counts, and the first with the same short name.
+  const std::string again = "A2|a|s2|2|1|1|b||", other = "B|b|s|3|1|0||";
   for (const std::string end : {"\n", "\r\n", "\r"}) {
     std::string list = "ABDT\r\n" + separated + again + other + "||" + "C|c|beyond the end|1|1|0||";
     for (std::size_t at; (at = list.find('|')) != list.npos;) list.replace(at, 1, end);

@@ -36,7 +36,7 @@ TEST_F(Scripts, RunPackagedModulesAndDesignTables) {
   EXPECT_EQ(evaluate<int>("ConfigItem['69990301'].Id"), 69990301);
 }
 
-// Updates count on these: a class that was renamed or has gone would break them.
+// Hotfixes use these classes by name, so renaming or deleting one would break them.
 TEST_F(Scripts, ReachEveryManager) {
   lua.Init();
   lua.mLuaEnv->run(R"(

@@ -37,7 +37,7 @@ TEST_F(Music, GoesOnWhenItsTrackIsAskedForAgain) {
   EXPECT_TRUE(music.mBGAudioSource().settings().loop);
   EXPECT_FLOAT_EQ(musicVolume(), 0.4f);
   music.PlayBacksound("shijieditu");
-  music.PlayBacksound("city_bgm");  // while the other one is on its way
+  music.PlayBacksound("city_bgm");  // while the other track is still loading
   frames(10);
   EXPECT_EQ(music.mBGAudioSource().clip()->name(), "city_bgm");
   music.PlayBacksound("shijieditu");
@@ -48,7 +48,7 @@ TEST_F(Music, GoesOnWhenItsTrackIsAskedForAgain) {
 
 TEST_F(Music, EffectsSoundUpToTheirNumber) {
   music.Play("public_ui_get");
-  EXPECT_TRUE(playing().empty());  // nobody has preloaded it
+  EXPECT_TRUE(playing().empty());  // Play() only plays preloaded sounds
   music.LoadAndPlay("public_ui_get", false);
   frames(10);
   EXPECT_EQ(playing().size(), 1u);
@@ -59,7 +59,7 @@ TEST_F(Music, EffectsSoundUpToTheirNumber) {
   frames(60);
   EXPECT_TRUE(playing().empty());
 
-  preload("battle_bgm_zhangufx");  // its row loops, as music does
+  preload("battle_bgm_zhangufx");  // the table marks this sound as looping
   music.Play("battle_bgm_zhangufx");
   frames(30);
   EXPECT_EQ(playing().size(), 1u);
@@ -75,7 +75,7 @@ TEST_F(Music, IsTurnedDownWhileAVoiceSpeaks) {
   frames(5);
   EXPECT_EQ(playing().size(), 2u);
   EXPECT_FLOAT_EQ(musicVolume(), 0.16f);
-  music.SetBGVolume(1);  // takes part in it
+  music.SetBGVolume(1);  // the new volume is lowered by the voice, too
   EXPECT_FLOAT_EQ(musicVolume(), 0.32f);
   frames(60);
   EXPECT_FLOAT_EQ(musicVolume(), 0.8f);
@@ -84,7 +84,7 @@ TEST_F(Music, IsTurnedDownWhileAVoiceSpeaks) {
   EXPECT_TRUE(playing().empty());
 }
 
-// The second one is still being loaded when the first one ends.
+// The second voice is still loading when the first one ends.
 TEST_F(Music, AVoiceIsntForgottenWhileAnotherEnds) {
   music.PlayMutexEffect(MutexEffectType::SysGuide, "public_ui_get", true);
   frames(5);

@@ -1,4 +1,4 @@
-// The content as the build packs it, loaded by name.
+// Tests loading the packed content by name.
 #include <fstream>
 
 #include "app_fixture.h"
@@ -23,7 +23,7 @@ protected:
 
   static std::string layout(std::string_view name) { return PathTool::GetOrginalResPath(BundleType::UI, name); }
 
-  // What an update has brought, with a list that names these files.
+  // Installs a list of bundles, as an update does.
   void install(const std::vector<AssetBundleData>& list) {
     files::write(AssetBundleManager::list, writeBundleList(list));
     bundles.Init({});
@@ -152,7 +152,7 @@ TEST_F(Resources, PreloadsLieWhereTheyAreLookedFor) {
   preload.AddLoadFile(BundleType::SCRIPT, "luaMain");
   bool over = false;
   preload.loadFiles([&] { over = true; });
-  preload.AddLoadFile(BundleType::AUDIO, "notice_ui_button");  // while it runs
+  preload.AddLoadFile(BundleType::AUDIO, "notice_ui_button");  // added while the preload is running
   EXPECT_FALSE(over);
   frames(6);
   EXPECT_TRUE(over);
@@ -162,7 +162,7 @@ TEST_F(Resources, PreloadsLieWhereTheyAreLookedFor) {
   for (const auto* name : {"city_bgm", "notice_ui_button", "atlas_sheet_config"})
     EXPECT_TRUE(pool.ResPoolContainsKey(name)) << name;
   pool.DeleteRes("atlas_sheet_config");
-  EXPECT_TRUE(pool.GetRes("atlas_sheet_config").text);  // it is resident
+  EXPECT_TRUE(pool.GetRes("atlas_sheet_config").text);  // resident resources can't be deleted
 }
 
 TEST_F(Resources, TemplatesOfBattlesOutliveThemUntilTheyAreTheOldest) {
@@ -205,7 +205,7 @@ TEST_F(Resources, PooledCollectionsComeBackEmptyWithTheirStorage) {
   list.resize(100);
   const auto* storage = list.data();
   pool.Release(std::move(list));
-  pool.Release({});  // more than were taken
+  pool.Release({});  // returns more lists than were taken
   EXPECT_EQ(pool.countInactive(), 1);
   list = pool.Get();
   EXPECT_TRUE(list.empty());
@@ -222,7 +222,7 @@ TEST_F(Resources, InstancesAreUsedAgainWhileTheyLive) {
   Node& second = pool.RequestCacheGameObejct(arrow);
   EXPECT_NE(&first, &second);
   pool.ReturnCacheGameObejct(&first);
-  pool.ReturnCacheGameObejct(&first);  // twice by mistake
+  pool.ReturnCacheGameObejct(&first);  // a second return of the same object is ignored
   EXPECT_FALSE(first.active());
   EXPECT_EQ(&pool.RequestCacheGameObejct(arrow), &first);
   EXPECT_TRUE(first.active());

@@ -1,4 +1,4 @@
-// Updates from a server that is well, from one that isn't, and of a client that is killed in the middle.
+// Tests updates with working and faulty servers, and with clients that are killed during the update.
 #include <fcntl.h>
 #include <sys/syscall.h>
 #include <sys/wait.h>
@@ -34,7 +34,7 @@ void step() {
 
 }  // namespace
 
-// Every step in which the disk changes goes through one of these.
+// Replaces the system functions that change the disk, so that a test can kill the client at each step.
 extern "C" {
 int rename(const char* from, const char* to) noexcept {
   step();
@@ -46,7 +46,7 @@ int unlinkat(int folder, const char* name, int flags) noexcept {
 }
 int fsync(int) {
   step();
-  return 0;  // tests outlive no power cut, and are quicker
+  return 0;  // skips the slow write to disk, which only matters after a power cut
 }
 }
 
@@ -63,7 +63,7 @@ protected:
     publish(fresh);
   }
 
-  // A fresh client, which wastes no time on pictures.
+  // Starts a new client. All sprites are replaced by one pixel to save time.
   void restart(int client) const {
     singletons::releaseAll();
     restartEngine();
@@ -74,7 +74,7 @@ protected:
     });
   }
 
-  // What the game ships, with these files in a newer version.
+  // Publishes the shipped content with newer versions of some files.
   void publish(const Files& changed, int version = 1000) {
     auto bundles = AssetBundleDataReader(*files::readContent(AssetBundleManager::list)).infoMap();
     for (const auto& [name, text] : changed) {
@@ -105,7 +105,7 @@ protected:
     return old == fresh.size() ? Content::Old : updated == fresh.size() ? Content::New : Content::Mixed;
   }
 
-  // A start of the client up to its login screen.
+  // Content of a client before and after the update at its start.
   struct Start {
     Content before{}, after{};
     bool done = false;
@@ -144,7 +144,7 @@ protected:
   }
   static void press() { CheckServerConfig::Instance().node().findDeep("Btn_Ok")->get<ui::Button>()->clicked(); }
 
-  // In a process and a data folder of its own, which is killed before the given step; -1: it may live.
+  // Starts a client in its own process and data folder, and kills it before the given step. -1: doesn't kill it.
   pid_t live(int client, int steps, const std::string& url) {
     const auto child = fork();
     if (child != 0) return child;
@@ -249,7 +249,8 @@ TEST_F(Updates, ALayoutOrSceneThatWasPublishedBrokenGivesWayToTheOneThatCameWith
   begin(server.url(), start);
   EXPECT_TRUE(runUntil([&] { return start.done; }));
   for (const auto& [name, text] : broken) {
-    EXPECT_EQ(files::read(AssetBundleManager::folder + name), text);  // it stays: the next start would only bring it again
+    // The broken file isn't deleted, because the next start would download it again.
+    EXPECT_EQ(files::read(AssetBundleManager::folder + name), text);
     EXPECT_EQ(files::readNewest(name), files::readContent(name));
   }
 }
@@ -340,7 +341,8 @@ TEST_F(Updates, WhatIsDamagedLaterGivesWayToWhatTheGameShipsAndIsFetchedAgain) {
 TEST_F(Updates, ALuaMainThatNeverEndsKeepsNobodyFromTheGameNorFromWhatMendsIt) {
   const auto key = [] {
     const auto key = fs::canonical("/proc/self/exe").parent_path() / "script-key.pem";
-    EXPECT_EQ(fs::status(key).permissions(), fs::perms::owner_read | fs::perms::owner_write);  // whoever reads it can sign
+    // The key can sign scripts, so only its owner may read it.
+    EXPECT_EQ(fs::status(key).permissions(), fs::perms::owner_read | fs::perms::owner_write);
     std::ifstream file(key);
     return std::string(std::istreambuf_iterator(file), {});
   }();
@@ -378,7 +380,8 @@ TEST_F(Updates, TheServerConfigurationDecidesWhetherThisVersionRuns) {
     updator.GetServerIP([&] { mayRun = true; });
     EXPECT_TRUE(runUntil([&] { return mayRun || popUp() != ""; }));
     EXPECT_EQ(mayRun, runs);
-    EXPECT_EQ(AppMain::mode, state == std::string("Open") ? AppMode::Test : AppMode::Release);  // a pass phrase opens the former
+    // The test mode needs a pass phrase.
+    EXPECT_EQ(AppMain::mode, state == std::string("Open") ? AppMode::Test : AppMode::Release);
     EXPECT_EQ(AppMain::Instance().mCDN_Port, state == std::string("Open") ? "4711" : "");
     if (!runs) press(), press();
   }

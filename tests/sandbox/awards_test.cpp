@@ -1,4 +1,4 @@
-// Whatever the tables promise, the stand-in servers can give.
+// Checks that the stand-in servers can give every award in the design tables.
 #include <map>
 
 #include "../sandbox/tables.h"
@@ -7,7 +7,7 @@
 
 namespace {
 
-// With a place where each kind stands.
+// Returns each kind of award in the tables, with a place where it is used.
 std::map<std::pair<EAwardType, std::int32_t>, std::string> promised() {
   std::map<std::pair<EAwardType, std::int32_t>, std::string> kinds;
   for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
@@ -37,7 +37,7 @@ TEST_F(PromisedAwards, OfEveryKindInTheTablesCanBeGiven) {
   const auto kinds = promised();
   EXPECT_GT(kinds.size(), 50u);
   for (const auto& [kind, place] : kinds) {
-    if (kind.first == EAwardType::武将经验) continue;  // for the generals who have fought
+    if (kind.first == EAwardType::武将经验) continue;  // only generals who have fought can get this award
     try {
       player.gain({.Type = kind.first, .ConfigId = kind.second, .Count = 1});
     } catch (const Refusal& refusal) {

@@ -1,4 +1,4 @@
-// What clan and country promise a lord counts for him.
+// Tests the bonuses that a player gets from his clan and his country.
 #include "../sandbox/bonuses.h"
 
 #include <gmock/gmock.h>
@@ -27,7 +27,7 @@ TEST_F(WithWorld, DecreesBlessingsAndCitiesCountForALord) {
   EXPECT_EQ(share(Bonus::粮草产量), royalCity + 1);
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{grain}));
   EXPECT_EQ(share(Bonus::粮草产量), royalCity + 21);
-  constexpr int town = 702;  // of the second level, which returns 4 %
+  constexpr int town = 702;  // a city of level 2, which adds 4 %
   clans::seize(world, town, &clans::of(*king.player));
   EXPECT_EQ(share(Bonus::粮草产量), royalCity + 25);
 
@@ -36,7 +36,7 @@ TEST_F(WithWorld, DecreesBlessingsAndCitiesCountForALord) {
     return king.player->warriors.at(0).CombatProperty.get(int(EPassiveType::攻击));
   };
   const auto before = attackOfHisGeneral();
-  king.wait(25 * 60);  // a decree holds for a day
+  king.wait(25 * 60);  // the earlier decree has expired after a day
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{attack}));
   EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.05f);
 }

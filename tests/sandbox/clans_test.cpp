@@ -1,4 +1,4 @@
-// What a clan has is for its members.
+// Tests the stand-in servers' rules for clans.
 #include "../sandbox/clans.h"
 
 #include "../sandbox/royal_city.h"
@@ -59,7 +59,7 @@ TEST_F(Clans, CountTheRoyalCityEverywhere) {
   const auto& clan = clans::of(*lord.player);
   const auto cities = lord.ask<G2C_Guild_ListCity>(C2G_Guild_ListCity{})->ListCity.size();
   EXPECT_EQ(cities, clan.Cities.size() + 1);
-  EXPECT_EQ(lord.ask<G2C_Guild_BoxInfo>(C2G_Guild_BoxInfo{})->BoxInfo.DictBox.size(), cities);  // one from each
+  EXPECT_EQ(lord.ask<G2C_Guild_BoxInfo>(C2G_Guild_BoxInfo{})->BoxInfo.DictBox.size(), cities);  // one chest from each city
   const auto race = lord.ask<G2C_Guild_ListTop>(C2G_Guild_ListTop{})->ListTop;
   EXPECT_EQ(std::ranges::find(race, clan.Uid, &CLS_GuildTopInfo::GuildUid)->CountCity, std::int32_t(cities));
 }
@@ -75,7 +75,7 @@ TEST_F(Clans, TreatTheRoyalCityAsTheirOthers) {
     const auto cities = lord.ask<G2C_Guild_ListCity>(C2G_Guild_ListCity{})->ListCity;
     return std::ranges::find(cities, royal, &CLS_CityInfo4Guild::Uid)->LeaderPuid;
   };
-  EXPECT_EQ(governor(), lord.player->id());  // until he names another
+  EXPECT_EQ(governor(), lord.player->id());  // the leader governs the city until he appoints another member
   EXPECT_TRUE(lord.ask<G2C_Guild_SetCityLeader>(C2G_Guild_SetCityLeader{royal, member}));
   EXPECT_EQ(governor(), member);
   EXPECT_TRUE(lord.ask<G2C_Guild_RemoveCityLeader>(C2G_Guild_RemoveCityLeader{royal}));
@@ -97,7 +97,7 @@ TEST_F(Clans, RepeatMissedWarNewsAtTheNextLogin) {
     EXPECT_TRUE(lord.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}));
     return lord.hasHeard<G2C_Guild_NotifySituation>();
   };
-  EXPECT_FALSE(isTold());  // older wars aren't his
+  EXPECT_FALSE(isTold());  // reports from before he joined aren't sent
   lord.wait(1);
   clans::recordWar(clans::of(*lord.player), EGameLogType::正在被进攻, *lord.player, 102);
   EXPECT_TRUE(isTold());

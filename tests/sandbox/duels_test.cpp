@@ -1,4 +1,4 @@
-// Two players meet in the drill hall, and what one does in battle reaches both.
+// Tests battles between two players in the drill hall. The fight server sends each action to both.
 #include "protocol/battle/Battle.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/economy/Warrior.h"
@@ -57,12 +57,12 @@ TEST_F(Duels, TwoPlayersMeetAndFight) {
   EXPECT_NE(fight[1]->ask<G2F_Battle_Calling>(C2F_Battle_Calling{defender}).header.Result, EProtocolResult::成功);
   players[1]->ask<G2C_Battle_FightReady>(C2G_Battle_FightReady{});
   fight[1]->send(C2F_Battle_Calling{defender});
-  EXPECT_EQ(fight[1]->await<G2C_Battle_ForwardData>().body.WarriorUid, 8);  // what he has missed
+  EXPECT_EQ(fight[1]->await<G2C_Battle_ForwardData>().body.WarriorUid, 8);  // the player receives the actions that he has missed
 
   players[1]->send(C2G_Theater_AttackPlayerBalance{battle.BattleUid, true});
   for (const auto& player : players) EXPECT_EQ(player->await<G2C_Theater_AttackPlayerBalance>().body.DictBattleResult.size(), 2u);
   const auto late = players[0]->ask<G2C_Theater_AttackPlayerBalance>(C2G_Theater_AttackPlayerBalance{battle.BattleUid, true});
-  EXPECT_EQ(late.header.Result, EProtocolResult::成功);  // a refusal would send him home without the result
+  EXPECT_EQ(late.header.Result, EProtocolResult::成功);  // a refusal would end the battle without showing the result
   for (const int winner : {0, 1}) {
     EXPECT_EQ(players[winner]->ask<G2C_Theater_Info>(C2G_Theater_Info{}).body.TheaterInfo.TheaterCountWin, winner);
     EXPECT_EQ(players[winner]->ask<G2C_Theater_GetBox>(C2G_Theater_GetBox{1}).body.ListAward.size(), std::size_t(winner));

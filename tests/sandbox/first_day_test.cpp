@@ -1,4 +1,4 @@
-// What a newcomer can do in the city on the first day, all of it without waiting.
+// Tests what a new player can do in the city on the first day without waiting.
 #include "protocol/activity/Task.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int mint = 1, barracks = 22, academy = 25;  // places
+constexpr int mint = 1, barracks = 22, academy = 25;  // building places
 constexpr int ore = 65000001, steel = 65000002;
 
 class FirstDayTest : public WithVisitors {

@@ -1,5 +1,5 @@
 #pragma once
-// A client without a link, for tests that play long: it asks the rules of the stand-in servers directly, and sets their clock.
+// A client without a connection, for tests of long periods. It calls the stand-in servers' rules directly and sets their clock.
 #include <gtest/gtest.h>
 #include <unistd.h>
 
@@ -21,7 +21,7 @@ public:
     return decodeHeader(told_.back().body()).Result;
   }
 
-  // None where the server refuses.
+  // Sends a request and returns its answer, or nullopt if the server refuses it.
   template <class Reply, class Request>
   std::optional<Reply> ask(const Request& request, const MessageHeader& header = {}) {
     if (resultOf(request, header) != EProtocolResult::成功) return {};
@@ -29,7 +29,7 @@ public:
   }
 
   template <class Message>
-  bool hasHeard() const {  // since the last request
+  bool hasHeard() const {  // whether the server has sent this message since the last request
     return std::ranges::any_of(
         told_, [](const NetBitStream& frame) { return decodeHeader(frame.body()).ProtocolId == Message::ProtocolId; });
   }

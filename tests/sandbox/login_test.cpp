@@ -1,4 +1,4 @@
-// From an account to a player in the game, as a client sees it.
+// Tests the way from an account to a player in the game, with a real connection.
 #include <gmock/gmock.h>
 
 #include <fstream>
@@ -102,7 +102,7 @@ TEST_F(LoginTest, WhatAFaultRefusesHasNotHappened) {
   EXPECT_EQ(create(), EProtocolResult::成功);
 }
 
-// Whose client has heard of the battle asks for the time, and has had his attempt.
+// A client that knows of the battle sends a ping, so its attempt counts as used.
 TEST_F(LoginTest, GivesBackTheAttemptForABattleThatNobodyHeardOf) {
   auto lord = begin("赵云");
   const auto left = [&] { return lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.MatchTicks; };

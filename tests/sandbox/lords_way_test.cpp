@@ -1,6 +1,5 @@
-// A lord's way to level 40 by the stand-in servers' own rules. He comes by four times a day, for three quarters of an hour, and
-// does what a sensible player would, but leaves battles to his generals. The rows of levels, stages, chapters, tasks and titles
-// are tuned with it:
+// Simulates a player's way to level 40 with the stand-in servers' rules. He plays four times a day for 45 minutes, makes
+// sensible choices and fights automatically. Use it to balance the tables of levels, stages, chapters, tasks and titles:
 //   tests --gtest_filter='LordsWay.*' --gtest_also_run_disabled_tests    shows the way, level by level
 #include <fmt/ranges.h>
 
@@ -58,11 +57,11 @@ public:
   struct Visit {
     int day = 0, level = 0;
     std::int64_t power = 0;
-    std::vector<std::string> battles;  // worth fighting
+    std::vector<std::string> battles;  // battles against opponents of similar strength
   };
   std::vector<Visit> visits;
   int battles = 0, raids = 0;
-  std::string leftAtHome;  // when one of his best first had too few soldiers
+  std::string leftAtHome;  // when one of the best generals first had too few soldiers
 
   void live() {
     for (day_ = 1; day_ <= 60 && player->base.Level < lastLevel; ++day_)
@@ -94,7 +93,7 @@ private:
     way[player->base.Level].news.push_back(std::move(news));
   }
 
-  // What opens with his level.
+  // Notes the features that open with the player's level.
   void reach() {
     for (int level = int(way.size()) + 1; level <= player->base.Level; ++level) {
       auto& [day, news] = way[level];
@@ -135,7 +134,7 @@ private:
 
   // --- the fief
 
-  // What his chapter asks for first, for which he saves; then wood, which is always scarce; then whatever is lowest.
+  // Upgrades buildings. Those that the current chapter needs come first, then wood, which is always scarce, then the lowest ones.
   void develop() {
     std::vector<std::int32_t> wanted;
     const auto chapter = ask<G2C_Task_ListChapter>(C2G_Task_ListChapter{});
@@ -172,7 +171,7 @@ private:
 
   // --- generals
 
-  // One of each kind, as many as fight in front.
+  // Returns the strongest generals, at most one of each character.
   std::vector<CLS_WarriorInfo> bestGenerals(std::size_t count = 6) {
     auto all = player->warriors;
     std::ranges::sort(all, std::greater(), &CLS_WarriorInfo::CombatPower);
@@ -182,7 +181,7 @@ private:
     return best;
   }
 
-  // Gives up the generals that don't fight, in front or in reserve, for the stars of the best.
+  // Uses up the generals that never fight to raise the stars of the best ones.
   void train() {
     constexpr std::int32_t ticket = 63000101, books[]{64000101, 64000102, 64000103};
     const auto owned = [&](std::int32_t id) { return std::int32_t(player->owned({.Type = EAwardType::道具, .ConfigId = id})); };
@@ -226,19 +225,19 @@ private:
     return std::size_t(std::ranges::count_if(table<ConfigTeamNnlocked>(), isOpen));
   }
 
-  // As his line-up tells it, with the reserves.
+  // Returns the power of the line-up, including the reserves.
   std::int64_t power() {
     std::int64_t sum = 0;
     for (const auto& general : bestGenerals(6 + reserves())) sum += general.CombatPower;
     return sum;
   }
 
-  // Against somebody of his strength, or nearly.
+  // Notes a battle if the opponent has at least 80 % of the player's power.
   void remember(std::int32_t stage, std::string name) {
     if (10 * row<ConfigStage>(stage)->Battleforce > 8 * power()) visits.back().battles.push_back(std::move(name));
   }
 
-  // Who has the advised power wins by watching.
+  // Assumes that automatic play wins if the player has the recommended power.
   bool wouldWin(std::int32_t stage) { return power() >= row<ConfigStage>(stage)->Battleforce; }
 
   void lineUp(ETeamType purpose) {
@@ -259,7 +258,7 @@ private:
 
   static constexpr int victory = 1, allStars = 7;
 
-  // Stage after stage of the story; until he is strong enough for the next one, raids on the last, or that again.
+  // Fights the next stages of the story. While the next stage is too strong, raids the last one or fights it again.
   void fight() {
     const auto level = player->base.Level;
     lineUp(ETeamType::征讨匪寇);
@@ -313,7 +312,7 @@ protected:
 };
 
 TEST_F(LordsWay, HoldsSomethingNewOnEverySecondLevel) {
-  EXPECT_GE(lord.player->base.Level, lastLevel);  // the last award may bring two levels
+  EXPECT_GE(lord.player->base.Level, lastLevel);  // the last award may add two levels
   EXPECT_EQ(lord.player->misc.TitleId, table<ConfigNobility>().back().Id);
   for (int level = 2; level <= lastLevel; ++level) {
     EXPECT_FALSE(lord.way[level].news.empty() && lord.way[level - 1].news.empty()) << "level " << level;
@@ -326,11 +325,11 @@ TEST_F(LordsWay, HasSoldiersForHisBestGenerals) { EXPECT_EQ(lord.leftAtHome, "")
 TEST_F(LordsWay, MeetsHisMatchEveryDay) {
   std::map<int, std::size_t> battles;
   for (const auto& visit : lord.visits)
-    if (visit.day < lord.way[lastLevel].day) battles[visit.day] += visit.battles.size();  // later days are beyond the way
+    if (visit.day < lord.way[lastLevel].day) battles[visit.day] += visit.battles.size();  // ignores the days after the last level
   for (const auto& [day, count] : battles) EXPECT_GT(count, 0u) << "day " << day;
 }
 
-// The client has no words for a skill beyond its last level.
+// The client has no text for a skill above its highest level.
 TEST_F(LordsWay, LearnsNoMoreThanThereIs) {
   for (const auto& general : lord.player->warriors)
     for (const auto& skill : general.ListSkill)

@@ -1,4 +1,4 @@
-// Armies on the exile maps: what a lord reads of his scouts and raids, and of those who pay him back; where they go home.
+// Tests armies on the exile maps: reports of scouts and raids, revenge attacks, help for the clan, and treasures.
 #include "../sandbox/cheats.h"
 #include "../sandbox/clans.h"
 #include "../sandbox/exile.h"
@@ -23,7 +23,7 @@ protected:
     player.of<Cheats>().WinsOnMap = true;
     clans::join(player, false);
     exile::giveFort(player);
-    lord.ask<G2C_Exile_MapInfo>(C2G_Exile_MapInfo{.StateId = -1});  // whoever looks there finds others
+    lord.ask<G2C_Exile_MapInfo>(C2G_Exile_MapInfo{.StateId = -1});  // opening the map creates other players there
   }
 
   OrderedMap<std::int32_t, std::int64_t> army() const { return {{0, player.warriors.at(0).Id}}; }
@@ -69,7 +69,8 @@ TEST_F(Marches, AreReported) {
   EXPECT_GT(counted.Soldier, 0);
   EXPECT_EQ(std::pair(counted.Soldier, counted.CombatPower), std::pair(met.Soldier, met.CombatPower));
   EXPECT_TRUE(reported(侦查邮件被侦查));
-  EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));  // one of the clan has come in time
+  // A member of the clan has helped to defend the fort.
+  EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));
 }
 
 TEST_F(Marches, EndWithTheFarewellFromTheClanTheyHelped) {
@@ -110,7 +111,7 @@ TEST_F(Marches, BringATreasureToWhoHeldItLongest) {
   EXPECT_EQ(player.misc.InfoThunt.ThuntAwardCount, 0);
 }
 
-// A lord with a card has the ranks of a line-up filled: those in his fort, too.
+// Soldiers can be refilled for a price, also those who defend the fort.
 TEST_F(Marches, WhoGuardsTheFortNeedsSoldiersThatHaveAPrice) {
   constexpr auto fort = int(ETeamType::流亡军防守);
   player.base.SoldiersBu = player.base.SoldiersQi = player.base.SoldiersGong = 0;

@@ -1,4 +1,4 @@
-// What happens to a player's trade while he is away, and what each day brings anew.
+// Tests offers and orders while the player is away, and shops and draws that are refilled.
 #include <map>
 
 #include "../sandbox/tables.h"
@@ -28,7 +28,7 @@ protected:
 };
 
 TEST_F(Markets, TheNeighboursBuyWhatIsntDear) {
-  player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});  // they give 21 for one
+  player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});  // the neighbours pay 21 for one
   const auto offer = [&](std::int64_t price) {
     return guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
   };
@@ -72,7 +72,7 @@ TEST_F(Markets, TheMonthsCardPaysEachDayOfItsTime) {
   EXPECT_EQ(broughtAfter(40), 30 * 50);
 }
 
-// The answer got lost: the same request brings it again, and nothing more. Another one is another purchase.
+// If an answer was lost, the client repeats its request and gets the same answer without buying twice. A new request buys again.
 TEST_F(Markets, SellOnceForOneRequest) {
   player.base.Gem = 100'000;
   const auto buy = [&](std::int64_t number) {
@@ -105,7 +105,7 @@ TEST_F(Markets, TheNeighboursFillOrdersThatSuitThem) {
   for (const int price : {9, 10})
     ASSERT_TRUE(guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));
   EXPECT_FALSE(
-      guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), 9, 399}));  // a group and a half
+      guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), 9, 399}));  // not a multiple of 200
   const auto ingots = player.base.Gem;
   guest.wait(10);
   const auto left = guest.ask<G2C_Exchange_List>(C2G_Exchange_List{int(EDesignFlag::Self), int(EDesignMode::ShelvesSell), 1});
@@ -150,7 +150,7 @@ TEST_F(Markets, AfterItsLastBoxTheBanquetBeginsAnew) {
   player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 110});
   for (int i = 0; i < 11; ++i) ASSERT_TRUE(guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)}));
-  EXPECT_EQ(guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{})->DrawScore, 100);  // and no more
+  EXPECT_EQ(guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{})->DrawScore, 100);  // the score can't exceed 100
   for (int box = 1; box <= 4; ++box) EXPECT_TRUE(guest.ask<G2C_Draw_GetAward>(C2G_Draw_GetAward{box})) << box;
   const auto next = guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{});
   EXPECT_EQ(next->DrawScore, 0);
@@ -172,7 +172,7 @@ TEST_F(Markets, MythicalGuestsComeSeldomButInTime) {
   constexpr int rounds = 50, mythic = 6;
   player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 10 * rounds});
-  int came = 0, others = 0;  // in a row
+  int came = 0, others = 0;  // draws in a row without a mythical general
   for (int round = 0; round < rounds; ++round) {
     const auto answer = guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)});
     for (const auto& general : answer.value().ListAward) {

@@ -1,4 +1,4 @@
-// What a lord has earned in a day comes by mail.
+// Tests the daily settlement, which sends the awards of a day by mail.
 #include <fstream>
 
 #include "../sandbox/clans.h"
@@ -55,7 +55,7 @@ struct Midnight : WithWorld {
 TEST_F(Midnight, PaysWhatTheDayHasEarned) {
   const auto gold = clan().Gold;
   ASSERT_TRUE(lord.ask<G2C_Bank_SignIn>(C2G_Bank_SignIn{1}));
-  lord.wait(15);  // until the war begins
+  lord.wait(15);  // waits until the war begins
   const auto stronghold = table<ConfigBankNew>().front().Id;
   const auto key = goBattle(ETeamType::长安夺宝, stronghold);
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneFight>(C2G_Bank_WarZoneFight{stronghold}));
@@ -147,10 +147,10 @@ TEST_F(Midnight, CountsTheBattlesThatOutlastTheDay) {
   days(1);
   const C2G_Bank_WarZoneBalance result{.HurtHp = stronghold.TotalHp, .BattleKey = key, .State = won};
   EXPECT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(result));
-  EXPECT_TRUE(hasMail("王城争夺宝箱"));  // for the one victory, in yesterday's contest
+  EXPECT_TRUE(hasMail("王城争夺宝箱"));  // awarded for the one victory in yesterday's contest
 }
 
-// The answer to what begins a battle was lost, and the day has ended since.
+// The answer that begins a battle was lost, and a new day has reset the attempts. The attempt must not be returned in addition.
 TEST_F(Midnight, BringsNoMoreAttemptsForOneGivenBack) {
   const auto beginsAnew = [&](const char* what, auto attempts, const auto& battle) {
     const auto all = attempts();
@@ -187,12 +187,12 @@ TEST_F(Midnight, LeavesWhatGeneralsHaveBroughtHome) {
     days(0);
     days(7);
     ASSERT_TRUE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex})) << config;
-    EXPECT_EQ(affairOf(config).State, 0) << config;  // and today's can begin
+    EXPECT_EQ(affairOf(config).State, 0) << config;  // the affair can begin again today
     EXPECT_FALSE(lord.ask<G2C_Affairs_Award>(C2G_Affairs_Award{affair.AffairsIndex}));
   }
 }
 
-// In the past a battle over midnight stored points for a city 0.
+// Older versions stored points for a city 0 if a battle lasted over midnight.
 TEST(OldWorlds, AreStillSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);

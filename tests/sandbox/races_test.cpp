@@ -1,4 +1,4 @@
-// The races begin anew each Monday; that of the drill ground follows its ladder.
+// Tests the races, which start again each week.
 #include "../sandbox/drill_hall.h"
 #include "../sandbox/neighbours.h"
 #include "guest.h"
@@ -41,7 +41,8 @@ TEST_F(Races, BeginAnewEachWeek) {
   lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});
   const auto race = [&] { return lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(lords); };
   const auto claims = [&] { return lord.ask<G2C_AcitvityRank_TaskAwardGet>(C2G_AcitvityRank_TaskAwardGet{lords}).has_value(); };
-  const auto buys = [&] { return lord.ask<G2C_AcitvityRank_Buy>(C2G_AcitvityRank_Buy{lords, 2}).has_value(); };  // one a race
+  // Can be bought once in each race.
+  const auto buys = [&] { return lord.ask<G2C_AcitvityRank_Buy>(C2G_AcitvityRank_Buy{lords, 2}).has_value(); };
   for (int week = 1; week <= 2; ++week) {
     const auto end = race().TimeEnd;
     EXPECT_TRUE(claims() && buys()) << "in week " << week;

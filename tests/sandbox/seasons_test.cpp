@@ -1,4 +1,4 @@
-// What victories bring in a season.
+// Tests the points that victories earn in a season.
 #include "../sandbox/events.h"
 #include "../sandbox/tables.h"
 #include "data/tables/items.h"

@@ -1,4 +1,4 @@
-// A station of the story: the line-up, the battle's key, stars, sweeping and the chest.
+// Tests the stations of the story: line-up, battle key, stars, raids and chests.
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
 #include "protocol/core/Debug.h"
@@ -49,8 +49,7 @@ TEST_F(Story, AStationIsWonOnceForEachBattle) {
   EXPECT_EQ(lord.done<G2C_Station_Battle>(C2G_Station_Battle{101}).StageId, 101);
   EXPECT_NE(lord.refusal<G2C_Station_Balance>(C2G_Station_Balance{key + 1, 7, 1}), EProtocolResult::成功);
   EXPECT_FALSE(lord.done<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}).ListAward.empty());
-  EXPECT_FALSE(
-      lord.done<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}).ListAward.empty());  // who hasn't heard it asks again
+  EXPECT_FALSE(lord.done<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}).ListAward.empty());  // a repeated request
   EXPECT_NE(lord.refusal<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 0}), EProtocolResult::成功);
 
   EXPECT_EQ(lord.station(101).StationState, EStationState::已通关);

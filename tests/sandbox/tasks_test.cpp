@@ -1,4 +1,4 @@
-// What players are promised for what they do.
+// Tests tasks and their awards.
 #include <map>
 
 #include "protocol/activity/Task.h"
@@ -53,7 +53,7 @@ TEST_F(TasksTest, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
   EXPECT_GT(attack(), before);  // the new title strengthens all generals
 }
 
-// The client then shows the title first, and the level after it.
+// The client shows the new title and the new level in the order of these messages.
 TEST_F(TasksTest, ATitleIsToldBeforeTheLevelThatComesWithIt) {
   const auto player = begin("赵云");
   finishChapter(*player);

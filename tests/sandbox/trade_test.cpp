@@ -1,4 +1,4 @@
-// What players do with what they own: selling, buying, wearing, befriending.
+// Tests what players do with their belongings: selling, buying and wearing.
 #include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/Auction.h"
@@ -29,7 +29,7 @@ TEST_F(Trade, WhatOneSellsAnotherBuys) {
   const auto before = allOf(*buyer), sellers = allOf(*seller);
   EXPECT_EQ(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).body.ItemInfo.Id, item.Id);
   EXPECT_EQ(allOf(*buyer).InfoBase.Gold, before.InfoBase.Gold - 2);
-  EXPECT_EQ(allOf(*seller).InfoBase.Gold, sellers.InfoBase.Gold + 2 - 1);  // the tax
+  EXPECT_EQ(allOf(*seller).InfoBase.Gold, sellers.InfoBase.Gold + 2 - 1);  // the seller pays 1 as tax
   EXPECT_EQ(seller->ask<G2C_Mail_List>(C2G_Mail_List{}).body.ListMail.back().Title, "交易所售出");
   EXPECT_NE(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result, EProtocolResult::成功);
 }
@@ -61,7 +61,7 @@ TEST_F(Trade, OrdersAreFilledAndWhatIsLeftComesBack) {
   const auto before = allOf(*player).InfoBase;
   const int buying = int(EDesignMode::ShelvesBuy);
   const auto order = player->ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{buying, 5, 200}).body.DesignInfo;
-  constexpr int charge = 10;  // in place of gold, which he has none of
+  constexpr int charge = 10;  // paid in ingots, because the player has no gold
   EXPECT_EQ(allOf(*player).InfoBase.Gem, before.Gem - charge - 10);
   player->ask<G2C_Exchange_Revoke>(C2G_Exchange_Revoke{buying, order.Id});
   EXPECT_EQ(allOf(*player).InfoBase.Gem, before.Gem - charge);
@@ -93,9 +93,9 @@ TEST_F(Trade, TheWorldHasOthers) {
 TEST_F(Trade, TheFirstWeekRewardsAndSells) {
   const auto player = begin("赵云");
   const auto tasks = player->ask<G2C_Acitvity_7Day>(C2G_Acitvity_7Day{}).body.ListTask;
-  ASSERT_EQ(tasks.size(), 6u);  // the first day's
+  ASSERT_EQ(tasks.size(), 6u);  // the tasks of the first day
   const auto claim = [&](int id) { return player->ask<G2C_Acitvity_7DayGet>(C2G_Acitvity_7DayGet{id}).header.Result; };
-  EXPECT_EQ(claim(111), EProtocolResult::成功);  // for logging in
+  EXPECT_EQ(claim(111), EProtocolResult::成功);  // the award for logging in
   EXPECT_EQ(claim(111), EProtocolResult::任务奖励已领取);
   EXPECT_EQ(claim(121), EProtocolResult::任务尚未完成);
   const auto ingots = allOf(*player).InfoBase.Gem;

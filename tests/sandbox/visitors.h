@@ -1,5 +1,5 @@
 #pragma once
-// Clients without a screen, to try the answers of the stand-in servers.
+// Clients without a screen that test the answers of the stand-in servers.
 #include <chrono>
 
 #include "net/ServerLink.h"
@@ -53,7 +53,7 @@ protected:
     return visitor;
   }
 
-  // Into the game as a new player.
+  // Logs in with a new player.
   std::unique_ptr<Visitor> begin(const std::string& name) {
     auto visitor = enter(logIn(name), EProtocolResult::无玩家数据请创建角色);
     visitor->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{name, 0, 0});

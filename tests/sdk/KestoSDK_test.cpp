@@ -1,4 +1,4 @@
-// The publisher's SDK against the stand-ins. Above all: no payment is lost, and none goes to another account.
+// Tests the publisher's SDK with stand-ins for its services. No payment may be lost or credited to another account.
 #include "sdk/KestoSDK.h"
 
 #include <fmt/format.h>
@@ -51,7 +51,7 @@ protected:
     return true;
   }
 
-  // What an operation ends with, in words.
+  // Runs an operation and returns its result as text.
   template <class Begin>
   std::string outcome(Begin begin) {
     told.reset();
@@ -200,7 +200,7 @@ TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
   payWhileTheNetworkGoes("404");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
-  EXPECT_EQ(buy("404"), "404");  // his own, not the other account's
+  EXPECT_EQ(buy("404"), "404");  // returns the guest's own payment, not that of the other account
 
   restart(StoreType::Google);
   enterShop();
@@ -209,7 +209,7 @@ TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
   EXPECT_TRUE(until([&] { return recovered == Texts{"403", "404"}; }));
 }
 
-// Stores don't have to hand the payload back.
+// A store may report a payment without the payload of the purchase.
 TEST_F(Publisher, APaymentWithoutAPayloadGoesToWhoeverMadeIt) {
   const auto reports = [](const char* offer, const std::string& account) {
     const auto product = fmt::format("offer_{}", offer);
@@ -218,7 +218,8 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToWhoeverMadeIt) {
   };
   enterShop();
   const auto first = sdk().GetUID();
-  preferences().setText(UIDataManager::pendingOrder, first + "638000000000000000");  // from before accounts were named
+  // An order that an older version has stored without an account.
+  preferences().setText(UIDataManager::pendingOrder, first + "638000000000000000");
   restart(StoreType::Google);
   enterShop(LoginPassportMode::Guest);
   EXPECT_EQ(buy("401"), "401");
@@ -227,7 +228,8 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToWhoeverMadeIt) {
 
   enterShop();
   sdk().RecoverStorePurchases();
-  EXPECT_TRUE(until([&] { return std::ranges::is_permutation(recovered, Texts{"402", "403"}); }));  // in the order of the answers
+  // The order depends on the server's answers.
+  EXPECT_TRUE(until([&] { return std::ranges::is_permutation(recovered, Texts{"402", "403"}); }));
 }
 
 TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPurchase) {
@@ -250,7 +252,7 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPu
 
   restart(StoreType::OneStore);
   login(LoginPassportMode::Passport);
-  EXPECT_EQ(checkOrder(), "404");  // even without the product list
+  EXPECT_EQ(checkOrder(), "404");  // works even before the product list is loaded
   EXPECT_FALSE(sdk().HasOpenOrder());
 }
 

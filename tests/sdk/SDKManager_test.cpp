@@ -66,7 +66,7 @@ TEST_F(Facade, OneWebPageAtATimeWhichMayCloseItself) {
   WebView::GetPluginView()->messageReceived({"close"});
   EXPECT_TRUE(WebView().LoadWebView("https://example.org"));
   EXPECT_EQ(calls, "http://example.com cleaned gone https://example.org");
-  EXPECT_EQ(WebView::GetPluginView(), nullptr);  // it went with who opened it
+  EXPECT_EQ(WebView::GetPluginView(), nullptr);  // the web view was destroyed with its owner
 }
 
 TEST_F(Facade, TheGuidesButtonWaitsWhileItsPageIsOpen) {

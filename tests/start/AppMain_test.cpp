@@ -19,7 +19,7 @@ TEST_F(AppMain_, HandsTheLifeCycleOn) {
   app.onApplicationQuit.add(note('q'));
   app.onDestroy.add(note('d'));
 
-  engine().closeScene("test");  // it outlives its scene
+  engine().closeScene("test");  // AppMain outlives its scene
   frames(2, 0.02);
   engine().paused(true);
   engine().paused(false);

@@ -26,7 +26,7 @@ TEST_F(Scenes, SwitchOneAtATime) {
   EXPECT_EQ(entered, 1);
   EXPECT_TRUE(scenes.IsLoadScene(GameSceneName::Login));
 
-  engine().timeScale = 0;  // as a paused battle leaves it
+  engine().timeScale = 0;  // as after leaving a paused battle
   EXPECT_TRUE(scenes.LoadScene(GameSceneName::Charactor, Type::Cha));
   arrive();
   EXPECT_EQ(scenes.mPreSceneType, Type::Login);

@@ -19,12 +19,12 @@ struct Thing {
   int id = 0;
 };
 
-// A list of 30 things, of which three are in sight.
+// A list of 30 entries. Three of them are visible.
 class ChoiceListTest : public WithApp {
 protected:
   Page_Choices& page = open();
   ChoiceList<SolChoice, Thing, &Thing::id> list{page, page.Tran_list, page.Sol_choice, {.cellsize = glm::vec2(100)}};
-  int told = -1;  // the last choice that the list announced; 0: nothing is chosen
+  int told = -1;  // id of the last choice that the list reported, 0 for none
 
   void SetUp() override {
     WithApp::SetUp();
@@ -43,7 +43,7 @@ protected:
       if (!std::ranges::count(without, id)) all.push_back({id});
     return all;
   }
-  bool showsFrame(int id) {  // around a row that the player sees
+  bool showsFrame(int id) {  // whether this entry is chosen and visible
     const auto* row = list.row(id);
     return row && row->chosen && std::abs(page.Tran_list->toLocal(row->node().worldPosition()).y) < 101;
   }
@@ -78,7 +78,7 @@ TEST_F(ChoiceListTest, ALostChoiceIsNotReplacedWhereTheNextTapCouldSpendSomethin
   list.update(things({20}));
   EXPECT_EQ(told, 0);
   EXPECT_FALSE(list.selected());
-  ASSERT_TRUE(list.row(19));  // the list stays where it was
+  ASSERT_TRUE(list.row(19));  // the list hasn't scrolled
   EXPECT_FALSE(list.row(19)->chosen || list.row(21)->chosen);
 }
 

@@ -38,7 +38,7 @@ TEST_F(Com_HeadIconNarrow_, MarksWhomTheOpenRosterCantTakeAndTellsTheTapsOnTheOt
   }
   UIDataManager::CurrentWarrioDataSyste = WarrioSystem;
 
-  icon.SetHeroHeadIcon({}, true, true, [&](const auto&, Node&) { ++taps; }, 4);  // the lord
+  icon.SetHeroHeadIcon({}, true, true, [&](const auto&, Node&) { ++taps; }, 4);  // the player's own icon
   EXPECT_TRUE(icon.GetBPlayer() && icon.Tran_bg.node().active());
   EXPECT_EQ(icon.GetIndex(), 4);
   EXPECT_EQ(tap(), 1);

@@ -53,7 +53,7 @@ protected:
         },
         fromStart);
   }
-  // The entries whose rows can be seen, in order; each must stand where its index says and show its own text.
+  // Returns the visible entries in order. Checks that each has the right position and text.
   std::vector<int> visible(ScrollList<SolEntry>& list, glm::vec2 cell, int across, ScrollType type = ScrollType::vertical) {
     std::vector<int> entries;
     const glm::vec2 half = page.Tran_list->size() / 2.0f;
@@ -105,7 +105,7 @@ TEST_F(Com_ScrollComponent_, KeepsItsPlaceWhenEntriesChange) {
   show(rows, 100);
   rows->MoveIconToIndex(99, {}, 0, true);
   show(rows, 90, false);
-  EXPECT_EQ(filled, 6);  // each row once
+  EXPECT_EQ(filled, 6);  // each row is filled once
   EXPECT_EQ(visible(rows, glm::vec2(100), 1), span(87, 89));
   show(rows, 0, false);
   EXPECT_EQ(visible(rows, glm::vec2(100), 1), std::vector<int>());
@@ -183,7 +183,7 @@ TEST_F(Com_ScrollComponent_, MovesToAnEntryAtOnceOrInTime) {
 
   rows->MoveIconToIndex(0, {}, 1);
   frames(2);
-  input().drag(page.Tran_list.node(), {0, 50});  // a finger ends the move
+  input().drag(page.Tran_list.node(), {0, 50});  // a touch ends the movement
   frames(60);
   EXPECT_GT(visible(rows, glm::vec2(100), 1).front(), 0);
 }

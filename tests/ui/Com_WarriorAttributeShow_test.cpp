@@ -60,7 +60,7 @@ TEST_F(Com_WarriorAttributeShow_, TaxesASale) {
 TEST_F(Com_WarriorAttributeShow_, SellsAboveTheLowestPriceOnceThePlayerKnowsTheTax) {
   std::vector<std::int64_t> sales;
   auto general = *WarriorHelper::GenerateWarriorInfo(305);
-  auto another = general;  // the last one who can fight isn't sold
+  auto another = general;  // another general is needed, because the last one can't be sold
   another.Id = general.Id + 1;
   UserDataManagerServer::AddWarriorData(another);
   const auto offer = [&](std::int64_t price) {

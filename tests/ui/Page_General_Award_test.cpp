@@ -21,7 +21,7 @@ protected:
     manager.refreshUI<Page_General_Award>(entry, false);
     frames(3);
   }
-  std::string cells() {  // how many show, and the first one's count
+  std::string cells() {  // number of visible awards, and the count of the first one
     auto* award = manager.GetTargetUI("Page_General_Award");
     if (!award) return "closed";
     int shown = 0;
@@ -46,8 +46,8 @@ TEST_F(Awards, ShowsTenAtATimeThenTheNextEntry) {
   EXPECT_EQ(tapped(), "10 of 5");
   EXPECT_EQ(tapped(), "5 of 5");
   EXPECT_EQ(tapped(), "3 of 7");
-  give(AwardType::GetAward, 2, 9);  // waits for its turn
-  give(AwardType::GetAward, 0);     // nothing to show
+  give(AwardType::GetAward, 2, 9);  // shows after the current awards
+  give(AwardType::GetAward, 0);     // an empty entry isn't shown
   EXPECT_EQ(cells(), "3 of 7");
   EXPECT_EQ(tapped(), "2 of 9");
   EXPECT_EQ(closed, 0);
@@ -63,9 +63,9 @@ TEST_F(Awards, HoldsTheAwardsOfALevelUntilItWasShown) {
   give(AwardType::GetAward, 1);
   EXPECT_EQ(cells(), "1 of 1");
 
-  give(AwardType::LevelUp, 0);  // once more, before he has seen the first
+  give(AwardType::LevelUp, 0);  // another level before the player has closed the first one
   give(AwardType::GetAward, 3, 4);
-  EXPECT_EQ(tapped(), "1 of 1");  // the level's page is gone
+  EXPECT_EQ(tapped(), "1 of 1");  // the page of the new level has closed
   EXPECT_EQ(tapped(), "3 of 4");
   EXPECT_EQ(tapped(), "2 of 1");
 }

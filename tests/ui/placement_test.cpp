@@ -87,7 +87,7 @@ TEST_F(Placement, APictureIsDraggedOntoAnother) {
     frames(15);
     EXPECT_FALSE(place.child("dragObj"));
   }
-  EXPECT_EQ(dropped, "row>other ");  // once for each Init
+  EXPECT_EQ(dropped, "row>other ");  // one callback for each Init
   EXPECT_TRUE(other.active());
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// An open screen for widgets to stand on.
+// Opens an empty screen for tests of widgets.
 #include "app_fixture.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"

@@ -41,19 +41,19 @@ TEST_F(Tips, ATapBesideThemClosesAll) {
   const Ref<Com_DecTipItem> item = FloatingTip::open<Com_DecTipItem>(page, place);
   equip->CreatDecTip(sword(1));
   item->CreatDecTip(1001);
-  equip->CloseDecpTip();  // by itself: the other can still be tapped away
+  equip->CloseDecpTip();  // a tap beside the tips still closes the other tip
   frames(1);
   const Ref<Com_DecTip> another = FloatingTip::open<Com_DecTip>(page, place);
   tapBeside();
   EXPECT_FALSE(equip || item || another);
   EXPECT_FALSE(manager.PanelWindow().child("closePanel"));
 
-  FloatingTip::open<Com_DecTipItem>(page, place).CreatDecTip(404);  // nothing to show
+  FloatingTip::open<Com_DecTipItem>(page, place).CreatDecTip(404);  // an unknown item opens no tip
   frames(2);
   EXPECT_EQ(DecTipData::Instance().count(), 0u);
 }
 
-// Also when no answer said so: he would make a thing twice, or put on what is sold.
+// Open tips must update even if an answer was lost. Otherwise the player could craft twice, or wear a sold piece.
 TEST_F(Tips, FollowWhatThePlayerOwns) {
   giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, BagLabel = 3},
                              ["2"] = {Id = 2, Name = "steel", Icon = "ore", Quality = 2, BagLabel = 3, MaterialCompound = "21_1_5"})");
@@ -111,7 +111,7 @@ TEST_F(Tips, OffersWhatItWasLastAskedTo) {
   tap(button("Btn_TakeOff_Right"));
   tap(button("Btn_leftMore"));
   auto& menu = button("Tran_MoreOptionPar");
-  ASSERT_EQ(menu.children().size(), 5u);  // its panel and the template among them
+  ASSERT_EQ(menu.children().size(), 5u);  // three actions, the panel and the template
   tap(*button("Btn_Sell").child("Btn_MoreOptionr"));
   EXPECT_EQ(told, (std::vector<int>{Com_DecTip::TakeOff, Com_DecTip::Sell}));
   EXPECT_FALSE(menu.active());
@@ -120,7 +120,7 @@ TEST_F(Tips, OffersWhatItWasLastAskedTo) {
   EXPECT_FALSE(button("Btn_leftMore").active());
 }
 
-// The dialog that shows the item would cover it.
+// Opening an item's source closes the dialog, which would cover it.
 TEST_F(Tips, LeadFromADialogToASource) {
   giveTable("ConfigInterfaceFunction", R"(["Function_SprogTask"] = {Id = "Function_SprogTask", Level = 0})");
   giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, SysLink = "Function_SprogTask"})");

@@ -46,7 +46,7 @@ const Screen<Page_Failing> failing;
 class UIManager_ : public WithApp {
 protected:
   UIManager& manager = MainManager::UI();
-  std::map<std::string, std::function<void()>> arrivals;  // templates on their way
+  std::map<std::string, std::function<void()>> arrivals;  // callbacks of templates that are still loading
 
   const UIManager::TemplateSource shipped = manager.templates;
 
@@ -90,7 +90,8 @@ TEST_F(UIManager_, ShowsOnlyTheLastFullScreenWhateverArrivesFirst) {
   EXPECT_FALSE(manager.checkTargetUIActive("Page_First"));
   arrivals["Page_Second"]();
   EXPECT_TRUE(manager.checkTargetUIActive("Page_Second"));
-  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second loaded"}));  // the number replaced the texts, and is ignored
+  // The second refresh replaces the first; its number has the wrong type and is ignored.
+  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second loaded"}));
   manager.refreshUI<Page_Second>(std::string("now"));
   EXPECT_EQ(heard(), (Words{"Page_Second now"}));
 }
@@ -131,7 +132,8 @@ TEST_F(UIManager_, ClosesAllUpToALevel) {
 
 TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered) {
   manager.templates = shipped;
-  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // no newcomer any more: his guide would hold it back
+  // Marks the newcomers' guide as finished, because it blocks the back key.
+  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   manager.OpenUI<Page_Second>(EUIOderType::SupUI);
   frames(2);
@@ -140,7 +142,7 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
 
   const auto& purchase = GameHelper::ShowComPurchaseWindow();
   manager.OnDeviceBackClick();
-  EXPECT_FALSE(purchase.node().active());  // nor does it take another tap, or the next back key
+  EXPECT_FALSE(purchase.node().active());  // the closing window takes no further taps or back keys
   frames(10);
   EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_First"}));
   EXPECT_FALSE(manager.PanelWindow().getBelow<Com_PurchaseWindow>());
@@ -148,7 +150,7 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
   manager.ShowPopUp({.Text = "restart", .OKButtonClick = [] { said.push_back("restarts"); }, .mCanBack = false});
   frames(2);
   EXPECT_FALSE(manager.GetTargetUI<Page_popUp>()->mUIShowObj->find("Btn_close")->active());
-  for (int times = 0; times < 3; ++times) {  // asks whether to quit, doesn't, asks again
+  for (int times = 0; times < 3; ++times) {  // opens the quit prompt, closes it, opens it again
     manager.OnDeviceBackClick();
     frames(5);
   }
@@ -159,7 +161,7 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
   EXPECT_EQ(manager.GetTargetUI<Page_popUp>()->request().Text, "restart");
 }
 
-// No script may run by then: the update that mends it may still be on its way.
+// During the start the back key must not run scripts, because a hotfix for them may still be loading.
 TEST_F(UIManager_, TheBackKeyEndsTheGameWhileItStarts) {
   AppMain::Instance().starting = true;
   manager.OnDeviceBackClick();
@@ -180,10 +182,10 @@ TEST_F(UIManager_, TheCrossOfAPromptIsItsCancel) {
   }
 }
 
-// The last word of a server lies above whatever asks already. What is no longer true doesn't come back.
+// A server's last message appears above an open prompt. A withdrawn prompt doesn't open again.
 TEST_F(UIManager_, APromptRisesToTheLayerOfTheNextAndComesBackOnlyWhileItHolds) {
   manager.templates = shipped;
-  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // no newcomer any more
+  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the newcomers' guide as finished
   const auto text = [&] { return manager.GetTargetUI<Page_popUp>() ? manager.GetTargetUI<Page_popUp>()->request().Text : ""; };
   heard();
   manager.ShowPopUp("leave?", ePopUpType::TypeOKCancel, {}, [] { said.push_back("stays"); });
@@ -193,7 +195,7 @@ TEST_F(UIManager_, APromptRisesToTheLayerOfTheNextAndComesBackOnlyWhileItHolds) 
   EXPECT_GE(manager.GetTargetUI<Page_popUp>()->mUIOder, int(EUIOderType::NetUI));
   manager.DoQuitGameCheck();
   frames(2);
-  manager.WithdrawPopUp("lost");  // while it waits below
+  manager.WithdrawPopUp("lost");  // withdrawn while another prompt covers it
   manager.OnDeviceBackClick();
   frames(10);
   EXPECT_EQ(text(), "leave?");
@@ -203,7 +205,7 @@ TEST_F(UIManager_, APromptRisesToTheLayerOfTheNextAndComesBackOnlyWhileItHolds) 
   EXPECT_EQ(heard(), Words{"stays"});
 }
 
-// Two can be asked within one frame, and one can be settled before its page has loaded.
+// Two prompts can open in one frame, and a prompt can be withdrawn before its page has loaded.
 TEST_F(UIManager_, NoPromptIsLostWhileThePageLoads) {
   delayTemplates();
   const auto arrive = [this] {
@@ -233,7 +235,7 @@ TEST_F(UIManager_, NoPromptIsLostWhileThePageLoads) {
   EXPECT_EQ(text(), "");
 }
 
-// A caption of its own lasts for one question; a link leads on without losing the question below.
+// A caption applies to one prompt only. After a tap on a link the prompt below opens again.
 TEST_F(UIManager_, APromptHasTheCaptionThatItWasGiven) {
   manager.templates = shipped;
   const auto prompt = [&] { return manager.GetTargetUI<Page_popUp>(); };
@@ -271,7 +273,7 @@ TEST_F(UIManager_, ATapReachesTheFirstHandlerOfItsControlOnly) {
   EXPECT_EQ(heard(), Words{});
 }
 
-// Every screen of the game, present and future.
+// Opens and closes every screen of the game many times.
 TEST_F(UIManager_, NoScreenLeavesAnythingBehind) {
   manager.templates = shipped;
   giveBelongings();
@@ -288,7 +290,7 @@ TEST_F(UIManager_, NoScreenLeavesAnythingBehind) {
     frames(5);
   };
   for (const auto& name : screens::names()) {
-    for (int i = 0; i < 2; ++i) openAndClose(name);  // what is made once stays: templates of widgets, managers
+    for (int i = 0; i < 2; ++i) openAndClose(name);  // the first two times create templates and managers that are kept
     const auto before = left(name);
     for (int i = 0; i < 100; ++i) openAndClose(name);
     EXPECT_EQ(left(name), before) << name;

@@ -49,7 +49,7 @@ TEST_F(Widgets, TheTitleBarRunsTheScreensOwnActionsOrClosesIt) {
   EXPECT_FALSE(manager.GetTargetUI("Page_Test", false));
 }
 
-// What the device's back key needs. A screen's own ground closes with the screen.
+// The back key needs to know the exit of every panel. A screen's background closes with the screen.
 TEST_F(Widgets, EveryPanelSaysWhatClosesIt) {
   const std::set<std::string> mustBeAnswered{"CheckServerConfig/Tran_PopUp", "Page_LoginNew/Tran_Protocol",
                                              "guide_page/Tran_Newbie", "Com_GiftMouthItem/"};
@@ -97,7 +97,7 @@ TEST_F(Widgets, APurchaseNamesItsWholePriceInGoldAndInWhatThatLacksInIngots) {
   giveTable("GlobalConfig", R"(["249"] = {GlobalId = 249, Value = "10"})");
   struct Case {
     std::int64_t gold, ingots, price;
-    const char *inGold, *inIngots;  // none: it isn't named
+    const char *inGold, *inIngots;  // "": this price isn't shown
     bool paid;
   };
   for (const Case& each : {Case{500, 0, 300, "300", "", true}, Case{100, 50, 305, "100", "21", true},

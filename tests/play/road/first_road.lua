@@ -1,4 +1,4 @@
--- A newcomer's first minutes, from the terms to the own city.
+-- A new player's first minutes, from the terms of use to his city.
 step("reads the terms and accepts them")
 waitFor("Page_LoginNew", 60)
 waitFor("Tran_Protocol") screenshot("1 terms")
@@ -36,9 +36,9 @@ waitFor(curtain) wait(0.5) screenshot("8 adviser") tap(curtain)
 waitForWords("Page_NewbieGuide/Txt_GuideContent", "农田产粮") tap(curtain)
 waitFor("Img_FingerLeft") wait(0.5) screenshot("9 gift") tap("Img_Click_GuideNeedCheckThroughUI")
 waitFor("Page_General_Award") wait(1) screenshot("10 award") tap("Page_General_Award/Img_Mask_bg")
-waitFor(curtain) wait(1) tap("Page_NewbieGuide/Btn_Skip")  -- guided.lua goes all the way
+waitFor(curtain) wait(1) tap("Page_NewbieGuide/Btn_Skip")  -- guided.lua plays the whole guide
 gone("Page_NewbieGuide")
 
 step("looks around")
 drag("build_hall_PZ", 150, 60) wait(1) screenshot("11 looked around")
-tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- it opens at a higher level
+tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- this building opens at a higher level

@@ -1,4 +1,4 @@
--- A newcomer does all that his adviser says: the guide to its end, then the tours that new levels bring.
+-- A new player follows the whole newcomers' guide, then the guides that open with new levels.
 local frame = "Img_Click_GuideNeedCheckThroughUI"
 local pictures = 0
 local function picture() pictures = pictures + 1 wait(0.4) screenshot("guide " .. pictures) end
@@ -40,9 +40,10 @@ waitFor("Page_RoleUpgrade", 30) picture() startTouch(0.5, 0.02, 0.5, 0.02)
 listens("威名初立") obeys("看看接下来该做什么")
 waitFor("Page_chaptertask") gone("Page_NewbieGuide") picture()
 
-local given = 0  -- beside the little that he has earned
+local given = 0  -- experience that the script has given to the player
 local function rises(level, goesThere)
-  local function ends(level) return 50 * level * (level + 1) + 5 * level * level * level end  -- ConfigRoleLevel
+  -- Experience at the end of a level, from ConfigRoleLevel.
+  local function ends(level) return 50 * level * (level + 1) + 5 * level * level * level end
   local gift = ends(level - 1) - given
   given = given + gift
   follow("Function_map_land") waitFor("Btn_YiJian", 30)
@@ -68,7 +69,7 @@ for _, tip in ipairs{"点击营地", "点击掠夺", "让武将一键上阵", "�
 tours("大军已经启程") gone("Page_SystemGuide") picture()
 
 step("is shown a siege")
-press("P")  -- the developers' way past two chapters of the story
+press("P")  -- a developer's key that skips two chapters of the story
 for _, words in ipairs{"十三州", "加入势力之后", "第一座城池", "红圈", "蓝圈", "州府", "纸上得来"} do tours(words) end
 obeys("点击城池") obeys("点击进攻") tours("先败守军") obeys("点击进攻")
 waitFor("Page_BattleGuide", 60)

@@ -1,5 +1,5 @@
--- The connection breaks once at every step of the newcomer's guide, the first battle included. He still does all that his
--- adviser says, and the guide comes to its end.
+-- The connection breaks once at every step of the newcomers' guide, including the first battle. The player can still finish the
+-- guide.
 local frame = "Img_Click_GuideNeedCheckThroughUI"
 local said = "Page_NewbieGuide/Txt_GuideContent"
 

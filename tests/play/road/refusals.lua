@@ -1,4 +1,4 @@
--- What a player may be refused, and how the way goes on from there.
+-- The server refuses steps of the login and the choice of a name. The player can correct them and go on.
 local function fill(field, text)
   tap(field)
   for _ = 1, 12 do press("Backspace") end
@@ -41,10 +41,10 @@ tap("Btn_StartGame_LoginGame")
 refused("账号已被封禁")
 
 step("takes somebody's name")
-tap("Tog_3") tap("Btn_PrtOK")  -- the other account has taken the consent along
+tap("Tog_3") tap("Btn_PrtOK")  -- the consent belonged to the previous account
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
 waitFor("Page_character", 30)
-tap("Page_character/Img_BackBtn") gone("Page_character")  -- and thinks again
+tap("Page_character/Img_BackBtn") gone("Page_character")  -- goes back, then tries again
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
 waitFor("Page_character", 30)
 fault("refuse G2C_LOGIN_CHECKNAME =75")

@@ -1,5 +1,5 @@
--- Somebody else logs in with the account: the player learns why the game has ended, wherever he is.
-provoke("消息发送错误")  -- what the game still asks for then
+-- Another device logs in with the account. On every screen the player sees why his session has ended.
+provoke("消息发送错误")  -- requests that the game still sends fail with this error
 local function takenOver()
   fault("evict G2C_LOGIN_REPLACED")
   waitFor("Page_LoginNew", 30)

@@ -1,4 +1,4 @@
--- A lord wins battles of every kind that is open to him alone, and comes back each time to where he set out.
+-- Wins a battle of every kind that needs no other player. Each battle returns to the screen where it started.
 local guided = true
 local function fight(back)
   tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") tap("Btn_Fighting") waitFor("Page_BattleUI", 60)

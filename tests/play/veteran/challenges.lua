@@ -1,4 +1,4 @@
--- A lord looks in wherever there is something to fight: the tower, the arena, the drill hall, the challenges, the matchless.
+-- Visits the screens that lead to battles: tower, arena, drill hall, challenges and matchless generals.
 local function lineUp() waitFor("上阵武将 0/6") gone("Page_NetWait") tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") end
 
 comeBack()

@@ -1,4 +1,4 @@
--- A lord joins a clan, uses what it offers, and leaves it again.
+-- Joins a clan, uses its features and leaves it again.
 local function home() tap("Img_BackBtn") waitFor("Tran_Clan_Main") end
 local function takeAward() waitFor("Page_General_Award") press("Back") gone("Page_General_Award") end
 
@@ -43,5 +43,5 @@ tap("Btn_Clan_Main_Memeber") waitFor("Btn_Clan_Memeber_Accuse") screenshot("clan
 tap("Btn_Clan_Memeber_Accuse") waitFor("Tran_Accuse") screenshot("clan 14 impeachment") tap("Tran_Accuse/Btn_close")
 tap("Btn_Clan_Memeber_Quit") waitFor("Tran_QuitClanConfirm") screenshot("clan 15 leaving")
 tap("Tran_QuitClanConfirm/Btn_OK") gone("Page_Clan")
-waitFor("与天下群雄畅谈")  -- nothing of what was said there
+waitFor("与天下群雄畅谈")  -- the clan's chat messages are gone
 tap("Btn_Clan") waitFor("Txt_YesJoinClanTime")

@@ -1,4 +1,4 @@
--- The leader of a clan reads of its wars, looks after its goddess, and fights its boss.
+-- The leader of a clan reads its war news, looks after its goddess, and fights its boss.
 step("reads the news")
 waitFor("Page_LoginNew", 60)
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
@@ -14,7 +14,8 @@ tap("Btn_Clan_Main_Goddess") tap("夜明珠") waitFor("100/200")
 tap("夜明珠") waitFor("道具不足")
 tap("Txt_City") tap("江州") tap("Btn_OK_2") waitFor("圣女已前往该城驻守") press("Back") gone("Page_GoddessCity")
 assert(text("Page_Goddess/Txt_City") == "江州")
-tap("Txt_City") tap("成都") tap("Btn_OK_2") waitFor("圣女已前往该城驻守") press("Back") gone("Page_GoddessCity")  -- the royal city
+-- Chengdu is the royal city.
+tap("Txt_City") tap("成都") tap("Btn_OK_2") waitFor("圣女已前往该城驻守") press("Back") gone("Page_GoddessCity")
 assert(text("Page_Goddess/Txt_City") == "成都")
 tap("Btn_Buff") waitFor("下一等级") tap("Page_GoddessBuff/Btn_Close")
 

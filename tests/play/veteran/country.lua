@@ -1,4 +1,4 @@
--- A lord fights for Chang'an, and then rules his country.
+-- Fights for Chang'an, then rules the country as its king.
 local function back() tap("Img_BackBtn") end
 
 step("comes to his city")

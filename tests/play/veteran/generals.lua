@@ -1,4 +1,4 @@
--- A lord of some years looks after his generals.
+-- Trains, equips and sells generals.
 step("comes to his generals")
 comeBack()
 gm(14) gm(15, "64000201", "3")
@@ -73,7 +73,8 @@ tap("Img_SynWarSucceedMask") gone("Page_WarClearing")
 step("sells another")
 tap("Btn_SwitchInfo") tap("Btn_WarriorSell") waitFor("Btn_SellOk")
 assert(not shown("Tran_WarriorSell/Img_Lock"))
-tap("廖化") tap("Btn_Choosequality") waitFor("已选择：0")  -- in another order a tick can be out of sight
+-- Sorting clears the choice, because chosen generals could be out of sight.
+tap("廖化") tap("Btn_Choosequality") waitFor("已选择：0")
 tap("廖化") tap("Btn_SellOk") waitFor("确定以2000银币出售1名武将：廖化？") tap("Btn_OK_2")
 waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
 tap("Btn_SellClose") assert(text("Page_General/Txt_HeroNum"):find(">2<"))

@@ -1,4 +1,4 @@
--- A tester helps himself.
+-- Uses the screen with the testers' commands.
 comeBack()
 
 step("is told what a command lacks")

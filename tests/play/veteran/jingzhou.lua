@@ -1,4 +1,4 @@
--- The event of spring: the lord signs in, spends what that brings, and goes to its first battle.
+-- Plays the Jingzhou event: signs in, spends the awards, and enters the first battle.
 comeBack()
 local function takeAwards() tap("Page_General_Award/Img_Mask_bg") gone("Page_General_Award") end
 

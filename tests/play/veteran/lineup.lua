@@ -1,4 +1,4 @@
--- A lord arranges his line-up by hand.
+-- Arranges a line-up by hand.
 step("comes to the line-up")
 comeBack()
 follow("FieldBuild_team_jq") waitFor("Page_PreBattle") waitFor("上阵武将 0/6") gone("Page_NetWait")

@@ -1,4 +1,4 @@
--- A lord and those around him: mail, friends, rankings, red envelopes, his profile, the arena, and his clan, until it expels him.
+-- Uses everything that involves other players: mail, friends, rankings, red envelopes, the profile, the arena and the clan.
 comeBack()
 gm(900) gm(12)
 

@@ -1,4 +1,4 @@
--- A lord gives a battle up and tries again, skips one that he has won before, and takes the first lessons of the practice siege.
+-- Gives a battle up and tries again, skips a battle that was won before, and starts the practice siege.
 local function leave() wait(1.2) startTouch(0.5, 0.02, 0.5, 0.02) gone("Page_BattleSettlement") end
 
 step("gives a battle up, and tries again")

@@ -1,4 +1,4 @@
--- A lord takes the story's road: from his fief to the map, through a battle and back; then he raids.
+-- Plays a battle of the story, starting from the city, and then raids.
 step("comes to the story")
 comeBack()
 gm(11) gm(17, "3102") gm(17, "3103") gm(17, "3104")

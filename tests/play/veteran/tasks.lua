@@ -1,11 +1,11 @@
--- A lord of some years earns what tasks, his title and military affairs bring.
+-- Claims the awards of tasks, titles and military affairs.
 local function collect() waitFor("Page_General_Award") press("Back") gone("Page_General_Award") end
 local function look(name) wait(0.3) screenshot("tasks " .. name) looksRight() end
 local function leave(page) press("Back") gone(page) end
 
 step("comes to the city")
 comeBack()
-gm(18) gm(17, "3107") gm(17, "3202") gm(920) gm(29)  -- builds all, has five generals, and has done what is asked for
+gm(18) gm(17, "3107") gm(17, "3202") gm(920) gm(29)  -- builds everything, adds generals and completes the tasks
 
 step("grows")
 follow("Function_task_main") waitFor("主公达到2级") look("growing")

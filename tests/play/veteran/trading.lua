@@ -1,4 +1,4 @@
--- A lord with something to sell visits the trading house, the exchange and the pavilion of a city.
+-- Trades in the trading house, at the exchange and in the pavilion of a city.
 comeBack()
 gm(12) gm(14) gm(16, "21104") gm(17, "3102")
 
@@ -9,7 +9,7 @@ waitFor("交易所") tap("Btn_EnterChapter") waitFor("Page_CocNew", 30) press("B
 step("looks at what others sell")
 follow("FieldBuild_auction") waitFor("Sol_ItemInfo(Clone)") screenshot("market 1 offers")
 tap("Ipt_Find") type("无人") tap("Btn_FindBtn") waitFor("Txt_SearchTextShow")
-tap("武器") waitFor("Txt_Type1") tap("Txt_Type1") lookAgain() wait(1)  -- he has gone on to these, and chosen one
+tap("武器") waitFor("Txt_Type1") tap("Txt_Type1") lookAgain() wait(1)  -- the refresh must keep this list and the chosen entry
 assert(shown("Sol_ItemInfo(Clone)/Img_Selected") and not shown("Txt_SearchTextShow"))
 tap("Tran_ImgParent/Com_PropIcon(Clone)") waitFor("基础属性")
 screenshot("market 2 tip") startTouch(0.02, 0.5, 0.02, 0.5)

@@ -1,4 +1,4 @@
--- Nothing strands a lord: no cross, no Back, no refusal, no other device.
+-- The player can always go on: after a cross, the Back key, a refusal, or a login from another device.
 comeBack()
 
 step("goes back over his steps")

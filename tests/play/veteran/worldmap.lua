@@ -1,4 +1,4 @@
--- A lord of some years looks at the world, rides out against bandits, and comes before the walls of a town.
+-- Looks at the world map, fights bandits, and visits a town.
 step("comes onto the map")
 comeBack()
 gm(11) gm(900)

@@ -1,8 +1,8 @@
--- A later version of the content, for tests: what was wrong in the program itself is mended.
+-- An update for tests that changes C++ functions by hotfixes.
 require "bundles"
 require "messages"
 
--- PASSING=1: each operation is replaced by a script that changes nothing, and nothing may change.
+-- PASSING=1 replaces every C++ function by a hotfix that only calls the original. The game must behave as before.
 if os.getenv("PASSING") then
   for _, operation in ipairs(operations()) do
     hotfix(("%s(%s)"):format(operation.name, operation.parameters), function(...) return original(...) end)
@@ -10,16 +10,16 @@ if os.getenv("PASSING") then
   return
 end
 
--- The cross of a prompt no longer closes it.
+-- The cross of a prompt shows a message instead of closing the prompt.
 hotfix("PromptPage.OnColseClick", function() MainManager.UI():setHurryPrompt("来自更新") end)
 
--- The shop asked for half of what things cost.
+-- Doubles the prices of the shop.
 hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) * 2 end)
 
--- Nobody should buy several at once for now.
+-- Hides the button for buying several items at once.
 hotfix("Page_Shop.OnInitHotFixUI", function(page) page.Btn_add:setActive(false) end)
 
--- Each row tells how many are left, in a field that it didn't have.
+-- Adds a text with the number of items left to each row of the shop.
 hotfix("Solitem.RefreshItemGoods", function(row, goods, screen)
   original()
   local left = row.Txt_left
