@@ -21,7 +21,7 @@ namespace fs = std::filesystem;
 
 constexpr int widest = 2048, highest = 512, large = 1024;
 constexpr char sheetName[] = "sheet.txt";
-constexpr int gap = 1;  // around each sprite, in the colours of its edge: it has none of its neighbour's when it is drawn larger
+constexpr int gap = 1;  // border that repeats a sprite's edge, so that its neighbours don't show when it is scaled
 
 void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
   const glm::ivec2 size(sprite.size);
@@ -37,7 +37,8 @@ void add(AtlasSheet& sheet, const std::string& name, SpriteInfo info) {
     throw std::runtime_error(fmt::format("two sprites are named {}, and the game asks for them without their folders", name));
 }
 
-// In rows, as many as one page holds: a small icon shouldn't bring all the pictures of its folder into memory. Answers how many.
+// Fills one image with rows of sprites, and returns how many fitted. The size is limited, because a single icon loads the whole
+// image.
 std::size_t packPage(const std::string& name, std::span<const SpriteRef> sprites, AtlasSheet& sheet, const fs::path& folder) {
   std::vector<glm::ivec2> places;
   glm::ivec2 next(gap), whole(0);
@@ -74,9 +75,9 @@ std::string read(const fs::path& path) {
   return {std::istreambuf_iterator(file), {}};
 }
 
-using Files = std::set<fs::path>;  // in the same order everywhere
+using Files = std::set<fs::path>;  // sorted, so that the result is the same on every machine
 
-// One atlas for all, but those that are large have their own.
+// Draws the sprites of one folder into an atlas. Each large sprite gets its own.
 void draw(const std::string& name, const Files& files, const fs::path& folder) {
   std::map<std::string, std::vector<SpriteRef>> atlases;
   for (const auto& path : files) {
@@ -97,7 +98,7 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
     if (const auto path = entry.path().lexically_relative(folder); entry.is_regular_file())
       folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(path);
 
-  const auto program = digest::sha256(read("/proc/self/exe"));  // it may draw otherwise than the last one
+  const auto program = digest::sha256(read("/proc/self/exe"));  // a new version of this program may draw differently
   AtlasSheet sheet;
   fs::create_directories(package / "atlases");
   for (const auto& [name, files] : folders) {

@@ -1,7 +1,7 @@
 #pragma once
 #include <filesystem>
 
-// Puts the sprites of each folder of content/sprites into one image, and writes which lies where. `drawn` keeps the images, and
-// packages share them: only those of a folder in which something has changed are drawn anew.
+// Draws the sprites of each folder of content/sprites into shared images, and writes a list of their positions. `drawn` is a
+// cache that all packages share: only folders with changes are drawn again.
 void packAtlases(const std::filesystem::path& sprites, const std::filesystem::path& package, const std::filesystem::path& drawn);
-void forgetUnusedAtlases(const std::filesystem::path& drawn);  // those that no package has
+void forgetUnusedAtlases(const std::filesystem::path& drawn);  // deletes cached images that no package uses

@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Plays the game's music and sounds into content/sounds: plucked strings, a flute, drums, gongs and bells.
+"""Generates the game's music and sounds in content/sounds: plucked strings, a flute, drums, gongs and bells.
 
 usage: scripts/compose.py [name ...]        needs python3-numpy and vorbis-tools
 """
@@ -13,7 +13,7 @@ import numpy as np
 
 RATE = 32000
 FOLDER = pathlib.Path(__file__).parent.parent / "content/sounds"
-SCALE = [0, 2, 4, 7, 9]  # the five notes; step 0 is D4
+SCALE = [0, 2, 4, 7, 9]  # the pentatonic scale in semitones; step 0 is D4
 noise = np.random.default_rng(7)
 
 
@@ -25,10 +25,10 @@ def times(seconds):
     return np.arange(int(RATE * seconds)) / RATE
 
 
-# --- instruments: each answers with the samples of one note ---------------------------------------------------------------
+# --- instruments: each function returns the samples of one note -----------------------------------------------------------
 
 def string(step, seconds=2.2, soft=0.5):
-    """A plucked string: a burst of noise that goes round and loses its sharpness."""
+    """Returns a plucked string: a short burst of noise that repeats and gets softer (Karplus-Strong)."""
     period = int(RATE / pitch(step))
     ring = noise.uniform(-1, 1, period)
     for _ in range(int(soft * 8)):
@@ -89,7 +89,7 @@ def metal(seconds=0.5):
 # --- putting notes together -----------------------------------------------------------------------------------------------
 
 def mix(seconds, notes, loop=False):
-    """Notes are (second, loudness, samples). What sounds on at the end of a loop sounds on at its beginning."""
+    """Mixes notes, which are (second, loudness, samples). In a loop, notes that are cut off at the end continue at the beginning."""
     track = np.zeros(int(RATE * seconds))
     for second, loudness, sound in notes:
         start = int(RATE * second)
@@ -102,7 +102,8 @@ def mix(seconds, notes, loop=False):
 
 
 def tune(beat, bars, melody, bass, drums="", lead=string, octave=0):
-    """One character a beat's half: a step of the scale as 0-9 and a-e, "." holds. Drums: D deep, d light, x wood, G gong."""
+    """Plays a tune. Each character lasts half a beat: 0-9 and a-e are steps of the scale, "." holds the note. Drums: D deep, d light,
+    x wood, G gong."""
     notes = []
     for repeat in range(bars):
         start = repeat * 16 * beat / 2
@@ -154,10 +155,10 @@ SOUNDS = {
     "generals_ui_lock": lambda: hits(.4, (0, .5, metal(.3)), (.06, .5, wood(500))),
     "generals_ui_unlock": lambda: hits(.5, (0, .5, wood(500)), (.08, .6, metal(.4))),
     "generals_ui_levelup": lambda: run([5, 8, 10], .1, string, 1.6),
-    "jinjiechenggong": lambda: run([3, 5, 8, 10, 13], .09, string, 2),  # an advance,
-    "shengxingchenggong": lambda: run([5, 8, 10, 13, 15], .08, bell, 2),  # a star,
-    "qianghuachenggong": lambda: hits(.8, (0, .6, metal(.4)), (.12, .6, metal(.3)), (.24, .5, bell(10, .8))),  # enhancement,
-    "shengjichenggong": lambda: run([5, 7, 10, 12], .1, string, 1.8),  # and a level
+    "jinjiechenggong": lambda: run([3, 5, 8, 10, 13], .09, string, 2),  # a general advances
+    "shengxingchenggong": lambda: run([5, 8, 10, 13, 15], .08, bell, 2),  # a general gets a star
+    "qianghuachenggong": lambda: hits(.8, (0, .6, metal(.4)), (.12, .6, metal(.3)), (.24, .5, bell(10, .8))),  # a general is enhanced
+    "shengjichenggong": lambda: run([5, 7, 10, 12], .1, string, 1.8),  # a general reaches a new level
     "generals_ui_useitem": lambda: hits(.6, (0, .6, rustle(.3)), (.12, .4, bell(12, .5))),
     "generals_ui_skillget": lambda: run([8, 7, 10, 12], .08, bell, 1.4),
     "skill_ui_levelup": lambda: run([7, 10, 12], .08, string, 1.4),
@@ -167,7 +168,7 @@ SOUNDS = {
     "maininterface_ui_battleready_button": lambda: hits(1.4, (0, .8, drum()), (.18, .8, drum()), (.36, .9, drum(60))),
     "generic_resourceget": lambda: hits(.7, (0, .5, rustle(.2)), (.08, .4, bell(10, .5))),
     "baoxiang_choujiang": lambda: hits(1.6, (0, .6, wood(300, .2)), (.2, .4, bell(8)), (.3, .4, bell(10)), (.4, .4, bell(13))),
-    # a building is touched
+    # sounds of buildings when they are tapped
     "fengdi_nongtian": lambda: hits(1, (0, .6, rustle(.5)), (.4, .6, rustle(.5))),
     "fengdi_bubing": lambda: hits(1, *((i * .22, .7, drum(100, .2)) for i in range(4))),
     "fengdi_cangku": lambda: hits(.8, (0, .7, drum(60, .5)), (.25, .5, wood(350, .2))),
@@ -179,11 +180,11 @@ SOUNDS = {
     "fengdi_shanghui": lambda: run([10, 8, 12], .12, bell, 1),
     "fengdi_tiekuangchang": lambda: hits(1.1, (0, .7, metal()), (.5, .7, metal())),
     "fengdi_gongfang": lambda: hits(1, (0, .6, metal(.3)), (.3, .7, wood(380, .2)), (.55, .6, metal(.3))),
-    # the beginning of a new player's story, and the name of the country
+    # the intro of a new player, and the naming of a country
     "kaichangdubai": lambda: hits(9, (0, .5, gong(6)), *((1 + i * .8, .5, flute(s, .8)) for i, s in enumerate([5, 7, 8, 7, 5, 3, 5, 5]))),
     "jianhao_guojia": lambda: hits(3, (0, .8, drum(60)), (.3, .8, drum(60)), (.7, .6, gong(2.3))),
 
-    # battles: on the field, at the walls, orders, the end
+    # battles: fights, sieges, orders and results
     "battle_bgm_zhangufx": lambda: mix(6, [(i * .5, .7 if i % 4 == 0 else .35, drum(60 if i % 4 == 0 else 100)) for i in range(12)], loop=True),
     "battle_genericskill_kaizhan": lambda: hits(3, (0, .6, flute(-7, 1.4)), (0, .6, flute(0, 1.4)), (1.2, .8, drum(60)), (1.4, .8, drum(60)), (1.6, .7, gong(1.4))),
     "battle_genericskill_kaizhanhuhan": lambda: hits(2, *((i * .12, .35, rustle(1.2, .8)) for i in range(6))),
@@ -192,12 +193,12 @@ SOUNDS = {
     "battle_genericskill_wall_hit1": lambda: hits(.7, (0, .9, drum(50, .5)), (.02, .6, wood(200, .25))),
     "battle_genericskill_wall_die": lambda: hits(2.6, *((i * .22, .8, drum(45 + 5 * (i % 3), .6)) for i in range(6)), (.2, .7, rustle(2.2))),
     "battle_inspire": lambda: hits(2, *((i * .1, .3 + .05 * i, drum(80 + 5 * i, .3)) for i in range(9)), (.95, .9, drum(50)), (.95, .6, rustle(1, .8))),
-    # a great general's horns and drums
+    # fanfares of famous generals
     "general_enters": lambda: hits(1.6, (0, .6, flute(-5, .35)), (.3, .7, flute(0, 1)), (.3, .5, drum(60)), (.55, .5, drum(60))),
     "general_skill": lambda: hits(1.5, (0, .8, drum(50)), (.12, .6, flute(3, .5)), (.5, .7, flute(5, .8)), (.5, .5, gong(.9))),
     "general_beats": lambda: hits(1.2, (0, .6, metal(.4)), *((.12 + i * .13, .6, flute(s, .3 + i * .2)) for i, s in enumerate([0, 3, 5]))),
     "general_falls": lambda: hits(2, *((i * .4, .5, flute(s, .6)) for i, s in enumerate([0, -2, -5])), (1, .6, drum(45))),
-    # what announces a general who is shown, by his arm
+    # fanfares of a general on display, one for each arm
     "general_shows_1": lambda: hits(2, (0, .6, drum(60)), (.2, .5, drum(60)), (.35, .6, metal(.6)), (.4, .6, flute(3, .5)), (.85, .7, flute(5, 1))),
     "general_shows_2": lambda: hits(2, *((i * .1 + i // 3 * .1, .6, wood(240, .1)) for i in range(9)), (.5, .6, flute(5, .4)), (.9, .7, flute(8, 1))),
     "general_shows_3": lambda: hits(2, (0, .7, string(5, .8)), (.18, .7, string(8, .8)), (.36, .7, string(10, 1.4)), (.6, .6, flute(8, 1.2))),

@@ -1,15 +1,15 @@
 #!/usr/bin/env python3
-"""Writes the controls of each layout as a struct, from which its screen begins: `class Page_Mail : public layout::Page_Mail<>`.
+"""Writes a struct with the controls of each layout. The layout's screen inherits it: `class Page_Mail : public layout::Page_Mail<>`.
 
-usage: controls.py LAYOUTS [OUTPUT_FOLDER]     without a folder it only checks them
+usage: controls.py LAYOUTS [OUTPUT_FOLDER]     without a folder it only checks the layouts
 
-A control is whatever has a name with an underscore, once in its layout, that isn't the name of another layout. Its type follows
-from the element, or from what the element says beyond that:
-  row="SolMail"      a row's template, with the class of the rows
-  widget="MailReader"  a part with a class of its own
-  as="Countdown"     a control with more to it, from src/ui/Countdown.h; further words go to its constructor
-What stands inside a row or a widget are the controls of that class, layout::SolMail. An empty row or widget has a class that
-lists its controls itself. Whoever holds a control needs a name, too, for its path.
+An element is a control if its name contains an underscore, is unique in its layout, and isn't the name of another layout. The
+control's type depends on the element's tag, or on one of these attributes:
+  row="SolMail"        the template of a list's rows, and the class of a row
+  widget="MailReader"  a part of the screen with its own class
+  as="Countdown"       a special control from src/ui/Countdown.h; further words are passed to its constructor
+Controls inside a row or widget belong to the struct of its class, such as layout::SolMail. If a row or widget is empty, its class
+declares the controls itself. All parents of a control need names, because these form its path.
 """
 import pathlib
 import re
@@ -23,15 +23,15 @@ PLAIN = {*KINDS.values(), 'Tran'}
 
 
 def class_of(element):
-    """What the element says of its class: none, '' where that lists its controls itself."""
+    """Returns the class of a row or widget, None for other elements, '' if the class declares its controls itself."""
     return element.get('row', element.get('widget'))
 
 
 def controls_of(root, classes=frozenset()):
-    """The controls of one class: their elements, with name, path and C++ type; and the elements of other classes."""
+    """Returns the controls of one class as (element, name, path, C++ type), and the (class, element) of inner rows and widgets."""
     found, parts = [], []
 
-    def visit(element, path):  # none below a control that has more to it
+    def visit(element, path):  # path: None inside a special control, whose children aren't controls
         for child in element:
             name = child.get('name') or (child.get('layout') if child.tag == 'use' else '')
             inner = path + [name or f'<{child.tag}>'] if path is not None else None
@@ -52,7 +52,7 @@ def controls_of(root, classes=frozenset()):
 
 
 def struct(name, root, classes):
-    """Its own text, behind that of the classes inside."""
+    """Returns the C++ struct of a class, after the structs of its inner rows and widgets."""
     controls, parts = controls_of(root, classes)
     text = ''.join(struct(own, part, classes) for own, part in parts if own not in classes)
     if not controls or not name:
@@ -60,7 +60,7 @@ def struct(name, root, classes):
     text += f'template <class Base = UIBase>\nstruct {name} : Base {{\n  using Base::Base;\n'
     for element, control, path, type_ in controls:
         if '<' in path:
-            sys.exit(f'{name}.{control} can\'t be found at {path}: give what it stands in a name, or place it elsewhere')
+            sys.exit(f'{name}.{control} has no valid path ({path}): give its parent a name, or move it')
         more = ''.join(f', "{word}"' for word in element.get('as', '').split()[1:])
         text += f'  {type_} {control}{{this, "{path}"{more}}};\n'
     return text + '};\n\n'
@@ -76,7 +76,7 @@ def parse(path):
 
 def main(layouts, output=None):
     files = sorted(pathlib.Path(layouts).glob('*.xml'))
-    classes = {path.stem for path in files}  # with a layout of their own
+    classes = {path.stem for path in files}  # classes that have their own layout
     for path in files:
         root = parse(path)
         text = struct(root.get('widget', path.stem), root, classes) if root.tag != 'styles' else ''

@@ -1,9 +1,9 @@
 #!/usr/bin/env python3
-"""Draws the world from the lists below: its scene, the pictures of its overview, and the layout that puts those together.
+"""Generates the world map from the lists below: its scene, the images of its overview, and the overview's layout.
 
-usage: scripts/draw_world.py        after a city, a river or a road of ConfigCity has moved
+usage: scripts/draw_world.py        run it after changes of the lists below, or of the roads in ConfigCity.lua
 
-Places are (x, y), from the north-west corner of the map to the east and to the south; in the scene z is -y.
+Positions are (x, y): x points east and y south, from the north-west corner of the map. In the scene z is -y.
 """
 import math
 import pathlib
@@ -11,10 +11,10 @@ import random
 import re
 
 CONTENT = pathlib.Path(__file__).resolve().parent.parent / "content"
-WIDTH, HEIGHT, POINTS = 184, 104, 8  # POINTS: of the overview, for each step of the scene
+WIDTH, HEIGHT, POINTS = 184, 104, 8  # POINTS: size of a scene unit in the overview
 NOTE = "Drawn by scripts/draw_world.py."
 
-STATES = [  # five cities each, as in ConfigCity: the first is the seat
+STATES = [  # five cities for each state, as in ConfigCity; the first is its capital
     [(112, 27), (126, 21), (103, 36), (100, 18), (127, 32)],
     [(113, 46), (107, 54), (99, 46), (126, 51), (124, 41)],
     [(99, 62), (96, 73), (86, 60), (114, 62), (111, 73)],
@@ -38,9 +38,9 @@ RIVERS = [
      (152, 71), (176, 70)],
 ]
 SEAS = [(160, 22, 40, 11), (190, 17, 36, 26), (205, 45, 56, 60), (190, 58, 54, 18), (200, 80, 66, 50), (178, 106, 60, 40),
-        (140, 118, 70, 40), (100, 124, 70, 38), (235, 60, 90, 230), (170, 150, 220, 70)]  # round: the middle, how wide, how long
+        (140, 118, 70, 40), (100, 124, 70, 38), (235, 60, 90, 230), (170, 150, 220, 70)]  # ellipses: centre x and y, width, height
 LANDS = [(20, 8, 120, 44, "#CBBE8C", "#BDAE7A"), (100, -22, 260, 46, "#BDB884", "#ADAA74"), (-8, 62, 44, 90, "#A9AC8A", "#989C7A"),
-         (70, 104, 150, 40, "#86AC68", "#739C5A")]  # desert, steppe, highland, jungle
+         (70, 104, 150, 40, "#86AC68", "#739C5A")]  # ellipses with two colours: desert, steppe, highland, jungle
 RANGES = [[(2, 44), (10, 62), (6, 84), (12, 100)], [(-8, 36), (-10, 60), (-6, 95)], [(36, 46), (58, 47), (60, 62)],
           [(40, 60), (62, 68)], [(97, 24), (96, 38)], [(104, -2), (124, 1)], [(30, 96), (40, 88)], [(128, 93), (142, 88)],
           [(2, 4), (8, 22)], [(72, 32), (80, 30)], [(10, -8), (90, -6), (176, -8)], [(6, 110), (60, 112)]]
@@ -63,7 +63,7 @@ def between(a, b, part):
     return a[0] + (b[0] - a[0]) * part, a[1] + (b[1] - a[1]) * part
 
 
-def apart(p, a, b):  # from a stretch of road or river
+def apart(p, a, b):  # distance of a point from a section of a road or river
     along = ((p[0] - a[0]) * (b[0] - a[0]) + (p[1] - a[1]) * (b[1] - a[1])) / math.dist(a, b) ** 2
     return math.dist(p, between(a, b, min(max(along, 0), 1)))
 
@@ -73,12 +73,12 @@ def stretches():
 
 
 def scatter():
-    """Mountains along their ranges and woods anywhere, but on no city, road or water."""
+    """Places mountains along their ranges, and woods anywhere, but not on cities, roads or water."""
     dice, ways, placed = random.Random(7), roads() + stretches(), []
 
     def put(model, p, room):
         at_sea = any(((p[0] - x) / (w / 2 + room)) ** 2 + ((p[1] - y) / (h / 2 + room)) ** 2 < 1 for x, y, w, h in SEAS)
-        built = any(math.dist(p, (x, y)) < room + 4 or math.dist(p, (x + 6, y + 5)) < room + 1.5 for x, y in CITIES.values())  # with a mine
+        built = any(math.dist(p, (x, y)) < room + 4 or math.dist(p, (x + 6, y + 5)) < room + 1.5 for x, y in CITIES.values())  # with its mine
         if not at_sea and not built and all(apart(p, *w) > room for w in ways) and all(math.dist(p, o[1]) > room * 1.2 for o in placed):
             placed.append((model, p, dice.randrange(360), dice.uniform(0.7, 1.05)))
 
@@ -117,7 +117,7 @@ def scene(scenery):
         model = "map_capital" if city in CAPITALS else ["map_county", "map_town", "map_town", "map_village", "map_village"][city % 100 - 1]
         cities.append(f'<model of="{model}" {at(p)}> <collider name="city{city}_PZ" size="5.4 2 5.4"> <MapCity num="{number}"/> </collider> </model>')
     inner = "\n    ".join
-    return f'''<!-- The world map. {NOTE} The sceneries of a siege lie far away, and have cameras of their own. -->
+    return f'''<!-- The world map. {NOTE} The two siege areas are far outside the map and have their own cameras. -->
 <scene>
   <camera name="MainCamera_MapOfTheWorld" tag="MainCamera" view="34" near="5" far="300" background="#79A9CF" horizon="#CBD9DD" mist="80 250">
     <UCamera LookAt="112 0 -27" Distance="64" Tilt="50" MinTilt="50" MaxTilt="50" MinDistance="34" MaxDistance="80" MinBounds="0 0 -{HEIGHT}" MaxBounds="{WIDTH} 0 0"/>
@@ -149,7 +149,7 @@ def path(line, origin=(0, 0)):
 
 
 def features(scenery):
-    """What lies over the tinted regions."""
+    """Returns an image of mountains, rivers, seas and roads, which lies over the coloured regions."""
     def seas(wider, color):
         return [f'<ellipse cx="{x * POINTS}" cy="{y * POINTS}" rx="{w * POINTS / 2 + wider}" ry="{h * POINTS / 2 + wider}" fill="{color}"/>'
                 for x, y, w, h in SEAS]
@@ -163,7 +163,7 @@ def features(scenery):
 
 
 def region(city):
-    """All that is nearer to this city than to any other, but for a margin."""
+    """Returns the outline of the area that is nearer to this city than to any other, with a small margin."""
     here = CITIES[city]
     outline = [(here[0] + 17 * math.cos(i * math.pi / 6), here[1] + 17 * math.sin(i * math.pi / 6)) for i in range(12)]
     limits = [lambda p: p[0], lambda p: WIDTH - p[0], lambda p: p[1], lambda p: HEIGHT - p[1]]
@@ -194,7 +194,7 @@ def overview(scenery):
                       f'<image name="Btn_city" color="clear" size="76" at="{(x - middle[0]) * POINTS:.0f} {(middle[1] - y) * POINTS:.0f}"/></image>')
     (CONTENT / "sprites/regions/world_features.svg").write_text(features(scenery))
     inner = "\n    ".join
-    return f'''<!-- The world at a glance: the land of each city, and over it roads, rivers and the sea. {NOTE} -->
+    return f'''<!-- The overview of the world: the region of each city, with roads, rivers and seas above. {NOTE} -->
 <image size="{WIDTH * POINTS} {HEIGHT * POINTS}" color="#e4d2a6" hit="no">
   <node name="Tran_panel" fill="both">
     {inner(images)}

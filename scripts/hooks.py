@@ -1,12 +1,12 @@
 #!/usr/bin/env python3
-"""Lets scripts reach the whole game: writes its sources into the build folder, each operation with a hook at its head
-(engine/script/operation.h), each class with a list of its fields (engine/script/classes.h).
+"""Makes the game's C++ code accessible to scripts. Copies its sources into the build folder, and adds a hook to each function
+(engine/script/operation.h) and a list of fields to each class (engine/script/classes.h).
 
 usage: hooks.py SOURCE_FOLDER OUTPUT_FOLDER [--records FOLDER]... [FOLDER or FILE]...
 
-Lines keep their numbers, and files that stay the same aren't touched. The classes of --records folders, and of headers without a
-source file, are listed in files of their own. No compiler is needed: the code is formatted by clang-format, so that a body's
-brace follows a blank and that of an initial value doesn't.
+Lines keep their numbers, and unchanged files aren't written. The classes of --records folders, and of headers without a source
+file, are listed in separate files. The script finds functions without a C++ parser, because clang-format always writes a space
+before the brace of a function body, and none before that of an initial value.
 """
 import os
 import pathlib
@@ -23,14 +23,14 @@ STORAGE = re.compile(r'\b(static|virtual|inline|explicit|friend|constexpr|conste
 
 
 def without_noise(text):
-    """Comments, texts and preprocessor lines become blanks, of the same length."""
+    """Replaces comments, strings and preprocessor lines by spaces of the same length."""
     def blank(match):
         return re.sub(r'[^\n]', ' ', match[0]) if match[0][0] != '"' else '"' + re.sub(r'[^\n]', ' ', match[0][2:]) + '"'
     return NOISE.sub(blank, text)
 
 
 def closing(text, at):
-    """Where the bracket at `at` is closed. Returns the end if it stays open: the compiler tells where."""
+    """Returns the position of the bracket that closes the one at `at`. Returns the end if there is none: the compiler reports that."""
     depth = 0
     for match in re.compile(r'[(){}\[\]]').finditer(text, at):
         depth += 1 if match[0] in '({[' else -1
@@ -40,7 +40,7 @@ def closing(text, at):
 
 
 def split(text):
-    """The parts between commas, each with the place where it begins."""
+    """Returns the parts between top-level commas, each with its position."""
     parts, depth, start = [], 0, 0
     for i, c in enumerate(text):
         depth += (c in '(<[{') - (c in ')>]}' and text[i - 1] != '-')
@@ -64,7 +64,7 @@ class Scope:
 
 
 class Function:
-    """One with a body: `Result Class::name(parameters) const {`"""
+    """A function with a body: `Result Class::name(parameters) const {`"""
 
     def __init__(self, scope, head, start):
         arrow = re.search(r'\)[^()]*->', head)
@@ -89,17 +89,17 @@ class Function:
 
     def can_be_replaced(self, flat):
         short = self.owner.rpartition('::')[2]
-        return (self.result and self.name and self.name not in ('main', 'releaseAll')  # these destroy the script interpreter
+        return (self.result and self.name and self.name not in ('main', 'releaseAll')  # these two destroy the script interpreter
                 and not self.never_returns and not self.name.startswith('operator') and self.name.lstrip('~') != short
-                and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like a type
+                and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like its result type
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
                 and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])
-                and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # what lies on the interpreter's stack moves
-                and not re.search(r'[\])]\s*(=[^,]*)?(,|$)', self.parameters))  # arrays
+                and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # a hook would shift their stack positions
+                and not re.search(r'[\])]\s*(=[^,]*)?(,|$)', self.parameters))  # has an array parameter
 
 
 def walk(masked, on_function, on_declaration=lambda scope, start, end: None, on_enumeration=lambda name, values: None):
-    """Visits the functions with a body and the declarations outside of functions. Answers the classes."""
+    """Visits the functions with a body and the declarations outside of functions. Returns the classes."""
     scopes, classes, start, at = [], [], 0, 0
     token = re.compile(r'[{}();]')
     while match := token.search(masked, at):
@@ -143,13 +143,13 @@ REFERENCE = re.compile(r'(?:const\s+)?[\w:]+&\s*(\w+)')
 
 
 def reference_of(declaration):
-    """A field without an address of its own: scripts reach what it names by an operation that the copy has in addition."""
+    """Returns the name of a reference field, or None. References have no member pointer, so the copy gets a function that returns them."""
     found = REFERENCE.fullmatch(NOTE.sub('', ACCESS.sub('', declaration)).strip())
     return found and found[1]
 
 
 def fields_of(declaration, original=''):
-    """`Ref<Node> one, other = 2` declares the fields one and other. Controls are found by the names of their nodes already."""
+    """Returns the fields of a declaration: `Ref<Node> one, other = 2` has two. Leaves out controls, which scripts find by node name."""
     if re.search(r'\{\s*this\s*,\s*"', original):
         control = r'(\w+)\{this, "([^"]*)"[^{}]*\}'
         alone = re.fullmatch(rf'[\w<>:\s]*?\s{control}(, {control})*', ACCESS.sub('', original).strip())
@@ -173,12 +173,12 @@ def fields_of(declaration, original=''):
 
 
 class Sources:
-    """What the headers tell of a function that is defined elsewhere: whether it has a `this`. And the classes of each file."""
+    """Collects the declarations and classes of all files. A function's definition alone doesn't show whether it is static."""
 
     def __init__(self, files):
         self.static, self.declared, self.classes, namespaces, names = set(), defaultdict(list), {}, set(), set()
-        self.variables = defaultdict(lambda: defaultdict(list))  # of each header's namespaces
-        self.enumerations = {}  # of each header
+        self.variables = defaultdict(lambda: defaultdict(list))  # by header and namespace
+        self.enumerations = {}  # by header
         self.homes = defaultdict(set)  # headers that declare a function outside of any class or namespace
         for path in files:
             text = path.read_text()
@@ -200,7 +200,7 @@ class Sources:
                     scope.fields += fields_of(declaration, text[start:end])
                     scope.references += filter(None, [reference_of(declaration)])
                 elif path.suffix == '.h' and re.fullmatch(r'\w+', scope.path) and re.search(r'\b(inline|const|extern)\b', declaration) \
-                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts know them otherwise
+                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts access these in another way
                     self.variables[path][scope.name] += fields_of(declaration)
             self.enumerations[path] = []
             self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared,
@@ -210,7 +210,7 @@ class Sources:
         self.namespaces = namespaces - names
 
     def parameters(self, function, defined):
-        """As the header declares them: with their defaults."""
+        """Returns the parameters as the header declares them, with default values."""
         count = len(split(function.parameters))
         same = [each for each in self.declared[function.owner.rpartition('::')[2], function.name] if len(split(each)) == count]
         return same[0] if function.is_defined_outside and len(same) == 1 else defined
@@ -225,7 +225,7 @@ class Sources:
 
 
 def hook(function, has_this, result, given, waits, stem):
-    """The statement behind an operation's opening brace. One that belongs to no class is known by its file."""
+    """Returns the statement to insert after a function's opening brace. A function without a class is named after its file."""
     short = function.owner.rpartition('::')[2] or stem
     own = [('const ' if function.is_const else '') + function.owner + '*'] if has_this else []
     types = [result] + own + [f'decltype({n})' for n in given]
@@ -245,8 +245,8 @@ def hook(function, has_this, result, given, waits, stem):
 
 def hooked(text, sources, stem):
     masked = without_noise(text)
-    edits = []  # (place, what stands there in addition)
-    # Registrations may have the same name in each file, though neighbours compile together: nothing refers to them.
+    edits = []  # (position, text to insert)
+    # Adds the file's name to registrations. They have the same name in many files, but several files are compiled as one.
     for match in REGISTRATION.finditer(masked):
         edits.append((match.end(), f'_of_{stem}'))
 
@@ -254,7 +254,7 @@ def hooked(text, sources, stem):
         if (scope and scope.is_template) or not function.can_be_replaced(flat):
             return
         homes = sources.homes[function.name] if not scope else ()
-        home = next(iter(homes)) if len(homes) == 1 else stem  # prompt() is known by app/prompt.h
+        home = next(iter(homes)) if len(homes) == 1 else stem  # prompt() is named after app/prompt.h, which declares it
         given, names = [], []
         for place, parameter in split(function.parameters):
             parameter = re.sub(r'=.*', '', parameter, flags=re.S).rstrip()
@@ -280,7 +280,7 @@ def hooked(text, sources, stem):
 
 
 def members(classes):
-    """Makes classes known, private fields too: an explicit instantiation may name them."""
+    """Returns code that lists the fields of classes for scripts. An explicit instantiation may access private fields, too."""
     lines = []
     for scope in classes:
         if scope.is_template:
@@ -295,13 +295,13 @@ def members(classes):
 
 
 def enumerations(known):
-    """Makes their values known by name."""
+    """Returns code that lists the values of enumerations for scripts."""
     return ''.join(f'namespace {{ const bool enumeration_{name.replace("::", "_")} = script::knowEnumeration("{name.rpartition("::")[2]}", {{'
                    + ', '.join(f'{{"{value}", std::int64_t({name}::{value})}}' for value in values) + '}); }\n' for name, values in known if values)
 
 
 def variables(headers, sources):
-    """Makes those of the headers' namespaces known."""
+    """Returns code that lists the variables in the headers' namespaces for scripts."""
     lines = []
     for space, fields in [each for path in headers for each in sources.variables[path].items() if each[1]]:
         names = f'variables{len(lines)}_'
@@ -312,7 +312,7 @@ def variables(headers, sources):
 
 
 def event_names(files):
-    """The events of each `namespace DispatcherName`, and those that are named where they are told or heard, as pairs."""
+    """Returns (name, text) pairs of all events: those in `namespace DispatcherName`, and those named where they are sent or received."""
     texts = [path.read_text() for path in files]
     spaces = [space for text in texts for space in
               re.findall(r'^namespace DispatcherName \{.*?^\}  // namespace DispatcherName', text, re.S | re.M)]
@@ -343,7 +343,7 @@ def main(source, output, *arguments):
     files = below(places, '.h', '.cpp')
     sources = Sources(files + below(records, '.h'))
 
-    alone, spaces = defaultdict(list), defaultdict(list)  # headers, by the folder that lists their classes and variables
+    alone, spaces = defaultdict(list), defaultdict(list)  # headers by folder; each folder has a file that lists their classes and variables
     for path in files + below(records, '.h'):
         if path in files:
             classes = [] if path.suffix == '.h' else sources.classes[path] + sources.classes.get(path.with_suffix('.h'), [])
@@ -367,7 +367,7 @@ def main(source, output, *arguments):
               + members([scope for path in headers for scope in sources.classes[path]])
               + enumerations([each for path in headers for each in sources.enumerations[path]]) + variables(others, sources))
     for path in below([output], '.h', '.cpp'):
-        if path not in written:  # its source has moved or gone: nobody may go on including the copy
+        if path not in written:  # deletes copies whose source was moved or deleted, so that no file can include them
             path.unlink()
 
 

@@ -1,5 +1,5 @@
-// Packs content/ into what the game ships: the package that the client reads.
-// usage: pack CONTENT PACKAGE KEY     (KEY: the private key's file, made if it is missing)
+// Packs content/ into the package that the client reads.
+// usage: pack CONTENT PACKAGE KEY     (KEY: file of the private key, created if it is missing)
 #include <fcntl.h>
 #include <fmt/format.h>
 #include <malloc.h>
@@ -37,7 +37,7 @@ void write(const fs::path& path, const std::string& content) {
   if (!(file << content).flush()) throw std::runtime_error("can't write " + path.string());
 }
 
-// Who can read it can sign scripts: nobody but its owner may, from its first byte on.
+// Returns the private key, or creates one. The key can sign scripts, so the file is made private before the key is written.
 std::string privateKey(const fs::path& path) {
   if (!fs::exists(path)) write(path, "");
   fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
@@ -54,8 +54,8 @@ std::string luaText(std::string_view text) {
   return result + '"';
 }
 
-// Each file of texts/ holds the texts of one group, a line each: key=text  // what it says in English
-// "\n" stands for a line break, and lines that begin with # are notes. Together they are the table ConfigLanguage.
+// Builds the table ConfigLanguage from the files in texts/. Each line is a text: key=text  // English translation
+// "\n" is a line break. Lines that begin with # are comments.
 std::string languageTable(const fs::path& folder) {
   std::map<std::string, std::string> texts;
   for (const auto& entry : fs::recursive_directory_iterator(folder)) {
@@ -77,7 +77,7 @@ std::string languageTable(const fs::path& folder) {
   return table + "}\n";
 }
 
-// Every script that the game may run, by the name that `require` asks for.
+// Returns all scripts of the game, by their names for `require`.
 std::map<std::string, std::string> scriptsOf(const fs::path& content) {
   std::map<std::string, std::string> scripts;
   const auto add = [&](const fs::path& folder, const std::string& prefix) {
@@ -91,7 +91,7 @@ std::map<std::string, std::string> scriptsOf(const fs::path& content) {
   return scripts;
 }
 
-// The kinds of resources by their folders in the package, the inner ones first. The game asks for all else by its own name.
+// Maps folders of the package to kinds of resources, inner folders first. The game loads other files by their full name.
 constexpr std::pair<std::string_view, BundleType> kinds[]{
     {"layouts/effect/", BundleType::EFFECT}, {"layouts/", BundleType::UI},
     {"atlases/", BundleType::MAT},           {"config/", BundleType::TXT},
@@ -120,7 +120,7 @@ std::vector<std::string> layoutsUsedBy(const fs::path& layout) {
   return used;
 }
 
-// What updates may replace: everything but settings, the key and the version. Sprites come in their atlases.
+// Lists the files that updates may replace: all except settings, the key and the version. Sprites are part of their atlases.
 std::string bundleList(const fs::path& package) {
   std::set<fs::path> files;
   for (const auto& entry : fs::recursive_directory_iterator(package, fs::directory_options::follow_directory_symlink))
@@ -142,24 +142,24 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
   for (const auto& entry : fs::directory_iterator(content))
-    if (const auto name = entry.path().filename(); name == "config")  // the atlases' sheet joins them: not in the content
+    if (const auto name = entry.path().filename(); name == "config")  // a copy, to which the list of sprites is added
       fs::copy(entry.path(), package / name);
     else if (name != "scripts" && name != "tables" && name != "texts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);
-  fs::copy(content / "texts/start.txt", package / "config/start_texts.txt");  // for what shows before any script is loaded
+  fs::copy(content / "texts/start.txt", package / "config/start_texts.txt");  // texts that are needed before scripts are loaded
   files::useContent(package);
   packAtlases(package / "sprites", package, drawn);
   write(package / "AssetBundles/dep.all", bundleList(package));
 }
 
-// A game that runs meanwhile reads the old package until the new one is whole.
+// Fills a new folder and then exchanges it with the old package, so that a running game never reads a partial one.
 void pack(const fs::path& content, const fs::path& package, const fs::path& keyFile) {
   const auto key = privateKey(keyFile);
   const fs::path fresh = package.string() + ".new", drawn = fs::absolute(package).parent_path() / "atlases";
   fill(fresh, content, key, drawn);
   if (renameat2(AT_FDCWD, fresh.c_str(), AT_FDCWD, package.c_str(), RENAME_EXCHANGE) == 0) {
     fs::remove_all(fresh);
-  } else {  // there is no old one, or this disk can't exchange folders
+  } else {  // there is no old package, or the file system can't exchange folders
     fs::remove_all(package);
     fs::rename(fresh, package);
   }
@@ -169,7 +169,7 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
 }  // namespace
 
 int main(int count, char** arguments) try {
-  mallopt(M_PERTURB, 0xff);  // fresh memory is 0: SDL_image draws dashed lines by what happens to lie there
+  mallopt(M_PERTURB, 0xff);  // fills new memory with 0, because SDL_image reads uninitialized memory when it draws dashed lines
   if (count != 4) throw std::runtime_error("usage: pack CONTENT PACKAGE KEY");
   pack(arguments[1], arguments[2], arguments[3]);
   return 0;

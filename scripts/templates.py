@@ -1,16 +1,16 @@
 #!/usr/bin/env python3
-"""Writes the source files that compile a template once for each struct of a header: `template struct Codec<...>;` for messages,
+"""Writes source files that instantiate a template for each struct of a header: `template struct Codec<...>;` for messages,
 `template class DataConfigDictionary<...>;` for tables.
 
 usage: templates.py SOURCE_FOLDER OUTPUT_FOLDER FOLDER...
 
-Each header of the folders gets a source file in the same place below the output folder; one that stays the same isn't touched.
+Each header gets a source file at the same path in the output folder. Unchanged files aren't written, to avoid rebuilds.
 """
 import pathlib
 import re
 import sys
 
-KINDS = [  # what names a type in a header, what is compiled for it, and the header with the template's body
+KINDS = [  # pattern of a type in a header, its instantiation, and the header that defines the template
     (re.compile(r'^struct (\w+)(?: : Bare<|(?: [^{;]*)?\{\s*static constexpr EProtocolId ProtocolId\b)', re.M), 'template struct Codec<{}>;',
      'protocol/codec.h'),
     (re.compile(r'^[^/\n]*\bDataConfigDictionary<(\w+)>', re.M), 'template class DataConfigDictionary<{}>;', 'data/read_table.h'),
