@@ -131,9 +131,9 @@ TEST_F(Clan, LevelsAndLivenessAddUp) {
 
 TEST_F(Clan, ChineseLettersOfANameCountTwice) {
   giveTable("GlobalConfig", R"(["166"] = {GlobalId = 166, Value = "4"})");
-  for (const auto* name : {"abcd", "桃园", "桃ab"}) EXPECT_EQ(clan::faultOfName(name), nullptr) << name;
-  for (const auto* name : {"abcde", "桃园a"}) EXPECT_STREQ(clan::faultOfName(name), "LangIns_283") << name;
-  EXPECT_STREQ(clan::faultOfName(""), "LangIns_282");
+  for (const auto* name : {"abcd", "桃园", "桃ab"}) EXPECT_EQ(clan::nameError(name), nullptr) << name;
+  for (const auto* name : {"abcde", "桃园a"}) EXPECT_STREQ(clan::nameError(name), "LangIns_283") << name;
+  EXPECT_STREQ(clan::nameError(""), "LangIns_282");
 }
 
 TEST(ClanImpeachment, OffersEachMemberWhatHeCanStillDo) {

@@ -16,7 +16,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-const char* nothingThere(UIBagLabel label) {
+const char* emptyText(UIBagLabel label) {
   switch (label) {
     case UIBagLabel::武将碎片: return "LangIns_0524_005";
     case UIBagLabel::材料: return "LangIns_0524_003";
@@ -85,7 +85,7 @@ void BagItems::showChosen(const CLS_ItemInfo* item) {
 
   const bool any = !cells_.entries().empty();
   Img_NotHave.setActive(!any);
-  Txt_NotHaveItem.say(nothingThere(label_));
+  Txt_NotHaveItem.say(emptyText(label_));
   Drop_down.setActive(any);
   Tran_item_info_area.setActive(item);
   if (item) Tran_item_info_area->show(*item, *ConfigUtil::mConfigItemData[item->Id]);

@@ -68,7 +68,7 @@ void Page_bag::ClickItemTips(UIBagLabel label) {
 
 void Page_bag::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangBag_11");
-  listen<BagChanged, GeneralsChanged, LordChanged>([this] { followNews(); });
+  listen<BagChanged, GeneralsChanged, LordChanged>([this] { refreshContent(); });
   now_label = chosenTab<UIBagLabel>(*this);
   onRefresh({});  // shows the stored items until the answer arrives
   GameMsgHandler::Send_GetBagInfo();
@@ -76,7 +76,7 @@ void Page_bag::OnLoadedUIObj() {
 
 void Page_bag::onRefresh(const Payload&) { ClickItemTips(linked(UIDataManager::takeLink().tab, now_label)); }
 
-void Page_bag::followNews() {
+void Page_bag::refreshContent() {
   showTabs();
   if (now_label == 装备) Tran_Equip->Tran_EquipList->refresh();
   else Tran_Item->refresh();

@@ -25,6 +25,6 @@ private:
   UIBagLabel now_label = UIBagLabel::道具;
 
   void ClickItemTips(UIBagLabel label);
-  void followNews();
+  void refreshContent();
   void showTabs();
 };

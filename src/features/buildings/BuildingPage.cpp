@@ -29,11 +29,11 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
   if (place.system == BuildSystemType::Fief)
     m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));
-  if (opensAlready()) showTabs();
+  if (canOpenNow()) showTabs();
 }
 
 // The building may have been upgraded, so a tab that looks locked opens only after the server's answer.
-bool BuildingPage::opensAlready() const {
+bool BuildingPage::canOpenNow() const {
   const auto* known = m_buildInfo->BuildInfo();
   if (!known) return false;
   mBuildTag->SetBuildLevel(known->Level);

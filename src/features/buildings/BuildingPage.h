@@ -27,7 +27,7 @@ private:
   std::string upgradeTab_, firstTab_, tab_;
   const ConfigBuilding* shown_ = nullptr;  // building level whose tabs are visible
 
-  bool opensAlready() const;
+  bool canOpenNow() const;
   void keep(const std::string& tab);
   void showTabs();
 };

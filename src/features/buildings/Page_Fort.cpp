@@ -87,13 +87,13 @@ void Page_Fort::LoadArmyInfo() {
   if (std::exchange(told_, told) != told)  // if nothing has changed, the rows keep the numbers that the player is entering
     rows_.show(told.first, [&](SolFortArmyItem& row, const auto& entry, int i) {
       row.InitData(EArmyType(i), entry, told.second);
-      row.HandleOnSliderValueChanged = [this] { shareRoom(); };
+      row.HandleOnSliderValueChanged = [this] { updateLimits(); };
     });
-  shareRoom();
+  updateLimits();
 }
 
 // Limits each arm to the space that the others leave.
-void Page_Fort::shareRoom() {
+void Page_Fort::updateLimits() {
   int room = GetCanBattleArmy();
   rows_.each([&room](const SolFortArmyItem& row) { room -= row.AddNum(); });
   rows_.each([room](SolFortArmyItem& row) { row.SetMaxNum(room); });

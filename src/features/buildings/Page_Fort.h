@@ -25,7 +25,7 @@ private:
   void LoadDefenceInfo();
   void OnChangeFormationBtnClick();
   void LoadArmyInfo();
-  void shareRoom();
+  void updateLimits();
   int GetCanBattleArmy() const;  // free space for soldiers
   void OnAddArmyBtnClick();
 };

@@ -83,7 +83,7 @@ void Page_Changansnatch::OnLoadedUIObj() {
 // Called after a battle. The war may have ended, so a war view opens only after the server's answer.
 void Page_Changansnatch::refresh(const SnatchType& view) {
   if (view == Main || view == Eliminatebandits) OpenInterface(view);
-  else comesBackTo_ = view;
+  else pendingView_ = view;
 }
 
 void Page_Changansnatch::OpenInterface(SnatchType view) {
@@ -177,7 +177,7 @@ void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   }
   OpenTimeLimit();
   for (std::size_t i = 1; i < tabs_.size(); ++i) tabs_[i]->lock(!info.IsSignUp);
-  if (const auto view = std::exchange(comesBackTo_, {}); view && info.IsCanFight) OpenInterface(*view);
+  if (const auto view = std::exchange(pendingView_, {}); view && info.IsCanFight) OpenInterface(*view);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer) {

@@ -89,12 +89,12 @@ void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
   });
   showChallenges();
   showStrongholds();
-  tellOfTreasury();
+  announceTreasuryFall();
   LoadBox(boxes);
 }
 
 // Tells the player that the treasury has fallen. The strongholds are then restored.
-void SnatchWarZone::tellOfTreasury() const {
+void SnatchWarZone::announceTreasuryFall() const {
   const auto today = UIDataManager::ServerDateTime().Date();
   const auto before = std::exchange(SnatchData::Instance().TreasuryOpenOn, TreasureCanAtk() ? today : DateTime(0));
   if (before == today && !TreasureCanAtk()) prompt("ChangAn_TreasuryFell");

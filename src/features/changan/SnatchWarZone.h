@@ -40,7 +40,7 @@ private:
 
   void showChallenges();
   void showStrongholds();
-  void tellOfTreasury() const;
+  void announceTreasuryFall() const;
   void LoadBox(const DamageBoxes& boxes);
   bool TreasureCanAtk() const;
   void Img_TreasureTheDefendersClick(std::size_t index);

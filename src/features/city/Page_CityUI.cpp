@@ -23,7 +23,7 @@ static const Screen<Page_CityUI> screen;
 namespace {
 
 // Requests data that this screen shows and the login doesn't send.
-void askForTheRest() {
+void requestMissingData() {
   if (UserDataManagerClient::GetWarriorData().empty()) GameMsgHandler::Send_C2G_Warrior_WarriorList();
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
     GameMsgHandler::SendRequestClanDetails(lord().GuildUid, {}, false);
@@ -42,7 +42,7 @@ void Page_CityUI::OnLoadedUIObj() {
   Tran_NewbieTask.setActive(false);
   for (const auto& panel : panels_) panel->load();
   RefreshUserData();
-  askForTheRest();
+  requestMissingData();
 }
 
 void Page_CityUI::followCamera() {

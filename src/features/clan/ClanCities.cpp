@@ -66,7 +66,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
     setOnClick([this] { dismissGovernor(); }, Btn_Clan_City_Details_annul);
     listen(&ClanCities::ClanCityList);
     listen<G2C_Guild_SetCapitalCity>(&ClanCities::ClanSetCapital);
-    listen(&ClanCities::membersTold);
+    listen(&ClanCities::receiveMembers);
     listen<G2C_Guild_SetCityLeader>([this] { setGovernor(chooser->chosen()); });
     listen<G2C_Guild_RemoveCityLeader>([this] { setGovernor({}); });
   }
@@ -144,7 +144,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
     GameMsgHandler::SendRequestClanMemeber();
   }
 
-  void membersTold(const G2C_Guild_ListMbs& answer) {
+  void receiveMembers(const G2C_Guild_ListMbs& answer) {
     if (!currentRequest<C2G_Guild_ListMbs>() || !screen().replaceClanCityManagementMembersList) return;
     chooser.setOpen(true);
     chooser->CreatClanCityMemeber(answer.ListMember, chooseCity);

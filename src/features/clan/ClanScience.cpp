@@ -17,7 +17,7 @@ const ConfigCityScience* nextOf(const ConfigCityScience& science) {
 }
 
 // Returns the unmet requirement of the next level, or an empty text.
-std::string lackOf(const ConfigCityScience& science) {
+std::string missingRequirement(const ConfigCityScience& science) {
   const auto* next = nextOf(science);
   return next && own().Level < next->ConditionBuild ? GetTextByKey(next->ConditionDesc) : "";
 }
@@ -31,7 +31,7 @@ public:
   void SetClanScienceItem(const ConfigCityScience& science, bool chosen) {
     Img_Clan_Science_Icon.show(science.Icon);
     Txt_Clan_Science_Name.say(science.Name);
-    Txt_Clan_Science_Condition.show(getTextColorString(lackOf(science), "9CF33FFF"));
+    Txt_Clan_Science_Condition.show(getTextColorString(missingRequirement(science), "9CF33FFF"));
     Txt_Clan_Science_Count.show(formatText("{0}/{1}", science.Level, science.Maxlevel));
     Txt_Clan_Science_effect.show(GetTextByKey("LangGuildAcademy_03") + " :" + GetTextByKey(science.Introduce));
     Tran_ChooseFrame.setActive(chosen);
@@ -84,7 +84,7 @@ class ClanScience : public layout::ClanScience<ClanPanel> {
 
   void ClickClanScienceStudy() {
     const auto& science = **sciences_.selected();
-    if (const auto lack = lackOf(science); !lack.empty()) return prompt(lack);
+    if (const auto lack = missingRequirement(science); !lack.empty()) return prompt(lack);
     GameMsgHandler::Send_CollegeLevelUp(science.Id);
   }
 

@@ -44,7 +44,7 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
     Btn_YesAllotSalary.setActive(ClanDataManager::isLeader());
     setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", DtAutoBalance); }, Btn_Prompt);
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
-    listen(&Page_ClanSalary::membersTold);
+    listen(&Page_ClanSalary::receiveMembers);
     listen<G2C_Guild_ListDetails>([this] { showAllotment(); });
     onCarriedOut<G2C_GuildSalary_Pay>([this] {
       allotment_ = {};
@@ -54,16 +54,16 @@ class Page_ClanSalary : public layout::Page_ClanSalary<> {
     GameMsgHandler::SendRequestGuildSalary_ListMbs();
   }
 
-  void membersTold(const G2C_GuildSalary_ListMbs& answer) {
+  void receiveMembers(const G2C_GuildSalary_ListMbs& answer) {
     DtAutoBalance = answer.DtAutoBalance;
     ClanSalaryDataList = answer.ListMember;
     ScrollClanSalary.show(ClanSalaryDataList, [this](SolClanMembersSalary& row, const CLS_GuildSalaryMbsInfo& member) {
       row.SetClanMembersSalary(member, allotment_.of(member.PubPlayerBase.Puid));
-      row.ClcikClanAllotGold = [this, id = member.PubPlayerBase.Puid](Node& field) { askForShare(id, field); };
+      row.ClcikClanAllotGold = [this, id = member.PubPlayerBase.Puid](Node& field) { enterShare(id, field); };
     });
   }
 
-  void askForShare(std::int64_t member, Node& field) {
+  void enterShare(std::int64_t member, Node& field) {
     MainManager::UI().ShowNumKeyBoard(field, 0, allotment_.leftFor(member), [self = Ref(*this), member](const auto& entered) {
       if (self) self->SetAllotGoldNum(member, parseInt(entered).value_or(0));
     });

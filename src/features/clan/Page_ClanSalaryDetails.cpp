@@ -52,8 +52,8 @@ class Page_ClanSalaryDetails : public layout::Page_ClanSalaryDetails<UIRefreshed
       Tran_Player.setActive(on);
       if (on) GameMsgHandler::SendGuild_ListLogRebate();
     });
-    listen(&Page_ClanSalaryDetails::citiesTold);
-    listen(&Page_ClanSalaryDetails::paymentsTold);
+    listen(&Page_ClanSalaryDetails::receiveCities);
+    listen(&Page_ClanSalaryDetails::receivePayments);
   }
 
   void refresh(const DateTime& settlement) override {
@@ -61,14 +61,14 @@ class Page_ClanSalaryDetails : public layout::Page_ClanSalaryDetails<UIRefreshed
     GameMsgHandler::SendRequest_C2G_GuildSalary_ListCity();
   }
 
-  void citiesTold(const G2C_GuildSalary_ListCity& answer) {
+  void receiveCities(const G2C_GuildSalary_ListCity& answer) {
     noCities_.setActive(answer.ListCity.empty());
     _mScrollClanEarningsCity.show(answer.ListCity, [this](SolClanEarningsCityItem& row, const CLS_GuildSalaryCityInfo& city) {
       row.SetClanEarningsCityItem(city, DtAutoBalance);
     });
   }
 
-  void paymentsTold(const G2C_Guild_ListLogRebate& answer) {
+  void receivePayments(const G2C_Guild_ListLogRebate& answer) {
     auto payments = answer.ListLog;
     std::erase_if(payments, [](const CLS_GameLog& log) { return log.GameLogType != EGameLogType::势力玩家返利记录; });
     noPayments_.setActive(payments.empty());

@@ -16,7 +16,7 @@ class ClanFounding : public layout::ClanFounding<ClanPanel> {
   }
 
   void ClickCreatClan() {
-    if (const auto* fault = faultOfName(Ipt_Clan_Create->text())) return prompt(fault);
+    if (const auto* fault = nameError(Ipt_Clan_Create->text())) return prompt(fault);
     GameMsgHandler::SendRequestCreateClan(Ipt_Clan_Create->text());
   }
 };
@@ -33,7 +33,7 @@ class ClanRenaming : public layout::ClanRenaming<ClanPanel> {
 
   void ClickModifyClanName() {
     const auto& name = Ipt_Clan_ChangeName->text();
-    if (const auto* fault = faultOfName(name)) return prompt(fault);
+    if (const auto* fault = nameError(name)) return prompt(fault);
     if (name == own().Name) return prompt("LangIns_284");
     if (LanguageManager::HaveBadwords(name)) return prompt("LangIns_285");
     GameMsgHandler::SendRequestChangeClanName(name);

@@ -62,7 +62,7 @@ const char* clan::presenceIcon(const CLS_PubPlayerBase& player) {
 }
 
 // The servers count UTF-16 units, and those above Latin-1 count twice.
-const char* clan::faultOfName(const std::string& name) {
+const char* clan::nameError(const std::string& name) {
   if (utf8::isBlank(name)) return "LangIns_282";
   int weight = 0;
   for (const auto letter : utf8::decode(name)) weight += letter > 0xFFFF ? 4 : letter > 0xFF ? 2 : 1;

@@ -21,7 +21,7 @@ namespace {
 
 const CLS_GoddessInfo& goddess() { return ClanDataManager::Instance().GoddessInfo; }
 
-void openWithHer(const char* page) { MainManager::OpenUI().OpenWith(page, goddess()); }
+void openGoddessPage(const char* page) { MainManager::OpenUI().OpenWith(page, goddess()); }
 
 const char* getDonateColorOrTxt(std::int32_t id) {
   return id == 1 ? "9CF33FFF" : id == 2 ? "0095FFFF" : id == 3 ? "FFE300FF" : "";
@@ -53,7 +53,7 @@ void SolGoddessDonate::ClickDonation() {
 void Page_Goddess::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangIns_257");
   setOnClick([this] { ClickArmy(); }, Btn_Army);
-  setOnClick([] { openWithHer("Page_GoddessBuff"); }, Btn_Buff);
+  setOnClick([] { openGoddessPage("Page_GoddessBuff"); }, Btn_Buff);
   setOnClick([this] { ClickName(); }, Txt_Name);
   setOnClick([this] { ClickCity(); }, Txt_City);
   listen<G2C_Goddess_GetInfo, G2C_Goddess_Donate, G2C_Goddess_Save, G2C_Goddess_Defend>([this] { UpDateGoddessInfo(); });
@@ -121,7 +121,7 @@ void Page_Goddess::UpDateLog() {
 
 void Page_Goddess::ClickArmy() {
   if (goddess().bCaptive) prompt("圣女被俘无法查看卫队！");
-  else openWithHer("Page_GoddessArmy");
+  else openGoddessPage("Page_GoddessArmy");
 }
 
 void Page_Goddess::ClickCity() {

@@ -32,7 +32,7 @@ void PlayShowAim(const CardShowInfo& card) {
   if (logic && logic->Anima.has("show")) logic->PlayAim("show", [logic] { logic->PlayAim("idle"); });
 }
 
-void standAtEase(const CardShowInfo& card) {
+void playIdle(const CardShowInfo& card) {
   auto* logic = card.model ? card.model->getBelow<GameActorLogic>() : nullptr;
   if (logic && logic->Anima.has("idle")) logic->PlayAim("idle");
 }
@@ -153,7 +153,7 @@ void DrawCardManager::lineUp() {
   std::ranges::stable_sort(cards_, std::greater(), [](const CardShowInfo& card) { return card.config->Quality; });
   for (std::size_t i = 0; i < cards_.size(); ++i) {
     place(cards_[i], "point_endlist", i);
-    standAtEase(cards_[i]);
+    playIdle(cards_[i]);
     MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Draw_WarriorLong, cards_[i]);
   }
 }

@@ -65,7 +65,7 @@ void destroyAll(std::vector<Ref<Node>>& objects) {
 bool ExileArmyManager::mayEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
 
 template <class Answer>
-void ExileArmyManager::whenTold(std::string_view event, Action go) {
+void ExileArmyManager::afterAnswer(std::string_view event, Action go) {
   entering_.end();
   MessageDispatcher::AddListener(entering_, event, [this, go = std::move(go)](const Message&) {
     entering_.end();
@@ -81,7 +81,7 @@ void ExileArmyManager::whenTold(std::string_view event, Action go) {
 void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered) {
   if (!mayEnter()) return prompt("LiuWangJun_tips1");
   mLoadFinishCallback = std::move(entered);
-  whenTold<G2C_Exile_MapInfo>(DispatcherName::Exile_EnterExileAfterMsgRecive, [this] { EnterExileArmyScene(); });
+  afterAnswer<G2C_Exile_MapInfo>(DispatcherName::Exile_EnterExileAfterMsgRecive, [this] { EnterExileArmyScene(); });
   GameMsgHandler::SendExile_MapInfo(StateId, MapIndex);
 }
 
@@ -97,7 +97,7 @@ void ExileArmyManager::goToTreasure(std::int64_t TreasureUid) {
   };
   if (go()) return;
   // Another clan member may have found the treasure after the last update.
-  whenTold<G2C_Thunt_Info>(MessageDispatcher::EventOf<G2C_Thunt_Info>(), [go] {
+  afterAnswer<G2C_Thunt_Info>(MessageDispatcher::EventOf<G2C_Thunt_Info>(), [go] {
     if (!go()) prompt("MoJin_newtips1");
   });
   GameMsgHandler::Send_Thunt_Info();

@@ -59,7 +59,7 @@ private:
   glm::vec3 mLookAt{0};                             // initial camera target
 
   template <class Answer>
-  void whenTold(std::string_view event, Action go);  // calls `go` when the answer arrives, but not if the server refuses
+  void afterAnswer(std::string_view event, Action go);  // calls `go` when the answer arrives, but not if the server refuses
   void EnterExileArmyScene();
   void Init();
   void RefreshInfo();

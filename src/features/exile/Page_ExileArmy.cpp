@@ -114,11 +114,11 @@ void Page_ExileArmy::onLateUpdate() {
   mSolNameList.each(follow);
   mSolThuntList.each(follow);
   mSolLineInfoList.each(follow);
-  pointHome();
+  showHomeArrow();
 }
 
 // If another map is open, points at the gate.
-void Page_ExileArmy::pointHome() {
+void Page_ExileArmy::showHomeArrow() {
   const auto& camera = *world::Camera::main();
   const auto* rig = camera.node().get<UCamera>();
   const auto& data = ExileArmyData::Instance();

@@ -46,5 +46,5 @@ private:
 
   void showNames();
   void showTreasures();
-  void pointHome();
+  void showHomeArrow();
 };

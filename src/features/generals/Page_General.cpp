@@ -60,7 +60,7 @@ EGeneralToggle firstPart(EGeneralToggle tab) {
   return tab;
 }
 
-void letCameraMove(bool move) {
+void enableCamera(bool move) {
   if (auto* touches = UCameraTouch::main()) touches->setEnable(move);
 }
 
@@ -88,7 +88,7 @@ Page_General::~Page_General() = default;
 // --- opening and closing ------------------------------------------------------------------------------------------------
 
 void Page_General::OnLoadedUIObj() {
-  letCameraMove(false);
+  enableCamera(false);
   const auto close = [this] { ClickClose(); };
   ShowTitle(Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
   for (const auto& tab : tabs_) {
@@ -138,13 +138,13 @@ void Page_General::onDisable() {
 void Page_General::OnRelease() {
   MainManager::UI().CloseUI("Page_UpgradeMaterial");
   WarriorData::Instance().CurWariorData = 0;
-  if (GuideManager::Instance().GuideIsEnd()) letCameraMove(true);
+  if (GuideManager::Instance().GuideIsEnd()) enableCamera(true);
 }
 
 void Page_General::ClickClose() {
   UIDataManager::choices().StrengthenToSweep = false;
   UIDataManager::choices().CurrentSelectionGeneral = 0;
-  letCameraMove(true);
+  enableCamera(true);
   MainManager::UI().CloseUI(*this);
   left_ = {};
 }

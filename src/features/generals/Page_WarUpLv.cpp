@@ -28,9 +28,9 @@ static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 
 void Page_WarUpLv::OnLoadedUIObj() {
   // The used generals may be gone although no answer has arrived.
-  listen(DispatcherName::Net_CameBack, [this] { takeOver(); });
+  listen(DispatcherName::Net_CameBack, [this] { showNewData(); });
   listen([this](const Refused& refused) {
-    if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) takeOver();
+    if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) showNewData();
   });
   ShowTitle(Tran_UIHead.node(), "LangIns_261");
   setOnClick([this] { ClickHeroUpLv(); }, Btn_UpLv);
@@ -40,7 +40,7 @@ void Page_WarUpLv::OnLoadedUIObj() {
   filters->load(filter_, [this] { showAll(true); });
   listen(DispatcherName::retUpLvInfo, [this] { PlayEffect(); });
   listen<GeneralsChanged, LordChanged>([this] {
-    if (!waiting_) takeOver();
+    if (!waiting_) showNewData();
   });
 }
 
@@ -207,12 +207,12 @@ Task<> Page_WarUpLv::PlayEffect() {
   co_await seconds(arrival);
   mUpLvListData.clear();
   const auto before = mWariorData;
-  takeOver();
+  showNewData();
   if (mWariorData->Level > before->Level) Page_UpLvSuccess::Open(*before, *mWariorData);
 }
 
 // Shows the general's new data.
-void Page_WarUpLv::takeOver() {
+void Page_WarUpLv::showNewData() {
   waiting_ = false;
   if (!mWariorData) return;
   if (const auto news = UIDataManager::GetAWarriorData(mWariorData->Id)) mWariorData = news;

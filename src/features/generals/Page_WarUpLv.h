@@ -41,6 +41,6 @@ private:
   void ClickHeroUpLv();
   void send();
   Task<> PlayEffect();
-  void takeOver();
+  void showNewData();
   void step(int by);
 };

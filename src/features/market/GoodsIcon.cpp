@@ -15,7 +15,7 @@
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
-void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tellsMore) {
+void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool showsDetails) {
   const auto* general = std::get_if<CLS_WarriorInfo>(&info.mGoodsObj);
   if (item_) item_->node().setActive(!general);
   if (head_) head_->node().setActive(general);
@@ -25,12 +25,12 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tel
     const auto* row = ConfigUtil::mConfigWarriorData[info.configId()];
     // Only the kind of general is known for past trades.
     if (general->Id == 0 && row) return head_->SetHeroHeadIcon(*row, false);
-    return head_->SetHeroHeadIcon(*general, false, tellsMore, tip);
+    return head_->SetHeroHeadIcon(*general, false, showsDetails, tip);
   }
   if (!item_) item_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &parent);
   const auto* piece = std::get_if<CLS_EquipInfo>(&info.mGoodsObj);
   item_->SetIcon(info.configId(), piece ? EAwardType::装备 : EAwardType::道具,
-                 tellsMore ? Com_PropIcon::ClickType::click : Com_PropIcon::ClickType::None, piece ? 0 : info.count(), tip);
+                 showsDetails ? Com_PropIcon::ClickType::click : Com_PropIcon::ClickType::None, piece ? 0 : info.count(), tip);
   if (piece) item_->AddTipInfo(Com_PropIcon::eAddInfo::Strenth, piece->Intensify);
 }
 

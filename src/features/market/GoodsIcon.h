@@ -9,7 +9,7 @@ class Com_WarriorAttributeShow;
 
 class GoodsIcon {
 public:
-  void show(const CocInfo& info, UIBase& screen, Node& parent, bool tellsMore);  // with `tellsMore`, a tap shows details
+  void show(const CocInfo& info, UIBase& screen, Node& parent, bool showsDetails);  // with `showsDetails`, a tap shows details
 
 private:
   Ref<Com_PropIcon> item_;

@@ -80,14 +80,14 @@ class DailyGiftTab : public BoonsTab {
     });
   }
 
-  bool knowsBox() const {
+  bool hasBoxData() const {
     const bool known = box_ && bought_.contains(box_->Id);
     if (!known) UTLog::Warn("加载宝箱信息错误，服务器未发送第4个宝箱信息");
     return known;
   }
 
   void LoadGiftBoxInfo() {
-    if (!knowsBox()) return;
+    if (!hasBoxData()) return;
     const bool free = bought_.get(box_->Id) < box_->Number;
     Img_FreeGet.setActive(free);
     Img_treasureBox_5Effect.setActive(free);
@@ -95,7 +95,7 @@ class DailyGiftTab : public BoonsTab {
   }
 
   void OnDailyGiftBoxClick() {
-    if (!knowsBox()) return;
+    if (!hasBoxData()) return;
     if (std::exchange(bought_[box_->Id], 1) != 0) return prompt("宝箱已领取!");  // also ignores a second tap
     GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
   }

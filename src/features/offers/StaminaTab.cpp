@@ -97,12 +97,12 @@ class StaminaTab : public BoonsTab {
       const auto& meal = *entry;
       row.SetData(meal, info.DictInfo.get(meal.Id));
     });
-    awaitMeals(meals);
+    refreshAtMeals(meals);
     open();
   }
 
   // Refreshes when a free meal begins or ends.
-  void awaitMeals(const std::vector<const ConfigGetEnergy*>& meals) {
+  void refreshAtMeals(const std::vector<const ConfigGetEnergy*>& meals) {
     const auto now = UIDataManager::ServerDateTime();
     nextMeals_.end();
     for (const auto* meal : meals)

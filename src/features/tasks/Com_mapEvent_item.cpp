@@ -22,14 +22,14 @@ void openOn(const CLS_Affairs& affair, const char* page) {
 
 }  // namespace
 
-void attendTo(const CLS_Affairs& affair) {
+void handleAffair(const CLS_Affairs& affair) {
   if (stateOf(affair) == 已完成) GameMsgHandler::Send_C2G_MapEventBalance(affair.AffairsIndex);
   else openOn(affair, "Page_MapEvent_Info");
 }
 
 void Com_mapEvent_item::OnLoadedUIObj() {
-  setOnClick([this] { attendTo(affair_); }, Btn_goEvent);
-  setOnClick([this] { attendTo(affair_); }, Btn_over);
+  setOnClick([this] { handleAffair(affair_); }, Btn_goEvent);
+  setOnClick([this] { handleAffair(affair_); }, Btn_over);
   setOnClick([this] { openOn(affair_, "Page_MapEvent"); }, Img_frame);
 }
 

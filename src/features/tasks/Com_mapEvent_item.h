@@ -4,7 +4,7 @@
 #include "protocol/world/Affairs.h"
 
 // Claims the award if the affair is done. Otherwise opens the screen where generals are sent.
-void attendTo(const CLS_Affairs& affair);
+void handleAffair(const CLS_Affairs& affair);
 
 class Com_mapEvent_item : public layout::Com_mapEvent_item<> {
 public:

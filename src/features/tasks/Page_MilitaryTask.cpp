@@ -20,7 +20,7 @@ void Page_MilitaryTask::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangMilitaryAffairs_01");
   setOnClick(
       [this] {
-        if (mWeekAff) attendTo(*mWeekAff);
+        if (mWeekAff) handleAffair(*mWeekAff);
       },
       Btn_goBattle);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_jw"); }, Btn_goShop);

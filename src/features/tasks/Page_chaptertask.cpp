@@ -35,10 +35,10 @@ int titleOf() { return lordMisc().TitleId; }
 bool isClaimed() { return ETaskState(store().ChapterTaskInfo.State) == ETaskState::已领取奖励; }
 
 // Returns the current chapter. If its award was claimed, returns the next one, which needs a higher level.
-int toBeDone() { return store().ChapterTaskInfo.Id + isClaimed(); }
+int currentChapter() { return store().ChapterTaskInfo.Id + isClaimed(); }
 
 // Returns the next chapter with an expected award.
-const ConfigBuilt* promising(int chapter) {
+const ConfigBuilt* nextWithAward(int chapter) {
   for (const auto* row = chapterOf(chapter); row; row = chapterOf(++chapter))
     if (CommonTool::IsValidConfigKey(row->ExpectAward)) return row;
   return nullptr;
@@ -88,7 +88,7 @@ void Page_chaptertask::Receive_Task_List() {
   Txt_Taskstatistics.show(LanguageManager::GetProgressString(1, std::int64_t(tasks_.size()) - open, std::int64_t(tasks_.size())));
 
   if (const auto* row = chapterOf(store().ChapterTaskInfo.Id)) Txt_chapterNum.say(row->Name);
-  const auto* next = isClaimed() ? chapterOf(toBeDone()) : nullptr;
+  const auto* next = isClaimed() ? chapterOf(currentChapter()) : nullptr;
   Txt_nextChapter.show(next ? Util::StringFormat("Levelnotenough_Tips", next->Level) : "");
   Txt_examine.say(isClaimed() ? "LangChaptertask_04" : "LangChaptertask_02");
   UIDataManager::setButtonEnable(*Btn_examine, !isClaimed() && store().isChapterDone());
@@ -100,7 +100,7 @@ void Page_chaptertask::showRewards() {
   const auto* row = chapterOf(store().ChapterTaskInfo.Id);
   Tran_RewardScrr.show(row ? row->Award : "");
 
-  const auto* next = promising(toBeDone());
+  const auto* next = nextWithAward(currentChapter());
   const auto promised = parseAwards(next ? next->ExpectAward : "");
   Tran_GeneralAward.setActive(!promised.empty());
   if (promised.empty()) return;
@@ -145,7 +145,7 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
     Txt_EndDesc.say(before->LastDesc);
     co_await pass(Tran_Action_End, true);
-    const auto* now = chapterOf(toBeDone());  // the server has sent the new chapter meanwhile
+    const auto* now = chapterOf(currentChapter());  // the server has sent the new chapter meanwhile
     if (now && now != before && now->FristPicture != "0") {
       Img_CurChapter.show(now->FristPicture);
       Txt_ChapterDesc.say(now->FristDesc);

@@ -73,14 +73,14 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   const bool neutral = MapCities::IscCould(cData.cityID);
   std::vector<Choice> all;
   if (!neutral && cData.ownership == EOwnership::我方) all.push_back({"防守", [this] { OpenForcesinTheWar(); }});
-  if (offersAttack()) all.push_back({"进攻", [this] { attack(); }});
+  if (canBeAttacked()) all.push_back({"进攻", [this] { attack(); }});
   all.push_back({"城池信息", [this] { GameMsgHandler::SendStrategyCityInfo(cData.cityID); }});
   if (!neutral && cData.ownership == EOwnership::其他) all.push_back({"集结", [this] { OnStrategyMassBtnClick(); }});
   return all;
 }
 
 // Requires the function in the design table. A contested city can be attacked only during its contest, but then by all players.
-bool Com_CityInformation::offersAttack() const {
+bool Com_CityInformation::canBeAttacked() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
   if (row->Activity == 1) return mapCities().isCountyContestOpen(row->Id) || mapCities().isRoyalContestOpen(row->Id);

@@ -23,7 +23,7 @@ private:
   };
   void showChoices();
   std::vector<Choice> choices();
-  bool offersAttack() const;
+  bool canBeAttacked() const;
 
   void attack();
   bool mayFight(bool mass) const;  // if fighting isn't allowed, a prompt says why

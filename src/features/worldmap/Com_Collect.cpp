@@ -28,7 +28,7 @@ void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
   Txt_Name.say(row->Name2);
   const bool held = point.PalyerId > 0;
   Img_qi.setActive(held);
-  Txt_Grabber.show(held ? holderText(point.Name, point.GuildName) : unheldText("LangIns20190521_86"));
+  Txt_Grabber.show(held ? holderText(point.Name, point.GuildName) : freePointText("LangIns20190521_86"));
   const CountOptions count{.allTime = (point.EndTime - point.BeginTime).TotalSeconds(), .slider = Sld_Updating.get()};
   Sld_Updating.setActive(countHolding(Txt_Time, point.PalyerId, point.EndTime, "", count));
 }

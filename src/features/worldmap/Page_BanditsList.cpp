@@ -18,7 +18,7 @@ static const Screen<Page_BanditsList> screen{EUIOderType::SupUI};
 void Page_BanditsList::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CheckpointInformationClose);
   setOnClick(bandits::buyAttempts, Btn_Add);
-  setOnClick(askForOthers, Btn_Refresh);
+  setOnClick(replaceBandits, Btn_Refresh);
   listen(DispatcherName::UI_BanditsInfo_refresh, [this] { refreshData(); });
   refreshData();
   GameMsgHandler::Send_Bandits_Info();
@@ -37,7 +37,7 @@ void Page_BanditsList::refreshData() {
 }
 
 // Replaces the bandits. This uses a token, which the player can buy if he has none.
-void Page_BanditsList::askForOthers() {
+void Page_BanditsList::replaceBandits() {
   using UIDataManager::constant;
   const int token = constant(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);
   if (held == 0) {

@@ -12,5 +12,5 @@ private:
   ScrollList<SolBanditsInfo> mBanditsList{*this, Tran_BanditsList, Sol_BanditsInfo};
 
   void refreshData();
-  static void askForOthers();
+  static void replaceBandits();
 };

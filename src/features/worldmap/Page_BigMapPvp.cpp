@@ -24,7 +24,7 @@ namespace {
 
 WorldMapManager& map() { return MainManager::WMap(); }
 void showScenery(bool inside) { map().siegeView.show(inside ? SiegeView::Scenery::Inside : SiegeView::Scenery::Outside); }
-void askHowItStands() { GameMsgHandler::SendStrategyFightInfo(map().CurClickid); }
+void requestSiegeState() { GameMsgHandler::SendStrategyFightInfo(map().CurClickid); }
 
 float shareOf(const CLS_CountInfo& wall) {
   return wall.Limit > 0 ? float(std::max<std::int64_t>(wall.Value, 0)) / float(wall.Limit) : 0;
@@ -53,7 +53,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   city_.place(siege().IsRight);
 
   for (std::int32_t id = 1; const auto& cell : cells_)
-    setOnClick([this, camp = id++] { askHowItStands(), SetShowTheTeamAndWall(camp); }, cell);
+    setOnClick([this, camp = id++] { requestSiegeState(), SetShowTheTeamAndWall(camp); }, cell);
   setOnClick([this] { camps_.slide(scope(), siege().IsLeft = !siege().IsLeft); }, Img_turnright);
   setOnClick([this] { city_.slide(scope(), siege().IsRight = !siege().IsRight); }, Img_State_CityDes);
   setOnClick([] { MainManager::UI().open("Page_Chat"); }, Btn_chat);
@@ -68,17 +68,17 @@ void Page_BigMapPvp::OnLoadedUIObj() {
     if (!map().CityallianceIdIsChange()) OnClose();  // the city was conquered
   });
   loadMatching();
-  askHowItStands();
+  requestSiegeState();
   MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm);
 }
 
-void Page_BigMapPvp::OnRelease() { map().siegeView.uncoverMap(); }
+void Page_BigMapPvp::OnRelease() { map().siegeView.showMapControls(); }
 
 void Page_BigMapPvp::OnClose() { map().siegeView.leave(); }
 
 void Page_BigMapPvp::onRefresh(const Payload&) {
   showScenery(mapCities().WhetherIsOurCity(map().CurClickid) || siege().isBreached());
-  askHowItStands();
+  requestSiegeState();
 }
 
 // --- state of the siege -------------------------------------------------------------------------------------------------

@@ -22,7 +22,7 @@ using Battle::BattleType;
 
 namespace {
 
-void joinTheQueue() {
+void startMatching() {
   const auto city = MainManager::WMap().CurClickid;
   if (siege().IsAttack) GameMsgHandler::SendStrategyAttack(city, siege().CurdefId);
   else GameMsgHandler::SendStrategyDefense(city, siege().CurdefId);
@@ -84,7 +84,7 @@ void Page_BigMapPvp::loadMatching() {
 
 void Page_BigMapPvp::Btn_AtkOrDefClick() {
   if (siege().IsAtkMatching || siege().IsDefMatching) SetMatchingDta();
-  else MainManager::OpenUI().OpenPreBattle(ETeamType::城战系统, joinTheQueue);
+  else MainManager::OpenUI().OpenPreBattle(ETeamType::城战系统, startMatching);
 }
 
 void Page_BigMapPvp::SetMatchingDta() {

@@ -49,7 +49,7 @@ void Page_CollectionList::onRefresh(const Payload& data) {
   const auto* point = data.get<std::int32_t>();
   bAllMine = !point;
   if (point) introduce(*point);
-  point ? askFor(*point) : GameMsgHandler::GetMyCollect();
+  point ? requestPoint(*point) : GameMsgHandler::GetMyCollect();
   showView();
 }
 
@@ -100,7 +100,7 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   MainManager::Goto().mTmpString = info.Name;
   showView();
 
-  Txt_Info_Owner.show(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : unheldText("LangIns20190521_86"));
+  Txt_Info_Owner.show(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : freePointText("LangIns20190521_86"));
   countHolding(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초");
   showDefenders(info, stage->Name);
   Txt_Reserve.setActive(mReinforceScroll.count() > 0);

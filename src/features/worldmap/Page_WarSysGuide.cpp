@@ -74,7 +74,7 @@ void Page_WarSysGuide::OnLoadedUIObj() {
   Txt_worning.say("Ins_20190823_005");
 }
 
-void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.uncoverMap(); }
+void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.showMapControls(); }
 
 // The battle starts even if this screen was closed, because the tour waits for it.
 void Page_WarSysGuide::attack() {

@@ -35,7 +35,7 @@ void SiegeView::show(Scenery scenery) {
     if (auto* node = engine().activeScene().child(name)) node->setActive(shows == scenery);
 }
 
-void SiegeView::uncoverMap() {
+void SiegeView::showMapControls() {
   auto& map = MainManager::WMap();
   map.HideMapOpenUI();
   if (map.mInitEnd && !BigMapPvpDataPro::Instance().EnterBigMapPvp) show(Scenery::None);

@@ -10,5 +10,5 @@ public:
   void leave();  // closes the siege screen and returns to the map
   void end();    // the same if the screen is already closed
   void show(Scenery scenery);
-  void uncoverMap();  // shows the controls that were hidden during the siege
+  void showMapControls();  // shows the controls that were hidden during the siege
 };

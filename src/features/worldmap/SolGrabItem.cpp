@@ -8,7 +8,7 @@
 using namespace resource_points;
 
 void SolGrabItem::OnLoadedUIObj() {
-  setOnClick([this] { askFor(grabId); }, Btn_Info);
+  setOnClick([this] { requestPoint(grabId); }, Btn_Info);
 }
 
 void SolGrabItem::SetData(const CLS_Grab_ArmyInfo& point) {
@@ -19,6 +19,6 @@ void SolGrabItem::SetData(const CLS_Grab_ArmyInfo& point) {
   Txt_Name.say(row->Name);
   Txt_Yield.show(yieldOf(*row));
   const bool held = point.PalyerId > 0;
-  Txt_Owner.show(held ? holderText(point.Name, point.GuildName) : unheldText("未占领"));
+  Txt_Owner.show(held ? holderText(point.Name, point.GuildName) : freePointText("未占领"));
   countHolding(Txt_Time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒");
 }

@@ -34,7 +34,7 @@ namespace {
 
 Page_CityUI* cityScreen() { return MainManager::UI().GetTargetUI<Page_CityUI>(); }
 Page_BuildInfoUI* labels() { return MainManager::UI().GetTargetUI<Page_BuildInfoUI>(); }
-void tellSceneStands() { MessageDispatcher::SendMessage(DispatcherName::SceneSwitchEvent); }
+void notifySceneReady() { MessageDispatcher::SendMessage(DispatcherName::SceneSwitchEvent); }
 
 }  // namespace
 
@@ -79,7 +79,7 @@ void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
   } else if (mInitEnd) {  // if the map is still loading, the action runs after that
     MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     arrived();
-    tellSceneStands();
+    notifySceneReady();
   }
 }
 
@@ -103,8 +103,8 @@ void WorldMapManager::Init() {
 
   JumpToCity(mCurCityID);
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
-  if (cityScreen() || BigMapPvpDataPro::Instance().EnterBigMapPvp) tellSceneStands();
-  else MainManager::OpenUI().OpenCityUIAfterCloseAll(tellSceneStands);
+  if (cityScreen() || BigMapPvpDataPro::Instance().EnterBigMapPvp) notifySceneReady();
+  else MainManager::OpenUI().OpenCityUIAfterCloseAll(notifySceneReady);
 }
 
 void WorldMapManager::LeaveScene() {

@@ -15,11 +15,11 @@ std::string resource_points::holderText(const std::string& name, const std::stri
   return clan.empty() ? ui::plain(name) : "<color=#9CF33F>[" + ui::plain(clan) + "]</color> " + ui::plain(name);
 }
 
-std::string resource_points::unheldText(std::string_view key) {
+std::string resource_points::freePointText(std::string_view key) {
   return "<color=#9CF33F>" + LanguageManager::GetTextByKey(key) + "</color>";
 }
 
-void resource_points::askFor(std::int32_t point) {
+void resource_points::requestPoint(std::int32_t point) {
   GameMsgHandler::GetMyCollect();  // refreshes the player's own points, too, because other players can take them unnoticed
   send(C2G_Grab_Info{.Id = point});
 }

@@ -8,9 +8,9 @@ namespace resource_points {
 
 std::string yieldOf(const ConfigMapResource& point);
 std::string holderText(const std::string& name, const std::string& clan);
-std::string unheldText(std::string_view key);
+std::string freePointText(std::string_view key);
 
-void askFor(std::int32_t point);  // requests the details of a point
+void requestPoint(std::int32_t point);  // requests the details of a point
 
 // Shows the remaining time of a holder. Without a holder or remaining time, shows `idle` and returns false.
 bool countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options = {});

@@ -44,12 +44,12 @@ void Page_Scramble::OnLoadedUIObj() {
       Txt_LeftRank);
   for (Node* panel : {&*Tran_ui_r, &Tran_Info.node(), &Tran_ClanRank.node()}) panel->setActive(false);
 
-  listen<G2C_AcitvityRank_List>([this] { racesTold(); });
+  listen<G2C_AcitvityRank_List>([this] { receiveRaces(); });
   listen<G2C_AcitvityRank_TaskAwardGet>([this] { showRedDots(); });
   GameMsgHandler::Send_ScrambleStrategy();
 }
 
-void Page_Scramble::racesTold() {
+void Page_Scramble::receiveRaces() {
   const auto& running = ScrambleManager::Instance().m_ConfigActivityRank;
   for (const auto& [id, record] : running)
     if (!ConfigUtil::mConfigActivityRankData.ContainsKey(id)) UTLog::Warn("缺失活动Id{}", id);

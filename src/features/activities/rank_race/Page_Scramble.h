@@ -14,7 +14,7 @@ private:
 
   std::int32_t _selectedActivityId = 0;
 
-  void racesTold();
+  void receiveRaces();
   void showRedDots();
   void tabTapped(std::int32_t id);
   void select(std::int32_t id);

@@ -22,7 +22,7 @@ EGetState taskState(const ConfigActivityRank& race) {
   return claimState(record.TaskGet, record.TaskScale, race.RankTaskArgs);
 }
 
-void growStronger(const char* aim) {
+void openLink(const char* aim) {
   const auto link = availableLink(aim);
   MainManager::Goto().mPlayerGoBattleEvent = {};
   if (UIDataManager::IsUnlock(link, true))
@@ -68,10 +68,10 @@ void SolSpreeInfo::buy() {
 
 void PersonalRace::OnLoadedUIObj() {
   setOnClick([this] { claim(); }, Btn_ReceAwrd);
-  setOnClick([] { growStronger("Function_warrior_develop_wakeup"); }, Img_Generalfoster);
-  setOnClick([] { growStronger("FieldBuild_draw_main"); }, Img_Acquiregeneral);
-  setOnClick([] { growStronger("FieldBuild_smithy_equip"); }, Img_Upgraded);
-  setOnClick([] { growStronger("FieldBuild_smithy_warrior"); }, Img_Equipforge);
+  setOnClick([] { openLink("Function_warrior_develop_wakeup"); }, Img_Generalfoster);
+  setOnClick([] { openLink("FieldBuild_draw_main"); }, Img_Acquiregeneral);
+  setOnClick([] { openLink("FieldBuild_smithy_equip"); }, Img_Upgraded);
+  setOnClick([] { openLink("FieldBuild_smithy_warrior"); }, Img_Equipforge);
   listen<G2C_AcitvityRank_TaskAwardGet>([this] { showTask(); });
   listen<G2C_AcitvityRank_Buy>([this] { showBags(); });
 }

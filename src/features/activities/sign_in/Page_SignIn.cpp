@@ -47,7 +47,7 @@ double Page_SignIn::getSugre(double timesBefore) {
 }
 
 template <class Answer>
-void Page_SignIn::showWhenTold() {
+void Page_SignIn::showOnAnswer() {
   listen([this](const Answer& answer) {
     if constexpr (requires { answer.ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     mdata = answer.SignInfo;
@@ -56,9 +56,9 @@ void Page_SignIn::showWhenTold() {
 }
 
 void Page_SignIn::OnLoadedUIObj() {
-  showWhenTold<G2C_Sign_Info>();
-  showWhenTold<G2C_Sign_Sign>();
-  showWhenTold<G2C_Sign_ReSign>();
+  showOnAnswer<G2C_Sign_Info>();
+  showOnAnswer<G2C_Sign_Sign>();
+  showOnAnswer<G2C_Sign_ReSign>();
   ShowErjiTitle(*Tran_SignInTitel, "sign_btn_sign");
   setOnClick([this] { Btn_RetroactiveClick(); }, Btn_Retroactive);
   setOnClick([] { Page_help::Open("901013"); }, Btn_Help);

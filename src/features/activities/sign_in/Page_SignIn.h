@@ -36,7 +36,7 @@ private:
   CLS_SignInfo mdata;
 
   template <class Answer>
-  void showWhenTold();
+  void showOnAnswer();
   void CreateData();
   void ItemOnClick(int day);
   void Btn_RetroactiveClick();

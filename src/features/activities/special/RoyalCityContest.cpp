@@ -34,7 +34,7 @@ void RoyalCityContest::OnLoadedUIObj() {
   setOnClick([this] { ClickBtnGotoBattle(); }, Btn_GotoBattle);
   listen([this](const G2C_King_InfoAcitvity& contest) {
     _data = contest;
-    runningWhenTold_ = running();
+    wasRunning_ = running();
     LoadCityInfo();
     LoadLastInfo();
   });
@@ -59,8 +59,8 @@ void RoyalCityContest::LoadLastInfo() {
   const auto* city = ConfigUtil::mConfigCityData.find(held.CityUid);
   const auto undecided = GetTextByKey("WangCheng38");
   Txt_LastCity.say("WangchengZhengduo_16", city ? GetTextByKey(city->Name) : "--");
-  Txt_LastClan.say("WangchengZhengduo_17", runningWhenTold_ ? undecided : ui::plain(held.GuildName));
-  Txt_LastWinner.say("WangchengZhengduo_18", runningWhenTold_ ? undecided : ui::plain(held.LeaderName));
+  Txt_LastClan.say("WangchengZhengduo_17", wasRunning_ ? undecided : ui::plain(held.GuildName));
+  Txt_LastWinner.say("WangchengZhengduo_18", wasRunning_ ? undecided : ui::plain(held.LeaderName));
 }
 
 void RoyalCityContest::ClickBtnGotoBattle() {
@@ -69,7 +69,6 @@ void RoyalCityContest::ClickBtnGotoBattle() {
       MainManager::WMap().GotoTheCity(country->Capital);
     return;
   }
-  if (!runningWhenTold_)
-    prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
+  if (!wasRunning_) prompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate(), hours()[0]));
   GameMsgHandler::RequestKingdomBattleInfo();
 }

@@ -5,7 +5,7 @@
 
 class RoyalCityContest : public layout::RoyalCityContest<> {
   G2C_King_InfoAcitvity _data;
-  bool runningWhenTold_ = false;
+  bool wasRunning_ = false;
 
   void OnLoadedUIObj() override;
   bool running() const;  // true also during the pause between the two stages

@@ -33,7 +33,7 @@ std::int64_t Page_Wounded::GetRestTime() {
 }
 
 template <class Answer>
-void Page_Wounded::showWhenTold(void (Page_Wounded::*show)()) {
+void Page_Wounded::showOnAnswer(void (Page_Wounded::*show)()) {
   listen([this, show](const Answer& answer) {
     _woundedInfo = answer.WoundedInfo;
     if constexpr (requires { answer.ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
@@ -43,9 +43,9 @@ void Page_Wounded::showWhenTold(void (Page_Wounded::*show)()) {
 
 void Page_Wounded::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_Title_Top, "LangIns190527_019");
-  showWhenTold<G2C_Acitvity_WoundedInfo>(&Page_Wounded::LoadData);
-  showWhenTold<G2C_Acitvity_WoundedDailyGet>(&Page_Wounded::LoadDailyTaskScroll);
-  showWhenTold<G2C_Acitvity_WoundedTotalGet>(&Page_Wounded::LoadTotalTaskInfo);
+  showOnAnswer<G2C_Acitvity_WoundedInfo>(&Page_Wounded::LoadData);
+  showOnAnswer<G2C_Acitvity_WoundedDailyGet>(&Page_Wounded::LoadDailyTaskScroll);
+  showOnAnswer<G2C_Acitvity_WoundedTotalGet>(&Page_Wounded::LoadTotalTaskInfo);
   GameMsgHandler::RequestWoundedInfo();
 }
 

@@ -32,7 +32,7 @@ private:
   std::vector<Ref<Com_AwardBox>> _awardBoxs;
 
   template <class Answer>
-  void showWhenTold(void (Page_Wounded::*show)());
+  void showOnAnswer(void (Page_Wounded::*show)());
   void LoadData();
   void LoadDailyTaskScroll();
   void LoadTotalTaskInfo();
