@@ -32,7 +32,8 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   if (canOpenNow()) showTabs();
 }
 
-// The building may have been upgraded, so a tab that looks locked opens only after the server's answer.
+// True if the requested tab can open before the server's answer. A tab that looks locked can't, because the building may have
+// been upgraded meanwhile.
 bool BuildingPage::canOpenNow() const {
   const auto* known = m_buildInfo->BuildInfo();
   if (!known) return false;

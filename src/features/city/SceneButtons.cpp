@@ -84,7 +84,7 @@ void SceneButtons::Btn_newFengdiClick() {
 }
 
 void SceneButtons::Btn_newShijieClick() {
-  // The music continues, because the server may refuse.
+  // Without a siege, requests the world map. The music continues, because the server may refuse.
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false)) return MainManager::WMap().EnterMapSceneAfterRecive();
   MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // returns from a siege to the map
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);

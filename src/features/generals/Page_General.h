@@ -49,7 +49,7 @@ private:
   void showLocks() const;
   const Tab* find(EGeneralToggle tab) const;
   bool isOpen(EGeneralToggle tab) const;
-  void openPanels();  // panels of the open tab
+  void openPanels();  // opens the panels of the open tab
   Warrior first() const;
   static GeneralPlace firstPlace();
   void SetOpenWarInfoOrBag(bool openBag);  // true opens the pack, false opens the tabs

@@ -15,7 +15,7 @@ private:
   class Affix : public UIBase {
   public:
     void show(const CLS_EquipSuffix& affix);
-    void showLocked(const std::string& why);  // place for an affix that the piece doesn't have yet
+    void showLocked(const std::string& why);  // shows the place of an affix that the piece doesn't have yet
     void setLocked(bool locked);
     bool isLocked() const { return locked_; }
 

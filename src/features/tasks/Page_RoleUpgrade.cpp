@@ -81,7 +81,7 @@ void Page_RoleUpgrade::SolFeature::show(const ConfigSyOpen& feature, bool isOpen
                        : fmt::format("{} ({})", text("LangIns20190521_09"), level));
 }
 
-// Then shows the awards that arrived while this screen was open.
+// Closes the screen, then shows the awards that arrived while it was open.
 void Page_RoleUpgrade::close() {
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);

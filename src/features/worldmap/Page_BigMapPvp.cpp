@@ -100,7 +100,7 @@ void Page_BigMapPvp::SetBigMapPvpData() {
   Tran_BigMapPvp.setActive(true);
 }
 
-// Doesn't end the search for an opponent.
+// Updates the wall of a camp. A running search for an opponent continues.
 void Page_BigMapPvp::wallChanged(std::int32_t city, std::int32_t camp, const std::function<void(CLS_CountInfo&)>& change) {
   auto* changed = city == siege().CityInfo.Uid ? siege().CityInfo.DictCamp.find(camp) : nullptr;
   if (!changed) return;

@@ -14,7 +14,7 @@ namespace races {
 CLS_AcitvityRank_Info recordOf(std::int32_t race);  // returns an ended event without progress if the server sent none
 
 struct RankRange {
-  std::string label, awards;  // "4-10"
+  std::string label, awards;  // `label` is for example "4-10"
   bool operator==(const RankRange&) const = default;
 };
 std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // uses the weekly awards once the server's first days are over
