@@ -21,9 +21,8 @@ private:
   };
 
   Widget<SolFeature> next_{this, "Img_Mask_bg/Tran_promote/Img_GotoNewSystem/Tran_feature"};
-  RowTemplate<SolFeature> Sol_feature{this,
-                                      // Features that are unlocked after the next one.
-                                      "Img_Mask_bg/Tran_promote/Tran_NewFeatureUnlocking/Sol_feature"};
+  // Features that are unlocked after the next one.
+  RowTemplate<SolFeature> Sol_feature{this, "Img_Mask_bg/Tran_promote/Tran_NewFeatureUnlocking/Sol_feature"};
   Rows<SolFeature> features_{Sol_feature};
 
   std::string _gotoConfigId;

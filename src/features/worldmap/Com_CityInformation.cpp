@@ -79,7 +79,7 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   return all;
 }
 
-// Requires the function in the design table. A contested city can be attacked only during its contest, but then by all players.
+// The function must be unlocked. A contested city can be attacked only during its contest, but then by all players.
 bool Com_CityInformation::canBeAttacked() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
