@@ -9,7 +9,7 @@ enum class EInfoUpdateMode { Add = 1, Remove = 2, Update = 3 };
 
 struct CLS_UpdateInfoItem {
   std::uint8_t Mode{};    // EInfoUpdateMode
-  CLS_ItemInfo ItemInfo;  // for Remove, Count is the removed amount; otherwise the new amount
+  CLS_ItemInfo ItemInfo;  // Count is the removed amount if Mode is Remove, otherwise the new amount
 };
 
 struct CLS_UpdateInfoEquip {

@@ -18,7 +18,7 @@ enum class ETopType {
 struct CLS_TopData {
   std::int64_t Uid{};      // id of the ranked player, general, piece of equipment or clan
   std::int64_t Puid{};     // owner's player id
-  std::string PlayerName;  // for clans, the clan's name
+  std::string PlayerName;  // player's name; in rankings of clans, the clan's name
   std::int64_t Score{};
   std::string Others;  // players: "portrait|title"; generals and equipment: table row; clans: "leader|cities"
 };
