@@ -75,7 +75,7 @@ TEST_F(Activities, OpenOnesLeadAndThoseToComeAreLast) {
     for (const auto& each : activities::inOrder(list)) ids.push_back(each.Id);
     return ids;
   };
-  EXPECT_EQ(ids(activities::ofTheHub(told)), (std::vector{8, 9, 7, 1, 5}));
+  EXPECT_EQ(ids(activities::hubActivities(told)), (std::vector{8, 9, 7, 1, 5}));
   EXPECT_EQ(ids(activities::special(told)), std::vector{3});
 }
 

@@ -21,7 +21,7 @@ EActivityState activities::stateOf(const CLS_AcitvityInfo& activity) {
   return Closed;
 }
 
-activities::List activities::ofTheHub(const G2C_Acitvity_List& told) {
+activities::List activities::hubActivities(const G2C_Acitvity_List& told) {
   List all;
   for (const auto& [id, activity] : told.ListInfo)
     if (const auto* row = ConfigUtil::mConfigActivityData.find(activity.Id); !row || listedAt(hubEntrance, *row))

@@ -14,8 +14,8 @@ using List = std::vector<CLS_AcitvityInfo>;
 
 EActivityState stateOf(const CLS_AcitvityInfo& activity);  // uses the server's clock
 
-List ofTheHub(const G2C_Acitvity_List& told);  // includes activities that exist only in the design tables
-List special(const G2C_Acitvity_List& told);   // sorted by id
+List hubActivities(const G2C_Acitvity_List& told);  // includes activities that exist only in the design tables
+List special(const G2C_Acitvity_List& told);        // sorted by id
 
 // Removes activities that are over. Sorts the others by state (open, permanent, unknown, upcoming), then by id.
 List inOrder(List all);

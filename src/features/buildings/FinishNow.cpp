@@ -31,11 +31,11 @@ void FinishNow::withdraw() {
   if (asking_) asking_->back();
 }
 
-bool FinishNow::inFreeTime() const { return timePrices().isFree(minutes_); }
+bool FinishNow::isFreeNow() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
   if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // the open question was about a job that has ended
-  if (place_ == building.Id && level_ != building.Level) risenAt_ = engine().scheduler.now();
+  if (place_ == building.Id && level_ != building.Level) levelReachedAt_ = engine().scheduler.now();
   place_ = building.Id;
   level_ = building.Level;
   begun_ = building.IsInBuilding;
@@ -47,7 +47,7 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
     price->setColor(TextColorManager::GetColorByIndex(color));
   };
   const int gold = FreeNumberOfGoldPiecesNeed(minutes_);
-  show(panel.Txt_QuicklyBuildIngotcount, panel.Img_QuicklyBuildIngot, panel.Txt_QuicklyBuildIngotfree, inFreeTime(), gold,
+  show(panel.Txt_QuicklyBuildIngotcount, panel.Img_QuicklyBuildIngot, panel.Txt_QuicklyBuildIngotfree, isFreeNow(), gold,
        lord().Gold < gold ? textColor::red : textColor::white);
   UIDataManager::SetButtonToGrey(*panel.Btn_QuicklyBuild, ButtonType::yellow5, ready);
 
@@ -71,7 +71,7 @@ void FinishNow::Btn_QuicklyBuildClick() {
     if (!begun) GameMsgHandler::SendRequestQuicklyBuild(place);
     GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place, ESpeedupType::快速完成);
   };
-  if (inFreeTime()) return build();
+  if (isFreeNow()) return build();
   asking_ = GameHelper::ShowComPurchaseWindow()
                 .LoadTitle("QuickPurchase_tips_1")
                 .LoadWarningTips("QuickPurchase_tips_2")
@@ -80,9 +80,10 @@ void FinishNow::Btn_QuicklyBuildClick() {
 }
 
 void FinishNow::Btn_CompleteImmediatelyClick() {
-  constexpr double doubleTap = 0.8;                             // seconds
-  if (engine().scheduler.now() - risenAt_ < doubleTap) return;  // this tap was meant for the level that has just been finished
-  if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
+  constexpr double doubleTap = 0.8;  // seconds
+  if (engine().scheduler.now() - levelReachedAt_ < doubleTap)
+    return;  // this tap was meant for the level that has just been finished
+  if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || isFreeNow()) return completeImmediately();
   panel.Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
   panel.Txt_ShowTimeCostdesc.show(panel.Txt_CompleteImmediatelyIngotcount->text());
   panel.Tog_ShowTimeCostTog->setOn(false);

@@ -19,12 +19,12 @@ private:
 
   int place_ = 0;  // position id of the building
   int level_ = 0;
-  double risenAt_ = -1;  // time when the building reached this level, if the panel was open
+  double levelReachedAt_ = -1;  // time when the building reached this level, if the panel was open
   bool begun_ = false;
   float minutes_ = 0;
   Ref<class Com_PurchaseWindow> asking_;
 
-  bool inFreeTime() const;
+  bool isFreeNow() const;
   void withdraw();  // closes the question about the price
   void Btn_QuicklyBuildClick();
   void Btn_CompleteImmediatelyClick();

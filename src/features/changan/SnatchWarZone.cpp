@@ -69,9 +69,9 @@ bool SnatchWarZone::closeWindows() {
 void SnatchWarZone::onUpdate() {
   constexpr float near = 0.001f, pace = 14;
   float at = Scrb_Treasure->position().x;
-  if (heading_) {
-    at = std::lerp(*heading_, at, std::exp(-pace * float(engine().deltaTime())));
-    if (std::abs(at - *heading_) <= near) at = *std::exchange(heading_, {});
+  if (scrollTarget_) {
+    at = std::lerp(*scrollTarget_, at, std::exp(-pace * float(engine().deltaTime())));
+    if (std::abs(at - *scrollTarget_) <= near) at = *std::exchange(scrollTarget_, {});
     Scrb_Treasure->setHorizontalPosition(at);
   }
   Img_TreasuretheDefendersSkipL.setActive(at > near);

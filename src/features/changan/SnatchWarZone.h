@@ -19,8 +19,10 @@ public:
 class SnatchWarZone : public layout::SnatchWarZone<> {
 public:
   void show(const G2C_Bank_WarZone& answer);
-  void scrollTo(float end) { heading_ = end; }  // scrolls to the left (0) or right end (1), at the latest when the panel opens
-  bool closeWindows();                          // returns false if none was open
+  void scrollTo(float end) {
+    scrollTarget_ = end;
+  }                     // scrolls to the left (0) or right end (1), at the latest when the panel opens
+  bool closeWindows();  // returns false if none was open
 
 protected:
   void OnLoadedUIObj() override;
@@ -36,7 +38,7 @@ private:
   Button Btn_AwardsClose{this, "Tran_AwardsShow/Tran_Window/Btn_AwardsClose"};
 
   G2C_Bank_WarZone data;
-  std::optional<float> heading_;
+  std::optional<float> scrollTarget_;
 
   void showChallenges();
   void showStrongholds();

@@ -31,7 +31,7 @@ private:
   Tab tabs_[3]{{screen.Tran_Building}, {screen.Tran_Recruit}, {screen.Tran_Battle}};
   EAssistantTitleType selected_ = EAssistantTitleType::Building;
   bool open_ = false, moving_ = false;
-  double ticked_ = 0;  // time of the last update of the countdowns
+  double lastTick_ = 0;  // time of the last update of the countdowns
 
   void RequestAssistantInfo();
   void ReceiveAssistantInfo(const G2C_Help_Fast& info);
@@ -106,8 +106,8 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
 
 // Sends one request for all jobs that end together, at most once per second.
 void Assistant::update() {
-  if (realTime() < ticked_ + 1) return;
-  ticked_ = realTime();
+  if (realTime() < lastTick_ + 1) return;
+  lastTick_ = realTime();
   bool ended = false;
   for (const auto& tab : tabs_)
     for (const auto& row : tab.rows) ended |= row->UpdateCutDownTime();

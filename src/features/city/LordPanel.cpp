@@ -54,7 +54,7 @@ private:
 
   void ShowUserResourseData();
   static void showStock(const Text& text, std::int64_t amount, std::int64_t capacity);
-  static float partOfLevel();
+  static float levelProgress();
   void harvestAll();
   static void OnPowerBtnClick();
   static void openShop() {
@@ -83,7 +83,7 @@ void LordPanel::ShowUserResourseData() {
   // The level is missing if the player was logged out while the city was loading.
   if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
     screen.Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
-    screen.Img_Exp->setFill(partOfLevel());
+    screen.Img_Exp->setFill(levelProgress());
   }
   auto& sprites = MainManager::LoadSprite();
   screen.Img_CountryIcon.show(UIDataManager::GetCountryIconName());
@@ -96,7 +96,7 @@ void LordPanel::showStock(const Text& text, std::int64_t amount, std::int64_t ca
   text->setColor(TextColorManager::GetColorByIndex(amount > capacity ? textColor::red : textColor::white));
 }
 
-float LordPanel::partOfLevel() {
+float LordPanel::levelProgress() {
   const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level];
   const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord().Level - 1);
   const float from = before ? float(before->Exp) : 0;

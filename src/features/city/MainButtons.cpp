@@ -74,7 +74,7 @@ private:
       {screen.Btn_Clan, [] { MainManager::OpenUI().OpenClan(); }, ENameSyOpen::势力, true},
       {screen.Btn_Country, [] { MainManager::Goto().OnGoTo("Function_GuoJiaXiTong"); }, ENameSyOpen::国家, true},
       {screen.Btn_Rank, [] { MainManager::Goto().OnGoTo("Function_Rank_Clan_ClanScores"); }, ENameSyOpen::排行, true},
-      {screen.Btn_TotalTask, [this] { unfoldTasks(); }, ENameSyOpen::任务, true},
+      {screen.Btn_TotalTask, [this] { toggleTasks(); }, ENameSyOpen::任务, true},
       {screen.Btn_GrowingTask, [] { MainManager::Goto().OnGoTo("Function_task_main"); }, ENameSyOpen::成长任务, true},
       {screen.Btn_DailyTask, [] { open("Page_dailytask"); }, ENameSyOpen::日常任务, true},
       {screen.Btn_MilitaryAffairs, [] { open("Page_MilitaryTask"); }, ENameSyOpen::军务任务, true},
@@ -98,7 +98,7 @@ private:
       {screen.Btn_Scramble, [] { open("Page_Scramble"); }},
   };
 
-  void unfoldTasks();
+  void toggleTasks();
   void showNews();
   void showLocks();
 };
@@ -117,7 +117,7 @@ void MainButtons::load() {
   screen.Btn_GMA.setActive(AppMain::mode == AppMode::Test || AppMain::mode == AppMode::Developing);
   screen.Btn_Gamefeatures.setActive(false);
   screen.Tran_Tasks.setActive(false);
-  ui::Exit::of(screen.Tran_Tasks.node(), [this] { unfoldTasks(); });
+  ui::Exit::of(screen.Tran_Tasks.node(), [this] { toggleTasks(); });
 }
 
 void MainButtons::refresh() {
@@ -140,7 +140,7 @@ void MainButtons::showLocks() {
     if (button.locks) GameHelper::DoCreateLockLevelTipsCheck(screen, button.control.node(), *button.feature);
 }
 
-void MainButtons::unfoldTasks() {
+void MainButtons::toggleTasks() {
   const bool unfolded = screen.Tran_Tasks->activeSelf();
   screen.ResetPlane();
   screen.Tran_Tasks.setActive(!unfolded);

@@ -39,7 +39,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
   ScrollList<SolClanJoinListItem> ScrollJoinClanList{*this, Tran_Clan_List, Sol_ClanJoinList_Item};
 
   std::vector<std::int64_t> applied_;
-  DateTime mayJoin_{0};
+  DateTime canJoinAt_{0};
 
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Search);
@@ -55,7 +55,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
 
   void ClanListR(const G2C_Guild_List& answer) {
     data().SetViewClanDetailsType(ViewClanDetailsType::ClanJoin);
-    mayJoin_ = UIDataManager::ServerDateTime() + answer.CdCanJoin;
+    canJoinAt_ = UIDataManager::ServerDateTime() + answer.CdCanJoin;
     showCooldown();
     screen().OpenUi(node(), "LangGuild_01");
     CreatJoinClanList(answer.ListGuildInfoBase);
@@ -64,7 +64,7 @@ class ClanJoining : public layout::ClanJoining<ClanPanel> {
   }
 
   void showCooldown() {
-    const auto left = mayJoin_ - UIDataManager::ServerDateTime();
+    const auto left = canJoinAt_ - UIDataManager::ServerDateTime();
     Txt_YesJoinClanTime.setActive(left.Ticks > 0);
     if (left.Ticks > 0) Txt_YesJoinClanTime.show(UIDataManager::conversionTimeEx(left));
   }

@@ -63,7 +63,7 @@ private:
 class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
   ScrollList<SolCityBoxItem> CityBoxItem{*this, Tran_ItemPos, Sol_CityBoxItem};
 
-  static bool luxuryIsFull() { return data().BoxItem.BoxLuxuryExp >= data().BoxItem.BoxLuxuryExpGet; }
+  static bool isLuxuryFull() { return data().BoxItem.BoxLuxuryExp >= data().BoxItem.BoxLuxuryExpGet; }
 
   void OnLoadedUIObj() override {
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
@@ -103,9 +103,9 @@ class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
 
   void Schedule() {
     const auto& held = data().BoxItem;
-    Img_TiaoGift->setValue(luxuryIsFull() ? 1 : float(held.BoxLuxuryExp) / float(held.BoxLuxuryExpGet));
+    Img_TiaoGift->setValue(isLuxuryFull() ? 1 : float(held.BoxLuxuryExp) / float(held.BoxLuxuryExpGet));
     Txt_NeedGiftTiao.show(formatText("{0}/{1}", held.BoxLuxuryExp, held.BoxLuxuryExpGet));
-    Tran_EffectPos.setActive(luxuryIsFull());
+    Tran_EffectPos.setActive(isLuxuryFull());
     const auto limit = UIDataManager::GetEGlobalData(EGlobalId::势力宝箱玩家拥有上限);
     Txt_GiftCount.say("Boxtips2", held.DictBox.size(), limit);
     data().CanBox = !held.DictBox.empty();
@@ -114,7 +114,7 @@ class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
   }
 
   void ClickGuirdAward() {
-    if (luxuryIsFull()) GameMsgHandler::Send_C2G_Guild_BoxLuxuryGet();
+    if (isLuxuryFull()) GameMsgHandler::Send_C2G_Guild_BoxLuxuryGet();
     else MainManager::OpenUI().OpenAwardBox(UIDataManager::GetEGlobalData(EGlobalId::势力豪礼宝箱内容));
   }
 };

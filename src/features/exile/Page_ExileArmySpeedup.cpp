@@ -91,7 +91,7 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
 void Page_ExileArmySpeedup::refresh(const std::int64_t& armyUid) {
   mArmyUid = armyUid;
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(armyUid);
-  comesHome_ = army && isReturning(army->ArmyState);
+  isReturning_ = army && isReturning(army->ArmyState);
   RefreshArmyInfo();
   GameMsgHandler::Send_Item_ResourcesList(EUseEffect::行军加速道具);
 }
@@ -110,7 +110,7 @@ void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& go
 // Closes the screen when the march is over, so that nothing more can be bought.
 void Page_ExileArmySpeedup::RefreshArmyInfo() {
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(mArmyUid);
-  const bool marches = army && isMarching(army->ArmyState) && isReturning(army->ArmyState) == comesHome_;
+  const bool marches = army && isMarching(army->ArmyState) && isReturning(army->ArmyState) == isReturning_;
   if (!marches || secondsUntil(army->DtEnd) <= 0) return MainManager::UI().CloseUI(*this);
   if (const auto* title = titleOf(army->ArmyState)) Txt_Speedupname.say(title);
   Sld_Time->setValue(float(shareDone(army->DtStart, army->DtEnd)));

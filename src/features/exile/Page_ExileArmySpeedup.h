@@ -26,7 +26,7 @@ private:
   Rows<SolExileArmySpeedup> mSolList{Sol_ExileArmySpeedup};
 
   std::int64_t mArmyUid = 0;
-  bool comesHome_ = false;
+  bool isReturning_ = false;
 
   void RefreshList(const std::vector<CLS_ShopGoodsInfo>& goods);
   void RefreshArmyInfo();

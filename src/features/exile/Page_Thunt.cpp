@@ -19,7 +19,7 @@ static const Screen<Page_Thunt> screen;
 using namespace huntLooks;
 
 void SolThuntRank::InitData(int rank, const CLS_ThuntTop& data) {
-  show(rank, data.CountryId, data.Name, heldForText(data.TicksSpan));
+  show(rank, data.CountryId, data.Name, holdingTimeText(data.TicksSpan));
   if (rank == 0) Txt_RankText1.say("ZuiQiangShiLi_6");
   Tran_RankAward.show(ThuntData::rankAward(rank));
 }

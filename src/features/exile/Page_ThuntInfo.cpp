@@ -16,7 +16,7 @@ static const Screen<Page_ThuntInfo> screen{EUIOderType::SupUI};
 using namespace huntLooks;
 
 void SolThuntTopInfo::InitData(const CLS_TreasureTop& data, int idex, bool award) {
-  if (data.Puid != 0) show(idex + 1, data.CountryId, data.Name, heldForText(data.TicksSpan));
+  if (data.Puid != 0) show(idex + 1, data.CountryId, data.Name, holdingTimeText(data.TicksSpan));
   else show(idex + 1, 0, LanguageManager::GetTextByKey("MoJin_18"), "");
   Img_Max.setActive(data.IsLimited);
   Img_Award.setActive(award);

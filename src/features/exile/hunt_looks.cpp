@@ -33,6 +33,6 @@ std::string huntEndsText(const char* closedKey) {
   return Util::StringFormat("MoJin_16", UIDataManager::GetTimeStringBySeconds(secondsUntil(time.DtEnd)));
 }
 
-std::string heldForText(std::int64_t ticks) { return std::to_string(ticks / ticksPerSecond); }
+std::string holdingTimeText(std::int64_t ticks) { return std::to_string(ticks / ticksPerSecond); }
 
 }  // namespace huntLooks

@@ -10,6 +10,6 @@ void showGrade(const Text& name, int level);         // in the colour of the lev
 
 std::string awardsLeftText();
 std::string huntEndsText(const char* closedKey);
-std::string heldForText(std::int64_t ticks);
+std::string holdingTimeText(std::int64_t ticks);
 
 }  // namespace huntLooks

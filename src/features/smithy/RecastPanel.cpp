@@ -47,7 +47,7 @@ void RecastPanel::OnLoadedUIObj() {
   const auto bind = [this](auto& affixes) {
     for (auto& affix : affixes) setOnClick([this, &affix] { ClickLock(*affix); }, affix->Img_lock);
   };
-  bind(ofBirth_);
+  bind(initialAffixes_);
   bind(gained_);
   setOnClick([this] { ClickBtnBeginHighWp(); }, Btn_BeginHighWp);
   listen([this](const G2C_Equip_ResetSuffix& answer) { showRecast(answer.EquipInfo); });
@@ -69,7 +69,7 @@ void RecastPanel::show(const WorkShopEquipInfo* piece) {
   mUIShowObj->setActive(piece != nullptr);
   if (!piece) return piece_.reset();
   if (!piece_ || piece_->mInfo->Id != piece->mInfo->Id) {
-    for (auto& affix : ofBirth_) affix->setLocked(false);
+    for (auto& affix : initialAffixes_) affix->setLocked(false);
     for (auto& affix : gained_) affix->setLocked(false);
   }
   piece_ = *piece;
@@ -80,9 +80,9 @@ void RecastPanel::fill() {
   const auto& equip = *piece_->mInfo;
   Tran_Header->show(*piece_, equip.Intensify, EquipHeader::Kind::WithArm);
 
-  for (std::size_t i = 0; i < std::size(ofBirth_); ++i)
-    if (i < equip.ListSuffix.size()) ofBirth_[i]->show(equip.ListSuffix[i]);
-    else ofBirth_[i].setActive(false);
+  for (std::size_t i = 0; i < std::size(initialAffixes_); ++i)
+    if (i < equip.ListSuffix.size()) initialAffixes_[i]->show(equip.ListSuffix[i]);
+    else initialAffixes_[i].setActive(false);
   const auto levels = equipTexts::affixLevels(equip);
   for (std::size_t i = 0; i < std::size(gained_); ++i)
     if (i < equip.ListSuffix2.size()) gained_[i]->show(equip.ListSuffix2[i]);
@@ -95,7 +95,7 @@ void RecastPanel::fill() {
 
 void RecastPanel::InitializeHighInfo() {
   const auto item = std::int32_t(UIDataManager::constant(EGlobalId::装备重置高级属性消耗道具));
-  const auto locks = locked(ofBirth_).size() + locked(gained_).size();
+  const auto locks = locked(initialAffixes_).size() + locked(gained_).size();
   const auto price = [locks](EGlobalId id) { return rules::recastPrice(UIDataManager::GetGlobalConfigData(id), locks); };
   constexpr auto written = MaterialCost::Written::NeededFirst;
   const bool items = Tran_HighWpCostIcon1->show(item, price(EGlobalId::装备锁定高级属性额外消耗数量), written);
@@ -111,7 +111,7 @@ void RecastPanel::ClickLock(Affix& affix) {
 void RecastPanel::ClickBtnBeginHighWp() {
   if (!piece_) return;
   const auto& equip = *piece_->mInfo;
-  const auto first = locked(ofBirth_), second = locked(gained_);
+  const auto first = locked(initialAffixes_), second = locked(gained_);
   const auto locks = first.size() + second.size();
   const auto most = UIDataManager::constant(EGlobalId::装备重置高级属性锁定属性数量);
   if (int(locks) > most) return prompt("Ins_20190829_001");

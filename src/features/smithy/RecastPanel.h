@@ -26,8 +26,8 @@ private:
     bool locked_ = false;
   };
 
-  Widget<Affix> ofBirth_[2]{{this, "Tran_HighAttributeDetails/Tran_HAInitAffix1"},
-                            {this, "Tran_HighAttributeDetails/Tran_HAInitAffix2"}};
+  Widget<Affix> initialAffixes_[2]{{this, "Tran_HighAttributeDetails/Tran_HAInitAffix1"},
+                                   {this, "Tran_HighAttributeDetails/Tran_HAInitAffix2"}};
   Widget<Affix> gained_[4]{{this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix1"},
                            {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix2"},
                            {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix3"},

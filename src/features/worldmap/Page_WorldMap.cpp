@@ -36,12 +36,12 @@ void Page_WorldMap::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "Map_01");
   Tran_xiangximiaoshu.setActive(false);
   setOnClick([this] { OnBtnClick(); }, Btn_tiaozhuan);
-  setOnClick([this] { unfoldNotices(true); }, Btn_Open);
-  setOnClick([this] { unfoldNotices(false); }, Btn_Close);
+  setOnClick([this] { setNoticesOpen(true); }, Btn_Open);
+  setOnClick([this] { setNoticesOpen(false); }, Btn_Close);
   Tog_ShowIcon->changed.add(scope(), [this](bool on) { ShowIcon(on); });
   listen(DispatcherName::UI_Trivald_G2C_Map_PushGameNotify, [this] { RefreshInfoList(); });
   listen<G2C_Map_ListCity>([this] { Init(); });
-  unfoldNotices(false);
+  setNoticesOpen(false);
   RefreshInfoList();
   Init();
   centreOn(MainManager::WMap().mCurCityID);
@@ -127,7 +127,7 @@ void Page_WorldMap::OnBtnClick() {
 
 // --- conquered cities
 
-void Page_WorldMap::unfoldNotices(bool open) {
+void Page_WorldMap::setNoticesOpen(bool open) {
   Tran_Open.setActive(open);
   Tran_Close.setActive(!open);
 }

@@ -33,5 +33,5 @@ private:
   void ShowIcon(bool showLevel);
   void OnBtnClick();
   void RefreshInfoList();
-  void unfoldNotices(bool open);
+  void setNoticesOpen(bool open);
 };
