@@ -80,15 +80,15 @@ SignUp signUpOf(const Player& player) {
   const bool atMidnight = ended == ended.Date();
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
                             .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};
-  return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
+  return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::isServerLed(player.world, *clan) ? byThemselves : SignUp{});
 }
 
-bool atWar(const SignUp& signUp) { return signUp.Zone != 0 && signUp.WarBegins <= DateTime::Now(); }
+bool isAtWar(const SignUp& signUp) { return signUp.Zone != 0 && signUp.WarBegins <= DateTime::Now(); }
 
 OrderedMap<std::int32_t, std::int64_t>& zoneOf(Player& player) {
   const auto signUp = signUpOf(player);
   if (signUp.Zone == 0) refuse(您所在的势力还未报名参加活动);
-  if (!atWar(signUp)) refuse(没有到战区开启时间);
+  if (!isAtWar(signUp)) refuse(没有到战区开启时间);
   return player.world.of<TreasureWar>().HarmByZoneAndStronghold[signUp.Zone];
 }
 
@@ -100,7 +100,7 @@ CLS_BankInfo infoOf(Player& player) {
   const auto begins = signUp.Zone != 0 ? signUp.WarBegins : signing.AddSeconds(secondsOfWarmUp);
   const auto pause = pauseOf(player.world);
   const auto ends = [&](EBankState phase, DateTime otherwise) { return pause ? endOf(player.world, phase) : otherwise; };
-  return {.IsCanFight = atWar(signUp),
+  return {.IsCanFight = isAtWar(signUp),
           .IsSignUp = signUp.Zone != 0,
           .GoldCoin = 186'000,
           .ActiveTick = number(EGlobalId::钱庄预热活动每日次数) - raider.BanditFights,
@@ -111,9 +111,9 @@ CLS_BankInfo infoOf(Player& player) {
                            .TimeSignIn = ends(EBankState::报名前, today),
                            .TimeBegin = begins,
                            .TimeEnd = begins.Date().AddDays(1),
-                           .BankState = pause           ? *pause
-                                        : atWar(signUp) ? EBankState::正式阶段
-                                                        : EBankState::报名阶段}};
+                           .BankState = pause             ? *pause
+                                        : isAtWar(signUp) ? EBankState::正式阶段
+                                                          : EBankState::报名阶段}};
 }
 
 CLS_WarZoneInfo strongholdOf(Player& player, const ConfigBankNew& config) {
@@ -202,7 +202,7 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
     raider.Boxes.clear();
   }
   auto& war = world.of<TreasureWar>();
-  war.ByClan.eraseIf([](const auto& clan) { return atWar(clan.second); });
+  war.ByClan.eraseIf([](const auto& clan) { return isAtWar(clan.second); });
   war.HarmByZoneAndStronghold.clear();
   war.Ended = DateTime::Now().Date();
 }};
@@ -220,7 +220,7 @@ const Answers treasure{
 
     answer([](Player& player, const C2G_Bank_RobberFight&) {
       clans::of(player);
-      if (atWar(signUpOf(player))) refuse(剿匪活动已关闭);
+      if (isAtWar(signUpOf(player))) refuse(剿匪活动已关闭);
       if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
       auto& fights = raiderOf(player).BanditFights;
       player.giveBack = [&fights, had = fights] { fights = std::min(fights, had); };
@@ -261,7 +261,7 @@ const Answers treasure{
     answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {
       if (request.HurtHp < 0 || request.HurtArmyHp < 0) refuse(战斗生命值错误);
       const auto& config = known<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
-      const bool inTime = atWar(signUpOf(player));  // after the war the walls are restored, but his damage still counts for him
+      const bool inTime = isAtWar(signUpOf(player));  // after the war the walls are restored, but his damage still counts for him
       const auto toWall =
           inTime && request.State == 1 ? strongholdOf(player, config).Hp : std::min(request.HurtHp, config.TotalHp);
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);

@@ -49,7 +49,7 @@ ClanBoss& bossOf(Player& player) {
   const auto& clan = clans::of(player);
   auto& boss = player.world.of<ClanBosses>().ByClan[clan.Uid];
   if (isNewDay(boss.Day)) boss.Opened = 0;
-  if (boss.isOpen() || !clans::runsItself(player.world, clan)) return boss;
+  if (boss.isOpen() || !clans::isServerLed(player.world, clan)) return boss;
   boss.open();
   neighboursFight(player.world, clan, boss);
   return boss;
@@ -138,7 +138,7 @@ const Answers bosses{
 
 }  // namespace
 
-bool clanwar::bossWaitsFor(Player& player) {
+bool clanwar::hasOpenBoss(Player& player) {
   const auto& boss = bossOf(player);
   return boss.isOpen() && boss.fightsLeft(player) > 0;
 }

@@ -51,7 +51,7 @@ TimeSpan waitToJoin(Player& player) {
   return std::max(free - DateTime::Now(), TimeSpan{});
 }
 
-void mustBeFree(Player& player) {
+void checkMayJoin(Player& player) {
   if (player.base.GuildUid) refuse(你已加入势力了);
   if (waitToJoin(player).Ticks > 0) refuse(您刚退出势力不久不能加入新势力);
 }
@@ -61,7 +61,7 @@ bool hasRoom(World& world, const Clan& clan) {
   return count.Value < count.Limit;
 }
 
-void takeIn(Player& player, Clan& clan) {
+void admitIfRoom(Player& player, Clan& clan) {
   if (!hasRoom(player.world, clan)) refuse(势力人数已满);
   clans::admit(player, clan);
 }
@@ -83,7 +83,7 @@ void apply(Player& player, Clan& clan) {
 }
 
 void approve(Player& player, Clan& clan) {
-  takeIn(player, clan);
+  admitIfRoom(player, clan);
   clans::write(player, clan, "入盟申请", "本势力已接纳主公。");  // the clan accepts him
 }
 
@@ -108,11 +108,11 @@ void flagInvitations(Player& player) {
   player.tellChanges();
 }
 
-void beCourted(Player& player) {
+void inviteOnce(Player& player) {
   if (std::exchange(player.of<ClanCourting>().Invited, true)) return;
   const auto home = clans::country({.StateId = player.base.StateId});
   for (auto& clan : clans::all(player.world))
-    if (clans::runsItself(player.world, clan) && clan.JoinMode == EGuildJoinMode::审核加入 && clans::country(clan) == home)
+    if (clans::isServerLed(player.world, clan) && clan.JoinMode == EGuildJoinMode::审核加入 && clans::country(clan) == home)
       add(clan.Invited, player.id());
   flagInvitations(player);
 }
@@ -137,7 +137,7 @@ CLS_GuildImpeachInfo impeachmentOf(Player& player) {
   info.LeaderPuid = clan.Leader;
   const auto others = std::int32_t(clans::members(player.world, clan).size()) - 1;
   info.ImpeachCountNeed = std::min(others, number(EGlobalId::弹劾响应人数));
-  info.ImpeachState = info.ImpeachPuid ? 弹劾中 : clans::runsItself(player.world, clan) ? 可弹劾 : 不可弹劾;
+  info.ImpeachState = info.ImpeachPuid ? 弹劾中 : clans::isServerLed(player.world, clan) ? 可弹劾 : 不可弹劾;
   return info;
 }
 
@@ -170,7 +170,7 @@ const EverySecond neighboursAct{[](Player& player) {
     const auto applied = player.of<ClanCourting>().Applied;
     if (applied.Ticks == 0 || since(applied) < secondsToApprove) return;
     for (auto& clan : clans::all(world))
-      if (has(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan)) approve(player, clan);
+      if (has(clan.Applicants, player.id()) && clans::isServerLed(world, clan) && hasRoom(world, clan)) approve(player, clan);
     return;
   }
   auto* clan = clans::find(world, player.base.GuildUid);
@@ -178,7 +178,7 @@ const EverySecond neighboursAct{[](Player& player) {
   const auto asked = player.of<ClanCourting>().AskedForAlliance;
   if (asked.Ticks != 0 && since(asked) > secondsToApprove)
     for (auto& other : clans::all(world))
-      if (has(other.Suitors, clan->Uid) && clans::runsItself(world, other)) answerSuitor(world, other, *clan, true);
+      if (has(other.Suitors, clan->Uid) && clans::isServerLed(world, other)) answerSuitor(world, other, *clan, true);
   if (clan->Impeachment.ImpeachPuid != player.id()) return;
   if (since(DateTime(clan->Impeachment.ImpeachTicks)) < secondsToSecond) return;
   for (const auto* lord : neighbours(world))
@@ -189,7 +189,7 @@ const EverySecond neighboursAct{[](Player& player) {
 
 const Answers joining{
     answer([](Player& player, const C2G_Guild_List&) {
-      if (!player.base.GuildUid) beCourted(player);
+      if (!player.base.GuildUid) inviteOnce(player);
       return G2C_Guild_List{clansWhere(player, any), waitToJoin(player)};
     }),
     answer([](Player& player, const C2G_Guild_SearchName& request) {
@@ -197,15 +197,15 @@ const Answers joining{
           clansWhere(player, [&](const Clan& clan) { return clan.Name.find(request.Key) != clan.Name.npos; })};
     }),
     answer([](Player& player, const C2G_Guild_ListDetails& request) {
-      if (player.base.GuildUid) clanwar::keepGoddess(player);
+      if (player.base.GuildUid) clanwar::ensureGoddess(player);
       G2C_Guild_ListDetails reply{clans::details(player.world, clans::named(player.world, request.Uid))};
       reply.bBox = player.base.GuildUid && clans::hasChests(player);
-      reply.bBoss = player.base.GuildUid && clanwar::bossWaitsFor(player);
+      reply.bBoss = player.base.GuildUid && clanwar::hasOpenBoss(player);
       reply.bActive = player.base.GuildUid && clans::hasLivenessAward(player);
       return reply;
     }),
     answer([](Player& player, const C2G_Guild_Create& request) {
-      mustBeFree(player);
+      checkMayJoin(player);
       checkName(player.world, request.Name);
       player.pay({{.Type = EAwardType::元宝, .Count = number(EGlobalId::创建势力消耗元宝)}});
       Clan& clan = clans::found(player, request.Name);
@@ -214,9 +214,9 @@ const Answers joining{
       return G2C_Guild_Create{};
     }),
     answer([](Player& player, const C2G_Guild_TryJoin& request) {
-      mustBeFree(player);
+      checkMayJoin(player);
       Clan& clan = clans::named(player.world, request.Uid);
-      if (clan.JoinMode == EGuildJoinMode::自由加入) takeIn(player, clan);
+      if (clan.JoinMode == EGuildJoinMode::自由加入) admitIfRoom(player, clan);
       else apply(player, clan);
       player.of<ClanCourting>().Applied = DateTime::Now();
       return G2C_Guild_TryJoin{};
@@ -240,10 +240,10 @@ const Answers joining{
       return reply;
     }),
     answer([](Player& player, const C2G_Guild_InviteAccept& request) {
-      mustBeFree(player);
+      checkMayJoin(player);
       Clan& clan = clans::named(player.world, request.GuildUid);
       if (!has(clan.Invited, player.id())) refuse(失败);
-      takeIn(player, clan);
+      admitIfRoom(player, clan);
       return G2C_Guild_InviteAccept{clan.Uid};
     }),
     answer([](Player& player, const C2G_Guild_InviteReject& request) {

@@ -48,7 +48,9 @@ ClanDay& today(Player& player) {
   return day;
 }
 
-void livens(Player& player, Affair affair) { ++player.world.of<DaysAffairs>().ByClanAndAffair[player.base.GuildUid][affair]; }
+void countAction(Player& player, Affair affair) {
+  ++player.world.of<DaysAffairs>().ByClanAndAffair[player.base.GuildUid][affair];
+}
 
 void spendContribution(Player& player, std::int64_t price) {
   auto& owned = player.of<Contributions>().Owned;
@@ -134,7 +136,7 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
     held.DictBox.erase(id);
     addUp(reply.ListAward, player.give(award));
     held.BoxLuxuryExp += luxuryPerChest;
-    livens(player, OpeningChests);
+    countAction(player, OpeningChests);
   }
   reply.BoxInfo = held;
   return reply;
@@ -242,7 +244,7 @@ const Answers upgrades{
       clan.Fund += tier.Fund;
       clan.Exp += tier.Exp;
       ++today(player).Donated[tier.Id];
-      livens(player, Donating);
+      countAction(player, Donating);
       did(player, Deed::ClanHelped);
       clans::record(clan, EGameLogType::势力捐献, {player.base.Name, std::to_string(tier.Id)});
       const auto toldTo = [&, details = clans::details(player.world, clan)](Player& member) {
@@ -279,7 +281,7 @@ const Answers upgrades{
       spendContribution(player, std::int64_t(rules::clanShopPrice(wares)) * request.Amount);
       player.gain({.Type = EAwardType::道具, .ConfigId = wares.ConfigId, .Count = request.Amount});
       today(player).Bought[wares.Id] += request.Amount;
-      livens(player, Shopping);
+      countAction(player, Shopping);
       return G2C_Guild_ShopBuy{shopOf(player)};
     }),
     answer([](Player& player, const C2G_Guild_ShopRefresh&) {

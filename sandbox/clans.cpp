@@ -43,7 +43,7 @@ EGuildOffice officeOf(const Player& member, const Clan& clan) {
 }
 
 // Copies data of the clan into the player's own record.
-void inscribe(Player& player, const Clan& clan) {
+void updateRecord(Player& player, const Clan& clan) {
   auto& lord = player.base;
   lord.GuildUid = clan.Uid;
   lord.GuildOffice = std::int32_t(clan.Uid ? officeOf(player, clan) : EGuildOffice::平民);
@@ -71,7 +71,7 @@ void showMembers(World& world, const Clan& clan) {
 }
 
 // If the leader has left, makes the member with the highest rank the leader.
-void keepLed(World& world, Clan& clan) {
+void ensureLeader(World& world, Clan& clan) {
   const auto* leader = world.find(clan.Leader);
   if (leader && leader->base.GuildUid == clan.Uid) return;
   const auto heirs = clans::members(world, clan);
@@ -81,7 +81,7 @@ void keepLed(World& world, Clan& clan) {
 }
 
 const EverySecond leading{[](Player& player) {
-  for (auto& clan : player.world.of<Clans>().All) keepLed(player.world, clan);
+  for (auto& clan : player.world.of<Clans>().All) ensureLeader(player.world, clan);
 }};
 
 Clan& establish(Player& leader, std::string name) {
@@ -173,7 +173,7 @@ std::int32_t clans::combatPower(World& world, const Clan& clan) {
 
 bool clans::allied(const Clan& clan, std::int64_t other) { return std::ranges::count(clan.Allies, other) > 0; }
 
-bool clans::runsItself(World& world, const Clan& clan) {
+bool clans::isServerLed(World& world, const Clan& clan) {
   const auto* leader = world.find(clan.Leader);
   return !leader || !isPlayed(*leader);
 }
@@ -207,10 +207,10 @@ void clans::admit(Player& player, Clan& clan) {
   player.misc.set(EFlagBool::是否显示势力邀请按钮, false);
   player.of<Contributions>().Joined = DateTime::Now();
   record(clan, EGameLogType::加入势力, {player.base.Name});
-  inscribe(player, clan);
+  updateRecord(player, clan);
   showMembers(player.world, clan);
   exile::followClans(player.world);
-  exile::showAnew(player);
+  exile::refreshHome(player);
 }
 
 void clans::dismiss(Player& player, EGameLogType why) {
@@ -220,11 +220,11 @@ void clans::dismiss(Player& player, EGameLogType why) {
       if (governor == player.id()) governor = 0;
   if (clan.Impeachment.ImpeachPuid == player.id()) clan.Impeachment = {};
   record(clan, why, {player.base.Name});
-  inscribe(player, {});
-  keepLed(player.world, clan);
+  updateRecord(player, {});
+  ensureLeader(player.world, clan);
   showMembers(player.world, clan);
   exile::followClans(player.world);
-  exile::showAnew(player);
+  exile::refreshHome(player);
   if (why == EGameLogType::被踢出势力) write(player, clan, "逐出势力", "主公已被逐出本势力。");  // he was expelled
 }
 
@@ -252,7 +252,7 @@ void clans::join(Player& player, bool asLeader) {
 }
 
 void clans::tellMembers(World& world, const Clan& clan) {
-  for (auto* member : members(world, clan)) inscribe(*member, clan);
+  for (auto* member : members(world, clan)) updateRecord(*member, clan);
 }
 
 // --- cities -------------------------------------------------------------------------------------------------------------
@@ -281,7 +281,7 @@ std::int64_t& clans::governorOf(World& world, Clan& clan, std::int32_t city) {
 void clans::seize(World& world, std::int32_t city, Clan* by) {
   for (auto& clan : all(world)) {
     if (&clan == by) clan.Cities.insert(city, 0);
-    else if (clan.Cities.erase(city)) clanwar::cityFalls(world, clan, city);
+    else if (clan.Cities.erase(city)) clanwar::loseCity(world, clan, city);
   }
   settle(world);
 }

@@ -45,7 +45,7 @@ std::int32_t level(const Clan& clan);
 std::int32_t country(const Clan& clan);
 std::int32_t combatPower(World& world, const Clan& clan);
 bool allied(const Clan& clan, std::int64_t other);
-bool runsItself(World& world, const Clan& clan);  // the server plays its leader
+bool isServerLed(World& world, const Clan& clan);  // the server plays its leader
 
 // --- members
 std::vector<Player*> members(World& world, const Clan& clan);  // the leader first

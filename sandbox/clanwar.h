@@ -4,10 +4,10 @@
 
 namespace clanwar {
 
-bool bossWaitsFor(Player& player);                            // it's open, and he has fights left
-void keepGoddess(Player& player);                             // chooses a goddess for a clan that the server plays
-void captureGoddess(Player& player);                          // testers only: captures his clan's goddess
-void cityFalls(World& world, Clan& clan, std::int32_t city);  // captures the goddess if she defends the city
-std::vector<std::int32_t> blessingsOf(Player& player);        // ids in ConfigOutsideBuff; empty while the goddess is captured
+bool hasOpenBoss(Player& player);                            // it's open, and he has fights left
+void ensureGoddess(Player& player);                          // chooses a goddess for a clan that the server plays
+void captureGoddess(Player& player);                         // testers only: captures his clan's goddess
+void loseCity(World& world, Clan& clan, std::int32_t city);  // captures the goddess if she defends the city
+std::vector<std::int32_t> blessingsOf(Player& player);       // ids in ConfigOutsideBuff; empty while the goddess is captured
 
 }  // namespace clanwar

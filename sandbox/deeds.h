@@ -21,7 +21,7 @@ enum class Deed {
 // Counts a deed. `target` is, for example, the id of the stage that was won.
 void did(Player& player, Deed deed, std::int64_t count = 1, std::int32_t target = 0);
 
-void livened(Player& player, std::int32_t points);  // adds activity points for the daily and weekly chests
+void addActivity(Player& player, std::int32_t points);  // adds activity points for the daily and weekly chests
 
 std::string nextTask(Player& player);  // describes the next task of his chapter
 

@@ -160,7 +160,7 @@ CLS_ExileInfoSimple exile::baseOf(Player& player) {
 
 const OrderedMap<std::int32_t, std::int64_t>& exile::guardOf(Player& player) { return player.of<Exile>().Generals; }
 
-void exile::showAnew(Player& player) {
+void exile::refreshHome(Player& player) {
   if (const auto home = player.of<Exile>().Home; home.StateId != 0) tellOthers(player, home, home);
 }
 

@@ -21,7 +21,7 @@ CLS_ExileInfoSimple baseOf(Player& player);                             // gives
 const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // generals who defend his fort
 void moveAtRandom(Player& player);
 // Updates his home on the maps of all online players. Call it after a change of clan, and before he is deleted.
-void showAnew(Player& player);
+void refreshHome(Player& player);
 void giveFort(Player& player);  // testers only: raises his fort by one level
 
 struct Army {

@@ -45,7 +45,7 @@ double worth(int attribute, double value) {
 }
 
 // Adds the bonuses of talents, which must match the talents' texts.
-void bringTalents(const CLS_WarriorInfo& general, Attributes& attributes) {
+void addTalents(const CLS_WarriorInfo& general, Attributes& attributes) {
   static const std::map<int, std::pair<EPassiveType, float>> raised{
       {1, {EPassiveType::攻击, 0.05f}}, {2, {EPassiveType::防御, 0.05f}}, {3, {EPassiveType::兵力, 0.1f}}};
   const auto* advances = row<ConfigWarriorAdvance>(general.ConfigId);
@@ -106,7 +106,7 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
          {int(EPassiveType::防御), general.BaseDef},
          {int(EPassiveType::谋略), general.BaseInte},
          {int(EPassiveType::攻城), general.BaseBreak}};
-  bringTalents(general, all);
+  addTalents(general, all);
   addBonuses(general, all);
   if (lord) strengthen(*lord, config.Job, all);
 

@@ -41,7 +41,7 @@ void crown(Clan& clan, ClanGoddess& goddess, const Player& member) {
 ClanGoddess& goddessOf(Player& player) {
   auto& clan = clans::of(player);
   auto& goddess = player.world.of<ClanGoddesses>().ByClan[clan.Uid];
-  if (goddess.Info.PlayerId == 0 && clans::runsItself(player.world, clan)) {
+  if (goddess.Info.PlayerId == 0 && clans::isServerLed(player.world, clan)) {
     const auto members = clans::members(player.world, clan);
     const auto woman =
         std::ranges::find_if(members, [](const Player* member) { return !isPlayed(*member) && member->base.HeadIndex == 1; });
@@ -146,7 +146,7 @@ const Brings blessings{[](Player& player, Bonuses& all) {
 
 }  // namespace
 
-void clanwar::keepGoddess(Player& player) { goddessOf(player); }
+void clanwar::ensureGoddess(Player& player) { goddessOf(player); }
 
 std::vector<std::int32_t> clanwar::blessingsOf(Player& player) {
   if (!player.base.GuildUid) return {};
@@ -157,7 +157,7 @@ std::vector<std::int32_t> clanwar::blessingsOf(Player& player) {
 
 void clanwar::captureGoddess(Player& player) { capture(freeGoddessOf(player)); }
 
-void clanwar::cityFalls(World& world, Clan& clan, std::int32_t city) {
+void clanwar::loseCity(World& world, Clan& clan, std::int32_t city) {
   if (clan.GoddessCity != city) return;
   clan.GoddessCity = 0;
   if (auto* goddess = world.of<ClanGoddesses>().ByClan.find(clan.Uid); goddess && !goddess->Info.bCaptive) capture(*goddess);

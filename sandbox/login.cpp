@@ -171,7 +171,7 @@ const Answers login{
     answer([](Client& client, const C2G_Login_PlayerDelete&) {
       auto& player = answers::as<Player>(client);
       if (player.base.GuildUid) clans::dismiss(player, EGameLogType::脱离势力);
-      exile::showAnew(player);
+      exile::refreshHome(player);
       client.player = nullptr;
       client.world.remove(player);
       return G2C_Login_PlayerDelete{};

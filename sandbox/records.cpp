@@ -13,7 +13,7 @@ void Records::save() {
 }
 
 // Resets a record that can't be read. Keeps a copy of the old file, because the next save() replaces it.
-void Records::beginAnew(const std::string& record, std::string_view problem) {
+void Records::resetRecord(const std::string& record, std::string_view problem) {
   const auto copy = file_.string() + ".broken";
   logs::error("{}: {} > {}. {} begins anew, the old file is kept as {}", file_.string(), record, problem, record, copy);
   if (!std::exchange(keptOld_, true)) guarded("keeping the old file", [&] { keep(copy, stored_.dump(1, ' ')); });

@@ -113,7 +113,7 @@ public:
           json::read(*at, *value);
         } catch (const std::exception& error) {
           *value = {};
-          beginAnew(name, error.what());
+          resetRecord(name, error.what());
         }
       record = {value, typeid(T), [](const void* value) { return json::write(*static_cast<const T*>(value)); },
                 [](void* value) -> std::function<void()> {
@@ -154,5 +154,5 @@ private:
   std::string saved_;
   std::map<std::string, Record> records_;
   bool keptOld_ = false;
-  void beginAnew(const std::string& record, std::string_view problem);
+  void resetRecord(const std::string& record, std::string_view problem);
 };

@@ -310,7 +310,7 @@ bool events::hasWeekAward(Player& player) {
   return std::ranges::count(list(player, ETaskType::七日任务), std::uint8_t(ETaskState::已完成条件), &CLS_TaskInfo::State) > 0;
 }
 
-void livened(Player& player, std::int32_t points) {
+void addActivity(Player& player, std::int32_t points) {
   auto& activity = deedsOf(player).Activity;
   activity.ActivityDay += points;
   activity.ActivityWeek += points;

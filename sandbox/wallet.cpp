@@ -123,7 +123,7 @@ void Player::gain(const CLS_AwardItem& what) {
     case EAwardType::积分夏季:
     case EAwardType::积分秋季:
     case EAwardType::积分冬季: return seasons::earn(*this, what);
-    case EAwardType::活跃度: return livened(*this, std::int32_t(what.Count));
+    case EAwardType::活跃度: return addActivity(*this, std::int32_t(what.Count));
     case EAwardType::经验: base.Exp += std::int32_t(what.Count); return rise(*this, base.Exp - std::int32_t(what.Count));
     default: std::visit([&](auto field) { base.*field += what.Count; }, amountOf(what.Type).field);
   }
