@@ -18,7 +18,7 @@ struct Fault {
     // request.
     Refuse,
     Evict,  // sends the message to all online players now and closes their connections
-    Away,   // closes all connections now, and each new one at once
+    Away,   // closes all connections, including new ones
     Back,   // ends all faults
   };
   Kind kind{};

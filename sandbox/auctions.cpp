@@ -139,7 +139,7 @@ void paySeller(World& world, const Offer& offer, const std::string& buyer) {
   const auto earned = log.Price * log.Count - tax(ware(offer), log.Price);
   seller->gain({.Type = EAwardType::金币, .Count = earned});
   seller->of<AuctionLogs>().Sold.push_back(log);
-  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // the buyer, the goods and the proceeds
+  post(*seller, {.MailInfo = {.Title = "交易所售出"},  // mail about a sale
                  .Body = fmt::format("{}买下了主公的{}，税后所得{}金币已入库。", buyer, nameOf(ware(offer)), earned)});
 }
 
@@ -160,7 +160,7 @@ void passTime(World& world, std::vector<Offer>& offers) {
     if (terms.DtExpire > DateTime::Now()) return false;
     if (!seller) return true;
     hand(*seller, ware(offer));
-    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // the unsold goods
+    post(*seller, {.MailInfo = {.Title = "交易所退回"},  // mail about unsold goods
                    .Body = fmt::format("主公出售的{}无人购买，现已退还。", nameOf(ware(offer)))});
     return true;
   });

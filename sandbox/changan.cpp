@@ -192,7 +192,7 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
     for (const auto& box : table<ConfigBankTotalDmg>())  // those that he hasn't opened
       if (box.Difficulty == difficulty && country.HurtHp >= box.TotalDmg && !std::ranges::count(lord->of<Raider>().Boxes, box.Id))
         addUp(awards, goods(box.Award));
-    post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // awards for the war
+    post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // mail with awards for the war
                  .Body = "昨日的长安之战已经结束，这是主公与势力凭排名应得的奖励。",
                  .listAward = awards});
   }

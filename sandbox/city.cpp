@@ -70,7 +70,7 @@ CLS_CityBuildingInfo tell(Player& player, const CityBuilding& building) {
 const ConfigBuilding& levelOf(const City& city, EBuildingType type) {
   return configOf(*std::ranges::find(city.Buildings, int(type), &CityBuilding::Type));
 }
-constexpr std::int32_t innerCity = 1;  // its number among the camps
+constexpr std::int32_t innerCity = 1;  // number of its camp
 
 // Returns the building whose level determines the strength of a camp's wall.
 const ConfigBuilding& keeperOf(const City& city, std::int32_t camp) {

@@ -232,7 +232,7 @@ void clans::handOver(Clan& clan, Player& to, EGameLogType how) {
   if (Player* from = to.world.find(clan.Leader)) {
     record(clan, how, {from->base.Name, to.base.Name});
     if (how == EGameLogType::诸侯弹劾)
-      write(*from, clan, "诸侯弹劾", "众人弹劾主公，" + to.base.Name + "已接任诸侯。");  // he was impeached; names the new leader
+      write(*from, clan, "诸侯弹劾", "众人弹劾主公，" + to.base.Name + "已接任诸侯。");  // mail about his impeachment
   }
   clan.Leader = to.id();
   clan.Impeachment = {};

@@ -101,7 +101,7 @@ const AtMidnight countiesEnd{[](World& world, DateTime) {
       if (!scores[county.Id].contains(player->base.GuildUid)) continue;
       const auto rank = ownOf(*player, rankingOf<CLS_MetroTopScoreNode>(*player, county.Id)).Rank;
       if (const auto* award = row<ConfigCityBattleAward>(rank))
-        post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // awards for the contest
+        post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // mail with awards for the contest
                        .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", county.Name, rank),
                        .listAward = goods(award->Award)});
     }

@@ -56,7 +56,7 @@ const AtMidnight newDay{[](World& world, DateTime) {
     player->misc.InfoMerit.MeritDaily = 0;
     player->misc.InfoMerit.MeritBoxGet = false;
     if (const auto* office = row<ConfigCountryOfficial>(officeOf(*player)))
-      post(*player, {.MailInfo = {.Title = "官职俸禄"},  // the salary of an office
+      post(*player, {.MailInfo = {.Title = "官职俸禄"},  // mail with an office's salary
                      .Body = "主公现任" + office->Name + "，这是朝廷发放的俸禄。",
                      .listAward = goods(office->Award)});
   }

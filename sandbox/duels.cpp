@@ -88,7 +88,7 @@ const EverySecond deserters{[](Player& player) {
 
 void write(Player& player, const Player& opponent, bool hasWon) {
   const auto* outcome = hasWon ? "获得了胜利" : "战败了";
-  post(player, {.MailInfo = {.Title = "对战结果"},  // the match has ended without him; tells whether he has won
+  post(player, {.MailInfo = {.Title = "对战结果"},  // mail about a match that ended without him
                 .Body = fmt::format("你离开后，与{}的对战已经结束，你{}。", opponent.base.Name, outcome)});
 }
 

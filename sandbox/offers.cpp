@@ -249,7 +249,7 @@ void payCard(Player& player) {
   int missed = 0;
   while (day.Ticks > 0 && (day = day.AddDays(1)) < std::min(end, today())) ++missed;
   if (missed > 0)
-    post(player, {.MailInfo = {.Title = "月卡元宝"},  // ingots for the missed days
+    post(player, {.MailInfo = {.Title = "月卡元宝"},  // mail with the ingots of missed days
                   .Body = fmt::format("主公外出期间，月卡照常发放元宝，共{}天。", missed),
                   .listAward = {{.Type = EAwardType::元宝, .Count = missed * dailyIngots}}});
   if (day == today() && day < end) player.gain({.Type = EAwardType::元宝, .Count = dailyIngots});

@@ -113,7 +113,8 @@ const Answers speedups{
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
       const auto& barracks = fief::buildingAt(player, request.Id);
-      const bool ordered = request.Count > 0;  // true: new soldiers, at the price of the whole time
+      // With a count, the player finishes a training that he has just ordered, so he pays for all of its time.
+      const bool ordered = request.Count > 0;
       const auto minutes = rules::minutesToTrain(barracks.Recruits, fief::configOf(barracks).Yield);
       finish(player, ESpeedup::募兵, request.Id,
              ordered ? pricesFor(player).soldiers(minutes) : priceFor(player, ESpeedup::募兵, barracks.Training));

@@ -163,7 +163,8 @@ std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   return all;
 }
 
-// Returns a chapter, which is complete when all of its tasks are. Its own reward can be claimed even if those of the tasks were.
+// Returns a chapter with its tasks. When all tasks are complete, the chapter's own reward can be claimed, even if the rewards of
+// the tasks were claimed before.
 CLS_ChapterTaskInfo chapter(Player& player, ETaskType type, std::int32_t id) {
   auto all = list(player, type);
   const auto last = std::ranges::min_element(all, {}, &CLS_TaskInfo::State);

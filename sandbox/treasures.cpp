@@ -183,9 +183,9 @@ bool hunt::seize(Player& player, const exile::Army& army) {
   if (rivals.empty() && !squatter && friends == 0) defence = known<ConfigTreasureHuntLevel>(treasure.Level).Battleforce;
   const bool won =
       player.of<Cheats>().WinsOnMap || exile::powerOf(exile::generalsOf(player, army.Info.DictWarriorUid)) >= defence;
-  if (!won) post(player, {.MailInfo = {.Title = "寻宝失败"}, .Body = "部队不敌龙脉守军，正在返回。"});  // beaten by the defenders
+  if (!won) post(player, {.MailInfo = {.Title = "寻宝失败"}, .Body = "部队不敌龙脉守军，正在返回。"});  // mail about a defeat
   for (const auto& [lord, theirs] : rivals) {
-    post(*lord, {.MailInfo = {.Title = won ? "龙脉失守" : "龙脉守住"},  // the vein is lost, or held
+    post(*lord, {.MailInfo = {.Title = won ? "龙脉失守" : "龙脉守住"},  // title: treasure lost, or defended
                  .Body = player.base.Name + (won ? "攻占了龙脉，我军正在返回。" : "来夺龙脉，已被我军击退。")});
     if (won) exile::recall(*lord, *theirs);
   }
@@ -211,7 +211,7 @@ void hunt::dig(Player& player, const exile::Army& army) {
   Player* winner = finder == longest.end() ? nullptr : world.find(finder->Puid);
   if (winner) {
     ++winner->misc.InfoThunt.ThuntAwardCount;
-    post(*winner, {.MailInfo = {.Title = "龙脉秘宝"},  // the vein's treasure
+    post(*winner, {.MailInfo = {.Title = "龙脉秘宝"},  // title: treasure found
                    .Body = "部队在龙脉中寻得秘宝，请主公查收。",
                    .listAward = awardsOf(*winner, treasure)});
   }
