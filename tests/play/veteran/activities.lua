@@ -4,10 +4,7 @@ local function leave(page) press("Back") gone(page) end
 local function daily(button, page) tap("Btn_DailyPlay") tap(button) waitFor(page) end
 
 step("signs in")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") leave("Page_Notice")
+comeBack()
 waitFor("郡城争夺") tap("Btn_DailyPlay") wait(0.2) screenshot("activities city")
 tap("Btn_15") tap("第1天") claimed() screenshot("activities sign-in") leave("Page_SignIn")
 

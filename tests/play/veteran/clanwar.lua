@@ -1,9 +1,6 @@
 -- The leader of a clan reads its war news, looks after its goddess, and fights its boss.
 step("reads the news")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 gm(11) gm(15, "64000503", "1") gm(15, "64000512", "2") gm(901) waitFor("白毦军")
 gm(912, "102") tap("Btn_Warnotice") waitFor("(1/3)") tap("Btn_NextPanel") waitFor("(2/3)") screenshot("clanwar 1 news")
 press("Back") gone("Page_WarSituation")
