@@ -63,7 +63,7 @@ void ActivityLevelData::ResetSectionId() {
 
 // --- the current section ------------------------------------------------------------------------------------------------
 
-const ActivityLevelData::Stations& ActivityLevelData::present() const {
+const ActivityLevelData::Stations& ActivityLevelData::currentStations() const {
   static const Stations none;
   const auto* section = CurrentSectionInfo();
   return section ? section->DicStation : none;

@@ -40,5 +40,5 @@ public:
 
 private:
   const CLS_DispatchSection_Info* CurrentSectionInfo() const { return record().DictInfo.find(CurrentSectionId); }
-  const Stations& present() const override;
+  const Stations& currentStations() const override;
 };

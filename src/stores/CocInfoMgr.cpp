@@ -82,7 +82,7 @@ void CocInfoMgr::SortByType(bool cheapestFirst) {
 }
 
 template <class Page, class Offers>
-void CocInfoMgr::file(const Page& page, const Offers& offers) {
+void CocInfoMgr::storePage(const Page& page, const Offers& offers) {
   if (EGoodsType(page.SubType) != mGoodsType) return;  // the player has opened another category
   mNowPage = page.PageIndex;
   total_ = page.TotalCount;
@@ -92,9 +92,9 @@ void CocInfoMgr::file(const Page& page, const Offers& offers) {
                                             : DispatcherName::UI_CocNewSellList_Event);
 }
 
-void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { file(page, page.DictItem); }
-void CocInfoMgr::ListEquipInfoByServer(const G2C_Auction_ListEquip& page) { file(page, page.DictEquip); }
-void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { file(page, page.DictWarrior); }
+void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { storePage(page, page.DictItem); }
+void CocInfoMgr::ListEquipInfoByServer(const G2C_Auction_ListEquip& page) { storePage(page, page.DictEquip); }
+void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { storePage(page, page.DictWarrior); }
 
 // Uses only one type of goods: items if there are any, otherwise equipment, otherwise generals.
 void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
@@ -138,7 +138,7 @@ void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type
   else GameMsgHandler::RequestAuctionBuyItem(listId);
 }
 
-void CocInfoMgr::bought(std::int64_t id) {
+void CocInfoMgr::removeBought(std::int64_t id) {
   const auto isIt = [id](const CocInfo& info) { return idOf(info) == id; };
   const auto listed = std::erase_if(listed_, isIt), found = found_ ? std::erase_if(*found_, isIt) : 0;
   if (listed + found == 0) return;
@@ -202,7 +202,7 @@ void CocInfoMgr::SellWarriorInfoByServer(const G2C_Auction_SellWarrior& offered)
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewRefreshUpOrDown_Event);
 }
 
-void CocInfoMgr::takenBack(std::int64_t id) {
+void CocInfoMgr::removeReturned(std::int64_t id) {
   const auto listed = std::ranges::find(mCocSellList, id, idOf);
   if (listed == mCocSellList.end()) return logs::error("下架错误，单子ID = {}", id);
   if (const auto* general = std::get_if<CLS_WarriorInfo>(&listed->mGoodsObj)) UIDataManager::DeleteNoShowWarData(general->Id);

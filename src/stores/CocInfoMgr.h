@@ -47,17 +47,17 @@ public:
   void ListEquipInfoByServer(const G2C_Auction_ListEquip& page);
   void ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page);
   void SearchInfo(const G2C_Auction_Search& found);
-  void BuyItemInfoByServer(std::int64_t offer) { bought(offer); }
-  void BuyEquipInfoByServer(std::int64_t offer) { bought(offer); }
-  void BuyWarriorInfoByServer(std::int64_t offer) { bought(offer); }
+  void BuyItemInfoByServer(std::int64_t offer) { removeBought(offer); }
+  void BuyEquipInfoByServer(std::int64_t offer) { removeBought(offer); }
+  void BuyWarriorInfoByServer(std::int64_t offer) { removeBought(offer); }
 
   void InitSell(const G2C_Auction_Onsale& all);  // stores all offers of the player
   void SellItemInfoByServer(const G2C_Auction_SellItem& offered);
   void SellEquipInfoByServer(const G2C_Auction_SellEquip& offered);
   void SellWarriorInfoByServer(const G2C_Auction_SellWarrior& offered);
-  void ReturnItemInfoByServer(std::int64_t offer) { takenBack(offer); }
-  void ReturnEquipInfoByServer(std::int64_t offer) { takenBack(offer); }
-  void ReturnWarriorInfoByServer(std::int64_t offer) { takenBack(offer); }
+  void ReturnItemInfoByServer(std::int64_t offer) { removeReturned(offer); }
+  void ReturnEquipInfoByServer(std::int64_t offer) { removeReturned(offer); }
+  void ReturnWarriorInfoByServer(std::int64_t offer) { removeReturned(offer); }
 
   void AuctionBuyLog(const std::vector<CLS_AuctionLog>& purchases);
   void AuctionSellLog(const std::vector<CLS_AuctionLog>& sales);
@@ -73,7 +73,7 @@ private:
 
   void RequestPageToServer(int page) const;
   template <class Page, class Offers>
-  void file(const Page& page, const Offers& offers);
-  void bought(std::int64_t offer);
-  void takenBack(std::int64_t offer);
+  void storePage(const Page& page, const Offers& offers);
+  void removeBought(std::int64_t offer);
+  void removeReturned(std::int64_t offer);
 };

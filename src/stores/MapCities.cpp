@@ -26,13 +26,13 @@ void MapCities::SetCityData(MapCityData cData) {
 }
 
 void MapCities::InitWorldMapCityData() {
-  for (const auto& [id, told] : DictCity)
+  for (const auto& [id, latest] : DictCity)
     if (auto* city = citysDic.find(id)) {
-      city->allianceID = told.CityInfoBase.GuildUid;
-      city->_allianceName = told.CityInfoBase.GuildName;
-      city->CountryId = told.CityInfoBase.CountryId;
-      const auto left = told.CityInfoBase.TsCooldownProtected;  // time left when the server sent it; the same value again means
-                                                                // that only other cities have changed
+      city->allianceID = latest.CityInfoBase.GuildUid;
+      city->_allianceName = latest.CityInfoBase.GuildName;
+      city->CountryId = latest.CityInfoBase.CountryId;
+      // The time left when the server sent it. The same value again means that only other cities have changed.
+      const auto left = latest.CityInfoBase.TsCooldownProtected;
       if (std::exchange(city->TsCooldownProtected, left) != left)
         city->protectedUntil = UIDataManager::ServerDateTime().AddSeconds(double(left.Ticks / ticksPerSecond));
       city->ownership = GetCityOwnership(id);

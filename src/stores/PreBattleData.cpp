@@ -48,7 +48,7 @@ struct Army {
 // Extends each army by one general of this kind, because an army can only have one of them. `bySize` lists the armies by their
 // number of generals. An army is dropped if another of the same size is at least as strong and needs no more soldiers.
 template <class Needs>
-void grow(std::vector<std::vector<Army>>& bySize, const WarriorList& kind, Needs needs, std::int64_t stock) {
+void extendArmies(std::vector<std::vector<Army>>& bySize, const WarriorList& kind, Needs needs, std::int64_t stock) {
   const auto beats = [](const Army& one, const Army& other) {
     return one.power >= other.power && one.soldiers <= other.soldiers;
   };
@@ -159,7 +159,7 @@ WarriorList PreBattleData::strongestArmy() const {
   bySize[0] = {{}};
   for (const auto& [job, kinds] : arms) {
     const auto needs = [this](const Warrior& general) { return soldiersFor(general); };
-    for (const auto& [id, generals] : kinds) grow(bySize, generals, needs, soldierArm(job).owned());
+    for (const auto& [id, generals] : kinds) extendArmies(bySize, generals, needs, soldierArm(job).owned());
     for (auto& armies : bySize)
       if (!armies.empty()) armies = {{.generals = strongest(armies).generals, .power = strongest(armies).power}};
   }

@@ -23,7 +23,7 @@ std::int64_t StationProgress::starsOf(std::int32_t stationId) const {
 
 int StationProgress::GetCurTotalStar() const {
   int stars = 0;
-  for (const auto& [id, station] : present()) stars += std::popcount(std::uint64_t(starsIn(station)));
+  for (const auto& [id, station] : currentStations()) stars += std::popcount(std::uint64_t(starsIn(station)));
   return stars;
 }
 

@@ -36,8 +36,8 @@ public:
 
 protected:
   using Stations = OrderedMap<std::int32_t, CLS_Station_InfoExt>;
-  virtual const Stations& present() const = 0;  // stations of the current section
-  virtual const CLS_Station_InfoExt* station(std::int32_t id) const { return present().find(id); }
+  virtual const Stations& currentStations() const = 0;  // stations of the current section
+  virtual const CLS_Station_InfoExt* station(std::int32_t id) const { return currentStations().find(id); }
 
 private:
   static std::string conditionText(int type, const std::string& key, int value);

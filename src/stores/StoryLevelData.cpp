@@ -32,7 +32,7 @@ void StoryLevelData::Reset() {
   mReset = true;
 }
 
-const CLS_Station_InfoExt* StoryLevelData::pushed(std::int32_t stationId) const {
+const CLS_Station_InfoExt* StoryLevelData::stationInSections(std::int32_t stationId) const {
   const auto* row = ConfigUtil::mConfigStationData[stationId];
   const auto* section = row ? mDicSection.find(row->SectionID) : nullptr;
   return section ? section->DicStation.find(stationId) : nullptr;
@@ -40,7 +40,7 @@ const CLS_Station_InfoExt* StoryLevelData::pushed(std::int32_t stationId) const 
 
 const CLS_Station_InfoExt* StoryLevelData::station(std::int32_t id) const {
   const auto* known = mDicStation.find(id);
-  return known ? known : pushed(id);
+  return known ? known : stationInSections(id);
 }
 
 int StoryLevelData::CheckPreStation(std::int32_t stationId) const {
@@ -65,7 +65,7 @@ int StoryLevelData::CheckPreSection(std::int32_t sectionId) const {
 }
 
 std::int32_t StoryLevelData::GetBattleTimes(std::int32_t stationId) const {
-  const auto* station = pushed(stationId);
+  const auto* station = stationInSections(stationId);
   return station ? station->Info.BattleTimes : 0;
 }
 

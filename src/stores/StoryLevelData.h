@@ -60,8 +60,8 @@ public:
   GeneralAwardData mGeneralAwardData;
 
 private:
-  const CLS_Station_InfoExt* pushed(std::int32_t stationId) const;
-  const Stations& present() const override { return mDicStation; }
+  const CLS_Station_InfoExt* stationInSections(std::int32_t stationId) const;
+  const Stations& currentStations() const override { return mDicStation; }
   const CLS_Station_InfoExt* station(std::int32_t id) const override;
 };
 

@@ -53,7 +53,7 @@ struct C2G_CumulativeCharge_Info : Bare<7431> {};
 struct G2C_CumulativeCharge_Info {
   static constexpr EProtocolId ProtocolId{7432};
   std::int32_t NextId{};
-  std::int32_t Schedule{};  // amount bought so far
+  std::int32_t Schedule{};  // ingots bought so far
 };
 
 struct C2G_CumulativeCharge_GetAward : Bare<7433> {};

@@ -41,7 +41,7 @@ struct C2G_TimedBag_Info : Bare<7417> {};
 
 struct G2C_TimedBag_Info {
   static constexpr EProtocolId ProtocolId{7418};
-  std::int32_t Schedule{};                          // amount bought today
+  std::int32_t Schedule{};                          // ingots bought today
   OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by day: 0 not reached, 1 today, 2 claimable, 3 claimed
 };
 

@@ -10,7 +10,7 @@ struct CLS_ArenaTopData {
   std::int64_t Puid{};
   std::string Name;
   std::string GuildName;
-  std::int32_t Score{};  // combat power
+  std::int32_t Score{};  // combat power of the line-up
   std::int32_t HeadIndex{};
   std::int32_t Level{};
 };
@@ -86,7 +86,7 @@ struct C2G_ArenaMatch_Buy : Bare<8313> {};
 
 struct G2C_ArenaMatch_Buy {
   static constexpr EProtocolId ProtocolId{8314};
-  std::int32_t MatchTicks{};  // tickets bought, although the field of this name above counts those left
+  std::int32_t MatchTicks{};  // tickets bought, not tickets left
 };
 
 struct C2G_Arena_Defense : Bare<8315> {};

@@ -64,7 +64,7 @@ struct CLS_InfoMerit {
 };
 
 struct CLS_OnlineRewardInfo {
-  std::int32_t ConfigId{};  // row of the last claimed award
+  std::int32_t ConfigId{};  // table row of the last claimed award
   TimeSpan TsOnline;
   DateTime DtNextGet;
 };
@@ -90,7 +90,7 @@ struct CLS_SeasonInfoPlayer {
 
 struct CLS_SeasonInfo {
   std::int32_t SeasonNum{};
-  std::int32_t SeasonPeriod{};  // 1 to 4: spring to winter
+  std::int32_t SeasonPeriod{};  // 1: spring, 2: summer, 3: autumn, 4: winter
   std::int32_t SeasonDay{};
   CLS_SeasonInfoTime InfoTime;
   CLS_SeasonInfoPlayer InfoPlayer;

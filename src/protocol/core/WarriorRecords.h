@@ -107,8 +107,8 @@ struct CLS_WarriorInfo {
   float BaseAtk{};
   float BaseDef{};
   std::int32_t BaseHp{};
-  float BaseInte{};   // strategy
-  float BaseBreak{};  // siege
+  float BaseInte{};   // strategy value
+  float BaseBreak{};  // siege value
   OrderedMap<std::int32_t, float> CombatProperty;
   std::int32_t CurrentHp{};  // soldiers left
   std::int32_t CombatPower{};

@@ -20,7 +20,7 @@ enum class EFlagInt {
   武将背包上限 = 5,          // room for generals
   福利完成数目 = 6,          // number of claimable welfare awards
   章节宝箱可领的章节ID = 7,  // chapter with a claimable chest
-  最大关卡ID = 8,            // furthest stage
+  最大关卡ID = 8,            // furthest normal stage
   最大困难关卡ID = 9,        // furthest hard stage
   军务数目进行中 = 10,       // number of military affairs under way
   军务数目已完成可领 = 11,   // number of claimable military affairs

@@ -51,8 +51,8 @@ struct CLS_PubPlayerBase {
   std::int64_t GuildUid{};
   std::int32_t GuildOffice{};  // EGuildOffice
   std::int32_t CombatPower{};
-  std::int64_t TickTimeLastLogin{};   // in ticks; 0 while the player is online
-  std::int64_t TickTimeLastLogout{};  // in ticks
+  std::int64_t TickTimeLastLogin{};   // time of the last login in ticks; 0 while the player is online
+  std::int64_t TickTimeLastLogout{};  // time of the last logout in ticks
   bool bGoddess{};
 };
 
@@ -151,7 +151,7 @@ struct C2G_Guild_ListDetails {
 struct G2C_Guild_ListDetails {
   static constexpr EProtocolId ProtocolId{6003};
   CLS_GuildInfoDetails GuildInfoDetails;
-  bool bBox{};  // the next three fields show red dots for chests, clan boss and activity
+  bool bBox{};  // this and the next two fields: red dots for chests, clan boss and activity
   bool bBoss{};
   bool bActive{};
 };

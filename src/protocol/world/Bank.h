@@ -12,14 +12,14 @@ struct CLS_BankTimeConf {
   std::int32_t BankVersion{};
   DateTime TimeVersionStart;
   DateTime TimeVersionEnd;
-  DateTime TimeSignIn;  // sign-up begins, until TimeBegin
-  DateTime TimeBegin;   // main stage begins, until TimeEnd
+  DateTime TimeSignIn;  // start of the sign-up, which ends at TimeBegin
+  DateTime TimeBegin;   // start of the main stage, which ends at TimeEnd
   DateTime TimeEnd;
   EBankState BankState{};
 };
 
 struct CLS_BankConf {
-  std::int32_t BankPowerId{};  // level of damage
+  std::int32_t BankPowerId{};  // difficulty
   std::int32_t PlayerRatio{};
   std::int64_t GoldShow{};
   std::int64_t GoldWall{};

@@ -5,9 +5,9 @@
 #include "protocol/world/WorldRecords.h"
 
 struct CLS_KingInfoTime {
-  DateTime DtKingPvp1Start;  // preliminary stage
+  DateTime DtKingPvp1Start;  // start of the preliminary stage
   DateTime DtKingPvp1End;
-  DateTime DtKingPvp2Start;  // main stage
+  DateTime DtKingPvp2Start;  // start of the main stage
   DateTime DtKingPvp2End;
 };
 

@@ -15,7 +15,7 @@ enum class ESeasonTopType {
 
 struct CLS_SeasonInfoNotify {
   std::int32_t SeasonNum{};
-  std::int32_t SeasonPeriod{};  // 1 to 4: spring to winter
+  std::int32_t SeasonPeriod{};  // 1: spring, 2: summer, 3: autumn, 4: winter
   std::int32_t SeasonDay{};
   CLS_SeasonInfoTime InfoTime;
 };
