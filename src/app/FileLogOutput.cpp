@@ -13,7 +13,7 @@ void FileLogOutput::Log(const logs::Entry& entry) {
     mWaitingLogQueue.push_back(entry);
     if (!mFileLogThread.joinable()) mFileLogThread = std::jthread([this](const std::stop_token& closing) { WriteLog(closing); });
   }
-  told_.notify_one();
+  added_.notify_one();
 }
 
 void FileLogOutput::Close() {
@@ -39,7 +39,7 @@ void FileLogOutput::WriteLog(const std::stop_token& closing) {
 
   const std::string line(117, '-');
   std::unique_lock lock(mLogLock);
-  while (told_.wait(lock, closing, [this] { return !mWaitingLogQueue.empty(); })) {
+  while (added_.wait(lock, closing, [this] { return !mWaitingLogQueue.empty(); })) {
     const auto entries = std::exchange(mWaitingLogQueue, {});
     lock.unlock();
     const auto now = DateTime::Now();

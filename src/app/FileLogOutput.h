@@ -16,7 +16,7 @@ public:
 
 private:
   std::mutex mLogLock;
-  std::condition_variable_any told_;
+  std::condition_variable_any added_;
   std::vector<logs::Entry> mWaitingLogQueue;
   std::jthread mFileLogThread;
 

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr std::int32_t everybody = -1;  // key for listeners that don't belong to a node; no node has this id
+constexpr std::int32_t anyRecipient = -1;  // key for listeners that don't belong to a node; no node has this id
 
 // By event name, then by the id of the recipient.
 std::map<std::string, std::map<std::int32_t, Signal<const Message&>>, std::less<>> listeners;
@@ -21,7 +21,7 @@ auto& eventNames() {  // by message type
 }  // namespace
 
 void MessageDispatcher::AddListener(Scope& scope, std::string_view type, MessageHandler handler) {
-  listeners[std::string(type)][everybody].add(scope, std::move(handler));
+  listeners[std::string(type)][anyRecipient].add(scope, std::move(handler));
 }
 
 void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view type, MessageHandler handler) {
@@ -55,7 +55,7 @@ std::size_t MessageDispatcher::ListenerCount() {
 
 std::size_t MessageDispatcher::OwnerCount() {
   std::size_t count = 0;
-  for (const auto& [type, owners] : listeners) count += owners.size() - owners.count(everybody);
+  for (const auto& [type, owners] : listeners) count += owners.size() - owners.count(anyRecipient);
   return count;
 }
 
@@ -68,7 +68,7 @@ void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, 
   news::flush();
   const Message message{type, data, recipient};
   bool handled = false;
-  const auto tell = [&](std::int32_t id) {
+  const auto sendTo = [&](std::int32_t id) {
     const auto at = listeners.find(type);  // looked up each time, because a handler may add or remove listeners
     if (at == listeners.end()) return;
     const auto signal = at->second.find(id);
@@ -76,8 +76,8 @@ void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, 
     handled = true;
     signal->second(message);
   };
-  tell(everybody);
-  if (recipient) tell(recipient->instanceId());
+  sendTo(anyRecipient);
+  if (recipient) sendTo(recipient->instanceId());
   if (handled) return;
   if (MessageNotHandled) MessageNotHandled(message);
   else UTLog::Log("MessageDispatcher: Unhandled Message of type {}", type);

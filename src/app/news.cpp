@@ -18,7 +18,7 @@ auto& scriptNames() {
   return names;
 }
 
-void spread(std::string_view kind) {
+void sendNow(std::string_view kind) {
   MessageDispatcher::SendMessage(kind);
   const auto names = scriptNames().find(kind);
   if (names == scriptNames().end()) return;
@@ -29,13 +29,13 @@ void spread(std::string_view kind) {
 }  // namespace
 
 void news::notify(std::string_view kind) {
-  if (openBatches == 0) return spread(kind);
+  if (openBatches == 0) return sendNow(kind);
   if (std::ranges::find(waiting, kind) == waiting.end()) waiting.emplace_back(kind);
 }
 
 void news::flush() {
   if (waiting.empty()) return;
-  for (const auto& kind : std::exchange(waiting, {})) spread(kind);
+  for (const auto& kind : std::exchange(waiting, {})) sendNow(kind);
 }
 
 void news::addAliases(std::string_view kind, std::initializer_list<std::string_view> events) {

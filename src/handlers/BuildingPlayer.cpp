@@ -72,7 +72,7 @@ void suggestLargerDepot(std::string text) {
                                .GoString = "Gain_gocangku"});
 }
 
-void tell(const G2C_BuildingPlayer_Harvest& harvest) {
+void reportHarvest(const G2C_BuildingPlayer_Harvest& harvest) {
   const bool stockLeft = harvest.Building.Stock >= 1;
   if (harvest.CountHarvest >= 1) {
     if (EBuildingType(harvest.Building.BuildingType) == EBuildingType::铸币厂)
@@ -90,7 +90,7 @@ void refreshTasks() {
 }
 
 void harvested(const Received<G2C_BuildingPlayer_Harvest>& answer) {
-  if (!isBarracks(EBuildingType(answer.body.Building.BuildingType))) tell(answer.body);
+  if (!isBarracks(EBuildingType(answer.body.Building.BuildingType))) reportHarvest(answer.body);
   UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
   refreshTasks();
 }

@@ -24,7 +24,7 @@ const Handlers handlers{
     on<All_Base_Confirm>("Recive_All_Base_Confirm", received)
         .recoveredBySender()
         .request(All_Base_Confirm::ProtocolId)
-        .again(1, repeatConfirm),
+        .retryAfter(1, repeatConfirm),
 };
 
 }  // namespace

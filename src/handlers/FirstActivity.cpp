@@ -13,7 +13,7 @@ void refreshLevels() {
   for (const char* screen : {"Page_ActivityLevel", "Page_ActivityChapt"}) MainManager::UI().refreshUI(screen);
 }
 
-void told(const Received<G2C_FirstActivity_Info>& answer) {
+void jingZhouReceived(const Received<G2C_FirstActivity_Info>& answer) {
   event().UpdateJingZhouInfo(answer.body);
   refreshLevels();
 }
@@ -29,7 +29,7 @@ void allPassed(const Received<G2C_FirstActivity_DispatchAward>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_FirstActivity_Info>("ReceiveJingZhouMsg", told).reads().announce("UI_G2C_JingZhou_TotalInfo"),
+    on<G2C_FirstActivity_Info>("ReceiveJingZhouMsg", jingZhouReceived).reads().announce("UI_G2C_JingZhou_TotalInfo"),
     on<G2C_FirstActivity_SignDaily>("ReceiveJingZhouDailySignAwardMsg",
                                     [](const auto& answer) { event().UpdateSignAwardInfo(answer.body); })
         .announce("UI_G2C_JingZhou_Sign_Sign"),

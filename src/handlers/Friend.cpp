@@ -9,7 +9,7 @@
 namespace {
 
 template <auto List>
-constexpr auto told = [](const auto& answer) {
+constexpr auto storeList = [](const auto& answer) {
   FriendLists::Instance().*List = answer.body.ListItem;
   notifyChanged<FriendsChanged>();
 };
@@ -24,9 +24,9 @@ void applied(const Received<G2C_Friend_Apply>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Friend_List>("_receiveFriendList", told<&FriendLists::friends>).reads().announce("UI_G2C_Friend_List"),
-    on<G2C_Friend_ListApply>("_receiveApplyList", told<&FriendLists::asking>).reads().announce("UI_G2C_Friend_ListApply"),
-    on<G2C_Friend_ListRecommend>("_receiveRecommendList", told<&FriendLists::recommended>)
+    on<G2C_Friend_List>("_receiveFriendList", storeList<&FriendLists::friends>).reads().announce("UI_G2C_Friend_List"),
+    on<G2C_Friend_ListApply>("_receiveApplyList", storeList<&FriendLists::asking>).reads().announce("UI_G2C_Friend_ListApply"),
+    on<G2C_Friend_ListRecommend>("_receiveRecommendList", storeList<&FriendLists::recommended>)
         .reads()
         .announce("UI_G2C_Friend_ListRecommend"),
     acts<G2C_Friend_Apply>("_receiveFriendApply", applied).announce("UI_G2C_Friend_Apply"),

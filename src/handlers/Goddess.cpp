@@ -12,7 +12,7 @@ constexpr auto keep = [](const auto& answer) {
   clan().DonateInfo = answer.body.DonateInfo;
 };
 
-void told(const Received<G2C_Goddess_GetInfo>& answer) {
+void goddessReceived(const Received<G2C_Goddess_GetInfo>& answer) {
   keep(answer);
   if (MainManager::UI().checkTargetUIActive("Page_Clan")) MainManager::UI().open("Page_Goddess");
 }
@@ -35,7 +35,7 @@ void moved(const Received<G2C_Goddess_Defend>& answer) {
 
 const Handlers handlers{
     on<G2C_Goddess_Seniority>("_receiveGoddessSeniority").reads().announce("UI_Goddess_Seniority"),
-    on<G2C_Goddess_GetInfo>("_receiveGoddessInfo", told).reads().announce("UI_Goddess_Info"),
+    on<G2C_Goddess_GetInfo>("_receiveGoddessInfo", goddessReceived).reads().announce("UI_Goddess_Info"),
     acts<G2C_Goddess_Choose>("_receiveGoddessChoose", chosen).announce("UI_Goddess_Choose"),
     acts<G2C_Goddess_Donate>("_receiveGoddessDonate", raised).announce("UI_Goddess_Donate"),
     acts<G2C_Goddess_Save>("_receiveGoddessSave", keep).announce("UI_Goddess_Save"),

@@ -85,7 +85,7 @@ void showLastMessage(const PopUpData& prompt) {
 }
 
 // Returns to the login screen and shows the reason there.
-void leadOut(std::string why) {
+void returnToLogin(std::string why) {
   MainManager::UI().BackLogin();
   showLastMessage({.Text = std::move(why)});
 }
@@ -103,12 +103,12 @@ void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   else if (!session.isReconnecting()) return;
   else if (result == 无玩家数据请创建角色 && Network::inLoginScene()) session.OnServerWorks();  // he creates his lord next
   else if (std::ranges::count(passing, result) > 0) NetWrapper::Disconnect();                   // ReconnetManager tries again
-  else leadOut(LanguageManager::GetResultTextByKey(result));
+  else returnToLogin(LanguageManager::GetResultTextByKey(result));
 }
 
 void replaced(const Received<G2C_Login_Replaced>&) {
   MainManager::Reconnet().isKickOff = true;
-  leadOut("incident_1223_01");
+  returnToLogin("incident_1223_01");
 }
 
 void banned(const Received<G2C_Login_Ban>&) {
@@ -126,7 +126,7 @@ void severWillClose(const Received<G2C_Login_ServerExit>&) {
 const Handlers handlers{
     on<G2C_Login_Connect>("ReciveGameSeverConnect", connected).push(),
     on<G2C_Login_PlayerLogin>("RecivePlayerLogin", loginAnswered).logsIn(),
-    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).recoveredBySender().again(2, retryPlayerData),
+    on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot).recoveredBySender().retryAfter(2, retryPlayerData),
     on<G2C_Buff_Info>("ReciveBuffInfo", [](const auto& answer) { OutsideBuffMgr::Instance().SeverBuffInfo(answer.body.Info); })
         .reads(),
 

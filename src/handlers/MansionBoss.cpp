@@ -13,7 +13,7 @@ namespace {
 std::int64_t ownClan() { return lord().GuildUid; }
 
 // Another member has defeated the boss, which ends the battle. The player may be in another battle by now; that one continues.
-void fell(const Received<G2C_MansionBoss_TakeBalance>&) {
+void bossDefeated(const Received<G2C_MansionBoss_TakeBalance>&) {
   const auto& battle = BattleManager::Instance;
   if (battle && battle->GetBattleType() == Battle::BattleType::CityBoss) battle->EndBattle(true);
 }
@@ -24,7 +24,7 @@ const Handlers handlers{
         .announce("UI_ReceiveMagistrateBossInfo"),
     acts<G2C_MansionBoss_Open>("ReceiveStartChallenge", [](const auto&) { SendRequestBossInfo(); }),
     on<G2C_MansionBoss_Top>("ReceiveAwardTopMsg").reads().announce("UI_ReceiveMagistrateBossTop"),
-    on<G2C_MansionBoss_TakeBalance>("ReceiveMansionBossTakeBalanceMsg", fell).push(),
+    on<G2C_MansionBoss_TakeBalance>("ReceiveMansionBossTakeBalanceMsg", bossDefeated).push(),
 };
 
 }  // namespace

@@ -51,11 +51,11 @@ void UIDataManager::RefreshOpenActRan() {
   struct Notices {
     bool events = false, system = false;
   };
-  auto& told = account<Notices>();
-  if (told.system || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField())
+  auto& shown = account<Notices>();
+  if (shown.system || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField())
     return;
   const bool hasEvents = !device().call("EventPage").empty() && MemoryHelper::GetLoginDay() != ShortDate();
-  if (!std::exchange(told.events, true) && hasEvents) return void(MainManager::UI().open("Page_ActivityRank"));
-  told.system = true;
+  if (!std::exchange(shown.events, true) && hasEvents) return void(MainManager::UI().open("Page_ActivityRank"));
+  shown.system = true;
   GameMsgHandler::SendSystemNotice();
 }

@@ -33,9 +33,9 @@ auto rewardedThen(const Sender<Request>& ask, Show show = rewarded) {
 }
 
 template <ERechargeType Type>
-constexpr auto told = [](const auto&) { OfferSales::shown(Type); };
+constexpr auto offerShown = [](const auto&) { OfferSales::shown(Type); };
 
-void listed(const Received<G2C_Preference_Info>& answer) {
+void offersReceived(const Received<G2C_Preference_Info>& answer) {
   auto& offers = BoonsManager::Instance();
   const auto begun = answer.body.ListInfo.get(int(EPreferenceId::袁绍来袭)).TimeOpen;
   if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // the offer has started again
@@ -61,16 +61,18 @@ void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answ
 
 const Handlers handlers{
     // --- state of an offer
-    on<G2C_Preference_Info>("Recive_Preference_Info", listed).reads().announce("UI_G2C_Preference_Info"),
+    on<G2C_Preference_Info>("Recive_Preference_Info", offersReceived).reads().announce("UI_G2C_Preference_Info"),
     on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").reads().announce("UI_G2C_Preference_SpiritInfo"),
-    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", told<充值获得每日礼包>).reads().announce("UI_G2C_DailyGiftInfo"),
+    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg", offerShown<充值获得每日礼包>).reads().announce("UI_G2C_DailyGiftInfo"),
     on<G2C_LevelBag_Info>("Recive_LevelBag_Info").reads().announce("Page_Boons_C2G_LevelBag_Info"),
     on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).reads().announce("UI_Page_Boons_G2C_TimedBag_Info"),
-    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info", told<充值获得每月礼包>)
+    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info", offerShown<充值获得每月礼包>)
         .reads()
         .announce("Page_Boons_C2G_MonthlyBag_Info"),
-    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info", told<充值获得必买礼包>).reads().announce("UI_Page_Boons_G2C_MustBuy_Info"),
-    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info", told<充值获得基金>).reads().announce("UI_Page_Boons_G2G_LvFund_Info"),
+    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info", offerShown<充值获得必买礼包>)
+        .reads()
+        .announce("UI_Page_Boons_G2C_MustBuy_Info"),
+    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info", offerShown<充值获得基金>).reads().announce("UI_Page_Boons_G2G_LvFund_Info"),
     on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info")
         .reads()
         .announce("UI_Page_Boons_G2C_CumulativeCharge_Info"),

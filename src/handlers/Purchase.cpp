@@ -126,8 +126,8 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
   if (reported.PurchaseID.empty()) reportNext();
 }
 
-bool GameMsgHandler::isNewReward(EProtocolId told) {
-  return reported.PurchaseID.empty() || shownRewards.emplace(reported.PurchaseID, told).second;
+bool GameMsgHandler::isNewReward(EProtocolId message) {
+  return reported.PurchaseID.empty() || shownRewards.emplace(reported.PurchaseID, message).second;
 }
 
 void GameMsgHandler::ReportPaidPurchases() {

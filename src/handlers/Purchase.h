@@ -12,7 +12,7 @@ void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
 // Stores the purchase until the player's next login.
 void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);
 void ReportPaidPurchases();                // call it after a login; reports all purchases that weren't answered
-bool isNewReward(EProtocolId told);        // false if this message has already shown its reward for the reported purchase
+bool isNewReward(EProtocolId message);     // false if this message has already shown its reward for the reported purchase
 void RefreshPageByConfigId(int configId);  // refreshes the data of the bought offer; `configId` is a row of ConfigRecharge
 
 }  // namespace GameMsgHandler

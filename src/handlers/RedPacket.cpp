@@ -13,7 +13,7 @@ RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
 bool isOwn(const CLS_RedPacketsInfo& envelope) { return envelope.Owner.PlayerID == lord().Puid; }
 
 // Returns the envelope of the current request; null if it is no longer in the lists.
-RedEnvelopeData::Envelope currentRequestBody() {
+RedEnvelopeData::Envelope requestedEnvelope() {
   const auto grab = currentRequest<C2G_Get_Red_Packet>();
   const auto look = currentRequest<C2G_Red_Packet_Info>();
   return envelopes().find(grab ? grab->RedPacketsID : look ? look->RedPacketsID : 0);
@@ -23,14 +23,14 @@ RedEnvelopeData::Envelope currentRequestBody() {
 void removeEnvelope() {
   auto& data = envelopes();
   prompt("Ins_20190829_029");
-  const auto gone = currentRequestBody();
+  const auto gone = requestedEnvelope();
   if (!data.OpenRedEnvelopeBigUi || !gone) return;
   std::erase(data.ThisRedEnvelope, gone);
   std::erase(data.UnionRedEnvelope, gone);
   MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
 }
 
-void told(const Received<G2C_Red_Packet_Info>& answer) {
+void envelopeReceived(const Received<G2C_Red_Packet_Info>& answer) {
   if (answer.body.Error == RedPacketError::gone) return removeEnvelope();
   envelopes().msgRedE = answer.body;
   MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Info);
@@ -38,7 +38,7 @@ void told(const Received<G2C_Red_Packet_Info>& answer) {
 
 void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   auto& data = envelopes();
-  const auto envelope = currentRequestBody();
+  const auto envelope = requestedEnvelope();
   const bool gone = answer.body.Error == RedPacketError::gone;
   if (gone) removeEnvelope();
   else data.getRedPackMax = answer.body.GetMax == 1;
@@ -58,7 +58,7 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
 // stay in front of all others.
 void requestEnvelopes() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
 
-void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
+void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
   auto& data = envelopes();
   const auto envelope = std::make_shared<CLS_RedPacketsInfo>(push.body.Info);
   if (data.OpenRedEnvelopeBigUi) {
@@ -77,10 +77,10 @@ const Handlers handlers{
         [](const auto& answer) { envelopes().RedEnvelopeInfoClassify(answer.body.Info, answer.body.GetMax == 1); })
         .reads()
         .announce("UI_Red_Packet_List"),
-    on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", told).reads(),
+    on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", envelopeReceived).reads(),
     acts<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce("UI_Give_Red_Packet"),
     acts<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed).refused(requestEnvelopes).lost(requestEnvelopes),
-    on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", handedOut).push(),
+    on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", envelopeAdded).push(),
 };
 
 }  // namespace

@@ -7,13 +7,13 @@
 
 namespace {
 
-void told(const Received<G2C_Season_Info>& answer) {
+void seasonReceived(const Received<G2C_Season_Info>& answer) {
   if (auto& misc = UserDataManager::Instance().UserInfoMisc) misc->InfoSeason = answer.body.Info;
   notifyChanged<LordChanged>();
 }
 
 // Keeps the player's scores and awards, because this message doesn't contain them.
-void turned(const Received<G2C_Season_InfoNotify>& push) {
+void seasonChanged(const Received<G2C_Season_InfoNotify>& push) {
   auto& misc = UserDataManager::Instance().UserInfoMisc;
   if (!misc) return;
   const auto& news = push.body.InfoNotify;
@@ -23,8 +23,8 @@ void turned(const Received<G2C_Season_InfoNotify>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Season_Info>("ReceiveSeasonActivityInfo", told).reads().announce("UI_G2C_Season_Info"),
-    on<G2C_Season_InfoNotify>("ReceiveSeasonActivityNotify", turned).push(),
+    on<G2C_Season_Info>("ReceiveSeasonActivityInfo", seasonReceived).reads().announce("UI_G2C_Season_Info"),
+    on<G2C_Season_InfoNotify>("ReceiveSeasonActivityNotify", seasonChanged).push(),
     on<G2C_Season_Top>("ReceiveSeasonActivityRankInfo").reads().announce("UI_G2C_Season_Rank"),
     on<G2C_Season_GetAward>("ReceiveSeasonActivityGetAward").announce("UI_G2C_Season_Award"),
 };

@@ -5,7 +5,7 @@
 
 namespace {
 
-void told(const Received<G2C_Thunt_Info>& answer) {
+void huntReceived(const Received<G2C_Thunt_Info>& answer) {
   ThuntData::Instance().mThuntInfoTime = answer.body.InfoTime;
   ThuntData::Instance().mDictTreasure = answer.body.DictTreasure;
 }
@@ -16,7 +16,7 @@ void changedHands(const Received<G2C_Thunt_TreasureNotify>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Thunt_Info>("Receive_Thunt_Info", told).reads().announce("TreasureHunt_Thunt_Info"),
+    on<G2C_Thunt_Info>("Receive_Thunt_Info", huntReceived).reads().announce("TreasureHunt_Thunt_Info"),
     on<G2C_Thunt_InfoNotify>("Receive_Thunt_InfoNotify",
                              [](const auto& push) { ThuntData::Instance().mThuntInfoTime = push.body.InfoTime; })
         .push()

@@ -23,10 +23,10 @@ public:
   void hideRefusal();                                       // hides a refusal of the latest request from the player
   std::optional<SentRequest> answered(EProtocolId answer);  // removes the request and returns it
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
-  void remembers(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
-  bool repeatRefused(const SentRequest& refused);            // repeats a refused read or battle result once; false if it doesn't
-  void markLost();                                           // the old connection's answers won't arrive any more
-  void resume();  // call it when the player is in the game again and his data is loaded
+  void setRememberingServer(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
+  bool repeatRefused(const SentRequest& refused);  // repeats a refused read or battle result once; false if it doesn't
+  void markLost();                                 // the old connection's answers won't arrive any more
+  void resume();                                   // call it when the player is in the game again and his data is loaded
   bool idle() const { return awaited_.empty(); }
   void forget() { awaited_.clear(); }  // for logging out; a stored battle result stays
 

@@ -42,7 +42,7 @@ Handler& Handler::lost(std::function<void()> onFailure) {
   return *this;
 }
 
-Handler& Handler::again(float pause, std::function<void()> ask) {
+Handler& Handler::retryAfter(float pause, std::function<void()> ask) {
   return refused([pause, ask = std::move(ask), tag = operation_] { Util::DelayCall(pause, ask, tag); });
 }
 
@@ -58,7 +58,7 @@ bool Handler::runReplacement(const void* body, const MessageHeader& header) cons
   return true;
 }
 
-void Handler::tell(const MessageHeader& header, const Payload& body) const {
+void Handler::sendEvents(const MessageHeader& header, const Payload& body) const {
   if (!header.Success()) return;
   for (const auto& [name, dataOf] : events_) MessageDispatcher::SendMessage(name, dataOf(body));
   if (!named_ && MessageDispatcher::IsHeard(message_)) MessageDispatcher::SendMessage(message_, body);

@@ -57,8 +57,8 @@ public:
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
-  Handler& again(float pause, std::function<void()> ask);  // calls `ask` after a refusal and `pause` seconds
-  Handler& refused(std::function<void()> onFailure);       // runs after a refusal, so that the player isn't stuck
+  Handler& retryAfter(float pause, std::function<void()> ask);  // calls `ask` after a refusal and `pause` seconds
+  Handler& refused(std::function<void()> onFailure);            // runs after a refusal, so that the player isn't stuck
   Handler& lost(std::function<void()> onFailure);  // runs after reconnecting, if nobody knows whether the request was carried out
 
   // The kind of the request (net/AnswerTo.h). An answer that lists awards is `gives()` automatically. For a request that only
@@ -111,7 +111,7 @@ private:
           BuiltIn builtIn);
   Handler& does(RequestKind kind) { return to_.kind = kind, *this; }
   bool runReplacement(const void* body, const MessageHeader& header) const;
-  void tell(const MessageHeader& header, const Payload& body) const;
+  void sendEvents(const MessageHeader& header, const Payload& body) const;
   Handler& add(std::string_view event, Select data);
 };
 
@@ -120,7 +120,7 @@ Handler on(std::string operation, std::function<void(const Received<Message>&)> 
   const auto run = [handle = std::move(handle)](const Received<Message>& answer, const Handler& self) {
     if (self.runReplacement(&answer.body, answer.header)) return;
     if (handle) handle(answer);
-    self.tell(answer.header, answer.body);
+    self.sendEvents(answer.header, answer.body);
   };
   Handler row{Message::ProtocolId,
               typeName<Message>(),

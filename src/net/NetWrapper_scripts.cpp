@@ -17,10 +17,10 @@ int send(lua_State* state) { return NetWrapper::Send(messageOf(state)), 0; }
 int sendIfConnected(lua_State* state) { return NetWrapper::SendByLua(messageOf(state)), 0; }
 
 void listen(EProtocolId relieve, std::function<void(std::string body)> handler, EProtocolId send) {
-  const auto told = [handler = std::move(handler)](NetWrapper::Body body) {
+  const auto receive = [handler = std::move(handler)](NetWrapper::Body body) {
     handler({reinterpret_cast<const char*>(body.data()), body.size()});
   };
-  NetWrapper::RegisterMsgHandler(relieve, told, {.request = send});
+  NetWrapper::RegisterMsgHandler(relieve, receive, {.request = send});
 }
 
 void execute(const std::string& body) { NetWrapper::ExcuteMessage(std::as_bytes(std::span(body))); }

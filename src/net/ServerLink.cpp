@@ -32,7 +32,7 @@ constexpr std::size_t mostWaiting = 4'000'000;      // unhandled bytes; above th
 struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   // --- only used by the background thread
   asio::ip::tcp::socket socket{background()};
-  asio::steady_timer patience{background()};
+  asio::steady_timer connectTimeout{background()};
   std::vector<NetBitStream> waiting, writing;
   std::array<std::byte, 65'536> chunk;
   bool closed = false;
@@ -45,14 +45,14 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   bool paused = false;
 
   void connect(const asio::ip::tcp::endpoint& server) {
-    patience.expires_after(longestConnect);
-    patience.async_wait([self = shared_from_this()](const asio::error_code& error) {
+    connectTimeout.expires_after(longestConnect);
+    connectTimeout.async_wait([self = shared_from_this()](const asio::error_code& error) {
       if (!error && !self->closed) self->end(asio::error::timed_out);
     });
     socket.async_connect(server, [self = shared_from_this()](const asio::error_code& error) {
       if (self->closed) return;
       if (error) return self->end(error);
-      self->patience.cancel();
+      self->connectTimeout.cancel();
       asio::error_code ignored;
       self->socket.set_option(asio::ip::tcp::no_delay(true), ignored);
       {
@@ -100,7 +100,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
 
   void close() {
     closed = true;
-    patience.cancel();
+    connectTimeout.cancel();
     asio::error_code ignored;
     socket.shutdown(socket.shutdown_both, ignored);
     socket.close(ignored);

@@ -7,10 +7,10 @@
 
 void OutLog::onCreate() {
   guarded("beginning the log", [] { files::remove(file); });
-  UTConsole::Instance().told.add(scope(), [this](const logs::Entry& entry) { hear(entry); });
+  UTConsole::Instance().entryAdded.add(scope(), [this](const logs::Entry& entry) { add(entry); });
 }
 
-void OutLog::hear(const logs::Entry& entry) {
+void OutLog::add(const logs::Entry& entry) {
   unwritten_ += entry.text + (entry.where.empty() ? "" : ", " + entry.where) + '\n';
   if (entry.kind != logs::Kind::Error && entry.kind != logs::Kind::Exception) return;
   lines_.push_back(entry.text);

@@ -23,5 +23,5 @@ private:
   std::deque<std::string> lines_;
   Ref<ui::Text> shown_;
 
-  void hear(const logs::Entry& entry);
+  void add(const logs::Entry& entry);
 };

@@ -105,7 +105,7 @@ UTConsole::~UTConsole() { logs::listenOnMainThread(nullptr); }
 
 // Clears earlier entries in release mode, because the mode is only known some time after the start.
 void UTConsole::HandleLog(const logs::Entry& entry) {
-  told(entry);
+  entryAdded(entry);
   if (AppMain::mode == AppMode::Release) return clear();
   entries_.push_back(entry);
   if (entries_.size() > mostEntries) entries_.pop_front();

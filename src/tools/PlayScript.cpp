@@ -314,7 +314,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("sleptFor", [](lua_State* state) { return sleptFor(read<double>(state, 1)), 0; });
   environment_->run(prelude);
-  MainManager::UTConsole().told.add(scope_, [this, provoked](const logs::Entry& entry) {
+  MainManager::UTConsole().entryAdded.add(scope_, [this, provoked](const logs::Entry& entry) {
     if (entry.kind < logs::Kind::Assert || logged_) return;
     for (const auto& error : *provoked)
       if (entry.text.find(error) != entry.text.npos) return;

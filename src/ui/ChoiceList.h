@@ -43,7 +43,7 @@ public:
     if (!find()) chooseFirst();
     show(true);
     reveal();
-    tell();
+    notify();
   }
 
   void update(std::vector<Entry> entries) {
@@ -54,19 +54,19 @@ public:
     if (startsOver) chooseFirst();
     show(startsOver);
     if (wasInSight || startsOver) reveal();  // a background refresh must not scroll by itself
-    tell();
+    notify();
   }
 
   void choose(Id id) {
     id_ = id;
     list_.refill();
     reveal();  // a tapped row may be partly hidden
-    tell();
+    notify();
   }
   void chooseNone() {
     id_.reset();
     list_.refill();
-    tell();
+    notify();
   }
 
   const std::vector<Entry>& entries() const { return entries_; }
@@ -106,7 +106,7 @@ private:
         },
         fromStart);
   }
-  void tell() {
+  void notify() {
     if (chosen) chosen(find());
   }
 };

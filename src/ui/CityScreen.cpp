@@ -14,13 +14,13 @@ bool isSeen(const ui::Stage::Element& element) {
 
 }  // namespace
 
-const std::vector<PixelArea>& CityScreen::taken() {
-  constexpr double often = 0.1;
-  if (engine().unscaledTime() - looked_ < often) return taken_;
-  looked_ = engine().unscaledTime();
-  taken_.clear();
+const std::vector<PixelArea>& CityScreen::coveredAreas() {
+  constexpr double interval = 0.1;
+  if (engine().unscaledTime() - updated_ < interval) return coveredAreas_;
+  updated_ = engine().unscaledTime();
+  coveredAreas_.clear();
   for (const auto& element : ui::stage().elements())
     if (isSeen(element) && element.graphic->node().isBelow(node()))
-      taken_.push_back(ui::areaOf(element.graphic->node()).within(element.clip));
-  return taken_;
+      coveredAreas_.push_back(ui::areaOf(element.graphic->node()).within(element.clip));
+  return coveredAreas_;
 }

@@ -8,9 +8,9 @@ public:
   virtual void RefreshCityUI() = 0;  // call it when the player returns from another screen
   virtual void ResetPlane() = 0;     // closes its unfolded menus
 
-  const std::vector<PixelArea>& taken();  // the areas that its visible controls cover now
+  const std::vector<PixelArea>& coveredAreas();  // the areas that its visible controls cover now
 
 private:
-  std::vector<PixelArea> taken_;
-  double looked_ = -1;
+  std::vector<PixelArea> coveredAreas_;
+  double updated_ = -1;
 };

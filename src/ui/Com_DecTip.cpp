@@ -181,7 +181,7 @@ void Com_DecTip::pressed(std::size_t group) {
 
 void Com_DecTip::OnClickBtn(eButtonType action) {
   CloseMoreBtn();
-  if (const auto told = OnDecTipClickEvent) told(action == TakeOff_R ? TakeOff : action);
+  if (const auto clicked = OnDecTipClickEvent) clicked(action == TakeOff_R ? TakeOff : action);
 }
 
 void Com_DecTip::CloseMoreBtn() {

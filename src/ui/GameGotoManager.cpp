@@ -39,7 +39,7 @@ struct Opener {
   const char* function = nullptr;  // feature that must be unlocked
   bool onlyOnce = false;           // if the screen is open already, only runs the callback
   bool waitsForScreen = true;      // runs the callback when the screen shows
-  bool anew = false;               // reopens an open screen, because the link may lead to another of its tabs
+  bool reopens = false;            // reopens an open screen, because the link may lead to another of its tabs
 };
 
 constexpr Opener functions[]{
@@ -65,7 +65,7 @@ constexpr Opener functions[]{
 constexpr Opener fiefBuildings[]{
     {.key = "draw", .screen = "Page_TheBanquetHall", .onlyOnce = true},
     {"exchange", "Page_Bourse"},
-    {.key = "smithy", .screen = "Page_WorkShop", .anew = true},
+    {.key = "smithy", .screen = "Page_WorkShop", .reopens = true},
     {.key = "HuoDongFuBen", .screen = "Page_Matchless", .waitsForScreen = false},
 };
 
@@ -80,7 +80,7 @@ constexpr std::pair<std::string_view, ETeamType> teams[]{
 void open(const Opener& opener, const Action& act) {
   if (opener.function && !UIDataManager::IsUnlock(opener.function, true)) return;
   auto& manager = MainManager::UI();
-  if (opener.anew) manager.CloseUI(opener.screen);
+  if (opener.reopens) manager.CloseUI(opener.screen);
   if (!opener.onlyOnce || !manager.checkTargetUIActive(opener.screen)) {
     manager.open(opener.screen, opener.waitsForScreen ? act : Action());
   } else if (act) {

@@ -62,19 +62,19 @@ void Gesture::HandleTouchBegin(glm::vec2 position) {
   MainManager::OpenUI().ClosePopUI();
 }
 
-void Gesture::tell(glm::vec2 position) {
+void Gesture::reportMove(glm::vec2 position) {
   OnGestureMove(position - lastPoint);
   OnGestureDrag(position, position - beginPoint);
 }
 
 void Gesture::HandleTouchMove(glm::vec2 position) {
-  tell(position);
+  reportMove(position);
   lastPoint = position;
 }
 
 // LastPoint() keeps the position of the last move, which is where the player meant to tap.
 void Gesture::HandleTouchEnd(glm::vec2 position) {
-  tell(position);
+  reportMove(position);
   const float distance = glm::distance(beginPoint, position);
   if (distance < tapReach && alone_) OnGestureTap(distance);
   else if (distance >= tapReach && distance > swipeSpeed * GetGestureDuration())

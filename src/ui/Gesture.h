@@ -34,5 +34,5 @@ private:
   void HandleTouchBegin(glm::vec2 position);
   void HandleTouchMove(glm::vec2 position);
   void HandleTouchEnd(glm::vec2 position);
-  void tell(glm::vec2 position);
+  void reportMove(glm::vec2 position);
 };

@@ -17,19 +17,19 @@ bool SolAwordItem::setItem(const CLS_AwardItem& data) {
   if (P_Icon) P_Icon->node().setActive(!warrior);
   if (W_Icon) W_Icon->node().setActive(warrior);
   if (!awardLook(data.Type, data.ConfigId)) return false;
-  const auto tell = [this, data](const auto&, Node& icon) {
+  const auto openTip = [this, data](const auto&, Node& icon) {
     openAwardTip(*this, icon, data.Type, isWarrior(data.Type) ? data.ConfigId : P_Icon->getPropId());
   };
   if (warrior) {
     constexpr std::int64_t anyGeneral = 9999;  // any id except 0, which means the lord
     if (!W_Icon) W_Icon = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", *this, &node());
     W_Icon->SetHeroHeadIcon({.Id = anyGeneral, .ConfigId = data.ConfigId, .Binding = data.Type == EAwardType::绑定武将}, false,
-                            true, tell);
+                            true, openTip);
     W_Icon->DoBoundImageShowCheck();
     return true;
   }
   if (!P_Icon) P_Icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &node());
-  P_Icon->SetIcon(data.ConfigId, data.Type, Com_PropIcon::ClickType::click, data.Count, tell);
+  P_Icon->SetIcon(data.ConfigId, data.Type, Com_PropIcon::ClickType::click, data.Count, openTip);
   if (data.Level != 0) P_Icon->AddTipInfo(Com_PropIcon::eAddInfo::Strenth, data.Level);
   return true;
 }

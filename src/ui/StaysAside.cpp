@@ -38,9 +38,9 @@ PixelArea coreOf(const Node& part) {
 
 }  // namespace
 
-std::vector<PixelArea> StaysAside::taken() const {
+std::vector<PixelArea> StaysAside::coveredAreas() const {
   auto* city = dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI"));
-  auto areas = city ? city->taken() : std::vector<PixelArea>();
+  auto areas = city ? city->coveredAreas() : std::vector<PixelArea>();
   if (!forOthers) return areas;
   for (const auto& other : node().parent()->children()) {
     if (other.get() == &node()) break;
@@ -51,11 +51,11 @@ std::vector<PixelArea> StaysAside::taken() const {
 }
 
 void StaysAside::onLateUpdate() {
-  constexpr double often = 0.1;
-  if (engine().unscaledTime() - looked_ < often) return;
-  looked_ = engine().unscaledTime();
-  const auto taken = this->taken();
+  constexpr double interval = 0.1;
+  if (engine().unscaledTime() - updated_ < interval) return;
+  updated_ = engine().unscaledTime();
+  const auto coveredAreas = this->coveredAreas();
   for (const auto& part : node().children())
     part->getOrAdd<Veil>().set(
-        std::ranges::any_of(taken, [core = coreOf(*part)](const PixelArea& area) { return !core.within(area).empty(); }));
+        std::ranges::any_of(coveredAreas, [core = coreOf(*part)](const PixelArea& area) { return !core.within(area).empty(); }));
 }

@@ -14,7 +14,7 @@ protected:
   void onLateUpdate() override;
 
 private:
-  double looked_ = -1;
+  double updated_ = -1;
 
-  std::vector<PixelArea> taken() const;
+  std::vector<PixelArea> coveredAreas() const;
 };

@@ -185,7 +185,7 @@ void UIBase::everySecond(std::function<void()> call) {
   delay(1, [this, call] { everySecond(call); });
 }
 
-void UIBase::hear(std::string_view event, std::function<void(const Payload&)> handler) {
+void UIBase::subscribe(std::string_view event, std::function<void(const Payload&)> handler) {
   MessageDispatcher::AddListener(scope(), event, [this, handler = std::move(handler)](const Message& message) {
     if (enabled()) run([&] { handler(message.Data); });  // closed screens are disabled
   });

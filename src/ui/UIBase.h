@@ -97,12 +97,12 @@ public:
   }
   template <class Handler>
   void listen(std::string_view event, Handler handler) {
-    if constexpr (std::invocable<Handler&>) hear(event, [=](const Payload&) mutable { handler(); });
+    if constexpr (std::invocable<Handler&>) subscribe(event, [=](const Payload&) mutable { handler(); });
     else {
       using Value = decltype(taken(std::function(handler)));
-      if constexpr (std::same_as<Value, Payload>) hear(event, std::move(handler));
+      if constexpr (std::same_as<Value, Payload>) subscribe(event, std::move(handler));
       else
-        hear(event, [=](const Payload& data) mutable {
+        subscribe(event, [=](const Payload& data) mutable {
           if (const auto* value = data.get<Value>()) handler(*value);
         });
     }
@@ -165,7 +165,7 @@ private:
 
   using Click = std::function<void(const ui::PointerEvent&, Node&)>;
   void bindClick(Click handler, Node& node, std::string sound);
-  void hear(std::string_view event, std::function<void(const Payload&)> handler);
+  void subscribe(std::string_view event, std::function<void(const Payload&)> handler);
   template <class Result, class Value>
   static std::remove_cvref_t<Value> taken(std::function<Result(Value)>);  // the type of a handler's parameter
   void bindControls();

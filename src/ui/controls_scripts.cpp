@@ -41,13 +41,13 @@ void setOnClick(UIBase& screen, std::function<void()> handler, Node* control, st
 void listen(UIBase& screen, std::string event, script::Function handler) {
   if (!handler) throw script::ScriptError("listen: what is to hear " + event + " is no function");
   reportUnknownEvent(event, handler);
-  const auto hear = [&screen, handler](const Message& message) {
+  const auto receive = [&screen, handler](const Message& message) {
     if (!screen.enabled()) return;
     lua_State* state = handler.push();
     script::push(state, message.Data);
     script::call(state, 1, 0);
   };
-  MessageDispatcher::AddListener(screen.scope(), MessageDispatcher::EventOf(event), hear);
+  MessageDispatcher::AddListener(screen.scope(), MessageDispatcher::EventOf(event), receive);
 }
 
 const script::Table<ui::Image> images{"Image", {{"show", &show}}};
