@@ -52,7 +52,7 @@ void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
 // In battles between players the server decides who has won.
 const auto settledBetweenPlayers = [](const auto& answer) {
   const auto& battle = BattleManager::Instance;
-  if (!battle || !battle->gPvxCtr->rules.relayed) return;  // the player has left that match and may be in another battle
+  if (!battle || !battle->gPvxCtr->rules.betweenPlayers) return;  // the player has left that match and may be in another battle
   if (auto& match = BattleServerManager::Instance(); match.awaitsField()) return match.OnMatchOver();
   const auto own = UserDataManagerClient::GetPuid();
   if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);

@@ -22,7 +22,7 @@ void PromptPage::OnLoadedUIObj() {
 // A prompt on the topmost layer can appear during a battle. A battle against the computer is paused until the player answers.
 void PromptPage::refresh(const PopUpData& request) {
   const auto& battle = BattleManager::Instance;
-  if (mUIOderTypeType == EUIOderType::NetUI && battle && battle->IsBattleIng() && !battle->gPvxCtr->rules.relayed &&
+  if (mUIOderTypeType == EUIOderType::NetUI && battle && battle->IsBattleIng() && !battle->gPvxCtr->rules.betweenPlayers &&
       engine().timeScale != 0) {
     battle->TimeCtr.PauseBattle();
     waits_ = battle;

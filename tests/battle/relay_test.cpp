@@ -235,7 +235,7 @@ TEST_F(Relay, AMatchThatIsOverEndsOnTheField) {
 
 TEST_F(Relay, WhoDoesntComeEndsTheMatchAndLeavesNothingForTheNext) {
   auto& link = BattleServerManager::Instance();
-  link.patience = 0.05;
+  link.connectTimeout = 0.05;
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
   link.EnterMatch(BattleType::LadderPractice, match);
   link.Connect("127.0.0.1", server.port());
@@ -245,7 +245,7 @@ TEST_F(Relay, WhoDoesntComeEndsTheMatchAndLeavesNothingForTheNext) {
   EXPECT_TRUE(within(20, over));
   receive(G2C_Battle_NotifyFightReady{other});  // the opponent is ready too late
 
-  link.patience = 15;
+  link.connectTimeout = 15;
   link.EnterMatch(BattleType::LadderPractice, match);
   link.Connect("127.0.0.1", server.port());
   receive(G2C_Battle_NotifyFightReady{me});

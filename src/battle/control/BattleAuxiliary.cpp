@@ -80,7 +80,7 @@ void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   actor.node().setWorldPosition(at);
   army.LookAtTargetRotation(actor.node());
   // The other player's client sends the next positions.
-  if (army.rules().relayed) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
+  if (army.rules().betweenPlayers) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
 // Soldiers have models in the colours of their side. A general gets his cape and banner here.

@@ -22,7 +22,7 @@ using PassiveEvents::CheckRunEvent, PassiveEvents::Event;
 
 namespace {
 
-bool outOfMind(const Formation& ft) { return ft.mSolFormatInfo->IsForgetIng || ft.mSolFormatInfo->IsConfusionIng; }
+bool isConfused(const Formation& ft) { return ft.mSolFormatInfo->IsForgetIng || ft.mSolFormatInfo->IsConfusionIng; }
 
 bool ownLegend(const Formation& ft) { return ft.general().Quality >= 5 && ft.IsSelf(); }
 
@@ -52,16 +52,17 @@ void say(const Formation& ft, const std::string& text, const std::string& voice)
 // --- hits
 
 HurtInfo BattleEvents::OnFormation_Attack(Formation& src, Formation& target, HurtInfo hurt, const SkillInfo& skill) const {
-  return outOfMind(src) ? hurt : runBlow(Event::Attack, src, target, hurt, kindOf(skill));
+  return isConfused(src) ? hurt : runBlow(Event::Attack, src, target, hurt, kindOf(skill));
 }
 
 HurtInfo BattleEvents::OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt,
                                             const SkillInfo& skill) const {
-  return outOfMind(attacked) ? hurt : runBlow(Event::BeAttack, attacked, attacker, hurt, outOfMind(attacker) ? 0 : kindOf(skill));
+  return isConfused(attacked) ? hurt
+                              : runBlow(Event::BeAttack, attacked, attacker, hurt, isConfused(attacker) ? 0 : kindOf(skill));
 }
 
 HurtInfo BattleEvents::OnFormation_Treatment(Formation& healer, Formation& healed, HurtInfo hurt) const {
-  return outOfMind(healer) ? hurt : CheckRunEvent(healer, &healed, Event::Treatment, hurt).hurt;
+  return isConfused(healer) ? hurt : CheckRunEvent(healer, &healed, Event::Treatment, hurt).hurt;
 }
 
 HurtInfo BattleEvents::OnFormation_BeTreatment(Formation& healed, Formation& healer, HurtInfo hurt) const {
@@ -69,7 +70,7 @@ HurtInfo BattleEvents::OnFormation_BeTreatment(Formation& healed, Formation& hea
 }
 
 void BattleEvents::OnFormation_BeatTarget(Formation& killer, Formation& killed) const {
-  if (outOfMind(killer)) return;
+  if (isConfused(killer)) return;
   CheckRunEvent(killer, &killed, Event::BeatTarget);
   if (ownLegend(killer)) say(killer, killer.general().KillDes, killer.general().KillVoice);
 }
@@ -83,7 +84,7 @@ void BattleEvents::OnCreated_OneArmy(Formation& ft) const {
   if (ft.mSoldierHpItem) ft.mSoldierHpItem->setHpSlider(ft.attribute().CurrentHP(), ft.attribute().MaxHp());
   if (!BattleManager::Instance->IsBattleIng()) return;
 
-  if (!outOfMind(ft)) CheckRunEvent(ft, nullptr, Event::JoinBattle);
+  if (!isConfused(ft)) CheckRunEvent(ft, nullptr, Event::JoinBattle);
   const bool legend = ft.general().Quality >= 5;
   const auto* arrival = legend ? "eff_wujiang_shangchang_c" : coloursOf(ft.camp()).arrival;
   if (auto* effect = ft.mLeader ? CacheTempManager::Instance().GetResobj(arrival) : nullptr) {
@@ -95,18 +96,18 @@ void BattleEvents::OnCreated_OneArmy(Formation& ft) const {
 }
 
 void BattleEvents::OnFormation_Reborn(Formation& ft) const {
-  if (!outOfMind(ft)) CheckRunEvent(ft, nullptr, Event::Reborn);
+  if (!isConfused(ft)) CheckRunEvent(ft, nullptr, Event::Reborn);
 }
 
 void BattleEvents::OnPassiveCheck(Formation& ft) const {
-  if (outOfMind(ft)) return;
+  if (isConfused(ft)) return;
   for (const auto event : {Event::AttackCount, Event::HPLow, Event::BeAttackCount, Event::HPLow})
     CheckRunEvent(ft, nullptr, event);
 }
 
 bool BattleEvents::OnWarriorDeading(Formation& ft) const {
   if (ft.IsSelf()) MessageDispatcher::SendMessage(DispatcherName::UI_Battle_WarriorDead_front, ft.ID);
-  return outOfMind(ft) || !CheckRunEvent(ft, nullptr, Event::Failing).fired;
+  return isConfused(ft) || !CheckRunEvent(ft, nullptr, Event::Failing).fired;
 }
 
 void BattleEvents::OnFormation_Fial(Formation& fallen) const {
@@ -129,7 +130,7 @@ void BattleEvents::OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) 
     MessageDispatcher::SendMessage(DispatcherName::Page_BattleUI_RunSkill, ft.ID);
     MessageDispatcher::SendMessage(DispatcherName::Page_BattleUI_SkillLog, SkillUse{ft, &skill});
   }
-  if (skill.IsAnger() && !outOfMind(ft)) {
+  if (skill.IsAnger() && !isConfused(ft)) {
     CheckRunEvent(ft, nullptr, Event::UseAnger);
     if (ownLegend(ft)) speak(ft.general().SkillVoice);
   }

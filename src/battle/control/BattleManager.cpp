@@ -64,7 +64,7 @@ void BattleManager::enter(BattleType type, BattleInitData data, std::unique_ptr<
   battle.InitBattleData();
 
   MainManager::Scene().LoadScene(scene, GameSceneManager::SceneType::BattleScene, [battle = Ref(battle)] {
-    if (battle) battle->tellStory();
+    if (battle) battle->showStory();
   });
 }
 
@@ -81,7 +81,7 @@ void BattleManager::InitBattleData() {
 }
 
 // Shows the story that precedes some battles, then starts the battle.
-void BattleManager::tellStory() {
+void BattleManager::showStory() {
   int story = 0;
   if (mBattleType == BattleType::StoryLevel) {
     const auto* station = ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId);
@@ -113,7 +113,7 @@ void BattleManager::GoBattleIng() {
   if (BattleRecord::isRecord) BattleRecord::begin();
   // The other player's client may have started earlier, so some of its armies may be marching already.
   everyArmy([this](Formation& army) {
-    if (army.decides() || army.CurrentState()->State() == FState::Birth) gPvxCtr->GoIdle(army);
+    if (army.canDecide() || army.CurrentState()->State() == FState::Birth) gPvxCtr->GoIdle(army);
   });
   TimeCtr.BeginTimer();
   mEvents.OnBattleStarted();
@@ -180,7 +180,7 @@ bool BattleManager::attackerWins() {
     for (const auto& army : FightingTroops(camp)) all += army ? army->SoldiersNum() : 0;
     return all;
   };
-  return gPvxCtr->rules.relayed && soldiers(BattleCamp::CampBlue) > soldiers(BattleCamp::CampYellow);
+  return gPvxCtr->rules.betweenPlayers && soldiers(BattleCamp::CampBlue) > soldiers(BattleCamp::CampYellow);
 }
 
 // Notifies the battle screen when an army comes near the enemy's walls.
@@ -210,13 +210,13 @@ void BattleManager::PauseGame(bool pause) {
 }
 
 void BattleManager::PauseGame() {
-  if (!gPvxCtr->rules.relayed) everyArmy([](Formation& army) { army.Stop(); });
+  if (!gPvxCtr->rules.betweenPlayers) everyArmy([](Formation& army) { army.Stop(); });
   gPause = true;
 }
 
 void BattleManager::ContinueGame() {
   gPause = false;
-  if (gPvxCtr->rules.relayed) return;
+  if (gPvxCtr->rules.betweenPlayers) return;
   everyArmy([](Formation& army) {
     if (army.CurrentState() && army.CurrentState()->State() == FState::Move) army.SetMove();
   });

@@ -133,7 +133,7 @@ private:
 
   static void enter(Battle::BattleType type, BattleInitData data, std::unique_ptr<PvXManager> mode, bool canSpeedUp);
   void InitBattleData();
-  void tellStory();
+  void showStory();
   bool running() const;
   void everyArmy(const std::function<void(Formation&)>& call);
 

@@ -47,21 +47,22 @@ void BattleManager::EndBattle(bool victory, bool report) {
   const auto* station = mBattleType == BattleType::StoryLevel
                             ? ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId)
                             : nullptr;
-  const auto tell = [battle = Ref(this)] {
+  const auto sendResult = [battle = Ref(this)] {
     if (battle) battle->EndBattleMsg(battle->mVictory);
   };
-  if (!victory || !station || !station->StoryAfterId || !GameMsgHandler::PlayStoryLine(station->StoryAfterId, tell, true)) tell();
+  if (!victory || !station || !station->StoryAfterId || !GameMsgHandler::PlayStoryLine(station->StoryAfterId, sendResult, true))
+    sendResult();
 }
 
 void BattleManager::settle(bool victory) {
   constexpr float clocksDiffer = 3;  // seconds by which the clocks of both clients may differ
-  const bool relayed = gPvxCtr->rules.relayed, isNews = !mBattleEnd || victory != mVictory;
+  const bool betweenPlayers = gPvxCtr->rules.betweenPlayers, isNews = !mBattleEnd || victory != mVictory;
   const auto loser = victory ? GetEnemyArmyData() : GetSlefArmyData();
   const bool fought = loser->wipedOut() || gCitadels.fallen(loser->Camp) || TimeCtr.CurrentTime() < clocksDiffer;
-  if (relayed && isNews && !fought) BattleSettlementData::Why = victory ? "Match_OtherGone" : "Match_AwayTooLong";
+  if (betweenPlayers && isNews && !fought) BattleSettlementData::Why = victory ? "Match_OtherGone" : "Match_AwayTooLong";
   EndBattle(victory, false);
   mVictory = victory;
-  if (relayed) playOutcome(victory);
+  if (betweenPlayers) playOutcome(victory);
 }
 
 // Closes screens that would show for a moment during the scene change.
@@ -74,7 +75,7 @@ void BattleManager::EndBattleMsg(bool victory) {
   SystemGuideManager::Instance().EndGuide();
   UIDataManager::Close_InterfaceThatMightFlash();
   if (const auto report = kindOf(mBattleType).report) report(*this, victory);
-  if (!gPvxCtr->rules.relayed) playOutcome(mVictory);  // between players settle() plays it, after the server's result
+  if (!gPvxCtr->rules.betweenPlayers) playOutcome(mVictory);  // between players settle() plays it, after the server's result
 }
 
 void BattleManager::PassEnd() {
@@ -93,7 +94,7 @@ void BattleManager::ExitBattle() {
 
 // Most ways out of a battle first send a request. If the server refuses it, the player goes to his fief, which needs no
 // request.
-static void leadHomeIfRefused() {
+static void goToFiefIfRefused() {
   static Scope way;
   way.end();
   MessageDispatcher::AddListener(way, DispatcherName::SceneSwitchEvent, [](const Message&) { way.end(); });
@@ -106,7 +107,7 @@ static void leadHomeIfRefused() {
 
 void BattleManager::ReturnToCity() {
   if (!Instance || !Instance->mBattleEnd || !MainManager::Scene().IsBattle()) return;
-  leadHomeIfRefused();
+  goToFiefIfRefused();
   MainManager::Goto().mPlayerGoBattleEvent = {};
   const bool teaching = Instance->mBattleType == BattleType::Teaching;
   Instance->Clear();

@@ -14,7 +14,7 @@
 
 namespace {
 
-std::vector<std::string> armies, events, told;
+std::vector<std::string> armies, events, lines;
 
 std::string time() { return BattleData::TransTimeSecondIntToString(BattleManager::Instance->TimeCtr.UsedTime()); }
 
@@ -62,8 +62,8 @@ std::string getRecordMsg(const SkillInfo& skill) {
   return fmt::format("技能-{}({})", skill.mSillConfig->Name, skill.mSillConfig->Id);
 }
 
-void tell(std::string sentence) {
-  if (AppMain::mode != AppMode::Release) told.push_back(std::move(sentence));
+void addLine(std::string sentence) {
+  if (AppMain::mode != AppMode::Release) lines.push_back(std::move(sentence));
 }
 
 }  // namespace
@@ -87,18 +87,18 @@ std::string BattleRecord::text() { return fmt::format("{}|{}", fmt::join(armies,
 void BattleRecord::clear() {
   armies.clear();
   events.clear();
-  told.clear();
+  lines.clear();
 }
 
-void BattleRecord::tellSkill(const SoldierFormationInfo& army, const SkillInfo& skill) {
-  tell(fmt::format("{} 使用{}", getRecordMsg(army), getRecordMsg(skill)));
+void BattleRecord::logSkill(const SoldierFormationInfo& army, const SkillInfo& skill) {
+  addLine(fmt::format("{} 使用{}", getRecordMsg(army), getRecordMsg(skill)));
 }
-void BattleRecord::tellHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt) {
+void BattleRecord::logHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt) {
   const auto means = by.IsAnger() || by.IsPassIve() ? getRecordMsg(by) + "对" : "普通攻击对-";
-  tell(fmt::format("{} 使用{}{}造成{}点伤害", getRecordMsg(att), means, getRecordMsg(def), hurt));
+  addLine(fmt::format("{} 使用{}{}造成{}点伤害", getRecordMsg(att), means, getRecordMsg(def), hurt));
 }
-void BattleRecord::tellBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained) {
+void BattleRecord::logBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained) {
   const auto* words = gained ? "{} 获得了-{}({})" : "{}-{}({})消失";
-  tell(fmt::format(fmt::runtime(words), getRecordMsg(army), buff.Name, buff.Id));
+  addLine(fmt::format(fmt::runtime(words), getRecordMsg(army), buff.Name, buff.Id));
 }
-const std::vector<std::string>& BattleRecord::sentences() { return told; }
+const std::vector<std::string>& BattleRecord::sentences() { return lines; }

@@ -20,9 +20,9 @@ std::string text();
 void clear();
 
 // Log for developers, in sentences.
-void tellSkill(const SoldierFormationInfo& army, const SkillInfo& skill);
-void tellHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt);
-void tellBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained);
+void logSkill(const SoldierFormationInfo& army, const SkillInfo& skill);
+void logHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt);
+void logBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained);
 const std::vector<std::string>& sentences();
 
 }  // namespace BattleRecord

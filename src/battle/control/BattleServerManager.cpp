@@ -38,7 +38,7 @@ BattleServerManager::BattleServerManager() {
     const auto* refused = event.Data.get<Refused>();
     if (!refused || !refused->of<G2C_Battle_FightReady>()) return;
     if (refused->result == EProtocolResult::挑战已经结束) return OnMatchOver();
-    told_ = Told::Nothing;  // repeat the report
+    lastReport_ = Report::Nothing;  // repeat the report
     nextCall_ = in(1);
   });
 }
@@ -64,10 +64,10 @@ void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleIn
 void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData data) {
   Dispose();  // removes the state of an earlier match
   stage_ = Stage::Meeting;
-  otherComesBy_ = in(patience);
+  otherDeadline_ = in(connectTimeout);
   _type = type;
   _Data = std::move(data);
-  tellGameServer();
+  reportToGameServer();
 }
 
 void BattleServerManager::Connect(const std::string& ip, int port) {
@@ -84,53 +84,54 @@ void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
 }
 
 void BattleServerManager::SendReady() {
-  stands_ = true;
-  otherComesBy_ = in(patienceOnField);
+  fieldLoaded_ = true;
+  otherDeadline_ = in(loadTimeout);
 }
 
 bool BattleServerManager::begin() {
-  if (stage_ != Stage::Field || !stands_) return false;
+  if (stage_ != Stage::Field || !fieldLoaded_) return false;
   stage_ = Stage::Fighting;
-  otherComesBy_ = never;
+  otherDeadline_ = never;
   return true;
 }
 
 // Reports each step to the game server once. After a new login it reports again, because the first answer may be lost.
-void BattleServerManager::tellGameServer() {
+void BattleServerManager::reportToGameServer() {
   if (MainManager::Reconnet().isReconnecting()) {
-    isBack_ = true;
-    return void(told_ = Told::Nothing);
+    hasReconnected_ = true;
+    return void(lastReport_ = Report::Nothing);
   }
-  const bool calls = link_ && link_->connected() && !known_ && Clock::now() >= nextCall_;
-  const bool announces = calls || (link_ && std::exchange(isBack_, false));  // after a new login, asks if the match is over
-  const auto next = !link_                              ? Told::AskedForServer
-                    : announces                         ? Told::Connected
-                    : stands_ && stage_ == Stage::Field ? Told::Ready
-                                                        : Told::Nothing;
-  if (std::exchange(told_, next) == next) return;
-  if (next == Told::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
-  if (next == Told::Connected) {
+  const bool calls = link_ && link_->connected() && !isIdentified_ && Clock::now() >= nextCall_;
+  const bool announces =
+      calls || (link_ && std::exchange(hasReconnected_, false));  // after a new login, asks if the match is over
+  const auto next = !link_                                   ? Report::AskedForServer
+                    : announces                              ? Report::Connected
+                    : fieldLoaded_ && stage_ == Stage::Field ? Report::Ready
+                                                             : Report::Nothing;
+  if (std::exchange(lastReport_, next) == next) return;
+  if (next == Report::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
+  if (next == Report::Connected) {
     GameMsgHandler::Send_C2G_Battle_FightReady();
     AwaitedRequests::Instance().hideRefusal();  // the settlement screen tells the player that the match is over
   }
-  if (next == Told::Ready) GameMsgHandler::Send_C2G_PlayerReady();
+  if (next == Report::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }
 
 void BattleServerManager::pump() {
-  if (stage_ != Stage::None) hear();
+  if (stage_ != Stage::None) receive();
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
   if (isOver_ && !awaitsField())
     return giveUp("Match_OverMeanwhile", false);  // giveUp() reports a result, and the server answers with the valid one
-  tellGameServer();
+  reportToGameServer();
 
-  if (stage_ == Stage::Meeting && known_ && IsOtherReady) {
-    otherComesBy_ = never;
+  if (stage_ == Stage::Meeting && isIdentified_ && IsOtherReady) {
+    otherDeadline_ = never;
     if (!MainManager::Scene().IsCanLoad()) return;  // another scene is loading
     stage_ = Stage::Field;
     BattleManager::EnterBattleScenePVP(_type, _Data);
-  } else if (Clock::now() > otherComesBy_ && !(BattleManager::Instance && BattleManager::Instance->IsBattleIng())) {
-    giveUp(known_ ? "Match_NobodyCame" : "Match_LinkGone", known_);
+  } else if (Clock::now() > otherDeadline_ && !(BattleManager::Instance && BattleManager::Instance->IsBattleIng())) {
+    giveUp(isIdentified_ ? "Match_NobodyCame" : "Match_LinkGone", isIdentified_);
   }
 }
 
@@ -138,7 +139,7 @@ void BattleServerManager::pump() {
 // -------------------------------------------------------------------------------------------------------------
 
 void BattleServerManager::connect() {
-  known_ = IsSelfReady = false;
+  isIdentified_ = IsSelfReady = false;
   try {
     link_ = std::make_unique<ServerLink>(ip_, port_);
   } catch (const std::exception& error) {
@@ -147,7 +148,7 @@ void BattleServerManager::connect() {
   }
 }
 
-void BattleServerManager::hear() {
+void BattleServerManager::receive() {
   if (!link_) return;
   const auto* const current = link_.get();
   link_->poll();
@@ -158,17 +159,17 @@ void BattleServerManager::hear() {
 
 void BattleServerManager::keepLink() {
   if (!link_) return;
-  if (link_->connected() && IsSelfReady && !known_) {
-    known_ = true;
-    linkBackBy_ = never;
+  if (link_->connected() && IsSelfReady && !isIdentified_) {
+    isIdentified_ = true;
+    reconnectDeadline_ = never;
     GameMsgHandler::Send_C2F_Battle_Calling(UserDataManagerClient::GetPuid());
     for (auto& frame : std::exchange(waiting_, {})) link_->send(std::move(frame));
   }
-  if (known_ && link_->ended()) {
+  if (isIdentified_ && link_->ended()) {
     UTLog::Log("接收消息超时....ex = {}", link_->reason());
     loseLink();
   }
-  if (stands_ && Clock::now() > linkBackBy_) return giveUp("Match_LinkGone", false);
+  if (fieldLoaded_ && Clock::now() > reconnectDeadline_) return giveUp("Match_LinkGone", false);
   if (link_->ended() && Clock::now() >= nextAttempt_) {
     nextAttempt_ = in(1);
     connect();
@@ -176,20 +177,20 @@ void BattleServerManager::keepLink() {
 }
 
 void BattleServerManager::loseLink() {
-  known_ = IsSelfReady = false;
-  if (linkBackBy_ != never) return;
-  linkBackBy_ = in(patience);
+  isIdentified_ = IsSelfReady = false;
+  if (reconnectDeadline_ != never) return;
+  reconnectDeadline_ = in(connectTimeout);
   if (stage_ != Stage::Meeting) prompt("Match_LinkLost");
 }
 
 void BattleServerManager::OnCallRefused() {
-  if (!known_) return;
+  if (!isIdentified_) return;
   loseLink();
   nextCall_ = in(1);
 }
 
 void BattleServerManager::send(NetBitStream frame) {
-  if (known_ && link_->connected()) link_->send(std::move(frame));
+  if (isIdentified_ && link_->connected()) link_->send(std::move(frame));
   else waiting_.push_back(std::move(frame));
 }
 
@@ -212,9 +213,9 @@ void BattleServerManager::giveUp(const char* why, bool victory) {
 
 void BattleServerManager::Dispose() {
   stage_ = Stage::None;
-  IsSelfReady = IsOtherReady = stands_ = known_ = isOver_ = isBack_ = false;
-  told_ = Told::Nothing;
-  otherComesBy_ = linkBackBy_ = never;
+  IsSelfReady = IsOtherReady = fieldLoaded_ = isIdentified_ = isOver_ = hasReconnected_ = false;
+  lastReport_ = Report::Nothing;
+  otherDeadline_ = reconnectDeadline_ = never;
   nextAttempt_ = nextCall_ = {};
   waiting_.clear();
   link_.reset();

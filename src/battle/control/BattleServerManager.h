@@ -18,7 +18,7 @@
 class BattleServerManager : public Singleton<BattleServerManager> {
 public:
   bool inMatch() const { return stage_ != Stage::None; }
-  bool awaitsField() const { return stage_ == Stage::Field && !stands_; }  // this client still loads the scene
+  bool awaitsField() const { return stage_ == Stage::Field && !fieldLoaded_; }  // this client still loads the scene
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
   // Starts a match that the server has found, wherever the player is. Does nothing during another battle. `home` opens the
   // screen that follows the battle. If it is empty, the line-up screen has already set one.
@@ -40,8 +40,8 @@ public:
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
   // Timeouts in real seconds, because game time may differ between the clients.
-  double patience = 10;         // until both clients are connected, and for reconnecting
-  double patienceOnField = 45;  // for loading the scene on the other client
+  double connectTimeout = 10;  // until both clients are connected, and for reconnecting
+  double loadTimeout = 45;     // for loading the scene on the other client
 
 private:
   friend Singleton;
@@ -53,7 +53,7 @@ private:
     Field,    // both are loading the field
     Fighting,
   };
-  enum class Told { Nothing, AskedForServer, Connected, Ready };  // last report to the game server
+  enum class Report { Nothing, AskedForServer, Connected, Ready };  // last report to the game server
   using Clock = std::chrono::steady_clock;
   static constexpr auto never = Clock::time_point::max();
 
@@ -61,22 +61,22 @@ private:
   Battle::BattleType _type = Battle::BattleType::Null;
   BattleInitData _Data;
   bool IsSelfReady = false, IsOtherReady = false;
-  bool stands_ = false;  // this client has loaded the field
-  bool isOver_ = false, isBack_ = false;
-  Told told_ = Told::Nothing;
-  Clock::time_point otherComesBy_ = never;
+  bool fieldLoaded_ = false;  // this client has loaded the field
+  bool isOver_ = false, hasReconnected_ = false;
+  Report lastReport_ = Report::Nothing;
+  Clock::time_point otherDeadline_ = never;
 
   std::string ip_;
   int port_ = 0;
   std::unique_ptr<ServerLink> link_;
-  bool known_ = false;  // the fight server knows which player uses this connection
+  bool isIdentified_ = false;  // the fight server knows which player uses this connection
   std::vector<NetBitStream> waiting_;
-  Clock::time_point linkBackBy_ = never, nextAttempt_{}, nextCall_{};
+  Clock::time_point reconnectDeadline_ = never, nextAttempt_{}, nextCall_{};
 
   static Clock::time_point in(double seconds);
   void pump();
-  void hear();
-  void tellGameServer();
+  void receive();
+  void reportToGameServer();
   void keepLink();
   void connect();
   void loseLink();

@@ -49,7 +49,7 @@ void createTowers(float level) {
 }  // namespace
 
 void Citadels::build() {
-  if (!kindOf(BattleManager::Instance->GetBattleType()).fromAfar) SetCitadelDataMsg(BattleCamp::CampBlue);
+  if (!kindOf(BattleManager::Instance->GetBattleType()).attackerHasNoCamp) SetCitadelDataMsg(BattleCamp::CampBlue);
   SetCitadelDataMsg(BattleCamp::CampYellow);
   const auto* stage = BattleManager::Instance->gBattleInfo.stage;
   if (BattleManager::Instance->GetBattleType() == BattleType::BankWar) createTowers(stage ? float(stage->StageLevel) : 1);
@@ -98,7 +98,7 @@ void Citadels::showRuins() {
     MainManager::Music().Play("battle_genericskill_wall_die");
     if (const auto* wall = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Wall, side)) wall->fall();
   };
-  const bool blue = kindOf(BattleManager::Instance->GetBattleType()).fromAfar
+  const bool blue = kindOf(BattleManager::Instance->GetBattleType()).attackerHasNoCamp
                         ? BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut()
                         : fallen(BattleCamp::CampBlue);
   if (blue) ruin(ScenePoint::eState::We);

@@ -45,13 +45,13 @@ std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const Bat
 // Each marching order is valid until the next one is sent. Soldiers wait before their first hit, so that the other client
 // learns of the fight in time.
 PvPMode::PvPMode()
-    : PvXManager({.relayed = true,
+    : PvXManager({.betweenPlayers = true,
                   .anyGoal = false,
-                  .marches = Formation::relayedPace,
-                  .search = 1,
-                  .orderLasts = FormationMove::moveSendVal,
-                  .atLeast = 1,
-                  .soldiersFirstBlow = 0.5f}) {}
+                  .marchSpeed = Formation::marchSpeedBetweenPlayers,
+                  .searchInterval = 1,
+                  .orderDuration = FormationMove::moveSendVal,
+                  .minimumMarch = 1,
+                  .soldiersFirstAttack = 0.5f}) {}
 
 void PvPMode::InitBattleData(const BattleInitData& rData) {
   auto& battle = *BattleManager::Instance;

@@ -17,16 +17,16 @@ class SkillInfo;
 struct BattleInitData;
 
 struct FightRules {  // default values: against the computer
-  bool relayed =
+  bool betweenPlayers =
       false;  // between players: an army's owner decides for it, pausing is impossible, and more soldiers win when time is up
-  bool anyGoal = true;           // players can send armies to towers and points on the ground, too
-  std::optional<float> marches;  // marching speed; empty: each army's own
+  bool anyGoal = true;              // players can send armies to towers and points on the ground, too
+  std::optional<float> marchSpeed;  // marching speed; empty: each army's own
 
   // In seconds:
-  float search = 0;                                           // between two searches of an idle army for an enemy
-  float orderLasts = std::numeric_limits<float>::infinity();  // validity of a marching order
-  float atLeast = 0;                                          // minimum time on the march before an army attacks an enemy
-  float soldiersFirstBlow = 0;                                // delay of the soldiers' first attack
+  float searchInterval = 0;                                      // between two searches of an idle army for an enemy
+  float orderDuration = std::numeric_limits<float>::infinity();  // validity of a marching order
+  float minimumMarch = 0;                                        // minimum time on the march before an army attacks an enemy
+  float soldiersFirstAttack = 0;                                 // delay of the soldiers' first attack
 };
 
 class PvXManager {

@@ -208,14 +208,14 @@ void OnStateChange(Formation& army, PlayerState state) {
 
 // Returns true for losses and healing. Only they count once the battle is decided, because the other client may have noticed
 // the end later.
-bool tellsLosses(const CLS_ForwardData& data) {
+bool isAboutLosses(const CLS_ForwardData& data) {
   const auto input = InputType(data.Action);
   return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
 }
 
 // Returns true for orders that arrive after the army has lost its last soldier: they would keep it from falling. Its last
 // skills still count.
-bool tooLate(const Formation& army, const CLS_ForwardData& data) {
+bool isTooLate(const Formation& army, const CLS_ForwardData& data) {
   if (army.alive()) return false;
   if (data.Status > 0) return PlayerState(data.Status) != PlayerState::Fail || army.CurrentState()->State() == FState::Fail;
   using enum InputType;
@@ -229,7 +229,7 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
   const bool own = playerId == UserDataManagerClient::GetPuid();
   const auto input = InputType(data.Action);
   const Values values(data.DictActionData);
-  if (battle().gBattleSceneState == BattleSceneState::End && !tellsLosses(data)) return;
+  if (battle().gBattleSceneState == BattleSceneState::End && !isAboutLosses(data)) return;
   try {
     if (warriorUid < 1) {
       if (const auto apply = battleInputs.find(input); apply != battleInputs.end()) apply->second(values, own);
@@ -237,7 +237,7 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
     }
     // A player can only command his own armies.
     auto* army = (own ? battle().GetSlefArmyData() : battle().GetEnemyArmyData())->FindFormation(warriorUid);
-    if (!army || tooLate(*army, data)) return;
+    if (!army || isTooLate(*army, data)) return;
     if (data.Status > 0) return OnStateChange(*army, PlayerState(data.Status));
     if (const auto apply = armyInputs.find(input); apply != armyInputs.end()) apply->second(*army, values);
   } catch (const std::invalid_argument& missing) {

@@ -73,7 +73,7 @@ OrderedMap<std::int32_t, CLS_CampNpcMonster> monstersLeft(BattleManager& battle)
   return left;
 }
 
-void tellStronghold(BattleManager& battle, bool victory) {
+void reportStronghold(BattleManager& battle, bool victory) {
   std::int64_t fallen = 0;
   for (const auto& [general, soldiers] : enemy(battle)) fallen += soldiers;
   SendBankWarZoneBalance(takenFromWall(battle), fallen, code(), own(battle), int(victory));
@@ -81,18 +81,18 @@ void tellStronghold(BattleManager& battle, bool victory) {
 
 // Reports the damage to a clan's boss. The clan ranks its members by it, so the last hit counts only up to the boss's
 // remaining HP.
-void tellBoss(BattleManager& battle, bool victory) {
+void reportBoss(BattleManager& battle, bool victory) {
   const auto* boss = battle.GetCitadelDataByCamp(BattleCamp::CampYellow);
   SendMansionBossBalanceBattle(lord().GuildUid, boss ? boss->mMaxHp - boss->mCurrentHP : 0, keyOf(battle), int(victory));
 }
 
-void tellTower(BattleManager& battle, bool victory) {
+void reportTower(BattleManager& battle, bool victory) {
   const auto record = BattleRecord::isRecord && victory ? BattleRecord::text() + "|1" : "";
   RequestTowerBattleEnd(BattleManager::gMapId, keyOf(battle), int(victory), record);
 }
 
 // In some challenges only the damage counts. The player wins these if he stays to the end.
-void tellChallenge(BattleManager& battle, bool victory) {
+void reportChallenge(BattleManager& battle, bool victory) {
   const auto* station = ConfigUtil::mConfigChallengeStationData[BattleManager::gMapId];
   const bool forHarm = station && station->AwardType == 1;
   if (forHarm && battle.exitGame) return Send_C2G_Challenge_BattleEnd(BattleManager::gMapId, keyOf(battle), int(victory));
@@ -101,7 +101,7 @@ void tellChallenge(BattleManager& battle, bool victory) {
                                battle.HurtSoldier);
 }
 
-void tellLadder(BattleManager& battle, bool victory) { SendLadder_LimitTimeBalance(std::int32_t(keyOf(battle)), victory); }
+void reportLadder(BattleManager& battle, bool victory) { SendLadder_LimitTimeBalance(std::int32_t(keyOf(battle)), victory); }
 
 using enum BattleType;
 const BattleKind kinds[]{
@@ -116,10 +116,14 @@ const BattleKind kinds[]{
        Send_C2G_GameLevelStory_Balance(keyOf(battle), victory, battle.TimeCtr.CurrentTime(),
                                        int(battle.GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size()));
      }},
-    {.type = BankWar, .stage = named, .report = tellStronghold, .siege = true, .fromAfar = true},
-    {Tower, stageOf<ConfigUtil::mConfigTowerData>, tellTower, EGlobalId::爬塔副本战斗时长},
+    {.type = BankWar, .stage = named, .report = reportStronghold, .siege = true, .attackerHasNoCamp = true},
+    {Tower, stageOf<ConfigUtil::mConfigTowerData>, reportTower, EGlobalId::爬塔副本战斗时长},
     {Teaching, lesson, [](BattleManager&, bool) { MainManager::UI().open("Page_BattleSettlement"); }},
-    {.type = CityBoss, .stage = stageOf<ConfigUtil::mConfigCityBOSSData>, .report = tellBoss, .siege = true, .fromAfar = true},
+    {.type = CityBoss,
+     .stage = stageOf<ConfigUtil::mConfigCityBOSSData>,
+     .report = reportBoss,
+     .siege = true,
+     .attackerHasNoCamp = true},
     {.type = CityToNPC,
      .stage = [](const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.cityNPC.CampNpc.StageId]; },
      .report =
@@ -151,8 +155,8 @@ const BattleKind kinds[]{
      .ground = collection},
     {KillThePirates, named, [](BattleManager&, bool victory) { SendbankrobberBalance(code(), int(victory)); }},
     {征讨匪寇, named},
-    {LadderLimited, city, tellLadder},
-    {LadderPractice, city, tellLadder},
+    {LadderLimited, city, reportLadder},
+    {LadderPractice, city, reportLadder},
     {Dispatch, named, [](BattleManager& battle, bool victory) { Send_DispatchBalance(keyOf(battle), 3, int(victory)); }},
     {RoyalCityPVE, named,
      [](BattleManager& battle, bool victory) { SendRequestChallengeAwardInfo(code(), victory, own(battle)); }},
@@ -160,7 +164,7 @@ const BattleKind kinds[]{
      [](BattleManager& battle, bool victory) {
        SendRequestMatchingBalanceInfo(std::int32_t(code()), victory, own(battle), enemy(battle));
      }},
-    {BeatAreaPVE, stageOf<ConfigUtil::mConfigChallengeStationData>, tellChallenge},
+    {BeatAreaPVE, stageOf<ConfigUtil::mConfigChallengeStationData>, reportChallenge},
     {DangerPVE, stageOf<ConfigUtil::mConfigBarbarianStationData>,
      [](BattleManager& battle, bool victory) {
        Send_C2G_Barbarian_BattleEnd(BattleManager::gMapId, keyOf(battle), int(victory));

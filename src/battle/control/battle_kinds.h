@@ -14,8 +14,8 @@ struct BattleKind {
   void (*report)(BattleManager& battle, bool victory) = nullptr;       // sends the result to the server
   EGlobalId length = EGlobalId::主线副本战斗时长;                      // seconds
   const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // the stage with the scene, if it isn't `stage`
-  bool siege = false;     // damage to walls depends on the attacker's strength; otherwise each hit takes a fixed amount
-  bool fromAfar = false;  // the attacker has no camp to lose, and the defenders stand before their gate
+  bool siege = false;              // damage to walls depends on the attacker's strength; otherwise each hit takes a fixed amount
+  bool attackerHasNoCamp = false;  // the attacker has no camp to lose, and the defenders stand before their gate
 };
 
 const BattleKind& kindOf(Battle::BattleType type);

@@ -77,7 +77,7 @@ bool waitInBarracks(int job) {
 }
 
 // Shows the result of the automatic line-up.
-void tellOf(const Warrior& lacksSoldiers) {
+void showAutoResult(const Warrior& lacksSoldiers) {
   if (PreBattleData::Instance().GetActionNum() == 0) return prompt("Team_nobody");
   if (!lacksSoldiers) return prompt("LangIns_0225_70");
   const auto* row = ConfigUtil::mConfigWarriorData[lacksSoldiers->ConfigId];
@@ -110,7 +110,7 @@ void Page_PreBattle::OnLoadedUIObj() {
       [this] {
         const auto lacksSoldiers = PreBattleData::Instance().AutoOnBattle();
         RefreshAllList(true);
-        tellOf(lacksSoldiers);
+        showAutoResult(lacksSoldiers);
       },
       Btn_OneKeyArray);
 

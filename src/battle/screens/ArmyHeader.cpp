@@ -60,7 +60,8 @@ void ArmyHeader::onLoadrEncounterWarHpProgress(BattleCamp camp) const {
   const int hp = army->mArmyHp(), most = army->mArmyMax();
   side(camp).hp->setFill(most ? float(hp) / float(most) : 0);
   side(camp).hpNumber->setText(std::to_string(hp));
-  const bool marked = BattleManager::Instance->gPvxCtr->rules.relayed && army == BattleManager::Instance->GetSlefArmyData();
+  const bool marked =
+      BattleManager::Instance->gPvxCtr->rules.betweenPlayers && army == BattleManager::Instance->GetSlefArmyData();
   const auto name = marked ? Util::StringFormat("Battle_OwnArmy", army->ArmyName) : army->ArmyName;
   side(camp).name->setText(
       Util::StringFormat("tips_zhandou_desc_003", name, GetSortPower(army->mCombatPowerMax), coloursOf(camp).name));

@@ -51,9 +51,9 @@ void BattleControls::load() {
   screen.setOnClick([] { giveUp(); }, screen.Btn_Close);
 
   hidePause();
-  const bool relayed = battle().gPvxCtr->rules.relayed;  // between players nobody can pause, but both can give up
-  screen.Btn_pause.setActive(!relayed && GuideManager::Instance().GuideIsEnd());
-  screen.Btn_Close.setActive(relayed);
+  const bool betweenPlayers = battle().gPvxCtr->rules.betweenPlayers;  // between players nobody can pause, but both can give up
+  screen.Btn_pause.setActive(!betweenPlayers && GuideManager::Instance().GuideIsEnd());
+  screen.Btn_Close.setActive(betweenPlayers);
   screen.Btn_pass.setActive(canBeSkipped());
   UIBase::ChangeSpriteToGray(screen.Btn_pass.node(), true);
   screen.Tran_PassTime.setActive(false);

@@ -54,15 +54,15 @@ void BattleGenerals::load() {
     if (mClickWarriorId == army->ID || fieldIsFull(mClickWarriorId)) endPick();
     else refreshBackupList();
   });
-  const auto tellItem = [this](const char* event, void (*tell)(SolWarriorItemRight&)) {
-    screen.listen(event, [this, tell](const Payload& id) {
+  const auto notifyItem = [this](const char* event, void (*notify)(SolWarriorItemRight&)) {
+    screen.listen(event, [this, notify](const Payload& id) {
       mRightSol_WarriorList.each([&](SolWarriorItemRight& item) {
-        if (item.mWarriorId == id.get(std::int64_t(0))) tell(item);
+        if (item.mWarriorId == id.get(std::int64_t(0))) notify(item);
       });
     });
   };
-  tellItem(DispatcherName::UI_Battle_WarriorDead_front, [](auto& item) { item.SetDeadEffect(true); });
-  tellItem(DispatcherName::Page_BattleUI_RunSkill, [](auto& item) { item.RunSkill(); });
+  notifyItem(DispatcherName::UI_Battle_WarriorDead_front, [](auto& item) { item.SetDeadEffect(true); });
+  notifyItem(DispatcherName::Page_BattleUI_RunSkill, [](auto& item) { item.RunSkill(); });
 }
 
 void BattleGenerals::update() {

@@ -216,7 +216,7 @@ void Page_BattleSettlement::ShowFail() {
 
   // Teaching battles have no line-up. Between players, PreBattleData may belong to another battle that the player opened
   // while he waited for an opponent.
-  const bool linedUp = battle().GetBattleType() != BattleType::Teaching && !battle().gPvxCtr->rules.relayed;
+  const bool linedUp = battle().GetBattleType() != BattleType::Teaching && !battle().gPvxCtr->rules.betweenPlayers;
   const auto retry = linedUp ? linkToRetry(PreBattleData::Instance().mTeamType) : "";
   Btn_Replay.setActive(!retry.empty());
   setOnClick(

@@ -17,7 +17,7 @@ void Page_BattleUI::OnLoadedUIObj() {
   Txt_Awaits.setActive(false);
   if (!BattleManager::Instance) return;  // the player has left the battle
 
-  Txt_Awaits.setActive(BattleManager::Instance->gPvxCtr->rules.relayed);
+  Txt_Awaits.setActive(BattleManager::Instance->gPvxCtr->rules.betweenPlayers);
   listen(DispatcherName::UI_BattleField_OnReadyFinished, [this] { FightStart(); });
   listen(DispatcherName::UI_Battle_ArmyLearBuild_Event,
          [this](const Payload& camp) { showThreatened(camp.get(Battle::BattleCamp::CampBlue)); });
@@ -60,7 +60,8 @@ void Page_BattleUI::openFight() {
     header_.update();
     generals_.update();
   });
-  const bool mayWait = !battle->gPvxCtr->rules.relayed;  // a dialogue pauses the battle, which is impossible between players
+  const bool mayWait =
+      !battle->gPvxCtr->rules.betweenPlayers;  // a dialogue pauses the battle, which is impossible between players
   if (mayWait && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
   delay(1, [this] {
     if (!BattleManager::Instance) return;

@@ -46,7 +46,7 @@ void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
   SetIdle();
   joinFrames();
 
-  if (camp() == BattleCamp::CampYellow && kindOf(BattleManager::Instance->GetBattleType()).fromAfar) {
+  if (camp() == BattleCamp::CampYellow && kindOf(BattleManager::Instance->GetBattleType()).attackerHasNoCamp) {
     const auto at = mFlockCenter();
     mMandatoryPos = glm::vec3(at.x, at.y, 10);  // in front of the gate
   }
@@ -108,7 +108,7 @@ void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
   const bool falls = next == FState::Failing || next == FState::Fail;
   if (next != FState::Birth && (fallen || (!alive() && !falls))) return;
 
-  asked_ = {};
+  sent_ = {};
   gFormationSate = std::move(state);
   const auto entered = gFormationSate;  // Enter() may replace the state
   entered->Enter();

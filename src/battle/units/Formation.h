@@ -63,7 +63,7 @@ public:
   }
   FormationState* CurrentState() const { return gFormationSate.get(); }
   const FightRules& rules() const;              // rules of this battle
-  bool decides() const;                         // true if this client decides for the army
+  bool canDecide() const;                       // true if this client decides for the army
   void decide(FState next);                     // between players the state changes when the fight server returns the decision
   void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
@@ -82,8 +82,8 @@ public:
   void SetCitadel(Node* targetObject);
   void MandatoryPos(glm::vec3 point);           // the player's order to go to a point and ignore enemies on the way
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
-  bool ordered() const;                         // true if the target is a tower or a point on the ground
-  bool heedsEnemies() const;
+  bool hasOrder() const;                        // true if the target is a tower or a point on the ground
+  bool stopsForEnemies() const;
   struct Foe {  // an army, a tower or neither
     Formation* army = nullptr;
     Bartizan* tower = nullptr;
@@ -125,8 +125,8 @@ public:
   void SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type);
 
   // --- battles between players: Formation_relay.cpp
-  static constexpr float relayedPace = 5;     // marching speed, the same for all armies
-  void tell(const PlayerInput& input) const;  // between players: sends an input for an own army
+  static constexpr float marchSpeedBetweenPlayers = 5;  // marching speed, the same for all armies
+  void sendInput(const PlayerInput& input) const;       // between players: sends an input for an own army
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
 
@@ -140,13 +140,13 @@ private:
   Connection frame_, step_;
   float agnerTime = 0;
   Ref<Node> mEffSelected;
-  struct Question {  // the last decision that was sent, until the fight server returns it
+  struct Decision {  // the last decision that was sent, until the fight server returns it
     FState next{};
     const Formation* enemy = nullptr;
     const Node* wall = nullptr;
-    bool operator==(const Question&) const = default;
-  } asked_;
-  double askedAt_ = 0;
+    bool operator==(const Decision&) const = default;
+  } sent_;
+  double sentAt_ = 0;
 
   void aimAtNothing();
   void AddSoldier(Node& ob);
@@ -157,6 +157,6 @@ private:
   void BuffMonitor();
   void RemoveBuffs(const std::function<bool(const BattleBuffInfo&)>& which);
   Formations receivers(const Formations& needHurt, BuffMountType type);
-  void tellArrival() const;
-  void tellOf(InputType what, const Formations& armies, int value) const;
+  void sendArrival() const;
+  void sendToArmies(InputType what, const Formations& armies, int value) const;
 };

@@ -36,10 +36,10 @@ void FormationIdle::Enter() {
 
 void FormationIdle::Update() {
   auto& army = formationInstance;
-  if (confused(army) || !army.decides()) return;
-  if ((sinceSearch_ += frameTime()) < army.rules().search) return;
+  if (confused(army) || !army.canDecide()) return;
+  if ((sinceSearch_ += frameTime()) < army.rules().searchInterval) return;
   sinceSearch_ = 0;
-  if (army.ordered() || army.findGoal()) army.decide(FState::Move);
+  if (army.hasOrder() || army.findGoal()) army.decide(FState::Move);
 }
 
 void FormationMove::Enter() {
@@ -54,24 +54,24 @@ void FormationMove::Update() {
 
   const auto goal = army.mTargetPos();
   const bool onTheWay = goal && !army.reaches(*goal);
-  if (army.decides()) {
-    if (!goal || confused(army) || (army.heedsEnemies() && army.FindNearTarget())) return army.decide(FState::Idle);
+  if (army.canDecide()) {
+    if (!goal || confused(army) || (army.stopsForEnemies() && army.FindNearTarget())) return army.decide(FState::Idle);
     if (!onTheWay) return arrive();
-    tellSteps();
+    reportMarch();
   }
-  if (onTheWay && moveFlush < army.rules().orderLasts) army.walk(*goal);
+  if (onTheWay && moveFlush < army.rules().orderDuration) army.walk(*goal);
 }
 
-void FormationMove::tellSteps() {
+void FormationMove::reportMarch() {
   if (moveSendCount < moveSendVal) return;
   moveSendCount = 0;
-  formationInstance.tell(PlayerInput{InputType::MovePos}.AddKey("pos", frameTime() * Formation::relayedPace));
+  formationInstance.sendInput(PlayerInput{InputType::MovePos}.AddKey("pos", frameTime() * Formation::marchSpeedBetweenPlayers));
 }
 
 void FormationMove::arrive() {
   auto& army = formationInstance;
-  if (army.mTargetObject && Forcecount < army.rules().atLeast) return;
-  army.decide(army.ordered() && !army.building() ? FState::Idle : FState::Figthing);
+  if (army.mTargetObject && Forcecount < army.rules().minimumMarch) return;
+  army.decide(army.hasOrder() && !army.building() ? FState::Idle : FState::Figthing);
 }
 
 void FormationFighting::Enter() {
@@ -87,7 +87,7 @@ void FormationFighting::Update() {
   auto& army = formationInstance;
   const auto* enemy = army.mTargetObject.get();
   if (!enemy) return army.decide(FState::Move);  // the player has chosen another target
-  if (army.decides()) {
+  if (army.canDecide()) {
     if (confused(army)) return army.decide(FState::Idle);
     if (enemy->alive() && !army.reaches(enemy->mFlockCenter(), 1.5f)) return army.decide(FState::Move);  // follows the enemy
   }
@@ -152,11 +152,11 @@ void FormationAttackCity::Enter() {
 void FormationAttackCity::Update() {
   auto& army = formationInstance;
   if (!army.building()) return army.decide(FState::Move);  // the player has chosen another target
-  if ((confused(army) && army.decides()) || !army.mTargetPos()) return army.decide(FState::Idle);
+  if ((confused(army) && army.canDecide()) || !army.mTargetPos()) return army.decide(FState::Idle);
   mNowAttackCD += frameTime();
   if (mNowAttackCD < army.attribute().Asp() || !army.alive()) return;
   mNowAttackCD = 0;
-  if (army.decides() && army.heedsEnemies() && army.FindNearTarget()) army.decide(FState::Idle);
+  if (army.canDecide() && army.stopsForEnemies() && army.FindNearTarget()) army.decide(FState::Idle);
   else skills(army).UseDefultSkill();
 }
 
@@ -169,7 +169,7 @@ void FormationUseSkill::Update() {
   auto& army = formationInstance;
   if (!checkIsDue(checkTime) || skills(army).IsSkilling()) return;
   if (army.mTargetObject) army.setTargetPos(army.mTargetObject.get());
-  else if (!army.ordered()) return army.decide(FState::Idle);
+  else if (!army.hasOrder()) return army.decide(FState::Idle);
   army.go<FormationMove>();
 }
 
@@ -177,7 +177,7 @@ void FormationFailing::Enter() {
   auto& army = formationInstance;
   auto& battle = *BattleManager::Instance;
   army.PlayAim("idle");
-  if (!army.decides()) return;
+  if (!army.canDecide()) return;
   const bool falls = battle.mEvents.OnWarriorDeading(army);
   if (battle.BuffCtr.IsHaveAmbush(army)) battle.BuffCtr.ExecuteAmbush(army);
   else if (falls) army.decide(FState::Fail);
@@ -188,7 +188,7 @@ void FormationFailing::Update() {
   auto& army = formationInstance;
   if (army.alive()) return army.go<FormationIdle>();  // a skill has saved the army
   if (skills(army).IsSkilling() || skills(army).waiting()) return;
-  if (army.decides()) army.decide(FState::Fail);
+  if (army.canDecide()) army.decide(FState::Fail);
   else army.go<FormationFail>();
 }
 

@@ -49,7 +49,7 @@ private:
   float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since the last report was sent, and received
   float Forcecount = 0;                                        // seconds since the start of the march
 
-  void tellSteps();
+  void reportMarch();
   void arrive();
 };
 

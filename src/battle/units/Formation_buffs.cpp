@@ -23,7 +23,7 @@ void Formation::BuffJudgment(Formation* src, const ConfigBuff& row) {
   const bool immune = battle.BuffCtr.IsHaveInvincible(*this) || battle.BuffCtr.IsHaveImmune(*this);
   if (!alive() || (type == BuffType::Weakening && immune) || (type == BuffType::Gain && !mSolFormatInfo->IsCanStreng)) return;
   BattleRecord::buff(*mSolFormatInfo, row);
-  BattleRecord::tellBuff(*mSolFormatInfo, row, true);
+  BattleRecord::logBuff(*mSolFormatInfo, row, true);
 
   const auto same = [&](const auto& buff) { return buff && buff->mBuffData->EffectType == row.EffectType; };
   if (const auto slot = std::ranges::find_if(mBuffDataList, same); slot != mBuffDataList.end()) {
@@ -82,7 +82,7 @@ void Formation::RemoveBuffs(const std::function<bool(const BattleBuffInfo&)>& wh
   bool any = false;
   for (auto& slot : mBuffDataList)
     if (slot && which(*slot)) {
-      BattleRecord::tellBuff(*mSolFormatInfo, *slot->mBuffData, false);
+      BattleRecord::logBuff(*mSolFormatInfo, *slot->mBuffData, false);
       std::exchange(slot, nullptr)->Eixt();
       any = true;
     }

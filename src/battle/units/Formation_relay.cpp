@@ -14,14 +14,14 @@
 using namespace Battle;
 
 const FightRules& Formation::rules() const { return BattleManager::Instance->gPvxCtr->rules; }
-bool Formation::decides() const { return !rules().relayed || IsSelf(); }
+bool Formation::canDecide() const { return !rules().betweenPlayers || IsSelf(); }
 
-void Formation::tell(const PlayerInput& input) const {
-  if (rules().relayed && IsSelf()) BattleManager::Instance->SyncCtr.SendInput(ID, input);
+void Formation::sendInput(const PlayerInput& input) const {
+  if (rules().betweenPlayers && IsSelf()) BattleManager::Instance->SyncCtr.SendInput(ID, input);
 }
 
 void Formation::decide(FState next) {
-  if (!rules().relayed) {
+  if (!rules().betweenPlayers) {
     switch (next) {
       case FState::Move: return go<FormationMove>();
       case FState::Figthing: return building() ? go<FormationAttackCity>() : go<FormationFighting>();
@@ -30,46 +30,48 @@ void Formation::decide(FState next) {
     }
   }
   if (!IsSelf()) return;
-  constexpr double patience = 0.5;  // seconds until the same decision is sent again
-  const Question question{next, mTargetObject.get(), mTargetCitadel.get()};
-  if (question == asked_ && engine().time() < askedAt_ + patience) return;
-  asked_ = question;
-  askedAt_ = engine().time();
+  constexpr double resendAfter = 0.5;  // seconds until the same decision is sent again
+  const Decision decision{next, mTargetObject.get(), mTargetCitadel.get()};
+  if (decision == sent_ && engine().time() < sentAt_ + resendAfter) return;
+  sent_ = decision;
+  sentAt_ = engine().time();
 
   const auto& sync = BattleManager::Instance->SyncCtr;
   const auto& walls = BattleSceneConfig::Instance->walls(opposite(camp()));
   switch (next) {
     case FState::Move:
-      if (mTargetObject) return tell(PlayerInput{InputType::LockTarget}.AddKey("target", mTargetObject->ID));
-      return tell(PlayerInput{InputType::LockCity}.AddKey("wallId", std::ranges::find(walls, mTargetCitadel) - walls.begin()));
-    case FState::Figthing: return tellArrival();
+      if (mTargetObject) return sendInput(PlayerInput{InputType::LockTarget}.AddKey("target", mTargetObject->ID));
+      return sendInput(
+          PlayerInput{InputType::LockCity}.AddKey("wallId", std::ranges::find(walls, mTargetCitadel) - walls.begin()));
+    case FState::Figthing: return sendArrival();
     case FState::Fail: return sync.SendState(ID, PlayerState::Fail);
     default:
-      if (mTargetObject && gFormationSate->State() == FState::Figthing) return tell({InputType::UnLockTarget});
+      if (mTargetObject && gFormationSate->State() == FState::Figthing) return sendInput({InputType::UnLockTarget});
       return sync.SendState(ID, PlayerState::Idle);
   }
 }
 
 // Reports the army's position, so that it stops at the same place on both clients.
-void Formation::tellArrival() const {
+void Formation::sendArrival() const {
   if (!mTargetCitadel) {
-    tell(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));
+    sendInput(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));
     return BattleManager::Instance->SyncCtr.SendState(ID, PlayerState::Fighting);
   }
   auto& general = mLeader->node();
-  const auto ahead = mFlockCenter() + general.worldRotation() * glm::vec3(0, 0, relayedPace * float(engine().deltaTime()));
+  const auto ahead =
+      mFlockCenter() + general.worldRotation() * glm::vec3(0, 0, marchSpeedBetweenPlayers * float(engine().deltaTime()));
   if (auto* follower = general.get<PlayerLotation>()) follower->SetNextPos(ahead);
-  tell(PlayerInput{InputType::AttackWall}.AddKey("pos", ahead));
+  sendInput(PlayerInput{InputType::AttackWall}.AddKey("pos", ahead));
 }
 
 void Formation::SendBuff(const Formations& needHurt, int buffId, BuffMountType type) {
-  if (const auto armies = receivers(needHurt, type); !armies.empty()) tellOf(InputType::TiggerBuff, armies, buffId);
+  if (const auto armies = receivers(needHurt, type); !armies.empty()) sendToArmies(InputType::TiggerBuff, armies, buffId);
 }
 
-void Formation::SendDispelBuffByType(int type) { tellOf(InputType::DispelBuff, {this}, type); }
+void Formation::SendDispelBuffByType(int type) { sendToArmies(InputType::DispelBuff, {this}, type); }
 
-void Formation::tellOf(InputType what, const Formations& armies, int value) const {
+void Formation::sendToArmies(InputType what, const Formations& armies, int value) const {
   std::string subject;
   for (const auto* army : armies) subject += fmt::format("{}_", army->ID);
-  tell(PlayerInput{what}.AddKey("camp", int(armies.front()->camp())).AddKey("subject", subject).AddKey("buffId", value));
+  sendInput(PlayerInput{what}.AddKey("camp", int(armies.front()->camp())).AddKey("subject", subject).AddKey("buffId", value));
 }

@@ -54,8 +54,8 @@ std::optional<glm::vec3> Formation::mTargetPos() const {
   return {};
 }
 
-bool Formation::ordered() const { return mMandatoryPos || (mTargetBart && mTargetBart->alive()); }
-bool Formation::heedsEnemies() const { return !mTargetObject && !mTargetBart && !Mandatory; }
+bool Formation::hasOrder() const { return mMandatoryPos || (mTargetBart && mTargetBart->alive()); }
+bool Formation::stopsForEnemies() const { return !mTargetObject && !mTargetBart && !Mandatory; }
 
 Formation::Foe Formation::FindNearTarget() const {
   Foe nearest;
@@ -105,7 +105,7 @@ bool Formation::reaches(glm::vec3 goal, float slack) const {
 void Formation::walk(glm::vec3 to) const {
   constexpr float room = 7;  // distance that two armies need
   constexpr float most = 2;  // maximum step aside per step ahead
-  const float step = rules().marches.value_or(attribute().Msp()) * float(engine().deltaTime());
+  const float step = rules().marchSpeed.value_or(attribute().Msp()) * float(engine().deltaTime());
   const auto here = mFlockCenter();
   to = BattleSceneConfig::Instance->obstacles.firstStep(here, to);
   const float left = Util::DistanceNoY(here, to);

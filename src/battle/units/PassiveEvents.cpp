@@ -70,7 +70,7 @@ bool below(const Formation& army, int value) {
 bool has(const Formation& army, int buffType) {
   return std::ranges::any_of(army.mBuffDataList, [&](const auto& buff) { return buff && buff->mBuffData->BuffType == buffType; });
 }
-bool everySo(int& count, int times) {
+bool isEveryNth(int& count, int times) {
   if (count == 0 || times == 0 || count % times != 0) return false;
   count = 0;
   return true;
@@ -111,8 +111,8 @@ constexpr Condition conditions[] = {
     {7021, duel | healed | anger, [](const Moment& m) { return !has(m.owner, m.value); }},
     {7011, duel, [](const Moment& m) { return has(*m.other, m.value); }, true},
     {7031, duel, [](const Moment& m) { return !has(*m.other, m.value); }, true},
-    {9001, attacks, [](const Moment& m) { return everySo(m.owner.Data.Attack, m.value); }},
-    {9002, attacked, [](const Moment& m) { return everySo(m.owner.Data.BeAttack, m.value); }},
+    {9001, attacks, [](const Moment& m) { return isEveryNth(m.owner.Data.Attack, m.value); }},
+    {9002, attacked, [](const Moment& m) { return isEveryNth(m.owner.Data.BeAttack, m.value); }},
 };
 
 // --- effects

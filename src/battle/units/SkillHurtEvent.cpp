@@ -112,7 +112,7 @@ void SkillHurtEvent::Execute() {
   auto* wall = src.building();
   if (!src.mLogic || (NeedHurtTarget.empty() && !wall)) return SkillComplete();
 
-  if (skill.IsAnger()) BattleRecord::tellSkill(*src.mSolFormatInfo, skill);
+  if (skill.IsAnger()) BattleRecord::logSkill(*src.mSolFormatInfo, skill);
 
   // The action may end after the skill was stopped. Then these callbacks do nothing.
   const auto complete = [use = weak_from_this()] {
@@ -194,7 +194,7 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   battle.BuffCtr.ExecuteShield(target, hurt);
   if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
 
-  BattleRecord::tellHurt(*src.mSolFormatInfo, *target.mSolFormatInfo, skill, hurt.hurt);
+  BattleRecord::logHurt(*src.mSolFormatInfo, *target.mSolFormatInfo, skill, hurt.hurt);
   battle.gPvxCtr->DoAttckHP(src, target, hurt.type, hurt.hurt);
   battle.mEvents.OnAttack_Formation(target);
   if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);

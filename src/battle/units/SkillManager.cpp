@@ -34,7 +34,7 @@ void SkillManager::UseSkill(int id) {
   auto* skill = GetSkillInfoById(id);
   if (!skill || std::ranges::find(mSkillCastQueue, skill) != mSkillCastQueue.end()) return;
   if (!skill->IsAnger()) return mSkillCastQueue.push_back(skill);
-  if (ownFormation.decides() && !SkillHurtEvent::hasTarget(ownFormation, *skill))
+  if (ownFormation.canDecide() && !SkillHurtEvent::hasTarget(ownFormation, *skill))
     return;  // without a target the anger would be wasted
   StopSkill();
   first(*skill);

@@ -50,7 +50,7 @@ void Soldier::LockTarget(int enemy, glm::vec3 place) {
 
 void Soldier::SetMovePos(glm::vec3 spot) { state_->SetFindMove(spot); }
 
-void Soldier::tell(PlayerInput choice) const { mFormation->tell(choice.AddKey("soldierIndex", Index)); }
+void Soldier::sendInput(PlayerInput choice) const { mFormation->sendInput(choice.AddKey("soldierIndex", Index)); }
 
 void Soldier::swing() {
   if (Target) Util::LookTarget(node(), Target->worldPosition());

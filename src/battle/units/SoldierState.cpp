@@ -51,7 +51,7 @@ void SoldierLineofDef::Enter() {
   soldierInstance.PlayAnim("run");
   const auto place = soldierInstance.MoveTargetPoint = linePoint(soldierInstance);
   const auto text = fmt::format("{},{},{}", place.x, place.y, place.z);
-  soldierInstance.tell(PlayerInput{InputType::LockLineDef}.AddKey("pos", text));
+  soldierInstance.sendInput(PlayerInput{InputType::LockLineDef}.AddKey("pos", text));
 }
 
 void SoldierLineofDef::Update() {
@@ -62,17 +62,17 @@ void SoldierLineofDef::Update() {
 void SoldierFindMove::Enter() {
   soldierInstance.PlayAnim("run");
   const auto& army = *soldierInstance.mFormation;
-  if (!army.decides()) return;
+  if (!army.canDecide()) return;
   PlayerInput choice{InputType::SoldierLockTarget};
   if (const auto* enemy = army.mTargetObject.get()) {
     if (!enemy->alive()) return;
     const int index = Util::Random(0, int(enemy->mSoldiers.size()));
     soldierInstance.LockTarget(index, {});
-    soldierInstance.tell(choice.AddKey("targetIndex", index).AddKey("target", enemy->ID));
+    soldierInstance.sendInput(choice.AddKey("targetIndex", index).AddKey("target", enemy->ID));
   } else if (army.building()) {
     const auto place = wallPoint(army);
     soldierInstance.LockTarget(-1, place);
-    soldierInstance.tell(choice.AddKey("pos", place).AddKey("targetIndex", -1));
+    soldierInstance.sendInput(choice.AddKey("pos", place).AddKey("targetIndex", -1));
   }
 }
 
@@ -87,16 +87,17 @@ void SoldierFindMove::Update() {
 
 void SoldierFindMove::arrive() {
   const auto& army = *soldierInstance.mFormation;
-  const bool chooses = army.decides();
+  const bool chooses = army.canDecide();
   if (!chooses && !approaching_) return;  // the owner's client decides what the soldier does
   if (isFree(soldierInstance.node().worldPosition()) || (chooses && tries_ == 0)) {
-    soldierInstance.tell({InputType::SoldierToFigthing});
+    soldierInstance.sendInput({InputType::SoldierToFigthing});
     soldierInstance.go<SoldierFighting>();
   } else if (chooses) {
     --tries_;
-    const auto spot = army.rules().relayed && army.mTargetCitadel ? wallPoint(army) : spotAround(soldierInstance.MoveTargetPoint);
+    const auto spot =
+        army.rules().betweenPlayers && army.mTargetCitadel ? wallPoint(army) : spotAround(soldierInstance.MoveTargetPoint);
     SetFindMove(spot);
-    soldierInstance.tell(PlayerInput{InputType::FindIdlePos}.AddKey("pos", spot));
+    soldierInstance.sendInput(PlayerInput{InputType::FindIdlePos}.AddKey("pos", spot));
   }
 }
 
@@ -107,7 +108,7 @@ void SoldierFindMove::SetFindMove(glm::vec3 spot) {
 
 void SoldierFighting::Enter() {
   soldierInstance.PlayAnim("idle");
-  mNowAttackCD = asp - soldierInstance.mFormation->rules().soldiersFirstBlow;
+  mNowAttackCD = asp - soldierInstance.mFormation->rules().soldiersFirstAttack;
 }
 
 void SoldierFighting::Update() {

@@ -21,7 +21,7 @@ void BattleView::onStart() { input().multiTouch = true; }
 void BattleView::onDestroy() { input().multiTouch = false; }
 
 void BattleView::onUpdate() {
-  constexpr double patience = 6;
+  constexpr double restAfterMove = 6;
   auto* camera = node().get<UCamera>();
   const auto* battle = BattleManager::Instance.get();
   using enum Battle::BattleSceneState;
@@ -31,7 +31,7 @@ void BattleView::onUpdate() {
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
   const bool chooses = battle->EffectCtr.shownRange();
   if (!std::exchange(chooses_, chooses) && chooses) movedAt_ = never;  // the player has to see where a reserve can land
-  if (now - movedAt_ > patience) glide(*camera, places());
+  if (now - movedAt_ > restAfterMove) glide(*camera, places());
   lookAt_ = camera->LookAt;
   distance_ = camera->Distance;
 }

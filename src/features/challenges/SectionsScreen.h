@@ -19,9 +19,9 @@ protected:
 
   template <class Section>
   void showStations(const Section& section) {
-    const bool anew = stations_->node().active();  // true for a refresh, which keeps the chosen station
+    const bool isRefresh = stations_->node().active();  // true for a refresh, which keeps the chosen station
     showDetails(section.Name);
-    stations_->open(section.StationID, anew);
+    stations_->open(section.StationID, isRefresh);
   }
   void fight(ETeamType team, std::function<void(std::int32_t station)> begin,
              std::function<void()> reopen);  // fights at the chosen station

@@ -50,7 +50,7 @@ const ConfigGuide* GuideManager::stepOrEnd() {
 }
 
 bool GuideManager::LeadsPlayer() { return !Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide(); }
-bool GuideManager::AwaitsPlayer() { return guides::awaitPlayer(); }
+bool GuideManager::IsStepCovered() { return guides::isScreenCovered(); }
 
 bool GuideManager::CheckGuide() {
   if (!UserDataManagerClient::GetUserInfoMisc()) return false;

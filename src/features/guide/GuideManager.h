@@ -12,8 +12,8 @@ public:
   bool GuideIsEnd() const;
   const ConfigGuide* GetGuideConfig() const;  // the current step
 
-  static bool LeadsPlayer();   // true during this guide or a tour
-  static bool AwaitsPlayer();  // true if a step of a guide or tour can only show after the player has left another screen
+  static bool LeadsPlayer();    // true during this guide or a tour
+  static bool IsStepCovered();  // true if a step of a guide or tour can only show after the player has left another screen
 
   bool
   CheckGuide();  // call in a new place or after an interruption: requests the step again; returns false if there is none to show

@@ -39,7 +39,7 @@ void Page_SystemGuide::Run() {
   showTip(0, "");
   later(row->Time, [this] {
     hideAll();
-    if (!tour().awaitsPlayer()) show(*tour().GetConfig());
+    if (!tour().waitForPlayer()) show(*tour().GetConfig());
   });
 }
 

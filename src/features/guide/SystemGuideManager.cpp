@@ -61,7 +61,7 @@ void SystemGuideManager::DoGuide(int type) {
     return EndGuide();
   }
   mIsSysGuide = true;
-  awaitStep(true);
+  setBetweenSteps(true);
 
   const auto open = [this] { OpenGuide(); };
   if (guides::enterScene(row->Position, open)) return;
@@ -81,12 +81,12 @@ void SystemGuideManager::EndGuide() {
   if (mCurGuideType == int(战斗对话) && BattleManager::Instance) BattleManager::Instance->ContinueGame();
   allowPan(true);
   mIsSysGuide = false;
-  awaitStep(false);
+  setBetweenSteps(false);
   MainManager::UI().CloseUI(systemPage);
 }
 
 // Between two steps all taps and the back key are blocked. So the tour must end if the next step can't show.
-void SystemGuideManager::awaitStep(bool waits) {
+void SystemGuideManager::setBetweenSteps(bool waits) {
   betweenSteps_ = waits;
   refusals_.end();
   if (waits) MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this](const Message&) { EndGuide(); });
@@ -122,7 +122,7 @@ void SystemGuideManager::OpenGuide() {
 }
 
 void SystemGuideManager::RefreshUI() {
-  awaitStep(false);
+  setBetweenSteps(false);
   MainManager::UI().refreshUI(systemPage);
 }
 
@@ -148,7 +148,7 @@ bool SystemGuideManager::jumpsToPlayer() {
   return false;
 }
 
-bool SystemGuideManager::awaitsPlayer() {
+bool SystemGuideManager::waitForPlayer() {
   const auto* row = GetConfig();
   auto* home = row && row->Coordinate == city && !jumpsToPlayer() ? guides::screenOf(city) : nullptr;
   if (!home || home->isActive) return false;
@@ -162,7 +162,7 @@ void SystemGuideManager::GoNext() {
   const auto* row = GetConfig();
   if (jumpsToPlayer()) row = GetConfig();
   if (!row) return EndGuide();
-  awaitStep(true);
+  setBetweenSteps(true);
   const auto open = [this] { OpenGuide(); };
   if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, systemPage, open);
   else if (guides::leadsNowhere(row->Skip)) open();

@@ -20,7 +20,7 @@ public:
   void RefreshUI();
   void EndGuide();
   void OnReconnected();
-  bool awaitsPlayer();  // true if the player isn't where the current step takes place
+  bool waitForPlayer();  // true if the player isn't where the current step takes place
 
   bool IsDoSysGuide() const { return mIsSysGuide; }
   bool IsDoWarSysGuide() const;    // true during the tour of the siege
@@ -40,6 +40,6 @@ private:
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }
   bool jumpsToPlayer();
-  void awaitStep(bool waits);
+  void setBetweenSteps(bool waits);
   void OpenGuide();
 };

@@ -33,7 +33,7 @@ void whenShown(UIBase& screen, std::string_view page, std::function<void()> call
   awaited = screen;
 }
 
-bool awaitPlayer() { return awaited && !awaited->isActive && awaited->mShownCallBack; }
+bool isScreenCovered() { return awaited && !awaited->isActive && awaited->mShownCallBack; }
 
 bool enterScene(std::string_view position, std::function<void()> then) {
   const auto& scene = MainManager::Scene();

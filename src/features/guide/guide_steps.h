@@ -21,7 +21,7 @@ inline bool leadsNowhere(std::string_view link) { return link.empty() || link ==
 // Calls `call` when the screen shows: immediately, or after the player has left the screen that covers it. Until then, hides
 // `page`, the guide's own screen.
 void whenShown(UIBase& screen, std::string_view page, std::function<void()> call);
-bool awaitPlayer();
+bool isScreenCovered();
 
 // Enters the scene of a step, "1" the fief or "2" the world map, then calls `then`. Returns false if the player is already
 // there, or if the step names another place.
