@@ -39,7 +39,7 @@ const std::map<std::string, std::regex> forbidden{
     {"start", std::regex("tools/.*")},
 };
 
-TEST(Architecture, LayersIncludeOnlyWhatTheyMay) {
+TEST(Architecture, FoldersIncludeOnlyAllowedLayers) {
   const std::regex include(R"re(^\s*#include "(.*)".*)re");
   for (const auto& [layer, others] : forbidden)
     for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / "src" / layer)) {
@@ -52,7 +52,7 @@ TEST(Architecture, LayersIncludeOnlyWhatTheyMay) {
 }
 
 // If two types have the same name, the linker silently merges them and keeps the functions of only one.
-TEST(Architecture, NoTwoTypesOfOneProgramShareAName) {
+TEST(Architecture, TypeNamesAreUnique) {
   const std::regex opens(R"(^namespace ?([\w:]*) \{$)"), type(R"(^(?:struct|class|enum class) (\w+)(?: final| : .*)? \{.*)");
   std::map<std::string, fs::path> places;
   for (const char* folder : {"src", "sandbox", "tests"})
@@ -75,7 +75,7 @@ TEST(Architecture, NoTwoTypesOfOneProgramShareAName) {
 }
 
 // Some text keys are Korean, and the game shows the key if its text is missing.
-TEST(Texts, NoPlayerMeetsKorean) {
+TEST(Texts, KoreanKeysHaveTexts) {
   const auto eachFile = [](const char* folder, const auto& take) {
     for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
       std::ifstream lines(file.path());

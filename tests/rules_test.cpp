@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST(SharedRules, GoodsCostWhatTheirScreensShow) {
+TEST(SharedRules, PricesMatchTheScreens) {
   const auto cost = [](int price, int percent, int amount, int display) {
     return rules::shopPrice({.Price = price, .Discount = percent, .Display = display}) * amount / 100;
   };
@@ -17,7 +17,7 @@ TEST(SharedRules, GoodsCostWhatTheirScreensShow) {
   EXPECT_EQ(rules::clanShopPrice({.Price = 300, .Discount = 21}), 62);
 }
 
-TEST(SharedRules, PricesGrowUpToTheLastOne) {
+TEST(SharedRules, PricesGrowUpToALimit) {
   EXPECT_EQ(rules::missedDayPrice(5, 1.5, 20, 1), 7.5);
   EXPECT_EQ(rules::missedDayPrice(5, 1.5, 20, 9), 20);
   EXPECT_EQ(rules::recastPrice("1|2|4|8", 2), 4);

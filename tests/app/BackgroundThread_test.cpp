@@ -15,7 +15,7 @@ struct Squares : BackgroundThread<int> {
   void OnResultFromWorker(int result) override { results.push_back(result); }
 };
 
-TEST_F(WithApp, WorkInTheBackgroundComesBackInOrder) {
+TEST_F(WithApp, ResultsOfBackgroundWorkArriveInOrder) {
   auto& squares = scene.addChild("squares").add<Squares>();
   for (int i = 0; i < 6; ++i) squares.EnqueueItem(i);
   frames(1);

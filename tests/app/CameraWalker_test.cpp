@@ -24,7 +24,7 @@ protected:
   }
 };
 
-TEST_F(Walker, SplinesEndWhereTheyEnd) {
+TEST_F(Walker, PositionsBeyondASplineAreClamped) {
   const auto& spline = path.spline();
   expectNear(spline.GetPoint(-1), {0, 0, 0});
   expectNear(spline.GetPoint(0.75f), {3, 0, 1.5f});
@@ -32,7 +32,7 @@ TEST_F(Walker, SplinesEndWhereTheyEnd) {
   expectNear(spline.GetDirection(1), {0, 0, 1});
 }
 
-TEST_F(Walker, FliesAndRestsBeforeItEnds) {
+TEST_F(Walker, MovesAlongThePathAndPausesBeforeItEnds) {
   go();
   frames(3, 0.25);
   EXPECT_EQ(told, "show ");
@@ -44,7 +44,7 @@ TEST_F(Walker, FliesAndRestsBeforeItEnds) {
   EXPECT_EQ(told, "show end");
 }
 
-TEST_F(Walker, GetsToTheBeginningFirstAndStopsOnTheWay) {
+TEST_F(Walker, StartsAtTheBeginningAndCanBeStopped) {
   walker.node().setPosition({0, 0.3f, 0});
   go();
   frames(2, 0.25);

@@ -6,7 +6,7 @@ namespace {
 
 class CommonTool_ : public WithApp {};
 
-TEST_F(CommonTool_, KeepsValuesWithANode) {
+TEST_F(CommonTool_, StoresValuesOnANode) {
   Node& node = scene.addChild("row");
   EXPECT_EQ(CommonTool::getTemporary<int>(node, DataIndex::FIVE), 0);
   CommonTool::setTemporary(node, DataIndex::TWO, std::string("x"));
@@ -28,7 +28,7 @@ TEST_F(CommonTool_, CountsCalendarDays) {
   EXPECT_EQ(CommonTool::DateDiff({2024, 1, 2, 0, 1}, {2024, 1, 1, 23, 59}), -1);
 }
 
-TEST_F(CommonTool_, DetachesAtOnceAndKeepsOnRequest) {
+TEST_F(CommonTool_, RemovedNodesAreDestroyedUnlessTheCallerKeepsThem) {
   Node& parent = scene.addChild("parent");
   Ref<Node> kept = parent.addChild("kept"), gone = parent.addChild("gone");
   CommonTool::RemoveFromParent(kept.get(), false);

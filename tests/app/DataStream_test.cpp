@@ -28,7 +28,7 @@ TEST(DataStream, WritesAndReadsInBothByteOrders) {
   }
 }
 
-TEST(DataStream, RefusesWhatDoesNotFitAndWritesNothingOfIt) {
+TEST(DataStream, WritesNothingIfAValueDoesntFit) {
   DataStream stream(false);
   stream.WriteString8(std::string(255, 'x'));
   EXPECT_THROW(stream.WriteString8(std::string(256, 'x')), std::length_error);

@@ -29,7 +29,7 @@ TEST_F(Util_, DelayedCallsEndByTagOrByNumber) {
   EXPECT_EQ(ran, (std::vector<std::string>{"at once", "c", "second"}));
 }
 
-TEST_F(Util_, NumbersAreGivenOutToOneTimerAtATime) {
+TEST_F(Util_, ATimersNumberIsReusedOnlyAfterItEnds) {
   const int killed = Util::CreateTimer(1, note("killed"));
   Util::KillTimer(killed);
   Util::KillTimer(killed);
@@ -68,7 +68,7 @@ TEST_F(Util_, CutsAndReadsTexts) {
   for (const auto* broken : {"", "(1, 2)", "(1, x, 3)"}) EXPECT_THROW(Util::Parse(broken), std::invalid_argument) << broken;
 }
 
-TEST_F(Util_, KnowsUnixTimes) {
+TEST_F(Util_, ConvertsUnixTimes) {
   EXPECT_EQ(Util::GetTime(86400u), DateTime(1970, 1, 2, 8));
   DateTime::useClock([] { return 1'700'000'000'123; });
   EXPECT_EQ(Util::GetTime(), 1'700'000'000'123);

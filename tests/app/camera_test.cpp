@@ -17,7 +17,7 @@ protected:
   glm::vec3 place() const { return camera.node().worldPosition(); }
 };
 
-TEST_F(Camera, KeepsToItsBounds) {
+TEST_F(Camera, StaysInsideItsBounds) {
   camera.Smoothing = false;
   camera.Distance = 100;
   camera.Tilt = 5;
@@ -29,7 +29,7 @@ TEST_F(Camera, KeepsToItsBounds) {
   expectAbout(place(), {100, 16, 3 - 32 * std::sqrt(0.75f)});  // the camera is behind and above its target
 }
 
-TEST_F(Camera, EasesTheShorterWayRound) {
+TEST_F(Camera, TurnsInTheShorterDirection) {
   camera.Rotation = 350;
   frames(1);
   camera.Rotation = 10;
@@ -42,7 +42,7 @@ TEST_F(Camera, EasesTheShorterWayRound) {
   expectAbout(camera.CameraTarget().worldPosition(), {6, 0, 0});
 }
 
-TEST_F(Camera, PansOverTheGroundAsItLooks) {
+TEST_F(Camera, PansRelativeToItsDirection) {
   camera.Smoothing = false;
   camera.Rotation = 90;
   frames(1);
@@ -51,7 +51,7 @@ TEST_F(Camera, PansOverTheGroundAsItLooks) {
   expectAbout(camera.LookAt, {2, 0, 0});
 }
 
-TEST_F(Camera, FollowsOneAfterTheOther) {
+TEST_F(Camera, SwitchesBetweenFollowedObjects) {
   Node &one = scene.addChild("one"), &two = scene.addChild("two");
   std::string told;
   camera.OnBeginFollow = [&](Node& node) { told += "+" + node.name; };
@@ -67,7 +67,7 @@ TEST_F(Camera, FollowsOneAfterTheOther) {
   EXPECT_FALSE(camera.IsFollowing());
 }
 
-TEST_F(Camera, ComesInFrontOfWhatHidesTheFollowed) {
+TEST_F(Camera, MovesInFrontOfAnObstacleThatHidesItsTarget) {
   Node& followed = scene.addChild("followed");
   Node& wall = scene.addChild("wall");
   wall.add<world::Collider>().size = {50, 50, 1};
@@ -80,7 +80,7 @@ TEST_F(Camera, ComesInFrontOfWhatHidesTheFollowed) {
   EXPECT_GT(place().z, -4.5f);
 }
 
-TEST_F(Camera, FollowsFingers) {
+TEST_F(Camera, DragsMoveItAndPinchesZoom) {
   camera.node().add<world::Camera>();
   auto& touch = camera.node().add<UCameraTouch>();
   Node& house = scene.addChild("house");
@@ -136,14 +136,14 @@ protected:
   }
 };
 
-TEST_F(Gestures, TellsTapsFromSwipes) {
+TEST_F(Gestures, DistinguishesTapsAndSwipes) {
   EXPECT_EQ(drag({49, 0}), "begin tap 49 end ");
   EXPECT_EQ(drag({50, 0}), "begin swipe 90 50 end ");
   EXPECT_EQ(drag({0, -60}), "begin swipe 180 60 end ");
   EXPECT_EQ(drag({50, 0}, 200), "begin end ");  // too slow for a tap or a swipe
 }
 
-TEST_F(Gestures, IgnoresWhatBeginsOnTheInterface) {
+TEST_F(Gestures, IgnoresTouchesThatBeginOnTheUI) {
   Node& button = scene.addChild("Btn");
   button.setRect(Rect::fill());
   button.add<ui::Canvas>();
@@ -159,7 +159,7 @@ TEST_F(Gestures, IgnoresWhatBeginsOnTheInterface) {
 }
 
 // The touch that closes a full screen also ends over the world behind that screen.
-TEST_F(Gestures, IgnoresTheEndOfATouchThatBeganUnseen) {
+TEST_F(Gestures, IgnoresTheEndOfATouchThatBeganWhileDisabled) {
   drag({0, 0});
   gesture.node().setActive(false);
   input().touch(0, TouchPhase::Began, {900, 700});

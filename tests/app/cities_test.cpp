@@ -38,7 +38,7 @@ TEST_F(Cities, TheFiefHasAllItsBuildings) { expectBuildings("city_fengdi", Confi
 TEST_F(Cities, TheClansCityHasAllItsBuildings) { expectBuildings("city_fucheng", ConfigUtil::mConfigBuildingCityData); }
 
 // A camera that still moves by an invisible amount redraws every frame, which costs battery.
-TEST_F(Cities, TheCameraComesToRest) {
+TEST_F(Cities, TheCameraStopsMovingAfterASwipe) {
   const auto loading = world::scenes().load("city_fengdi");
   while (!loading->done()) frames(1);
   engine().find("people")->setActive(false);

@@ -15,7 +15,7 @@ namespace {
 
 constexpr float near = 1e-4f;
 
-TEST(MathAssist, MeasuresAnglesAsACompass) {
+TEST(MathAssist, MeasuresAnglesLikeACompass) {
   const struct {
     glm::vec2 end;
     double angle;
@@ -30,7 +30,7 @@ TEST(MathAssist, MeasuresAnglesAsACompass) {
   EXPECT_EQ(AngleBetweenLines({0, 0}, {0, 0}, {0, 0}, {1, 1}), 0);
 }
 
-TEST(MathAssist, TellsWhereLinesMeet) {
+TEST(MathAssist, FindsIntersectionsAndDistancesOfLines) {
   EXPECT_TRUE(lineIntersectLine({0, 0}, {2, 2}, {0, 2}, {2, 0}));
   EXPECT_TRUE(lineIntersectLine({0, 0}, {1, 0}, {1, 0}, {2, 5}));  // the lines touch at their ends
   EXPECT_FALSE(lineIntersectLine({0, 0}, {1, 1}, {3, 0}, {0, 3}));
@@ -47,7 +47,7 @@ TEST(MathAssist, TellsWhereLinesMeet) {
   EXPECT_FALSE(LineIntersectRect({0, 4}, {6, 4}, rect));
 }
 
-TEST(MathAssist, FollowsCurvesOfAnyDegree) {
+TEST(MathAssist, CalculatesCurvesOfAnyDegree) {
   const std::vector<glm::vec3> points{{0, 1, 0}, {2, 5, 0}, {4, 0, 0}, {9, 3, 0}};
   for (const float t : {-1.0f, 0.0f, 0.3f, 1.0f, 2.0f})
     EXPECT_NEAR(GeneralBezierEvaluate(points, t).y, CubicBezierEvaluate(1, 5, 0, 3, t), near);
@@ -69,7 +69,7 @@ TEST(Random, KeepsItsBounds) {
   EXPECT_EQ(Util::Random(0, -1), 0);
 }
 
-TEST(Random, ShufflesIntoEveryOrder) {
+TEST(Random, ShufflingCreatesEveryOrder) {
   std::set<std::vector<int>> orders;
   for (int i = 0; i < 500; ++i) {
     std::vector list{1, 2, 3};
@@ -80,7 +80,7 @@ TEST(Random, ShufflesIntoEveryOrder) {
 
 using GroundPlane = WithEngine;
 
-TEST_F(GroundPlane, TurnsWithoutTiltingWhateverTheParentsTurn) {
+TEST_F(GroundPlane, TurnsWithoutTiltingInRotatedParents) {
   auto& parent = scene.addChild("parent");
   parent.setRotation(glm::angleAxis(1.0f, glm::normalize(glm::vec3(1, 2, 3))));
   auto& soldier = parent.addChild("soldier");
@@ -98,7 +98,7 @@ TEST_F(GroundPlane, TurnsWithoutTiltingWhateverTheParentsTurn) {
   for (int i = 0; i < 5; ++i) EXPECT_NEAR(glm::distance(line[std::size_t(i)], glm::vec3(4, 5, 6 - 2.5f * float(i))), 0, 1e-3);
 }
 
-TEST(GroundPlaneDistance, LeavesOutTheHeight) {
+TEST(GroundPlaneDistance, IgnoresTheHeight) {
   EXPECT_FLOAT_EQ(Util::DistanceNoY({0, 10, 0}, {3, -50, 4}), 5);
   for (const auto place : Util::GetRandomPos({1, 2, 3}, 4, 20)) {
     EXPECT_NEAR(Util::DistanceNoY({1, 0, 3}, place), 4, 1e-3);

@@ -10,7 +10,7 @@ using MessageDispatcher_ = WithApp;
 struct ShelfChanged {};
 struct TableChanged {};
 
-TEST_F(MessageDispatcher_, ReachesTheAddressedOwnerAndEveryGeneralListener) {
+TEST_F(MessageDispatcher_, AMessageReachesItsOwnerAndAllGeneralListeners) {
   std::vector<std::string> heard;
   Scope scope;
   Node& screen = scene.addChild("screen");
@@ -33,7 +33,7 @@ TEST_F(MessageDispatcher_, ReachesTheAddressedOwnerAndEveryGeneralListener) {
   EXPECT_EQ(MessageDispatcher::OwnerCount(), 0u);  // otherwise each closed screen would leak its listeners
 }
 
-TEST_F(MessageDispatcher_, KeptPayloadsOutliveTheirSender) {
+TEST_F(MessageDispatcher_, AListenerCanKeepAPayload) {
   Payload kept;
   Scope scope;
   MessageDispatcher::AddListener(scope, "event", [&](const Message& message) { kept = message.Data.kept(); });
@@ -41,7 +41,7 @@ TEST_F(MessageDispatcher_, KeptPayloadsOutliveTheirSender) {
   EXPECT_EQ(*kept.get<std::vector<int>>(), (std::vector<int>{1, 2}));
 }
 
-TEST_F(MessageDispatcher_, NewsAreToldOnceForAllThatChangesTogether) {
+TEST_F(MessageDispatcher_, ChangesInOneFrameSendOneEvent) {
   std::vector<std::string> heard;
   Scope scope;
   news::addAliases("ShelfChanged", {"RefreshShelf"});

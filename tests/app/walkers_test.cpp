@@ -35,13 +35,13 @@ protected:
   }
 };
 
-TEST_F(Walkers, TurnBackOrBeginAgain) {
+TEST_F(Walkers, TurnBackOrStartAgainAtTheEnd) {
   EXPECT_EQ(way(LooType::Return, PathDir::Foward, 3, 7), "232123");
   EXPECT_EQ(way(LooType::Circle, PathDir::Counter, 2, 4), "212");
   EXPECT_EQ(way(LooType::Return, PathDir::Foward, 1, 1), "1");
   EXPECT_EQ(way(LooType::Return, PathDir::Foward, 0, 1), "");
 }
 
-TEST_F(Walkers, StopAtPointsForAWhile) { EXPECT_EQ(way(LooType::Return, PathDir::Foward, 3, 2.5f, 100), "2"); }
+TEST_F(Walkers, PauseAtPoints) { EXPECT_EQ(way(LooType::Return, PathDir::Foward, 3, 2.5f, 100), "2"); }
 
 }  // namespace

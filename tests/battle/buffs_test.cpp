@@ -33,7 +33,7 @@ private:
   std::deque<ConfigBuff> rows_;  // buffs keep references to their rows
 };
 
-TEST_F(Buffs, TheOldOneSaysWhatBecomesOfTheNew) {
+TEST_F(Buffs, TheExistingBuffsRuleDecidesWhetherANewOneReplacesIt) {
   const float def = numbers.Def();
   auto row = lasting(1002, 20);
   row.Pile = 3;
@@ -52,7 +52,7 @@ TEST_F(Buffs, TheOldOneSaysWhatBecomesOfTheNew) {
   }
 }
 
-TEST_F(Buffs, OnlySomeOfThemChangeAttributes) {
+TEST_F(Buffs, OnlyContinuousAttributeBuffsChangeAttributes) {
   const float pace = numbers.Msp();
   for (const auto& [effect, cycle, faster] : {std::tuple{1006, -1.0, 2.f}, {1006, 1.0, 0.f}, {3001, -1.0, 0.f}}) {
     auto row = lasting(effect, 2);
@@ -63,12 +63,12 @@ TEST_F(Buffs, OnlySomeOfThemChangeAttributes) {
   }
 }
 
-TEST_F(Buffs, ThereIsPlaceForTen) {
+TEST_F(Buffs, AnArmyCarriesAtMostTenBuffs) {
   for (int effect = 6001; effect <= 6012; ++effect) give(lasting(effect, 1));
   EXPECT_EQ(carried(), 10);
 }
 
-TEST_F(Buffs, SomeKeepOthersAway) {
+TEST_F(Buffs, SomeBuffsBlockOthers) {
   give(lasting(1101, 0));  // protects from weakening buffs
   give(lasting(2002, 1, BuffType::Weakening));
   EXPECT_EQ(carried(), 1);
@@ -77,7 +77,7 @@ TEST_F(Buffs, SomeKeepOthersAway) {
   EXPECT_EQ(carried(), 2);
 }
 
-TEST_F(Buffs, WhatTheyForbidIsAllowedAfterThem) {
+TEST_F(Buffs, ASilencedArmyCanUseSkillsAgainAfterTheBuff) {
   const auto& state = *carrier.mSolFormatInfo;
   auto silence = lasting(2103, 0, BuffType::Control);
   silence.Time = 1;
@@ -93,7 +93,7 @@ TEST_F(Buffs, WhatTheyForbidIsAllowedAfterThem) {
   EXPECT_FALSE(state.IsSilent);
 }
 
-TEST_F(Buffs, HealAndPoisonAgainAndAgain) {
+TEST_F(Buffs, HealingAndPoisonRepeatInTheirInterval) {
   auto poison = lasting(4001, 0.1, BuffType::Weakening);
   poison.EffectCycle = 1, poison.Time = 3.5;
   give(poison);
@@ -122,7 +122,7 @@ TEST_F(Buffs, AnAmbushSavesAnArmyOnce) {
   EXPECT_EQ(doing(carrier), FState::Fail);
 }
 
-TEST_F(Buffs, WhatWorksOnceLeavesNothingBehind) {
+TEST_F(Buffs, InstantBuffsHaveNoLastingEffect) {
   const float def = numbers.Def();
   auto row = lasting(1002, 20);
   row.EffectCycle = 0;
@@ -131,7 +131,7 @@ TEST_F(Buffs, WhatWorksOnceLeavesNothingBehind) {
   EXPECT_FLOAT_EQ(numbers.Def(), def);
 }
 
-TEST_F(Buffs, ATauntWaitsForTheCastAndWorksOnce) {
+TEST_F(Buffs, ATauntWaitsForTheCurrentSkillAndWorksOnce) {
   auto& near = army(Yellow, {0, 0, 3}, 100000);
   const auto& skills = *carrier.mSolFormatInfo->skillCtr;
   ASSERT_TRUE(within(2, [&] { return skills.IsSkilling(); }));
@@ -146,7 +146,7 @@ TEST_F(Buffs, ATauntWaitsForTheCastAndWorksOnce) {
   EXPECT_EQ(carrier.mTargetObject, &near);
 }
 
-TEST_F(Buffs, OfAWholeSideEndForAll) {
+TEST_F(Buffs, BuffsOfASideEndForAllItsArmies) {
   auto& other = army(Blue, {3, 0, 0});
   auto row = lasting(1002, 50);
   row.Id = GlobalBuff::Inspire, row.Time = 2;

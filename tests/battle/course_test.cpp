@@ -62,7 +62,7 @@ TEST_F(Course, AStrongArmyTakesTheEnemysCamp) {
   EXPECT_GT(battle->gFightLog.GetHurtLogMax().hurtOut, 0);
 }
 
-TEST_F(Course, AWeakOneFallsAndLoses) {
+TEST_F(Course, AWeakArmyLoses) {
   auto* battle = fight(110, {{0, general(11, 3109, 50)}});
   ASSERT_TRUE(battle);
   ASSERT_TRUE(within(200, [&] { return battle->mBattleEnd; }));
@@ -82,7 +82,7 @@ void expectWaysHome(const std::function<bool()>& battleIsOver, const std::functi
   (refuse(std::type_identity<Answers>()), ...);
 }
 
-TEST_F(Course, ARefusedResultLeadsHome) {
+TEST_F(Course, ARefusedResultReturnsThePlayerToTheCity) {
   GameMsgHandler::Init();
   const auto battleIsOver = [] {
     BattleManager::EnterBattleScene(BattleType::StoryLevel,

@@ -5,7 +5,7 @@ namespace {
 
 class Fight : public WithBattle {};
 
-TEST_F(Fight, TwoArmiesMeetAndTheStrongerTakesTheCamp) {
+TEST_F(Fight, TheStrongerArmyTakesTheEnemysCamp) {
   auto& strong = army(Blue, {0, 0, 15}, 2000);
   auto& weak = army(Yellow, {0, 0, -15}, 500);
   frames(10);
@@ -22,7 +22,7 @@ TEST_F(Fight, TwoArmiesMeetAndTheStrongerTakesTheCamp) {
   EXPECT_TRUE(within(2, [&] { return battle.mVictory; }));
 }
 
-TEST_F(Fight, IsTheSameAgainWithTheSameChances) {
+TEST_F(Fight, TheSameRandomSeedRepeatsABattle) {
   const auto course = [this] {
     Util::generator().seed(7);
     std::vector<int> hp;
@@ -41,7 +41,7 @@ TEST_F(Fight, IsTheSameAgainWithTheSameChances) {
   EXPECT_EQ(once, course());
 }
 
-TEST_F(Fight, FollowsARuleThatAScriptMendsMeanwhile) {
+TEST_F(Fight, AHotfixAppliesToARunningBattle) {
   auto& victim = army(Blue, {0, 0, 0}, 100000);
   army(Yellow, {0, 0, -4}, 100000);
   battle.GoBattleIng();
@@ -56,7 +56,7 @@ TEST_F(Fight, FollowsARuleThatAScriptMendsMeanwhile) {
 }
 
 // An order of the player overrides what the army is doing.
-TEST_F(Fight, AnArmyGoesWhereItIsSent) {
+TEST_F(Fight, AnArmyFollowsOrders) {
   auto& sent = army(Blue, {0, 0, 0}, 100000);
   army(Yellow, {0, 0, -4});
   battle.GoBattleIng();
@@ -65,7 +65,7 @@ TEST_F(Fight, AnArmyGoesWhereItIsSent) {
   EXPECT_TRUE(within(15, [&] { return sent.mFlockCenter().x > 28; }));
 }
 
-TEST_F(Fight, AnArmyRestsOverItsFallenEnemyThenTakesTheNearest) {
+TEST_F(Fight, AfterAVictoryAnArmyWaitsAndThenAttacksTheNearestEnemy) {
   auto& victor = army(Blue, {0, 0, 0}, 100000);
   auto& first = army(Yellow, {0, 0, -3});
   battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
@@ -84,7 +84,7 @@ TEST_F(Fight, AnArmyRestsOverItsFallenEnemyThenTakesTheNearest) {
   EXPECT_EQ(victor.mTargetObject, &near);
 }
 
-TEST_F(Fight, NobodyIsStruckFromBeyondReach) {
+TEST_F(Fight, ArmiesOutOfReachTakeNoDamage) {
   auto& chaser = army(Blue, {0, 0, 0});
   auto& runner = army(Yellow, {0, 0, -3});
   battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
@@ -96,7 +96,7 @@ TEST_F(Fight, NobodyIsStruckFromBeyondReach) {
   EXPECT_EQ(runner.SoldiersNum(), 1000);
 }
 
-TEST_F(Fight, NoOrderKeepsAnArmyWithoutSoldiersOnTheField) {
+TEST_F(Fight, ADefeatedArmyIgnoresOrders) {
   auto& doomed = army(Blue, {0, 0, 0});
   auto& enemy = army(Yellow, {0, 0, -3});
   battle.GoBattleIng();
@@ -105,7 +105,7 @@ TEST_F(Fight, NoOrderKeepsAnArmyWithoutSoldiersOnTheField) {
   EXPECT_EQ(doing(doomed), FState::Fail);
 }
 
-TEST_F(Fight, GeneralsDoNotStandInEachOther) {
+TEST_F(Fight, GeneralsKeepADistance) {
   army(Yellow, {0, 0, -10}, 100000);
   Formation* own[]{&army(Blue, {0, 0, 5}, 100000), &army(Blue, {0, 0, 8}, 100000), &army(Blue, {0, 0, 11}, 100000)};
   battle.GoBattleIng();
@@ -115,7 +115,7 @@ TEST_F(Fight, GeneralsDoNotStandInEachOther) {
 }
 
 // The first blow falls soon after the army has arrived, the others at its attack interval, here one second.
-TEST_F(Fight, ABlowFallsAtEachInterval) {
+TEST_F(Fight, AnArmyAttacksInItsInterval) {
   auto& army = this->army(Blue, {0, 0, 0}, 100000);
   this->army(Yellow, {0, 0, -3}, 100000);
   battle.GoBattleIng();
@@ -126,7 +126,7 @@ TEST_F(Fight, ABlowFallsAtEachInterval) {
   }
 }
 
-TEST_F(Fight, OnlyTheComputerSpendsAngerByItself) {
+TEST_F(Fight, OnlyTheComputerUsesAngerSkillsAutomatically) {
   auto& army = this->army(Blue, {0, 0, 0}, 100000);
   this->army(Yellow, {0, 0, -3}, 100000);
   battle.GoBattleIng();
@@ -141,7 +141,7 @@ TEST_F(Fight, OnlyTheComputerSpendsAngerByItself) {
   EXPECT_TRUE(spendsIt(Battle::ControlType::Bot, false));
 }
 
-TEST_F(Fight, WhoIsConfusedStandsUntilItPasses) {
+TEST_F(Fight, AConfusedArmyStopsUntilTheEffectEnds) {
   auto& army = this->army(Blue, {0, 0, 10}, 100000);
   auto& enemy = this->army(Yellow, {0, 0, -3}, 100000);
   battle.GoBattleIng();
@@ -161,7 +161,7 @@ TEST_F(Fight, WhoIsConfusedStandsUntilItPasses) {
   }
 }
 
-TEST_F(Fight, WhoHasFallenMayComeBackWhole) {
+TEST_F(Fight, ADefeatedGeneralCanReturnWithAllSoldiers) {
   auto& army = this->army(Blue, {0, 0, 15});
   auto& enemy = this->army(Yellow, {0, 0, -15}, 100000);
   battle.GoBattleIng();
@@ -181,7 +181,7 @@ TEST_F(Fight, WhoHasFallenMayComeBackWhole) {
   EXPECT_NEAR(glm::distance(army.mFlockCenter(), from), 4, 0.3);  // the army moves at its usual speed
 }
 
-TEST_F(Fight, AsManySoldiersStandAsTheirHpAllow) {
+TEST_F(Fight, TheNumberOfSoldiersFollowsTheHp) {
   auto& army = this->army(Blue, {0, 0, 0});
   std::vector<Node*> figures;
   for (int i = 0; i < 9; ++i) figures.push_back(&scene.addChild("soldier"));

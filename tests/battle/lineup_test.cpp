@@ -55,7 +55,7 @@ protected:
   PreBattleData& data = PreBattleData::Instance();
 };
 
-TEST_F(LineUp, TheStrongestOfEachKindArePlacedWithinTheLimits) {
+TEST_F(LineUp, TheStrongestGeneralOfEachCharacterIsPlaced) {
   data.AutoOnBattle();
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{1, 3, 0, 0, 0, 0}));
   EXPECT_EQ(ids(data.mWarriorBackupList), Ids{4});
@@ -78,7 +78,7 @@ TEST_F(LineUp, TheStrongestOfEachKindArePlacedWithinTheLimits) {
 }
 
 // After a lost connection the screen requests the price again.
-TEST_F(LineUp, SoldiersAreOfferedWhileTheyAreMissing) {
+TEST_F(LineUp, MissingSoldiersAreOfferedForAPrice) {
   MainManager::UI().OpenUI("Page_PreBattle", EUIOderType::StackUI);
   frames(2);
   load({{0, 1}});
@@ -92,7 +92,7 @@ TEST_F(LineUp, SoldiersAreOfferedWhileTheyAreMissing) {
   EXPECT_TRUE(offered(9));
 }
 
-TEST_F(LineUp, WhoLeadsTooManyStaysWhereOthersAreStrongerTogether) {
+TEST_F(LineUp, AGeneralWhoNeedsTooManySoldiersIsLeftOut) {
   UserDataManager::Instance().UserInfoBase->SoldiersBu = 20;
   general(1)->CombatProperty[100] = 20;
   EXPECT_FALSE(data.AutoOnBattle());  // the other general of the same character is used
@@ -104,7 +104,7 @@ TEST_F(LineUp, WhoLeadsTooManyStaysWhereOthersAreStrongerTogether) {
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{1, 3, 0, 0, 0, 0}));
 }
 
-TEST_F(LineUp, WhoIsBusyOrGoneDropsOutOfASavedOne) {
+TEST_F(LineUp, BusyAndMissingGeneralsAreDroppedFromASavedLineUp) {
   data.SetWarriorNum(6, 4, 0, ETeamType::流亡军进攻);
   load({{0, 3}, {2, 1}, {3, 99}, {4, 6}, {7, 4}});
   EXPECT_EQ(ids(data.mWarriorActionList), (Ids{0, 0, 1, 0, 0, 0}));
@@ -112,7 +112,7 @@ TEST_F(LineUp, WhoIsBusyOrGoneDropsOutOfASavedOne) {
   EXPECT_EQ(ids(data.mWarriorBagList), (Ids{2, 5}));
 }
 
-TEST_F(LineUp, MovesDisplaceOrAreRefused) {
+TEST_F(LineUp, AMoveReplacesAnotherGeneralOrIsRefused) {
   const Ids front{1, 3, 0, 0, 0, 0};
   const struct {
     int who;
@@ -143,7 +143,7 @@ TEST_F(LineUp, MovesDisplaceOrAreRefused) {
   }
 }
 
-TEST_F(LineUp, ConditionsAddUpAndOneGeneralMayMeetSeveral) {
+TEST_F(LineUp, AllConditionsMustBeMetAndOneGeneralMayMeetSeveral) {
   auto& demands = StartWarData::Instance();
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::StartWarSystem;
   demands.SetFightingCond("2_4_1|3_10_1|2_4_1");

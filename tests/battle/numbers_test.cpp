@@ -22,7 +22,7 @@ protected:
   }
 };
 
-TEST_F(Numbers, HarmAndHealingKeepToWhatAnArmyHas) {
+TEST_F(Numbers, DamageAndHealingStayWithinAnArmysHp) {
   auto army = Numbers::army(1000);
   army.ReduceHp(700);
   army.ReduceHp(500);
@@ -38,7 +38,7 @@ TEST_F(Numbers, HarmAndHealingKeepToWhatAnArmyHas) {
 }
 
 // With any buff on the HP, a hit of 100 costs 100, and the end of the buff kills no soldier.
-TEST_F(Numbers, HpUnderBuffs) {
+TEST_F(Numbers, HpBuffsDontChangeDamageOrKillSoldiers) {
   for (const float share : {0.1f, 0.5f, -0.3f}) {
     auto army = Numbers::army(1000);
     army.AddAttribute(HP, Change::Share, share);
@@ -96,7 +96,7 @@ protected:
   }
 };
 
-TEST_F(Formulas, HitsGoByTheTroopsOfOneSideOrTheOther) {
+TEST_F(Formulas, DamageDependsOnTheTroopsThatItsRuleSelects) {
   auto &own = army(Blue, {0, 0, 5}), &other = army(Yellow, {0, 0, -5});
   EXPECT_EQ(use(1, own, other).hurt, 100);
   other.attribute().ReduceHp(500);
@@ -122,7 +122,7 @@ TEST_F(Formulas, BlocksAndCriticalHits) {
   EXPECT_EQ(both.hurt, 100);
 }
 
-TEST_F(Formulas, TheStrongerSideHarmsMoreWhoeverLeadsTheOther) {
+TEST_F(Formulas, TheSideWithMorePowerDoesMoreDamage) {
   giveTable("ConfigRepress", R"(["1"] = {Id = 1, Ratio = -5000, Pve = 1}, ["2"] = {Id = 2, Ratio = 1000, Pve = 2})");
   auto &own = army(Blue, {0, 0, 5}), &generals = army(Yellow, {0, 0, -5});  // the enemy is another player, so there is no stage
   own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;
@@ -133,7 +133,7 @@ TEST_F(Formulas, TheStrongerSideHarmsMoreWhoeverLeadsTheOther) {
   EXPECT_EQ(use(1, own, generals).hurt, 200);
 }
 
-TEST_F(Formulas, WhoInspiresHisSideHelpsItWhetherHeAttacksOrDefends) {
+TEST_F(Formulas, InspirationHelpsAttackersAndDefenders) {
   giveTable("GlobalConfig", R"(["229"] = {Id = 229, Value = "2500"})");
   auto &attacker = army(Blue, {0, 0, 5}), &defender = army(Yellow, {0, 0, -5});
   battle.gBattleInfo.gUserADCampType = ADCampType::Def;

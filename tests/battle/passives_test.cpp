@@ -30,7 +30,7 @@ protected:
   }
 };
 
-TEST_F(Passives, ChangeTheHitUnderWay) {
+TEST_F(Passives, PassivesChangeTheCurrentHit) {
   auto& enemy = army(Yellow, {0, 0, 9}, 500);
   for (const auto& [condition, effect, expected] :
        std::vector<std::tuple<std::string, std::string, int>>{{"0_0", "1601_1000", 1099},  // 1099 because of float rounding
@@ -50,7 +50,7 @@ TEST_F(Passives, ChangeTheHitUnderWay) {
   }
 }
 
-TEST_F(Passives, WorkAsOftenAsTheyMay) {
+TEST_F(Passives, PassivesWorkALimitedNumberOfTimes) {
   auto& twice = owner({{801, "0_0", "1411_100"}}, 2);
   for (int i = 0; i < 4; ++i) CheckRunEvent(twice, nullptr, PassiveEvents::AttackCount);
   EXPECT_EQ(twice.attribute().gAngerCount(), 200);
@@ -68,7 +68,7 @@ TEST_F(Passives, WorkAsOftenAsTheyMay) {
   EXPECT_EQ(loops.SoldiersNum(), 700);
 }
 
-TEST_F(Passives, AreAskedEachSecondOnceForEachOfThem) {
+TEST_F(Passives, PassivesRunEachSecondForEverySkill) {
   auto& enemy = army(Yellow, {0, 0, 3}, 100000);
   auto& hero = owner({{802, "0_0", "1311_-10"}});
   hero.mSolFormatInfo->mSkillList.push_back(SkillInfo::NewSkill(3001));
@@ -77,7 +77,7 @@ TEST_F(Passives, AreAskedEachSecondOnceForEachOfThem) {
   EXPECT_EQ(hero.SoldiersNum(), 980);
 }
 
-TEST_F(Passives, CountAKillByTheBlowBeforeAnyShield) {
+TEST_F(Passives, AKillCountsEvenIfAShieldPreventsIt) {
   const ConfigBuff safe{.Time = -1, .EffectType = 1103, .EffectCycle = -1};
   auto& enemy = army(Yellow, {0, 0, 3}, 5);
   auto& hero = owner({{301, "0_0", "1411_70"}});
@@ -89,7 +89,7 @@ TEST_F(Passives, CountAKillByTheBlowBeforeAnyShield) {
   EXPECT_EQ(hero.attribute().gAngerCount(), 70);
 }
 
-TEST_F(Passives, MayBringAFallenGeneralBack) {
+TEST_F(Passives, APassiveCanReviveAGeneral) {
   auto& hero = owner({{401, "0_0", "1504_3000"}, {501, "0_0", "1411_70"}}, 2);
   battle.GoBattleIng();
   const auto fells = [&] { battle.gPvxCtr->DoAttckHP(hero, hero, AttackResultType::ResultCommon, 5000); };

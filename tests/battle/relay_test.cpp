@@ -138,7 +138,7 @@ protected:
   const Ref<BattleManager>& battle = BattleManager::Instance;
 };
 
-TEST_F(Relay, OwnArmiesFightThroughTheServerTheOthersWaitForTheirOwner) {
+TEST_F(Relay, OnlyTheOwnersClientMovesAnArmy) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
 
@@ -157,7 +157,7 @@ TEST_F(Relay, OwnArmiesFightThroughTheServerTheOthersWaitForTheirOwner) {
   EXPECT_EQ(std::ranges::count(events, DispatcherName::UI_G2C_Theater_NotifyMatchingEnd), 0);
 }
 
-TEST_F(Relay, TheDefenderWinsWhereTheAttackerLoses) {
+TEST_F(Relay, TheDefenderWinsIfTheAttackerLoses) {
   ASSERT_NO_FATAL_FAILURE(meet(other, me));
   auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
   const auto march = PlayerInput{InputType::LockTarget}.AddKey("target", 21);
@@ -181,7 +181,7 @@ TEST_F(Relay, TheDefenderWinsWhereTheAttackerLoses) {
   EXPECT_TRUE(battle->mVictory);
 }
 
-TEST_F(Relay, TheDefenderSeesWhichOfHisGeneralsHasFallen) {
+TEST_F(Relay, TheDefenderSeesHisDefeatedGenerals) {
   ASSERT_NO_FATAL_FAILURE(meet(other, me));
   battle->GoBattleIng();
   Scope listening;
@@ -196,7 +196,7 @@ TEST_F(Relay, TheDefenderSeesWhichOfHisGeneralsHasFallen) {
 }
 
 // Both clients must show the same damage after the battle.
-TEST_F(Relay, WhoSeesTheEndFirstCountsTheOthersLastBlows) {
+TEST_F(Relay, LateBlowsCountAfterTheBattleHasEnded) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
   battle->GoBattleEnd();
@@ -209,7 +209,7 @@ TEST_F(Relay, WhoSeesTheEndFirstCountsTheOthersLastBlows) {
   ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
 }
 
-TEST_F(Relay, TheOthersReportEndsTheFightHere) {
+TEST_F(Relay, TheOpponentsReportEndsTheBattle) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
   receive(G2C_Theater_AttackPlayerBalance{.DictBattleResult = {{me, true}, {other, false}}});
@@ -217,7 +217,7 @@ TEST_F(Relay, TheOthersReportEndsTheFightHere) {
   EXPECT_TRUE(battle->mVictory);
 }
 
-TEST_F(Relay, AMatchThatIsOverEndsOnTheField) {
+TEST_F(Relay, AFinishedMatchEndsTheRunningBattle) {
   const auto asks = [&] { return std::ranges::count(sent, "C2G_THEATER_ATTACKPLAYERBALANCE"); };
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
@@ -233,7 +233,7 @@ TEST_F(Relay, AMatchThatIsOverEndsOnTheField) {
   EXPECT_EQ(BattleSettlementData::Why, "Match_OtherGone");
 }
 
-TEST_F(Relay, WhoDoesntComeEndsTheMatchAndLeavesNothingForTheNext) {
+TEST_F(Relay, AMissingOpponentEndsOnlyThisMatch) {
   auto& link = BattleServerManager::Instance();
   link.connectTimeout = 0.05;
   const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
@@ -254,7 +254,7 @@ TEST_F(Relay, WhoDoesntComeEndsTheMatchAndLeavesNothingForTheNext) {
   EXPECT_TRUE(within(5, [&] { return bool(battle); }));
 }
 
-TEST_F(Relay, WhoLosesTheFightServerComesBackWithWhatHeDidMeanwhile) {
+TEST_F(Relay, ActionsDuringAReconnectionAreSentAfterwards) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
   const auto announced = [&] { return std::ranges::count(sent, "C2G_BATTLE_FIGHTREADY"); };

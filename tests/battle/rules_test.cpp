@@ -19,7 +19,7 @@ using namespace Battle;
 class Rules : public WithBattle {};
 
 // Against the computer the player wins only by taking the enemy's camp. The number of surviving soldiers doesn't count.
-TEST_F(Rules, WhenTimeIsUpAStandingCampIsADefeat) {
+TEST_F(Rules, IfTimeRunsOutBeforeTheCampFallsThePlayerLoses) {
   battle.TimeCtr.Init(1);
   auto &own = army(Blue, {0, 0, 60}, 100000), &enemy = army(Yellow, {0, 0, -60}, 10);
   battle.GoBattleIng();
@@ -29,7 +29,7 @@ TEST_F(Rules, WhenTimeIsUpAStandingCampIsADefeat) {
   EXPECT_EQ(battle.TimeCtr.CurrentTime(), 0);
 }
 
-TEST_F(Rules, WhoGivesUpAMomentAfterHisVictoryHasWon) {
+TEST_F(Rules, GivingUpAfterAVictoryStillWins) {
   army(Blue, {0, 0, 60});
   battle.GoBattleIng();
   battle.GetCitadelDataByCamp(Yellow)->ReduceHP(10);
@@ -54,7 +54,7 @@ TEST_F(Rules, APausedBattleStandsStill) {
 }
 
 // The general whose skill was ready first casts first. If he is still marching, the others wait.
-TEST_F(Rules, TheDeputyCastsOneSkillASecond) {
+TEST_F(Rules, AutomaticPlayCastsOneSkillPerSecond) {
   auto &first = army(Blue, {0, 0, 0}, 100000), &second = army(Blue, {6, 0, 0}, 100000);
   army(Yellow, {3, 0, -5}, 100000);
   battle.GoBattleIng();
@@ -67,7 +67,7 @@ TEST_F(Rules, TheDeputyCastsOneSkillASecond) {
   EXPECT_TRUE(within(3, [&] { return used(second); }));
 }
 
-TEST_F(Rules, NobodyTakesMoreFromABossThanItHad) {
+TEST_F(Rules, ReportedDamageDoesntExceedTheBosssHp) {
   GameMsgHandler::Init();
   MainManager::Reconnet().OnEnterGame();
   battle.GetCitadelDataByCamp(Yellow)->ReduceHP(15);
@@ -85,7 +85,7 @@ TEST_F(Rules, NobodyTakesMoreFromABossThanItHad) {
   NetWrapper::KeepAliveHandlersClear();
 }
 
-TEST_F(Rules, FieldsAreDrawnByTheirWeights) {
+TEST_F(Rules, BattlefieldsAreChosenByTheirWeights) {
   EXPECT_EQ(getSceneName("battle_field@2"), "battle_field@2");
   int passes = 0;
   for (int i = 0; i < 1000; ++i) passes += getSceneName("battle_field@1|battle_pass@3") == "battle_pass";

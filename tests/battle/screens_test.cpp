@@ -35,7 +35,7 @@ protected:
   }
 };
 
-TEST_F(BattleScreens, ShowTheFightAndWhoCanUseHisSkill) {
+TEST_F(BattleScreens, ShowTheArmiesAndTheSkillsThatAreReady) {
   auto& own = army(Blue, {0, 0, 10}, 1000);
   auto& enemy = army(Yellow, {0, 0, -10}, 500);
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
@@ -59,7 +59,7 @@ TEST_F(BattleScreens, ShowTheFightAndWhoCanUseHisSkill) {
   EXPECT_TRUE(tapped());
 }
 
-TEST_F(BattleScreens, AGeneralWhomASkillSavesLooksAlive) {
+TEST_F(BattleScreens, AGeneralSavedByASkillIsShownAlive) {
   auto& hero = army(Blue, {0, 0, 10});
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   const auto& screen = open("Page_BattleUI");
@@ -74,7 +74,7 @@ TEST_F(BattleScreens, AGeneralWhomASkillSavesLooksAlive) {
   EXPECT_TRUE(looksFallen());
 }
 
-TEST_F(BattleScreens, BarsOfArmiesThatMeetDontLieOnEachOther) {
+TEST_F(BattleScreens, HealthBarsOfCloseArmiesDontOverlap) {
   auto& eye = scene.addChild("eye");
   eye.tag = "MainCamera";
   eye.add<world::Camera>();
@@ -89,7 +89,7 @@ TEST_F(BattleScreens, BarsOfArmiesThatMeetDontLieOnEachOther) {
   EXPECT_GT(heights[2] - heights[1], 12);
 }
 
-TEST_F(BattleScreens, ABarStandsForItsArmy) {
+TEST_F(BattleScreens, TappingAHealthBarGivesOrdersToItsArmy) {
   auto& eye = scene.addChild("eye");
   eye.tag = "MainCamera";
   eye.add<world::Camera>();
@@ -126,7 +126,7 @@ TEST_F(BattleScreens, ABattleBetweenPlayersCanBeGivenUp) {
   EXPECT_TRUE(battle.mBattleEnd && !battle.mVictory);
 }
 
-TEST_F(BattleScreens, TheDefenderIsRedForHimselfToo) {
+TEST_F(BattleScreens, TheDefendersBarsAreRedOnHisOwnScreenToo) {
   battle.gPvxCtr = std::make_unique<PvPMode>();
   battle.gBattleInfo.gUserADCampType = Battle::ADCampType::Def;
   const auto& screen = open("Page_BattleUI");
@@ -142,7 +142,7 @@ TEST_F(BattleScreens, TheDefenderIsRedForHimselfToo) {
 }
 
 // In battles between players a reserve arrives a moment after the player has called him.
-TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
+TEST_F(BattleScreens, OtherReservesCanBeCalledWhileOneIsOnHisWay) {
   battle.gPvxCtr = std::make_unique<PvPMode>();
   auto& zone = scene.addChild("zone");
   BattleSceneConfig::Instance->commandArea = zone;
@@ -178,7 +178,7 @@ TEST_F(BattleScreens, AReserveOnHisWayLeavesTheOthersToThePlayer) {
   EXPECT_TRUE(tapFirst());  // he can be called again, because the first request may be lost
 }
 
-TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {
+TEST_F(BattleScreens, ShowTheLastThreeEvents) {
   auto& enemy = army(Yellow, {0, 0, -10});
   const auto& screen = open("Page_BattleUI");
   const auto& lines = *screen.findDeep("Tran_SkillLeftTextList");
@@ -189,7 +189,7 @@ TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {
   }
 }
 
-TEST_F(BattleScreens, TheSettlementSortsTheAwards) {
+TEST_F(BattleScreens, TheResultShowsEachAwardInItsField) {
   army(Blue, {0, 0, 10});
   battle.mVictory = true;
   using enum EAwardType;
@@ -205,7 +205,7 @@ TEST_F(BattleScreens, TheSettlementSortsTheAwards) {
 }
 
 // The server may list the generals in another order than the client.
-TEST_F(BattleScreens, OnlyWhoHasRisenIsSaidToHave) {
+TEST_F(BattleScreens, OnlyGeneralsWithANewLevelAreMarked) {
   for (int i = 0; i < 2; ++i) army(Blue, {0, 0, 10});
   battle.mVictory = true;
   const auto& generals = battle.GetArmyData(Blue)->mAllSoldierMap;
@@ -221,7 +221,7 @@ TEST_F(BattleScreens, OnlyWhoHasRisenIsSaidToHave) {
 }
 
 // The two hints about reserves are skipped if there is no reserve.
-TEST_F(BattleScreens, TheTutorialStopsTheBattleForEachLessonAndActsForThePlayer) {
+TEST_F(BattleScreens, TheTutorialPausesTheBattleForEachLesson) {
   giveTable("ConfigTeachStage", R"(["1"] = {Id = 1, StoryBattle = "a|b|c|d|e|f|g", TipsBattle = "1|2|3|4|5|6|7"})");
   auto& own = army(Blue, {0, 0, 10}, 100'000);
   own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;

@@ -14,7 +14,7 @@ protected:
   static SkillManager& skills(const Formation& army) { return *army.mSolFormatInfo->skillCtr; }
 };
 
-TEST_F(Skills, TheRuleOfASkillSaysWhomItMeets) {
+TEST_F(Skills, ASkillsRuleChoosesItsTargets) {
   auto& caster = army(Blue, {0, 0, 0});
   auto& near = army(Blue, {1, 0, 0});
   auto& far = army(Blue, {9, 0, 0});
@@ -51,7 +51,7 @@ TEST_F(Skills, TheRuleOfASkillSaysWhomItMeets) {
   for (const int rule : {200, 212}) EXPECT_TRUE(SkillHurtEvent::FindTarget(caster, rule, 1).empty()) << rule;
 }
 
-TEST_F(Skills, OneIsCastAtATimeAndAngerGoesFirst) {
+TEST_F(Skills, AnAngerSkillInterruptsANormalAttack) {
   auto& caster = army(Blue, {0, 0, 0}, 100000);
   auto& target = army(Yellow, {0, 0, -4}, 100000);
   battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
@@ -72,7 +72,7 @@ TEST_F(Skills, OneIsCastAtATimeAndAngerGoesFirst) {
   EXPECT_LT(target.SoldiersNum(), 100000);
 }
 
-TEST_F(Skills, AngerIsKeptWhileNoTargetLives) {
+TEST_F(Skills, AngerIsKeptIfThereIsNoTarget) {
   auto &caster = army(Blue, {0, 0, 0}), &fallen = army(Yellow, {0, 0, -4});
   battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
   caster.mTargetObject = fallen;
@@ -88,7 +88,7 @@ TEST_F(Skills, AngerIsKeptWhileNoTargetLives) {
   EXPECT_TRUE(cast());
 }
 
-TEST_F(Skills, BuffsOfTheTargetTakeTheirShareOfAHit) {
+TEST_F(Skills, BuffsOfTheTargetAbsorbOrReflectDamage) {
   const ConfigBuff shield{.Time = -1, .EffectType = 5001, .EffectValue = 0.5, .EffectCycle = -1, .EffectTrigger = 1};
   const ConfigBuff thorns{
       .Time = -1, .EffectType = 1102, .EffectValue = 50000, .EffectCycle = -1};  // reflects half of the damage

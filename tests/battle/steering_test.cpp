@@ -118,7 +118,7 @@ protected:
 };
 
 // Plays the last stage of the story with armies as strong as the enemy's.
-TEST_F(Steering, WhoLeadsWinsWhereWatchingLoses) {
+TEST_F(Steering, GoodOrdersWinABattleThatWatchingLoses) {
   const auto watched = fight(210, 20, 5, Player::Watches), led = fight(210, 20, 5, Player::Leads);
   EXPECT_FALSE(watched.won);
   EXPECT_TRUE(led.won);
@@ -127,7 +127,7 @@ TEST_F(Steering, WhoLeadsWinsWhereWatchingLoses) {
 }
 
 // Prints figures for several stages. Run it with --gtest_also_run_disabled_tests after changes of the tables.
-TEST_F(Steering, DISABLED_Figures) {
+TEST_F(Steering, DISABLED_PrintsFigures) {
   struct Case {
     int stage, level, generals;
   };

@@ -34,7 +34,7 @@ testing::AssertionResult near(glm::vec3 is, glm::vec3 wanted) {
 
 using ActorTexts = WithApp;
 
-TEST_F(ActorTexts, AScriptReadsBackAsItWasWritten) {
+TEST_F(ActorTexts, AWrittenScriptReadsBackUnchanged) {
   ActorAtkInfo script{.attackWays = ActorAtkInfo::AttackWays::ShortDist, .moveList = {{.indexName = "second", .speed = 1.5f}}};
   RoleAtkInfo item{
       .m_type = Kind::Shader, .mEffPath = "FF0000", .Active = true, .EndOff = {1.04f, 2.96f, -0.3f}, .Curve = Curve::ramp()};
@@ -54,7 +54,7 @@ TEST_F(ActorTexts, AScriptReadsBackAsItWasWritten) {
   EXPECT_EQ(art.CurveList.size(), 2u);
 }
 
-TEST_F(ActorTexts, SpoiltOnesAreToldAndOddOnesPassedOver) {
+TEST_F(ActorTexts, InvalidNumbersThrowAndUnknownLinesAreIgnored) {
   ActorAtkInfo script;
   script.ImportPlanConfig("what\r\nnode:comboList\r\nindexName\r\na\r\nend\r\nspeed\r\n2");  // the text ends within an entry
   EXPECT_EQ(script.comboList.at(0).speed, 2);
@@ -71,7 +71,7 @@ TEST_F(ActorTexts, SpoiltOnesAreToldAndOddOnesPassedOver) {
 }
 
 // A skill's script triggers its damage. A script that hits twice, never hits or takes too long would change every battle.
-TEST_F(ActorTexts, EveryShippedSkillHitsOnceWithinItsTimeAndHasWhatItShows) {
+TEST_F(ActorTexts, EveryShippedSkillHitsOnceInTimeAndItsEffectsExist) {
   MainManager::Lua().Init();
   ASSERT_GT(ConfigUtil::mConfigSkillData.size(), 0u);
   for (const auto& skill : ConfigUtil::mConfigSkillData) {
@@ -118,7 +118,7 @@ protected:
   Formation& enemy = army(Yellow, {0, 0, -10});
 };
 
-TEST_F(Actions, StepsFollowEachOtherAtTheirSpeedsUntilANewerPlayback) {
+TEST_F(Actions, StepsRunAtTheirSpeedUntilANewPlaybackStarts) {
   std::vector<double> hits;
   std::optional<double> done;
   const auto action = player({{.m_type = Kind::Effect, .AwakeTime = 0.6f, .mEffPath = "missing", .IsTrrigerHurt = true}});
@@ -139,7 +139,7 @@ TEST_F(Actions, StepsFollowEachOtherAtTheirSpeedsUntilANewerPlayback) {
   EXPECT_EQ(hits.size(), 2u);
 }
 
-TEST_F(Actions, EffectsGoWhereTheirItemSaysAndReturnToThePool) {
+TEST_F(Actions, EffectsAppearAtTheirConfiguredPlaceAndReturnToThePool) {
   enemy.mLogic->PointChest->setWorldPosition({0, 2, -10});
   enemy.mLogic->PointHead->setWorldPosition({0, 3, -10});
   const struct {
@@ -165,7 +165,7 @@ TEST_F(Actions, EffectsGoWhereTheirItemSaysAndReturnToThePool) {
   EXPECT_LE(engine().findAll<world::Shape>().size(), 3u);  // the effects were reused
 }
 
-TEST_F(Actions, SeveralTargetsShareOneEffectAndEachSoldierHasHisOwn) {
+TEST_F(Actions, AnEffectForSeveralTargetsShowsOnceOrForEachSoldier) {
   caster.mBattleLogic.tFormation = {enemy, army(Yellow, {8, 0, -10}), nullptr};
   RoleAtkInfo item{.m_type = Kind::Effect, .exType = 1, .mEffPath = "spark", .Duration = 0.5f};
   player({item})->Play({{.indexName = "a"}});
@@ -182,7 +182,7 @@ TEST_F(Actions, SeveralTargetsShareOneEffectAndEachSoldierHasHisOwn) {
   EXPECT_FLOAT_EQ(std::abs(sparks()[0].x - sparks()[1].x), 2);
 }
 
-TEST_F(Actions, ATowerIsSeenToShoot) {
+TEST_F(Actions, ATowerShootsVisibleArrows) {
   Node& arrow = scene.addChild("eff_gongjian");
   arrow.add<world::Shape>();
   MainManager::Pool().AddObjectPoolRes(&arrow);
@@ -196,7 +196,7 @@ TEST_F(Actions, ATowerIsSeenToShoot) {
 
 using View = WithBattle;
 
-TEST_F(View, StaysWithTheFightUnlessThePlayerMovesIt) {
+TEST_F(View, TheCameraFollowsTheFightUntilThePlayerMovesIt) {
   army(Blue, {0, 0, 30});
   army(Yellow, {0, 0, 10});
   auto& camera = scene.addChild("camera").add<UCamera>();
@@ -211,7 +211,7 @@ TEST_F(View, StaysWithTheFightUnlessThePlayerMovesIt) {
   EXPECT_TRUE(within(15, [&] { return looksAt({0, 0, 20}); }));
 }
 
-TEST_F(View, TwoFingersBringTheFightNearerAndGiveNoOrder) {
+TEST_F(View, APinchZoomsWithoutGivingAnOrder) {
   auto& camera = scene.addChild("camera").add<UCamera>();
   camera.Distance = 30;
   camera.node().add<BattleView>();
@@ -239,7 +239,7 @@ TEST_F(View, TwoFingersBringTheFightNearerAndGiveNoOrder) {
 
 using Figures = WithApp;
 
-TEST_F(Figures, OneFigureServesSeveralShowcases) {
+TEST_F(Figures, TwoDisplaysGetSeparateFigures) {
   MainManager::ABSystem().Init([] {});
   frames(5);
   std::vector<Ref<GameActorLogic>> made;
@@ -255,7 +255,7 @@ TEST_F(Figures, OneFigureServesSeveralShowcases) {
   EXPECT_GT(made[0]->PlayAim("show"), 0);
 }
 
-TEST_F(Figures, AnEffectThatIsShownAgainBeginsAgain) {
+TEST_F(Figures, ShowingAnEffectAgainRestartsIt) {
   Node& roar = world::SceneBuilder::model("effect/eff_skill_roar", scene)->copy(scene);
   const auto shown = [&] { return std::ranges::count_if(GameActorLogic::shapesOf(roar), &world::Shape::active); };
   for (int round = 0; round < 2; ++round) {
@@ -269,7 +269,7 @@ TEST_F(Figures, AnEffectThatIsShownAgainBeginsAgain) {
   }
 }
 
-TEST_F(Figures, TheCameraSwingsToTheCasterAndBack) {
+TEST_F(Figures, TheCameraMovesToTheCasterAndBack) {
   Node &node = scene.addChild("camera"), &caster = scene.addChild("caster");
   const auto& lens = node.add<world::Camera>();
   auto& camera = node.add<BattleCamera>();

@@ -26,7 +26,7 @@ TEST_F(Ways, AnArmyWalksAroundARock) {
   }));
 }
 
-TEST_F(Ways, BlockedGroundMeansTheNearestFreePlace) {
+TEST_F(Ways, FindsTheNearestFreePlaceBesideAnObstacle) {
   const auto place = obstacles.nearestFree({0, 0, 2});
   EXPECT_FALSE(inRock(place));
   EXPECT_LT(glm::distance(place, {0, 0, 2}), 5);
@@ -34,7 +34,7 @@ TEST_F(Ways, BlockedGroundMeansTheNearestFreePlace) {
   EXPECT_LT(std::abs(obstacles.nearestFree({500, 0, 0}).x), 100);
 }
 
-TEST_F(Ways, ATowerFallsToTheArmyThatIsSentThere) {
+TEST_F(Ways, AnArmySentToATowerDestroysIt) {
   giveTable(
       "GlobalConfig",
       R"(["195"] = {GlobalId = 195, Value = "0.05"}, ["204"] = {GlobalId = 204, Value = "1000000"}, ["205"] = {GlobalId = 205, Value = "5"})");

@@ -20,7 +20,7 @@ TEST_F(Saved, ServersAreListedOnceAndInTheirOrder) {
   EXPECT_EQ(MemoryHelper::GetLastLoginServerConfigId(), 101);
 }
 
-TEST_F(Saved, SecretsAreReadableToNobodyElse) {
+TEST_F(Saved, SecretsAreNeverLoggedOrStoredAsPlainText) {
   std::string log;
   logs::listen([&](const logs::Entry& entry) { log += entry.text; });
   MemoryHelper::SetAccount("zhao yun");
@@ -36,7 +36,7 @@ TEST_F(Saved, SecretsAreReadableToNobodyElse) {
   for (const auto* secret : {"changshan", "a token"}) EXPECT_EQ(readable.find(secret), readable.npos) << secret;
 }
 
-TEST_F(Saved, AnotherPlayerFindsNothingButAnOrderThatMayBePaid) {
+TEST_F(Saved, DeletingAllKeepsOnlyAnOrderThatMayBePaid) {
   MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
   MemoryHelper::SetPassword("changshan");
   preferences().setText(UIDataManager::pendingOrder, "an order");

@@ -86,7 +86,7 @@ protected:
   }
 };
 
-TEST_F(Content, ThingsHaveTextsAndWhatTheyLeadTo) {
+TEST_F(Content, ItemsHaveTextsAndTheirLinksExist) {
   for (const auto& item : mConfigItemData) {
     expectText(item.Name), expectText(item.Desc), expectSprite(item.Icon);
     for (const auto link : split(item.SysLink, '|')) {
@@ -107,7 +107,7 @@ TEST_F(Content, ThingsHaveTextsAndWhatTheyLeadTo) {
   }
 }
 
-TEST_F(Content, KeysAreTextsAndRepeatTheRowsIdAndColumnsExist) {
+TEST_F(Content, RowKeysMatchTheirIdsAndAllColumnsAreKnown) {
   MainManager::Lua().Init();
   for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
     if (file.path().extension() != ".lua") continue;
@@ -173,7 +173,7 @@ TEST_F(Content, BattlesHaveEnemies) {
   }
 }
 
-TEST_F(Content, ShopsSellAndGiveWhatExists) {
+TEST_F(Content, GoodsAndAwardsOfShopsExist) {
   for (const auto& goods : mConfigShopGoodsData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ConfigId)) << goods.Id;
   for (const auto& goods : mConfigShopSpeedUpData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ItemId)) << goods.Id;
   for (const auto& recipe : mConfigSmithData) {
@@ -188,7 +188,7 @@ TEST_F(Content, ShopsSellAndGiveWhatExists) {
   for (const auto& reward : mConfigOnLineRewardData) expectAwards(reward.Award);
 }
 
-TEST_F(Content, TasksLeadToWhatThereIs) {
+TEST_F(Content, LinksAndAwardsOfTasksExist) {
   expectTasks(mConfigTaskData);
   expectTasks(mConfigBranchTaskData);
   expectTasks(mConfigDailyTaskData);
@@ -199,7 +199,7 @@ TEST_F(Content, TasksLeadToWhatThereIs) {
   for (const auto& chapter : mConfigBuiltData) expectAwards(chapter.Award), expectAwards(chapter.ExpectAward);
 }
 
-TEST_F(Content, BuildingsCanBeRaisedLevelByLevel) {
+TEST_F(Content, BuildingsHaveTheirNextLevel) {
   std::set<std::int32_t> types;
   for (const auto& building : mConfigBuildingData) {
     types.insert(building.BuildingType);
@@ -215,7 +215,7 @@ TEST_F(Content, BuildingsCanBeRaisedLevelByLevel) {
   }
 }
 
-TEST_F(Content, TheWorldHangsTogether) {
+TEST_F(Content, CountriesStatesAndCitiesReferToEachOther) {
   for (const auto& state : mConfigStateData) {
     EXPECT_TRUE(mConfigCountryData.ContainsKey(state.Country));
     EXPECT_EQ(split(state.DistancesTime, '|').size(), mConfigStateData.size());
@@ -239,7 +239,7 @@ TEST_F(Content, TheWorldHangsTogether) {
   EXPECT_EQ(reached.size(), mConfigCityData.size()) << "an army can march from any city to any other";
 }
 
-TEST_F(Content, NewPlayersStartWithWhatExists) {
+TEST_F(Content, BelongingsOfNewPlayersExist) {
   EXPECT_GE(mConfigItemData.size(), 100u);
   EXPECT_GE(mConfigWarriorData.size(), 30u);
   EXPECT_GE(mConfigStageData.size(), 20u);

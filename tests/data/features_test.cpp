@@ -25,7 +25,7 @@ protected:
   }
 };
 
-TEST_F(Features, OpenWithTheLevelAndTheServersWord) {
+TEST_F(Features, OpenWithTheRequiredLevelAndTheServersFlag) {
   lord(GetSystemUnlockLevel(长安夺宝) - 1);
   misc.set(EFlagInt::长安夺宝活动状态, 1);
   EXPECT_FALSE(CheckIsSystemOpen(长安夺宝));
@@ -40,7 +40,7 @@ TEST_F(Features, OpenWithTheLevelAndTheServersWord) {
   EXPECT_FALSE(CheckIsShowSystem(ENameSyOpen(9999)));
 }
 
-TEST_F(Features, ShowWhatIsNewAlsoBelowThem) {
+TEST_F(Features, ADotAlsoShowsNewsOfSubFeatures) {
   lord(50);
   EXPECT_EQ(CheckIsShowRedDot(邮件), RedDot());
   misc.set(EFlagInt::未读邮件数目, 3);
@@ -51,14 +51,14 @@ TEST_F(Features, ShowWhatIsNewAlsoBelowThem) {
   EXPECT_FALSE(CheckIsShowRedDot(国家).show);
 }
 
-TEST_F(Features, FindsOffersAndStations) {
+TEST_F(Features, UnknownOffersAndStationsHaveDefaults) {
   EXPECT_EQ(GetPreferentialBenefitsType(EPreferenceId::袁绍来袭), EPreferentialBenefitsType::Charge);
   EXPECT_EQ(GetPreferentialBenefitsType(EPreferenceId(9999)), EPreferentialBenefitsType::GetBoons);
   EXPECT_EQ(GetStationIndexString(0), "");
   EXPECT_EQ(GetStationType(0), 1);
 }
 
-TEST_F(Features, HaveButtonsOfFeaturesThatExist) {
+TEST_F(Features, ButtonsBelongToExistingFeatures) {
   EXPECT_TRUE(ActivityBtnConfig("Btn_OpenServer"));
   for (const auto& button : ConfigUtil::mConfigActivityIconData) {
     EXPECT_TRUE(ConfigUtil::mConfigSyOpenData.ContainsKey(button.SystemId)) << button.IconName;
@@ -69,7 +69,7 @@ TEST_F(Features, HaveButtonsOfFeaturesThatExist) {
 }
 
 // If the game announces that a feature is open, the player must be able to open it.
-TEST_F(Features, WhatIsAnnouncedIsUsable) {
+TEST_F(Features, AnnouncedFeaturesAreOpen) {
   for (const auto& system : ConfigUtil::mConfigSyOpenData) {
     const auto* place = ConfigUtil::mConfigInterfaceFunctionData.find(system.InterfaceJump);
     if (!place) continue;
@@ -81,7 +81,7 @@ TEST_F(Features, WhatIsAnnouncedIsUsable) {
 }
 
 // Related features must open at the same level, for example equipment and the workshop that makes it.
-TEST_F(Features, OpenWithWhatTheyNeed) {
+TEST_F(Features, RelatedFeaturesOpenAtTheSameLevel) {
   using namespace ConfigUtil;
   const auto levelOf = [](const char* link) { return mConfigInterfaceFunctionData[link]->Level; };
   const int worn = levelOf("Function_warrior_equip"), made = levelOf("FieldBuild_smithy_warrior");

@@ -30,7 +30,7 @@ TEST_F(NumberTexts, CountsAreShortened) {
   for (const auto& [text, expected] : cases) EXPECT_EQ(text, expected);
 }
 
-TEST_F(NumberTexts, DurationsHaveTheAskedUnits) {
+TEST_F(NumberTexts, DurationsHaveTheRequestedUnits) {
   using enum TimeState;
   const std::pair<std::string, std::string> cases[]{
       {GetExpendableTime(59, false, MM_SS, false), "00:59"},
@@ -45,7 +45,7 @@ TEST_F(NumberTexts, DurationsHaveTheAskedUnits) {
   for (const auto& [text, expected] : cases) EXPECT_EQ(text, expected);
 }
 
-TEST_F(NumberTexts, SpeedsFallIntoBands) {
+TEST_F(NumberTexts, SpeedsAreShownAsWords) {
   const std::vector<std::string> texts{"slow", "middling", "fast"}, bands{"0", "10", "20"};
   EXPECT_EQ(SpeedTurnString(texts, bands, -1), "slow");
   EXPECT_EQ(SpeedTurnString(texts, bands, 15), "middling");

@@ -23,7 +23,7 @@ protected:
   using Ids = std::vector<std::int64_t>;
 };
 
-TEST_F(PlayerStore, IsEmptyBeforeTheSnapshotAndAfterLogout) {
+TEST_F(PlayerStore, IsEmptyBeforeLoginAndAfterLogout) {
   const auto expectEmpty = [] {
     EXPECT_EQ(GetUserInfoBase(), nullptr);
     EXPECT_EQ(GetUserLevel() + GetUserGold() + GetFlagValue(50012) + GetNumerById(69990301), 0);
@@ -39,7 +39,7 @@ TEST_F(PlayerStore, IsEmptyBeforeTheSnapshotAndAfterLogout) {
   expectEmpty();
 }
 
-TEST_F(PlayerStore, CountsItemsAndTheSilverThatAnItemStandsFor) {
+TEST_F(PlayerStore, CountsItemsAndResourcesThatAreItems) {
   snapshot({.Silver = 5'000'000'000}, {}, {{1001, 3}, {1002, 4}});
   EXPECT_EQ(GetNumerById(1002), 4);
   EXPECT_EQ(GetNumerById(69990301), 2'147'483'647);
@@ -48,7 +48,7 @@ TEST_F(PlayerStore, CountsItemsAndTheSilverThatAnItemStandsFor) {
   EXPECT_EQ(GetNumerById(69990301), 12);
 }
 
-TEST_F(PlayerStore, FlagsOfTheClientAreGroupedByType) {
+TEST_F(PlayerStore, ClientFlagsAreGroupedByType) {
   CLS_Info_Misc misc;
   misc.DictFlagClient = {{10003, 1}, {10007, 0}, {20001, 1}, {50012, 9}};
   snapshot({}, misc);
@@ -59,7 +59,7 @@ TEST_F(PlayerStore, FlagsOfTheClientAreGroupedByType) {
   EXPECT_EQ(GetFlagDict(EUserInfoMiscFlag::战斗引导), (Flags{{20001, 1}}));
 }
 
-TEST_F(PlayerStore, KeepsEachGeneralOnceAndTheRecordsThatOthersHold) {
+TEST_F(PlayerStore, KeepsEachGeneralOnceAndDoesntChangeOldRecords) {
   SetWarriorData({{.Id = 2, .Level = 1}, {.Id = 1}, {.Id = 2, .Level = 9}});
   EXPECT_EQ(listed(), (Ids{2, 1}));
   const auto before = GetWarriorData().front();
@@ -76,7 +76,7 @@ TEST_F(PlayerStore, KeepsEachGeneralOnceAndTheRecordsThatOthersHold) {
   EXPECT_EQ(GetWarriorData().front()->Level, 4);
 }
 
-TEST_F(PlayerStore, BuildingsTakeWhatTheServerSendsOfThem) {
+TEST_F(PlayerStore, PartialUpdatesChangeOnlyKnownBuildings) {
   SetFiefBuildingData({{25, {.Id = 25, .BuildingType = 1308, .BuildEndMs = 500}}, {3, {.Id = 3, .BuildingType = 1202}}});
   RefreshFiefBuildingItemData({{3, {3, 120}}, {99, {99, 1}}});
   SetFiefBuildingItemRecruitInfo({.Id = 99});

@@ -17,7 +17,7 @@ protected:
   int pings = 0;
 };
 
-TEST_F(ServerClock, GoesOnBetweenPingsAlsoWhileABattleIsPaused) {
+TEST_F(ServerClock, ContinuesBetweenPingsEvenWhileABattleIsPaused) {
   SetServerTime(noon);
   frames(5, 0.5);
   EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(2500));
@@ -32,7 +32,7 @@ TEST_F(ServerClock, GoesOnBetweenPingsAlsoWhileABattleIsPaused) {
   EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(63500)) << "never steps back while an answer is on its way";
 }
 
-TEST_F(ServerClock, PingsOnceAMinuteFromTheLastPingOrConnection) {
+TEST_F(ServerClock, PingsAMinuteAfterTheLastPingOrConnection) {
   ResetPing();
   frames(30, 1);
   ResetPing();

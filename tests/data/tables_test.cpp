@@ -21,7 +21,7 @@ TEST_F(Tables, RowsAreSortedAndFoundByNumberOrText) {
   for (const auto* missing : {"7", "", "4x", "99999999999999999999"}) EXPECT_EQ(mConfigItemData[missing], nullptr) << missing;
 }
 
-TEST_F(Tables, TheLogNamesRowsThatCantBeFound) {
+TEST_F(Tables, MissingRowsAreLogged) {
   std::string told;
   logs::listen([&](const logs::Entry& entry) { told += entry.text + "\n"; });
   rows("ConfigItem", "[77] = {Id = 77}, ['78x'] = {}, ['79'] = {Id = 97}, ['80'] = 'none', ['81'] = {}");
@@ -37,7 +37,7 @@ TEST_F(Tables, ListsAreRead) {
   EXPECT_EQ(mConfigTaskData[1]->TaskTargets, (std::vector<std::int32_t>{5, 6}));
 }
 
-TEST_F(Tables, AnUpdateBringsNewRowsAndLeavesOldOnesToTheirHolders) {
+TEST_F(Tables, OldRowsStayValidAfterAnUpdate) {
   rows("ConfigItem", "['1'] = {Name = 'old'}");
   const auto* old = mConfigItemData[1];
   MainManager::Lua().mLuaEnv->run("ConfigItem['1'].Name = 'new'");
@@ -47,7 +47,7 @@ TEST_F(Tables, AnUpdateBringsNewRowsAndLeavesOldOnesToTheirHolders) {
   EXPECT_EQ(old->Name, "old");
 }
 
-TEST_F(Tables, AModuleThatFailsIsTriedAgain) {
+TEST_F(Tables, AModuleThatFailsIsLoadedAgain) {
   rows("ConfigItem", "['1'] = {}");
   ASSERT_TRUE(mConfigItemData.ContainsKey(1));
   auto& scripts = *MainManager::Lua().mLuaEnv;

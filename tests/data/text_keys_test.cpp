@@ -26,11 +26,11 @@ protected:
   }
 };
 
-TEST_F(TextKeys, OfLayoutsHaveTexts) {
+TEST_F(TextKeys, KeysInLayoutsHaveTexts) {
   expectTexts("content/layouts", {" text="}, std::regex(R"re( text="([A-Za-z]\w*_\w+)")re"));
 }
 
-TEST_F(TextKeys, ThatTheCodeShowsHaveTexts) {
+TEST_F(TextKeys, KeysInCodeHaveTexts) {
   const std::vector<std::string> tells{"GetTextByKey(", "StringFormat(",  "setHurryPrompt(", "prompt(", "ShowPopUp(",
                                        "ShowTitle(",    "ShowErjiTitle(", ".LoadTitle(",     ".say("};
   expectTexts("src", tells, std::regex(R"re((?:[(,?:] ?)"((?!Page_|Function_)[A-Za-z]\w*_\w*[A-Za-z0-9])"(?! \+))re"));

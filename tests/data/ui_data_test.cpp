@@ -32,7 +32,7 @@ protected:
 
 // --- unlocks ------------------------------------------------------------------------------------------------------------
 
-TEST_F(UIData, FunctionsAndBuildingsOpenWithTheLordsLevel) {
+TEST_F(UIData, FeaturesAndBuildingsOpenWithThePlayersLevel) {
   rows("ConfigInterfaceFunction",
        "['Function_friend_main'] = {Level = 5, SortId = 2}, ['Function_friend_recommend'] = {Level = 6, SortId = 1}, "
        "['FieldBuild_smithy'] = {Level = 1}");
@@ -56,7 +56,7 @@ TEST_F(UIData, FunctionsAndBuildingsOpenWithTheLordsLevel) {
 
 // --- awards -------------------------------------------------------------------------------------------------------------
 
-TEST_F(UIData, AwardTextsBecomeAwards) {
+TEST_F(UIData, AwardTextsAreParsed) {
   const auto awards = parseAwards("21_1001_5|23_2001_1_40|broken|1_0_5000000000|21_7");
   ASSERT_EQ(awards.size(), 3u);
   EXPECT_EQ(awards[0].ConfigId, 1001);
@@ -155,7 +155,7 @@ TEST_F(UIData, DailyTasksAreSortedAndOpenByLevel) {
   EXPECT_EQ(shown, (std::vector{3, 5, 1, 4}));
 }
 
-TEST_F(UIData, TheFirstWeeksTasksFallIntoDaysAndTabs) {
+TEST_F(UIData, TasksOfTheFirstWeekAreGroupedByDayAndTab) {
   rows(
       "ConfigActivity7Day",
       R"(['1'] = {DayNum = 1, Type = 2}, ['2'] = {DayNum = 2, Type = 1}, ['3'] = {DayNum = 2, Type = 3}, ['4'] = {DayNum = 2, Type = 1})");
@@ -176,7 +176,7 @@ TEST_F(UIData, TheFirstWeeksTasksFallIntoDaysAndTabs) {
   EXPECT_EQ(told.front().Id, 4);
 }
 
-TEST_F(UIData, TheFirstWeekEndsAfterSevenWholeDays) {
+TEST_F(UIData, TheFirstWeekEndsAfterSevenFullDays) {
   const DateTime start{2026, 5, 1};
   lord({}, {.TickTimeRegister = start.Ticks});
   SetServerTime(start.AddDays(6.99));
@@ -189,7 +189,7 @@ TEST_F(UIData, TheFirstWeekEndsAfterSevenWholeDays) {
   EXPECT_EQ(GetNewbieBuildingTime(4), 0);
 }
 
-TEST_F(UIData, ATaskLeadsToItsBuildingOnce) {
+TEST_F(UIData, ATasksLinkToABuildingIsUsedOnce) {
   rows("ConfigChapterTask", "['7'] = {Skip = 25, GuidePlace = 2}, ['8'] = {Skip = 99}");
   rows("ConfigBuildingPlayer", "['25'] = {}");
   auto& tasks = TaskLists::Instance();
@@ -216,7 +216,7 @@ protected:
   static Ids pack() { return idsOf(UserDataManagerClient::GetWarriorData()); }
 };
 
-TEST_F(Generals, TheBestComeFirstAndMaterialLast) {
+TEST_F(Generals, TheBestGeneralsComeFirstAndMaterialLast) {
   rows("ConfigWarrior", "['1'] = {Quality = 3}, ['2'] = {Quality = 5}, ['8'] = {IsMaterial = 1}, ['9'] = {IsMaterial = 2}");
   SetWarriorData({
       {.Id = 1, .ConfigId = 8, .Level = 1},
@@ -237,7 +237,7 @@ TEST_F(Generals, TheBestComeFirstAndMaterialLast) {
   EXPECT_EQ(sorted(true, LStar), (Ids{6, 4, 5, 3, 2}));
 }
 
-TEST_F(Generals, WhoStandsInALineUpIsNotInThePack) {
+TEST_F(Generals, GeneralsInALineUpArentInTheList) {
   SetWarriorData({{.Id = 1}, {.Id = 2, .Level = 1}, {.Id = 3}});
   CurrentWarrioDataSyste = WarriorPackType::StartWarSystem;
   const auto second = GetAWarriorData(2);
@@ -259,7 +259,7 @@ TEST_F(Generals, WhoStandsInALineUpIsNotInThePack) {
 
 // --- texts --------------------------------------------------------------------------------------------------------------
 
-TEST_F(UIData, TextsOfKeys) {
+TEST_F(UIData, AKeyWithoutATextIsReturnedItself) {
   rows("ConfigLanguage", "a = {Lang = 'tabcaps##color=#ff0000##red##/color##'}");
   using namespace LanguageManager;
   EXPECT_EQ(GetTextByKey("a"), "\u3000\u3000<color=#ff0000>red</color>");
@@ -288,7 +288,7 @@ TEST_F(UIData, BadWordsAreMaskedLetterByLetter) {
   EXPECT_EQ(ReplaceBadwords("一个坏人 BADder bad"), "一个** ****** ***");
 }
 
-TEST_F(UIData, ChatLinesShowThePlaceThatTheyLeadTo) {
+TEST_F(UIData, AChatLinkShowsItsTarget) {
   EXPECT_EQ(ReplaceChatJumpStr("<color=#ff0000>come*Ye(3)*<<?Jump"), "<color=#ff0000>Ye(3)</color>");
   for (const auto* plain : {"", "hello", "a*b"}) EXPECT_EQ(ReplaceChatJumpStr(plain), plain);
 }

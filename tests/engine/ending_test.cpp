@@ -10,7 +10,7 @@ struct AsksForAScene : Component {
 
 using EngineEnd = WithEngine;
 
-TEST_F(EngineEnd, WhatIsKeptNeverMeetsASceneThatIsGone) {
+TEST_F(EngineEnd, KeptObjectsStillHaveASceneWhenTheyEnd) {
   std::string answer;
   Node& kept = scene.addChild("manager");
   kept.add<AsksForAScene>().answer = &answer;

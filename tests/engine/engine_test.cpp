@@ -48,7 +48,7 @@ protected:
 std::vector<std::string> heard() { return std::exchange(said, {}); }
 using Words = std::vector<std::string>;
 
-TEST_F(Engine_, RunsAComponentsHooksInOrder) {
+TEST_F(Engine_, CallsAComponentsFunctionsInOrder) {
   heard();
   Node& node = scene.addChild("speaker");
   node.setActive(false);
@@ -75,7 +75,7 @@ TEST_F(Engine_, RunsAComponentsHooksInOrder) {
   EXPECT_EQ(heard(), (Words{"start", "update", "update", "disable", "destroy"}));
 }
 
-TEST_F(Engine_, EndsWhatAComponentBeganWithIt) {
+TEST_F(Engine_, SubscriptionsDelaysAndTasksEndWithTheirComponent) {
   Signal<int> signal;
   Node& node = scene.addChild("speaker");
   auto& speaker = node.add<Speaker>();
@@ -97,7 +97,7 @@ TEST_F(Engine_, EndsWhatAComponentBeganWithIt) {
   EXPECT_TRUE(signal.empty());
 }
 
-TEST_F(Engine_, TasksWaitForEachOtherAndEndInsideThemselves) {
+TEST_F(Engine_, TasksCanAwaitTasksAndDestroyTheirOwner) {
   auto& speaker = scene.addChild("speaker").add<Speaker>();
   speaker.setEnabled(false);
   heard();
@@ -109,7 +109,7 @@ TEST_F(Engine_, TasksWaitForEachOtherAndEndInsideThemselves) {
   EXPECT_EQ(heard(), (Words{"last frame", "destroy"}));
 }
 
-TEST_F(Engine_, AnswersComeBeforeOrAfterTheWaitOrNever) {
+TEST_F(Engine_, ATaskCanAwaitAnAnswerThatIsEarlyLateOrMissing) {
   Scope scope;
   const auto ask = [](Scope&, Answer<int>::Later later) -> Task<> {
     try {
@@ -132,7 +132,7 @@ TEST_F(Engine_, AnswersComeBeforeOrAfterTheWaitOrNever) {
   EXPECT_EQ(heard(), (Words{"none"}));
 }
 
-TEST_F(Engine_, RunsDelaysInDueOrderInScaledTime) {
+TEST_F(Engine_, DelaysRunInOrderAndInScaledTime) {
   heard();
   auto& scheduler = engine().scheduler;
   scheduler.after(0.2, [] { said.push_back("second"); });

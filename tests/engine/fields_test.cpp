@@ -18,7 +18,7 @@ struct Sample {
 };
 struct Empty {};
 
-TEST(Fields, GivesNamesAndValuesInOrder) {
+TEST(Fields, VisitsNamesAndValuesInOrder) {
   Sample sample{.Id = 7, .Name = "Spear"};
   std::string names;
   fields::eachNamed(sample, [&](std::string_view name, auto&) { names += std::string(name) + " "; });

@@ -52,7 +52,7 @@ protected:
   Scope scope;
 };
 
-TEST_F(HttpTest, TellsAnswersAndFailuresApart) {
+TEST_F(HttpTest, DistinguishesHttpErrorsAndConnectionErrors) {
   const auto hello = answerTo(http().get(address + "/hello", {"token: abc"}));
   EXPECT_TRUE(hello.ok());
   EXPECT_EQ(hello.body, "hello abc");
@@ -72,7 +72,7 @@ TEST_F(HttpTest, TellsAnswersAndFailuresApart) {
   EXPECT_NE(answerTo(http().get(address + "/hello", {"token: a\r\nother: b"})).transportError, "");
 }
 
-TEST_F(HttpTest, SendsBodiesAndKeepsTokensFromOtherServers) {
+TEST_F(HttpTest, DoesntSendTokensToOtherServers) {
   EXPECT_EQ(answerTo(http().post(address + "/echo", "{1}")).body, "POST {1} application/json");
   EXPECT_EQ(answerTo(http().put(address + "/echo", "{2}")).body, "PUT {2} application/json");
   EXPECT_EQ(answerTo(http().remove(address + "/echo", "{}")).body, "DELETE {} application/json");
@@ -82,7 +82,7 @@ TEST_F(HttpTest, SendsBodiesAndKeepsTokensFromOtherServers) {
   EXPECT_EQ(answerTo(http().get(address + "/moved", {"token: abc"})).status, 302);
 }
 
-TEST_F(HttpTest, DownloadsWholeFilesOrNone) {
+TEST_F(HttpTest, AFailedDownloadKeepsTheOldFile) {
   EXPECT_TRUE(answerTo(http().download(address + "/large", "a/large", 60, 100'000)).ok());
   EXPECT_EQ(files::read("a/large")->size(), 100'000u);
   for (const auto& [path, limit] : {std::pair("/large", 99'999), {"/none", 0}}) {
@@ -93,7 +93,7 @@ TEST_F(HttpTest, DownloadsWholeFilesOrNone) {
   EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder / "a"), {}), 1);
 }
 
-TEST_F(HttpTest, EndsWithWhoeverWaits) {
+TEST_F(HttpTest, ARequestEndsWithTheTaskThatAwaitsIt) {
   const auto wait = [](Scope&, std::string url, bool& heard) -> Task<> {
     (void)co_await http().get(url);
     heard = true;

@@ -68,7 +68,7 @@ std::vector<glm::vec2> corners(const Node& parent) {
   return found;
 }
 
-TEST_F(Interface, PlacesChildrenInRowsColumnsAndGrids) {
+TEST_F(Interface, RowsColumnsAndGridsPlaceTheirChildren) {
   const struct {
     const char* what;
     Layout::Settings settings;
@@ -93,7 +93,7 @@ TEST_F(Interface, PlacesChildrenInRowsColumnsAndGrids) {
   }
 }
 
-TEST_F(Interface, WhatIsFilledAnewStandsWhereTheOldEntriesStood) {
+TEST_F(Interface, ReplacedEntriesTakeTheOldPositions) {
   Node& panel = box(canvas, "panel", {300, 200});
   panel.add<Layout>().set({.kind = Layout::Kind::Column, .align = ui::Align::TopLeft});
   box(panel, "old", {50, 40});
@@ -104,7 +104,7 @@ TEST_F(Interface, WhatIsFilledAnewStandsWhereTheOldEntriesStood) {
   EXPECT_EQ(corners(panel), (std::vector<glm::vec2>{{0, 0}}));
 }
 
-TEST_F(Interface, AColumnGrowsWithItsTextAndOneChildTakesWhatRoomIsLeft) {
+TEST_F(Interface, AColumnGrowsWithItsTextAndOneChildFillsTheRest) {
   Node& outer = box(canvas, "outer", {200, 300});
   outer.add<Layout>().set({.stretch = true});
   Node& column = box(outer, "column", {0, 0});
@@ -127,7 +127,7 @@ TEST_F(Interface, AColumnGrowsWithItsTextAndOneChildTakesWhatRoomIsLeft) {
   EXPECT_EQ(rest.size(), glm::vec2(200, 250));
 }
 
-TEST_F(Interface, APictureCoversItsPlaceWithoutDistortion) {
+TEST_F(Interface, ACoveringImageIsCroppedInsteadOfDistorted) {
   Node& place = box(canvas, "place", {400, 300});
   Node& picture = place.addChild("picture");
   picture.add<ui::Image>().setSprite(std::make_shared<Sprite>(Sprite{.size = {160, 90}}));
@@ -140,7 +140,7 @@ TEST_F(Interface, APictureCoversItsPlaceWithoutDistortion) {
   EXPECT_NEAR(picture.size().y, 270, 0.01);
 }
 
-TEST_F(Interface, NothingIsLaidOutOrDrawnAgainWhileNothingChanges) {
+TEST_F(Interface, LayoutAndRenderingAreSkippedIfNothingChanges) {
   Node& panel = box(canvas, "panel", {300, 200});
   panel.add<Layout>().set({.fitHeight = true});
   auto& text = box(panel, "words", {50, 40}).addChild("text").add<ui::Text>();
@@ -154,7 +154,7 @@ TEST_F(Interface, NothingIsLaidOutOrDrawnAgainWhileNothingChanges) {
   EXPECT_GT(engine().changes(), before);
 }
 
-TEST_F(Interface, PicturesDecodedInTheBackgroundAreTheSame) {
+TEST_F(Interface, ImagesDecodedInTheBackgroundAreTheSame) {
   std::vector<std::pair<std::filesystem::path, std::shared_ptr<Texture>>> pictures;
   for (const auto& entry : std::filesystem::directory_iterator(files::content("atlases")))
     if (pictures.size() < 20) pictures.emplace_back(entry, Texture::loadInBackground(entry.path()));
@@ -162,7 +162,7 @@ TEST_F(Interface, PicturesDecodedInTheBackgroundAreTheSame) {
   for (const auto& [file, picture] : pictures) EXPECT_TRUE(picture->pixels() == Texture::load(file)->pixels()) << file;
 }
 
-TEST_F(Interface, HidesTheWorldBehindAWholePictureAlone) {
+TEST_F(Interface, OnlyAnOpaqueFullScreenImageHidesTheWorld) {
   Node& hall = box(canvas, "hall", display().size());
   auto& image = *hall.get<ui::Image>();
   EXPECT_FALSE(ui::stage().hidesWorld());
@@ -175,7 +175,7 @@ TEST_F(Interface, HidesTheWorldBehindAWholePictureAlone) {
   EXPECT_FALSE(ui::stage().hidesWorld());
 }
 
-TEST_F(Interface, CoversScreensOfAnyShape) {
+TEST_F(Interface, TheCanvasFitsEveryDisplay) {
   const struct {
     glm::ivec2 pixels;
     glm::vec2 points;
@@ -189,7 +189,7 @@ TEST_F(Interface, CoversScreensOfAnyShape) {
 
 // --- text -------------------------------------------------------------------------------------------------------------
 
-TEST_F(Interface, BreaksEachLanguageWhereItsReadersExpectIt) {
+TEST_F(Interface, LineBreaksFollowTheRulesOfEachLanguage) {
   const struct {
     std::string text;
     float width;  // in letters of 20 points
@@ -214,7 +214,7 @@ TEST_F(Interface, BreaksEachLanguageWhereItsReadersExpectIt) {
   }
 }
 
-TEST_F(Interface, TagsColourLettersAndAreNoTextThemselves) {
+TEST_F(Interface, TagsColourTheTextAndArentShown) {
   const auto letters = ui::readLetters("a<color=#ff0000>b<color=#00FF0080>c</color>d</color>e</color><color=odd>");
   std::string plain;
   for (const auto& letter : letters) plain += char(letter.letter);
@@ -227,7 +227,7 @@ TEST_F(Interface, TagsColourLettersAndAreNoTextThemselves) {
   EXPECT_EQ(ui::readLetters(ui::plain("<color=#ff0000>Li</color>")).size(), 25u);
 }
 
-TEST_F(Interface, TellsWhereEachLetterStands) {
+TEST_F(Interface, ReturnsThePositionOfEachLetter) {
   Node& node = canvas.addChild("text");
   node.setRect({.pivot = {0, 1}, .sizeDelta = {60, 100}});
   auto& text = node.add<ui::Text>();
@@ -240,7 +240,7 @@ TEST_F(Interface, TellsWhereEachLetterStands) {
 
 // --- pointers ---------------------------------------------------------------------------------------------------------
 
-TEST_F(Interface, TheFrontmostObjectGetsTheTapAndNothingAboveItDoes) {
+TEST_F(Interface, OnlyTheFrontmostObjectGetsATap) {
   Node& below = box(canvas, "below", {200, 200});
   Node& front = box(below, "front", {100, 100});
   listen(below);
@@ -261,7 +261,7 @@ TEST_F(Interface, TheFrontmostObjectGetsTheTapAndNothingAboveItDoes) {
   EXPECT_EQ(heard(), (Words{"front down", "front up", "front click"}));
 }
 
-TEST_F(Interface, AButtonIsClickedOnlyWhereItWasPressedAndWhileItCanBeUsed) {
+TEST_F(Interface, AClickNeedsPressAndReleaseOnAnEnabledButton) {
   Node& node = box(canvas, "button", {100, 50});
   auto& button = node.add<ui::Button>();
   int clicks = 0;
@@ -278,7 +278,7 @@ TEST_F(Interface, AButtonIsClickedOnlyWhereItWasPressedAndWhileItCanBeUsed) {
   EXPECT_EQ(clicks, 1);
 }
 
-TEST_F(Interface, DragsAreToldInOrderAndMayEndOnAnother) {
+TEST_F(Interface, DragEventsComeInOrderAndMayEndOnAnotherObject) {
   listen(box(canvas, "card", {50, 50}, {-100, 0}));
   listen(box(canvas, "slot", {50, 50}, {100, 0}));
   input().drag({540, 360}, {740, 360});
@@ -286,7 +286,7 @@ TEST_F(Interface, DragsAreToldInOrderAndMayEndOnAnother) {
   EXPECT_EQ(heard(), (Words{"card down", "card begin", "card up", "slot drop", "card end"}));
 }
 
-TEST_F(Interface, OneFingerOnlyUnlessMoreAreWanted) {
+TEST_F(Interface, ASecondFingerCountsOnlyWithMultiTouch) {
   auto& hand = input();
   for (const bool many : {false, true}) {
     hand.multiTouch = many;
@@ -322,7 +322,7 @@ protected:
   }
 };
 
-TEST_F(Scrolling, FollowsTheFingerWhileButtonsInItLoseTheirClick) {
+TEST_F(Scrolling, DraggingAButtonScrollsInsteadOfClicking) {
   int clicks = 0;
   box(content, "button", {200, 1000}).add<ui::Button>().clicked.add([&] { ++clicks; });
   view.inertia = false;
@@ -336,7 +336,7 @@ TEST_F(Scrolling, FollowsTheFingerWhileButtonsInItLoseTheirClick) {
   EXPECT_EQ(clicks, 1);
 }
 
-TEST_F(Scrolling, LeavesDragsAcrossItToTheListAround) {
+TEST_F(Scrolling, DragsInTheOtherDirectionScrollTheOuterList) {
   view.inertia = false;
   Node& strip = box(content, "strip", {200, 1000});
   strip.add<ui::ScrollView>().vertical = false;
@@ -363,7 +363,7 @@ TEST_F(Scrolling, FollowsTheMouseWheel) {
   EXPECT_EQ(view.position().y, 1);
 }
 
-TEST_F(Scrolling, TellsOfMovesOnceAFrameAndNeverInsideTheCall) {
+TEST_F(Scrolling, NotifiesOncePerFrameAndNeverInsideACall) {
   view.setVerticalPosition(0.5f);
   view.setVerticalPosition(0.25f);
   EXPECT_TRUE(told.empty());
@@ -372,7 +372,7 @@ TEST_F(Scrolling, TellsOfMovesOnceAFrameAndNeverInsideTheCall) {
   EXPECT_EQ(content.rect()->anchoredPosition.y, 600);
 }
 
-TEST_F(Scrolling, GlidesOnAndComesBackFromBeyondItsEnds) {
+TEST_F(Scrolling, ContinuesAfterADragAndReturnsFromBeyondItsEnds) {
   input().drag(list, {0, 60}, 3);
   untilIdle();
   const float released = view.position().y;
@@ -387,7 +387,7 @@ TEST_F(Scrolling, GlidesOnAndComesBackFromBeyondItsEnds) {
   EXPECT_NEAR(content.rect()->anchoredPosition.y, 0, 0.001f);
 }
 
-TEST_F(Scrolling, WhatIsOutsideCanBeNeitherSeenNorTouched) {
+TEST_F(Scrolling, ContentOutsideIsInvisibleAndCantBeTapped) {
   Node& row = box(content, "row", {200, 50}, {0, -400});
   listen(row);
   EXPECT_EQ(input().obstacle(row), "nothing of it can be seen");
@@ -397,7 +397,7 @@ TEST_F(Scrolling, WhatIsOutsideCanBeNeitherSeenNorTouched) {
 
 // --- typing -----------------------------------------------------------------------------------------------------------
 
-TEST_F(Interface, AFieldTakesWhatFitsItsKind) {
+TEST_F(Interface, AnInputFieldAcceptsOnlyValidCharacters) {
   Node& node = box(canvas, "field", {300, 50});
   node.addChild("Text").setRect(Rect::fill());
   auto& shown = node.child("Text")->add<ui::Text>();
@@ -430,7 +430,7 @@ TEST_F(Interface, AFieldTakesWhatFitsItsKind) {
   EXPECT_EQ(heard(), Words{"ac"});
 }
 
-TEST_F(Interface, AFieldFollowsWhatIsTypedAndScrollsWhatIsRead) {
+TEST_F(Interface, AnInputFieldScrollsToTheCursorAndByDragging) {
   Node& node = box(canvas, "field", {300, 100});
   node.addChild("Text").setRect(Rect::fill());
   auto& shown = node.child("Text")->add<ui::Text>();

@@ -21,7 +21,7 @@ protected:
   std::string errors;
 };
 
-TEST_F(LayoutFiles, AreUnderstood) {
+TEST_F(LayoutFiles, HaveNoMistakes) {
   const auto all = std::filesystem::path(SOURCE_DIR) / "content/layouts";
   for (const auto& file : std::filesystem::recursive_directory_iterator(all)) {
     const auto name = file.path().lexically_relative(all).replace_extension().string();
@@ -31,7 +31,7 @@ TEST_F(LayoutFiles, AreUnderstood) {
   EXPECT_EQ(errors, "");
 }
 
-TEST_F(LayoutFiles, NameTheLineOfAMistake) {
+TEST_F(LayoutFiles, MistakesAreReportedWithTheirLine) {
   files::createFolder("layouts");
   std::ofstream(folder / "layouts/Wrong.xml") << R"(<panel>
   <buton name="Btn_ok"/>

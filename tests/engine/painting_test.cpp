@@ -38,7 +38,7 @@ protected:
   }
 };
 
-TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
+TEST_F(Painting, PartialAndFullRedrawsLookTheSame) {
   const Window::Settings small{.size = {640, 360}, .headless = true, .paced = false};
   std::vector<Color> bitByBit;
   {
@@ -69,7 +69,7 @@ TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
 
 // Without a GPU, each frame copies only the changed pixels to the window. The previous frame may have been a screenshot, or
 // may have had another size.
-TEST_F(Painting, AWindowShowsAllThatWasDrawn) {
+TEST_F(Painting, AWindowWithoutAGpuShowsTheWholeFrame) {
   setenv("SDL_VIDEODRIVER", "dummy", 1);
   Window window({.size = {640, 360}});
   unsetenv("SDL_VIDEODRIVER");
@@ -92,7 +92,7 @@ TEST_F(Painting, AWindowShowsAllThatWasDrawn) {
   }
 }
 
-TEST_F(Painting, AScreenshotShowsWhatTheNextPictureDoes) {
+TEST_F(Painting, AScreenshotMatchesTheNextFrame) {
   Window window({.size = {640, 360}, .headless = true});
   auto& row = canvas.addChild("row");
   row.setRect({.sizeDelta = {600, 100}});
@@ -111,7 +111,7 @@ TEST_F(Painting, AScreenshotShowsWhatTheNextPictureDoes) {
 }
 
 // SDL draws an area of less than one texture pixel as a white box.
-TEST_F(Painting, NearlyEmptyBarsKeepTheirColour) {
+TEST_F(Painting, NearlyEmptyProgressBarsKeepTheirColour) {
   Window window({.size = {1280, 720}, .headless = true, .paced = false});
   const auto atlas = std::make_shared<Texture>(glm::ivec2(1000), Color{240, 199, 104, 255});
   for (int i = 0; i < 60; ++i) {
@@ -124,7 +124,7 @@ TEST_F(Painting, NearlyEmptyBarsKeepTheirColour) {
   EXPECT_EQ(std::ranges::count(seen(window), Color::white), 0);
 }
 
-TEST_F(Painting, TurnsAPictureAndMixesItIn) {
+TEST_F(Painting, RotatedTransparentImagesAreBlended) {
   Window window({.size = {640, 360}, .headless = true, .paced = false});
   show<ui::RawImage>("below", {0, 0}, {400, 400}).setTexture(std::make_shared<Texture>(glm::ivec2(1), Color::white));
   const Color red{255, 0, 0, 128}, blue{0, 0, 255, 128};
@@ -145,7 +145,7 @@ TEST_F(Painting, TurnsAPictureAndMixesItIn) {
   EXPECT_EQ(at(280, 180), Color::white);
 }
 
-TEST_F(Painting, MirrorsASpriteThatShowsTheOtherWayRoundToo) {
+TEST_F(Painting, AMirroredSpriteIsDrawnMirrored) {
   Window window({.size = {640, 360}, .headless = true, .paced = false});
   for (const int side : {-1, 1}) {
     auto& arrow = show<ui::Image>("general_next", {200 * side, 0}, {96, 144});

@@ -38,7 +38,7 @@ protected:
   const std::filesystem::path content = files::content("");
 };
 
-TEST_F(ScenesTest, ASceneWaitsForItsActivationAndTakesThePlaceOfTheOthers) {
+TEST_F(ScenesTest, ALoadedSceneReplacesTheOthersWhenActivated) {
   Node& kept = scene.addChild("kept");
   engine().keep(kept);
   const Ref<Node> old = scene.addChild("old");
@@ -63,7 +63,7 @@ TEST_F(ScenesTest, ASceneWaitsForItsActivationAndTakesThePlaceOfTheOthers) {
   EXPECT_EQ(Camera::main()->settings().fieldOfView, 40);
 }
 
-TEST_F(ScenesTest, FilesBecomeObjects) {
+TEST_F(ScenesTest, ASceneFileCreatesItsObjects) {
   scenes().load("Village", SceneMode::Additive);
   frames(20);
   EXPECT_TRUE(scenes().loaded("test"));
@@ -81,7 +81,7 @@ TEST_F(ScenesTest, FilesBecomeObjects) {
   EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));  // the valid attributes are used
 }
 
-TEST_F(ScenesTest, ModelsMoveTheirParts) {
+TEST_F(ScenesTest, AModelsAnimationsMoveItsParts) {
   Node& mill = *SceneBuilder::model("mill", scene);
   Node& tower = *mill.find("tower");
   auto& animator = *mill.get<Animator>();

@@ -130,7 +130,7 @@ protected:
   }
 };
 
-TEST_F(Script, ReplacesOperationsAndGivesThemBack) {
+TEST_F(Script, HotfixesReplaceFunctionsUntilTheyAreRemoved) {
   EXPECT_EQ(shop.price(2), 20);
   environment.run(R"(
     hotfix("Shop.price", function(self, id) return original() + original(self, id + 1) end)
@@ -149,7 +149,7 @@ TEST_F(Script, ReplacesOperationsAndGivesThemBack) {
 }
 
 // A hotfix that only calls original() must not change any result.
-TEST_F(Script, WhatAMendLeavesAsItIsGoesOnAsItself) {
+TEST_F(Script, AHotfixThatChangesNothingKeepsObjectsAndValues) {
   for (const char* passing : {"original()", "original(...)"}) {
     environment.run(R"(
       for _, name in ipairs{"motto", "goods", "delivery", "describe", "restock"} do
@@ -172,7 +172,7 @@ TEST_F(Script, WhatAMendLeavesAsItIsGoesOnAsItself) {
   EXPECT_EQ(told, "");
 }
 
-TEST_F(Script, WhatAMendChangesTheGameGoesOnWith) {
+TEST_F(Script, ValuesChangedByAHotfixReachTheGame) {
   environment.run(R"(
     hotfix("Shop.describe", function(self, goods) goods.Names[1] = "cheap " .. goods.Names[1] return original() end)
     hotfix("Shop.goods", function(self) local goods = original() table.insert(goods, {Id = 2}) return goods end)
@@ -188,7 +188,7 @@ TEST_F(Script, WhatAMendChangesTheGameGoesOnWith) {
   EXPECT_EQ(Shop::motto(nullptr), nullptr);
 }
 
-TEST_F(Script, ReplacementsOfOneOperationCallEachOther) {
+TEST_F(Script, HotfixesOfOneFunctionCallEachOther) {
   environment.run(R"(
     hotfix("Shop.price", function(self, id) return original() + 1 end)
     hotfix("Shop.price", function(self, id) return original(self, id + 1) * 2 end))");
@@ -199,7 +199,7 @@ TEST_F(Script, ReplacementsOfOneOperationCallEachOther) {
   EXPECT_EQ(shop.price(2), 20);
 }
 
-TEST_F(Script, AReplacementThatReturnsTheWrongTypeGivesWayToTheBuiltInOperation) {
+TEST_F(Script, AHotfixThatReturnsTheWrongTypeRunsTheOriginal) {
   for (const char* wrong : {"'dear'", "nil", "{}", "", "self"}) {
     environment.run(fmt::format("hotfix('Shop.price', function(self) return {} end)", wrong));
     EXPECT_EQ(shop.price(2), 20) << wrong;
@@ -213,7 +213,7 @@ TEST_F(Script, AReplacementThatReturnsTheWrongTypeGivesWayToTheBuiltInOperation)
 }
 
 // Play scripts run in a second interpreter, beside the game's own.
-TEST_F(Script, EachInterpreterReplacesOperations) {
+TEST_F(Script, HotfixesOfTwoInterpretersWorkTogether) {
   {
     script::Environment play([](const std::string&) { return std::nullopt; });
     environment.run("hotfix('Shop.price', function(self, id) return original() + 1 end)");
@@ -235,7 +235,7 @@ TEST_F(Script, EachInterpreterReplacesOperations) {
   EXPECT_EQ(told, "");
 }
 
-TEST_F(Script, ReplacesWhatOneClassHasInherited) {
+TEST_F(Script, AHotfixCanReplaceAnInheritedFunctionForOneClass) {
   auto& branch = scene.addChild("branch").add<Branch>();
   environment.run(R"(hotfix("Branch.price", function(self, id) return original() + 1 end))");
   EXPECT_EQ(shop.price(2), 20);
@@ -245,7 +245,7 @@ TEST_F(Script, ReplacesWhatOneClassHasInherited) {
 }
 
 // Script code that looks like the C++ code must also have the same effect.
-TEST_F(Script, ChangesListsAndRecordsWhereTheyStand) {
+TEST_F(Script, ChangesListsAndRecordsInPlace) {
   environment.run(R"(
     hotfix("Shop.price", function(self) return #self.shelf_ end)
     local shelf = shop.shelf_
@@ -261,7 +261,7 @@ TEST_F(Script, ChangesListsAndRecordsWhereTheyStand) {
   EXPECT_EQ(told, "chunk:1: the game has changed shelf_ since the script read it: read it again, then change it\n");
 }
 
-TEST_F(Script, TellsWhereAMistakeStands) {
+TEST_F(Script, ErrorsNameTheirLine) {
   modules["mend"] = R"(
     hotfix("Shop.prize", function() end)
     shop:describe{Id = "many", Names = {"a"}, Nmae = 1}
@@ -275,14 +275,14 @@ TEST_F(Script, TellsWhereAMistakeStands) {
   EXPECT_NE(message("hotfix('Shop.price', nothing)").find("chunk:1: hotfix"), std::string::npos);
 }
 
-TEST_F(Script, CallsTheOneOfSeveralThatTakesWhatItGives) {
+TEST_F(Script, CallsTheOverloadThatFitsTheArguments) {
   environment.run(R"lua(
     assert(Shop.find("silk") == "by name" and Shop.find("12") == "by name")
     assert(Shop.find(12) == "by id" and Shop.find(6901234567892) == "by barcode")
     assert(Shop.find(shop) == "by shop"))lua");
 }
 
-TEST_F(Script, ListsWhatCanBeReplacedAndTellsOverloadsApart) {
+TEST_F(Script, ListsReplaceableFunctionsAndTheirOverloads) {
   environment.run(R"lua(
     for _, operation in ipairs(operations()) do
       if operation.name == "Shop.price" then parameters, unseen = operation.parameters, operation.unseen end
@@ -292,14 +292,14 @@ TEST_F(Script, ListsWhatCanBeReplacedAndTellsOverloadsApart) {
   EXPECT_EQ(shop.price(2), 1);
 }
 
-TEST_F(Script, SeesAndSetsFieldsPrivateOnesToo) {
+TEST_F(Script, ReadsAndChangesFieldsIncludingPrivateOnes) {
   environment.run("shop.till_ = shop.till_ + shop:price(1) shop.visitors = shop.visitors + 4");
   EXPECT_EQ(shop.till(), 17);
   EXPECT_EQ(shop.visitors, 5);
   EXPECT_NE(message("shop.visitor = 5").find("no field visitor"), std::string::npos);
 }
 
-TEST_F(Script, KeepsCallbacksAndOutlivesWhatTheyBelongTo) {
+TEST_F(Script, CallbacksAreKeptAndDestroyedObjectsThrow) {
   environment.run("assert(shop == shop) twice = function(n) return n * 2 end shop:later(twice)");
   EXPECT_EQ(shop.callback_(21), 42);
   environment.run("assert(shop.callback_ == twice)");
@@ -310,7 +310,7 @@ TEST_F(Script, KeepsCallbacksAndOutlivesWhatTheyBelongTo) {
   EXPECT_THROW(environment.run("shop:price(1)"), script::ScriptError);
 }
 
-TEST_F(Script, LoadsModulesThroughItsLoaderOnly) {
+TEST_F(Script, LoadsModulesOnlyThroughItsLoader) {
   modules["main"] = "value = require('other')";
   modules["other"] = "return 5";
   environment.run("require 'main' assert(value == 5)");

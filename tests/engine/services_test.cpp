@@ -43,7 +43,7 @@ TEST_F(Services, FilesStayInTheDataFolder) {
   EXPECT_FALSE(files::exists("a/b/file.txt"));
 }
 
-TEST_F(Services, PreferencesOutliveTheGame) {
+TEST_F(Services, PreferencesAreKeptAfterARestart) {
   preferences().setInt("age", -7);
   preferences().setFloat("volume", 0.3f);
   preferences().setFloat("whole", 2);
@@ -66,7 +66,7 @@ TEST_F(Services, PreferencesOutliveTheGame) {
   EXPECT_EQ(files::read("preferences.json.broken"), "{\"name\":");
 }
 
-TEST_F(Services, AFolderInPlaceOfASettingsFileIsSetAside) {
+TEST_F(Services, AFolderInPlaceOfASettingsFileIsRenamed) {
   files::useFolder(files::at("blocked"));
   const auto names = {"preferences.json", "device.id", "secrets.bin", "secrets.key", "run.1"};
   for (const std::string name : names) files::write(name + "/inside", "");
@@ -81,7 +81,7 @@ TEST_F(Services, AFolderInPlaceOfASettingsFileIsSetAside) {
   for (const std::string name : names) EXPECT_TRUE(files::exists(name + ".broken/inside")) << name;
 }
 
-TEST_F(Services, GamesThatRunAtOnceKeepTheirOwn) {
+TEST_F(Services, GamesThatRunAtTheSameTimeHaveSeparateSettings) {
   files::useFolder(files::at("shared"));
   const int other = open(files::at("run.1").c_str(), O_RDWR | O_CREAT, 0600);
   ASSERT_EQ(flock(other, LOCK_EX), 0);
@@ -90,7 +90,7 @@ TEST_F(Services, GamesThatRunAtOnceKeepTheirOwn) {
   EXPECT_EQ(files::nameForThisRun("settings"), "settings.2") << "until it ends";
 }
 
-TEST_F(Services, SecretsAreEncryptedAndOnlyForThisUser) {
+TEST_F(Services, SecretsAreEncryptedInAPrivateFile) {
   protectedStore().set("token", "top\xFFsecret");
   restartEngine();
   EXPECT_EQ(protectedStore().get("token"), "top\xFFsecret");
@@ -111,7 +111,7 @@ TEST_F(Services, SecretsAreEncryptedAndOnlyForThisUser) {
   EXPECT_EQ(protectedStore().get("token"), "new");
 }
 
-TEST(Digest, GivesThePublishedDigests) {
+TEST(Digest, MatchesThePublishedDigests) {
   EXPECT_EQ(digest::md5("abc"), "900150983cd24fb0d6963f7d28e17f72");
   EXPECT_EQ(digest::sha1("abc"), "a9993e364706816aba3e25717850c26c9cd0d89d");
   EXPECT_EQ(digest::sha256(""), "e3b0c44298fc1c149afbf4c8996fb92427ae41e4649b934ca495991b7852b855");
@@ -119,7 +119,7 @@ TEST(Digest, GivesThePublishedDigests) {
   EXPECT_EQ(digest::uniqueId().size(), 32u);
 }
 
-TEST(Digest, ReadsWhatItWroteInBase64) {
+TEST(Digest, Base64ReadsBackUnchanged) {
   for (const auto& bytes : {""s, "f"s, "fo"s, "foo\0"s, "\xFF\xFE\x00"s})
     EXPECT_EQ(digest::fromBase64(digest::toBase64(bytes)), bytes);
   EXPECT_EQ(digest::fromBase64("Zm9v\r\n YmE="), "fooba");
@@ -152,7 +152,7 @@ TEST(Digest, ChecksSignatures) {
   EXPECT_EQ(blob.substr(0, 20), "\x06\x02\0\0\0\x24\0\0RSA1\0\x04\0\0\x01\0\x01\0"s);
 }
 
-TEST(Format, FillsPatternsAsTheDesignDataWritesThem) {
+TEST(Format, FormatsNumbersByPattern) {
   EXPECT_EQ(formatText("{0} of {1:D2}, {2:0.00}", "two", 7, 1.005), "two of 07, 1.01");
   EXPECT_EQ(formatText("{1}{0}{1}", 1, std::int64_t(-5'000'000'000), "spare"), "-50000000001-5000000000");
   EXPECT_EQ(formatText("{0} {1:D2} {2:x} {name} { {} } {0}", 1, 2.5, 3), "1 {1:D2} {2:x} {name} { {} } 1");
@@ -223,7 +223,7 @@ TEST(Random, KeepsToItsBoundsAndItsSeed) {
   EXPECT_EQ(random.between(5, 5), 5);
 }
 
-TEST_F(Services, TheDeviceAnswersOrFailsHarmlessly) {
+TEST_F(Services, MissingDeviceFunctionsFailHarmlessly) {
   EXPECT_EQ(device().call("HasNotchScreen"), "0");
   EXPECT_EQ(device().call("none"), "");
   device().provide("echo", [](const std::string& text) { return text; });

@@ -25,7 +25,7 @@ std::string wave(double seconds) {
   return bytes;
 }
 
-TEST_F(Sound, EndsInTimeWithoutADevice) {
+TEST_F(Sound, EndsOnTimeWithoutADevice) {
   const auto clip = std::make_shared<SoundClip>(wave(1), "tone");
   EXPECT_NEAR(clip->length(), 1, 0.01);
   auto& source = scene.addChild("source").add<SoundSource>();
@@ -62,7 +62,7 @@ TEST_F(Sound, EndsInTimeWithoutADevice) {
   EXPECT_FALSE(source.isPlaying());
 }
 
-TEST_F(Sound, ManyAreDecodedAtOnce) {
+TEST_F(Sound, ManySoundsAreDecodedAtOnce) {
   std::vector<SoundClipRef> clips;
   for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/sounds"))
     clips.push_back(SoundClip::read(entry));

@@ -18,7 +18,7 @@ protected:
 };
 using Words = std::vector<std::string>;
 
-TEST_F(Tweening, MovesFromWhereItsTargetStandsInScaledTime) {
+TEST_F(Tweening, StartsAtTheCurrentPositionAndUsesScaledTime) {
   tween::localMoveX(scope, node, 10, 1).ease(Ease::Linear).onDone(say("done")).onKill(say("over"));
   node.setPosition({2, 5, 0});
   frames(1, 0.25);
@@ -37,7 +37,7 @@ TEST_F(Tweening, MovesFromWhereItsTargetStandsInScaledTime) {
   EXPECT_EQ(heard(), (Words{"done", "over"}));
 }
 
-TEST_F(Tweening, KillingDoesNotCompleteAndNothingIsToldOfDeadTargets) {
+TEST_F(Tweening, AKilledTweenDoesntComplete) {
   auto first = tween::localMoveY(scope, node, 10, 1).ease(Ease::Linear).onDone(say("done")).onKill(say("over"));
   frames(1, 0.5);
   tween::kill(node);
@@ -58,7 +58,7 @@ TEST_F(Tweening, KillingDoesNotCompleteAndNothingIsToldOfDeadTargets) {
   EXPECT_EQ(heard(), Words{});
 }
 
-TEST_F(Tweening, SequencesPlayOneAfterTheOtherAndSkipNothingInALongFrame) {
+TEST_F(Tweening, ASequenceSkipsNothingInALongFrame) {
   auto& image = node.add<ui::Image>();
   const auto play = [&] {
     node.setPosition({0, 0, 0});
@@ -84,7 +84,7 @@ TEST_F(Tweening, SequencesPlayOneAfterTheOtherAndSkipNothingInALongFrame) {
   EXPECT_EQ(heard(), (Words{"moved", "shown", "done"}));
 }
 
-TEST_F(Tweening, RepeatsThereAndBack) {
+TEST_F(Tweening, RepeatsForwardsAndBackwards) {
   tween::localMoveX(scope, node, 10, 1).ease(Ease::Linear).repeat(3, true).onDone(say("done"));
   std::vector<float> places;
   for (int i = 0; i < 6; ++i) {

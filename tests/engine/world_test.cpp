@@ -50,7 +50,7 @@ void expectNear(glm::vec3 one, glm::vec3 other, float by = 1e-3f) {
       << one.x << ' ' << one.y << ' ' << one.z << " is not " << other.x << ' ' << other.y << ' ' << other.z;
 }
 
-TEST_F(WorldTest, CamerasTurnPlacesIntoPixelsAndBack) {
+TEST_F(WorldTest, CamerasConvertPositionsToPixelsAndBack) {
   camera.node().setPosition({3, 40, -20});
   camera.node().setRotation(rotation::fromDegrees({50, 30, 0}));
   const glm::vec3 ahead = camera.node().worldPosition() + camera.node().worldRotation() * glm::vec3(0, 0, 10);
@@ -68,7 +68,7 @@ TEST_F(WorldTest, CamerasTurnPlacesIntoPixelsAndBack) {
   }
 }
 
-TEST_F(WorldTest, WhatIsNearerHidesWhatIsBehind) {
+TEST_F(WorldTest, NearObjectsHideThoseBehind) {
   box({0, 0, 10}, red);
   box({0, 0, 20}, blue, glm::vec3(8));  // drawn later, but farther away
   EXPECT_EQ(seenAt({0, 0, 10}), red);
@@ -76,7 +76,7 @@ TEST_F(WorldTest, WhatIsNearerHidesWhatIsBehind) {
   EXPECT_EQ(seenAt({12, 0, 20}), white);
 }
 
-TEST_F(WorldTest, ThePictureFollowsWhatMoves) {
+TEST_F(WorldTest, MovingObjectsLeaveNoTraces) {
   Node& runner = box({0, 0, 10}, red);
   box({0, 0, 20}, blue, glm::vec3(8));
   EXPECT_EQ(seenAt({0, 0, 10}), red);
@@ -92,7 +92,7 @@ TEST_F(WorldTest, ThePictureFollowsWhatMoves) {
   EXPECT_EQ(seenAt({0, 0, 20}), blue);
 }
 
-TEST_F(WorldTest, LightSpillsOverFromWhatIsBrightButNotUponItself) {
+TEST_F(WorldTest, BloomLightsTheSurroundingsOfBrightObjects) {
   camera.change([](auto& settings) { settings.background = Color::black; });
   const glm::vec3 beside{1.5f, 0, 10};
   box({0, 0, 10}, white);
@@ -106,7 +106,7 @@ TEST_F(WorldTest, LightSpillsOverFromWhatIsBrightButNotUponItself) {
   EXPECT_EQ(seenAt(beside), Color::black);
 }
 
-TEST_F(WorldTest, CamerasSeeTheirLayersOnly) {
+TEST_F(WorldTest, CamerasShowOnlyTheirLayers) {
   Node& box = this->box({0, 0, 10}, red);
   box.setLayer(10);
   camera.change([](auto& settings) { settings.culling = layers::all & ~layers::mask(10); });
@@ -116,7 +116,7 @@ TEST_F(WorldTest, CamerasSeeTheirLayersOnly) {
 }
 
 // Ground that extends behind the camera must neither disappear nor cover the objects on it.
-TEST_F(WorldTest, WideGroundIsCutAtTheViewer) {
+TEST_F(WorldTest, GroundBehindTheCameraIsClipped) {
   scene.addChild("ground").add<Shape>().change([](auto& settings) {
     settings.form = Shape::Form::Ground;
     settings.size = {4000, 1, 4000};
@@ -129,7 +129,7 @@ TEST_F(WorldTest, WideGroundIsCutAtTheViewer) {
   for (const auto& place : {glm::vec3(0, 0, 8), {-3, 0, 6}, {14, 0, 16}, {0, 0, 60}}) EXPECT_EQ(seenAt(place), blue);
 }
 
-TEST_F(WorldTest, ShadowsDarkenTheGroundOnce) {
+TEST_F(WorldTest, OverlappingShadowsDarkenTheGroundOnce) {
   scene.addChild("ground").add<Shape>().change([](auto& settings) {
     settings.form = Shape::Form::Ground;
     settings.size = {100, 1, 100};
@@ -176,7 +176,7 @@ TEST_F(WorldTest, ARayHitsTheNearestCollider) {
   EXPECT_EQ(space().cast(ahead)->node, &far);
 }
 
-TEST_F(WorldTest, ATouchGoesToTheCameraOnTop) {
+TEST_F(WorldTest, ATouchUsesTheTopmostCamera) {
   Node& building = scene.addChild("building");
   building.setPosition({0, -1, 10});
   building.add<Collider>().size = glm::vec3(2);

@@ -61,7 +61,7 @@ private:
   std::string screen_;
 };
 
-TEST_F(Activities, OpenOnesLeadAndThoseToComeAreLast) {
+TEST_F(Activities, OpenActivitiesAreListedFirstAndFutureOnesLast) {
   using enum EAcitvityState;
   giveTable("ConfigActivity", R"(
     ["1"] = {ActivityId = 1, Enter = 1, Display = 1}, ["2"] = {ActivityId = 2, Enter = 1, Display = 0},
@@ -79,7 +79,7 @@ TEST_F(Activities, OpenOnesLeadAndThoseToComeAreLast) {
   EXPECT_EQ(ids(activities::special(told)), std::vector{3});
 }
 
-TEST_F(Activities, ADetailEndsWithItsTimeButNotWithThatOfAnEarlierOne) {
+TEST_F(Activities, AnActivitysDetailsCloseWhenItEndsButNotWhenAnEarlierOneEnds) {
   open("Page_Activity");
   G2C_Acitvity_List told{.Entrance = activities::hubEntrance};
   told.ListInfo[1004] = {1004, EAcitvityState::开启, monday, monday.AddSeconds(4)};
@@ -100,7 +100,7 @@ TEST_F(Activities, ADetailEndsWithItsTimeButNotWithThatOfAnEarlierOne) {
   EXPECT_EQ(texts("Txt_Common3"), Names{"活动已结束"});
 }
 
-TEST_F(Activities, AListOfTheOtherScreenLeavesTheLinkToItsOwn) {
+TEST_F(Activities, ALinkWaitsForTheListOfItsOwnScreen) {
   open("Page_SpecialActivity");
   UIDataManager::ui_name_tab1 = "PlayDes";
   receive(G2C_Acitvity_List{.Entrance = activities::hubEntrance});
@@ -111,7 +111,7 @@ TEST_F(Activities, AListOfTheOtherScreenLeavesTheLinkToItsOwn) {
   EXPECT_GT(all("Txt_Dec").size(), 0u);
 }
 
-TEST_F(Activities, OnlyTodaysRowSignsAndOnlyMissedDaysAreMadeUpFor) {
+TEST_F(Activities, OnlyTodayCanBeSignedAndOnlyMissedDaysCanBeBought) {
   open("Page_SignIn");
   receive(G2C_Sign_Info{{.SignDays = 4, .SignIndex = 5}});
   EXPECT_FALSE(usable("Btn_Retroactive"));
@@ -128,13 +128,13 @@ TEST_F(Activities, OnlyTodaysRowSignsAndOnlyMissedDaysAreMadeUpFor) {
   EXPECT_EQ(sent, Names{"C2G_SIGN_SIGN"});
 }
 
-TEST_F(Activities, MakingUpCostsMoreEachTimeUpToALimit) {
+TEST_F(Activities, ThePriceOfMissedSignInDaysGrowsUpToALimit) {
   giveTable("GlobalConfig", R"(
     ["117"] = {GlobalId = 117, Value = "15"}, ["118"] = {GlobalId = 118, Value = "1.5"}, ["119"] = {GlobalId = 119, Value = "40"})");
   for (const auto& [times, cost] : {std::pair{0, 15.0}, {1, 22.5}, {3, 40.0}}) EXPECT_EQ(Page_SignIn::getSugre(times), cost);
 }
 
-TEST_F(Activities, TheWeekOfTheWoundedEndsOnMonday) {
+TEST_F(Activities, TheWoundedSoldiersCountdownEndsOnMonday) {
   for (const auto& [now, left] :
        {std::pair{monday, 158 * 3600}, {DateTime(2024, 1, 6, 23), 25 * 3600}, {DateTime(2024, 1, 7, 23, 59, 30), 30}}) {
     UIDataManager::SetServerTime(now);
@@ -142,7 +142,7 @@ TEST_F(Activities, TheWeekOfTheWoundedEndsOnMonday) {
   }
 }
 
-TEST_F(Activities, WhatIsClaimedForTheWoundedGoesToTheEnd) {
+TEST_F(Activities, ClaimedAwardsForTheWoundedAreListedLast) {
   open("Page_Wounded");
   receive(G2C_Acitvity_WoundedInfo{{.WoundedDaily = 3000, .ListDailyGet = {1}}});
   EXPECT_EQ(texts("Txt_Get"), (Names{"领取", "未达成", "未达成", "已领取"}));
@@ -151,7 +151,7 @@ TEST_F(Activities, WhatIsClaimedForTheWoundedGoesToTheEnd) {
   EXPECT_EQ(sent, Names{"C2G_ACITVITY_WOUNDEDDAILYGET"});
 }
 
-TEST_F(Activities, SundayIsTheSeventhDayOfTheSchedule) {
+TEST_F(Activities, SundayIsDaySevenOfTheSchedule) {
   giveTable("ConfigTodayActivity", R"(
     ["1"] = {Id = 1, ActivityDay = 7, ActivityOrder = 2, ActivityName = "late", SysID = 23},
     ["2"] = {Id = 2, ActivityDay = 7, ActivityOrder = 1, ActivityName = "early", SysID = 23},
@@ -166,7 +166,7 @@ TEST_F(Activities, SundayIsTheSeventhDayOfTheSchedule) {
   EXPECT_EQ(texts("Txt_Title"), (Names{"early", "late"}));
 }
 
-TEST_F(Activities, RacesPayByTheWeekAfterTheServersFirstDays) {
+TEST_F(Activities, RacesUseWeeklyAwardsAfterTheServersFirstDays) {
   giveTable("GlobalConfig", R"(["467"] = {GlobalId = 467, Value = "7"}, ["469"] = {GlobalId = 469, Value = "1_1|2_3"})");
   const ConfigActivityRank race{.RankAward1 = "a", .RankAward2 = "b", .RankAwardWeek1 = "c", .RankAwardWeek2 = "d"};
   using Ranges = std::vector<races::RankRange>;
@@ -176,7 +176,7 @@ TEST_F(Activities, RacesPayByTheWeekAfterTheServersFirstDays) {
   EXPECT_EQ(races::rangesOf(race), (Ranges{{"1", "c"}, {"2-3", "d"}}));
 }
 
-TEST_F(Activities, ABagIsBoughtWithExactlyItsPriceAndInKnownCurrenciesOnly) {
+TEST_F(Activities, ABagIsAffordableOnlyWithItsFullPriceInAKnownCurrency) {
   const ConfigActivityRank race{
       .ActivityRankType = 101, .GoodsPrice1 = "2|0|60", .GoodsBuyLimit1 = 3, .GoodsPrice2 = "11|0|0", .GoodsBuyLimit2 = 1};
   ScrambleManager::Instance().m_ConfigActivityRank[101].BuyCount1 = 2;
@@ -188,7 +188,7 @@ TEST_F(Activities, ABagIsBoughtWithExactlyItsPriceAndInKnownCurrenciesOnly) {
   EXPECT_FALSE(races::bagOf(race, 2).affordable());
 }
 
-TEST_F(Activities, ANewPeriodKeepsThePointsAndBringsItsOwnAwards) {
+TEST_F(Activities, ANewSeasonPeriodKeepsThePointsAndReplacesTheAwards) {
   misc().InfoSeason.InfoPlayer = {.SeasonScore1 = 500, .DictSeasonAward = {{101, 1}}};
   open("Page_SeasonActivity");
   EXPECT_EQ(texts("Txt_Get"), (Names{"已领取", "领取", "未达成", "未达成", "未达成"}));
@@ -198,7 +198,7 @@ TEST_F(Activities, ANewPeriodKeepsThePointsAndBringsItsOwnAwards) {
   EXPECT_FALSE(usable("Btn_Exchange"));  // nothing to exchange while the bag is empty
 }
 
-TEST_F(Activities, TheWholeSeasonIsRankedOnceAutumnIsOver) {
+TEST_F(Activities, TheSeasonsRankingShowsAfterAutumn) {
   UIDataManager::ui_name_tab1 = "Guild";
   misc().InfoSeason.InfoTime.Period3End = monday.AddDays(1);
   open("Page_SeasonActivity");
@@ -217,7 +217,7 @@ TEST_F(Activities, TheWholeSeasonIsRankedOnceAutumnIsOver) {
   EXPECT_EQ(all("Tran_NoClan").size(), 1u);
 }
 
-TEST_F(Activities, TheExchangeIsAskedForAgainWhenItsTimeComesButNotWithoutEnd) {
+TEST_F(Activities, TheExchangeIsRequestedOnceWhenItsRefreshTimeComes) {
   open("Page_SpecialActivity");
   const auto follows = [this](DateTime time) {
     send(C2G_SeasonCity_Info{});

@@ -30,7 +30,7 @@ protected:
                      .ListResource = {{.LearnEndS = 50}}};
 };
 
-TEST_F(Assistant, ShowsWhatRunsWhatCouldAndWhatHigherRanksBring) {
+TEST_F(Assistant, ListsRunningFreeAndLockedJobs) {
   const auto city = assistantTab(EAssistantTitleType::Building, info);
   EXPECT_EQ(states(city), (States{Working, Free, NeedsVip, NotOpen}));
   EXPECT_EQ(city.busy, 1);
@@ -45,7 +45,7 @@ TEST_F(Assistant, ShowsWhatRunsWhatCouldAndWhatHigherRanksBring) {
   EXPECT_EQ(assistantTab(EAssistantTitleType::Battle, info).room, 6);
 }
 
-TEST_F(Assistant, CampsRecruitAndHandOverTheirSoldiers) {
+TEST_F(Assistant, CampsShowWhetherTheyRecruitOrHaveFinished) {
   UserDataManagerServer::SetFiefBuildingData(
       {{22, {.Id = 22, .BuildingType = 1305, .Level = 1}}, {23, {.Id = 23, .BuildingType = 1306, .Level = 1}}});
   info.RecruitInfoBu = {.Id = 22, .ERecruitStatus = 2};

@@ -28,7 +28,7 @@ protected:
   }
 };
 
-TEST_F(Bag, UsesAnItemAsItsKindWants) {
+TEST_F(Bag, TheUseButtonDependsOnTheKindOfItem) {
   struct Case {
     const char* columns;
     int count;
@@ -62,7 +62,7 @@ TEST_F(Bag, UsesAnItemAsItsKindWants) {
 
 // If some of the chosen stack is left, it stays chosen. After a stack was sold completely, the first one is chosen; after one
 // was used up, none.
-TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
+TEST_F(Bag, AStackStaysChosenUntilItIsEmpty) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ore', Icon = 'icon_ore', Quality = 1, Level = 1, SellPrice = 3},
                              ['6'] = {Id = 6, Name = 'hide', Icon = 'icon_hide', Quality = 1, Level = 9, CanUse = 1})");
   open({{5, 10}, {6, 1}});
@@ -86,7 +86,7 @@ TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
 }
 
 // The sort order stays visible above the list, so it must apply to every tab.
-TEST_F(Bag, AnOrderHoldsOnEveryTab) {
+TEST_F(Bag, TheSortOrderAppliesToEveryTab) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ticket', Icon = 'icon_ore', Quality = 1},
                              ['6'] = {Id = 6, Name = 'ore', Icon = 'icon_ore', Quality = 1, BagLabel = 3},
                              ['7'] = {Id = 7, Name = 'jade', Icon = 'icon_ore', Quality = 4, BagLabel = 3})");
@@ -97,7 +97,7 @@ TEST_F(Bag, AnOrderHoldsOnEveryTab) {
   EXPECT_EQ(find("Tran_Item/Tran_item_info_area/Txt_Info_Item_name").get<ui::Text>()->text(), "jade");
 }
 
-TEST_F(Bag, TheDotOfTheItemsTellsOfAnyTab) {
+TEST_F(Bag, ATabHasADotIfAnItemCanBeUsedOrCombined) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, BagLabel = 3, CanUse = 1, NeedRedPoint = 1},
                              ['6'] = {Id = 6, BagLabel = 4, GoodsType = 301, CompoundNumber = 10})");
   const auto dots = [](std::vector<CLS_ItemInfo> items) {

@@ -22,19 +22,19 @@ protected:
   Buildings() { UserDataManagerServer::SetUserInfoBase({.Silver = 100, .Wood = 50, .Food = 0, .Level = 3}); }
 };
 
-TEST_F(Buildings, BegunMinutesCount) {
+TEST_F(Buildings, InstantCompletionIsPricedByStartedMinutes) {
   const std::pair<float, int> cases[]{{0, 0}, {0.1f, 1}, {1, 1}, {60, 60}, {60.5f, 61}, {62, 61}, {480, 270}, {481, 271}};
   for (const auto& [minutes, ingots] : cases) EXPECT_EQ(GetTimeCostIngot(minutes), ingots) << minutes;
   EXPECT_EQ(FreeNumberOfGoldPiecesNeed(62), 610);
 }
 
-TEST_F(Buildings, OnlyWhatIsLackingIsPaidFor) {
+TEST_F(Buildings, OnlyMissingResourcesCostIngots) {
   EXPECT_EQ(GetConsumeCost({.silver = 100, .wood = 50}), 0);
   EXPECT_EQ(GetConsumeCost({.silver = 101}), 1);
   EXPECT_EQ(GetConsumeCost({.food = 10'000, .wood = 10'050}), 20);
 }
 
-TEST_F(Buildings, TheLastMinuteIsFreeToWhomNothingIsLacking) {
+TEST_F(Buildings, TheLastMinuteIsFreeIfNoResourcesAreMissing) {
   UserDataManagerServer::SetUserInfoBase({.Silver = 100, .Wood = 50, .Iron = 1, .Food = 1});
   const auto price = [](float minutes, const CLS_BuildingPlayerInfo& building) {
     return timePrices().ingots(minutes, building, lord());
@@ -45,13 +45,13 @@ TEST_F(Buildings, TheLastMinuteIsFreeToWhomNothingIsLacking) {
   EXPECT_EQ(price(1, {.IsInBuilding = true, .CostWood = 10'050}), 0);
 }
 
-TEST_F(Buildings, SoldiersAtOnceCostTheirTimeAndWhatIsLacking) {
+TEST_F(Buildings, InstantSoldiersCostTheirTimeAndMissingResources) {
   EXPECT_EQ(CalculateTheWing(1, {.wood = 50}), 1);
   EXPECT_EQ(CalculateTheWing(62, {}), 61);
   EXPECT_EQ(CalculateTheWing(60, {.food = 10'000}), 70);
 }
 
-TEST_F(Buildings, WorksAreLimitedByRoomAndByMaterialsThatCoverSome) {
+TEST_F(Buildings, TheNumberOfWorksIsLimitedByRoomAndMaterials) {
   EXPECT_EQ(buildableWorks(10, "11_0_16"), 3);
   EXPECT_EQ(buildableWorks(2, "11_0_16"), 2);
   EXPECT_EQ(buildableWorks(10, "11_0_7|15_0_1"), 7);  // the second work needs no grain
@@ -67,7 +67,7 @@ TEST_F(Buildings, ResearchNeedsLevelsAndOnlyWoodIronAndGrain) {
   EXPECT_FALSE(CanLearn({.Expend = "11_0_51"}));
 }
 
-TEST_F(Buildings, ItemsEndAJobWithLittleWaste) {
+TEST_F(Buildings, SpeedUpItemsAreChosenWithLittleWaste) {
   constexpr int five = 66000001, fifteen = 66000002, hour = 66000003;
   using Items = std::vector<std::pair<int, int>>;
   const struct {
@@ -95,7 +95,7 @@ TEST_F(Buildings, ItemsEndAJobWithLittleWaste) {
   }
 }
 
-TEST_F(Buildings, NothingIsSoldForWorkThatIsOver) {
+TEST_F(Buildings, TheSpeedUpPageClosesWhenTheJobIsOver) {
   CLS_BuildingPlayerInfo barracks{.Id = 22, .BuildingType = int(EBuildingType::步兵营), .Level = 1, .IsInBuilding = true};
   barracks.RecruitInfo = {.Id = 22, .ERecruitStatus = int(ERecruitStatus::募兵中)};
   CLS_ScienceInfo science{.ScienceType = 1, .IsInLearning = true};
@@ -127,7 +127,7 @@ TEST_F(Buildings, NothingIsSoldForWorkThatIsOver) {
   }
 }
 
-TEST_F(Buildings, NeedsTellWhatIsMissing) {
+TEST_F(Buildings, RequirementsShowWhatIsMissing) {
   const auto needs = BuildResViewMgr::GetUpdateResInfo(
       {.CostTime = TimeSpan::FromSeconds(90), .CostGold = 100, .CostFood = 0, .CostWood = 51}, 3);
   ASSERT_EQ(needs.size(), 4U);  // level, silver, wood and time; no grain is needed
@@ -135,7 +135,7 @@ TEST_F(Buildings, NeedsTellWhatIsMissing) {
   EXPECT_FALSE(needs[2].met());
 }
 
-TEST(CityDepot, IsSettledOnSundays) {
+TEST(CityDepot, ItsNextSettlementIsOnSunday) {
   for (const auto& [now, sunday] : {std::pair(DateTime(2024, 5, 15, 9), 19),
                                     {DateTime(2024, 5, 18, 23, 59), 19},
                                     {DateTime(2024, 5, 19, 23, 30), 19},

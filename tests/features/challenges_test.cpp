@@ -27,7 +27,7 @@ protected:
   static std::string text(Node& screen, std::string_view name) { return screen.findDeep(name)->get<ui::Text>()->text(); }
 };
 
-TEST_F(ChallengeRules, StationsOpenOneAfterTheOtherWithTheLordsLevel) {
+TEST_F(ChallengeRules, StationsNeedThePreviousOneAndALevel) {
   giveTable("ConfigChallengeStation", R"(
     ["1"] = {Id = 1, OpenLevel = 5}, ["2"] = {Id = 2, Preposition = 1, OpenLevel = 10},
     ["3"] = {Id = 3, Preposition = 1, OpenLevel = 10}, ["4"] = {Id = 4, Preposition = 1, OpenLevel = 30})");
@@ -51,7 +51,7 @@ TEST_F(ChallengeRules, StationsOpenOneAfterTheOtherWithTheLordsLevel) {
   }
 }
 
-TEST_F(ChallengeRules, AChallengeCountsDownToMidnightOrToItsNextDay) {
+TEST_F(ChallengeRules, AnOpenChallengeEndsAtMidnightAndAClosedOneShowsItsNextDay) {
   const DateTime sunday(2024, 6, 2);
   constexpr int daysUntil[]{1, 1, 1, 1, 1, 1, 2};
   for (int day = 0; day < 7; ++day) {
@@ -61,7 +61,7 @@ TEST_F(ChallengeRules, AChallengeCountsDownToMidnightOrToItsNextDay) {
   }
 }
 
-TEST_F(ChallengeRules, BarbariansAreReachedByCompletingTheStationBefore) {
+TEST_F(ChallengeRules, ABarbarianStationOpensWhenThePreviousOneIsCompleted) {
   giveTable("ConfigBarbarianStation", R"(
     ["1"] = {Id = 1, Section = 1, Preposition = "0", TotalProgress = 4}, ["2"] = {Id = 2, Section = 1, Preposition = "1", TotalProgress = 4},
     ["3"] = {Id = 3, Section = 2, Preposition = "2", TotalProgress = 4})");
@@ -76,7 +76,7 @@ TEST_F(ChallengeRules, BarbariansAreReachedByCompletingTheStationBefore) {
   EXPECT_EQ(state.TryGetBarianState(1), nullptr);
 }
 
-TEST_F(ChallengeRules, TheTowerShowsTheFloorThatIsNext) {
+TEST_F(ChallengeRules, TheTowerShowsTheNextFloor) {
   using enum ETowerState;
   Node& tower = open("Page_ActivityTower");
   const struct {
@@ -98,7 +98,7 @@ TEST_F(ChallengeRules, TheTowerShowsTheFloorThatIsNext) {
   EXPECT_FALSE(tower.findDeep("Tran_TowerInfo")->activeSelf());
 }
 
-TEST_F(ChallengeRules, AKeeperStandsInWhereTheArenaNamesNobody) {
+TEST_F(ChallengeRules, VacantArenaRanksShowADefaultOpponent) {
   const ArenaFighter keeper({.Rank = 11}), lord({.Rank = 11, .Name = "刘表", .Score = 7, .HeadIndex = 1});
   EXPECT_EQ(keeper.Name, "百战宿将");
   EXPECT_EQ(keeper.portrait, "head_huangzhong");
@@ -107,14 +107,14 @@ TEST_F(ChallengeRules, AKeeperStandsInWhereTheArenaNamesNobody) {
   EXPECT_EQ(lord.portrait, "head_lord_female");
 }
 
-TEST_F(ChallengeRules, TheLadderIsSortedAndNumberedByItsPage) {
+TEST_F(ChallengeRules, LadderEntriesAreSortedAndRankedByPage) {
   receive(G2C_Theater_Top{.Page = 2, .ListScore = {{.Puid = 1, .Score = 5}, {.Puid = 2, .Score = 9}, {.Puid = 3, .Score = 9}}});
   std::vector<std::pair<int, int>> ranks;
   for (const auto& entry : DrillBattlePro::Instance().DrillRankTop) ranks.emplace_back(entry.Rank, entry.Puid);
   EXPECT_EQ(ranks, (decltype(ranks){{201, 2}, {202, 3}, {203, 1}}));
 }
 
-TEST_F(ChallengeRules, TheLadderOpensBeforeTheEyesOfWhoWaits) {
+TEST_F(ChallengeRules, AnOpenScreenRefreshesWhenTheLadderOpensOrCloses) {
   UIDataManager::SetServerTime({2030, 1, 1, 11, 59});
   open("Page_DrillBattle");
   for (const auto& [hour, asked] : {std::pair{12, Names{"C2G_THEATER_INFO"}}, {13, Names{}}, {15, Names{"C2G_THEATER_INFO"}}}) {
@@ -126,7 +126,7 @@ TEST_F(ChallengeRules, TheLadderOpensBeforeTheEyesOfWhoWaits) {
 }
 
 // The search starts on the line-up screen. Its answer may arrive before the drill hall is open again.
-TEST_F(ChallengeRules, ASearchShowsWhenItsAnswerCameBeforeTheScreen) {
+TEST_F(ChallengeRules, ASearchIsShownIfItsAnswerArrivedBeforeTheScreenOpened) {
   receive(G2C_Theater_Matching{});
   Node& hall = open("Page_DrillBattle");
   EXPECT_TRUE(hall.findDeep("Tran_matching")->activeSelf());
@@ -134,7 +134,7 @@ TEST_F(ChallengeRules, ASearchShowsWhenItsAnswerCameBeforeTheScreen) {
   EXPECT_FALSE(hall.findDeep("Tran_matching")->activeSelf());
 }
 
-TEST_F(ChallengeRules, WhatTheMatchlessShopDoesntCountIsLeftInFull) {
+TEST_F(ChallengeRules, GoodsThatTheServerDoesntCountShowTheirFullLimit) {
   giveTable("ConfigShopUnmatched", R"(["1"] = {Id = 1, ShopTitle = 1, SubTitle = 101, BuyLimit = 3},
                                       ["2"] = {Id = 2, ShopTitle = 1, SubTitle = 101, BuyLimit = 2})");
   Node& shop = open("Page_MatchShop");

@@ -64,7 +64,7 @@ protected:
   }
 };
 
-TEST_F(Chat, RoomsHearWhatIsSaid) {
+TEST_F(Chat, MessagesReachEveryoneInARoom) {
   EXPECT_TRUE(chat.SendTxtMessage("谁在？", ChatMessage::Kind::Room, chat.worldRoomName()));
   ASSERT_TRUE(until([this] { return !heard.empty() && heard.back().text == "谁在？"; }));
   const auto card = readChatParam(heard.back().param);
@@ -75,7 +75,7 @@ TEST_F(Chat, RoomsHearWhatIsSaid) {
   EXPECT_FALSE(chat.JoinGuildeChat());  // the player is in no clan
 }
 
-TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
+TEST_F(Chat, PartnersAreStoredAndUnreadUntilTheirChatIsOpened) {
   EXPECT_TRUE(say("one", "no card at all"));
   EXPECT_TRUE(say("two", R"({"sendID": 5, "name": ["x"], "headIndex": "9"})"));
   ASSERT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 2; }));
@@ -106,7 +106,7 @@ TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
   EXPECT_EQ(chat.privateMessage.at(them).Name, "马腾");
 }
 
-TEST_F(Chat, AFailedLoginIsTriedAgain) {
+TEST_F(Chat, AFailedLoginIsRetried) {
   const auto reach = [this](const std::string& address) {
     device().provide("ChatServer", [address](const std::string&) { return address; });
     chat.Init();
@@ -120,7 +120,7 @@ TEST_F(Chat, AFailedLoginIsTriedAgain) {
   EXPECT_TRUE(until([&] { return frames(1, 0.5), says(); }));
 }
 
-TEST_F(Chat, AFailedRequestAfterTheLoginIsRepeated) {
+TEST_F(Chat, FailedRequestsAfterTheLoginAreRetried) {
   std::mutex mutex;
   std::map<std::string, int> asked;
   const nlohmann::json letter{{"kind", 1}, {"sender", them}, {"receiver", "qvr1007"}, {"id", 5}, {"text", "hello"}};
@@ -163,7 +163,7 @@ TEST_F(Chat, AFailedRequestAfterTheLoginIsRepeated) {
   failing.stop();
 }
 
-TEST_F(Chat, WhoIsBlockedIsNeverHeardNotByNewServersEither) {
+TEST_F(Chat, MessagesOfBlockedPlayersAreDroppedEvenAfterAServerRestart) {
   const auto stored = [this](const char* words) {
     return until([&] { return files::read((folder / "chat.json").string()).value_or("").find(words) != std::string::npos; });
   };
@@ -183,7 +183,7 @@ TEST_F(Chat, WhoIsBlockedIsNeverHeardNotByNewServersEither) {
   EXPECT_FALSE(chat.privateMessage.contains(them));
 }
 
-TEST_F(Chat, VoicesAreHeardAtTheOtherEnd) {
+TEST_F(Chat, AVoiceMessageCanBePlayedByItsReceiver) {
   setenv("SDL_AUDIODRIVER", "dummy", 0);  // a silent microphone
   const auto message = chat.SendVoiceMessage(ChatMessage::Kind::Private, "qvr1008");
   ASSERT_TRUE(message);
@@ -204,7 +204,7 @@ TEST_F(Chat, VoicesAreHeardAtTheOtherEnd) {
 }
 
 // Malformed or oversized messages of other clients must neither stop the chat nor use up the memory.
-TEST_F(Chat, OthersCantHarmIt) {
+TEST_F(Chat, IgnoresMalformedAndOversizedMessages) {
   std::string forged(12'044, 0);
   // A WAV header that claims 25 minutes.
   forged.replace(0, 44, "RIFF\x04\x2f\0\0WAVEfmt \x10\0\0\0\1\0\1\0\4\0\0\0\x8\0\0\0\2\0\x10\0data\xe0\x2e\0\0"s);
@@ -236,7 +236,7 @@ TEST_F(Chat, OthersCantHarmIt) {
   hostile.stop();
 }
 
-TEST_F(Chat, WhoQuitsTheGameIsNotThereAnyMore) {
+TEST_F(Chat, APlayerWhoQuitsIsShownOffline) {
   std::optional<bool> there;
   partner.status.add(scope, [&there](const std::string&, bool online) { there = online; });
   const auto isThere = [&] {
@@ -250,7 +250,7 @@ TEST_F(Chat, WhoQuitsTheGameIsNotThereAnyMore) {
   EXPECT_TRUE(until([&] { return !isThere(); }));
 }
 
-TEST_F(Chat, AFingerThatSlidesAwayDropsTheRecording) {
+TEST_F(Chat, SlidingTheFingerAwayCancelsTheRecording) {
   setenv("SDL_AUDIODRIVER", "dummy", 0);
   MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
   frames(3);
@@ -274,7 +274,7 @@ TEST_F(Chat, AFingerThatSlidesAwayDropsTheRecording) {
   EXPECT_TRUE(chat.privateMessage.at(them).messages.empty());
 }
 
-TEST_F(Chat, WhatCouldntBeSentComesBackToTheField) {
+TEST_F(Chat, AMessageThatFailsReturnsToTheInputField) {
   MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
   frames(3);
   const Node& screen = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj;
@@ -289,7 +289,7 @@ TEST_F(Chat, WhatCouldntBeSentComesBackToTheField) {
   EXPECT_EQ(field.text(), "在吗？");
 }
 
-TEST_F(Chat, KeepsTheLast51Lines) {
+TEST_F(Chat, KeepsOnlyTheLast51Lines) {
   chat.ClearMessage();
   for (int i = 0; i < 60; ++i) chat.FilterMessage({.receiver = chat.worldRoomName(), .text = std::to_string(i)});
   EXPECT_EQ(chat.worldMessage.size(), 51u);

@@ -71,7 +71,7 @@ protected:
   }
 };
 
-TEST_F(City, EachSceneHasItsWaysOut) {
+TEST_F(City, EachCityShowsTheButtonsToTheOthers) {
   enter(FIELD);
   EXPECT_TRUE(seen("Tran_RD_Swtich/Btn_WorldBig") && seen("Tran_RD_Swtich/Btn_FightSmall") && seen("Tran_RightBtn/Btn_YiJian"));
   EXPECT_FALSE(seen("Tran_RD_Swtich/Btn_FieldSmall") || seen("Tran_LD") || seen("Tran_RU"));
@@ -89,7 +89,7 @@ TEST_F(City, EachSceneHasItsWaysOut) {
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_CityUI"), screen);
 }
 
-TEST_F(City, TellsWhatTheLordHas) {
+TEST_F(City, ShowsThePlayersNameClanAndResources) {
   enter(FIELD);
   EXPECT_EQ(text("LU_Head/head_bg/Txt_name"), "关银屏");
   EXPECT_EQ(text("LU_Head/head_bg/Txt_address"), "暂未加入势力");
@@ -102,7 +102,7 @@ TEST_F(City, TellsWhatTheLordHas) {
   EXPECT_EQ(text("Dispaly/jb/Txt_jinbi"), "12.3万");
 }
 
-TEST_F(City, MarksOnlyWhatIsOpen) {
+TEST_F(City, OnlyOpenFeaturesHaveDots) {
   lord.Level = 1;
   enter(FIELD);
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 3, true);  // this feature is locked below level 6
@@ -121,7 +121,7 @@ TEST_F(City, MarksOnlyWhatIsOpen) {
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
 }
 
-TEST_F(City, OffersTheNextGiftWhenItIsDue) {
+TEST_F(City, TheNextOnlineGiftCanBeClaimedWhenItsTimeIsOver) {
   enter(FIELD);
   misc.OnlineRewardInfo.DtNextGet = UIDataManager::ServerDateTime().AddSeconds(2.5);
   tell();
@@ -134,7 +134,7 @@ TEST_F(City, OffersTheNextGiftWhenItIsDue) {
 }
 
 // Bonuses expire on time, whether their list is open or not.
-TEST_F(City, BonusesRunOut) {
+TEST_F(City, BonusesExpire) {
   enter(FIELD);
   auto& bonuses = OutsideBuffMgr::Instance();
   bonuses.SeverBuffInfo({{1001, 5}, {1002, 10}, {1003, 60}, {1004, -1}});
@@ -159,7 +159,7 @@ TEST_F(City, BonusesRunOut) {
 }
 
 // The menu of a building lists only the actions that are possible now.
-TEST_F(City, BuildingsOfferWhatTheyCan) {
+TEST_F(City, ABuildingsMenuListsItsPossibleActions) {
   using enum OptimizeBuildingStatus;
   using Actions = std::vector<OptimizeBuildingStatus>;
   const struct {
@@ -192,7 +192,7 @@ TEST_F(City, BuildingsOfferWhatTheyCan) {
   EXPECT_TRUE(menus.back().actions.empty());
 }
 
-TEST_F(City, BuildingsTellWhatTheyDo) {
+TEST_F(City, BuildingsShowTheirLevelLockAndStock) {
   lord.Level = 3;
   const CLS_BuildingPlayerInfo farm{.Id = 4, .BuildingType = int(EBuildingType::农田), .Level = 7, .Stock = 50};
   CLS_BuildingPlayerInfo depot{.Id = 20, .BuildingType = int(EBuildingType::仓库), .Level = 2};
@@ -219,7 +219,7 @@ TEST_F(City, BuildingsTellWhatTheyDo) {
 }
 
 // System 46 is open from the start. System 49 is closed and hidden.
-TEST_F(City, ShowsButtonsOfEventsAsTheTableOrdersThem) {
+TEST_F(City, EventButtonsFollowTheOrderOfTheTable) {
   giveTable("ConfigActivityIcon", R"(
     ["1"] = {Id = 1, IconName = "Btn_OpenServer", Oder = 2, Type = 2, Branch = "11|12", BtnType = 1, SystemId = 49},
     ["2"] = {Id = 2, IconName = "Btn_DailyPlay", Oder = 3, Type = 1, Branch = "0", BtnType = 1, SystemId = 46},
@@ -245,7 +245,7 @@ TEST_F(City, ShowsButtonsOfEventsAsTheTableOrdersThem) {
   EXPECT_EQ(shown(below), Names{});
 }
 
-TEST_F(City, TheTrackerFollowsTheChaptersToTheLast) {
+TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
   using enum ETaskState;
   enter(FIELD);
   const auto told = [](int chapter, ETaskState state, ETaskState ofTask) {

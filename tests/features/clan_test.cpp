@@ -51,7 +51,7 @@ protected:
   }
 };
 
-TEST_F(Clan, ALookAtAnotherClanLeavesTheOwnOneAlone) {
+TEST_F(Clan, ViewingAnotherClanKeepsTheOwnClansData) {
   clan::data().SetClanDetails(ClanDetailsType::GetClanInfo);
   receive(details(ownClan));
   // The player may have closed the other clan meanwhile.
@@ -69,7 +69,7 @@ TEST_F(Clan, ALookAtAnotherClanLeavesTheOwnOneAlone) {
   EXPECT_FALSE(clan::data().thisClanDetails);
 }
 
-TEST_F(Clan, ItsMembersTellHowManyTheyAreAndWhoLeadsThem) {
+TEST_F(Clan, TheMemberListUpdatesTheCountAndTheLeader) {
   clan::data().SetClanDetails(ClanDetailsType::GetClanInfo);
   receive(details(ownClan));
   const auto member = [](std::int64_t id, const char* name, EGuildOffice office) {
@@ -80,14 +80,14 @@ TEST_F(Clan, ItsMembersTellHowManyTheyAreAndWhoLeadsThem) {
   EXPECT_EQ(clan::own().LeaderName, "刘备");
 }
 
-TEST_F(Clan, WhoeverItTookInBeforeItWasFullLeavesTheApplicants) {
+TEST_F(Clan, ApplicantsRefreshIfTheClanGetsFullWhileAcceptingAll) {
   GameMsgHandler::SendRequestApplyAction(0, EHandleAction::同意全部);
   sent.clear();
   receive(G2C_Guild_ApplyAction{}, {.Result = EProtocolResult::势力人数已满});
   EXPECT_EQ(sent, Names{"C2G_GUILD_LISTAPPLY"});
 }
 
-TEST_F(Clan, CitiesAreFiledByState) {
+TEST_F(Clan, CitiesAreGroupedByState) {
   const std::vector<CLS_CityInfo4Guild> cities{{.Uid = 302}, {.Uid = 303}, {.Uid = 102}, {.Uid = 302, .LeaderName = "later"}};
   receive(G2C_Guild_ListCity{.ListCity = cities});
   const auto& states = clan::data().GetRegionalCityData();
@@ -104,7 +104,7 @@ TEST_F(Clan, CitiesAreFiledByState) {
   EXPECT_FALSE(manager.GetStateDic(99));
 }
 
-TEST_F(Clan, TheNewestChestsAreKept) {
+TEST_F(Clan, OnlyTheNewestChestsAreKept) {
   giveTable("GlobalConfig", R"(["440"] = {GlobalId = 440, Value = "2"})");
   G2C_Guild_BoxInfo told;
   for (const auto& [id, expiry] : {std::pair{9, 300}, {4, 100}, {6, 200}}) told.BoxInfo.DictBox[id] = {.TicksExpire = expiry};
@@ -115,7 +115,7 @@ TEST_F(Clan, TheNewestChestsAreKept) {
   EXPECT_FALSE(clan::data().DicBox().contains(std::int64_t(9)));
 }
 
-TEST_F(Clan, LevelsAndLivenessAddUp) {
+TEST_F(Clan, ProgressOfLevelAndLivenessIsCalculated) {
   giveTable("ConfigForceLevel", R"(["1"] = {Id = 1, exp = 100}, ["2"] = {Id = 2, exp = 250}, ["3"] = {Id = 3, exp = 0})");
   EXPECT_EQ(clan::LevelProgress({.Level = 1, .Exp = 30}).numbers(), "30/100");
   EXPECT_FLOAT_EQ(clan::LevelProgress({.Level = 2, .Exp = 160}).share(), 0.4f);
@@ -129,14 +129,14 @@ TEST_F(Clan, LevelsAndLivenessAddUp) {
   EXPECT_EQ(clan::Liveness({{1, {.Num = 4}}}).tier, nullptr);
 }
 
-TEST_F(Clan, ChineseLettersOfANameCountTwice) {
+TEST_F(Clan, ChineseCharactersOfANameCountTwice) {
   giveTable("GlobalConfig", R"(["166"] = {GlobalId = 166, Value = "4"})");
   for (const auto* name : {"abcd", "桃园", "桃ab"}) EXPECT_EQ(clan::nameError(name), nullptr) << name;
   for (const auto* name : {"abcde", "桃园a"}) EXPECT_STREQ(clan::nameError(name), "LangIns_283") << name;
   EXPECT_STREQ(clan::nameError(""), "LangIns_282");
 }
 
-TEST(ClanImpeachment, OffersEachMemberWhatHeCanStillDo) {
+TEST(ClanImpeachment, EachMemberSeesOnlyHisPossibleActions) {
   using enum EGuildImpeachState;
   using enum clan::Impeaching::Offer;
   constexpr std::int64_t leader = 1, other = 2;
@@ -159,7 +159,7 @@ TEST(ClanImpeachment, OffersEachMemberWhatHeCanStillDo) {
   }
 }
 
-TEST(ClanSalaries, AHundredPercentAreAllTheGoldAndNoMore) {
+TEST(ClanSalaries, SharesAddUpToAtMostAllTheGold) {
   for (const std::int64_t gold : {2, 999, 16'777'219, 2'000'000'001}) {
     SalaryAllotment allotment;
     allotment.setGold(gold);
@@ -176,7 +176,7 @@ TEST(ClanSalaries, AHundredPercentAreAllTheGoldAndNoMore) {
   }
 }
 
-TEST_F(Clan, BackLeadsHomeUnlessALinkHasLedThere) {
+TEST_F(Clan, BackReturnsToTheMainTabUnlessALinkOpenedTheTab) {
   MainManager::OpenUI().OpenClan();
   answer(details(ownClan));
   answer(G2C_Guild_ShopInfo{});
@@ -197,7 +197,7 @@ TEST_F(Clan, BackLeadsHomeUnlessALinkHasLedThere) {
 }
 
 // When the screen above closes, this screen opens again with its original parameters.
-TEST_F(Clan, WhoHasJoinedIsNotShownTheListAgain) {
+TEST_F(Clan, AfterJoiningTheClanListDoesntOpenAgain) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();
   answer(G2C_Guild_List{});
@@ -213,7 +213,7 @@ TEST_F(Clan, WhoHasJoinedIsNotShownTheListAgain) {
   EXPECT_TRUE(shows("Tran_Clan_Main"));
 }
 
-TEST_F(Clan, WhoIsTakenInOrExpelledWhileHeLooksSeesIt) {
+TEST_F(Clan, TheOpenScreenChangesWhenThePlayerIsAcceptedOrExpelled) {
   const auto push = [this](std::int64_t clan) {
     auto lord = *UserDataManagerClient::GetUserInfoBase();
     lord.GuildUid = clan;
@@ -238,7 +238,7 @@ TEST_F(Clan, WhoIsTakenInOrExpelledWhileHeLooksSeesIt) {
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_ClanAffairs"), nullptr);
 }
 
-TEST_F(Clan, AsksForItsDetailsOnceAndLeavesTheOpenWindowAlone) {
+TEST_F(Clan, DetailsAreRequestedOnceAndKeepTheOpenWindow) {
   sent.clear();
   MainManager::OpenUI().OpenClan();
   frames(10);
@@ -249,7 +249,7 @@ TEST_F(Clan, AsksForItsDetailsOnceAndLeavesTheOpenWindowAlone) {
   EXPECT_TRUE(shows("Tran_Clan_ChangeName"));
 }
 
-TEST_F(Clan, AChestThatIsListedAfterItsEndAsksOnce) {
+TEST_F(Clan, AnExpiredChestRefreshesTheListOnce) {
   MainManager::UI().OpenUI("Page_ClanCityBox", EUIOderType::StackUI);
   frames(4);
   G2C_Guild_BoxInfo told;
@@ -272,7 +272,7 @@ void makeEach(Node& parent) {
   (RowTemplate<Row>::Initialization(parent.addChild("template"), parent), ...);
 }
 
-TEST_F(Clan, RowsWithoutAScreenMakeTheirControls) {
+TEST_F(Clan, RowsCanBeCreatedWithoutAScreen) {
   Node& list = MainManager::UI().root().addChild("list");
   makeEach<SolTeamEditItem, SolTeamInfoPlayerItem, SolTeamListItem, SolJoinInTeamListItem, SolBattleTeamList,
            SolClanCityStateItem, SolAnnouncementItem, SolAprroveitem, SolArmyItem, SolJounralItem, SolEnlistItem, SolMemeberItem,

@@ -13,7 +13,7 @@ protected:
   ~ClanWar() override { forgetAccount(); }
 };
 
-TEST_F(ClanWar, ARankWinsTheAwardOfItsBracket) {
+TEST_F(ClanWar, ARankGetsTheAwardOfItsRange) {
   giveTable("ConfigBossRank", R"(
     ["1"] = {Id = 1, BOSSLevel = 2, AwardType = 1, RankMin = 1, Award = "first", KillAward = "kill"},
     ["2"] = {Id = 2, BOSSLevel = 2, AwardType = 2, RankMin = 2, Award = "of another use"},
@@ -31,14 +31,14 @@ TEST_F(ClanWar, ARankWinsTheAwardOfItsBracket) {
   EXPECT_EQ(ClanBossAwakeInfo(7).killAward(), "");
 }
 
-TEST_F(ClanWar, TheGoddessGoesOnWithTheNextAdvance) {
+TEST_F(ClanWar, TheGradeAfterTheLastLevelIsTheNextAdvance) {
   giveTable("ConfigGoddess", R"(["109"] = {Id = 109}, ["110"] = {Id = 110}, ["201"] = {Id = 201})");
   EXPECT_EQ(nextGradeOf({.Advance = 1, .Level = 9})->Id, 110);
   EXPECT_EQ(nextGradeOf({.Advance = 1, .Level = 10})->Id, 201);
   EXPECT_EQ(nextGradeOf({.Advance = 2, .Level = 1}), nullptr);
 }
 
-TEST_F(ClanWar, AGiftChangesOnlyTheGoddesssGrade) {
+TEST_F(ClanWar, ADonationKeepsTheRestOfTheGoddesssData) {
   receive(G2C_Goddess_GetInfo{{.PlayerId = 5, .Advance = 1, .Level = 5, .Exp = 90}, {{"Li", 10}, {"Wu", 20}}});
   receive(G2C_Goddess_Donate{2, 1, 0, {{"Li", 20}}});
   const auto& clan = ClanDataManager::Instance();
@@ -47,7 +47,7 @@ TEST_F(ClanWar, AGiftChangesOnlyTheGoddesssGrade) {
   EXPECT_EQ(clan.DonateInfo.size(), 1u);
 }
 
-TEST_F(ClanWar, DismissedNoticesStayAwayAndMakeNoRoomForOlderOnes) {
+TEST_F(ClanWar, DismissedNoticesArentReplacedByOlderOnes) {
   std::vector<CLS_GameLog> log;
   for (int city = 1; city <= 12; ++city)
     log.push_back({DateTime(2020, 5, 1, 12, city), EGameLogType::城池攻破, {"Li", "0", std::to_string(city)}});

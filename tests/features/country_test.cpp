@@ -60,7 +60,7 @@ private:
   std::string screen_;
 };
 
-TEST_F(CountryScreens, GoodsNeedAnOfficeAndMerit) {
+TEST_F(CountryScreens, GoodsNeedAnOfficeAndEnoughMerit) {
   giveTable("ConfigCountryShop", R"(
     ["1"] = {Id = 1, OfficialLevel = 2, ListListGoods = "21_64000101_1", Price = 1, BuyLimit = 1},
     ["2"] = {Id = 2, OfficialLevel = 1, ListListGoods = "21_64000101_1", Price = 100, BuyLimit = 3},
@@ -77,7 +77,7 @@ TEST_F(CountryScreens, GoodsNeedAnOfficeAndMerit) {
   }
 }
 
-TEST_F(CountryScreens, OnlyAKingWithoutAPolicyChoosesOne) {
+TEST_F(CountryScreens, OnlyAKingWithoutAPolicyCanChooseOne) {
   openCountry(lord);
   tap("Btn_CountryStrategy");
   tap("Btn_ToUse", 1);
@@ -98,7 +98,7 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyChoosesOne) {
   EXPECT_EQ(tap("Btn_OK"), Names{});
 }
 
-TEST_F(CountryScreens, WhatEndsWhileItShowsIsAskedForOnce) {
+TEST_F(CountryScreens, AnExpiredPolicyIsRequestedAgainOnce) {
   open("Page_Country");
   send(C2G_Country_Info{});
   const auto told = [this](int passes) {  // returns the requests that the screen sends meanwhile
@@ -113,7 +113,7 @@ TEST_F(CountryScreens, WhatEndsWhileItShowsIsAskedForOnce) {
   EXPECT_EQ(told(5), Names{});  // no second request, even if the server's clock is behind
 }
 
-TEST_F(CountryScreens, AnAppointmentNeedsAClanAndAsksWhereThatHoldsACorps) {
+TEST_F(CountryScreens, AppointingAClanThatHasACorpsNeedsConfirmation) {
   openCountry(lord);
   receive(G2C_Country_CorpsInfo{{{{3, {.CorpsId = 3, .GuildUid = 20}}}}});
   EXPECT_EQ(tap("Img_Icon"), Names{"C2G_COUNTRY_CORPSLISTGUILD"});
@@ -128,7 +128,7 @@ TEST_F(CountryScreens, AnAppointmentNeedsAClanAndAsksWhereThatHoldsACorps) {
   EXPECT_EQ(tap("Btn_SuretoApp"), Names{"C2G_COUNTRY_CORPSSET"});
 }
 
-TEST_F(CountryScreens, TheFirstOpenTargetIsChosen) {
+TEST_F(CountryScreens, TheFirstUnfinishedTargetIsChosen) {
   using enum ECountryTargetState;
   struct Case {
     std::vector<ECountryTargetState> states;
@@ -155,7 +155,7 @@ TEST_F(CountryScreens, TheFirstOpenTargetIsChosen) {
   EXPECT_TRUE(shown("Btn_GetTarAward").empty());
 }
 
-TEST_F(CountryScreens, TheMeritBoxClosesAgainOnANewDay) {
+TEST_F(CountryScreens, TheMeritChestIsLockedAfterClaimingAndOnANewDay) {
   UserDataManagerServer::SetUserInfoMisc({.InfoMerit = {.MeritDaily = 99'999}});
   open("Page_LegionBox");
   EXPECT_EQ(tap("Btn_Get"), Names{"C2G_COUNTRY_MERITBOXGET"});
@@ -168,7 +168,7 @@ TEST_F(CountryScreens, TheMeritBoxClosesAgainOnANewDay) {
 
 // --- contests
 
-TEST_F(CountryScreens, StagesAreOpenStrictlyBetweenTheirEnds) {
+TEST_F(CountryScreens, AStageIsClosedAtItsExactBeginningAndEnd) {
   const auto& contest = MainManager::KingdomBattle();
   const auto flagsAt = [&](std::int64_t ticks) {  // first stage: ticks 0 to 10, second stage: ticks 20 to 30
     const auto start = UIDataManager::ServerDateTime().AddTicks(-ticks);
@@ -180,7 +180,7 @@ TEST_F(CountryScreens, StagesAreOpenStrictlyBetweenTheirEnds) {
     EXPECT_EQ(flagsAt(ticks), flags) << ticks;
 }
 
-TEST_F(CountryScreens, APauseBetweenTheStagesIsNoEnd) {
+TEST_F(CountryScreens, TheContestStaysOpenBetweenItsStages) {
   const auto now = UIDataManager::ServerDateTime();
   const auto hour = [&](int hours) { return now.AddSeconds(3600 * hours); };
   receive(G2C_King_Info{{.InfoTime = {hour(-2), hour(-1), hour(1), hour(2)}}});
@@ -192,7 +192,7 @@ TEST_F(CountryScreens, APauseBetweenTheStagesIsNoEnd) {
   EXPECT_TRUE(MainManager::UI().GetTargetUI("Page_popUp"));
 }
 
-TEST_F(CountryScreens, TheSearchShowsWhetherTheScreenWasThereOrNot) {
+TEST_F(CountryScreens, ARunningSearchIsShownWheneverTheScreenOpens) {
   for (const bool there : {false, true}) {
     receive(G2C_King_Matching{});
     open("Page_KingdomBattleUI");
@@ -219,7 +219,7 @@ TEST_F(CountryScreens, RankingsShowTheBestFiveAndVacantRanks) {
 
 // --- Chang'an
 
-TEST_F(CountryScreens, DamageBoxesFollowTheOwnCountrysHarm) {
+TEST_F(CountryScreens, DamageChestsOpenWithTheOwnCountrysDamage) {
   giveTable("ConfigBankTotalDmg", R"(
     ["1"] = {Id = 1, Difficulty = 1, TotalDmg = 50}, ["2"] = {Id = 2, Difficulty = 2, TotalDmg = 100},
     ["3"] = {Id = 3, Difficulty = 2, TotalDmg = 200}, ["4"] = {Id = 4, Difficulty = 2, TotalDmg = 400})");
@@ -235,7 +235,7 @@ TEST_F(CountryScreens, DamageBoxesFollowTheOwnCountrysHarm) {
   EXPECT_EQ(boxesAt(200).GetBoxState(2), EBoxState::NotReach);
 }
 
-TEST_F(CountryScreens, TheWayIntoChangAnDependsOnClanAndPhase) {
+TEST_F(CountryScreens, EnteringTheChangAnWarNeedsARegisteredClanAndALevel) {
   struct Case {
     bool war, signedUp;
     std::int32_t level, office;
@@ -258,7 +258,7 @@ TEST_F(CountryScreens, TheWayIntoChangAnDependsOnClanAndPhase) {
   }
 }
 
-TEST_F(CountryScreens, StrongholdsFallInTheirOrder) {
+TEST_F(CountryScreens, OnlyTheNextStrongholdCanBeAttacked) {
   using enum EBankDefend;
   open("Page_Changansnatch");
   G2C_Bank_WarZone zone{.ListWarZone = {{1, 已攻陷, 0}, {2, 已解锁, 5}, {3, 未解锁, 9}, {11, 未解锁, 9}}, .BankPowerId = 1};

@@ -45,7 +45,7 @@ protected:
   ExileArmyData& data = ExileArmyData::Instance();
 };
 
-TEST_F(ExileMaps, AMarchTakesItsLegsAndTheWayBetweenTheMaps) {
+TEST_F(ExileMaps, AMarchesTimeIncludesTheWayBetweenTheMaps) {
   data.mVectorMyExit = {25, 9, 0};  // the height must not change the distance
   data.mVectorOppEntry = {-25, 0, 0};
   EXPECT_EQ(data.GetMarchTime(1, 2, {0, 0, 12.4f}), 4);
@@ -55,7 +55,7 @@ TEST_F(ExileMaps, AMarchTakesItsLegsAndTheWayBetweenTheMaps) {
   EXPECT_EQ(data.GetMarchTime(std::nullopt), 0);
 }
 
-TEST_F(ExileMaps, ThePhaseFollowsTheServersClock) {
+TEST_F(ExileMaps, TheMarchesPhaseFollowsTheServersClock) {
   const struct {
     EExileArmyState state;
     double underWay;
@@ -71,7 +71,7 @@ TEST_F(ExileMaps, ThePhaseFollowsTheServersClock) {
     EXPECT_EQ(ExileArmyTool::GetCurMarchLineType(army(state, underWay, target)), phase) << int(state) << " after " << underWay;
 }
 
-TEST_F(ExileMaps, EachMapShowsItsLegAndTheArmyOnlyWhileItIsThere) {
+TEST_F(ExileMaps, EachMapShowsItsPartOfTheMarch) {
   const auto seen = [](const auto& army, ExileMap map) {
     const auto leg = ExileMarch(army).legOn(map);
     return leg ? fmt::format("{} to {}{}", leg->from.x, leg->to.x, leg->hasVisibleArmy ? " army" : "") : "";
@@ -105,7 +105,7 @@ TEST_F(ExileMaps, EachMapShowsItsLegAndTheArmyOnlyWhileItIsThere) {
   EXPECT_EQ(ExileMarch(own).currentMap(), far);
 }
 
-TEST_F(ExileMaps, ABaseOffersWhatFitsItsOwner) {
+TEST_F(ExileMaps, ActionsOnABaseDependOnItsOwner) {
   using enum ECityOperation;
   const CLS_ExileInfoSimple own{.Puid = 1, .GuildUid = 9}, fellow{.Puid = 2, .GuildUid = 9}, stranger{.Puid = 3};
   EXPECT_EQ(operationsOn(std::nullopt), std::vector{迁城});
@@ -118,14 +118,14 @@ TEST_F(ExileMaps, ABaseOffersWhatFitsItsOwner) {
   EXPECT_EQ(operationsOn(fellow).front(), 召回);
 }
 
-TEST_F(ExileMaps, TheChatReadsWhatIsShared) {
+TEST_F(ExileMaps, SharedBasesBecomeChatLinks) {
   EXPECT_EQ(baseLink("Li", home), "<color=#9CF33FFF><<?Jump*Li(North)*1*0*</color>");
   EXPECT_EQ(UIDataManager::ReplaceChatJumpStr(baseLink("Li", home)), "<color=#9CF33FFF>Li(North)</color>");
   EXPECT_EQ(UIDataManager::ReplaceChatJumpStr(baseLink("*L*i*", home)), "<color=#9CF33FFF>*L*i*(North)</color>");
   EXPECT_EQ(baseLink("Li", far), "");
 }
 
-TEST_F(ExileMaps, NewsOfATreasureChangeOnlyWhoHoldsIt) {
+TEST_F(ExileMaps, ANotificationChangesOnlyTheTreasuresHolder) {
   receive(G2C_Thunt_Info{.DictTreasure = {{7, {.TreasureUid = 7, .Level = 2}}}});
   receive(G2C_Thunt_TreasureNotify{{.TreasureUid = 7, .Level = 1, .SeizeCountryId = 3}});
   receive(G2C_Thunt_TreasureNotify{{.TreasureUid = 8, .SeizeCountryId = 1}});

@@ -42,7 +42,7 @@ protected:
   using Ids = std::vector<std::int64_t>;
 };
 
-TEST_F(GeneralScreens, ThePackFollowsTheServerAndTheFilters) {
+TEST_F(GeneralScreens, TheListOfGeneralsFollowsServerAndFilters) {
   EXPECT_EQ(pack(), Ids{});
   UserDataManagerServer::SetWarriorData(
       {{.Id = 11, .ConfigId = 1, .Level = 3}, {.Id = 12, .ConfigId = 2, .Level = 1, .Binding = true}, {.Id = 13, .ConfigId = 9}});
@@ -85,14 +85,14 @@ TEST_F(GeneralScreens, HisOwnAttributesAddUp) {
   EXPECT_EQ(attack({.ConfigId = 1, .Level = 1, .AdvanceLv = 7, .Satr = 9, .IntensifyId = 99}), 0);
 }
 
-TEST_F(GeneralScreens, AdvancesBringTalents) {
+TEST_F(GeneralScreens, AnAdvanceUnlocksTalents) {
   EXPECT_EQ(WarriorHelper::GetUnlockGiftCount(1, 3), 3);
   EXPECT_EQ(WarriorHelper::GetNextUnlockGift(1, 1)->id, 502);
   EXPECT_FALSE(WarriorHelper::GetNextUnlockGift(1, 3));
   EXPECT_TRUE(WarriorHelper::GetGiftList(2).empty());
 }
 
-TEST_F(GeneralScreens, TheBestPieceThatFitsIsWorn) {
+TEST_F(GeneralScreens, TheBestSuitableEquipmentIsOffered) {
   giveTable("ConfigEquip", R"(
     ["1"] = {Id = 1, EquipType = 11, WarriorJobLimit = 1, Level = 1},
     ["2"] = {Id = 2, EquipType = 11, WarriorJobLimit = 2, Level = 1},
@@ -116,14 +116,14 @@ TEST_F(GeneralScreens, TheBestPieceThatFitsIsWorn) {
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
 }
 
-TEST_F(GeneralScreens, APieceForAnotherArmAndGeneralNamesTheGeneralButRefusesByArm) {
+TEST_F(GeneralScreens, UnsuitableEquipmentShowsItsGeneralAndIsRefusedByArm) {
   giveTable("ConfigEquip", R"(["1"] = {Id = 1, EquipType = 11, WarriorJobLimit = 2, WarriorIdLimit = 2})");
   EXPECT_EQ(GetCurEquipState({.ConfigId = 1}, {.ConfigId = 1}), "LangWarrior_85");
   EXPECT_EQ(equipRefusal({.ConfigId = 1}, {.ConfigId = 1}), "Ins_20190829_022");
   EXPECT_EQ(equipRefusal({.ConfigId = 1}, {.ConfigId = 2}), "");
 }
 
-TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndStandsOutWhenAllAreOwned) {
+TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndIsHighlightedWhenComplete) {
   giveTable("ConfigWarriorCollect", R"(["1"] = {Id = 1, CollectData = "203_6|101_2|104_5|100_1|103_4|102_3"})");
   CLS_WarriorCollect bond{.CollectId = 1, .DictHas = {{2, false}, {1, true}}};
   const auto lines = bondBonuses(bond);
@@ -134,7 +134,7 @@ TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndStandsOutWhenAllAreOwned
   EXPECT_TRUE(bondBonuses(bond).front().starts_with("<color=#9cf33f>"));
 }
 
-TEST_F(GeneralScreens, MaterialGivesWhatItHasLearnt) {
+TEST_F(GeneralScreens, UpgradeMaterialGivesExperienceByItsLevel) {
   giveTable("ConfigWarriorExp", R"(
     ["101"] = {Id = 101, TotalExp = 100, EatExp = 10}, ["102"] = {Id = 102, TotalExp = 300, EatExp = 25},
     ["103"] = {Id = 103, TotalExp = 600, EatExp = 50})");
@@ -147,7 +147,7 @@ TEST_F(GeneralScreens, MaterialGivesWhatItHasLearnt) {
   EXPECT_EQ(levelWith(1, 1, 9999), 3);
 }
 
-TEST_F(GeneralScreens, AWayOfAwakeningOffersItsFirstStepUntilThatIsTaken) {
+TEST_F(GeneralScreens, AnAwakeningShowsItsFirstStepUntilItIsTaken) {
   giveTable("ConfigWarriorWake", R"(["1"] = {Id = 1, DefDesc = "firm", DefName1 = "wood", DefName2 = "iron",
                                             DefGrow0 = 0.5, DefGrow1 = 1.5, DefGrow2 = 3, Army2 = 40})");
   EXPECT_EQ(GetWarriorWakeData(1, 0).ways[1].Name, "wood");
@@ -176,7 +176,7 @@ TEST_F(GeneralScreens, AnAttributeLineSplitsNameAndGain) {
   EXPECT_FALSE(line.Img_NextLelAttribute.node().activeSelf());
 }
 
-TEST(GeneralTabs, LinksLeadToTheirTabs) {
+TEST(GeneralTabs, LinksOpenTheirTabs) {
   using enum EGeneralToggle;
   using enum EEquipType;
   EXPECT_EQ(OpenWarSystemChildTab("main", "lvup"), GeneralPlace{Bag});

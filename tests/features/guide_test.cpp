@@ -78,7 +78,7 @@ protected:
 constexpr char newcomers[] = "Page_NewbieGuide", tours[] = "Page_SystemGuide";
 constexpr char curtain[] = "Tran_Newbie/Img_BGone", target[] = "Img_Click_GuideNeedCheckThroughUI";
 
-TEST_F(Guides, TheNewcomerReadsTapsThroughTheFrameAndEndsWhereAStepCantBeShown) {
+TEST_F(Guides, OnlyTheHighlightedControlContinuesTheGuide) {
   auto& guide = GuideManager::Instance();
   ASSERT_TRUE(guide.CheckGuide());
   EXPECT_EQ(number("stored"), 1);
@@ -113,7 +113,7 @@ TEST_F(Guides, TheNewcomerReadsTapsThroughTheFrameAndEndsWhereAStepCantBeShown) 
   EXPECT_FALSE(MainManager::UI().GetTargetUI(newcomers, false));
 }
 
-TEST_F(Guides, AStepThatStandsOnWhatABreakHasClosedBeginsFurtherUp) {
+TEST_F(Guides, AfterAReconnectionAGuideStartsAtAnEarlierStep) {
   receive(G2C_Info_ChangeFlagClient{1, 2});
   auto& guide = GuideManager::Instance();
   const auto storedByCheck = [&] { return guide.CheckGuide() ? number("stored") : 0; };
@@ -125,7 +125,7 @@ TEST_F(Guides, AStepThatStandsOnWhatABreakHasClosedBeginsFurtherUp) {
   EXPECT_EQ(storedByCheck(), 0);
 }
 
-TEST_F(Guides, ATourPlaysOnceAfterTheNewcomersGuideAndWaitsWhereItIsToldTo) {
+TEST_F(Guides, AFeaturesGuidePlaysOnceAfterTheNewcomersGuide) {
   auto& tour = SystemGuideManager::Instance();
   AppMain::mode = AppMode::Test;
   tour.DoGuide(EFirstSysTech::进阶引导);
@@ -153,7 +153,7 @@ TEST_F(Guides, ATourPlaysOnceAfterTheNewcomersGuideAndWaitsWhereItIsToldTo) {
   EXPECT_FALSE(tour.IsDoSysGuide()) << "once a player";
 }
 
-TEST_F(Guides, ATourWhoseNextStepWontComeEnds) {
+TEST_F(Guides, AGuideEndsIfItsNextStepCantCome) {
   auto& tour = SystemGuideManager::Instance();
   AppMain::mode = AppMode::Test;
   tour.DoGuide(113);
@@ -174,7 +174,7 @@ TEST_F(Guides, ATourWhoseNextStepWontComeEnds) {
   }
 }
 
-TEST_F(Guides, AStepWhoseScreenThePlayerHasClosedBeginsFurtherUp) {
+TEST_F(Guides, AGuideGoesBackIfThePlayerClosesItsScreen) {
   receive(G2C_Info_ChangeFlagClient{1, 2});
   frames(2);
   MainManager::UI().CloseUI("Page_Guided");
@@ -182,7 +182,7 @@ TEST_F(Guides, AStepWhoseScreenThePlayerHasClosedBeginsFurtherUp) {
   EXPECT_EQ(number("stored"), 1);
 }
 
-TEST_F(Guides, TheHighlightCirclesTheMiddleOfItsTargetAndGoesWithTheScreen) {
+TEST_F(Guides, TheHighlightSurroundsItsTargetAndClosesWithTheScreen) {
   receive(G2C_Info_ChangeFlagClient{1, -1});
   auto& page = *MainManager::UI().GetTargetUI<Page_Guided>();
   Node& button = page.Btn_get.node();

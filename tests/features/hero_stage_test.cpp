@@ -7,7 +7,7 @@ namespace {
 
 using HeroStage = WithApp;
 
-TEST_F(HeroStage, ShowsTheChosenHeroAndEndsWithTheShow) {
+TEST_F(HeroStage, ShowsTheChosenHeroAndThenIdles) {
   AppMain::Instance().LoadChararctorScene({});
   const auto stage = [] { return engine().find("chaTansform"); };
   for (int i = 0; i < 300 && !stage(); ++i) frames(1);

@@ -26,7 +26,7 @@ protected:
   }
 };
 
-TEST_F(Jingzhou, GoesOnAtTheFirstOpenStationOrTheLastPassed) {
+TEST_F(Jingzhou, StartsAtTheFirstOpenStationOrTheLastCompletedOne) {
   const struct {
     std::vector<std::pair<std::int32_t, EStationState>> stations;
     std::int32_t station, section;
@@ -47,7 +47,7 @@ TEST_F(Jingzhou, GoesOnAtTheFirstOpenStationOrTheLastPassed) {
   }
 }
 
-TEST_F(Jingzhou, APurchaseCountsForWhatWasAskedForAlone) {
+TEST_F(Jingzhou, APurchaseChangesOnlyTheRequestedItem) {
   auto& event = JingZhouMgr::Instance();
   receive(G2C_FirstActivity_Info{.ShopInfo = {{{1, 4}}}});
   send(C2G_FirstActivity_Buy{.Id = 2});

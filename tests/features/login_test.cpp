@@ -18,7 +18,7 @@ namespace {
 
 // --- the list of servers ------------------------------------------------------------------------------------------------
 
-TEST(ServerGroups, AreInTheOrderThatHelpsThePlayer) {
+TEST(ServerGroups, OwnServersComeFirstThenRecommendedOnes) {
   OrderedMap<std::int32_t, CLS_ServerInfo> servers;
   const auto add = [&](CLS_ServerInfo server) { servers[server.ConfigId] = server; };
   add({.ConfigId = 4, .PlayerLevel = 5, .ServerArea = "south", .NewSever = 1});
@@ -53,7 +53,7 @@ protected:
   }
 };
 
-TEST_F(Countries, AreFullWhenNoStateHasRoom) {
+TEST_F(Countries, ACountryIsFullIfNoneOfItsStatesHasRoom) {
   const CountryOfBirth room({{11, 100}, {12, 99}, {21, 100}, {99, 0}});
   EXPECT_FALSE(room.full(1));
   EXPECT_TRUE(room.full(2));
@@ -95,7 +95,7 @@ protected:
   }
 };
 
-TEST_F(LoginScreen, AsksForTheTermsThatMatter) {
+TEST_F(LoginScreen, ContinuesOnlyWithTheRequiredTerms) {
   open();
   ASSERT_TRUE(shows("Tran_Protocol"));
   const auto state = [] {
@@ -142,14 +142,14 @@ protected:
   }
 };
 
-TEST_F(Returning, GoesStraightToTheServer) {
+TEST_F(Returning, AStoredAccountSkipsTheLoginForm) {
   reopen();
   ASSERT_TRUE(shows("Tran_LoginGameServer"));
   EXPECT_FALSE(find("Tran_ServerListWindow")->active());
   EXPECT_EQ(find("Tran_LoginGameServer/Tran_ChooseRegional/Txt_RegionalName")->get<ui::Text>()->text(), "桃园结义");
 }
 
-TEST_F(Returning, TypesThePasswordAgainWhenItHasChanged) {
+TEST_F(Returning, AChangedPasswordMustBeEnteredAgain) {
   MemoryHelper::SetPassword("an old one");
   reopen();
   ASSERT_TRUE(shows("Tran_LoginLoginServer"));
@@ -160,7 +160,7 @@ TEST_F(Returning, TypesThePasswordAgainWhenItHasChanged) {
   EXPECT_EQ(MemoryHelper::GetPassword(), "changshan");
 }
 
-TEST_F(Returning, BeginsAgainWhenTheGameServerRefuses) {
+TEST_F(Returning, APlayerCanRetryAfterTheGameServerRefuses) {
   tap("Tran_ServerListWindow/Btn_CloseServerList");
   UserDataManagerServer::SetUserCode(0);
   tap("Tran_LoginGameServer/Btn_StartGame_LoginGame");

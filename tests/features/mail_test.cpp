@@ -37,7 +37,7 @@ protected:
   static std::string text(const Node& screen, std::string_view name) { return screen.findDeep(name)->get<ui::Text>()->text(); }
 };
 
-TEST_F(Mailbox, ListsTheNewestFirstButUnreadOnesBefore) {
+TEST_F(Mailbox, UnreadMailsComeFirstThenTheNewest) {
   const auto& screen = open();
   list({{.Id = 1}, {.Id = 2, .Readed = true}, {.Id = 3}, {.Id = 4, .Readed = true}});
   std::vector<std::int64_t> shown;
@@ -51,7 +51,7 @@ TEST_F(Mailbox, ListsTheNewestFirstButUnreadOnesBefore) {
   EXPECT_FALSE(seen(screen, "Btn_OneKeyGet") || seen(screen, "Img_SystemRed"));
 }
 
-TEST_F(Mailbox, ClosesALetterThatIsGone) {
+TEST_F(Mailbox, ADeletedMailIsClosed) {
   const auto& screen = open();
   list({{.Id = 1}, {.Id = 2}});
   read({.Id = 2, .MailInfo = {.Id = 2}});
@@ -62,7 +62,7 @@ TEST_F(Mailbox, ClosesALetterThatIsGone) {
 }
 
 // Each kind of mail shows only some of the data that it contains.
-TEST_F(Mailbox, ReportsTellWhatThePlayerMayKnow) {
+TEST_F(Mailbox, EachKindOfReportShowsOnlyItsOwnParts) {
   const auto& screen = open();
   const CLS_MailInfoBattleRole own{.Uid = 7, .Name = "关银屏", .Soldier = 0, .LostWood = 30},
       other{.Uid = 8, .Soldier = 100, .SoldierAlive = 50};

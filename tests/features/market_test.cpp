@@ -34,7 +34,7 @@ protected:
   using Ids = std::vector<std::int64_t>;
 };
 
-TEST_F(TradingHouse, ListsTheMarketByTotalPriceAndFetchesWhatIsLacking) {
+TEST_F(TradingHouse, OffersAreSortedByTotalPrice) {
   house().IsRequestType(EGoodsType::装备材料);
   receive(page(1, 4, {item(1, 7, 10, 5), item(2, 8, 1, 30), item(0, 7, 1, 1)}));
   EXPECT_EQ(offers(), (Ids{2, 1}));
@@ -55,7 +55,7 @@ TEST_F(TradingHouse, ListsTheMarketByTotalPriceAndFetchesWhatIsLacking) {
   EXPECT_EQ(offers(), Ids{9});
 }
 
-TEST_F(TradingHouse, KnowsWhetherTheServerHasMore) {
+TEST_F(TradingHouse, TheNextPageIsRequestedOnlyIfThereIsOne) {
   house().IsRequestType(EGoodsType::装备材料);
   receive(page(1, 150, {item(1, 7, 1, 5)}));
   sent.clear();
@@ -66,7 +66,7 @@ TEST_F(TradingHouse, KnowsWhetherTheServerHasMore) {
   EXPECT_EQ(offers({}, 5), Ids{2});
 }
 
-TEST_F(TradingHouse, TellsOfAPageTheSideThatAskedForIt) {
+TEST_F(TradingHouse, APageOfOffersNotifiesOnlyItsOwnScreen) {
   Scope scope;
   Names told;
   for (const char* event : {DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewSellList_Event})
@@ -95,7 +95,7 @@ TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
 
 class Shop : public WithHandlers {};
 
-TEST_F(Shop, LeavesOutGoodsThatItsTablesDontKnow) {
+TEST_F(Shop, GoodsMissingInTheTablesAreLeftOut) {
   giveTable("ConfigShopGoods", "['1'] = {Id = 1, ShopTitle = 1, Type = 21, Count = 1, Price = 5, Discount = 100, Display = 1}");
   MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI);
   frames(4);

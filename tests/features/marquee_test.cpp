@@ -26,7 +26,7 @@ protected:
   }
 };
 
-TEST_F(Marquee, RunsNoticesWithAPauseAndPlayersLinesBesideThemWithout) {
+TEST_F(Marquee, NoticesAndPlayersLinesRunInSeparateLanes) {
   say(RepeatedNotice, "the gates open at noon", 2);
   say(Player, "one");
   say(Player, "two");
@@ -46,7 +46,7 @@ TEST_F(Marquee, RunsNoticesWithAPauseAndPlayersLinesBesideThemWithout) {
   EXPECT_FALSE(open());
 }
 
-TEST_F(Marquee, GoesOnAfterASceneSwitchAndClosesWhenNothingWaits) {
+TEST_F(Marquee, ContinuesAfterASceneSwitchAndClosesAtTheEnd) {
   say(Notice, "first");
   say(Notice, "second");
   say(9, "of no kind");
@@ -69,7 +69,7 @@ TEST_F(Marquee, GoesOnAfterASceneSwitchAndClosesWhenNothingWaits) {
   EXPECT_FALSE(open());
 }
 
-TEST_F(Marquee, WaitsWhileAWindowIsOpenAndGoesOnWithWhatWasntSeen) {
+TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
   const auto cover = [] {
     MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
     frames(3);
@@ -100,7 +100,7 @@ TEST_F(Marquee, WaitsWhileAWindowIsOpenAndGoesOnWithWhatWasntSeen) {
   EXPECT_FALSE(open()) << "it was the last";
 }
 
-TEST_F(Marquee, LinesThatWaitGoWithTheAccount) {
+TEST_F(Marquee, WaitingLinesAreDroppedAtLogout) {
   say(Player, "one");
   say(Player, "two");
   forgetAccount();

@@ -13,7 +13,7 @@ namespace {
 
 class OfferTabs : public WithHandlers {};
 
-TEST_F(OfferTabs, AreThoseOfTheModeThatAreShownOpenAndUnfinished) {
+TEST_F(OfferTabs, OnlyOpenAndUnfinishedOffersHaveTabs) {
   giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002}, ["1003"] = {PreferenceId = 1003, VipLevel = 2},
     ["1005"] = {PreferenceId = 1005}, ["1007"] = {PreferenceId = 1007}, ["1008"] = {PreferenceId = 1008, VipLevel = 3},
     ["2002"] = {PreferenceId = 2002}, ["2003"] = {PreferenceId = 2003})");
@@ -36,7 +36,7 @@ TEST_F(OfferTabs, AreThoseOfTheModeThatAreShownOpenAndUnfinished) {
 }
 
 // The data of an offer may change while the player looks at another offer.
-TEST_F(OfferTabs, APanelShowsOnlyBelowItsOwnTab) {
+TEST_F(OfferTabs, APanelShowsOnlyWithItsOwnTab) {
   giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002}, ["2004"] = {PreferenceId = 2004})");
   UIDataManager::PreferentialBenefitsType = EPreferentialBenefitsType::PreferentialBenefits;
   MainManager::UI().OpenUI("Page_Boons", EUIOderType::StackUI);
@@ -54,7 +54,7 @@ TEST_F(OfferTabs, APanelShowsOnlyBelowItsOwnTab) {
   EXPECT_FALSE(shows("Tran_MustBuy"));
 }
 
-TEST(Carousel, FinishesTheStepThatADragBeganAndGoesRound) {
+TEST(Carousel, ReleasingADragCompletesTheStepAndWrapsAround) {
   Carousel ring(5);
   EXPECT_EQ(ring.middle(), 2);
   ring.drag(0.05f);

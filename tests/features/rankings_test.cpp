@@ -7,7 +7,7 @@ namespace {
 
 using Rankings = WithApp;
 
-TEST_F(Rankings, ThePowerOfEquipmentIsWeighed) {
+TEST_F(Rankings, AnAttributesWeightDeterminesEquipmentPower) {
   CLS_EquipInfo equip;
   const auto power = [&](OrderedMap<std::int32_t, float> values) {
     return equip.CombatProperty = std::move(values), equipPower(equip);
@@ -17,7 +17,7 @@ TEST_F(Rankings, ThePowerOfEquipmentIsWeighed) {
   EXPECT_EQ(power({{int(EPassiveType::移速), 1000}}), 0);
 }
 
-TEST_F(Rankings, WhoIsNotListedIsRankedWithHisBest) {
+TEST_F(Rankings, AnUnlistedPlayerSeesHisBestEntry) {
   giveTable("ConfigEquip", R"(["1"] = {Id = 1, EquipType = 11}, ["2"] = {Id = 2, EquipType = 13})");
   UserDataManagerServer::SetUserInfoBase({.Puid = 7, .Name = "关银屏", .HeadIndex = 1, .Level = 5});
   UserDataManagerServer::SetUserInfoMisc({});

@@ -52,7 +52,7 @@ protected:
   WorkShopEquipInfo piece;
 };
 
-TEST_F(Smithy, EnhancesAgainAndAgainWhileThePieceIsSafe) {
+TEST_F(Smithy, EnhancementRepeatsWhileThePieceIsSafe) {
   const Names once{"C2G_EQUIP_INTENSIFY"};
   find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
   receive(G2C_Equip_IntensifyInfo{level(4)});
@@ -72,7 +72,7 @@ TEST_F(Smithy, EnhancesAgainAndAgainWhileThePieceIsSafe) {
   EXPECT_FALSE(UIDataManager::OneKeyIntensifing);
 }
 
-TEST_F(Smithy, AnAttemptOfManyStaysBriefWhenTheyHaveBeenStopped) {
+TEST_F(Smithy, AfterCancellingRepeatedEnhancementNoResultPageOpens) {
   find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
   receive(G2C_Equip_IntensifyInfo{level(1)});
   tap("/Tran_EquipDetail/Tran_buttons/Btn_OneKeyIntensify");
@@ -84,7 +84,7 @@ TEST_F(Smithy, AnAttemptOfManyStaysBriefWhenTheyHaveBeenStopped) {
   EXPECT_FALSE(result().active());
 }
 
-TEST_F(Smithy, TellsThatTheLastPieceHasBroken) {
+TEST_F(Smithy, ABrokenLastPieceIsReported) {
   find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
   receive(G2C_Equip_IntensifyInfo{level(1)});
   tap("/Tran_EquipDetail/Tran_buttons/Btn_Intensify");
@@ -95,7 +95,7 @@ TEST_F(Smithy, TellsThatTheLastPieceHasBroken) {
   EXPECT_TRUE(result().active());
 }
 
-TEST_F(Smithy, ABrokenPieceLeavesNothingChosen) {
+TEST_F(Smithy, NoPieceIsChosenAfterOneBreaks) {
   auto& player = UserDataManager::Instance();
   player.WarriorEquip.insert(10, std::make_shared<CLS_EquipInfo>(CLS_EquipInfo{.Id = 10, .ConfigId = 1}));
   auto& list = *find("/Tran_EquipList").get<EquipList>();
@@ -108,14 +108,14 @@ TEST_F(Smithy, ABrokenPieceLeavesNothingChosen) {
   EXPECT_FALSE(list.selected() || find("/Tran_EquipDetail").active());
 }
 
-TEST_F(Smithy, TakesNothingThatIsntThere) {
+TEST_F(Smithy, EnhancingIsDisabledWithoutMaterials) {
   find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
   receive(G2C_Equip_IntensifyInfo{level(0, 4)});
   frames(2);
   EXPECT_FALSE(find("/Tran_EquipDetail/Tran_buttons/Btn_Intensify").get<ui::Button>()->interactable());
 }
 
-TEST_F(Smithy, RecastsWhatIsntLocked) {
+TEST_F(Smithy, OnlyUnlockedAttributesAreRecast) {
   giveTable("GlobalConfig",
             R"(['305'] = {Id = 305, Value = '5|10|15|20'}, ['309'] = {Id = 309, Value = '5'}, ['310'] = {Id = 310, Value = '1'},
                                ['311'] = {Id = 311, Value = '1|2'}, ['312'] = {Id = 312, Value = '10|20'})");
@@ -136,7 +136,7 @@ TEST_F(Smithy, RecastsWhatIsntLocked) {
   EXPECT_EQ(recast(), Names{});  // too many attributes are locked
 }
 
-TEST_F(Smithy, ListsRecipesUpToTheNextLevel) {
+TEST_F(Smithy, RecipesUpToTheNextLevelAreListed) {
   giveTable(
       "ConfigSmith",
       R"(['1'] = {Id = 1, EquipType = 11, BuildingLevel = 6, Oder = 2}, ['2'] = {Id = 2, EquipType = 11, BuildingLevel = 1, Oder = 1},

@@ -31,7 +31,7 @@ protected:
   }
 };
 
-TEST_F(Social, AMottoIsSentWhenItFitsAndDiffersFromTheLastOne) {
+TEST_F(Social, AMottoIsSentOnlyIfItFitsAndHasChanged) {
   giveTable("GlobalConfig", R"(["8"] = {Id = 8, Value = "3"})");
   auto& field = *open("Page_PersonInformation").findDeep("Ipt_signature")->get<ui::Input>();
   const auto sends = [&](const std::string& motto) {
@@ -48,7 +48,7 @@ TEST_F(Social, AMottoIsSentWhenItFitsAndDiffersFromTheLastOne) {
   EXPECT_FALSE(sends("青龙𠀀"));  // three characters, but four UTF-16 units
 }
 
-TEST_F(Social, AGuestWhoHasBoundHisAccountIsNotAskedAgain) {
+TEST_F(Social, ABoundGuestAccountIsntOfferedBindingAgain) {
   platform().accounts = standIns::accounts();
   platform().accounts->login(IDPCode::Guest, [](int) {});
   UIDataManager::mIsGuest = true;
@@ -63,7 +63,7 @@ TEST_F(Social, AGuestWhoHasBoundHisAccountIsNotAskedAgain) {
 }
 
 // The answers were lost, so the screens must update from the data of the next login.
-TEST_F(Social, ANewNameAMottoAndSpentIngotsShowWithoutTheirAnswers) {
+TEST_F(Social, TheProfileUpdatesEvenIfAnswersWereLost) {
   const auto& profile = open("Page_PersonInformation");
   RedEnvelopeData::Instance().SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi);
   for (const auto* window : {"Page_ChangeName", "Page_TakeOrSendMoney"}) MainManager::UI().open(window);
@@ -77,7 +77,7 @@ TEST_F(Social, ANewNameAMottoAndSpentIngotsShowWithoutTheirAnswers) {
   EXPECT_EQ(form.findDeep("Txt_MyMoneyNum")->get<ui::Text>()->text(), "300");
 }
 
-TEST_F(Social, AnotherPlayersWordsAreNoMarkupOnHisCard) {
+TEST_F(Social, TagsInAnotherPlayersMottoShowAsText) {
   const auto& screen = open("Page_Friend");
   const std::string loud = "<size=99>a</size>";
   receive(G2C_Info_PlayerData{.PlayerInfo = {.Puid = 8, .Name = loud, .Signature = loud, .GuildName = loud}});
@@ -89,7 +89,7 @@ TEST_F(Social, AnotherPlayersWordsAreNoMarkupOnHisCard) {
   }
 }
 
-TEST_F(Social, FriendsAndWhoAsksToBecomeOneShowAsTheyCome) {
+TEST_F(Social, NewFriendsAndRequestsShowImmediately) {
   const auto& screen = open("Page_Friend");
   const auto& nobody = *screen.findDeep("Txt_Empty");
   EXPECT_FALSE(nobody.active());  // the list isn't known yet
@@ -111,7 +111,7 @@ TEST_F(Social, FriendsAndWhoAsksToBecomeOneShowAsTheyCome) {
   EXPECT_EQ(asks(true), 0);
 }
 
-TEST_F(Social, OnlyARefreshLeadsToTheAwardsForInvitations) {
+TEST_F(Social, TheAwardsForInvitationsOpenOnlyByARefresh) {
   giveTable("ConfigFriendAward", R"(["1"] = {Id = 1, Condition = 3, Desc = "invite {0}"})");
   const auto& screen = open("Page_Friend");
   EXPECT_FALSE(screen.findDeep("Btn_InviteFriend")->active() || screen.findDeep("Tran_Friend_InviteFriend")->active());
@@ -120,7 +120,7 @@ TEST_F(Social, OnlyARefreshLeadsToTheAwardsForInvitations) {
   EXPECT_EQ(screen.findDeep("Sol_Friend_InviteFriend(Clone)")->find("Txt_AwardConditions")->get<ui::Text>()->text(), "invite 3");
 }
 
-TEST_F(Social, RedEnvelopesAreSortedForTheirListsAndGoWithTheAccount) {
+TEST_F(Social, RedEnvelopesAreSortedIntoListsUntilLogout) {
   const auto envelope = [](std::int64_t id, std::int64_t owner, int state) {
     return CLS_RedPacketsInfo{.RedPacketsID = id, .Owner = {.PlayerID = owner}, .State = state};
   };
@@ -138,7 +138,7 @@ TEST_F(Social, RedEnvelopesAreSortedForTheirListsAndGoWithTheAccount) {
   EXPECT_TRUE(RedEnvelopeData::Instance().NewRedEnvelope.empty());
 }
 
-TEST_F(Social, AnEnvelopeThatIsGoneShowsInNoListAnyMore) {
+TEST_F(Social, AnExpiredEnvelopeIsRemovedFromAllLists) {
   auto& data = RedEnvelopeData::Instance();
   data.OpenRedEnvelopeBigUi = true;
   receive(G2C_Red_Packet_List{.Info = {{.RedPacketsID = 1, .Owner = {.PlayerID = 7}, .State = 2}}});
@@ -149,7 +149,7 @@ TEST_F(Social, AnEnvelopeThatIsGoneShowsInNoListAnyMore) {
 }
 
 // The number of envelopes per day is limited.
-TEST_F(Social, WhoHasGrabbedAllThatHeMayLooksAgainWhenTheNextIsHandedOut) {
+TEST_F(Social, TheListRefreshesForANewEnvelopeAfterTheDailyLimit) {
   auto& data = RedEnvelopeData::Instance();
   receive(G2C_Get_Red_Packet{.GetMax = 1});
   sent.clear();

@@ -54,7 +54,7 @@ G2C_Station_Info won(int first, int count, std::int64_t stars) {
   return info;
 }
 
-TEST_F(StoryScreens, TheSectionAskedForIsTheLinkedOneAsFarAsThePlayerHasCome) {
+TEST_F(StoryScreens, ALinkOpensItsSectionOrTheLastOneReached) {
   const struct {
     const char *system, *tab;
     int shown;
@@ -86,7 +86,7 @@ TEST_F(StoryScreens, StarsAreEarnedByVictoryTimeAndLosses) {
   EXPECT_EQ(StoryLevelData::GetLevelCondition(2, *ConfigUtil::mConfigStationData[1]), "90.999s");
 }
 
-TEST_F(StoryScreens, AChestIsClaimedOnceItsStarsAreWonAndOtherwiseOnlyLookedInto) {
+TEST_F(StoryScreens, AChestWithoutEnoughStarsOnlyShowsItsContent) {
   auto stations = won(101, 7, 0b111);  // 21 of 30 stars
   stations.BoxState = int(EFlag::Flag1);
   openMap(stations);
@@ -102,7 +102,7 @@ TEST_F(StoryScreens, AChestIsClaimedOnceItsStarsAreWonAndOtherwiseOnlyLookedInto
   EXPECT_EQ(sent, Names{"C2G_STATION_REWARD"});
 }
 
-TEST_F(StoryScreens, TheMapAsksAgainWhenAPointOfStaminaHasCome) {
+TEST_F(StoryScreens, TheMapRefreshesWhenStaminaRecovers) {
   openMap({.SpiritInfo = {.Spirit = 35, .SpiritRecoveryTime = 2 * ticksPerSecond}});
   pass(4);
   EXPECT_EQ(sent, Names{});
@@ -116,7 +116,7 @@ TEST_F(StoryScreens, TheMapAsksAgainWhenAPointOfStaminaHasCome) {
   EXPECT_EQ(sent, Names{});
 }
 
-TEST_F(StoryScreens, RaidsAreLimitedByStaminaAndByTheDaysAttempts) {
+TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
   auto stations = won(1101, 1, 0b111);  // allows three attempts a day, for ten stamina each
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), 1101);
   frames(4);
@@ -135,7 +135,7 @@ TEST_F(StoryScreens, RaidsAreLimitedByStaminaAndByTheDaysAttempts) {
   EXPECT_TRUE(MainManager::UI().PanelWindow().findDeep("Txt_Warning"));  // the screen offers a reset
 }
 
-TEST_F(StoryScreens, ALevelUpDuringARaidWaitsForItsAwardsAndIsNeverLost) {
+TEST_F(StoryScreens, ANewLevelIsShownAfterTheAwardsOfARaid) {
   const auto raid = [&] {
     story.mCurrentSectionId = 101;
     story.mIsSweepingLevelUp = true;
@@ -156,7 +156,7 @@ TEST_F(StoryScreens, ALevelUpDuringARaidWaitsForItsAwardsAndIsNeverLost) {
   EXPECT_FALSE(story.mIsNeedShowLevelUp);
 }
 
-TEST_F(StoryScreens, EachLineOfAConversationHasItsOwnTime) {
+TEST_F(StoryScreens, EachLineOfADialogueHasItsOwnDuration) {
   giveTable("ConfigStory", R"(
     ["101"] = {Id = 101, ProtectionTime = 1500, PlayTime = 4999, Position = 2, Dialogue = "one"},
     ["102"] = {Id = 102, ProtectionTime = 0, PlayTime = 4000, Position = 2, Dialogue = "two"})");

@@ -39,7 +39,7 @@ CLS_TaskInfo task(int id, ETaskState state) {
 }
 
 // The chapter's reward can be claimed only after all its tasks are done.
-TEST_F(TaskScreens, AChapterEndsWithItsLastTask) {
+TEST_F(TaskScreens, AChapterIsCompletedByItsLastTask) {
   using enum ETaskState;
   open("Page_chaptertask");
   const auto told = [](std::vector<CLS_TaskInfo> tasks) {
@@ -54,7 +54,7 @@ TEST_F(TaskScreens, AChapterEndsWithItsLastTask) {
 }
 
 // The data of the next chapter may arrive while the player still reads the end of the last one.
-TEST_F(TaskScreens, TheStoryIsToldBetweenTwoChapters) {
+TEST_F(TaskScreens, TheStoryShowsBetweenTwoChapters) {
   giveTable("ConfigBuilt", R"(['1'] = {Id = 1, LastPicture = 'chapter_1', FristPicture = '0', Award = '', ExpectAward = '0'},
                               ['2'] = {Id = 2, LastPicture = '0', FristPicture = 'chapter_2', Award = '', ExpectAward = '0'})");
   open("Page_chaptertask");
@@ -112,7 +112,7 @@ TEST_F(TaskScreens, ATitleIsAnnouncedOnce) {
 }
 
 // A new title shows first. Its rewards and a new level show after the player has closed it.
-TEST_F(TaskScreens, RewardsWaitForTheTitle) {
+TEST_F(TaskScreens, RewardsShowAfterTheNewTitle) {
   UserDataManagerServer::SetUserInfoMisc({.TitleId = 2});
   receive(G2C_Info_NotifyTitle{2});
   receive(G2C_Task_Get{{{.Type = EAwardType::元宝, .Count = 5}}});
@@ -123,14 +123,14 @@ TEST_F(TaskScreens, RewardsWaitForTheTitle) {
   EXPECT_TRUE(shows("Page_General_Award"));
 }
 
-TEST_F(TaskScreens, ARefusedDailyClaimShowsTheNewDay) {
+TEST_F(TaskScreens, ARefusedDailyClaimRefreshesTheTasks) {
   open("Page_dailytask");
   sent.clear();
   receive(G2C_Task_Get{}, {.Result = EProtocolResult::失败});
   EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 
-TEST_F(TaskScreens, GeneralsThatSuitAnAffairAreBackSooner) {
+TEST_F(TaskScreens, SuitableGeneralsShortenAnAffair) {
   giveTable("GlobalConfig",
             R"(['149'] = {Id = 149, Value = '100'}, ['150'] = {Id = 150, Value = '2'}, ['151'] = {Id = 151, Value = '1|1.5'},
                                ['152'] = {Id = 152, Value = '1'}, ['153'] = {Id = 153, Value = '1'}, ['154'] = {Id = 154, Value = '1|1.1'})");
@@ -149,7 +149,7 @@ TEST_F(TaskScreens, GeneralsThatSuitAnAffairAreBackSooner) {
   EXPECT_EQ(time({general(1, 0), nullptr}, 950), 950);
 }
 
-TEST_F(TaskScreens, AnAffairTakesAGeneralForEachSlot) {
+TEST_F(TaskScreens, AnAffairNeedsAGeneralInEachSlot) {
   giveTable("ConfigAffairs",
             "['1'] = {Id = 1, Type = 1, Quality = 1, NumNeed = 1, Time = 600, MinTime = 60, Name = 'fields', Desc = ''}");
   giveTable("ConfigWarrior", "['7'] = {Id = 7, Job = 2, Quality = 1, Name = '赵云', SmallIcon = 'head_zhaoyun'}");
@@ -183,7 +183,7 @@ TEST_F(TaskScreens, AnAffairTakesAGeneralForEachSlot) {
   EXPECT_EQ(MapEventData::Instance().mCurEvent.AffairsIndex, 4);
 }
 
-TEST_F(TaskScreens, TitlesFollowTheFingerOnEveryDisplay) {
+TEST_F(TaskScreens, DraggingMovesTitlesEquallyOnEveryDisplay) {
   giveTable("ConfigNobility", R"(["1"] = {Id = 1}, ["2"] = {Id = 2}, ["3"] = {Id = 3}, ["4"] = {Id = 4}, ["5"] = {Id = 5})");
   UserDataManagerServer::SetUserInfoMisc({.TitleId = 3});
   for (const glm::ivec2 pixels : {glm::ivec2(1280, 720), {2560, 1440}, {2400, 1080}, {1024, 768}}) {

@@ -40,7 +40,7 @@ protected:
   }
 };
 
-TEST_F(WorldMap, AClanGrowsFromItsOwnStateAlongTheRoads) {
+TEST_F(WorldMap, AClanCanAttackOnlyConnectedCities) {
   const struct {
     std::int64_t clan;
     std::vector<std::int32_t> ours, allied;
@@ -62,7 +62,7 @@ TEST_F(WorldMap, AClanGrowsFromItsOwnStateAlongTheRoads) {
   }
 }
 
-TEST_F(WorldMap, ProtectionCountsInWholeSeconds) {
+TEST_F(WorldMap, ProtectionIsCountedInWholeSeconds) {
   hold(bigClan, {}, {});
   const auto protect = [](double seconds) {
     receive(
@@ -74,7 +74,7 @@ TEST_F(WorldMap, ProtectionCountsInWholeSeconds) {
   EXPECT_EQ(mapCities().siegeObstacle(2), std::nullopt);
 }
 
-TEST_F(WorldMap, ProtectionEndsInTimeWhateverHappensToOtherCities) {
+TEST_F(WorldMap, ProtectionEndsOnTimeEvenIfOtherCitiesChange) {
   hold(bigClan, {}, {});
   receive(G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 2, .CityInfoBase = {.TsCooldownProtected = TimeSpan::FromSeconds(60)}}});
   UIDataManager::SetServerTime(UIDataManager::ServerDateTime().AddSeconds(59));
@@ -94,7 +94,7 @@ TEST_F(WorldMap, ASiegeLastsWhileTheCityKeepsItsHolder) {
   EXPECT_FALSE(mapCities().DictCity.contains(77));
 }
 
-TEST_F(WorldMap, BanditsCampOnLandNearTheCity) {
+TEST_F(WorldMap, BanditsAppearOnLandNearTheCity) {
   map.mCurCityID = 1;
   mapCities().SetCityData({.cityID = 1, .cPostion = {14, 0, -12}});
   for (int i = 0; i < 100; ++i) {
@@ -103,7 +103,7 @@ TEST_F(WorldMap, BanditsCampOnLandNearTheCity) {
   }
 }
 
-TEST_F(WorldMap, TheFirstOfTheBeatenBanditsIsAskedForWhenDue) {
+TEST_F(WorldMap, BanditsAreRequestedWhenTheFirstOnesReturn) {
   giveTable("GlobalConfig", R"(["145"] = {GlobalId = 145, Value = "30"})");
   const auto now = UIDataManager::ServerDateTime();
   receive(G2C_Bandits_Info{{.DictBandits = {{1, {.Uid = 1, .TicksDeath = now.AddSeconds(-5).Ticks}},
@@ -122,7 +122,7 @@ TEST_F(WorldMap, TheFirstOfTheBeatenBanditsIsAskedForWhenDue) {
   EXPECT_EQ(asked(1), 2);
 }
 
-TEST_F(WorldMap, ThePageOfBanditsFollowsTheirFight) {
+TEST_F(WorldMap, TheBanditsPageUpdatesDuringTheirFight) {
   const auto news = [](bool alive, bool fights) {
     receive(G2C_Bandits_Info{{.DictBandits = {{1, {.Uid = 1, .ConfigId = 1, .IsAlive = alive, .IsFight = fights}}}}});
     frames(4);
@@ -139,7 +139,7 @@ TEST_F(WorldMap, ThePageOfBanditsFollowsTheirFight) {
   EXPECT_FALSE(shows());
 }
 
-TEST_F(WorldMap, NewsAreKeptInBounds) {
+TEST_F(WorldMap, TheNumberOfStoredNewsIsLimited) {
   using enum EGameNotifyType;
   auto& siege = BigMapPvpDataPro::Instance();
   for (int i = 1; i <= 11; ++i) receive(G2C_Info_PushGameNotify{{势力占领城池, {std::to_string(i)}}});
@@ -159,7 +159,7 @@ TEST_F(WorldMap, NewsAreKeptInBounds) {
   EXPECT_TRUE(BigMapPvpDataPro::Instance().mWorldMapNoticeInfo.empty());
 }
 
-TEST_F(WorldMap, ResourcePointsArePagedByLevel) {
+TEST_F(WorldMap, ResourcePointsHaveAPageForEachLevel) {
   giveTable("ConfigMapResource", R"(["1"] = {Level = 1}, ["2"] = {Level = 2}, ["3"] = {Level = 2}, ["4"] = {Level = 2},
       ["5"] = {Level = 2}, ["6"] = {Level = 2}, ["7"] = {Level = 2}, ["8"] = {Level = 3}, ["9"] = {Level = 3})");
   const auto sizes = [](std::vector<std::int32_t> ids) {
@@ -198,7 +198,7 @@ protected:
   }
 };
 
-TEST_F(SiegeScreen, TheInnerCityOpensOnceAWallHasFallen) {
+TEST_F(SiegeScreen, TheInnerCityOpensWhenAWallIsDestroyed) {
   open({900, 200, 300, 250, 100});
   EXPECT_EQ(siege.CurdefId, 3);
   EXPECT_EQ(find("Txt_HpPercentage").get<ui::Text>()->text(), "34%");
@@ -211,7 +211,7 @@ TEST_F(SiegeScreen, TheInnerCityOpensOnceAWallHasFallen) {
   EXPECT_EQ(siege.CurdefId, 1);
 }
 
-TEST_F(SiegeScreen, TheWaitGoesOnUntilTheServerEndsIt) {
+TEST_F(SiegeScreen, TheDefendersWaitContinuesUntilTheServerEndsIt) {
   open({900, 900, 900, 900, 900});
   receive(G2C_Strategy_Defense{});
   receive(G2C_Strategy_NotifyRefreshWallHp{.CityUid = 105, .CampUid = 2, .WallHp = {500, 900}});
@@ -225,7 +225,7 @@ TEST_F(SiegeScreen, TheWaitGoesOnUntilTheServerEndsIt) {
   EXPECT_EQ(siege.CityInfo.DictCamp.at(2).WallHp.Value, 750);
 }
 
-TEST_F(SiegeScreen, ThePracticeLendsGeneralsWhoCanFight) {
+TEST_F(SiegeScreen, ThePracticeSiegesGeneralsCanFight) {
   const auto battle = Page_WarSysGuide::PerfabBattleSceneTeaching();
   ASSERT_FALSE(battle.ListWarrior.empty());
   for (std::int64_t id = 0; const auto& [position, general] : battle.ListWarrior) {

@@ -17,7 +17,7 @@ namespace {
 class Belongings : public WithHandlers {};
 
 // A push may change several kinds of data. Scripts receive each change as an event with its old name.
-TEST_F(Belongings, APushTellsEachNewsOnce) {
+TEST_F(Belongings, APushSendsEachEventOnce) {
   giveBelongings();
   UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
   events.clear();
@@ -35,7 +35,7 @@ TEST_F(Belongings, APushTellsEachNewsOnce) {
   EXPECT_EQ(UserDataManagerClient::GetItemNumer(1001), 3);
 }
 
-TEST_F(Belongings, AChestOnItsWheelShowsItsPrizesItself) {
+TEST_F(Belongings, TheWheelOfAChestReplacesTheAwardPage) {
   giveBelongings();
   const G2C_Item_Use opened{
       .Id = 1001, .ListItem = {{1001, 3}}, .ListAward = {{.Type = EAwardType::道具, .ConfigId = 1004, .Count = 1}}};
@@ -51,7 +51,7 @@ TEST_F(Belongings, AChestOnItsWheelShowsItsPrizesItself) {
   EXPECT_TRUE(rewardShows());
 }
 
-TEST_F(Belongings, ATaughtGeneralHasHisNewLevelEverywhere) {
+TEST_F(Belongings, AGeneralsNewLevelUpdatesEveryCopy) {
   UserDataManagerServer::SetWarriorData({{.Id = 9, .Level = 4}});
   WarriorData::Instance().ImproveWarriorInfo = UserDataManager::Instance().warriors.at(9);
   events.clear();
@@ -64,7 +64,7 @@ TEST_F(Belongings, ATaughtGeneralHasHisNewLevelEverywhere) {
   EXPECT_EQ(events, Names{"retUpLvInfo"});
 }
 
-TEST_F(Belongings, OnlyGeneralsWhoAreThereAreDressed) {
+TEST_F(Belongings, EquipmentOfUnknownGeneralsIsIgnored) {
   giveBelongings();
   UserDataManagerServer::SetWarriorData({{.Id = 9}});
   events.clear();
@@ -77,7 +77,7 @@ TEST_F(Belongings, OnlyGeneralsWhoAreThereAreDressed) {
   EXPECT_EQ(UserDataManager::Instance().warriors.at(9)->DictEquiped.size(), 1u);
 }
 
-TEST_F(Belongings, ASpeedUpIsFiledByWhatItWasFor) {
+TEST_F(Belongings, ASpeedUpsAnswerUpdatesTheRequestedJob) {
   UserDataManagerServer::SetFiefBuildingData({{3, {.Id = 3, .BuildingType = 1202, .Level = 1}}});
   GameMsgHandler::Send_Player_Speedup(3, {}, ESpeedup::建筑);
   GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // when the answer arrives, the screen already shows a science

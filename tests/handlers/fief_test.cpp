@@ -24,7 +24,7 @@ protected:
   }
 };
 
-TEST_F(Fief, HarvestsSayWhyTheyGaveNothing) {
+TEST_F(Fief, AnEmptyHarvestShowsTheReason) {
   const auto harvest = [](int count, int stock, EBuildingType type = EBuildingType::农田) {
     receive(G2C_BuildingPlayer_Harvest{.CountHarvest = count, .Building = {.Id = 3, .BuildingType = int(type), .Stock = stock}});
     EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Stock, stock);
@@ -39,7 +39,7 @@ TEST_F(Fief, HarvestsSayWhyTheyGaveNothing) {
   EXPECT_EQ(harvest(0, 0, EBuildingType::步兵营), "");
 }
 
-TEST_F(Fief, OnlyResourcesThatAreLeftAskForALargerDepot) {
+TEST_F(Fief, AFullDepotIsReportedOnlyForResources) {
   const auto harvestAll = [](EBuildingType type) {
     receive(G2C_BuildingPlayer_HarvestAll{.DictBuilding = {{3, {.Id = 3, .BuildingType = int(type), .Stock = 7}}}});
     return prompt();
@@ -48,7 +48,7 @@ TEST_F(Fief, OnlyResourcesThatAreLeftAskForALargerDepot) {
   EXPECT_EQ(harvestAll(EBuildingType::铁矿场3), "Gain_full");
 }
 
-TEST_F(Fief, WorkGoesOnWhileThePhoneSleeps) {
+TEST_F(Fief, JobsContinueWhileThePhoneSleeps) {
   receive(G2C_BuildingPlayer_List{.DictBuilding = {{22, {.Id = 22, .IsInBuilding = true, .BuildEndMs = 600'000}}}});
   const auto left = [] { return UserDataManagerClient::GetFiefBuildingData().at(22)->BuildEndMs / 1000.; };
   sleptFor(590);
@@ -58,7 +58,7 @@ TEST_F(Fief, WorkGoesOnWhileThePhoneSleeps) {
 }
 
 // The same barracks recruits soldiers and is upgraded at the same time.
-TEST_F(Fief, ASpeedUpKnowsHowLongItsWorkTakes) {
+TEST_F(Fief, ASpeedUpShowsTheDurationOfItsJob) {
   const auto now = DateTime::Now();
   receive(G2C_BuildingPlayer_List{
       .DictBuilding = {{22,
@@ -73,7 +73,7 @@ TEST_F(Fief, ASpeedUpKnowsHowLongItsWorkTakes) {
   }
 }
 
-TEST_F(Fief, AReconnectionLeavesThePlayerInABattle) {
+TEST_F(Fief, AReconnectionDoesntEndABattle) {
   MainManager::Scene().sceneType = GameSceneManager::SceneType::BattleScene;
   receive(G2C_BuildingPlayer_List{.DictBuilding = {{3, {.Id = 3}}}});
   EXPECT_EQ(events, (std::vector<std::string>{"FiefChanged", "UI_BuildFeifMsg_Event"}));
@@ -83,7 +83,7 @@ TEST_F(Fief, AReconnectionLeavesThePlayerInABattle) {
   EXPECT_EQ(events, (std::vector<std::string>{"FiefChanged", "UI_StartAnimation", "UI_PlayTheLoginAnimation"}));
 }
 
-TEST_F(Fief, ScriptsCallSendersAndReplaceThem) {
+TEST_F(Fief, ScriptsCanCallAndReplaceSenders) {
   script::Environment environment([](const std::string&) { return std::nullopt; });
   environment.run(R"(
     asked = 0

@@ -26,7 +26,7 @@ protected:
   }
 };
 
-TEST_F(EnteringTheGame, ANewAccountMakesItsLordAndComesIn) {
+TEST_F(EnteringTheGame, ANewAccountCreatesAPlayerAndEntersTheGame) {
   MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
   std::vector<std::string> events;
   MessageDispatcher::MessageNotHandled = [&](const Message& event) { events.emplace_back(event.Type); };
@@ -62,7 +62,7 @@ TEST_F(EnteringTheGame, ANewAccountMakesItsLordAndComesIn) {
 
 class LosingTheGame : public WithHandlers {};
 
-TEST_F(LosingTheGame, ThePlayerLearnsThatAnotherDeviceTookOver) {
+TEST_F(LosingTheGame, ALoginOnAnotherDeviceIsReported) {
   receive(G2C_Login_Replaced{});
   MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // as the change to the login scene does
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_popUp", false), nullptr);
@@ -70,7 +70,7 @@ TEST_F(LosingTheGame, ThePlayerLearnsThatAnotherDeviceTookOver) {
 }
 
 // Another device has logged in while the connection was lost. The server would ignore all further requests of this client.
-TEST_F(LosingTheGame, WhoIsRefusedOnHisWayBackIsLedOutAndToldWhy) {
+TEST_F(LosingTheGame, ARefusedReconnectionEndsTheSessionWithAMessage) {
   MainManager::Reconnet().OnConnected();
   receive(G2C_Login_PlayerLogin{}, {.Result = EProtocolResult::验证错误请重新登陆});
   EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
@@ -78,7 +78,7 @@ TEST_F(LosingTheGame, WhoIsRefusedOnHisWayBackIsLedOutAndToldWhy) {
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_popUp", false), nullptr);
 }
 
-TEST_F(LosingTheGame, AServersPassingFaultKeepsHimOnHisWay) {
+TEST_F(LosingTheGame, ATemporaryServerErrorDoesntStopReconnecting) {
   MainManager::Reconnet().OnConnected();
   receive(G2C_Login_PlayerLogin{}, {.Result = EProtocolResult::服务器异常});
   EXPECT_TRUE(MainManager::Reconnet().isReconnecting());

@@ -24,7 +24,7 @@ struct DrawCase {
 
 class Draws : public WithHandlers, public testing::WithParamInterface<DrawCase> {};
 
-TEST_P(Draws, AskBeforeTokensAreBought) {
+TEST_P(Draws, AskBeforeBuyingTokens) {
   giveTable("ConfigItem", R"(["7"] = {Id = 7, Name = "token"})");
   giveTable("ConfigDraw", R"(["1"] = {Id = 1, ItemTenCost = "21|7|10", SugarOneCost = "1|0|30", SugarTenCost = "1|0|250",
                                       SugarTenReward = 10})");
@@ -46,7 +46,7 @@ INSTANTIATE_TEST_SUITE_P(Draws, Draws,
                                          DrawCase{"HalfHeld", 2, 5, "100"}, DrawCase{"NearlyAllHeld", 2, 9, "0"}),
                          [](const auto& info) { return info.param.name; });
 
-TEST_F(Answers, ChatLinesAreFiledByChannelAndTheOldestGo) {
+TEST_F(Answers, ChatLinesAreStoredByChannelAndTheOldestAreDropped) {
   const auto say = [](EChatChannel channel, int lines) {
     G2C_Chat_Receive push;
     for (int i = 0; i < lines; ++i)
@@ -79,7 +79,7 @@ TEST_F(Answers, RankingsAreKeptUntilTheirVersionChanges) {
   EXPECT_EQ(ranks.TopVersion(), 6);
 }
 
-TEST_F(Answers, ARaceCountsWhatWasClaimedAndBought) {
+TEST_F(Answers, ARaceStoresClaimedAwardsAndPurchases) {
   receive(G2C_AcitvityRank_List{{{101, {.ConfigId = 101}}}});
   receive(G2C_AcitvityRank_TaskAwardGet{.ConfigId = 101});
   receive(G2C_AcitvityRank_TaskAwardGet{.ConfigId = 102});
@@ -100,7 +100,7 @@ protected:
   }
 };
 
-TEST_F(Tasks, WhatIsUnderWayOrDoneIsListedOnce) {
+TEST_F(Tasks, RunningAndCompletedTasksAreListedOnce) {
   using enum ETaskState;
   const G2C_Task_List answer{
       .TaskType = std::uint8_t(ETaskType::主线任务),
@@ -113,7 +113,7 @@ TEST_F(Tasks, WhatIsUnderWayOrDoneIsListedOnce) {
   EXPECT_EQ(UIDataManager::redDots().at(EnumRedDotBtn::任务).num, 1);
 }
 
-TEST_F(Tasks, AnAwardWaitsBehindAPromotion) {
+TEST_F(Tasks, AnAwardShowsAfterANewTitle) {
   UserDataManager::Instance().isJueweiUp = true;
   GameMsgHandler::SendGetTaskReward(ETaskType::每日任务, 1);
   sent.clear();

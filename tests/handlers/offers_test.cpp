@@ -33,7 +33,7 @@ protected:
   }
 };
 
-TEST_F(Purchases, AreReportedOneByOneUntilTheServerHasAnswered) {
+TEST_F(Purchases, AreReportedOneAfterAnotherUntilAnswered) {
   buy("A");
   buy("B", std::string(70'000, 'x'));  // too long for a message
   buy("C");
@@ -54,7 +54,7 @@ TEST_F(Purchases, AreReportedOneByOneUntilTheServerHasAnswered) {
   EXPECT_EQ(sent.size(), 3u);
 }
 
-TEST_F(Purchases, AreReportedAgainAfterARefusal) {
+TEST_F(Purchases, AreReportedAgainAtTheNextLoginAfterARefusal) {
   for (const auto passing : {EProtocolResult::验证错误请重新登陆, EProtocolResult::服务器异常, EProtocolResult::配置ID错误}) {
     buy("A");
     receive(G2C_Purchase_Complete{}, {.Result = passing});
@@ -67,7 +67,7 @@ TEST_F(Purchases, AreReportedAgainAfterARefusal) {
   }
 }
 
-TEST_F(Purchases, ThatAreNeverDeliveredStayUntilTheBuyerKnowsWhomToAsk) {
+TEST_F(Purchases, APurchaseThatCantBeDeliveredIsReportedToThePlayer) {
   using enum EProtocolResult;
   for (const auto& [id, final] :
        {std::pair("first", ID错误), {"second", 对象ID错误}, {"third", 购买次数上限}, {"fourth", 购买数量已达上限}}) {
@@ -85,7 +85,7 @@ TEST_F(Purchases, ThatAreNeverDeliveredStayUntilTheBuyerKnowsWhomToAsk) {
   }
 }
 
-TEST_F(Purchases, WaitForTheLoginsAnswer) {
+TEST_F(Purchases, PurchasesWaitForTheLogin) {
   MainManager::Reconnet().OnConnected();
   buy("A");
   EXPECT_EQ(sent, Names{});
@@ -95,7 +95,7 @@ TEST_F(Purchases, WaitForTheLoginsAnswer) {
   EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});
 }
 
-TEST_F(Purchases, RefreshWhatSoldThem) {
+TEST_F(Purchases, APurchaseRefreshesItsOffer) {
   giveTable("ConfigRecharge", R"(["1"] = {Id = 1, RechargeType = 100}, ["2"] = {Id = 2, RechargeType = 300},
                                  ["3"] = {Id = 3, RechargeType = 500}, ["4"] = {Id = 4, RechargeType = 999},
                                  ["6"] = {Id = 6, RechargeType = 700}, ["7"] = {Id = 7, RechargeType = 800})");
@@ -103,7 +103,7 @@ TEST_F(Purchases, RefreshWhatSoldThem) {
   EXPECT_EQ(sent, (Names{"C2G_LVFUND_INFO", "C2G_MONTHLYBAG_INFO", "C2G_MUSTBUY_INFO", "C2G_DAILYBAG_INFO"}));
 }
 
-TEST_F(Purchases, ArentForSaleUntilTheServerHasToldHowTheyStand) {
+TEST_F(Purchases, AnOfferCantBeBoughtAgainUntilItsStateHasArrived) {
   giveTable("ConfigRecharge", R"(["1"] = {Id = 1, RechargeType = 700}, ["2"] = {Id = 2, RechargeType = 800})");
   EXPECT_FALSE(OfferSales::underWay(1));
   buy("A");
@@ -117,7 +117,7 @@ TEST_F(Purchases, ArentForSaleUntilTheServerHasToldHowTheyStand) {
   EXPECT_FALSE(OfferSales::underWay(1));
 }
 
-TEST_F(Purchases, ShowEachRewardOnceHoweverOftenTheyAreReported) {
+TEST_F(Purchases, ARewardIsShownOnceEvenIfReportedTwice) {
   const auto shows = [](const auto& push) {
     receive(push);
     const bool shown = MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr;
@@ -134,7 +134,7 @@ TEST_F(Purchases, ShowEachRewardOnceHoweverOftenTheyAreReported) {
 
 class Offers : public WithHandlers {};
 
-TEST_F(Offers, TheTimedBagIsDoneWhenAllIsClaimedUntilItsNextRun) {
+TEST_F(Offers, ACompletedTimedBagReturnsInItsNextPeriod) {
   const auto done = [](OrderedMap<std::int32_t, std::int32_t> days) {
     receive(G2C_TimedBag_Info{.DictInfo = std::move(days)});
     return BoonsManager::Instance().TimeLimitHaveDown;
@@ -150,7 +150,7 @@ TEST_F(Offers, TheTimedBagIsDoneWhenAllIsClaimedUntilItsNextRun) {
   EXPECT_FALSE(listed(8));
 }
 
-TEST_F(Offers, AClaimAsksForTheNewStateEvenWithoutARewardToShow) {
+TEST_F(Offers, AClaimRefreshesTheOfferEvenWithoutAnAward) {
   receive(G2C_TimedBag_GetAward{});
   EXPECT_EQ(sent, Names{"C2G_TIMEDBAG_INFO"});
   EXPECT_TRUE(MainManager::UI().GetOpenlist().empty());

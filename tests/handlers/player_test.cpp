@@ -46,7 +46,7 @@ INSTANTIATE_TEST_SUITE_P(Player, BagChanges,
                                          BagCase{"UsedWithoutBeingThere", Remove, 7, 1, {1, 2}}),
                          [](const auto& info) { return info.param.name; });
 
-TEST_F(PlayerPushes, EquipmentOfGeneralsComesInPagesAndChanges) {
+TEST_F(PlayerPushes, EquipmentArrivesInPagesAndCanChange) {
   using enum EEquipType;
   receive(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = {{1, piece(1, 武将武器)}, {2, piece(2, 主角武器)}}});
   receive(G2C_Info_PushEquip{.PageIndex = 2, .DictEquip = {{3, piece(3, 武将战靴)}, {4, piece(4, 神装武器)}}});
@@ -69,7 +69,7 @@ TEST_F(PlayerPushes, EquipmentOfGeneralsComesInPagesAndChanges) {
   EXPECT_TRUE(player().WarriorEquip.empty());
 }
 
-TEST_F(PlayerPushes, ANewLevelWaitsBehindWhatMustBeSeenFirst) {
+TEST_F(PlayerPushes, ANewLevelIsShownAfterRaidsAndAwards) {
   const G2C_Info_NotifyLevelUp news{
       .ChangeLevel = {4, 5}, .ChangeExp = {90, 3}, .ChangeSpirit = {10, 15}, .ListAward = {{EAwardType::元宝, 0, 12}}};
   auto& story = StoryLevelData::Instance();

@@ -14,7 +14,7 @@ protected:
   Profile() { UserDataManagerServer::SetUserInfoMisc({}); }
 };
 
-TEST_F(Profile, AFlagChangesWhenTheServerAnswers) {
+TEST_F(Profile, AFlagChangesOnlyAfterTheServersAnswer) {
   GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::地图收藏, 5012, 1);
   EXPECT_EQ(UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::地图收藏, 5012), 0);
   receive(G2C_Info_ChangeFlagClient{.FlagKey = 15012, .FlagValue = 1});

@@ -24,12 +24,12 @@ protected:
   static const std::vector<Handler>& rows() { return Handlers::of("GameMsgHandler"); }
 };
 
-TEST_F(EveryHandler, ServesAnAnswerOfItsOwn) {
+TEST_F(EveryHandler, HandlesADifferentAnswer) {
   std::set<EProtocolId> ids;
   for (const auto& row : rows()) EXPECT_TRUE(ids.insert(row.id()).second) << nameOf(row.id()) << " has two rows";
 }
 
-TEST_F(EveryHandler, HasARequestAndSaysWhatItDoes) {
+TEST_F(EveryHandler, HasARequestAndItsKind) {
   for (const auto& row : rows()) {
     if (row.to().request == EProtocolId::UNKNOWN_TYPE) continue;
     EXPECT_NE(row.kind(), RequestKind::Unstated) << nameOf(row.id());
@@ -39,7 +39,7 @@ TEST_F(EveryHandler, HasARequestAndSaysWhatItDoes) {
 }
 
 // On a slow network the player may tap twice. The server would refuse the second request, although the first one succeeded.
-TEST_F(EveryHandler, LetsNothingBeAskedForTwice) {
+TEST_F(EveryHandler, LocksTheUIIfASecondRequestWouldDoHarm) {
   const std::set<EProtocolId> others{G2C_Theater_Matching::ProtocolId,     // the player must be able to cancel the search
                                      G2C_DailyBag_PushAward::ProtocolId};  // this answer may never arrive
   for (const auto& row : rows())
@@ -47,7 +47,7 @@ TEST_F(EveryHandler, LetsNothingBeAskedForTwice) {
       EXPECT_TRUE(row.to().locks || others.contains(row.id())) << nameOf(row.id());
 }
 
-TEST_F(EveryHandler, BearsEmptyAndCutOffAnswersBeforeThereIsAPlayer) {
+TEST_F(EveryHandler, AcceptsEmptyAndCutOffAnswersWithoutAPlayer) {
   for (const auto& row : rows()) {
     GameMsgHandler::Init();  // some answers end the session
     const auto empty = messageType(row.id())->encodeEmpty({});
@@ -58,7 +58,7 @@ TEST_F(EveryHandler, BearsEmptyAndCutOffAnswersBeforeThereIsAPlayer) {
   }
 }
 
-TEST_F(EveryHandler, FreesTheInterfaceThatItsRequestHasLocked) {
+TEST_F(EveryHandler, UnlocksTheUIThatItsRequestHasLocked) {
   bool locked = false;
   NetWrapper::SetNetLockAction([&] { locked = true; }, [&] { locked = false; });
   NetWrapper::SetIP("127.0.0.1");

@@ -33,7 +33,7 @@ protected:
   }
 };
 
-TEST_F(AwaitedRequests_, WhatIsReadIsAskedForAgainAndWhatIsSpentIsTold) {
+TEST_F(AwaitedRequests_, LostReadsAreRepeatedAndLostPurchasesAreReported) {
   send(C2G_Mail_List{});
   send(C2G_Shop_Buy{});
   EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});
@@ -42,7 +42,7 @@ TEST_F(AwaitedRequests_, WhatIsReadIsAskedForAgainAndWhatIsSpentIsTold) {
   EXPECT_EQ(comeBack(), Names{});
 }
 
-TEST_F(AwaitedRequests_, NoOpponentComesWhereTheSearchMayHaveBegun) {
+TEST_F(AwaitedRequests_, ASearchWithALostAnswerIsCancelled) {
   send(C2G_Strategy_Attack{});
   EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});
   EXPECT_EQ(comeBack(), Names{"C2G_STRATEGY_MATCHINGCANCEL"});  // is repeated until the server answers
@@ -50,7 +50,7 @@ TEST_F(AwaitedRequests_, NoOpponentComesWhereTheSearchMayHaveBegun) {
   EXPECT_EQ(comeBack(), Names{});
 }
 
-TEST_F(AwaitedRequests_, WhatTheNewLinkIsAskedForIsntLost) {
+TEST_F(AwaitedRequests_, RequestsOnTheNewConnectionArentRepeated) {
   const auto ask = [] {
     send(C2G_Mail_List{});
     send(C2G_Shop_Buy{});
@@ -61,7 +61,7 @@ TEST_F(AwaitedRequests_, WhatTheNewLinkIsAskedForIsntLost) {
 }
 
 // The lost request may have succeeded, so open screens refresh. Closed screens don't open again.
-TEST_F(AwaitedRequests_, OpenScreensAskAnewForWhatTheyShow) {
+TEST_F(AwaitedRequests_, OpenScreensRefreshAfterALostAnswer) {
   auto& ui = MainManager::UI();
   ui.OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
@@ -80,7 +80,7 @@ TEST_F(AwaitedRequests_, OpenScreensAskAnewForWhatTheyShow) {
   EXPECT_EQ(comeBack(), Names{});
 }
 
-TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
+TEST_F(AwaitedRequests_, OpenScreensRefreshAtMidnight) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
   receive(G2C_Task_Daily{});
@@ -100,7 +100,7 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainOnANewDay) {
 }
 
 // The wanted item may belong to another player by now, so open screens refresh after a refusal.
-TEST_F(AwaitedRequests_, OpenScreensLookAgainAfterANo) {
+TEST_F(AwaitedRequests_, OpenScreensRefreshAfterARefusal) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
   receive(G2C_Task_Daily{});
@@ -114,7 +114,7 @@ TEST_F(AwaitedRequests_, OpenScreensLookAgainAfterANo) {
 
 // A form is emptied after sending, because a second tap would pay again. After a refusal it keeps its input, so that the player
 // can correct it.
-TEST_F(AwaitedRequests_, AFormIsEmptyOnceItsAnswerHasComeOrIsLost) {
+TEST_F(AwaitedRequests_, AFormIsEmptiedAfterItsAnswerArrivedOrWasLost) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);
   int emptied = 0;
@@ -132,7 +132,7 @@ TEST_F(AwaitedRequests_, AFormIsEmptyOnceItsAnswerHasComeOrIsLost) {
   EXPECT_EQ(emptied, 2);
 }
 
-TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {
+TEST_F(AwaitedRequests_, AVictoryIsReportedUntilTheServerAnswers) {
   UserDataManagerServer::SetUserUUID(7);
   GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 5, 1);
   EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});

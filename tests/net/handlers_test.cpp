@@ -51,19 +51,19 @@ protected:
 
 using Calls = std::vector<std::string>;
 
-TEST_F(HandlersTest, FunctionFirstThenTheEvent) {
+TEST_F(HandlersTest, TheHandlerRunsBeforeTheEvent) {
   EXPECT_EQ(receive(G2C_Friend_List{.ListItem = {{}, {}}}), (Calls{"list of 2", "list event"}));
   EXPECT_EQ(receive(G2C_Friend_Apply{}), Calls{"apply event"});
 }
 
-TEST_F(HandlersTest, FailuresEndAtThePrompt) {
+TEST_F(HandlersTest, ARefusalShowsAPromptInsteadOfCallingTheHandler) {
   EXPECT_EQ(receive(G2C_Friend_List{}, {.Result = EProtocolResult::失败}), Calls{"ServerFail"});
   EXPECT_EQ(receive(G2C_Friend_List{}, {.Result = EProtocolResult::无玩家数据请创建角色}),
             (Calls{"UI_NeedG2C_Login_PlayerCreate", "ServerFail"}));
   EXPECT_EQ(receive(G2C_Friend_Remove{}, {.Result = EProtocolResult::失败}), (Calls{"ServerFail", "leads on"}));
 }
 
-TEST_F(HandlersTest, AnAnswerAndARefusalKnowWhatWasAskedFor) {
+TEST_F(HandlersTest, AnswersAndRefusalsKnowTheirRequest) {
   MainManager::Reconnet().OnEnterGame();
   MessageDispatcher::AddListener(scope, "apply event", [](const Message&) {
     const auto applied = currentRequest<C2G_Friend_Apply>();
@@ -79,7 +79,7 @@ TEST_F(HandlersTest, AnAnswerAndARefusalKnowWhatWasAskedFor) {
   EXPECT_EQ(receive(G2C_Friend_Remove{}, {.Result = EProtocolResult::失败}), (Calls{"ServerFail", "kept 8", "leads on"}));
 }
 
-TEST_F(HandlersTest, WhatWasToBeginAndEndAtATapIsRefusedInOneWord) {
+TEST_F(HandlersTest, TwoRequestsOfOneTapShowOneRefusal) {
   MainManager::Reconnet().OnEnterGame();
   const auto tells = [](const auto& answer, EProtocolResult result) {
     receive(answer, {.Result = result});
@@ -96,7 +96,7 @@ TEST_F(HandlersTest, WhatWasToBeginAndEndAtATapIsRefusedInOneWord) {
   EXPECT_TRUE(tells(G2C_Friend_Remove{}, EProtocolResult::不在募兵中));
 }
 
-TEST_F(HandlersTest, ScriptsReplaceARowByItsName) {
+TEST_F(HandlersTest, ScriptsCanReplaceAHandlerByItsName) {
   script::Environment environment([](const std::string&) { return std::nullopt; });
   environment.run(R"(hotfix("TestHandler._list", function(body, header) calls = (calls or 0) + 1 end))");
   EXPECT_EQ(receive(G2C_Friend_List{}), Calls{});

@@ -83,7 +83,7 @@ protected:
 
 using Bodies = std::vector<std::string>;
 
-TEST_F(LinkTest, FramesAreWholeWhereverTheStreamIsCut) {
+TEST_F(LinkTest, MessagesAreCompleteWhereverTheStreamIsSplit) {
   const auto stream = frame("first") + frame("") + frame("the third");
   for (std::size_t cut = 0; cut <= stream.size(); ++cut) {
     peer.write(stream.substr(0, cut));
@@ -95,7 +95,7 @@ TEST_F(LinkTest, FramesAreWholeWhereverTheStreamIsCut) {
   }
 }
 
-TEST_F(LinkTest, OnlyALengthThatAMessageCanHaveIsBelieved) {
+TEST_F(LinkTest, AnImpossibleMessageLengthEndsTheConnection) {
   const std::string longest(ServerLink::longestBody, 'x');
   peer.write(frame(longest) + frame("after it"));
   EXPECT_EQ(receive(2), (Bodies{longest, "after it"}));
@@ -109,7 +109,7 @@ TEST_F(LinkTest, OnlyALengthThatAMessageCanHaveIsBelieved) {
   }
 }
 
-TEST_F(LinkTest, WhatCameBeforeTheEndIsReceived) {
+TEST_F(LinkTest, MessagesBeforeADisconnectionAreReceived) {
   peer.write(frame("why it ends") + frame("half", 8));
   peer.close();
   EXPECT_EQ(receive(2), Bodies{"why it ends"});
@@ -155,7 +155,7 @@ protected:
   Peer peer;
 };
 
-TEST_F(DispatchTest, AHandlerMayFailAndMayReplaceItselfOrTheLink) {
+TEST_F(DispatchTest, AHandlerMayThrowReplaceItselfOrReconnect) {
   connect();
   peer.accept();
   int failed = 0, after = 0;
@@ -182,7 +182,7 @@ TEST_F(DispatchTest, AHandlerMayFailAndMayReplaceItselfOrTheLink) {
 }
 
 // The server reports the other login and closes the connection. The client shows only this message and doesn't reconnect.
-TEST_F(DispatchTest, WhoIsReplacedStaysOut) {
+TEST_F(DispatchTest, TheClientDoesntReconnectAfterALoginElsewhere) {
   auto& app = AppMain::Instance();  // the login page connects to this server
   app.DefaultNet = Netconnect::CDN;
   app.mCDN_IP = "127.0.0.1";
@@ -201,7 +201,7 @@ TEST_F(DispatchTest, WhoIsReplacedStaysOut) {
   EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
 }
 
-TEST_F(DispatchTest, AServerThatAcceptsAndStaysSilentIsLeft) {
+TEST_F(DispatchTest, TheClientReconnectsIfTheServerStaysSilent) {
   connect();
   EXPECT_EQ(peer.callers(), 1u);
   frames(280, 0.1);
@@ -212,7 +212,7 @@ TEST_F(DispatchTest, AServerThatAcceptsAndStaysSilentIsLeft) {
 
 // The pause between attempts grows: one, two, four seconds. It makes no difference whether the server refuses the connection or
 // closes it later.
-TEST_F(DispatchTest, AServerThatHangsUpIsCalledLessAndLess) {
+TEST_F(DispatchTest, PausesBetweenFailedAttemptsGrow) {
   connect();
   peer.accept();
   peer.close();

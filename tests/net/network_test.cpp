@@ -84,7 +84,7 @@ struct Case {
 class FaultTest : public NetworkTest, public testing::WithParamInterface<Case> {};
 
 // After any server fault the client must not hang, and must work again after reconnecting.
-TEST_P(FaultTest, IsSurvived) {
+TEST_P(FaultTest, TheClientRecovers) {
   enterGame();
   servers->misbehave(Fault::parse(GetParam().fault));
   EXPECT_EQ(pingIsAnswered(GetParam().answerComes ? 5s : 200ms), GetParam().answerComes);
@@ -102,7 +102,7 @@ INSTANTIATE_TEST_SUITE_P(Link, FaultTest,
                            return std::string(info.param.fault).substr(0, std::string(info.param.fault).find(' '));
                          });
 
-TEST_F(NetworkTest, DropsLeaveNothingBehind) {
+TEST_F(NetworkTest, ReconnectionsDontLeakFiles) {
   const auto openFiles = [] {
     const std::filesystem::directory_iterator all("/proc/self/fd");
     return std::distance(begin(all), end(all));
@@ -116,7 +116,7 @@ TEST_F(NetworkTest, DropsLeaveNothingBehind) {
   EXPECT_NEAR(double(openFiles()), double(before), 4);
 }
 
-TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayBack) {
+TEST_F(NetworkTest, AfterThreeFailedAttemptsAPromptOffersTheLoginServer) {
   enterGame();
   ASSERT_TRUE(pingIsAnswered());
   int attempts = 0;
@@ -140,7 +140,7 @@ TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayB
 }
 
 // The prompt closes by itself once the connection is back.
-TEST_F(NetworkTest, TheAttemptsGoOnBehindThePrompt) {
+TEST_F(NetworkTest, ReconnectingContinuesBehindThePrompt) {
   enterGame();
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
@@ -154,7 +154,7 @@ TEST_F(NetworkTest, TheAttemptsGoOnBehindThePrompt) {
 }
 
 // After the login the client repeats reading requests, but not those that spend something.
-TEST_F(NetworkTest, AnswersThatWereLostComeAfterTheLogin) {
+TEST_F(NetworkTest, LostReadsAreRepeatedAfterTheLogin) {
   enterGame();
   int lists = 0;
   MessageDispatcher::AddListener(events, MessageDispatcher::EventOf<G2C_Info_GetAll>(), [&](auto&) {
@@ -165,7 +165,7 @@ TEST_F(NetworkTest, AnswersThatWereLostComeAfterTheLogin) {
   EXPECT_TRUE(until([&] { return lists == 1; }));
 }
 
-TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
+TEST_F(NetworkTest, ALongWaitShowsAnAnimationAndThenReconnects) {
   enterGame();
   servers->misbehave(Fault::parse("silent ALL_BASE_PING x9"));
   engine().timeScale = 0;  // as in a paused battle
@@ -181,7 +181,7 @@ TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
   EXPECT_TRUE(MainManager::Reconnet().isReconnecting());
 }
 
-TEST_F(NetworkTest, AServerThatGreetsAndHangsUpIsntCalledWithoutAPause) {
+TEST_F(NetworkTest, AttemptsPauseIfTheServerHangsUpAfterItsGreeting) {
   enterGame();
   asio::io_context io;
   asio::ip::tcp::acceptor door(io, {asio::ip::address_v4::loopback(), 0});
@@ -204,7 +204,7 @@ TEST_F(NetworkTest, AServerThatGreetsAndHangsUpIsntCalledWithoutAPause) {
 }
 
 // The client sends many requests without a tap. Each may lock the UI while the player is tapping.
-TEST_F(NetworkTest, ATapThatHasBegunIsntLostToALock) {
+TEST_F(NetworkTest, ATapThatHasBegunWorksDespiteALock) {
   enterGame();
   servers->misbehave(Fault::parse("silent ALL_BASE_PING"));
   bool tapped = false;
@@ -219,7 +219,7 @@ TEST_F(NetworkTest, ATapThatHasBegunIsntLostToALock) {
   EXPECT_TRUE(waiting());
 }
 
-TEST_F(NetworkTest, TheLoginSceneTriesAgain) {
+TEST_F(NetworkTest, TheLoginSceneReconnects) {
   MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();

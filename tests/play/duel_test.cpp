@@ -79,10 +79,10 @@ TEST_F(TwoLords, FightADuelAndOneWins) {
   expectOneBattle();
 }
 
-TEST_F(TwoLords, KeepTheirServersUntilTheLastOneLeaves) { playOn("--sandbox", "left_behind.lua"); }
+TEST_F(TwoLords, ServersRunUntilTheLastClientEnds) { playOn("--sandbox", "left_behind.lua"); }
 
 // One player loses the connection at a critical moment. The other can go on.
-TEST_F(TwoLords, MeetInSiegesAndContests) {
+TEST_F(TwoLords, BattlesContinueIfOnePlayerLosesTheConnection) {
   play("match_siege.lua");
   play("match_royal.lua", "drop G2C_KING_NOTIFYMATCHINGKING");
   play("match_county.lua", "drop G2C_BATTLE_FORWARDDATA");

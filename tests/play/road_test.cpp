@@ -18,7 +18,7 @@ std::vector<std::string> scriptsOf(const std::string& folder) {
 
 class Road : public testing::TestWithParam<std::string> {};
 
-TEST_P(Road, IsOpen) { EXPECT_TRUE(PlayedClient(GetParam()).play("road/" + GetParam() + ".lua")); }
+TEST_P(Road, ReachesItsEnd) { EXPECT_TRUE(PlayedClient(GetParam()).play("road/" + GetParam() + ".lua")); }
 
 INSTANTIATE_TEST_SUITE_P(Play, Road, testing::ValuesIn(scriptsOf("road")), [](const auto& road) { return road.param; });
 
@@ -35,14 +35,14 @@ TEST(Play, TheSameLordComesBack) {
   EXPECT_TRUE(client.play("buildings.lua"));
 }
 
-TEST(Play, TheStoresEditionLogsInThroughThePlatform) {
+TEST(Play, TheStoreEditionLogsInThroughTheAccountPlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
 }
 
 // Plays a sample of the cases of scripts/sweep.
-class BadDays : public testing::TestWithParam<std::pair<std::string, std::string>> {};
+class PlayedWithFaults : public testing::TestWithParam<std::pair<std::string, std::string>> {};
 
-TEST_P(BadDays, EndWell) {
+TEST_P(PlayedWithFaults, Recovers) {
   const auto& [how, script] = GetParam();
   PlayedClient client(how + script);
   ASSERT_TRUE(client.play("road/first_road.lua"));
@@ -51,7 +51,7 @@ TEST_P(BadDays, EndWell) {
   EXPECT_TRUE(client.play("sweep.lua"));
 }
 
-INSTANTIATE_TEST_SUITE_P(Play, BadDays,
+INSTANTIATE_TEST_SUITE_P(Play, PlayedWithFaults,
                          testing::ValuesIn(std::vector<std::pair<std::string, std::string>>{
                              {"refuse", "clan"}, {"refuse", "country"}, {"drop", "tasks"}}),
                          [](const auto& day) { return day.param.first + "_" + day.param.second; });

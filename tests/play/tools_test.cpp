@@ -2,7 +2,7 @@
 #include "client.h"
 
 TEST(Play, TheCharacterEditorPlaysSkills) { EXPECT_TRUE(PlayedClient("editor").play("editor.lua", "--scene modelScene")); }
-TEST(Play, ATestBattleNeedsNoLordAndKeepsItsRecord) {
+TEST(Play, ATestBattleNeedsNoPlayerAndSavesItsRecord) {
   const PlayedClient client("test-battle");
   EXPECT_TRUE(client.play("test_battle.lua", "--scene battleTest"));
   EXPECT_TRUE(std::filesystem::exists(client.data / "battle_record.txt"));

@@ -2,7 +2,7 @@
 
 namespace {
 
-TEST(Play, AnUpdateThatWasCutOffComesInAtTheNextStart) {
+TEST(Play, AnInterruptedUpdateIsInstalledAtTheNextStart) {
   PlayedClient client("update");
   const auto update = "--package " + (std::filesystem::canonical("/proc/self/exe").parent_path() / "update").string();
   EXPECT_TRUE(client.play("update_cut_off.lua", update));

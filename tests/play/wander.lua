@@ -10,7 +10,7 @@ end
 local frames, seed = tonumber(os.getenv("FRAMES")) or 1500, tonumber(os.getenv("SEED")) or 1
 math.randomseed(seed)
 
-local function badDays(frames)
+local function playWithFaults(frames)
   while frames > 0 do
     local calm = math.random(50, 900)
     wander(calm, seed)
@@ -29,7 +29,7 @@ comeBack()
 local level = os.getenv("LEVEL")
 if level then gm(1, level) gm(11) gm(12) gm(14) gm(900) end  -- gives the player soldiers, resources and a clan
 for third = 1, 3 do
-  badDays(frames // 3)
+  playWithFaults(frames // 3)
   wait(46)  -- by then the client has released closed screens
   step(("has wandered for %d frames, and takes %d MB"):format(third * (frames // 3), megabytes()))
 end

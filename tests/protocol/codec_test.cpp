@@ -77,7 +77,7 @@ TEST(NetBitStream, RefusesATextTooLongForItsLength) {
   EXPECT_THROW(stream.Write(std::string(65'536, 'x')), WireError);
 }
 
-TEST(NetBitReader, ReadsMissingLastFieldsAsZeroUpToTheBlocksEnd) {
+TEST(NetBitReader, MissingLastFieldsAreReadAsZero) {
   const auto one = body({5});
   NetBitReader reader(one);
   EXPECT_EQ(reader.Read<std::int32_t>(), 5);  // the rest of this number is missing and counts as zero
@@ -86,7 +86,7 @@ TEST(NetBitReader, ReadsMissingLastFieldsAsZeroUpToTheBlocksEnd) {
   EXPECT_THROW(reader.Read<std::int64_t>(), WireError);
 }
 
-TEST(NetBitReader, RefusesHostileBodies) {
+TEST(NetBitReader, InvalidBodiesAreRefused) {
   const auto refuses = [](std::initializer_list<int> numbers, auto sample) {
     const auto bytes = body(numbers);
     NetBitReader reader(bytes);
@@ -106,7 +106,7 @@ TEST(NetBitReader, RefusesHostileBodies) {
   EXPECT_FALSE(reader.Read<bool>());  // only 1 is true
 }
 
-TEST(Codec, FramesAMessageWithItsHeader) {
+TEST(Codec, WritesLengthHeaderAndMessage) {
   const auto stream = Codec<C2G_Friend_Apply>::encode({.Uid = 3}, {.Pin = 1, .Shuttle = "ab"});
   EXPECT_EQ(bytesOf(stream.frame()), (std::vector<int>{32, 0, 0, 0, 0xE2, 5, 0, 0, 1,   0,   0, 0, 0, 0, 0, 0, 0, 0,
                                                        0,  0, 0, 0, 0,    0, 2, 0, 'a', 'b', 3, 0, 0, 0, 0, 0, 0, 0}));
@@ -116,7 +116,7 @@ TEST(Codec, FramesAMessageWithItsHeader) {
   EXPECT_EQ(received.body.Uid, 3);
 }
 
-TEST(Codec, KnowsEveryMessageByItsId) {
+TEST(Codec, FindsEveryMessageByItsId) {
   EXPECT_EQ(nameOf(C2G_Friend_Apply::ProtocolId), "C2G_FRIEND_APPLY");
   for (const auto& type : messageTypes()) {
     const auto stream = type.encodeEmpty({.Result = EProtocolResult::失败});

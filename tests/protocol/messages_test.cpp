@@ -42,7 +42,7 @@ void hasSize(std::size_t size) {
   EXPECT_EQ(stream.BodyLength(), size) << __PRETTY_FUNCTION__;
 }
 
-TEST(Messages, AreAsLongAsTheServersExpectBeforeAnythingIsInThem) {
+TEST(Messages, EmptyMessagesHaveTheExpectedLength) {
   hasSize<CLS_WarriorInfo>(96);
   hasSize<CLS_EquipInfo>(50);
   hasSize<CLS_SkillInfo>(12);
@@ -111,7 +111,7 @@ TEST(Messages, AreAsLongAsTheServersExpectBeforeAnythingIsInThem) {
   hasSize<C2G_SeasonCity_GetAward>(4);
 }
 
-TEST(Messages, ReadFlagsThatTheServerLeftOutAsUnset) {
+TEST(Messages, MissingFlagsAreReadAsUnset) {
   CLS_Info_Misc misc;
   EXPECT_EQ(misc[EFlagInt::未读邮件数目], 0);
   EXPECT_FALSE(misc[EFlagBool::木材已满]);
@@ -122,7 +122,7 @@ TEST(Messages, ReadFlagsThatTheServerLeftOutAsUnset) {
 }
 
 // The client uses this rule to find the request of an answer.
-TEST(Messages, AnAnswerHasTheIdBehindItsRequests) {
+TEST(Messages, AnAnswersIdIsItsRequestsPlusOne) {
   std::map<std::string, int> ids;
   for (const auto& type : messageTypes()) ids[type.name] = int(type.id);
   int answers = 0;

@@ -22,7 +22,7 @@ const std::string longName(300, 'n');
 const std::string names = "ABDB" + number(2) + text("a.ab") + text(longName);
 const std::string record = text("A") + number(0) + text("short") + text("hash") + number(3) + number(1) + number(1);
 
-TEST(BundleList, BothFormsSayTheSame) {
+TEST(BundleList, BinaryAndTextListsReadAlike) {
   const AssetBundleData a{"short", "a.ab", "hash", "A", AssetBundleExportType::RootAsset, {longName}};
   for (const auto& bytes : {names + record, writeBundleList({a})}) {
     const List list(bytes);
@@ -38,7 +38,7 @@ TEST(BundleList, BothFormsSayTheSame) {
   EXPECT_TRUE(List(names).infoMap().empty());
 }
 
-TEST(BundleList, TextsComeWithAnyLineEnds) {
+TEST(BundleList, TextListsMayHaveAnyLineEndings) {
   const std::string one = "A|a|s|1|1|0|anything|", separated = "<==========>|" + one;
   // The last entry with the same file name counts, and the first with the same short name.
   const std::string again = "A2|a|s2|2|1|1|b||", other = "B|b|s|3|1|0||";
@@ -52,7 +52,7 @@ TEST(BundleList, TextsComeWithAnyLineEnds) {
   }
 }
 
-TEST(BundleList, RefusesWhatIsMalformed) {
+TEST(BundleList, MalformedListsAreRefused) {
   const auto text = [](const char* name, const char* count) {
     return std::string("ABDT\r\nA\n") + name + "\ns\nh\n1\n" + count + "\n";
   };

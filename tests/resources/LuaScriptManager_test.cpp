@@ -37,7 +37,7 @@ TEST_F(Scripts, RunPackagedModulesAndDesignTables) {
 }
 
 // Hotfixes use these classes by name, so renaming or deleting one would break them.
-TEST_F(Scripts, ReachEveryManager) {
+TEST_F(Scripts, CanUseEveryManager) {
   lua.Init();
   lua.mLuaEnv->run(R"(
     local missing = {}
@@ -76,7 +76,7 @@ TEST_F(Scripts, ReachEveryManager) {
   NetWrapper::SetNetState({});
 }
 
-TEST_F(Scripts, MakeObjectsByTheNamesOfTheirTypes) {
+TEST_F(Scripts, CreateObjectsByTheirTypeName) {
   lua.Init();
   lua.mLuaEnv->run(R"(
     local make = LuaScriptHelper
@@ -100,7 +100,7 @@ TEST_F(Scripts, MakeObjectsByTheNamesOfTheirTypes) {
             "asked by a script");
 }
 
-TEST_F(Scripts, OpenPagesOfTheirOwn) {
+TEST_F(Scripts, CanOpenTheirOwnScreens) {
   lua.Init();
   lua.mLuaEnv->run(R"(
     taps, closed = 0, false
@@ -120,7 +120,7 @@ TEST_F(Scripts, OpenPagesOfTheirOwn) {
   EXPECT_TRUE(evaluate<bool>("closed"));
 }
 
-TEST_F(Scripts, MendScreensInTheWordsOfTheSources) {
+TEST_F(Scripts, ChangeScreensWithTheNamesOfTheCppCode) {
   lua.Init();
   MainManager::UI().ShowPopUp("asks");
   frames(3);
@@ -140,7 +140,7 @@ TEST_F(Scripts, MendScreensInTheWordsOfTheSources) {
   EXPECT_EQ(evaluate<std::string>("heard"), "5tap ");
 }
 
-TEST_F(Scripts, ReachAPartsScreenAndFunctionsWithoutAClass) {
+TEST_F(Scripts, CanUseAPartsScreenAndFreeFunctions) {
   lua.Init();
   lua.mLuaEnv->run(R"(
     hotfix("GeneralHead.load", function(self) original() screen = self.screen end)
@@ -152,7 +152,7 @@ TEST_F(Scripts, ReachAPartsScreenAndFunctionsWithoutAClass) {
   EXPECT_TRUE(MainManager::UI().GetTargetUI("Page_HurryTemplate", false));
 }
 
-TEST_F(Scripts, FindControlsByWhatTheyAreForNow) {
+TEST_F(Scripts, FindAControlThatIsSharedByItsCurrentName) {
   lua.Init();
   MainManager::UI().OpenUI("Page_Bourse", EUIOderType::SupUI);
   frames(3);
@@ -160,7 +160,7 @@ TEST_F(Scripts, FindControlsByWhatTheyAreForNow) {
   EXPECT_TRUE(evaluate<bool>("exchange.Btn_Buy_Confirm ~= nil and exchange.Btn_Sold_Confirm == nil"));
 }
 
-TEST_F(Scripts, MendAndListenUntilTheyAreReadAnew) {
+TEST_F(Scripts, HotfixesAndListenersEndWhenScriptsAreReloaded) {
   lua.Init();
   lua.mLuaEnv->run(R"(
     heard = ""
@@ -181,7 +181,7 @@ TEST_F(Scripts, MendAndListenUntilTheyAreReadAnew) {
   EXPECT_EQ(evaluate<std::string>("heard"), "RefreshtextRefresh7");
 }
 
-TEST_F(Scripts, UseWhatTheSourcesNameAsTheSourcesDo) {
+TEST_F(Scripts, UseFieldsFunctionsAndEnumeratorsLikeCppCode) {
   lua.Init();
   const auto general = std::make_shared<CLS_WarriorInfo>();
   general->Id = 7;
@@ -202,7 +202,7 @@ TEST_F(Scripts, UseWhatTheSourcesNameAsTheSourcesDo) {
   PreBattleData::Instance().mWarriorBagList.clear();
 }
 
-TEST_F(Scripts, LeaveOutWhatHasAnInitialValue) {
+TEST_F(Scripts, MayOmitArgumentsWithDefaultValues) {
   lua.Init();
   lua.mLuaEnv->run(R"(
     hotfix("GameMsgHandler.SendRecruitSpeedup", function(...) sent = table.concat({...}, " ") end)
@@ -216,7 +216,7 @@ TEST_F(Scripts, LeaveOutWhatHasAnInitialValue) {
     assert(general.IsMaterial == 0 and general.Name ~= "" and ConfigUtil.mConfigItemData[69990301].Icon2 == ""))");
 }
 
-TEST_F(Scripts, AskForHelpersInTheirOwnWay) {
+TEST_F(Scripts, CanCallHelpersWithTheirOldArguments) {
   lua.Init();
   lua.mLuaEnv->run(R"(
     heard = ""
@@ -245,7 +245,7 @@ TEST_F(Scripts, AskForHelpersInTheirOwnWay) {
   EXPECT_EQ(evaluate<std::string>("heard"), "called a abcd timer plain there ");
 }
 
-TEST_F(Scripts, HearOfEachMisspeltName) {
+TEST_F(Scripts, MisspeltNamesAreLogged) {
   lua.Init();
   std::string told;
   logs::listen([&](const logs::Entry& entry) { told += entry.text + "\n"; });
@@ -308,7 +308,7 @@ TEST_F(Scripts, FillListsOfAnyLength) {
   EXPECT_GE(evaluate<int>("last"), 500);
 }
 
-TEST_F(Scripts, ShareTemplatesAndWhatTheseNeed) {
+TEST_F(Scripts, ShareTemplatesAndTheirDependencies) {
   lua.Init();
   lua.mLuaEnv->run(R"(
     local kind, heard = 3, {}

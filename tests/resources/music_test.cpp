@@ -30,7 +30,7 @@ protected:
   float musicVolume() const { return music.mBGAudioSource().settings().volume; }
 };
 
-TEST_F(Music, GoesOnWhenItsTrackIsAskedForAgain) {
+TEST_F(Music, RequestingTheSameTrackDoesntRestartIt) {
   music.PlayBacksound("city_bgm");
   frames(10);
   ASSERT_TRUE(music.mBGAudioSource().isPlaying());
@@ -46,7 +46,7 @@ TEST_F(Music, GoesOnWhenItsTrackIsAskedForAgain) {
   EXPECT_FALSE(music.mBGAudioSource().isPlaying());
 }
 
-TEST_F(Music, EffectsSoundUpToTheirNumber) {
+TEST_F(Music, ASoundPlaysOnlyALimitedNumberOfTimesAtOnce) {
   music.Play("public_ui_get");
   EXPECT_TRUE(playing().empty());  // Play() only plays preloaded sounds
   music.LoadAndPlay("public_ui_get", false);
@@ -67,7 +67,7 @@ TEST_F(Music, EffectsSoundUpToTheirNumber) {
   EXPECT_TRUE(playing().empty());
 }
 
-TEST_F(Music, IsTurnedDownWhileAVoiceSpeaks) {
+TEST_F(Music, IsQuieterWhileAVoiceSpeaks) {
   music.PlayBacksound("city_bgm");
   frames(10);
   music.PlayMutexEffect(MutexEffectType::NoviceGuide, "public_ui_get");
@@ -85,7 +85,7 @@ TEST_F(Music, IsTurnedDownWhileAVoiceSpeaks) {
 }
 
 // The second voice is still loading when the first one ends.
-TEST_F(Music, AVoiceIsntForgottenWhileAnotherEnds) {
+TEST_F(Music, AVoiceThatIsStillLoadingPlaysWhenAnotherEnds) {
   music.PlayMutexEffect(MutexEffectType::SysGuide, "public_ui_get", true);
   frames(5);
   ASSERT_EQ(playing().size(), 1u);
@@ -96,7 +96,7 @@ TEST_F(Music, AVoiceIsntForgottenWhileAnotherEnds) {
   EXPECT_EQ(playing().front()->clip()->name(), music.GetPlayVoiceName("kaichangdubai"));
 }
 
-TEST_F(Music, SoundsWhenAnObjectAppearsAndStays) {
+TEST_F(Music, ASceneObjectPlaysItsSoundOnlyIfItStaysVisible) {
   Node& gong = scene.addChild("gong");
   gong.setActive(false);
   auto& sound = gong.add<SceneSound>();

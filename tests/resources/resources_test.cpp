@@ -40,7 +40,7 @@ protected:
   }
 };
 
-TEST_F(Resources, LoadByNameAndKindInALaterFrame) {
+TEST_F(Resources, ResourcesLoadByNameAndKindInALaterFrame) {
   Ref<Node> popUp;
   std::string sheet, order;
   ResourceManager::Load("Page_popUp", BundleType::UI, [&](Node* made) { popUp = made; });
@@ -60,7 +60,7 @@ TEST_F(Resources, LoadByNameAndKindInALaterFrame) {
   EXPECT_EQ(order, "none is missing ui@atlas came ");
 }
 
-TEST_F(Resources, StayWhileSomebodyNeedsThem) {
+TEST_F(Resources, BundlesStayLoadedWhileTheyAreUsed) {
   const auto path = layout("Page_popUp");
   Ref<Node> made;
   bundles.Load(path, [&](const BundleRef& bundle) { made = bundle->Instantiate(); });
@@ -72,7 +72,7 @@ TEST_F(Resources, StayWhileSomebodyNeedsThem) {
   EXPECT_FALSE(bundles.GetBundleInfo(path));
 }
 
-TEST_F(Resources, SpritesComeFromTheirAtlasesJustAsTheyWereDrawn) {
+TEST_F(Resources, SpritesFromAtlasesMatchTheirFiles) {
   const auto drawn = sprites().find("ui/button");
   bool ready = false;
   MainManager::LoadSprite().LoadConfig([&] { ready = true; });
@@ -96,7 +96,7 @@ TEST_F(Resources, SpritesComeFromTheirAtlasesJustAsTheyWereDrawn) {
   EXPECT_EQ(MainManager::LoadSprite().GetResPaths({"button", "ui/panel", "none"}), std::vector<std::string>{"ui@atlas"});
 }
 
-TEST_F(Resources, AtlasSheetsKeepWhatCanBeRead) {
+TEST_F(Resources, InvalidLinesOfAnAtlasSheetAreSkipped) {
   AtlasSheet sheet;
   sheet.ReadFromText("4\r\na,x/ui,1,2,3.5,4\r\nb,ui,1,2,3\r\na,other,1,1,1,1\r\nc,ui,0,0,8,8,2,12\r\n");
   EXPECT_EQ(sheet.sprites.size(), 2u);
@@ -108,7 +108,7 @@ TEST_F(Resources, AtlasSheetsKeepWhatCanBeRead) {
   EXPECT_EQ(sheet.WriteToText(), text);
 }
 
-TEST_F(Resources, DownloadedCopiesWinUnlessTheyAreDamaged) {
+TEST_F(Resources, DownloadedFilesAreUsedUnlessDamaged) {
   const auto file = update("layouts/Page_popUp.xml", "<node><text name=\"new\"/></node>");
   install({file});
   const auto child = [&] {
@@ -124,7 +124,7 @@ TEST_F(Resources, DownloadedCopiesWinUnlessTheyAreDamaged) {
   bundles.setLocationMode(BunldeLocation::Streaming);
 }
 
-TEST_F(Resources, LoadsOfBrokenFilesAreAnsweredToo) {
+TEST_F(Resources, LoadingABrokenFileCallsBackWithNull) {
   install({update("layouts/Cut.xml", "<node><text"), update("models/actor/Cut.xml", "<", {}, BundleType::ACTOR),
            update("sounds/cut.ogg", "Ogg", {}, BundleType::AUDIO), update("atlases/cut.png", "PNG", {}, BundleType::MAT)});
   int missing = 0;
@@ -135,7 +135,7 @@ TEST_F(Resources, LoadsOfBrokenFilesAreAnsweredToo) {
   EXPECT_EQ(missing, 4);
 }
 
-TEST_F(Resources, ListsWithHolesAndCirclesStillLoad) {
+TEST_F(Resources, MissingAndCircularDependenciesStillLoad) {
   install({update("layouts/A.xml", "<node/>", {"layouts/B.xml", "layouts/None.xml"}),
            update("layouts/B.xml", "<node/>", {"layouts/A.xml", "layouts/Folder.xml"}), update("layouts/Folder.xml", "")});
   files::remove("AssetBundles/layouts/Folder.xml");
@@ -144,7 +144,7 @@ TEST_F(Resources, ListsWithHolesAndCirclesStillLoad) {
   EXPECT_TRUE(bundles.GetBundleInfo(layout("B")));
 }
 
-TEST_F(Resources, PreloadsLieWhereTheyAreLookedFor) {
+TEST_F(Resources, PreloadedResourcesAreInThePool) {
   auto& preload = MainManager::ResLoad();
   preload.AddLoadFilesList(BundleType::UI, {"Com_Time", "Page_popUp", "Page_none"});
   preload.AddLoadFile(BundleType::AUDIO, "city_bgm");
@@ -165,7 +165,7 @@ TEST_F(Resources, PreloadsLieWhereTheyAreLookedFor) {
   EXPECT_TRUE(pool.GetRes("atlas_sheet_config").text);  // resident resources can't be deleted
 }
 
-TEST_F(Resources, TemplatesOfBattlesOutliveThemUntilTheyAreTheOldest) {
+TEST_F(Resources, BattleTemplatesStayCachedUntilTheyAreTheOldest) {
   install({update("models/actor/hero.xml", "<model/>", {}, BundleType::ACTOR),
            update("models/actor/other.xml", "<model/>", {}, BundleType::ACTOR)});
   auto& cache = CacheTempManager::Instance();
@@ -199,7 +199,7 @@ TEST_F(Resources, TemplatesOfBattlesOutliveThemUntilTheyAreTheOldest) {
   EXPECT_EQ(left + cache.IsExist("one too many"), CacheTempManager::mflagCount);
 }
 
-TEST_F(Resources, PooledCollectionsComeBackEmptyWithTheirStorage) {
+TEST_F(Resources, AReturnedListIsEmptiedAndKeepsItsMemory) {
   ObjectPool<std::vector<int>> pool({}, [](auto& list) { list.clear(); });
   auto list = pool.Get();
   list.resize(100);
@@ -215,7 +215,7 @@ TEST_F(Resources, PooledCollectionsComeBackEmptyWithTheirStorage) {
   EXPECT_EQ(pool.countActive(), 2);
 }
 
-TEST_F(Resources, InstancesAreUsedAgainWhileTheyLive) {
+TEST_F(Resources, ReturnedInstancesAreReused) {
   auto& pool = MainManager::Pool();
   const Node& arrow = scene.addChild("arrow");
   Node& first = pool.RequestCacheGameObejct(arrow);

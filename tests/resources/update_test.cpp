@@ -162,7 +162,7 @@ protected:
   }
 };
 
-TEST_F(Updates, WhereverTheClientIsKilledTheNextStartHasOldOrNewContentAndFinishes) {
+TEST_F(Updates, AnInterruptedUpdateNeverMixesOldAndNewContent) {
   const ResourceServer server({.package = published});
   constexpr int clients = 40;
   std::vector<pid_t> first, next;
@@ -175,7 +175,7 @@ TEST_F(Updates, WhereverTheClientIsKilledTheNextStartHasOldOrNewContentAndFinish
   for (int i = 0; i < clients; ++i) EXPECT_EQ(endOf(next[std::size_t(i)]), 0) << "after " << i << " steps";
 }
 
-TEST_F(Updates, AServerThatSendsWrongFilesIsAskedAgainAndNothingOfThemIsUsed) {
+TEST_F(Updates, DamagedDownloadsAreRetriedAndNeverUsed) {
   const std::pair<const char*, std::function<void()>> faults[]{
       {"other content", [this] { put("news/today", "bad"); }},
       {"cut off", [this] { put("news/today", "ne"); }},
@@ -199,7 +199,7 @@ TEST_F(Updates, AServerThatSendsWrongFilesIsAskedAgainAndNothingOfThemIsUsed) {
   }
 }
 
-TEST_F(Updates, AFileThatStaysWrongKeepsNobodyFromWhatHeHas) {
+TEST_F(Updates, AFileThatStaysDamagedDoesntBlockTheGame) {
   put("news/today", "bad");
   const ResourceServer server({.package = published});
   Start start, next;
@@ -215,7 +215,7 @@ TEST_F(Updates, AFileThatStaysWrongKeepsNobodyFromWhatHeHas) {
   EXPECT_EQ(next.after, Content::New);
 }
 
-TEST_F(Updates, AFileThatTheServerNeverGivesKeepsNobodyEither) {
+TEST_F(Updates, AMissingFileDoesntBlockTheGame) {
   using Result = httplib::Server::HandlerResponse;
   for (const bool breaksOff : {false, true}) {
     SCOPED_TRACE(breaksOff);
@@ -241,7 +241,7 @@ TEST_F(Updates, AFileThatTheServerNeverGivesKeepsNobodyEither) {
   }
 }
 
-TEST_F(Updates, ALayoutOrSceneThatWasPublishedBrokenGivesWayToTheOneThatCameWithTheGame) {
+TEST_F(Updates, ABrokenUpdatedLayoutIsReplacedByTheShippedOne) {
   const Files broken{{"scenes/Login.xml", "<scene><camera></scene>"}, {"layouts/Page_LoginNew.xml", "<no"}};
   publish(broken);
   const ResourceServer server({.package = published});
@@ -255,7 +255,7 @@ TEST_F(Updates, ALayoutOrSceneThatWasPublishedBrokenGivesWayToTheOneThatCameWith
   }
 }
 
-TEST_F(Updates, WhatHasArrivedIsNotFetchedAgain) {
+TEST_F(Updates, FinishedDownloadsArentRepeated) {
   fs::remove(published / "news/today");
   const ResourceServer server({.package = published});
   Start first, next;
@@ -272,7 +272,7 @@ TEST_F(Updates, WhatHasArrivedIsNotFetchedAgain) {
   EXPECT_EQ(next.after, Content::New);
 }
 
-TEST_F(Updates, AListOrVersionThatMakesNoSenseIsAskedForOnceMore) {
+TEST_F(Updates, AnInvalidListOrVersionIsDownloadedAgain) {
   const auto listed = [](const char* name) {
     return writeBundleList({{.shortName = "luaMain", .fullName = name, .hash = digest::sha256("print()"), .debugName = name}});
   };
@@ -313,7 +313,7 @@ TEST_F(Updates, OnlySignedScriptsRun) {
   EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run("assert(not evil)"));
 }
 
-TEST_F(Updates, WhatIsDamagedLaterGivesWayToWhatTheGameShipsAndIsFetchedAgain) {
+TEST_F(Updates, AFileDamagedLaterIsReplacedAndDownloadedAgain) {
   const Files changed{
       {"scenes/Login.xml", "<scene/>"}, {"models/tree.xml", "<model/>"}, {"config/cfg_battle_general_1.txt", "new"}};
   publish(changed);
@@ -338,7 +338,7 @@ TEST_F(Updates, WhatIsDamagedLaterGivesWayToWhatTheGameShipsAndIsFetchedAgain) {
   play();
 }
 
-TEST_F(Updates, ALuaMainThatNeverEndsKeepsNobodyFromTheGameNorFromWhatMendsIt) {
+TEST_F(Updates, AnEndlessLuaMainDoesntBlockTheGameOrItsUpdate) {
   const auto key = [] {
     const auto key = fs::canonical("/proc/self/exe").parent_path() / "script-key.pem";
     // The key can sign scripts, so only its owner may read it.

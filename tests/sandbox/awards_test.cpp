@@ -32,7 +32,7 @@ std::map<std::pair<EAwardType, std::int32_t>, std::string> promised() {
 
 using PromisedAwards = WithWorld;
 
-TEST_F(PromisedAwards, OfEveryKindInTheTablesCanBeGiven) {
+TEST_F(PromisedAwards, EveryKindInTheTablesCanBeGiven) {
   auto& player = world.create(1001);
   const auto kinds = promised();
   EXPECT_GT(kinds.size(), 50u);

@@ -14,7 +14,7 @@
 
 namespace {
 
-TEST_F(WithWorld, DecreesBlessingsAndCitiesCountForALord) {
+TEST_F(WithWorld, PoliciesBlessingsAndCitiesGiveBonuses) {
   constexpr int grain = 1, attack = 4, percent = 100;
   Guest king{world};
   clans::join(*king.player, true);
@@ -41,7 +41,7 @@ TEST_F(WithWorld, DecreesBlessingsAndCitiesCountForALord) {
   EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.05f);
 }
 
-TEST_F(WithWorld, TalentsCountFromTheAdvanceThatWakesThem) {
+TEST_F(WithWorld, TalentsCountFromTheirAdvanceOn) {
   using enum EPassiveType;
   Guest lord{world};
   auto general = generals::make(3101);

@@ -6,7 +6,7 @@ namespace {
 
 using BuildingsTest = WithVisitors;
 
-TEST_F(BuildingsTest, AnUpgradeIsPaidForAndTheClientKnowsBeforeTheAnswer) {
+TEST_F(BuildingsTest, AnUpgradesCostReachesTheClientBeforeTheAnswer) {
   const auto game = begin("赵云");
   const auto before = game->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body.InfoBase;
   const auto all = game->ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{}).body.DictBuilding;
@@ -22,7 +22,7 @@ TEST_F(BuildingsTest, AnUpgradeIsPaidForAndTheClientKnowsBeforeTheAnswer) {
   EXPECT_NE(game->ask<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{.Id = farm.Id}).header.Result, EProtocolResult::成功);
 }
 
-TEST_F(BuildingsTest, WhatIsFinishedAtOnceNeedsNoFreeBuilder) {
+TEST_F(BuildingsTest, InstantUpgradesNeedNoFreeBuilder) {
   const auto game = begin("马超");
   auto result = EProtocolResult::成功;
   std::int32_t refused = 0;

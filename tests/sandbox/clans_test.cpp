@@ -14,7 +14,7 @@ namespace {
 
 using Clans = WithWorld;
 
-TEST_F(Clans, ServeNobodyWhomTheyHaveExpelled) {
+TEST_F(Clans, ExpelledMembersAreRefused) {
   Guest lord{world};
   lord.player->base.StateId = 1;
   clans::join(*lord.player, false);
@@ -40,7 +40,7 @@ TEST_F(Clans, ServeNobodyWhomTheyHaveExpelled) {
   refuses(C2G_MansionBoss_Info{}, C2G_MansionBoss_Battle{}, C2G_Goddess_GetInfo{}, C2G_Goddess_Donate{1}, C2G_Bank_RobberFight{});
 }
 
-TEST_F(Clans, TakeInAsManyAsHaveRoom) {
+TEST_F(Clans, AcceptingAllApplicantsStopsWhenTheClanIsFull) {
   Guest lord{world};
   auto& clan = clans::found(*lord.player, "桃园");
   const auto free = clans::details(world, clan).CountMember.Limit - 1;
@@ -52,7 +52,7 @@ TEST_F(Clans, TakeInAsManyAsHaveRoom) {
   EXPECT_EQ(std::ssize(lord.ask<G2C_Guild_ListApply>(C2G_Guild_ListApply{})->ListApply), waiting);
 }
 
-TEST_F(Clans, CountTheRoyalCityEverywhere) {
+TEST_F(Clans, TheRoyalCityCountsInEveryList) {
   Guest lord{world};
   lord.player->base.StateId = 1;
   clans::join(*lord.player, true);
@@ -64,7 +64,7 @@ TEST_F(Clans, CountTheRoyalCityEverywhere) {
   EXPECT_EQ(std::ranges::find(race, clan.Uid, &CLS_GuildTopInfo::GuildUid)->CountCity, std::int32_t(cities));
 }
 
-TEST_F(Clans, TreatTheRoyalCityAsTheirOthers) {
+TEST_F(Clans, TheRoyalCityCanHaveAGovernorAndBeTheCapital) {
   Guest lord{world};
   Player& winner = world.create(1002);
   lord.player->base.StateId = winner.base.StateId = 1;
@@ -89,7 +89,7 @@ TEST_F(Clans, TreatTheRoyalCityAsTheirOthers) {
   EXPECT_EQ(lord.resultOf(C2G_Guild_SetCapitalCity{royal}), EProtocolResult::你的势力没有占领这个城池);
 }
 
-TEST_F(Clans, RepeatMissedWarNewsAtTheNextLogin) {
+TEST_F(Clans, MissedWarReportsAreSentAtTheNextLogin) {
   Guest lord{world};
   lord.player->base.StateId = 1;
   clans::join(*lord.player, false);
@@ -105,7 +105,7 @@ TEST_F(Clans, RepeatMissedWarNewsAtTheNextLogin) {
   EXPECT_FALSE(isTold());
 }
 
-TEST_F(Clans, AgreeToAnAllianceAfterAWhile) {
+TEST_F(Clans, AcceptAnAllianceAfterSomeTime) {
   Guest lord{world};
   lord.player->base.StateId = 1;
   clans::join(*lord.player, true);

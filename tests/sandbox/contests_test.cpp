@@ -9,7 +9,7 @@ namespace {
 
 using Contests = WithVisitors;
 
-TEST_F(Contests, TheFirstReportOfABattleScoresForBothClans) {
+TEST_F(Contests, OnlyTheFirstReportOfABattleScores) {
   constexpr std::int32_t city = 201, joinClan = 900;
   std::unique_ptr<Visitor> lords[2];
   std::int32_t codes[2];

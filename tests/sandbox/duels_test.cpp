@@ -17,7 +17,7 @@ protected:
   }
 };
 
-TEST_F(Duels, TwoPlayersMeetAndFight) {
+TEST_F(Duels, ActionsAndResultReachBothPlayers) {
   const std::unique_ptr<Visitor> players[]{begin("赵云"), begin("马超")};
   for (const auto& player : players) search(*player);
 
@@ -69,7 +69,7 @@ TEST_F(Duels, TwoPlayersMeetAndFight) {
   }
 }
 
-TEST_F(Duels, WhoWasAwayHearsHowThisMatchHasEnded) {
+TEST_F(Duels, AReconnectedPlayerGetsTheResultOfHisMatch) {
   const auto stays = begin("赵云");
   auto leaves = begin("马超");
   const auto meet = [&] {

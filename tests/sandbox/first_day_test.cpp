@@ -49,7 +49,7 @@ protected:
   }
 };
 
-TEST_F(FirstDayTest, SoldiersAreTrainedAndFetched) {
+TEST_F(FirstDayTest, SoldiersCanBeTrainedAndCollected) {
   EXPECT_EQ(refusal<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{barracks}), EProtocolResult::封地建筑需求玩家等级不足);
   rise(5);
   EXPECT_EQ(raise(barracks).Level, 1);
@@ -67,7 +67,7 @@ TEST_F(FirstDayTest, SoldiersAreTrainedAndFetched) {
   EXPECT_EQ(lord().SoldiersBu, before.SoldiersBu + 200);
 }
 
-TEST_F(FirstDayTest, SciencesAreLearntAndSpeedUpsSaveTime) {
+TEST_F(FirstDayTest, ResearchCanBeSpedUp) {
   constexpr int infantryDrill = 1, formations = 4;
   openWelcomeMail();
   rise(5);
@@ -101,7 +101,7 @@ TEST_F(FirstDayTest, SciencesAreLearntAndSpeedUpsSaveTime) {
   EXPECT_EQ(learnt.ListItem[0].Count, items[0].Count - 1);
 }
 
-TEST_F(FirstDayTest, ItemsAreUsedAndMadeOfOthers) {
+TEST_F(FirstDayTest, ItemsCanBeUsedAndCrafted) {
   constexpr int chest = 64000001, moveOrder = 64000901, soulOfZhaoYun = 62003104;
   openWelcomeMail();
   const auto made = done<G2C_Item_Compound>(C2G_Item_Compound{steel}).ListItem;
@@ -121,7 +121,7 @@ TEST_F(FirstDayTest, ItemsAreUsedAndMadeOfOthers) {
   EXPECT_EQ(joined[0].ConfigId, 3104);
 }
 
-TEST_F(FirstDayTest, TasksAreDoneAndRewarded) {
+TEST_F(FirstDayTest, TasksCanBeCompletedAndClaimed) {
   const auto first = [&] { return done<G2C_Task_ListSprog>(C2G_Task_ListSprog{}).TaskInfo.ListTask.at(0); };
   const C2G_Task_Get claim{.TaskType = int(ETaskType::新手任务), .Tuid = first().Tuid};
   EXPECT_EQ(refusal<G2C_Task_Get>(claim), EProtocolResult::任务尚未完成);
@@ -137,14 +137,14 @@ TEST_F(FirstDayTest, TasksAreDoneAndRewarded) {
   EXPECT_EQ(today.at(0).Schedule, 1);
 }
 
-TEST_F(FirstDayTest, ATicketDrawsAGeneral) {
+TEST_F(FirstDayTest, ATicketBuysAGeneral) {
   const auto drawn = done<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)}).ListAward;
   ASSERT_EQ(drawn.size(), 1u);
   EXPECT_EQ(drawn[0].Type, EAwardType::武将);
   EXPECT_EQ(done<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).ListWarrior.size(), 4u);
 }
 
-TEST_F(FirstDayTest, WhoComesBackReadsWhatWaitsAndNothingThatIsStillClosed) {
+TEST_F(FirstDayTest, AReturningPlayerGetsOnlyNotificationsOfOpenFeatures) {
   const auto reads = [&](const char* words) {
     return done<G2C_Notice_System>(C2G_Notice_System{}).Text.find(words) != std::string::npos;
   };

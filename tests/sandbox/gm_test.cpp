@@ -23,7 +23,7 @@ protected:
   }
 };
 
-TEST_F(TestersCommands, GeneralsLearnAndTheFiefCostsNothing) {
+TEST_F(TestersCommands, CommandsImproveGeneralsAndMakeBuildingsFree) {
   command(4);
   command(3);
   for (const auto& general : player.warriors) {
@@ -40,7 +40,7 @@ TEST_F(TestersCommands, GeneralsLearnAndTheFiefCostsNothing) {
   EXPECT_EQ(player.base.Silver, silver);
 }
 
-TEST_F(TestersCommands, BattlesGoAsTheyAreTold) {
+TEST_F(TestersCommands, CommandsChangeTheNextBattle) {
   const auto purpose = int(ETeamType::征讨匪寇);
   tester.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{purpose, {{0, player.warriors.front().Id}}}});
   for (const int number : {24, 25}) command(number);
@@ -57,7 +57,7 @@ TEST_F(TestersCommands, BattlesGoAsTheyAreTold) {
   EXPECT_TRUE(tester.ask<G2C_Bandits_Battle>(C2G_Bandits_Battle{strongest})->BanditsInfo.DictBandits.at(strongest).bWin);
 }
 
-TEST_F(TestersCommands, OfficesCitiesAndHomesChange) {
+TEST_F(TestersCommands, CommandsChangeOfficesAndCities) {
   command(31, {"7"});
   EXPECT_EQ(player.misc.InfoMerit.MeritTotal, 40'000);
   command(31, {"12"});

@@ -29,7 +29,7 @@ TEST_F(LoginTest, ANewPlayerChoosesANameAndACountry) {
   EXPECT_EQ(other->ask<G2C_Login_CheckName>(C2G_Login_CheckName{"赵云"}).header.Result, EProtocolResult::名字已经被使用);
 }
 
-TEST_F(LoginTest, PlayersOutliveTheServers) {
+TEST_F(LoginTest, PlayersAreKeptAfterAServerRestart) {
   enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色)->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{"赵云", 0, 0});
   restartServers();
   const auto login = logIn("zhao");
@@ -43,7 +43,7 @@ TEST_F(LoginTest, PlayersOutliveTheServers) {
   EXPECT_FALSE(game->await<G2C_Info_GetAll>().body.ListItem.empty());
 }
 
-TEST_F(LoginTest, ADamagedFileKeepsNobodyOutOfTheOthers) {
+TEST_F(LoginTest, ADamagedFileDoesntAffectOtherPlayers) {
   const std::filesystem::path folder = std::filesystem::temp_directory_path() / ("damaged-" + std::to_string(getpid()));
   const auto names = [&] {
     World world{folder};
@@ -70,7 +70,7 @@ TEST_F(LoginTest, ADamagedFileKeepsNobodyOutOfTheOthers) {
   std::filesystem::remove_all(folder);
 }
 
-TEST_F(LoginTest, WhoIsDeletedLeavesHisClanALeader) {
+TEST_F(LoginTest, DeletingALeaderGivesHisClanANewOne) {
   constexpr std::int32_t joinClan = 900, leadClan = 901;
   const auto enterClan = [&](const std::string& name, std::int32_t how) {
     auto game = enter(logIn(name), EProtocolResult::无玩家数据请创建角色);
@@ -85,7 +85,7 @@ TEST_F(LoginTest, WhoIsDeletedLeavesHisClanALeader) {
   EXPECT_TRUE(!now.empty() && now != "曹操") << now;
 }
 
-TEST_F(LoginTest, NobodyEntersWithoutProof) {
+TEST_F(LoginTest, LoginNeedsAValidPasswordAndCode) {
   auto login = logIn("zhao");
   EXPECT_EQ(logIn("zhao", "a guess").Code, 0);
   ++login.Code;
@@ -93,7 +93,7 @@ TEST_F(LoginTest, NobodyEntersWithoutProof) {
   EXPECT_EQ(game->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).header.Result, EProtocolResult::验证错误请重新登陆);
 }
 
-TEST_F(LoginTest, WhatAFaultRefusesHasNotHappened) {
+TEST_F(LoginTest, ARequestRefusedByAFaultChangesNothing) {
   const auto game = enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色);
   const auto create = [&] { return game->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{"赵云", 0, 0}).header.Result; };
   servers->misbehave(Fault::parse("refuse G2C_LOGIN_PLAYERCREATE =23")).get();
@@ -103,7 +103,7 @@ TEST_F(LoginTest, WhatAFaultRefusesHasNotHappened) {
 }
 
 // A client that knows of the battle sends a ping, so its attempt counts as used.
-TEST_F(LoginTest, GivesBackTheAttemptForABattleThatNobodyHeardOf) {
+TEST_F(LoginTest, AnAttemptIsReturnedIfItsAnswerWasLost) {
   auto lord = begin("赵云");
   const auto left = [&] { return lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.MatchTicks; };
   const auto all = left();
@@ -116,14 +116,14 @@ TEST_F(LoginTest, GivesBackTheAttemptForABattleThatNobodyHeardOf) {
   }
 }
 
-TEST_F(LoginTest, ASecondLoginTakesThePlayerOver) {
+TEST_F(LoginTest, ASecondLoginReplacesTheFirst) {
   auto first = enter(logIn("zhao"), EProtocolResult::无玩家数据请创建角色);
   first->ask<G2C_Login_PlayerCreate>(C2G_Login_PlayerCreate{"赵云", 0, 0});
   enter(logIn("zhao"));
   first->await<G2C_Login_Replaced>();
 }
 
-TEST_F(LoginTest, ALinkThatEndsIsGoneForAllWhomItServed) {
+TEST_F(LoginTest, AClosedConnectionLogsOutAllItsPlayers) {
   begin("关羽");
   auto link = begin("赵云");
   const auto other = logIn("关羽");

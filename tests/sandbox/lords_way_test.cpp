@@ -311,7 +311,7 @@ protected:
   }
 };
 
-TEST_F(LordsWay, HoldsSomethingNewOnEverySecondLevel) {
+TEST_F(LordsWay, BringsSomethingNewAtLeastEverySecondLevel) {
   EXPECT_GE(lord.player->base.Level, lastLevel);  // the last award may add two levels
   EXPECT_EQ(lord.player->misc.TitleId, table<ConfigNobility>().back().Id);
   for (int level = 2; level <= lastLevel; ++level) {
@@ -320,9 +320,9 @@ TEST_F(LordsWay, HoldsSomethingNewOnEverySecondLevel) {
   }
 }
 
-TEST_F(LordsWay, HasSoldiersForHisBestGenerals) { EXPECT_EQ(lord.leftAtHome, ""); }
+TEST_F(LordsWay, HasEnoughSoldiersForTheBestGenerals) { EXPECT_EQ(lord.leftAtHome, ""); }
 
-TEST_F(LordsWay, MeetsHisMatchEveryDay) {
+TEST_F(LordsWay, HasADifficultBattleEveryDay) {
   std::map<int, std::size_t> battles;
   for (const auto& visit : lord.visits)
     if (visit.day < lord.way[lastLevel].day) battles[visit.day] += visit.battles.size();  // ignores the days after the last level
@@ -330,13 +330,13 @@ TEST_F(LordsWay, MeetsHisMatchEveryDay) {
 }
 
 // The client has no text for a skill above its highest level.
-TEST_F(LordsWay, LearnsNoMoreThanThereIs) {
+TEST_F(LordsWay, SkillsStayWithinTheirLastLevel) {
   for (const auto& general : lord.player->warriors)
     for (const auto& skill : general.ListSkill)
       EXPECT_TRUE(row<ConfigSkillData>(skill.SkillId * 1000 + skill.Level)) << skill.SkillId;
 }
 
-TEST_F(LordsWay, DISABLED_Shown) {
+TEST_F(LordsWay, DISABLED_PrintsEachLevel) {
   for (const auto& [level, what] : lord.way) {
     std::printf("| %d | %d |", level, what.day);
     for (const auto& news : what.news) std::printf(" %s,", news.c_str());

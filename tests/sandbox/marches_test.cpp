@@ -38,7 +38,7 @@ protected:
   }
 };
 
-TEST_F(Marches, AreReported) {
+TEST_F(Marches, ScoutsAndRaidsSendReports) {
   const auto reported = [&](EMailType kind) {
     for (int tries = 0; tries < 200; ++tries) {
       for (const auto call : EverySecond::all()) call(player);
@@ -73,7 +73,7 @@ TEST_F(Marches, AreReported) {
   EXPECT_TRUE(reported(战报邮件流亡军支援胜利) || reported(战报邮件流亡军支援失败));
 }
 
-TEST_F(Marches, EndWithTheFarewellFromTheClanTheyHelped) {
+TEST_F(Marches, HelpForAClanEndsWhenThePlayerLeavesIt) {
   const auto fellow = clans::members(world, clans::of(player)).front()->id();
   ASSERT_TRUE(lord.ask<G2C_Exile_Assist>(C2G_Exile_Assist{.DictWarriorUid = army(), .PuidOpp = fellow}));
   ASSERT_TRUE(comesTo(EExileArmyState::支援驻扎中));
@@ -81,7 +81,7 @@ TEST_F(Marches, EndWithTheFarewellFromTheClanTheyHelped) {
   EXPECT_EQ(stateOf(player), EExileArmyState::支援撤回途中);
 }
 
-TEST_F(Marches, BringATreasureToWhoHeldItLongest) {
+TEST_F(Marches, ATreasureGoesToThePlayerWhoHeldItLongest) {
   using enum EExileArmyState;
   constexpr std::int64_t treasure = 1;
   const auto digs = [&](Player& other, std::int32_t state, int minutesAgo) {
@@ -112,7 +112,7 @@ TEST_F(Marches, BringATreasureToWhoHeldItLongest) {
 }
 
 // Soldiers can be refilled for a price, also those who defend the fort.
-TEST_F(Marches, WhoGuardsTheFortNeedsSoldiersThatHaveAPrice) {
+TEST_F(Marches, SoldiersOfTheFortsDefenceCanBeBought) {
   constexpr auto fort = int(ETeamType::流亡军防守);
   player.base.SoldiersBu = player.base.SoldiersQi = player.base.SoldiersGong = 0;
   ASSERT_TRUE(lord.ask<G2C_Exile_DefenseArmy>(C2G_Exile_DefenseArmy{army()}));

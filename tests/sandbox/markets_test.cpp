@@ -27,7 +27,7 @@ protected:
   Markets() { player.start(); }
 };
 
-TEST_F(Markets, TheNeighboursBuyWhatIsntDear) {
+TEST_F(Markets, NeighboursBuyOnlyCheapOffers) {
   player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});  // the neighbours pay 21 for one
   const auto offer = [&](std::int64_t price) {
     return guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
@@ -45,7 +45,7 @@ TEST_F(Markets, TheNeighboursBuyWhatIsntDear) {
   EXPECT_EQ(guest.ask<G2C_Auction_GetLog>(C2G_Auction_GetLog{int(EAuctionLogType::Sell)})->ListAuctionLog.size(), 1u);
 }
 
-TEST_F(Markets, WhatNobodyBuysComesBackWithALetter) {
+TEST_F(Markets, UnsoldItemsReturnWithAMail) {
   player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 1});
   const auto before = player.owned({.Type = EAwardType::道具, .ConfigId = 64000101});
   ASSERT_TRUE(guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, 9999}));
@@ -55,7 +55,7 @@ TEST_F(Markets, WhatNobodyBuysComesBackWithALetter) {
   EXPECT_EQ(guest.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail.back().Title, "交易所退回");
 }
 
-TEST_F(Markets, TheMonthsCardPaysEachDayOfItsTime) {
+TEST_F(Markets, TheMonthlyCardPaysDaily) {
   const auto card = std::to_string(std::ranges::find(table<ConfigRecharge>(), 200, &ConfigRecharge::RechargeType)->Id);
   ASSERT_TRUE(guest.ask<G2C_Purchase_Complete>(C2G_Purchase_Complete{{.configID = card, .PurchaseID = "A"}}));
   const auto atFirst = player.base.Gem;
@@ -73,7 +73,7 @@ TEST_F(Markets, TheMonthsCardPaysEachDayOfItsTime) {
 }
 
 // If an answer was lost, the client repeats its request and gets the same answer without buying twice. A new request buys again.
-TEST_F(Markets, SellOnceForOneRequest) {
+TEST_F(Markets, ARepeatedRequestBuysOnce) {
   player.base.Gem = 100'000;
   const auto buy = [&](std::int64_t number) {
     const auto before = player.base.Gem;
@@ -85,7 +85,7 @@ TEST_F(Markets, SellOnceForOneRequest) {
   EXPECT_TRUE(buy(8));
 }
 
-TEST_F(Markets, TakesNeitherWhatIsBoundNorGeneralsWhoAreAway) {
+TEST_F(Markets, BoundItemsAndBusyGeneralsCantBeSold) {
   constexpr int winterPoints = 69990804;
   player.gain({.Type = EAwardType::道具, .ConfigId = winterPoints, .Count = 100});
   EXPECT_FALSE(guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{winterPoints, 100}, 1}));
@@ -100,7 +100,7 @@ TEST_F(Markets, TakesNeitherWhatIsBoundNorGeneralsWhoAreAway) {
   EXPECT_TRUE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{player.warriors.back().Id, 9999}));
 }
 
-TEST_F(Markets, TheNeighboursFillOrdersThatSuitThem) {
+TEST_F(Markets, NeighboursFillOnlyFavourableOrders) {
   player.gain({.Type = EAwardType::金币, .Count = 1000});
   for (const int price : {9, 10})
     ASSERT_TRUE(guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));
@@ -114,7 +114,7 @@ TEST_F(Markets, TheNeighboursFillOrdersThatSuitThem) {
   EXPECT_EQ(player.base.Gem, ingots + 2 * 9);
 }
 
-TEST_F(Markets, ThePagesOfTheShopAreRefilledByTheDayOrTheWeek) {
+TEST_F(Markets, ShopPagesAreRefilledDailyOrWeekly) {
   constexpr int daily = 101, weekly = 401;
   player.gain({.Type = EAwardType::元宝, .Count = 10'000});
   player.gain({.Type = EAwardType::武神积分, .Count = 10'000});
@@ -133,7 +133,7 @@ TEST_F(Markets, ThePagesOfTheShopAreRefilledByTheDayOrTheWeek) {
   EXPECT_EQ(left(weekly), 20);
 }
 
-TEST_F(Markets, WhatIsSoldWhereItIsLackingCostsWhatTheShopAsks) {
+TEST_F(Markets, QuickPurchasesCostTheSameAsInTheShop) {
   std::map<int, int> inGold{{number(EGlobalId::副本扫荡消耗道具), number(EGlobalId::扫荡卷快捷购买元宝价格)},
                             {number(EGlobalId::装备强化防爆符道具), number(EGlobalId::装备强化防爆符价格)}};
   for (const auto& ware : table<ConfigShopSpeedUp>()) inGold[ware.ItemId] = ware.Price;
@@ -146,7 +146,7 @@ TEST_F(Markets, WhatIsSoldWhereItIsLackingCostsWhatTheShopAsks) {
   EXPECT_GE(compared, 3);
 }
 
-TEST_F(Markets, AfterItsLastBoxTheBanquetBeginsAnew) {
+TEST_F(Markets, TheBanquetsScoreRestartsAfterItsLastChest) {
   player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 110});
   for (int i = 0; i < 11; ++i) ASSERT_TRUE(guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)}));
@@ -157,7 +157,7 @@ TEST_F(Markets, AfterItsLastBoxTheBanquetBeginsAnew) {
   EXPECT_TRUE(next->ListDrawFlag.empty());
 }
 
-TEST_F(Markets, WhoHasNoRoomForAGeneralInvitesNone) {
+TEST_F(Markets, AFullListOfGeneralsRefusesDraws) {
   const CLS_AwardItem ticket{.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 1};
   player.gain(ticket);
   const auto tickets = player.owned(ticket);
@@ -168,7 +168,7 @@ TEST_F(Markets, WhoHasNoRoomForAGeneralInvitesNone) {
   }
 }
 
-TEST_F(Markets, MythicalGuestsComeSeldomButInTime) {
+TEST_F(Markets, MythicalGeneralsAreRareButGuaranteedInTime) {
   constexpr int rounds = 50, mythic = 6;
   player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 10 * rounds});

@@ -52,7 +52,7 @@ struct Midnight : WithWorld {
   }
 };
 
-TEST_F(Midnight, PaysWhatTheDayHasEarned) {
+TEST_F(Midnight, TheAwardsOfADayArriveByMail) {
   const auto gold = clan().Gold;
   ASSERT_TRUE(lord.ask<G2C_Bank_SignIn>(C2G_Bank_SignIn{1}));
   lord.wait(15);  // waits until the war begins
@@ -72,7 +72,7 @@ TEST_F(Midnight, PaysWhatTheDayHasEarned) {
   EXPECT_TRUE(hasMail("赛季积分奖励"));
 }
 
-TEST_F(Midnight, PaysAWeekOnceHoweverLongNobodyCame) {
+TEST_F(Midnight, AWeeksRevenueIsPaidOnceAfterALongAbsence) {
   std::int64_t revenue = 0;
   for (const auto& [city, governor] : clans::citiesOf(world, clan())) revenue += clans::cityInfo(world, city).Revenue;
   const auto gold = clan().Gold;
@@ -81,7 +81,7 @@ TEST_F(Midnight, PaysAWeekOnceHoweverLongNobodyCame) {
   EXPECT_EQ(clan().Gold, gold + revenue);
 }
 
-TEST_F(Midnight, EndsTheContestsForCapitalAndTreasure) {
+TEST_F(Midnight, ContestsForCapitalAndTreasureEndAndPay) {
   const C2G_King_Prelim contest{table<ConfigKingCityKeeper>().front().Id};
   const auto after = [&](int minutes) {
     lord.wait(minutes);
@@ -106,7 +106,7 @@ TEST_F(Midnight, EndsTheContestsForCapitalAndTreasure) {
   EXPECT_TRUE(lord.ask<G2C_King_Prelim>(contest));
 }
 
-TEST_F(Midnight, FindsAClansBossFallenAfterThreeFights) {
+TEST_F(Midnight, AClansBossIsDefeatedAfterThreeFights) {
   const C2G_MansionBoss_Info ask{clan().Uid};
   lord.ask<G2C_MansionBoss_Open>(C2G_MansionBoss_Open{clan().Uid});
   const auto boss = lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID;
@@ -119,7 +119,7 @@ TEST_F(Midnight, FindsAClansBossFallenAfterThreeFights) {
   EXPECT_EQ(lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID, boss + 1);
 }
 
-TEST_F(Midnight, CountsTheBattlesThatOutlastTheDay) {
+TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   constexpr std::int32_t county = 201;
   const auto inCounty = [&] { return lord.ask<G2C_Metro_TopScore>(C2G_Metro_TopScore{county})->ScoreMy.Score; };
   ASSERT_TRUE(lord.ask<G2C_Metro_Matching>(C2G_Metro_Matching{county}));
@@ -151,7 +151,7 @@ TEST_F(Midnight, CountsTheBattlesThatOutlastTheDay) {
 }
 
 // The answer that begins a battle was lost, and a new day has reset the attempts. The attempt must not be returned in addition.
-TEST_F(Midnight, BringsNoMoreAttemptsForOneGivenBack) {
+TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
   const auto beginsAnew = [&](const char* what, auto attempts, const auto& battle) {
     const auto all = attempts();
     ASSERT_EQ(lord.resultOf(battle), EProtocolResult::成功) << what;
@@ -170,7 +170,7 @@ TEST_F(Midnight, BringsNoMoreAttemptsForOneGivenBack) {
   beginsAnew("bandits", [&] { return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.ActiveTick; }, C2G_Bank_RobberFight{});
 }
 
-TEST_F(Midnight, LeavesWhatGeneralsHaveBroughtHome) {
+TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
   for (const int general : {3101, 3102, 3103, 3104, 3105})
     lord.player->gain({.Type = EAwardType::武将, .ConfigId = general, .Count = 1});
   const auto affairOf = [&](std::int32_t config) {
@@ -193,7 +193,7 @@ TEST_F(Midnight, LeavesWhatGeneralsHaveBroughtHome) {
 }
 
 // Older versions stored points for a city 0 if a battle lasted over midnight.
-TEST(OldWorlds, AreStillSettled) {
+TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);
   std::ofstream(folder / "world.json") << R"({"ContestScores": {"ByCityAndClan": [[0, [[1, 20]]]]}})";

@@ -9,7 +9,7 @@ namespace {
 
 using Races = WithWorld;
 
-TEST_F(Races, OnTheDrillGroundGoByItsLadder) {
+TEST_F(Races, TheDrillGroundsRaceUsesItsLadder) {
   constexpr std::int32_t drillGround = 103;
   Guest lord{world};
   const auto race = [&] { return lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(drillGround); };
@@ -23,7 +23,7 @@ TEST_F(Races, OnTheDrillGroundGoByItsLadder) {
   }
 }
 
-TEST_F(Races, RankLordsAsTheRankingsDo) {
+TEST_F(Races, RacesAndRankingsAgree) {
   Guest lord{world};
   lord.player->gain({.Type = EAwardType::武将, .ConfigId = 3102, .Count = 1});
   constexpr std::pair<std::int32_t, ETopType> races[]{{101, ETopType::玩家战力}, {102, ETopType::武将战力}};
@@ -35,7 +35,7 @@ TEST_F(Races, RankLordsAsTheRankingsDo) {
   }
 }
 
-TEST_F(Races, BeginAnewEachWeek) {
+TEST_F(Races, RacesRestartEachWeek) {
   Guest lord{world};
   constexpr std::int32_t lords = 101;
   lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});

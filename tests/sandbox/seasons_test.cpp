@@ -8,7 +8,7 @@ namespace {
 
 using Seasons = WithWorld;
 
-TEST_F(Seasons, VictoriesBringPointsOfThePresentPeriodAndTheBagHoldsThoseOfWinter) {
+TEST_F(Seasons, VictoriesEarnPointsOfTheCurrentPeriod) {
   Guest lord{world};
   auto& player = *lord.player;
   const auto& points = player.misc.InfoSeason.InfoPlayer;

@@ -29,7 +29,7 @@ struct Campaigner {
   CLS_Station_InfoExt station(int id) const { return done<G2C_Station_Info>(C2G_Station_Info{100 + id / 100}).DicStation.at(id); }
 };
 
-TEST_F(Story, AStationIsWonOnceForEachBattle) {
+TEST_F(Story, AResultCountsOnceForEachBattle) {
   const auto visitor = begin("赵云");
   const Campaigner lord{*visitor};
   constexpr int purpose = int(ETeamType::剧情副本);

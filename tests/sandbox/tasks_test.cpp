@@ -24,7 +24,7 @@ struct TasksTest : WithVisitors {
   }
 };
 
-TEST_F(TasksTest, TheDaysTasksFillItsGaugeAndOpenItsChests) {
+TEST_F(TasksTest, DailyTasksEarnPointsForTheirChests) {
   const auto player = begin("赵云");
   command(*player, 1, {"40"});
   command(*player, 29);
@@ -34,7 +34,7 @@ TEST_F(TasksTest, TheDaysTasksFillItsGaugeAndOpenItsChests) {
   EXPECT_EQ(player->ask<G2C_Task_DailyDayGet>(C2G_Task_DailyDayGet{1}).header.Result, EProtocolResult::成功);
 }
 
-TEST_F(TasksTest, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
+TEST_F(TasksTest, AChapterEndsEvenIfItsTasksAreClaimedSeparately) {
   const auto player = begin("赵云");
   command(*player, 1, {"10"});
   finishChapter(*player);
@@ -54,7 +54,7 @@ TEST_F(TasksTest, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
 }
 
 // The client shows the new title and the new level in the order of these messages.
-TEST_F(TasksTest, ATitleIsToldBeforeTheLevelThatComesWithIt) {
+TEST_F(TasksTest, ANewTitleIsSentBeforeItsNewLevel) {
   const auto player = begin("赵云");
   finishChapter(*player);
   player->send(C2G_Task_GetAll{std::uint8_t(ETaskType::章节任务)});

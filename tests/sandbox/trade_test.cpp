@@ -17,7 +17,7 @@ using Trade = WithVisitors;
 
 G2C_Info_GetAll allOf(Visitor& player) { return player.ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body; }
 
-TEST_F(Trade, WhatOneSellsAnotherBuys) {
+TEST_F(Trade, APlayerCanBuyAnothersOffer) {
   const auto seller = begin("赵云"), buyer = begin("马超");
   const auto item = allOf(*seller).ListItem.at(0);
   const auto offer =
@@ -34,7 +34,7 @@ TEST_F(Trade, WhatOneSellsAnotherBuys) {
   EXPECT_NE(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result, EProtocolResult::成功);
 }
 
-TEST_F(Trade, APieceIsWornOrLiesInTheBag) {
+TEST_F(Trade, AWornPieceIsntInTheBag) {
   const auto player = begin("赵云");
   player->ask<G2C_Buy_Gold>(C2G_Buy_Gold{30});
   std::int64_t piece = 0;
@@ -56,7 +56,7 @@ TEST_F(Trade, APieceIsWornOrLiesInTheBag) {
   EXPECT_EQ(bare.WarriorInfo.CombatPower, general.CombatPower);
 }
 
-TEST_F(Trade, OrdersAreFilledAndWhatIsLeftComesBack) {
+TEST_F(Trade, OrdersCanBeCancelledAndFilled) {
   const auto player = begin("赵云");
   const auto before = allOf(*player).InfoBase;
   const int buying = int(EDesignMode::ShelvesBuy);
@@ -75,7 +75,7 @@ TEST_F(Trade, OrdersAreFilledAndWhatIsLeftComesBack) {
   EXPECT_EQ(after.Gem, before.Gem - charge - offers[0].Price);
 }
 
-TEST_F(Trade, TheWorldHasOthers) {
+TEST_F(Trade, ANewPlayerFindsRankedPlayersAndPossibleFriends) {
   const auto player = begin("赵云");
   const auto ranked = player->ask<G2C_Top_Toplist>(C2G_Top_Toplist{ETopType::玩家等级}).body.ListTopData;
   ASSERT_GT(ranked.size(), 10u);
@@ -90,7 +90,7 @@ TEST_F(Trade, TheWorldHasOthers) {
   EXPECT_EQ(player->ask<G2C_Friend_Receive>(C2G_Friend_Receive{.bAll = true}).body.total, 0);
 }
 
-TEST_F(Trade, TheFirstWeekRewardsAndSells) {
+TEST_F(Trade, TasksAndOffersOfTheFirstWeekCanBeClaimed) {
   const auto player = begin("赵云");
   const auto tasks = player->ask<G2C_Acitvity_7Day>(C2G_Acitvity_7Day{}).body.ListTask;
   ASSERT_EQ(tasks.size(), 6u);  // the tasks of the first day

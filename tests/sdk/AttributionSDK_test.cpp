@@ -7,7 +7,7 @@ namespace {
 
 using Attribution = WithApp;
 
-TEST_F(Attribution, HearsOnlyFromTheStoresReleases) {
+TEST_F(Attribution, ReceivesEventsOnlyFromStoreReleases) {
   std::string told;
   device().provide("TrackRichEvent", [&](const std::string& event) { return told += event; });
   const auto reach = [] {

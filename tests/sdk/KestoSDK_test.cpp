@@ -97,7 +97,7 @@ protected:
   Texts recovered;
 };
 
-TEST_F(Publisher, AnAccountFromGuestToDeletion) {
+TEST_F(Publisher, AGuestAccountCanBeBoundAndDeleted) {
   const auto autoLogin = [this] {
     return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { told = "log in"; }, fail); });
   };
@@ -120,7 +120,7 @@ TEST_F(Publisher, AnAccountFromGuestToDeletion) {
   EXPECT_EQ(outcome([this](auto fail) { sdk().SwitchGuestUserToPassport(ok(), fail); }), "PassportAlreadyUsedAccount 406");
 }
 
-TEST_F(Publisher, InvitesOnlyWhomThePlatformHasNamed) {
+TEST_F(Publisher, InvitesOnlyFriendsThatThePlatformHasListed) {
   login(LoginPassportMode::Passport);
   const auto invite = [this](const char* id) {
     return outcome([&](auto fail) { sdk().SendPassportInvitationMessage(id, 1, 2, ok(), fail); });
@@ -131,7 +131,7 @@ TEST_F(Publisher, InvitesOnlyWhomThePlatformHasNamed) {
   EXPECT_EQ(invite("hermit"), "PassportUserRejectGetMessage 0");
 }
 
-TEST_F(Publisher, AddressesFollowTheModeAndCantBeLedAstray) {
+TEST_F(Publisher, AddressesDependOnTheModeAndEscapeTheirParts) {
   reach("");
   KestoServices services;
   const KestoServices::Request request{"PUT", KestoServices::auth, {"accounts", "a/b?c d:+", ".."}};
@@ -141,7 +141,7 @@ TEST_F(Publisher, AddressesFollowTheModeAndCantBeLedAstray) {
   EXPECT_EQ(services.address(request), "https://test-auth.example.com:6100/games/0/accounts/a%2Fb%3Fc%20d:+/%2E%2E");
 }
 
-TEST_F(Publisher, OnePurchaseAtATimeAndAClosedWindowEndsIt) {
+TEST_F(Publisher, OnlyOnePurchaseRunsAndClosingItsWindowEndsIt) {
   enterShop();
   std::optional<Answer<bool>> window;
   atTheTill = [&](Answer<bool> pays) { window = pays; };
@@ -157,7 +157,7 @@ TEST_F(Publisher, OnePurchaseAtATimeAndAClosedWindowEndsIt) {
   EXPECT_FALSE(sdk().IsPurchasing());
 }
 
-TEST_F(Publisher, AStoreThatDoesntAnswerIsLetGoButNotWhatItIsPaidLater) {
+TEST_F(Publisher, AStoreTimeoutDoesntLoseALatePayment) {
   enterShop();
   std::optional<Answer<bool>> window;
   atTheTill = [&](Answer<bool> pays) { window = pays; };
@@ -171,7 +171,7 @@ TEST_F(Publisher, AStoreThatDoesntAnswerIsLetGoButNotWhatItIsPaidLater) {
   EXPECT_TRUE(until([&] { return recovered == Texts{"401"}; }));
 }
 
-TEST_F(Publisher, WhatIsPaidAfterALogoutWaitsForItsBuyer) {
+TEST_F(Publisher, APaymentAfterLogoutWaitsForItsBuyer) {
   UserDataManagerServer::SetUserUUID(7);
   atTheTill = [](Answer<bool> pays) { UserDataManagerClient::Clear(), pays(true); };
   SDKManager::Instance().LoadProducts([] { SDKManager::Instance().Pay(402); });
@@ -182,13 +182,13 @@ TEST_F(Publisher, WhatIsPaidAfterALogoutWaitsForItsBuyer) {
   EXPECT_EQ(PaidPurchases::ofPlayer()[0].configID, "402");
 }
 
-TEST_F(Publisher, WhoBuysWhileTheStoreIsOutOfReachIsToldSo) {
+TEST_F(Publisher, AnUnreachableStoreIsReported) {
   loseNetwork();
   SDKManager::Instance().Pay(402);
   EXPECT_TRUE(until([] { return MainManager::UI().GetTargetUI("Page_HurryTemplate", false) != nullptr; }));
 }
 
-TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
+TEST_F(Publisher, APaymentStaysInTheStoreUntilItsReceiptIsAccepted) {
   enterShop();
   payWhileTheNetworkGoes("403");
   sdk().RecoverStorePurchases();
@@ -210,7 +210,7 @@ TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
 }
 
 // A store may report a payment without the payload of the purchase.
-TEST_F(Publisher, APaymentWithoutAPayloadGoesToWhoeverMadeIt) {
+TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
   const auto reports = [](const char* offer, const std::string& account) {
     const auto product = fmt::format("offer_{}", offer);
     platform().store->purchased({product, offer, fmt::format(R"({{"productId": "{}"}})", product), "", account});
@@ -232,7 +232,7 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToWhoeverMadeIt) {
   EXPECT_TRUE(until([&] { return std::ranges::is_permutation(recovered, Texts{"402", "403"}); }));
 }
 
-TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPurchase) {
+TEST_F(Publisher, AnOpenOrderOfOneStoreIsDeliveredToItsAccount) {
   restart(StoreType::OneStore);
   enterShop();
   payWhileTheNetworkGoes("403");
@@ -256,7 +256,7 @@ TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPu
   EXPECT_FALSE(sdk().HasOpenOrder());
 }
 
-TEST_F(Publisher, AFailedSetUpOfOneStoreDoesntSwallowTheNextPayment) {
+TEST_F(Publisher, APurchaseWorksAfterAFailedSetUpOfOneStore) {
   restart(StoreType::OneStore);
   enterShop();
   auto& store = *platform().oneStore;

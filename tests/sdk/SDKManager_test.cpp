@@ -13,7 +13,7 @@ namespace {
 
 class Facade : public WithApp {};
 
-TEST_F(Facade, ARestoredSessionAnswersUntilLogout) {
+TEST_F(Facade, ARestoredSessionIsValidUntilLogout) {
   platform().accounts = standIns::accounts();
   platform().accounts->login(IDPCode::Guest, [](int) {});
   AppMain::Instance().SDKType = ESDKType::Korea;
@@ -35,7 +35,7 @@ TEST_F(Facade, ARestoredSessionAnswersUntilLogout) {
   EXPECT_NE(players[0], players[1]);
 }
 
-TEST_F(Facade, SpeaksJsonWithANativeSdk) {
+TEST_F(Facade, ExchangesJsonWithANativeSdk) {
   auto& manager = SDKManager::Instance();
   manager.SetSdkInfo({.Uid = "77"});
   std::string asked;
@@ -50,7 +50,7 @@ TEST_F(Facade, SpeaksJsonWithANativeSdk) {
   EXPECT_FALSE(manager.IsSelfLogin);
 }
 
-TEST_F(Facade, OneWebPageAtATimeWhichMayCloseItself) {
+TEST_F(Facade, OnlyOneWebPageIsOpenAndItMayCloseItself) {
   struct Page : WebViewPlugin {
     std::string& calls;
     explicit Page(std::string& calls) : calls(calls) {}
@@ -69,7 +69,7 @@ TEST_F(Facade, OneWebPageAtATimeWhichMayCloseItself) {
   EXPECT_EQ(WebView::GetPluginView(), nullptr);  // the web view was destroyed with its owner
 }
 
-TEST_F(Facade, TheGuidesButtonWaitsWhileItsPageIsOpen) {
+TEST_F(Facade, TheWebGuidesButtonIsDisabledWhileThePageIsOpen) {
   platform().makeWebView = standIns::webView;
   Node& guide = scene.addChild("Btn_guide");
   guide.add<WebViewControll>();

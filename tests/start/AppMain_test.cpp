@@ -6,7 +6,7 @@ namespace {
 
 using AppMain_ = WithApp;
 
-TEST_F(AppMain_, HandsTheLifeCycleOn) {
+TEST_F(AppMain_, ForwardsFramesPauseAndFocusToItsListeners) {
   auto& app = AppMain::Instance();
   EXPECT_EQ(&app, &AppMain::Instance());
   std::string heard;

@@ -17,7 +17,7 @@ protected:
   }
 };
 
-TEST_F(Scenes, SwitchOneAtATime) {
+TEST_F(Scenes, OnlyOneSceneSwitchRunsAtATime) {
   int entered = 0;
   EXPECT_TRUE(scenes.LoadScene(GameSceneName::Login, Type::Login, [&] { ++entered; }));
   EXPECT_TRUE(scenes.IsLogin());
@@ -35,7 +35,7 @@ TEST_F(Scenes, SwitchOneAtATime) {
   EXPECT_EQ(engine().timeScale, 1);
 }
 
-TEST_F(Scenes, ThatFailCanBeTriedAgain) {
+TEST_F(Scenes, AFailedSceneSwitchCanBeRepeated) {
   EXPECT_TRUE(scenes.LoadScene("Nowhere", Type::BattleScene));
   arrive();
   MainManager::Lua().Init();
@@ -51,7 +51,7 @@ TEST_F(Scenes, ThatFailCanBeTriedAgain) {
   EXPECT_TRUE(scenes.IsLoadScene(GameSceneName::Login));
 }
 
-TEST_F(Scenes, TheGeneralOfTheLoginWaitsForTheGame) {
+TEST_F(Scenes, TheLoginScenesGeneralMovesOnlyWhenTheGameBegins) {
   const auto active = [](const char* path) { return engine().find(path)->activeSelf(); };
   scenes.LoadScene(GameSceneName::Login, Type::Login);
   arrive();

@@ -8,7 +8,7 @@ namespace {
 
 using Start = WithApp;
 
-TEST_F(Start, LeadsToTheLoginSceneWithThePlayersVolumes) {
+TEST_F(Start, OpensTheLoginSceneWithThePlayersVolumes) {
   BGMusicControl::ChangeBgMusicVolume(0.25f);
   BGMusicControl::ChangeEffectVolume(0.75f);
   MainManager::Music().SetBGVolume(1);

@@ -49,7 +49,7 @@ protected:
   }
 };
 
-TEST_F(ChoiceListTest, TheChoiceStaysInSightWhileItsEntryExists) {
+TEST_F(ChoiceListTest, TheChosenEntryStaysVisibleWhileItExists) {
   EXPECT_TRUE(told == 1 && showsFrame(1));
   list.choose(20);
   EXPECT_TRUE(told == 20 && showsFrame(20));
@@ -62,7 +62,7 @@ TEST_F(ChoiceListTest, TheChoiceStaysInSightWhileItsEntryExists) {
   EXPECT_FALSE(list.row(1));
 }
 
-TEST_F(ChoiceListTest, ALostChoiceGivesWayToTheFirstEntryInSight) {
+TEST_F(ChoiceListTest, IfTheChosenEntryIsRemovedTheFirstVisibleOneIsChosen) {
   list.choose(20);
   list.update(things({1, 20}));
   EXPECT_TRUE(told == 2 && showsFrame(2));
@@ -72,7 +72,7 @@ TEST_F(ChoiceListTest, ALostChoiceGivesWayToTheFirstEntryInSight) {
   EXPECT_TRUE(told == 1 && showsFrame(1));
 }
 
-TEST_F(ChoiceListTest, ALostChoiceIsNotReplacedWhereTheNextTapCouldSpendSomething) {
+TEST_F(ChoiceListTest, ARemovedChoiceIsntReplacedIfATapCouldSpendSomething) {
   list.replacesLost = false;
   list.choose(20);
   list.update(things({20}));

@@ -9,7 +9,7 @@ namespace {
 
 using Com_HeadIconNarrow_ = WithScreen;
 
-TEST_F(Com_HeadIconNarrow_, MarksWhomTheOpenRosterCantTakeAndTellsTheTapsOnTheOthers) {
+TEST_F(Com_HeadIconNarrow_, MarksUnavailableGeneralsAndReportsTapsOnTheOthers) {
   giveBelongings();
   using enum WarriorPackType;
   auto& icon = manager.createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", page, &place);

@@ -13,7 +13,7 @@ const Screen<Page_Heads> heads;
 
 using Com_HeroHeadIcon_ = WithApp;
 
-TEST_F(Com_HeroHeadIcon_, MarksWhomTheOpenRosterCantTakeAndKeepsHisTapsBack) {
+TEST_F(Com_HeroHeadIcon_, MarksUnavailableGeneralsAndIgnoresTheirTaps) {
   giveBelongings();
   MainManager::UI().templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
   auto& icon =

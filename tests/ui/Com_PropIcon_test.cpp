@@ -55,7 +55,7 @@ TEST_F(Com_PropIcon_, ShowsAwardsOfEveryKind) {
   }
 }
 
-TEST_F(Com_PropIcon_, StartsCleanAtEachShow) {
+TEST_F(Com_PropIcon_, ShowingAnotherItemResetsTheIcon) {
   icon.SetIconInUpgrade(1001, EAwardType::道具, ClickType::None, 3);
   EXPECT_FALSE(gray());
   icon.SetIconInUpgrade(1001, EAwardType::道具, ClickType::None, 0);
@@ -72,7 +72,7 @@ TEST_F(Com_PropIcon_, StartsCleanAtEachShow) {
   EXPECT_EQ(taps, 1);
 }
 
-TEST_F(Com_PropIcon_, MarksWhatThePlayerCanUseByNow) {
+TEST_F(Com_PropIcon_, HasADotWhenThePlayersLevelAllowsUsingTheItem) {
   icon.SetIcon(1001, EAwardType::道具);
   for (const int level : {9, 10, 9}) {
     UserDataManagerServer::SetUserInfoGetAll({CLS_Info_Base{.Level = level}, {}, {}});

@@ -75,7 +75,7 @@ protected:
   }
 };
 
-TEST_F(Com_ScrollComponent_, MovesAFewRowsThroughAnyNumberOfEntries) {
+TEST_F(Com_ScrollComponent_, ReusesAFewRowsForAnyNumberOfEntries) {
   auto rows = list({300, 450}, {.cellsize = glm::vec2(100), .ConstraintCount = 3});
   show(rows, 50);
   EXPECT_EQ(rows->GetMaxLength(), 21);
@@ -93,14 +93,14 @@ TEST_F(Com_ScrollComponent_, MovesAFewRowsThroughAnyNumberOfEntries) {
   EXPECT_EQ(visible(rows, glm::vec2(100), 3), span(0, 9));
 }
 
-TEST_F(Com_ScrollComponent_, RunsSidewaysInSeveralRows) {
+TEST_F(Com_ScrollComponent_, CanScrollSidewaysInSeveralRows) {
   auto rows = list({300, 200}, {.scrolltype = ScrollType::horizontal, .cellsize = glm::vec2(100), .ConstraintCount = 2});
   show(rows, 101);
   rows->MoveIconToIndex(100, {}, 0, true);
   EXPECT_EQ(visible(rows, glm::vec2(100), 2, ScrollType::horizontal), span(96, 100));
 }
 
-TEST_F(Com_ScrollComponent_, KeepsItsPlaceWhenEntriesChange) {
+TEST_F(Com_ScrollComponent_, KeepsItsScrollPositionWhenEntriesChange) {
   auto rows = list({100, 300}, {.cellsize = glm::vec2(100)});
   show(rows, 100);
   rows->MoveIconToIndex(99, {}, 0, true);
@@ -115,7 +115,7 @@ TEST_F(Com_ScrollComponent_, KeepsItsPlaceWhenEntriesChange) {
   EXPECT_EQ(visible(rows, glm::vec2(100), 1), span(0, 1));
 }
 
-TEST_F(Com_ScrollComponent_, FollowsAFingerThatBeganOnARowAndTellsTapsApart) {
+TEST_F(Com_ScrollComponent_, ADragThatBeginsOnARowScrollsAndATapDoesnt) {
   auto rows = list({100, 300}, {.cellsize = glm::vec2(100)});
   show(rows, 100);
   frames(2);
@@ -129,7 +129,7 @@ TEST_F(Com_ScrollComponent_, FollowsAFingerThatBeganOnARowAndTellsTapsApart) {
   EXPECT_EQ(taps, 1);
 }
 
-TEST_F(Com_ScrollComponent_, ASecondTapDoesNotReachTheRowThatHasMovedUp) {
+TEST_F(Com_ScrollComponent_, ADoubleTapDoesntHitTheRowThatMovedUp) {
   auto rows = list({100, 300}, {.cellsize = glm::vec2(100)});
   show(rows, 5);
   frames(2);
@@ -150,7 +150,7 @@ TEST_F(Com_ScrollComponent_, ASecondTapDoesNotReachTheRowThatHasMovedUp) {
   EXPECT_EQ(taps(), 3) << "nothing has moved";
 }
 
-TEST_F(Com_ScrollComponent_, SnapsToTheNearestPageAndOnATieToTheLower) {
+TEST_F(Com_ScrollComponent_, SnapsToTheNearestPage) {
   std::vector<int> pages;
   auto rows = list({100, 100},
                    {.scrolltype = ScrollType::horizontal, .cellsize = glm::vec2(100), .Islocation = true, .back = [&](int page) {
@@ -167,7 +167,7 @@ TEST_F(Com_ScrollComponent_, SnapsToTheNearestPageAndOnATieToTheLower) {
   }
 }
 
-TEST_F(Com_ScrollComponent_, MovesToAnEntryAtOnceOrInTime) {
+TEST_F(Com_ScrollComponent_, ScrollsToAnEntryImmediatelyOrSmoothly) {
   auto rows = list({100, 100}, {.cellsize = glm::vec2(100), .showCursor = true});
   show(rows, 11);
   int done = 0;

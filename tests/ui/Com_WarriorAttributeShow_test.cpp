@@ -38,7 +38,7 @@ protected:
   std::string text(std::string_view control) const { return panel.node().findDeep(control)->get<ui::Text>()->text(); }
 };
 
-TEST_F(Com_WarriorAttributeShow_, AGeneralFromTheDesignDataHasHisFirstStarsAndSkills) {
+TEST_F(Com_WarriorAttributeShow_, AGeneralFromTheTablesHasHisInitialStarsAndSkills) {
   const auto general = *WarriorHelper::GenerateWarriorInfo(305, EAwardType::绑定武将);
   EXPECT_TRUE(general.Binding);
   EXPECT_EQ(general.ListSkill.size(), 3u);
@@ -52,12 +52,12 @@ TEST_F(Com_WarriorAttributeShow_, AGeneralFromTheDesignDataHasHisFirstStarsAndSk
   EXPECT_FALSE(self);
 }
 
-TEST_F(Com_WarriorAttributeShow_, TaxesASale) {
+TEST_F(Com_WarriorAttributeShow_, ShowsTheTaxOfASale) {
   for (const auto& [price, tax] : {std::pair(999, 50), {1000, 50}, {1001, 51}, {1500, 100}, {201, 11}})
     EXPECT_EQ(Com_WarriorAttributeShow::saleTax(price, 1000), tax) << price;
 }
 
-TEST_F(Com_WarriorAttributeShow_, SellsAboveTheLowestPriceOnceThePlayerKnowsTheTax) {
+TEST_F(Com_WarriorAttributeShow_, ASaleNeedsTheLowestPriceAndAConfirmedTax) {
   std::vector<std::int64_t> sales;
   auto general = *WarriorHelper::GenerateWarriorInfo(305);
   auto another = general;  // another general is needed, because the last one can't be sold

@@ -28,7 +28,7 @@ protected:
   }
 };
 
-TEST_F(LinkLine_, UnderlinesEveryLineAsFarAsItGoes) {
+TEST_F(LinkLine_, UnderlinesEveryLine) {
   text.setText("虎牢关前战三英雄");
   frames(2);
   EXPECT_EQ(widths(), (std::vector<float>{100, 60}));
@@ -38,7 +38,7 @@ TEST_F(LinkLine_, UnderlinesEveryLineAsFarAsItGoes) {
   EXPECT_EQ(widths(), (std::vector<float>{60}));
 }
 
-TEST_F(LinkLine_, IsPaleWhilePressedAndAnOrdinaryTextAfterwards) {
+TEST_F(LinkLine_, IsPaleOnlyWhilePressed) {
   int followed = 0;
   line.ClickEvent = [&] { ++followed; };
   text.setText("去看看");

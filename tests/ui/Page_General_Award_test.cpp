@@ -39,7 +39,7 @@ protected:
   }
 };
 
-TEST_F(Awards, ShowsTenAtATimeThenTheNextEntry) {
+TEST_F(Awards, ShowsTenAwardsPerPageThenTheNextEntry) {
   give(AwardType::GetAward, 25, 5);
   give(AwardType::Produce, 3, 7);
   EXPECT_EQ(cells(), "10 of 5");
@@ -55,7 +55,7 @@ TEST_F(Awards, ShowsTenAtATimeThenTheNextEntry) {
   EXPECT_EQ(closed, 3);
 }
 
-TEST_F(Awards, HoldsTheAwardsOfALevelUntilItWasShown) {
+TEST_F(Awards, AwardsOfANewLevelWaitUntilTheLevelWasShown) {
   give(AwardType::LevelUp, 0);
   give(AwardType::GetAward, 2);
   EXPECT_EQ(cells(), "0 of ");

@@ -12,7 +12,7 @@ const Screen<Page_Awards> awards;
 
 using SolAwordItem_ = WithApp;
 
-TEST_F(SolAwordItem_, ShowsAnyAwardAndTellsMoreUntilItsPageCloses) {
+TEST_F(SolAwordItem_, ShowsAnyAwardAndItsTip) {
   giveBelongings();
   giveTable("ConfigWarriorStar", R"(["305"] = {Id = 305, StarLv = 1, StarLvMax = 5})");
   auto& manager = MainManager::UI();

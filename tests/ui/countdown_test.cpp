@@ -14,7 +14,7 @@ protected:
   static std::string shownBy(const UIBase& widget) { return part<ui::Text>(widget, "Txt_time").text(); }
 };
 
-TEST_F(Countdown, WritesTime) {
+TEST_F(Countdown, FormatsTime) {
   using enum TimeState;
   struct Case {
     std::int64_t seconds;
@@ -32,13 +32,13 @@ TEST_F(Countdown, WritesTime) {
     EXPECT_EQ(Com_Time::format(seconds, type, showZero, false), text);
 }
 
-TEST_F(Countdown, StandsWhereNoWatchReaches) {
+TEST_F(Countdown, LimitsHugeTimes) {
   time.SetTime(1e12, {.type = TimeState::DD_HH_MM_SS});
   frames(1, 0.01);
   EXPECT_EQ(shownBy(time), "24855:03:14:07");
 }
 
-TEST_F(Countdown, RunsToZeroAndTellsOnceAlsoWhenThatStartsTheNext) {
+TEST_F(Countdown, NotifiesOnceAtZeroEvenIfTheCallbackStartsANewCountdown) {
   time.SetTime(5, {.allTime = 10, .rFunc = [&] {
                      ++ended;
                      time.SetTime(3, {.rFunc = [&] { ++ended; }});
@@ -56,7 +56,7 @@ TEST_F(Countdown, RunsToZeroAndTellsOnceAlsoWhenThatStartsTheNext) {
   EXPECT_EQ(ended, 2);
 }
 
-TEST_F(Countdown, RunsOnWhileThePhoneSleeps) {
+TEST_F(Countdown, ContinuesWhileThePhoneSleeps) {
   time.SetTime(100);
   Com_SequentialTimer::SetSequentialTimer(page, place, true);
   const auto before = UIDataManager::ServerDateTime();
@@ -67,7 +67,7 @@ TEST_F(Countdown, RunsOnWhileThePhoneSleeps) {
   EXPECT_NEAR((UIDataManager::ServerDateTime() - before).TotalSeconds(), 60, 0.1);
 }
 
-TEST_F(Countdown, EndsSoonWhenTheJobIsDoneAlreadyAndAlsoWhileHidden) {
+TEST_F(Countdown, CanEndEarlyEvenWhileHidden) {
   time.SetTime(100, {.rFunc = [&] { ++ended; }});
   page.SetUIActive(false);
   time.FastTimeEnd();

@@ -46,7 +46,7 @@ TEST_F(Placement, TweensStartByKindOrTellWhyNot) {
   EXPECT_TRUE(TweenHelper::ExecuteTween(Move, &moved, {1, 2, 3}, 1).running());
 }
 
-TEST_F(Placement, NamesMakeRoomForWhatIsSeen) {
+TEST_F(Placement, BuildingNamesAvoidVisibleControls) {
   struct City : CityScreen {
     void RefreshCityUI() override {}
     void ResetPlane() override {}
@@ -74,7 +74,7 @@ TEST_F(Placement, NamesMakeRoomForWhatIsSeen) {
   EXPECT_EQ(seen, "first third ");
 }
 
-TEST_F(Placement, APictureIsDraggedOntoAnother) {
+TEST_F(Placement, AnImageCanBeDraggedOntoAnother) {
   Node &row = box("row", {-200, 0}), &other = box("other", {200, 0});
   std::string dropped;
   bool general = false;
@@ -91,7 +91,7 @@ TEST_F(Placement, APictureIsDraggedOntoAnother) {
   EXPECT_TRUE(other.active());
 }
 
-TEST_F(Placement, AButtonOfAnyShapeTakesTapsInsideIt) {
+TEST_F(Placement, APolygonalButtonTakesOnlyTapsInsideItsShape) {
   Node& node = box("corner", {0, 0});
   int taps = 0;
   auto& button = node.add<PolygonImage>();
@@ -109,7 +109,7 @@ TEST_F(Placement, AButtonOfAnyShapeTakesTapsInsideIt) {
   EXPECT_EQ(taps, 1);
 }
 
-TEST_F(Placement, KeypadsAndListsStayOnTheScreen) {
+TEST_F(Placement, KeypadsAndDropdownsStayOnTheScreen) {
   const auto onScreen = [](const Node& node) {
     const auto area = ui::areaOf(node), shown = area.within(display().area());
     return !area.empty() && glm::distance(area.min, shown.min) + glm::distance(area.max, shown.max) < 1;
@@ -135,7 +135,7 @@ TEST_F(Placement, KeypadsAndListsStayOnTheScreen) {
   }
 }
 
-TEST_F(Placement, AnObjectKeepsTheSizeOfAnother) {
+TEST_F(Placement, AnObjectCanFollowTheSizeOfAnother) {
   Node &leader = box("leader", {0, 0}), &follower = box("follower", {0, 0});
   auto& size = follower.add<UpdatedSizeDelta>();
   size.Target = leader;
@@ -145,7 +145,7 @@ TEST_F(Placement, AnObjectKeepsTheSizeOfAnother) {
   EXPECT_EQ(follower.size(), glm::vec2(120, 90));
 }
 
-TEST_F(Placement, AModelStandsInTheMiddleOfItsPicture) {
+TEST_F(Placement, AModelIsCentredInItsImage) {
   for (int again = 0; again < 2; ++again) {
     Node& model = scene.addChild("model");
     model.addChild("body").add<world::Shape>().change([](auto& shape) { shape.size = {1, 2, 1}; });

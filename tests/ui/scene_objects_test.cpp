@@ -30,7 +30,7 @@ TEST_F(SceneObjects, AreFoundAndPlacedByScripts) {
   EXPECT_EQ(top.find("B/A")->position(), glm::vec3(0));
 }
 
-TEST_F(SceneObjects, KnowTheMiddleOfAWidget) {
+TEST_F(SceneObjects, ReturnTheMiddleOfAWidget) {
   Node& parent = scene.addChild("parent");
   parent.setPosition({100, 0, 0});
   Node& widget = parent.addChild("widget");

@@ -36,7 +36,7 @@ protected:
   }
 };
 
-TEST_F(Tips, ATapBesideThemClosesAll) {
+TEST_F(Tips, ATapOutsideClosesAllTips) {
   const Ref<Com_DecTip> equip = FloatingTip::open<Com_DecTip>(page, place);
   const Ref<Com_DecTipItem> item = FloatingTip::open<Com_DecTipItem>(page, place);
   equip->CreatDecTip(sword(1));
@@ -54,7 +54,7 @@ TEST_F(Tips, ATapBesideThemClosesAll) {
 }
 
 // Open tips must update even if an answer was lost. Otherwise the player could craft twice, or wear a sold piece.
-TEST_F(Tips, FollowWhatThePlayerOwns) {
+TEST_F(Tips, OpenTipsUpdateWithThePlayersBelongings) {
   giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, BagLabel = 3},
                              ["2"] = {Id = 2, Name = "steel", Icon = "ore", Quality = 2, BagLabel = 3, MaterialCompound = "21_1_5"})");
   UserDataManagerServer::SetUserBagData({{1, 9}});
@@ -82,7 +82,7 @@ TEST_F(Tips, FollowWhatThePlayerOwns) {
   EXPECT_FALSE(tip);
 }
 
-TEST_F(Tips, EquipmentShowsItsValuesAgainstTheWornPiece) {
+TEST_F(Tips, EquipmentIsComparedWithTheWornPiece) {
   giveTable("ConfigEquipSuffix", R"(["1"] = {Id = 1, Name = "crit", Quality = 4}, ["2"] = {Id = 2, Name = "rage", Quality = 2})");
   giveTable("ConfigEquip", R"(["2001"] = {Id = 2001, Name = "sword", Icon = "sword", Quality = 6, IntensifyMax = 8})");
   giveTable("GlobalConfig", R"(["227"] = {Value = "0.5"}, ["305"] = {Value = "3|6|9"}, ["313"] = {Value = "3"})");
@@ -101,7 +101,7 @@ TEST_F(Tips, EquipmentShowsItsValuesAgainstTheWornPiece) {
   for (const char* part : {"防御", "强化至 +3", "强化至 +9"}) EXPECT_EQ(body.find(part), std::string::npos) << part;
 }
 
-TEST_F(Tips, OffersWhatItWasLastAskedTo) {
+TEST_F(Tips, ATipOffersOnlyItsLatestActions) {
   std::vector<int> told;
   auto& tip = FloatingTip::open<Com_DecTip>(page, place);
   const auto button = [&](const char* name) -> Node& { return *tip.mUIShowObj->findDeep(name); };
@@ -121,7 +121,7 @@ TEST_F(Tips, OffersWhatItWasLastAskedTo) {
 }
 
 // Opening an item's source closes the dialog, which would cover it.
-TEST_F(Tips, LeadFromADialogToASource) {
+TEST_F(Tips, OpeningASourceClosesTheDialog) {
   giveTable("ConfigInterfaceFunction", R"(["Function_SprogTask"] = {Id = "Function_SprogTask", Level = 0})");
   giveTable("ConfigItem", R"(["1"] = {Id = 1, Name = "ore", Icon = "ore", Quality = 1, SysLink = "Function_SprogTask"})");
   auto& tip = FloatingTip::open<Com_DecTipItem>(page, place);
@@ -137,7 +137,7 @@ TEST_F(Tips, LeadFromADialogToASource) {
   EXPECT_FALSE(manager.GetTargetUI("Page_Test"));
 }
 
-TEST_F(Tips, SourcesBeginWithThoseThatAreOpen) {
+TEST_F(Tips, OpenSourcesAreListedFirst) {
   giveTable("ConfigInterfaceFunction", R"(["a"] = {Id = "a", Level = 99}, ["b"] = {Id = "b", Level = 0})");
   const ConfigItem item{.Link = "1203|1105", .SysLink = "0|a|b"};
   std::string order;

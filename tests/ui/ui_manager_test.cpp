@@ -61,7 +61,7 @@ protected:
   }
 };
 
-TEST_F(UIManager_, StacksFullScreensByNameAndBringsThemBack) {
+TEST_F(UIManager_, ClosingAFullScreenShowsThePreviousOne) {
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   EXPECT_EQ(manager.GetTargetUI<Page_First>()->mUIOder, 2100);
   manager.refreshUI<Page_First>(std::string("what it shows"));
@@ -78,7 +78,7 @@ TEST_F(UIManager_, StacksFullScreensByNameAndBringsThemBack) {
   EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_First what it shows", "Page_Second released"}));
 }
 
-TEST_F(UIManager_, ShowsOnlyTheLastFullScreenWhateverArrivesFirst) {
+TEST_F(UIManager_, OnlyTheLastRequestedFullScreenIsShown) {
   delayTemplates();
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   manager.OpenUI<Page_Second>(EUIOderType::StackUI);
@@ -96,7 +96,7 @@ TEST_F(UIManager_, ShowsOnlyTheLastFullScreenWhateverArrivesFirst) {
   EXPECT_EQ(heard(), (Words{"Page_Second now"}));
 }
 
-TEST_F(UIManager_, ClosesAScreenThatIsStillLoadingUnlessItIsWantedAgain) {
+TEST_F(UIManager_, AScreenClosedWhileLoadingOpensOnlyIfRequestedAgain) {
   delayTemplates();
   for (const bool wantedAgain : {false, true}) {
     manager.OpenUI<Page_First>(EUIOderType::SupUI);
@@ -120,7 +120,7 @@ TEST_F(UIManager_, AScreenThatFailsToLoadCanBeOpenedAgain) {
   }
 }
 
-TEST_F(UIManager_, ClosesAllUpToALevel) {
+TEST_F(UIManager_, ClosesAllScreensUpToALayer) {
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   manager.OpenSwitchSceneCloseUI("Page_Second", EUIOderType::SupUI);
   manager.OpenDontDestroyUI("Page_popUp", EUIOderType::TopUI);
@@ -130,7 +130,7 @@ TEST_F(UIManager_, ClosesAllUpToALevel) {
   EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_popUp"}));
 }
 
-TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered) {
+TEST_F(UIManager_, TheBackKeyClosesTheTopScreenExceptMandatoryPrompts) {
   manager.templates = shipped;
   // Marks the newcomers' guide as finished, because it blocks the back key.
   UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});
@@ -162,14 +162,14 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
 }
 
 // During the start the back key must not run scripts, because a hotfix for them may still be loading.
-TEST_F(UIManager_, TheBackKeyEndsTheGameWhileItStarts) {
+TEST_F(UIManager_, TheBackKeyQuitsDuringTheStart) {
   AppMain::Instance().starting = true;
   manager.OnDeviceBackClick();
   EXPECT_FALSE(engine().running);
   EXPECT_TRUE(manager.GetOpenlist().empty());
 }
 
-TEST_F(UIManager_, TheCrossOfAPromptIsItsCancel) {
+TEST_F(UIManager_, TheCrossOfAPromptCancels) {
   manager.templates = shipped;
   heard();
   for (const auto type : {ePopUpType::TypeCancelOK, ePopUpType::TypeOK}) {
@@ -183,7 +183,7 @@ TEST_F(UIManager_, TheCrossOfAPromptIsItsCancel) {
 }
 
 // A server's last message appears above an open prompt. A withdrawn prompt doesn't open again.
-TEST_F(UIManager_, APromptRisesToTheLayerOfTheNextAndComesBackOnlyWhileItHolds) {
+TEST_F(UIManager_, ACoveredPromptOpensAgainUnlessWithdrawn) {
   manager.templates = shipped;
   UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the newcomers' guide as finished
   const auto text = [&] { return manager.GetTargetUI<Page_popUp>() ? manager.GetTargetUI<Page_popUp>()->request().Text : ""; };
@@ -236,7 +236,7 @@ TEST_F(UIManager_, NoPromptIsLostWhileThePageLoads) {
 }
 
 // A caption applies to one prompt only. After a tap on a link the prompt below opens again.
-TEST_F(UIManager_, APromptHasTheCaptionThatItWasGiven) {
+TEST_F(UIManager_, ACaptionAppliesToOnePromptOnly) {
   manager.templates = shipped;
   const auto prompt = [&] { return manager.GetTargetUI<Page_popUp>(); };
   const auto caption = [&] { return prompt()->mUIShowObj->findDeep("Txt_104")->get<ui::Text>()->text(); };
@@ -260,7 +260,7 @@ TEST_F(UIManager_, APromptHasTheCaptionThatItWasGiven) {
   }
 }
 
-TEST_F(UIManager_, ATapReachesTheFirstHandlerOfItsControlOnly) {
+TEST_F(UIManager_, OnlyTheFirstClickHandlerOfAControlIsCalled) {
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   auto& page = *manager.GetTargetUI<Page_First>();
   heard();
@@ -274,7 +274,7 @@ TEST_F(UIManager_, ATapReachesTheFirstHandlerOfItsControlOnly) {
 }
 
 // Opens and closes every screen of the game many times.
-TEST_F(UIManager_, NoScreenLeavesAnythingBehind) {
+TEST_F(UIManager_, ClosedScreensDontLeakObjectsOrListeners) {
   manager.templates = shipped;
   giveBelongings();
   const auto left = [](const std::string& name) {

@@ -36,7 +36,7 @@ protected:
   }
 };
 
-TEST_F(Widgets, TheTitleBarRunsTheScreensOwnActionsOrClosesIt) {
+TEST_F(Widgets, TheTitleBarCallsTheScreensHandlerOrClosesIt) {
   auto& title = page.ShowTitle(page, place, "兵营", [&] { said.push_back("back"); });
   EXPECT_FALSE(title.Btn_Help.node().activeSelf());
   tap(*title.mUIShowObj->findDeep("Img_BackBtn"));
@@ -50,7 +50,7 @@ TEST_F(Widgets, TheTitleBarRunsTheScreensOwnActionsOrClosesIt) {
 }
 
 // The back key needs to know the exit of every panel. A screen's background closes with the screen.
-TEST_F(Widgets, EveryPanelSaysWhatClosesIt) {
+TEST_F(Widgets, EveryPanelHasAnExit) {
   const std::set<std::string> mustBeAnswered{"CheckServerConfig/Tran_PopUp", "Page_LoginNew/Tran_Protocol",
                                              "guide_page/Tran_Newbie", "Com_GiftMouthItem/"};
   struct Panels : pugi::xml_tree_walker {
@@ -79,7 +79,7 @@ TEST_F(Widgets, EveryPanelSaysWhatClosesIt) {
   }
 }
 
-TEST_F(Widgets, TheKeypadStandsWhereThereIsRoomAndTellsOfEachKey) {
+TEST_F(Widgets, TheKeypadOpensWhereThereIsRoomAndReportsEachKey) {
   const auto tell = [&](const std::string& number) { said.push_back(number); };
   for (const bool high : {true, false}) {
     Node& field = makeField({0, high ? 300 : -300});
@@ -93,7 +93,7 @@ TEST_F(Widgets, TheKeypadStandsWhereThereIsRoomAndTellsOfEachKey) {
   }
 }
 
-TEST_F(Widgets, APurchaseNamesItsWholePriceInGoldAndInWhatThatLacksInIngots) {
+TEST_F(Widgets, MissingGoldIsPaidInIngots) {
   giveTable("GlobalConfig", R"(["249"] = {GlobalId = 249, Value = "10"})");
   struct Case {
     std::int64_t gold, ingots, price;
@@ -117,7 +117,7 @@ TEST_F(Widgets, APurchaseNamesItsWholePriceInGoldAndInWhatThatLacksInIngots) {
   }
 }
 
-TEST_F(Widgets, AWarningTellsWhetherToWarnAgain) {
+TEST_F(Widgets, AWarningReportsWhetherToShowItAgain) {
   for (const bool ticked : {false, true}) {
     manager.OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
     manager.refreshUI<Page_UpLvPrompt>(
@@ -130,7 +130,7 @@ TEST_F(Widgets, AWarningTellsWhetherToWarnAgain) {
   }
 }
 
-TEST_F(Widgets, HelpNumbersTheEntriesOfItsKey) {
+TEST_F(Widgets, HelpEntriesAreNumbered) {
   const auto headings = [&](const std::string& key) {
     Page_help::Open(key);
     frames(3);
@@ -144,14 +144,14 @@ TEST_F(Widgets, HelpNumbersTheEntriesOfItsKey) {
   EXPECT_EQ(headings("7"), std::vector<std::string>{});
 }
 
-TEST_F(Widgets, ATapOnAGuidesPictureReachesTheControlBelow) {
+TEST_F(Widgets, ATapOnAGuidesImageReachesTheControlBelow) {
   page.setOnClick([&] { said.push_back("button"); }, makeField({0, 0}));
   makeField({0, 0}).add<STClick>();
   tap(*place.children().back());
   EXPECT_EQ(said, std::vector<std::string>{"button"});
 }
 
-TEST_F(Widgets, ThreeEffectsTakeTurnsAtTheTaps) {
+TEST_F(Widgets, TapsReuseThreeEffects) {
   ui::layouts().build("effect/eff_ui_dianji", scene)->name = "eff_ui_dianji";
   MainManager::Pool().AddObjectPoolRes(scene.child("eff_ui_dianji"));
   Node& effects = *manager.root().child("ClickEffect");
