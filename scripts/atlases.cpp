@@ -34,7 +34,8 @@ void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
 
 void add(AtlasSheet& sheet, const std::string& name, SpriteInfo info) {
   if (!sheet.sprites.insert(name, std::move(info)))
-    throw std::runtime_error(fmt::format("two sprites are named {}, and the game asks for them without their folders", name));
+    throw std::runtime_error(
+        fmt::format("two sprites are named {}, but the game loads sprites by name, without their folder", name));
 }
 
 // Fills one image with rows of sprites, and returns how many fitted. The size is limited, because a single icon loads the whole

@@ -69,7 +69,7 @@ std::string languageTable(const fs::path& folder) {
       const auto end = std::min(line.rfind("  // "), line.size());
       if (!texts.emplace(line.substr(0, equals), line.substr(equals + 1, end - equals - 1)).second)
         throw std::runtime_error(
-            fmt::format("{}:{}: there is a text {} already", entry.path().string(), number, line.substr(0, equals)));
+            fmt::format("{}:{}: the text {} exists already", entry.path().string(), number, line.substr(0, equals)));
     }
   }
   std::string table = "ConfigLanguage = {\n";

@@ -67,7 +67,7 @@ TEST(Architecture, TypeNamesAreUnique) {
         else if (!line.starts_with(' ') && !std::ranges::count(spaces, "") && std::regex_match(line, match, type)) {
           const auto name = fmt::format("{}::{}", fmt::join(spaces, "::"), match[1].str());
           const auto [first, isNew] = places.emplace(name, file.path());
-          EXPECT_TRUE(isNew) << name << " stands in " << first->second << " and in " << file.path()
+          EXPECT_TRUE(isNew) << name << " is declared in " << first->second << " and in " << file.path()
                              << ": share one, or put it into an unnamed namespace";
         }
       }

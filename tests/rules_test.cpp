@@ -12,7 +12,7 @@ TEST(SharedRules, PricesMatchTheScreens) {
   };
   EXPECT_EQ(cost(67, 50, 3, 1), 100) << "33.5 each";
   EXPECT_EQ(cost(99, 80, 5, 1), 396);
-  EXPECT_EQ(cost(30, 85, 4, 0), 100) << "25 each on the screen of the matchless";
+  EXPECT_EQ(cost(30, 85, 4, 0), 100) << "the matchless generals' shop shows 25 each";
   EXPECT_EQ(rules::clanShopPrice({.Price = 250, .Discount = 80}), 200);
   EXPECT_EQ(rules::clanShopPrice({.Price = 300, .Discount = 21}), 62);
 }

@@ -211,7 +211,7 @@ TEST_F(Content, BuildingsHaveTheirNextLevel) {
   const std::string fief(std::istreambuf_iterator(file), {});
   for (const auto& place : mConfigBuildingPlayerData) {
     EXPECT_TRUE(types.contains(place.BuildingType)) << place.Id;
-    EXPECT_NE(fief.find('"' + place.Model + "_PZ\""), fief.npos) << place.Model << " can't be touched";
+    EXPECT_NE(fief.find('"' + place.Model + "_PZ\""), fief.npos) << place.Model << " can't be tapped";
   }
 }
 

@@ -89,7 +89,7 @@ TEST_F(Features, RelatedFeaturesOpenAtTheSameLevel) {
   EXPECT_TRUE(std::ranges::any_of(mConfigSmithData, [&](const ConfigSmith& recipe) {
     const auto* piece = mConfigEquipData.find(recipe.Templet);
     return recipe.BuildingLevel == 1 && piece && piece->Level <= worn;
-  })) << "nothing that can be made can be worn";
+  })) << "no equipment can be both made and worn";
   for (const auto& today : mConfigTodayActivityData)
     for (const auto& activity : mConfigActivityData)
       if (activity.Name == today.ActivityName)

@@ -29,7 +29,7 @@ TEST_F(ServerClock, ContinuesBetweenPingsEvenWhileABattleIsPaused) {
   engine().timeScale = 1;
   SendPing();
   frames(2, 0.5);
-  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(63500)) << "never steps back while an answer is on its way";
+  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(63500)) << "the clock never goes back while it waits for an answer";
 }
 
 TEST_F(ServerClock, PingsAMinuteAfterTheLastPingOrConnection) {

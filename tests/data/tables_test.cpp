@@ -17,7 +17,7 @@ TEST_F(Tables, RowsAreSortedAndFoundByNumberOrText) {
 
   EXPECT_EQ(mConfigItemData[4]->Quality, 2);
   EXPECT_EQ(mConfigItemData["30"]->Name, "c");
-  EXPECT_EQ(mConfigItemData["30"]->Quality, 0) << "what a row leaves out is empty";
+  EXPECT_EQ(mConfigItemData["30"]->Quality, 0) << "missing columns are empty";
   for (const auto* missing : {"7", "", "4x", "99999999999999999999"}) EXPECT_EQ(mConfigItemData[missing], nullptr) << missing;
 }
 
@@ -53,7 +53,7 @@ TEST_F(Tables, AModuleThatFailsIsLoadedAgain) {
   auto& scripts = *MainManager::Lua().mLuaEnv;
   scripts.run("package.loaded['Data/ConfigItem'] = nil  package.preload['Data/ConfigItem'] = function() error('broken') end");
   ReInit();
-  EXPECT_TRUE(mConfigItemData.ContainsKey(1)) << "the last rows stay until then";
+  EXPECT_TRUE(mConfigItemData.ContainsKey(1)) << "the old rows stay until the module loads";
   scripts.run("package.preload['Data/ConfigItem'] = function() ConfigItem = {['2'] = {}} return true end");
   EXPECT_TRUE(mConfigItemData.ContainsKey(2));
 }

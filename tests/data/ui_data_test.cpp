@@ -42,7 +42,7 @@ TEST_F(UIData, FeaturesAndBuildingsOpenWithThePlayersLevel) {
   EXPECT_FALSE(IsUnlock("Function_friend_recommend", false));
   EXPECT_TRUE(IsUnlock("Function_unheard_of", false));
   EXPECT_FALSE(IsFunctionLock("Function_unheard_of"));
-  EXPECT_TRUE(IsFunctionLock("Function_friend_main")) << "true is open, in spite of the name";
+  EXPECT_TRUE(IsFunctionLock("Function_friend_main")) << "returns true if it is open, despite its name";
   EXPECT_TRUE(IsUnlock(EBuildingType::农田, false));
   EXPECT_FALSE(IsUnlock(EBuildingType::仓库, false)) << "no such building";
   EXPECT_TRUE(IsUnlock(5, false));
@@ -121,10 +121,10 @@ TEST_F(UIData, BuildingsAreFoundByTypeAndLevel) {
   EXPECT_EQ(time(), 1800);
   const auto old = buffs.GetBuffList().front();
   buffs.SeverBuffInfo({{1, 600}, {2, -1}, {3, 5}});
-  EXPECT_EQ(buffs.GetBuffList()[1].mConfigBuff->Id, 2) << "sorted by type";
+  EXPECT_EQ(buffs.GetBuffList()[1].mConfigBuff->Id, 2) << "the list is sorted by type";
   EXPECT_EQ(time(), 900);
   buffs.RemoveBuff(old);
-  EXPECT_EQ(buffs.GetBuffList().size(), 3u) << "it was told anew since";
+  EXPECT_EQ(buffs.GetBuffList().size(), 3u) << "the server has sent the bonus again";
 }
 
 // --- countries ----------------------------------------------------------------------------------------------------------
@@ -135,8 +135,8 @@ TEST_F(UIData, StatesBelongToTheCountryThatListsThem) {
   lord({.StateId = 3});
   EXPECT_EQ(GetPlayerCountryId(), 2);
   EXPECT_EQ(GetCountryIconNameByStateId(12), "wei");
-  EXPECT_EQ(GetCountryIconNameByStateId(99), "wei") << "the first country takes what nobody claims";
-  EXPECT_EQ(GetCountryIconName(12), "shu") << "here the state's own row decides";
+  EXPECT_EQ(GetCountryIconNameByStateId(99), "wei") << "an unlisted state belongs to the first country";
+  EXPECT_EQ(GetCountryIconName(12), "shu") << "this function uses the state's own row";
   EXPECT_EQ(GetCountryIconName(13) + GetCountryIconName(99) + GetCountryIconNameByCountryId(9), "");
   EXPECT_EQ(GetWorldMapNameIcon(9), "plate");
 }
@@ -185,7 +185,7 @@ TEST_F(UIData, TheFirstWeekEndsAfterSevenFullDays) {
   EXPECT_TRUE(SevenPractiveOverTime());
 
   SetFiefBuildingData({{3, {.Id = 3, .TimeBuildStart = start.AddDays(7).AddSeconds(-120)}}});
-  EXPECT_EQ(GetNewbieBuildingTime(3), 120) << "whole minutes count, too";
+  EXPECT_EQ(GetNewbieBuildingTime(3), 120) << "exactly two minutes are left";
   EXPECT_EQ(GetNewbieBuildingTime(4), 0);
 }
 
@@ -250,7 +250,7 @@ TEST_F(Generals, GeneralsInALineUpArentInTheList) {
   DeleteNoShowWarData(2);
   DeleteNoShowWarData(2);
   EXPECT_EQ(pack(), (Ids{1, 3, 2}));
-  EXPECT_EQ(GetAWarriorData(2)->Level, 5) << "he comes back as he is now";
+  EXPECT_EQ(GetAWarriorData(2)->Level, 5) << "the general returns with his current data";
   EXPECT_TRUE(GetWarDataList().empty());
   CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // this list has no line-up
   AddNoShowWarData(second);

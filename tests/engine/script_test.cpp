@@ -179,7 +179,7 @@ TEST_F(Script, ValuesChangedByAHotfixReachTheGame) {
     hotfix("Shop.motto", function(other) return other and other .. "!" end))");
   const Goods goods{3, {"a"}};
   EXPECT_EQ(shop.describe(goods), "cheap a");
-  EXPECT_EQ(goods.Names[0], "a") << "who calls keeps his own";
+  EXPECT_EQ(goods.Names[0], "a") << "the caller's object doesn't change";
   EXPECT_EQ(shop.goods().size(), 2u);
   EXPECT_EQ(shop.shelf().size(), 2u);
   const char* const motto = Shop::motto("fair");
@@ -194,7 +194,7 @@ TEST_F(Script, HotfixesOfOneFunctionCallEachOther) {
     hotfix("Shop.price", function(self, id) return original(self, id + 1) * 2 end))");
   EXPECT_EQ(shop.price(2), 62);
   environment.run(R"(hotfix("Shop.price", function(self, id) return id.nothing.there end))");
-  EXPECT_EQ(shop.price(2), 62) << "one that fails gives way to the one before";
+  EXPECT_EQ(shop.price(2), 62) << "the earlier hotfix runs if the last one fails";
   environment.run(R"(hotfix("Shop.price"))");
   EXPECT_EQ(shop.price(2), 20);
 }

@@ -87,7 +87,7 @@ TEST_F(Services, GamesThatRunAtTheSameTimeHaveSeparateSettings) {
   ASSERT_EQ(flock(other, LOCK_EX), 0);
   EXPECT_EQ(files::nameForThisRun("settings"), "settings.2");
   close(other);
-  EXPECT_EQ(files::nameForThisRun("settings"), "settings.2") << "until it ends";
+  EXPECT_EQ(files::nameForThisRun("settings"), "settings.2") << "the name stays the same until the game ends";
 }
 
 TEST_F(Services, SecretsAreEncryptedInAPrivateFile) {

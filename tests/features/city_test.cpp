@@ -149,7 +149,7 @@ TEST_F(City, BonusesExpire) {
   frames(75);
   EXPECT_EQ(rests(), (std::vector<std::string>{"00:00:03", "00:00:08", "00:00:58"}));
   frames(120);
-  EXPECT_EQ(rests(), (std::vector<std::string>{"00:00:04", "00:00:54"})) << "the first is over, the others go on";
+  EXPECT_EQ(rests(), (std::vector<std::string>{"00:00:04", "00:00:54"})) << "only the first bonus has expired";
 
   MainManager::UI().CloseUI("Page_BufferInfo");
   EXPECT_TRUE(seen("Tran_buff/Img_buff3"));
@@ -236,7 +236,7 @@ TEST_F(City, EventButtonsFollowTheOrderOfTheTable) {
   using Names = std::vector<std::string>;
   const std::string row = "Tran_Activities/ActivityMask2/Tran_RightUpButton",
                     below = "Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second";
-  EXPECT_EQ(shown(row), (Names{"Btn_DailyPlay", "Btn_OpenServer"})) << "one that leads to nothing open stays away";
+  EXPECT_EQ(shown(row), (Names{"Btn_DailyPlay", "Btn_OpenServer"})) << "a button without open features is hidden";
 
   tap("Tran_HideUI/" + row + "/Btn_OpenServer");
   EXPECT_EQ(shown(below), Names{"Btn_Boons"});
@@ -258,7 +258,7 @@ TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
   };
   const std::string panel = "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/", lock = "Tran_NewbieTask/Txt_ChapterTask";
   MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Task_ListSprog>());
-  EXPECT_FALSE(seen("Tran_NewbieTask")) << "it has nothing to tell yet";
+  EXPECT_FALSE(seen("Tran_NewbieTask")) << "the tracker is hidden without tasks";
 
   told(1, 未完成条件, 未完成条件);
   EXPECT_TRUE(seen(panel + "Txt_TaskSchedule"));
@@ -271,7 +271,7 @@ TEST_F(City, TheTaskTrackerShowsEachChapterUntilTheLastIsDone) {
   const int last = (ConfigUtil::mConfigBuiltData.end() - 1)->Id;
   told(last, 已完成条件, 已领取奖励);
   told(last, 已领取奖励, 已领取奖励);
-  EXPECT_FALSE(seen("Tran_NewbieTask")) << "no reward waits, and no chapter follows";
+  EXPECT_FALSE(seen("Tran_NewbieTask")) << "the tracker is hidden after the last chapter";
 }
 
 }  // namespace

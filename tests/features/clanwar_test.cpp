@@ -64,10 +64,10 @@ TEST_F(ClanWar, DismissedNoticesArentReplacedByOlderOnes) {
   WarNotices news(log);
   EXPECT_EQ(news.city(), 13);
   news.turnToSame(notices);
-  EXPECT_EQ(news.city(), 9) << "news don't turn the page";
+  EXPECT_EQ(news.city(), 9) << "new reports don't change the page";
   log.erase(log.begin());
   EXPECT_EQ(WarNotices(log).counter(), "(1/8)");
-  EXPECT_EQ(WarNotices({{DateTime(2021, 1, 1), EGameLogType::正在进攻, {}}}).city(), 0) << "it names none";
+  EXPECT_EQ(WarNotices({{DateTime(2021, 1, 1), EGameLogType::正在进攻, {}}}).city(), 0) << "this report names no city";
 }
 
 }  // namespace

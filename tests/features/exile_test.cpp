@@ -51,7 +51,7 @@ TEST_F(ExileMaps, AMarchesTimeIncludesTheWayBetweenTheMaps) {
   EXPECT_EQ(data.GetMarchTime(1, 2, {0, 0, 12.4f}), 4);
   EXPECT_EQ(data.GetMarchTime(1, 5, {0, 0, 0}), 10 + 7 + 130 + 10);
   EXPECT_EQ(data.GetMarchTime(2, 2, {0, 0, 0}), 10 + 70 + 10);
-  EXPECT_EQ(data.GetMarchTime(3, 2, {0, 0, 0}), 10 + 10) << "a state beyond the list";
+  EXPECT_EQ(data.GetMarchTime(3, 2, {0, 0, 0}), 10 + 10) << "a state that the table doesn't list";
   EXPECT_EQ(data.GetMarchTime(std::nullopt), 0);
 }
 

@@ -117,8 +117,8 @@ TEST_F(Guides, AfterAReconnectionAGuideStartsAtAnEarlierStep) {
   receive(G2C_Info_ChangeFlagClient{1, 2});
   auto& guide = GuideManager::Instance();
   const auto storedByCheck = [&] { return guide.CheckGuide() ? number("stored") : 0; };
-  EXPECT_EQ(storedByCheck(), 1) << "since the application started";
-  EXPECT_EQ(storedByCheck(), 2) << "the city was entered again";
+  EXPECT_EQ(storedByCheck(), 1) << "the first check after the start";
+  EXPECT_EQ(storedByCheck(), 2) << "the second check, after entering the city again";
   guide.mIsReConnet = true;
   EXPECT_EQ(storedByCheck(), 1);
   MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
@@ -142,7 +142,7 @@ TEST_F(Guides, AFeaturesGuidePlaysOnceAfterTheNewcomersGuide) {
   ASSERT_TRUE(part(tours, target));
   tap(*part(tours, target));
   EXPECT_EQ(tapsOnPage(), 1);
-  EXPECT_EQ(tour.mSystemGuideId, 221002) << "waits";
+  EXPECT_EQ(tour.mSystemGuideId, 221002) << "the guide waits";
 
   tour.Resume();
   MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
@@ -150,14 +150,14 @@ TEST_F(Guides, AFeaturesGuidePlaysOnceAfterTheNewcomersGuide) {
   tap(*part(tours, curtain));
   EXPECT_FALSE(tour.IsDoSysGuide());
   tour.DoGuide(EFirstSysTech::进阶引导);
-  EXPECT_FALSE(tour.IsDoSysGuide()) << "once a player";
+  EXPECT_FALSE(tour.IsDoSysGuide()) << "a guide plays once for each player";
 }
 
 TEST_F(Guides, AGuideEndsIfItsNextStepCantCome) {
   auto& tour = SystemGuideManager::Instance();
   AppMain::mode = AppMode::Test;
   tour.DoGuide(113);
-  EXPECT_FALSE(tour.IsDoSysGuide()) << "he has no fort";
+  EXPECT_FALSE(tour.IsDoSysGuide()) << "the player has no fort";
 
   const std::function<void()> mishaps[]{[] { MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent); },
                                         [&] { tour.OnReconnected(); }};
@@ -165,7 +165,7 @@ TEST_F(Guides, AGuideEndsIfItsNextStepCantCome) {
     tour.DoGuide(221);
     frames(10);
     mishap();
-    ASSERT_TRUE(part(tours, curtain)) << "a step that shows needs no server";
+    ASSERT_TRUE(part(tours, curtain)) << "a visible step doesn't need the server";
     tap(*part(tours, curtain));
     mishap();
     frames(3);

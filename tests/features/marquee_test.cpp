@@ -38,7 +38,7 @@ TEST_F(Marquee, NoticesAndPlayersLinesRunInSeparateLanes) {
   EXPECT_EQ(shown("_Player"), "two");
   frames(110, 0.1);
   EXPECT_EQ(shown("_Player"), "");
-  EXPECT_TRUE(open()) << "a notice waits for its second time";
+  EXPECT_TRUE(open()) << "the notice waits for its second run";
 
   frames(200, 0.1);
   EXPECT_EQ(shown(""), "the gates open at noon");
@@ -87,7 +87,7 @@ TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
   cover();
   EXPECT_EQ(shown("_Player"), "");
   uncover();
-  EXPECT_EQ(shown("_Player"), "one") << "it had just begun";
+  EXPECT_EQ(shown("_Player"), "one") << "the line had just started, so it runs again";
 
   frames(25, 0.1);
   cover();
@@ -97,7 +97,7 @@ TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
   cover();
   uncover();
   frames(20, 0.1);
-  EXPECT_FALSE(open()) << "it was the last";
+  EXPECT_FALSE(open()) << "there are no more lines";
 }
 
 TEST_F(Marquee, WaitingLinesAreDroppedAtLogout) {

@@ -153,7 +153,7 @@ TEST_F(WorldMap, TheNumberOfStoredNewsIsLimited) {
   const auto latest = siege.latestNotices(3);
   ASSERT_EQ(latest.size(), 3u);
   EXPECT_EQ(latest[0].Args[1] + latest[2].Args[1], "db");
-  EXPECT_EQ(siege.PushNoticeInfo.size(), 8u) << "only this city's older news go";
+  EXPECT_EQ(siege.PushNoticeInfo.size(), 8u) << "only older news of the same city are removed";
 
   forgetAccount();  // the next account may play on another server
   EXPECT_TRUE(BigMapPvpDataPro::Instance().mWorldMapNoticeInfo.empty());

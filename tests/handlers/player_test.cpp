@@ -83,7 +83,7 @@ TEST_F(PlayerPushes, ANewLevelIsShownAfterRaidsAndAwards) {
       .ChangeLevel = {5, 6}, .ChangeSpirit = {2, 7}, .ListAward = {{EAwardType::木材, 0, 500}, {EAwardType::元宝, 0, 13}}});
   EXPECT_EQ(story.raidLevelUp.BeforeLevel, 4);
   EXPECT_EQ(story.raidLevelUp.AfterLevel, 6);
-  EXPECT_EQ(story.raidLevelUp.SpiritNew - story.raidLevelUp.SpiritOld, 10) << "two levels are told as one";
+  EXPECT_EQ(story.raidLevelUp.SpiritNew - story.raidLevelUp.SpiritOld, 10) << "two new levels are shown as one";
   ASSERT_EQ(story.raidLevelUp.Cls_award_List.size(), 2u);
   EXPECT_EQ(story.raidLevelUp.Cls_award_List[0].Count, 25);
   EXPECT_FALSE(std::exchange(story.mIsSweepingLevelUp, false) && story.mIsNeedShowLevelUp);

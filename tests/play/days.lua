@@ -46,7 +46,7 @@ local function home()
     end
     wait(0.4)
   end
-  error("he doesn't find back into his city")
+  error("can't return to the city")
 end
 local function claim()  -- taps every button that says "claim"
   for _ = 1, 20 do if not hit("领取") then break end settle() end

@@ -10,7 +10,7 @@ waitFor("上阵武将 0/6") gone("Page_NetWait") tap("Btn_OneKeyArray") waitFor(
 step("waits for the other: a search doesn't last")
 tell("ready", "")
 local last = os.time() + 120
-while not io.open(there .. "/ready") do assert(os.time() < last, "the other doesn't come") wait(0.1) end
+while not io.open(there .. "/ready") do assert(os.time() < last, "the other client doesn't come") wait(0.1) end
 tap("Btn_Fighting")
 
 step("fights")

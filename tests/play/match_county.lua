@@ -9,7 +9,7 @@ look("city701_PZ") tap("city701_PZ") tap("btnItem0/Img_CityInfoBtn") waitFor("Pa
 tap("Btn_Begin") tap("Btn_OneKeyArray")
 tell("at the county", "")
 local last = os.time() + 120
-while not io.open(there .. "/at the county") do assert(os.time() < last, "the other doesn't come") wait(0.1) end
+while not io.open(there .. "/at the county") do assert(os.time() < last, "the other client doesn't come") wait(0.1) end
 tap("Btn_Fighting") waitFor("Page_BattleUI", 120)
 waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("county 1 settled")
 local outcome = shown("Img_victory") and "won" or "lost"

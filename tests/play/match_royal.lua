@@ -5,7 +5,7 @@ local function search(file)
   tap("Btn_Match", 30) tap("Btn_OneKeyArray")
   assert(io.open(here .. "/" .. file, "w")):close()
   local last = os.time() + 120
-  while not io.open(there .. "/" .. file) do assert(os.time() < last, "the other doesn't search") wait(0.1) end
+  while not io.open(there .. "/" .. file) do assert(os.time() < last, "the other client doesn't search") wait(0.1) end
   tap("Btn_Fighting")
 end
 

@@ -3,7 +3,7 @@ local here, there, defends = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA"), os.
 local function tell(file) assert(io.open(here .. "/" .. file, "w")):close() end
 local function await(file)
   local last = os.time() + 120
-  while not io.open(there .. "/" .. file) do assert(os.time() < last, "the other never " .. file) wait(0.1) end
+  while not io.open(there .. "/" .. file) do assert(os.time() < last, "the other client didn't write the file " .. file) wait(0.1) end
 end
 
 comeBack()

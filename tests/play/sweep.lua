@@ -50,7 +50,7 @@ local function goHome()
     -- Confirms that the battle is given up.
     if not shown("确定退出游戏？") and not cover("Page_popUp/Btn_OK_2") then play.tap("Page_popUp/Btn_OK_2") end
   end
-  error("he doesn't find home", 0)
+  error("can't return to the city", 0)
 end
 
 local function repeatWay(from)

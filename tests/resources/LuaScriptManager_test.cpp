@@ -198,7 +198,7 @@ TEST_F(Scripts, UseFieldsFunctionsAndEnumeratorsLikeCppCode) {
     assert(not done and string.find(why, "argument 1 must be a number"), why))");
   EXPECT_EQ(general->Level, 12);
   EXPECT_EQ(nextPrice(4, nullptr, nullptr), 8);
-  EXPECT_EQ(Page_PreBattle::OmitMillion(5), "5") << "what doesn't end gives way to what the game has";
+  EXPECT_EQ(Page_PreBattle::OmitMillion(5), "5") << "the C++ code runs if a hotfix doesn't end";
   PreBattleData::Instance().mWarriorBagList.clear();
 }
 

@@ -94,11 +94,13 @@ TEST_F(Duels, AReconnectedPlayerGetsTheResultOfHisMatch) {
     leaves = enter(logIn("马超"));
     if (!asks) continue;
     EXPECT_EQ(leaves->ask<G2C_Battle_FightReady>(C2G_Battle_FightReady{}).header.Result, EProtocolResult::挑战已经结束);
-    for (int i = 0; i < 2; ++i) EXPECT_FALSE(report(*leaves, battle, true).DictBattleResult.get(away)) << "the first match's";
+    for (int i = 0; i < 2; ++i)
+      EXPECT_FALSE(report(*leaves, battle, true).DictBattleResult.get(away)) << "the result belongs to the first match";
   }
   std::this_thread::sleep_for(std::chrono::milliseconds(2500));
   const auto mails = leaves->ask<G2C_Mail_List>(C2G_Mail_List{}).body.ListMail;
-  ASSERT_EQ(std::ranges::count(mails, "对战结果", &CLS_MailInfo::Title), 1) << "of the match that he hasn't asked about";
+  ASSERT_EQ(std::ranges::count(mails, "对战结果", &CLS_MailInfo::Title), 1)
+      << "only the result that he hasn't requested arrives by mail";
   const auto letter = std::ranges::find(mails, "对战结果", &CLS_MailInfo::Title)->Id;
   EXPECT_NE(leaves->ask<G2C_Mail_Read>(C2G_Mail_Read{letter}).body.Details.Body.find("胜利"), std::string::npos);
 }

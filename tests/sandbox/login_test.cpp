@@ -63,7 +63,7 @@ TEST_F(LoginTest, ADamagedFileDoesntAffectOtherPlayers) {
 
   std::ofstream(folder / "players/1002.json")
       << R"({"CLS_Info_Base": {"Puid": 1002, "Name": "1002"}, "CLS_Info_Misc": {"ServerConfigId": "one"}})";
-  EXPECT_THAT(names(), testing::ElementsAre("1002")) << "only the damaged record begins anew";
+  EXPECT_THAT(names(), testing::ElementsAre("1002")) << "only the damaged record is reset";
   EXPECT_TRUE(std::filesystem::exists(folder / "players/1002.json.broken"));
   std::ofstream(folder / "players/1002.json") << R"({"CLS_Info_Base": {"Puid": "me"}})";
   EXPECT_THAT(names(), testing::IsEmpty());

@@ -102,7 +102,7 @@ TEST_F(Marches, ATreasureGoesToThePlayerWhoHeldItLongest) {
   digs(rival, 6, 1);
   ASSERT_TRUE(lord.ask<G2C_Thunt_March>(C2G_Thunt_March{.DictWarriorUid = army(), .TreasureUid = treasure}));
   ASSERT_TRUE(comesTo(摸金寻宝驻扎中));
-  EXPECT_FALSE(stays(rival)) << "lords of two countries hold it together";
+  EXPECT_FALSE(stays(rival)) << "players of two countries can't hold a treasure together";
 
   digs(ally, 1, 5);
   pass(3);

@@ -95,7 +95,7 @@ TEST_F(Markets, BoundItemsAndBusyGeneralsCantBeSold) {
   EXPECT_FALSE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999}));
   general.InExileAtt = false;
   const auto others = std::exchange(player.warriors, {general});
-  EXPECT_FALSE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999})) << "nobody is left to fight";
+  EXPECT_FALSE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999})) << "the last general can't be sold";
   player.warriors = others;
   EXPECT_TRUE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{player.warriors.back().Id, 9999}));
 }

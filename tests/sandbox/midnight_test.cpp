@@ -68,7 +68,7 @@ TEST_F(Midnight, TheAwardsOfADayArriveByMail) {
   EXPECT_FALSE(hasMail("赛季排行奖励"));
   days(7);
   EXPECT_GT(clan().Gold, gold);
-  EXPECT_EQ(mails("赛季排行奖励"), 1) << "a period is paid once, however long nobody came";
+  EXPECT_EQ(mails("赛季排行奖励"), 1) << "a period is paid only once";
   EXPECT_TRUE(hasMail("赛季积分奖励"));
 }
 
@@ -98,7 +98,7 @@ TEST_F(Midnight, ContestsForCapitalAndTreasureEndAndPay) {
   ASSERT_NE(mail, mails.end());
   EXPECT_EQ(lord.ask<G2C_Mail_Read>(C2G_Mail_Read{mail->Id})->Details.listAward.at(0).Count,
             goods(table<ConfigKingCityRankAward2>().front().Award).at(0).Count)
-      << "his clan was the first of the final";
+      << "the player's clan has won the final";
   EXPECT_FALSE(lord.ask<G2C_King_Prelim>(contest));
   EXPECT_EQ(after(5), EBankState::未开放);
   EXPECT_EQ(after(2), EBankState::报名前);

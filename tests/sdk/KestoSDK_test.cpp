@@ -81,7 +81,7 @@ protected:
     reach(server.url());
   }
   void getWhatIsPaidFor(const std::string& offer) {
-    const auto usual = std::exchange(atTheTill, [](Answer<bool>) { ADD_FAILURE() << "he would pay twice"; });
+    const auto usual = std::exchange(atTheTill, [](Answer<bool>) { ADD_FAILURE() << "the player would pay twice"; });
     EXPECT_EQ(buy(offer), offer);
     atTheTill = usual;
   }

@@ -147,7 +147,7 @@ TEST_F(Com_ScrollComponent_, ADoubleTapDoesntHitTheRowThatMovedUp) {
   frames(30);
   EXPECT_EQ(taps(), 2);
   show(rows, 4, false);
-  EXPECT_EQ(taps(), 3) << "nothing has moved";
+  EXPECT_EQ(taps(), 3) << "the list hasn't scrolled";
 }
 
 TEST_F(Com_ScrollComponent_, SnapsToTheNearestPage) {

@@ -39,7 +39,7 @@ step("researches")
 follow("FieldBuild_Science_levelup") tap("Btn_QuicklyBuild") waitFor("计策府 1级")
 tap("Tog_Science") tap("基础军事") tap("Btn_Science") lose("G2C_SCIENCE_LEARN", "Btn_Learn") waitFor("正在研究") gone("Page_HurryTemplate")
 tap("Btn_Learn") tap("Btn_Fast") lose("G2C_SCIENCE_FAST", "Btn_GeneralSpeedBuySure")
-gone("Page_GeneralSpeed") assert(not shown("计策不在学习中"), "he hears no to what only the screen has asked")
+gone("Page_GeneralSpeed") assert(not shown("计策不在学习中"), "a refused background request is shown to the player")
 waitFor("步兵操练(1/10)") gone("Page_HurryTemplate")  -- the speed-up page closes, because the research is over
 press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") leave("Page_Science")
 
