@@ -54,7 +54,7 @@ TEST_F(Buildings, InstantSoldiersCostTheirTimeAndMissingResources) {
 TEST_F(Buildings, TheNumberOfWorksIsLimitedByRoomAndMaterials) {
   EXPECT_EQ(buildableWorks(10, "11_0_16"), 3);
   EXPECT_EQ(buildableWorks(2, "11_0_16"), 2);
-  EXPECT_EQ(buildableWorks(10, "11_0_7|15_0_1"), 7);  // the second work needs no grain
+  EXPECT_EQ(buildableWorks(10, "11_0_7|15_0_1"), 7);  // materials that the player lacks completely are ignored
 }
 
 TEST_F(Buildings, ResearchNeedsLevelsAndOnlyWoodIronAndGrain) {
