@@ -1,5 +1,5 @@
 -- Takes a screenshot of every shared widget: ./run --gallery --headless --play tests/play/gallery.lua
--- `opens` lists buttons whose windows are photographed, too: {button, control that closes the window, number of taps}.
+-- `opens` lists buttons whose windows get a screenshot, too: {button, control that closes the window, number of taps}.
 provoke("消息发送错误")  -- sending fails, because no server runs
 local function page(name, opens)
   drag("Tran_names", 0, -600) wait(0.5)

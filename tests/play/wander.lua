@@ -1,5 +1,6 @@
 -- Taps controls at random while the connection breaks and requests are refused. The player must never get stuck, and the screens
--- must finally show the server's data. FRAMES: duration, SEED: random order, LEVEL: the player's level, MEGABYTES: memory limit.
+-- must finally show the server's data. FRAMES: duration in frames, SEED: random order, LEVEL: the player's level, MEGABYTES:
+-- memory limit.
 local function megabytes()
   local status = io.open("/proc/self/status")
   local kilobytes = status:read("a"):match("RssAnon:%s*(%d+)")

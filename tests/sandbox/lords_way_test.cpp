@@ -1,6 +1,6 @@
 // Simulates a player's way to level 40 with the stand-in servers' rules. He plays four times a day for 45 minutes, makes
 // sensible choices and fights automatically. Use it to balance the tables of levels, stages, chapters, tasks and titles:
-//   tests --gtest_filter='LordsWay.*' --gtest_also_run_disabled_tests    shows the way, level by level
+//   tests --gtest_filter='LordsWay.*' --gtest_also_run_disabled_tests    prints what each level brings
 #include <fmt/ranges.h>
 
 #include <map>
