@@ -41,8 +41,8 @@ public:
   float progressOf(const ConfigBarbarianStation& station) const;                // 1: the box can be opened
   bool boxWaits(const ConfigBarbarianStation& station) const;                   // true if the box can be opened and wasn't yet
   static bool IsDoubleScore(const ConfigBarbarianSection& config);
-  static std::vector<std::string> ToGetWarrior(
-      const ConfigBarbarianStation& station);  // generals recommended for this season, in colour
+  // Generals recommended for this season, in colour.
+  static std::vector<std::string> ToGetWarrior(const ConfigBarbarianStation& station);
 
   static std::string NameDifficulty(int difficulty);  // the name that players see
 

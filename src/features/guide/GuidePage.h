@@ -17,8 +17,8 @@ protected:
   void frame(const Node& control, glm::vec2 size);
   void frameBuilding(int place);
   void frameMiddle();  // frames the middle of the screen
-  void whenResized(
-      std::function<void()> place);  // calls `place` when the window was resized during this step, while the frame shows
+  // Calls `place` when the window was resized during this step, while the frame shows.
+  void whenResized(std::function<void()> place);
   void showTip(int tip, const std::string& text);
   Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
 

@@ -6,8 +6,8 @@
 
 namespace effect_pool {
 
-Node* take(
-    const std::string& name);  // returns an active effect at the start of its first clip; null if there is no such template
+// Returns an active effect at the start of its first clip; null if there is no such template.
+Node* take(const std::string& name);
 void release(Ref<Node> effect);
 void release(Ref<Node> effect, float seconds);  // releases the effect later
 
