@@ -40,7 +40,7 @@ bool isAskedWhetherToQuit() {
   return prompt && std::ranges::count(questions, prompt->request().Text) > 0;
 }
 
-constexpr double patience = 120;  // seconds; longer than any lost connection and the waiting after it
+constexpr double patience = 120;  // in seconds; longer than the client needs to reconnect
 
 }  // namespace
 
@@ -50,7 +50,7 @@ void Wanderer::touch() {
   if (what < 0.03 || isAskedWhetherToQuit()) return input().press(Key::Back);
   const auto from = anywhere(), to = anywhere();
   if (what < 0.1) return input().drag(from, to);
-  if (what < 0.25) return input().tap(from);  // also finds objects in the world
+  if (what < 0.25) return input().tap(from);  // can also hit an object in the world
   auto* control = leastTouched();
   if (const auto area = control ? ui::stage().visibleArea(*control) : std::nullopt) input().tap((area->min + area->max) / 2.f);
 }

@@ -18,7 +18,7 @@ namespace {
 
 constexpr float tolerance = 2;  // points
 
-// Screens with running texts, and screens that follow objects in the world.
+// Screens with moving texts, and screens that follow objects in the world.
 constexpr const char* moving[]{"Page_HorseLamp", "Page_HurryTemplate", "Page_BuildInfoUI", "Page_ExileArmy"};
 
 struct Piece {
@@ -103,7 +103,7 @@ std::string name(const Piece& piece) {
 // --- checks -------------------------------------------------------------------------------------------------------------
 
 bool hidden(const Piece& piece, std::span<const Piece> above) {
-  if (piece.shown.empty())  // a closed drawer is completely outside
+  if (piece.shown.empty())  // a control counts as hidden only if its panel is outside, too
     return !piece.control || ui::areaOf(*piece.node().parent()).within(piece.clip).empty();
   return std::ranges::any_of(above, [&](const Piece& other) { return other.opaque && contains(other.shown, piece.shown); });
 }

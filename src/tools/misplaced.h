@@ -7,6 +7,6 @@ class Node;
 
 std::vector<std::string> misplaced();
 
-// True for running texts, and for controls that follow objects in the world.
+// True for moving texts, and for controls that follow objects in the world.
 bool movesByItself(const Node& node);
 std::string pathOf(const Node& node);  // begins with its screen

@@ -19,7 +19,7 @@ protected:
   virtual void backToCards() = 0;
   virtual void leave();
 
-  bool cameForDetails_ = false;  // opened by a link, so back closes the screen
+  bool cameForDetails_ = false;  // a link opened the details directly, so Back closes the screen
 
 private:
   Tran title_, cards_, details_;

@@ -20,7 +20,7 @@ public:
   // count.
   struct Counted {
     std::int32_t id, count;
-    std::string awards;  // a tap shows them unless the chest can be opened; empty: ignores such taps
+    std::string awards;  // shown by a tap while the chest can't be opened; empty: the tap does nothing
   };
   using Open = std::function<void(std::int32_t chest)>;
   void show(const std::vector<Counted>& chests, std::int64_t count, const std::vector<std::int32_t>& opened, const Open& open,

@@ -21,7 +21,7 @@ std::string levelText(std::int32_t level) { return std::to_string(level) + GetTe
 struct Action {
   Com_DecTip::eButtonType flag;
   const char *control, *label;
-  std::size_t group;  // left, middle, right
+  std::size_t group;  // 0: left, 1: middle, 2: right
 };
 constexpr Action actions[]{
     // in menu order

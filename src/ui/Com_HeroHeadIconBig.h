@@ -1,5 +1,6 @@
 #pragma once
-// A general's large portrait for rosters, with his stars and current job. Ignores taps if the open roster can't take him.
+// A general's large portrait for rosters, with his stars, and marks if he is in an army or defends. With Marks::openState it
+// ignores taps if the open roster can't take him.
 #include "layouts/Com_HeroHeadIconBig.h"
 #include "ui/PointerCallback.h"
 #include "ui/SolTrivaldWarriorStars.h"
@@ -14,10 +15,10 @@ public:
     bool isNew = false;      // shows a dot until the player has viewed him
     bool taken = false;      // gray, because he is chosen already
   };
-  // An id of -1 means a monster.
+  // Shows a monster if the record's id is -1.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack, Marks marks);
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack = {});        // without marks
-  void SetHeroHeadIcon(std::int32_t configId, PointerCallback callBack = {}, bool have = true);  // gray unless `have`
+  void SetHeroHeadIcon(std::int32_t configId, PointerCallback callBack = {}, bool have = true);  // gray if `have` is false
   void SetMonsterHeadIcon(std::int32_t configId);
 
   void SetChooseFrame(bool chosen) { Tran_ChooseFrame.setActive(chosen); }

@@ -7,7 +7,7 @@
 
 class Com_PropIcon : public layout::Com_PropIcon<> {
 public:
-  enum class ClickType { None, click, downAndUp };  // only `click` reports taps
+  enum class ClickType { None, click, downAndUp };  // only `click` runs the callback
   enum class eAddInfo { Strenth, None };
 
   // With id 0 it shows the currency item of the award type. A count of 0 is hidden.
@@ -25,7 +25,7 @@ public:
   void SetState(const std::string& str);  // a text over the icon
   void ShowDebris(bool isRight, std::string_view sprite);
   void AddTipInfo(eAddInfo rType, std::int32_t rLevel);
-  void AddTipInfo(std::int64_t equipId);  // the level of an own piece of equipment
+  void AddTipInfo(std::int64_t equipId);  // shows the enhancement level of a piece that the player owns
   void SetEquiped(bool equiped) { Img_eq.setActive(equiped); }
   bool GetEquiped() const { return Img_eq.node().activeSelf(); }
   void SetEquipedName(const std::string& name);

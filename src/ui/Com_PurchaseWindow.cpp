@@ -70,5 +70,5 @@ void Com_PurchaseWindow::OnSureBtnClick() {
 }
 
 void Com_PurchaseWindow::CloseWindow() {
-  MainManager::UI().removeUI(*this);  // hides it at once, so that a second tap can't pay twice
+  MainManager::UI().removeUI(*this);  // hides the window at once, so that a second tap can't pay again
 }

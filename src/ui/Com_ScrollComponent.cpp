@@ -26,7 +26,7 @@ void Com_ScrollComponent::OnLoadedUIObj() {
   mScroll->moved.add(scope(), [this](glm::vec2) { snap(); });
   onDrags(scope(), node(), [this](ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
     if (!mCanDrag) return;
-    if (mIsRunTween) tween::kill(*mScroll);  // the player drags the list himself
+    if (mIsRunTween) tween::kill(*mScroll);  // stops the animation, because the player drags the list himself
     if (kind == ui::PointerEvent::Kind::EndDrag) snap();
     if (setup_.parentScroll) ui::execute(setup_.parentScroll->node(), kind, event);
   });
@@ -91,8 +91,7 @@ void Com_ScrollComponent::fillPool() {
   recycle();
 }
 
-// Moves items that have left the view. An item keeps its column and jumps by whole pool lengths, to the entry that is nearest to
-// the middle of the view.
+// Reuses items that have left the view for entries that come into view. An item stays in its column.
 void Com_ScrollComponent::recycle() {
   const int across = setup_.ConstraintCount, along = axis();
   const int poolLines = (int(mScrollIcons.size()) + across - 1) / across;

@@ -20,7 +20,7 @@ public:
     bool showCursor = false;                  // marks the selected entry
     bool Islocation = false;                  // a horizontal list stops only at whole pages
     std::function<void(int page)> back = {};  // runs after each stop at a page
-    Ref<ui::ScrollView> parentScroll = {};    // scrolls along with this list
+    Ref<ui::ScrollView> parentScroll = {};    // also receives the drags of this list
     int locationNumber = -1;                  // number of pages; -1: one per entry
   };
   using CreateElement = std::function<Node&(int slot)>;             // returns the item for a slot of the pool
@@ -61,8 +61,8 @@ private:
   int pages() const { return setup_.locationNumber == -1 ? mEntryLength : setup_.locationNumber; }
   float pageValue(int page) const;
 
-  float scrolled() const;          // distance from the start
-  float nearest(int entry) const;  // the value of scrolled() nearest to the current one that shows the whole entry
+  float scrolled() const;          // scroll position: distance from the start
+  float nearest(int entry) const;  // the nearest scroll position that shows the whole entry
   void layOut(float scrolled);
   void fillPool();
   void recycle();

@@ -7,7 +7,7 @@
 
 class Com_SequentialTimer : public layout::Com_SequentialTimer<> {
 public:
-  // Starts a stopwatch at zero below this parent, or stops it. Creates it if needed.
+  // Starts the stopwatch below `parent` at zero, or stops it. Creates the stopwatch if there is none.
   static void SetSequentialTimer(UIBase& screen, Node& parent, bool run);
 
   void Run() {

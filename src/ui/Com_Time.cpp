@@ -83,15 +83,15 @@ double Com_Time::value() const {
 
 bool Com_Time::IsCountOver() {
   if (value() >= -0.1) return false;
-  if (m_nTime > 0 && !_increase) showNow(0);                          // the phone slept through the last seconds
-  if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // may start the next countdown
+  if (m_nTime > 0 && !_increase) showNow(0);                          // needed if the phone slept through the last seconds
+  if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // removed first, because it may set the next callback
   return true;
 }
 
 void Com_Time::OnUpdate() {
   if (IsCountOver() || m_bIsOver) return;
   const double now = value();
-  if (now < 0 && m_nTime < 0) return;  // started below zero
+  if (now < 0 && m_nTime < 0) return;  // the countdown began with a negative time
   showNow(now);
 }
 

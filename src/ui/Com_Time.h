@@ -1,5 +1,5 @@
 #pragma once
-// A countdown beside a running job. Its caller gives the remaining seconds; it doesn't read the server's clock.
+// Shows the remaining time of a job and counts it down. The caller passes the seconds; the server's clock isn't read.
 #include <functional>
 #include <string>
 
@@ -9,7 +9,7 @@
 struct CountOptions {
   double allTime = 0;            // duration of the whole job, for the slider
   ui::Slider* slider = nullptr;  // null: keeps the previous slider
-  std::function<void()> rFunc;   // runs once at the end; null: the screen refreshes (net/ScreenRequests.h)
+  std::function<void()> rFunc;   // runs once when the countdown ends; null: refreshes the screen (net/ScreenRequests.h)
   TimeState type = TimeState::HH_MM_SS;
   bool showZero = true;  // true: "00:02:05", false: "02:05"
   bool Fromt = false;    // true: units as words, false: colons
@@ -20,10 +20,10 @@ public:
   void SetTime(double timeStamp, CountOptions options = {});                          // counts down
   void SetIncreaseTime(double timeStamp, CountOptions options = {});                  // counts up
   void RestTimeState(double beginTime, double allTime, std::function<void()> rFunc);  // starts again in the same format
-  void FastTimeEnd();                                                                 // ends the countdown now
+  void FastTimeEnd();  // ends the countdown; the callback runs a moment later
 
-  bool IsCountOver();                      // at the end it also runs the callback
-  int GetTime() const { return m_nTime; }  // the shown seconds; -1 before the first
+  bool IsCountOver();                      // also runs the callback when the time is over
+  int GetTime() const { return m_nTime; }  // the seconds that the text shows; -1 if it shows none yet
   double GetBeginTime() const { return m_beginTime; }
 
   void ShowText(std::int64_t seconds);

@@ -10,7 +10,7 @@ public:
   using Picture = std::function<const ui::Image*()>;  // returns the picture to drag; null if the row can't be dragged
   using OnEndDragCallback = std::function<void(Node& row, Node& droppedOn)>;
 
-  void Init(Node& canvas, Picture picture, OnEndDragCallback callback);  // the callback runs only once
+  void Init(Node& canvas, Picture picture, OnEndDragCallback callback);  // the callback runs only for the first drop
 
   bool handles(ui::PointerEvent::Kind kind) const override;
   void handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) override;

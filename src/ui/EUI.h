@@ -17,5 +17,5 @@ enum class EUIOderType {
   SideBars = 13000,
 };
 
-// Decides which screens UIManager::closeAllUIInRoot closes: those whose value isn't above the given one.
+// UIManager::closeAllUIInRoot(level) closes only the screens whose value here is at most `level`.
 enum class EUIDestroyType { Destroy_Close, Destroy_SwitchScene, Destroy_Dont, None };

@@ -38,7 +38,7 @@ struct Opener {
   std::string_view key, screen;
   const char* function = nullptr;  // feature that must be unlocked
   bool onlyOnce = false;           // if the screen is open already, only runs the callback
-  bool waitsForScreen = true;      // runs the callback when the screen shows
+  bool waitsForScreen = true;      // true: runs the callback when the screen shows; false: never runs it
   bool reopens = false;            // reopens an open screen, because the link may lead to another of its tabs
 };
 
@@ -185,7 +185,7 @@ void GameGotoManager::GoToFunc(const Action& act) {
   if (mCurGotoSceneType == EGotoSceneType::BigMap) gotoBigMapTable(act);
 }
 
-// Returns true if the table contains the place, even if it doesn't open.
+// Opens the link's place if the table contains it. Returns true then, even if the place is still locked.
 bool GameGotoManager::gotoFunctionTable(const Action& act) {
   const std::string place = mGotoParms[1], tab = mGotoParms[2];  // copies, because opened screens clear the link
   if (open(functions, place, act)) return true;
@@ -271,7 +271,7 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
     }
   } else if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.open("Page_CocNew", act);
-  } else if (place == "Science") {  // a link to Science can name a research tree, which has no row with the building's position
+  } else if (place == "Science") {  // the table of building positions doesn't contain all links to sciences
     constexpr auto academy = EBuildingType::计策府;
     MainManager::City().OpenBuildInfo(BuildSystemType::Fief, academy, UserDataManagerClient::GetIndexBuildType(academy), act);
   } else if (place == "story") {

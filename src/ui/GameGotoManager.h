@@ -21,7 +21,8 @@ class GameGotoManager : public Singleton<GameGotoManager> {
 public:
   using Action = std::function<void()>;
 
-  // `act` runs when the target is reached. If the link leads through a map, it may run there already.
+  // `act` runs when the target is reached, or already on the map that the link leads through. A few targets, such as the treasure
+  // hunt, never run it.
   void OnGoTo(const std::string& rGotoId, Action act = {});
   void ResetGoto();  // forgets the link; screens call it after reading their tabs
   bool pending() const { return !mGotoId.empty(); }
@@ -29,7 +30,7 @@ public:
   // --- callbacks before and after a battle, set by the feature that prepares it
   Action mPlayerGoBattleEvent, mPlayerBattleOverEvent;
   bool DoGoBattleEvent() const;
-  bool DoBattleOverEvent();  // runs only once
+  bool DoBattleOverEvent();  // runs the callback only once; false if there is none
   void ClearEvent();
 
   // --- values that one screen leaves for another

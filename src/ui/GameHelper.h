@@ -11,13 +11,13 @@ namespace GameHelper {
 // False turns the objects gray and removes the tint of touched buttons. True restores both.
 void EnableGraphic(bool isTrue, const std::vector<Node*>& objects);
 
-// Locks the button of a feature that isn't open yet: grays it and adds a lock, or hides it. Returns null if the feature is open
-// or its button hidden.
+// The look of a locked button.
 struct LockLook {
   bool ignoreShowCheck = false;  // true: never hides the button
   bool isShowLevelTips = true, isShowLockImage = false;
   std::vector<Node*> objects = {};  // other objects that turn gray, too
 };
+// Locks the button of a feature that isn't open yet: grays it and adds a lock, or hides it. Returns null if it adds no lock.
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
 // Shows the lock. Without a level the feature is open, so the lock is removed.
 Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});
@@ -27,7 +27,7 @@ void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // a dot wi
 
 Com_PurchaseWindow& ShowComPurchaseWindow();  // above all screens; the caller fills it
 
-bool DoSpringActivityCheck();  // outside the season it shows a prompt that returns to the city
+bool DoSpringActivityCheck();  // true during the spring event; otherwise a prompt leads back to the city
 void QuitGame();
 
 }  // namespace GameHelper

@@ -21,7 +21,7 @@ constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
 
 void Gesture::_update() {
   const auto frame = engine().frame();
-  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // wasn't updated, because a screen covered the world
+  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // ignores a touch that began under a screen
   if (input().touches().empty()) return;
   const auto& touch = input().touches().front();
   alone_ = input().touches().size() == 1 && (alone_ || touch.phase == TouchPhase::Began);
@@ -43,7 +43,8 @@ void Gesture::_update() {
   }
 }
 
-// Some steps of the guides point at the map through an element that covers it.
+// True if the touch is on the UI. Some steps of the guides let the player tap the map through a UI element that covers it; that
+// element doesn't count.
 bool Gesture::CheckTouchUI() const {
   if (!input().overInterface(input().touches().front().finger)) return false;
   return !(GuideManager::LeadsPlayer() && SystemGuideManager::Instance().IsNeedThroughUI() && CheckIsIgnoreTargetUI());
@@ -72,7 +73,7 @@ void Gesture::HandleTouchMove(glm::vec2 position) {
   lastPoint = position;
 }
 
-// LastPoint() keeps the position of the last move, which is where the player meant to tap.
+// Doesn't update LastPoint(), because the position of the last move is where the player meant to tap.
 void Gesture::HandleTouchEnd(glm::vec2 position) {
   reportMove(position);
   const float distance = glm::distance(beginPoint, position);

@@ -1,5 +1,5 @@
 #pragma once
-// Reports the gestures of one finger on the world. Ignores touches that begin on the UI. Its user must call _update() once per
+// Reports the gestures of one finger on the world. Ignores touches that begin on the UI. The owner must call _update() in every
 // frame.
 #include <cstdint>
 #include <glm/vec2.hpp>
@@ -11,7 +11,7 @@ class Gesture : public Component {
 public:
   // Distances and positions in pixels of the display.
   Signal<> OnGestureBegin, OnGestureEnd;
-  Signal<float> OnGestureTap;                  // the distance that the finger has moved nevertheless
+  Signal<float> OnGestureTap;                  // how far the finger has moved during the tap
   Signal<glm::vec2> OnGestureMove;             // the distance since the last move
   Signal<glm::vec2, glm::vec2> OnGestureDrag;  // the position, and the distance from the start
   Signal<double, float> OnGestureSwipe;        // the direction in compass degrees, and the distance
@@ -23,7 +23,7 @@ public:
   double GetGestureDuration() const;  // in real seconds
 
 private:
-  bool IsTouchUI = true;    // the touch began on the UI, or while this wasn't updated
+  bool IsTouchUI = true;    // the touch is ignored: it began on the UI, or while a screen covered the world
   bool alone_ = true;       // no other finger has touched the screen
   std::uint64_t seen_ = 0;  // frame of the last update
   glm::vec2 beginPoint{0}, lastPoint{0};

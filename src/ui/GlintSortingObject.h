@@ -4,11 +4,11 @@
 
 class GlintSortingObject : public Component {
 public:
-  bool isAllowCustom = false;  // false: uses the parent's index
+  bool isAllowCustom = false;  // false: the parent's sortIndex replaces this one
   int sortIndex = 0;
 
   void SetSortIndex(int order);  // does nothing if the object draws nothing
-  void OnValidateChild() const;  // passes its index on to its children
+  void OnValidateChild() const;  // passes sortIndex on to all nodes below, except custom ones
 
 protected:
   void copyFrom(const Component& other) override;

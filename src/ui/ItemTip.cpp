@@ -42,7 +42,7 @@ void ItemTip::RefreshItemNumText() {
                        std::to_string(UserDataManagerClient::GetItemNumer(ItemSheet->Id)));
 }
 
-// Opens a source of the item. A screen that needs a material can ask for its station to be opened directly; otherwise the tip
+// Opens a source of the item. If a screen needs the item for an upgrade, the item's station opens directly. Otherwise the tip
 // follows the navigation link.
 void ItemTip::enter(const LinkData& source, const std::string& link) {
   auto& manager = MainManager::UI();
@@ -55,7 +55,7 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
     awaitedStation = station->Id;
     return GameMsgHandler::Send_C2G_Station_Info(station->SectionID);
   } else {
-    // Closes the tip's dialog, because it would cover the link's target.
+    // Closes all dialogs, because they would cover the link's target.
     for (auto* top = manager.GetTopUI(); top && top->mUIOderTypeType == EUIOderType::SupUI; top = manager.GetTopUI())
       manager.CloseUI(*top);
     MainManager::Goto().OnGoTo(link);

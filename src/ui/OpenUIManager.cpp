@@ -56,7 +56,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
     if (auto* city = cityScreen()) {
-      HideGameTipsUI();  // it belongs to the screen that covered the city
+      HideGameTipsUI();  // the hint belongs to the screen that covered the city
       city->SetUIActive(true);
       city->RefreshCityUI();
       runShownCallback(*city);
@@ -112,7 +112,7 @@ void OpenUIManager::HideExileArmyUI() { hidePanel("Page_ExileArmy"); }
 
 void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
   if (GuideManager::LeadsPlayer()) return;
-  if (!control.active()) return;  // its screen has just closed
+  if (!control.active()) return;  // the control's screen has just closed
   auto& manager = MainManager::UI();
   if (auto* tips = manager.GetTargetUI("Page_GameTipsEffect")) {
     tips->SetUIActive(true);
@@ -277,7 +277,7 @@ void OpenUIManager::OpenCountryWindow(Action shown) {
 }
 
 void OpenUIManager::OpenChat(const Payload& message) {
-  MainManager::UI().OpenUI("Page_Chat", StackUI);  // a full screen here, a dialog elsewhere
+  MainManager::UI().OpenUI("Page_Chat", StackUI);  // opens the chat as a full screen; elsewhere it is a dialog
   MainManager::UI().refreshUI("Page_Chat", message);
 }
 

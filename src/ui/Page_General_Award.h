@@ -26,7 +26,7 @@ private:
 
   std::optional<GeneralAwardData> GeneralData;  // the shown entry
   std::deque<GeneralAwardData> funcList;        // entries that wait
-  std::vector<std::function<void()>> closers;   // callbacks of all shown entries
+  std::vector<std::function<void()>> closers;   // callbacks of the entries, which run when the page closes
   std::vector<Ref<SolGeneralAwardItem>> cells;
   std::size_t _itemIndex = 0;    // the first award of the next page
   bool upGradeAndAward = false;  // the level-up screen is open, so the next awards wait

@@ -46,7 +46,8 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (!lane.running) start(lane, text);
 }
 
-// Restarts the lines when a window closes. A line that was interrupted in the first half of its way runs again.
+// Stops the lines when a window opens, and continues when it closes. If a line was stopped in the first half of its way, it is
+// shown again.
 void Page_HorseLamp::onUpdate() {
   auto& ui = MainManager::UI();
   const bool covered = ui.GetTopUI() || !ui.PanelWindow().children().empty();  // also counts purchase windows and cards

@@ -1,7 +1,7 @@
 #pragma once
-// The marquee: running lines above every scene except battles, one lane for system notices and one for players. Waiting lines are
-// kept in data/chat_store.h, so they survive when the marquee closes. It pauses while a window is open, because it would cover
-// the window's title.
+// The marquee: lines of text that move across the screen, except in battles. One lane shows system notices, the other news about
+// players. Waiting lines are kept in stores/chat_store.h, so they aren't lost when the marquee closes. The marquee pauses while a
+// window is open, because it would cover the window's title.
 #include <deque>
 
 #include "stores/chat_store.h"
@@ -24,7 +24,7 @@ private:
     double pause;  // in seconds, between two lines
     std::deque<std::string> ChatStore::* queue;
 
-    bool running = false;  // a line is moving, or the pause after it runs
+    bool running = false;  // true while a line moves, and in the pause after it
     bool ended = false;    // the last line has gone and the queue is empty
 
     // Looked up each time, because a logout replaces the store.

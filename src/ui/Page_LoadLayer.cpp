@@ -40,7 +40,7 @@ void Page_LoadLayer::showTip() {
   Txt_Tip.show(LanguageManager::GetTextByKey("LangTips_01") + LanguageManager::GetTextByKey(tip.Desc));
 }
 
-// Chooses a picture by the current second. It replaces the old one after two seconds.
+// Chooses one of four pictures by the current second. The new picture appears after two seconds.
 void Page_LoadLayer::showPicture() {
   const auto name = fmt::format("ui_loading_bg{}", UIDataManager::ServerDateTime().Second() % 4 + 1);
   if (Img_bg->sprite() && Img_bg->sprite()->name == name) return;

@@ -19,7 +19,7 @@ private:
   RawImage Backdrop{this, "RawImage"};
 
   Scope waiting;
-  std::optional<double> begun_;  // start of the wait; empty if nothing waits. Unscaled time, because paused battles wait, too
+  std::optional<double> begun_;  // start of the wait; empty: not waiting. In unscaled time, which goes on during pauses
   double nextTurn_ = 0;          // next rotation of the icon, in seconds since the start
   float mRotateZ = 0;
 

@@ -17,5 +17,5 @@ struct PopUpData {
   bool mCanBack = true;  // the device's back key may close the prompt
   std::string ButtonOk;  // replaces the usual caption
 
-  std::shared_ptr<const PopUpData> Covered;  // a prompt that must be answered: it reopens when this one closes
+  std::shared_ptr<const PopUpData> Covered;  // the prompt that this one covers; it reopens when this one closes
 };

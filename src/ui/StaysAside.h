@@ -1,6 +1,6 @@
 #pragma once
-// Hides parts of labels in the world that would lie under the city screen's buttons and numbers. The parts are the children of
-// its node.
+// Hides the parts of a label in the world that the city screen's buttons and numbers would cover. The parts are the children of
+// the label's node.
 #include <vector>
 
 #include "engine/component.h"
@@ -8,7 +8,7 @@
 
 class StaysAside : public Behaviour {
 public:
-  bool forOthers = false;  // true: also hides parts that would lie under the siblings before it
+  bool forOthers = false;  // true: also hides parts that overlap an earlier sibling of the label
 
 protected:
   void onLateUpdate() override;

@@ -19,7 +19,8 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 namespace {
 
 constexpr float pickReach = 10;  // in pixels; a finger that moves farther doesn't pick anything
-// The wheel zooms as much per step as fingers that have spread by this share of the screen do per frame.
+// One step of the mouse wheel zooms as much as a pinch does in one frame while the fingers are spread by this share of the
+// screen.
 constexpr float notch = 0.14f;
 
 // Speeds are per frame of this length, whatever the real frame rate or game speed is.

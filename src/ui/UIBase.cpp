@@ -71,7 +71,7 @@ void UIBase::bindControls() {
     const auto components = node.components().size();
     control->bind(node);
     const bool added = node.components().size() > components && control->kind() != "group";
-    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))  // it would draw a white box, or a second image
+    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))  // it draws an unwanted white box or image
       logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
                                                 control->path(), control->kind()));
   }
@@ -80,7 +80,7 @@ void UIBase::bindControls() {
 void UIBase::release() {
   if (released_ || !mUIShowObj) return;
   released_ = true;
-  // Explicitly, because some widgets, such as tips, aren't below the screen.
+  // Closes the widgets here, because some of them, such as tips, aren't below the screen's node.
   for (const auto& widget : std::exchange(mCommonUIList, {}))
     if (widget) {
       widget->release();

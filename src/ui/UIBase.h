@@ -39,7 +39,7 @@ public:
   std::function<void()> mShownCallBack;  // runs once, when UIManager shows the screen
   bool isActive = false;
   void SetUIActive(bool active);
-  virtual bool back();  // for the device's back key: does the same as the screen's cross; false if there is nothing to close
+  virtual bool back();  // for the device's back key: closes the screen; returns false if it can't be closed
   void ShowUI();        // only shows or hides the show object: guides hide a screen without closing it
   void HideUI();
 
@@ -141,7 +141,7 @@ public:
 
   Object* scriptMember(std::string_view name) override;  // returns a control by name
 
-  // Creates the nodes that the declared controls need below this one, unless they exist.
+  // Creates the missing nodes of the declared controls below `root`.
   void makeTemplate(Node& root) const;
 
 protected:

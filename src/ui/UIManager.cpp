@@ -29,7 +29,7 @@ namespace {
 constexpr double releaseDelay = 0.1;  // seconds, because callbacks of the closing screen may still use it
 constexpr int orderStep = 100;
 
-// Returns the start of the next layer, for the two layers whose screens each get a canvas order of their own.
+// Returns the first canvas order above a layer. Only for StackUI and SupUI, in which each screen has its own canvas order.
 int nextLayer(EUIOderType layer) { return int(layer == EUIOderType::StackUI ? EUIOderType::SupUI : EUIOderType::MaskUI); }
 
 // Stops all events for a closed screen and its parts.
@@ -110,7 +110,7 @@ UIBase* UIManager::OpenUI(std::string_view name, EUIOderType layer, Action shown
     return nullptr;
   if (isNew) return LoadUI(std::string(name), layer, std::move(shown), destroy);
   auto& screen = *open->second.screen;
-  open->second.closing = false;  // opened again while it was loading
+  open->second.closing = false;  // cancels a close that was requested while the screen was loading
   if (!open->second.loading && screen.isActive) {
     if (shown) shown();
   } else if (shown) {

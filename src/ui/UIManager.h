@@ -51,7 +51,8 @@ public:
   }
   // Opens a screen that is written as a script. `open` and `close` run when its layout has loaded and before it closes.
   UIBase* OpenUIInLua(std::string name, EUIOderType layer, Action open, Action close);
-  void SetUIOpenFuntion(std::string_view name, Action init);  // runs when the player returns to that screen
+  // Only for script screens: `init` runs when the player returns to the screen, instead of opening it again.
+  void SetUIOpenFuntion(std::string_view name, Action init);
 
   // --- queries
   UIBase* GetTargetUI(std::string_view name, bool needLoaded = true) const;
@@ -83,7 +84,7 @@ public:
   void CloseUI() {
     CloseUI(typeName<T>());
   }
-  void removeUI(UIBase& screen);  // doesn't return to the screen below
+  void removeUI(UIBase& screen);  // closes the screen without returning to the one below
   void closeAllUIInRoot(EUIDestroyType level);
 
   // --- prompts. Texts may be keys.
@@ -93,7 +94,7 @@ public:
                  std::string goText = "");
   void ShowNetPopUp(std::string text, ePopUpType type = ePopUpType::TypeOK, Action ok = {}, Action cancel = {});
   void HidePopUp();
-  // Closes the prompt with this text, because its question has become needless; also if another prompt covers it.
+  // Removes the prompt with this text, even if another prompt covers it. Call it when the question no longer matters.
   void WithdrawPopUp(std::string_view text);
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
@@ -117,7 +118,7 @@ public:
   T& createUI(std::string_view path, UIBase& owner, Node* parent = nullptr) {
     return static_cast<T&>(createWidget(path, owner, parent, [](Node& node) -> UIBase& { return node.add<T>(); }));
   }
-  // Sets the canvas order of an effect: above the screen, with its parts in their own order.
+  // Draws an effect above the screen. The effect's parts keep their order among each other.
   static void setParticleOrder(int fixOder, Node& parent, UIBase* screen);
 
   int GetCanvasOder(EUIOderType layer) const;

@@ -16,7 +16,8 @@ std::vector<CLS_AwardItem> awards(std::string_view text);  // reads a table colu
 void AddPower();  // offers stamina for gold, up to the daily limit
 
 // Opens the line-up. `begin` sends the battle request once the server has confirmed the line-up. `reopen` runs when the player is
-// back in his fief afterwards. The calling screen may be closed by then, so neither may use it.
+// back in his fief afterwards. The calling screen may be closed by then, so the callbacks
+// must not use it.
 void goToBattle(ETeamType team, std::function<void()> begin, std::function<void()> reopen);
 
 }  // namespace levels

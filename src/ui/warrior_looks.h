@@ -19,7 +19,7 @@ enum class WarriorState {
 };
 WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // his state in the roster that is open now
 
-// Shows the state's text over a gray picture. States without a text change nothing.
+// Shows a general's state as a text over his gray picture. WarriorState::Normal shows the picture in colour, without a text.
 struct WarriorStateMarks {
   const Image &picture, &background;
   const Text& text;

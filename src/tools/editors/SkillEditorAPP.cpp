@@ -1,4 +1,4 @@
-// Loads the tables for editing skills into the script host, so that developers can use them there.
+// Starts the script host in the skill editor and loads two design tables, so that scripts can use them.
 #include "engine/log.h"
 #include "engine/world/authored.h"
 #include "resources/LuaScriptManager.h"

@@ -1,4 +1,5 @@
-// One Passport account for each device. Each login as a guest creates a new account.
+// Stand-in for the account platform. Each device has one Passport account. A login as a guest creates a new account, unless a
+// guest is already logged in.
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "sdk/platform/PlatformServices.h"
