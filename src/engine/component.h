@@ -24,7 +24,8 @@ protected:
   virtual void onDisable() {}
   virtual void onDestroy() {}  // the component's scope ends after this call
 
-  // Copies the authored values of a component of the same class, when its node is copied.
+  // Called for the new component when a node is copied. Copies the settings of the original, which has the same class. Callbacks
+  // aren't copied.
   virtual void copyFrom(const Component&) {}
 
 private:

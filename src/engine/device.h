@@ -1,5 +1,5 @@
 #pragma once
-// The phone that the game runs on. content/build.json contains the answers of its native methods.
+// The phone that the game runs on. Its native methods return the values of content/build.json.
 #include <functional>
 #include <map>
 #include <string>

@@ -1,9 +1,9 @@
 #pragma once
 // The screen, and how its pixels relate to the points of the interface.
 //
-// Raw pixels count from the bottom left, like touches. The interface is designed for 1280 x 720 points. Up to 16:9 it is scaled
-// to the screen's width, on wider screens to the height. World coordinates of the interface are points, with (0, 0) in its middle
-// and y up.
+// Raw pixels count from the bottom left, like touches. The interface is designed for 1280 x 720 points. It is scaled to the
+// screen's width, or to the height if the screen is wider than 16:9. World coordinates of the interface are points, with (0, 0)
+// in the middle of the interface and y up.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -21,7 +21,8 @@ public:
   void resize(glm::ivec2 pixels);
   Signal<> resized;
 
-  // Reserves space beside a notch, in points of the design size. The interface lies between these bars.
+  // Keeps the interface away from the left and right edges of the screen, such as beside a notch. Widths are in points of the
+  // design size.
   void setSideBars(float left, float right);
 
   PixelArea area() const;  // part of the screen that the interface covers
@@ -33,8 +34,8 @@ public:
 
   // Draws the world on the whole screen, before the interface is drawn. Empty if there is no world.
   std::function<void(Painter&)> drawWorld;
-  bool isWorldVisible =
-      true;  // false while the interface hides the whole world; then only cameras with a target texture are drawn
+  // False while the interface hides the whole world. Then only cameras with a target texture are drawn.
+  bool isWorldVisible = true;
 
 private:
   glm::ivec2 pixels_{1280, 720};

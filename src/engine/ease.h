@@ -1,5 +1,5 @@
 #pragma once
-// Curves for a value that changes from 0 to 1: even, slow at first, slow at the end.
+// Curves for a value that changes from 0 to 1. "In" curves begin slowly, "Out" curves end slowly, "InOut" curves do both.
 enum class Ease {
   Linear,
   InSine,

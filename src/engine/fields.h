@@ -65,7 +65,7 @@ struct Wrap {
 #pragma clang diagnostic push
 #pragma clang diagnostic ignored "-Wundefined-internal"
 template <class T>
-extern const Wrap<T> sample;  // never defined; the compiler only spells out the addresses of its fields
+extern const Wrap<T> sample;  // never defined, because only the names of its fields are needed
 #pragma clang diagnostic pop
 template <class T>
 struct Address {

@@ -1,6 +1,6 @@
 #pragma once
 // The client writes only to its data folder. Names are relative to this folder, or absolute and inside it; other names throw an
-// exception. Errors throw one, too, with a message that helps the player.
+// exception. Failed operations also throw an exception, with a message for the player.
 #include <filesystem>
 #include <functional>
 #include <optional>

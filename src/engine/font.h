@@ -1,6 +1,6 @@
 #pragma once
-// Letters of one size and weight, drawn once and kept on shared textures. Drawing one takes up to a third of a millisecond and a
-// new screen has hundreds, so another thread draws them.
+// Letters of one size and weight, drawn once and kept on shared textures. Another thread draws them, because a letter takes up to
+// a third of a millisecond, and a new screen has hundreds of letters.
 #include <future>
 #include <glm/vec2.hpp>
 #include <map>
@@ -24,7 +24,7 @@ public:
 
   int advance(char32_t letter);  // pixels from this letter to the next
 
-  // With `outline`, returns the letter's shape widened by so many pixels. Draw it beneath the letter.
+  // Returns a letter. With `outline`, returns its shape widened by this number of pixels, to be drawn beneath the letter.
   const Glyph& glyph(char32_t letter, int outline = 0);
   void expect(char32_t letter, int outline = 0);                // starts to draw a letter in the background
   const Glyph* glyphIfReady(char32_t letter, int outline = 0);  // null if the letter isn't ready in this frame

@@ -89,7 +89,7 @@ void State::prepare() {
     if (!headers) headers = {list, curl_slist_free_all};
   }
   set(CURLOPT_HTTPHEADER, headers.get());
-  // no redirects with headers, which may contain a token for this server only
+  // requests with headers don't follow redirects, because a header may contain a token for this server only
   set(CURLOPT_FOLLOWLOCATION, long(request.headers.empty()));
   set(CURLOPT_MAXREDIRS, 10L);
 

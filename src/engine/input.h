@@ -27,7 +27,7 @@ public:
   bool keyDown(Key key) const { return now_.down.contains(key); }
   bool keyUp(Key key) const { return now_.up.contains(key); }
   bool keyHeld(Key key) const { return held_.contains(key); }
-  // true if the key was released; later callers don't see that any more
+  // returns whether the key was released, and removes this event, so that later callers get false
   bool takeKeyUp(Key key) { return now_.up.erase(key) > 0; }
   const std::string& typed() const { return now_.text; }
   const std::string& composing() const { return composing_; }  // text that an input method hasn't finished yet
@@ -62,7 +62,7 @@ public:
   void textEntered(std::string_view text) { next_.text += text; }
   void textComposed(std::string unfinished) { composing_ = std::move(unfinished); }
 
-  void beginFrame();  // processes this input and sends it to the interface
+  void beginFrame();  // processes the input since the last frame and sends it to the interface
 
 private:
   struct Changes {

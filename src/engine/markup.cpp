@@ -10,7 +10,8 @@ namespace markup {
 
 namespace {
 
-// Returns a place such as "content/layouts/Page_Mail.xml:12". Follows links, because the build only links some files.
+// Returns a place such as "content/layouts/Page_Mail.xml:12". Follows symbolic links, so that the author sees the place of the
+// original file.
 std::string placeIn(const std::filesystem::path& file, std::ptrdiff_t offset) {
   std::ifstream stream(file, std::ios::binary);
   int line = 1;

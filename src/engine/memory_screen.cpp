@@ -57,7 +57,8 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   };
   if (!source) return fill(Color::white);
 
-  // `from` is the corner with the smaller screen coordinates; it exceeds `to` if the part is mirrored
+  // texture pixels at the corners with the lowest and the highest screen coordinates; `from` exceeds `to` if the image is
+  // mirrored
   const auto rising = glm::lessThan(a.at, c.at);
   const auto pixel = [&](glm::vec2 share) { return glm::ivec2(glm::floor(share * glm::vec2(source->size) + 0.5f)); };
   const glm::ivec2 from = pixel(glm::mix(c.texture, a.texture, rising)), to = pixel(glm::mix(a.texture, c.texture, rising));

@@ -30,8 +30,8 @@ public:
     bool opaque;
   };
   void fill(const SDL_Rect& area, Color color);
-  // Takes four corners in order around the shape, the lower left one first. Returns false if SDL must draw the shape, because it
-  // isn't a parallelogram or its colour changes from left to right.
+  // Takes four corners in order around the shape, the lower left one first. Returns false if SDL must draw the shape, for example
+  // because its colour changes from left to right.
   bool draw(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip);
 
   std::vector<Tiles::Area> renewed;  // areas that the last frame has redrawn

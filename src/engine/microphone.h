@@ -17,7 +17,7 @@ public:
 
   double seconds() const;
   bool save(const std::filesystem::path& wav) const;
-  // true if the data could be a recording of this class; other players may send anything
+  // returns whether the data could be a recording of this class, because other players can send any data
   static bool hasSaved(std::string_view wav);
 
 private:

@@ -40,7 +40,7 @@ public:
   // Destroys the node and all nodes below it at the end of the frame. Until then nothing changes.
   void destroy();
 
-  Node& copy(Node& parent) const;  // names the copy "X(Clone)"; its components keep only their authored values
+  Node& copy(Node& parent) const;  // names the copy "X(Clone)"; copies the settings of the components, but not their callbacks
   void removeChildren();           // detaches all children now, and destroys them at the end of the frame
 
   // --- activity

@@ -30,7 +30,8 @@ public:
   std::int32_t instanceId() const { return id_; }  // above 0, never reused
   const std::shared_ptr<detail::Life>& life() const { return life_; }
 
-  // Returns an object that scripts can read as object.name, in addition to the members that its class shows to scripts.
+  // Called when a script reads object.name. Returns the object that the script gets. If it returns null, the script gets the
+  // field or operation with this name.
   virtual Object* scriptMember(std::string_view) { return nullptr; }
 
 protected:

@@ -52,7 +52,7 @@ Color common(const Color* first, glm::ivec2 size, int width) {
 
 }  // namespace
 
-// The draw calls of the current frame, and traces of the last frame to compare them with.
+// The draw calls of the current frame. Traces (hash and place) of these and the last frame's calls show what has changed.
 struct Painter::Picture {
   struct Call {
     std::shared_ptr<Copy> copy;
@@ -66,10 +66,10 @@ struct Painter::Picture {
     glm::vec2 min, max;
   };
 
-  // expires with the renderer; textures live longer, but their copies in it don't
+  // expires with the painter; textures may exist longer, but their copies for this painter are then invalid
   std::shared_ptr<bool> alive = std::make_shared<bool>(true);
   std::uint64_t copies = 0, number = 0;
-  // set without a GPU; it still contains the last frame when the next one is drawn
+  // null if a GPU draws; still contains the last frame when the next one is drawn
   MemoryScreen* const memory = MemoryScreen::present();
 
   glm::ivec2 size{0};
@@ -92,7 +92,7 @@ struct Painter::Picture {
   void compare();
 };
 
-// Marks only the changed parts of a texture, if the texture is upright.
+// Marks the screen areas that show changed pixels of a texture. A rotated texture is marked as a whole.
 void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
@@ -105,7 +105,7 @@ void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners
     };
     const glm::vec2 low = glm::min(place(min), place(max)), high = glm::max(place(min), place(max));
     if (!upright) change(traces.back());
-    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // each tile of the world is exactly one tile of the screen
+    else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // a little smaller, so that neighbouring tiles aren't marked
     else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);        // scaling mixes neighbouring pixels
   }
 }

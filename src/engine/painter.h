@@ -25,8 +25,8 @@ public:
 
   glm::ivec2 size() const;
   void clear(Color color);  // begins a frame
-  // Ends the frame and sends it to the renderer. Without a GPU, only areas that differ from the last frame are drawn, unless that
-  // frame is `lost`.
+  // Ends the frame and sends it to the renderer. Without a GPU, only areas that differ from the last frame are drawn. `lost`
+  // means that the last frame is gone, so everything is drawn.
   void finish(bool lost = false);
 
   // Takes three indices per triangle. Without a texture, only the colours are drawn.

@@ -25,7 +25,8 @@ Preferences::Preferences() {
   engine().paused.add(scope_, [this](bool paused) {
     if (paused) save();
   });
-  engine().quitting.add(scope_, [this] { save(); });  // not in the destructor, because the data folder may be unknown by then
+  // saves before the destructor runs, because the data folder may be unknown by then
+  engine().quitting.add(scope_, [this] { save(); });
 }
 
 void Preferences::load() {

@@ -11,7 +11,7 @@ public:
   ~ProtectedStore();
 
   std::string get(std::string_view key) const;  // "" if the key is missing
-  // written to the disk some milliseconds later; files::finishWriting() waits for that
+  // the file is written in the background; files::finishWriting() waits until it is complete
   void set(std::string_view key, std::string secret);
   void remove(std::string_view key);
   void clear();

@@ -1,6 +1,7 @@
 #pragma once
-// Runs delayed calls and tasks in scaled game time. Due calls run once per frame, after the components' updates, in the order of
-// their time, then of their scheduling. No call runs in the frame that scheduled it.
+// Runs delayed calls and tasks in scaled game time. Due calls run once per frame, after the components' updates. The earliest due
+// time comes first; calls with the same time run in the order in which they were scheduled. No call runs in the frame that
+// scheduled it.
 #include <cstdint>
 #include <functional>
 #include <memory>

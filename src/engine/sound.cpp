@@ -222,7 +222,7 @@ void SoundSource::refresh() {
 
 void SoundSource::onLateUpdate() {
   if (settings_.positional > 0) refresh();
-  if (!isPlaying()) voice_ = nullptr;  // the device may still play the last few samples
+  if (!isPlaying()) voice_ = nullptr;  // doesn't stop the voice, because its last samples may still have to be played
 }
 
 void SoundSource::copyFrom(const Component& other) {

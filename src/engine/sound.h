@@ -13,7 +13,7 @@
 // A WAV, OGG, MP3 or FLAC file. It is decoded in the background, because a minute of music takes longer than a frame.
 class SoundClip {
 public:
-  // null if there is no such sound, which is logged once
+  // returns null and logs an error if the file is missing or isn't a sound
   static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);
   SoundClip(std::string bytes, std::string name);
 

@@ -22,8 +22,8 @@ SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, f
 }
 
 // Settings in an SVG file. data-border is the width of the edges that aren't stretched, in units of the SVG: "12", or "12 0" for
-// the left and right edges only. data-density is for images as large as the screen: they take long to draw, and needn't be as
-// sharp as others.
+// the left and right edges only. data-density is the number of pixels per SVG unit. Images as large as the screen use a low
+// density, because drawing them takes long.
 struct Drawing {
   float density;
   Sprite::Border border;

@@ -25,8 +25,8 @@ using SpriteRef = std::shared_ptr<const Sprite>;
 
 class Sprites {
 public:
-  // Finds a sprite by its name and caches it. Without a provider, or if it has no such sprite, uses content/sprites/<name>.svg or
-  // .png, or else draws a tile with the sprite's short name. Returns null only for an empty name.
+  // Finds a sprite by its name and caches it. Asks the provider first, then looks for content/sprites/<name>.svg or .png. If
+  // there is none, draws a tile with the sprite's short name. Returns null only for an empty name.
   SpriteRef find(std::string_view name);
 
   using Provider = std::function<SpriteRef(std::string_view name)>;

@@ -188,8 +188,9 @@ struct seconds {  // seconds of scaled game time
   void await_resume() const {}
 };
 
-// Waits for the answer of a callback: keep the Answer in the callback, and await `later()`. The answer may come before or after
-// the wait begins. If every copy of the Answer is destroyed without one, the wait throws TaskEnded.
+// Lets a coroutine wait for a callback: the callback keeps a copy of the Answer and calls it with the result, and the coroutine
+// awaits `later()`. The result may come before or after the wait begins. If every copy of the Answer is destroyed without a
+// result, the wait throws TaskEnded.
 template <class T>
 class Answer {
   struct State {

@@ -162,8 +162,8 @@ void Texture::beginTextureFrame(double now, double patience) {
 
 void Texture::freeUnseenPixels() {
   constexpr double late = 15;  // seconds until unused pixels are freed
-  const double soon =
-      MemoryScreen::present() ? late : 2;  // seconds until copied pixels are freed; without a GPU they are still needed
+  // seconds until pixels are freed that the GPU has copied; without a GPU they are still needed for drawing
+  const double soon = MemoryScreen::present() ? late : 2;
   std::erase_if(readables, [soon](const auto& each) {
     const auto texture = each.lock();
     if (!texture || !texture->file_) return true;

@@ -40,8 +40,8 @@ public:
   std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
-  // Called by the window for each frame, with the time and the seconds that this frame may wait for pixels. freeUnseenPixels()
-  // then frees pixels that aren't shown.
+  // The window calls both for each frame that it draws. `now` is the time, `patience` the seconds that the frame may wait for
+  // pixels. freeUnseenPixels() frees the pixels of textures that weren't shown for a while.
   static void beginTextureFrame(double now, double patience);
   static void freeUnseenPixels();
 

@@ -83,7 +83,7 @@ struct Window::State {
   std::uint64_t drawn = 0, unseen = 0;
   bool lost = false;  // the window has lost its content, so everything is redrawn
   double trimmed = 0;
-  std::vector<SDL_FingerID> fingers;  // a finger's number is its place; the mouse is number 0
+  std::vector<SDL_FingerID> fingers;  // a finger's number is its index in this list; the mouse has number 0, too
   double last = secondsSinceBoot();
   Clock::time_point next = Clock::now();
 
@@ -111,7 +111,8 @@ struct Window::State {
   glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels
 };
 
-// Returns false for drivers that draw without a display. SDL chooses one of them if it finds no display.
+// Returns false if SDL has found no display and uses a driver that draws without one. Accepts any driver that SDL_VIDEODRIVER
+// names.
 static bool isSeen(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
@@ -250,16 +251,17 @@ void Window::State::showKeyboard() {
 void Window::State::draw() {
   if (drawn == engine().changes()) return;
   if (window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
-  // nobody sees these frames, and screenshots draw their own; every tenth one is enough to find errors
+  // runs faster than real time draw only every tenth frame, which is enough to find errors; screenshots draw their own frame
   if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? patience : endless);
-  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // only drawing may wait
+  if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // the rest of the frame mustn't wait for other threads
   show();
   drawn = engine().changes();
   Texture::freeUnseenPixels();
 }
 
-// Returns freed memory to the system. This can take as long as a frame, so it happens rarely, and only when there is time left.
+// Returns freed memory to the system. This can take as long as a frame, so it happens rarely, and only if the frame has time
+// left.
 void Window::State::trimHeapWhenIdle() {
   const bool rests = !paced || next - Clock::now() > std::chrono::milliseconds(20);
   if (!rests || engine().unscaledTime() - trimmed < 30 || !input().touches().empty()) return;
@@ -319,12 +321,12 @@ bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
   ui::stage().arrange();   // the end of the last frame may have removed something
-  state_->paint(endless);  // draws everything again, because the device may not keep the last frame
+  state_->paint(endless);  // draws again, because a GPU may not keep the last frame
   if (SDL_RenderReadPixels(&state_->renderer(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
                            image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());
     return false;
   }
-  state_->show();  // the next frame draws only its differences from this one
+  state_->show();  // needed, because the next frame draws only its differences from this one
   return image.savePng(png);
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the engine in a window, or draws it in memory where there is no display.
+// Shows the engine in a window, or draws it in memory if the program runs without a display (--headless).
 #include <filesystem>
 #include <functional>
 #include <glm/vec2.hpp>

@@ -305,7 +305,8 @@ void pushPointer(lua_State* state, const void* pointer, const std::type_info& ke
   pushInstance(state, const_cast<void*>(pointer), *known);
 }
 
-// Accepts a node for its component and a component for its node, so that scripts needn't know which one an operation takes.
+// Accepts a node instead of its component, and a component instead of its node, so that scripts needn't know which of them an
+// operation takes.
 static void* objectFor(Object* object, const Class& known) {
   if (!object) return nullptr;
   if (void* same = known.fromObject(object)) return same;

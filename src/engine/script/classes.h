@@ -28,7 +28,8 @@ struct Class {
   Object* (*toObject)(void*) = nullptr;
   void* (*fromObject)(Object*) = nullptr;  // returns null if the object has another class
 
-  // Replace the conversion to a table of fields, such as by the class's own `toScript` and `fromScript`.
+  // If set, these functions replace the usual conversion to a table of fields. A class can define its own `toScript` and
+  // `fromScript`.
   void (*push)(lua_State*, const void*) = nullptr;
   void (*read)(lua_State*, int, void*) = nullptr;
 };
@@ -44,13 +45,14 @@ const Class* baseOf(const Class& known);
 bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
 bool pushEnumeration(lua_State* state, std::string_view name);  // returns false if there is no such enumeration
 
-// Passes an object by reference that isn't an engine object. It must outlive the script's use, unless `kept` owns it.
+// Passes a reference to an object that isn't an engine object. The object must exist as long as scripts use it, unless `kept`
+// owns it.
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
 void forgetInstances();  // call it after managers were destroyed, such as at logout; scripts then use the new ones
 
+// True for types that can be default-constructed and copied. The standard library's concepts would compile much more slowly.
 template <class T>
-// written out, because the standard library's concepts compile much more slowly
 concept isRecord = requires(T& one, const T& other) {
   T();
   T(other);
@@ -98,8 +100,8 @@ constexpr Field field(std::string_view name) {
                    },
                    false, std::is_const_v<F>};
     }(name, Member);
-    // the function returns the object behind a reference
   } else if constexpr (std::is_member_function_pointer_v<decltype(Member)>) {
+    // A reference has no member pointer, so the build has added a function that returns the object behind it.
     return []<class F, class Owner>(std::string_view name, F& (Owner::*)() const) {
       return Field{name, typeOf<F>,
                    [](void* object) -> void* {

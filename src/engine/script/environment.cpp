@@ -35,7 +35,7 @@ struct Held {  // an object that doesn't belong to the engine
   void* at() const { return known->instance && then != instanceGeneration ? known->instance() : given; }
 };
 
-// Filled by static objects before the program starts.
+// Members that tables (table.h) offer to scripts, by name. Filled by static objects before main() runs.
 std::multimap<std::string, Exposed, std::less<>>& exposedByName() {
   static std::multimap<std::string, Exposed, std::less<>> all;
   return all;
@@ -163,8 +163,8 @@ using Callback = std::function<int(lua_State*)>;
 
 int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserdata(state, lua_upvalueindex(1))))(state); }
 
-// Implements hotfix("Class.Operation", function), which replaces an operation. In the function, original() calls the version
-// before. Without a function, the C++ code is restored.
+// Implements hotfix("Class.Operation", function), which replaces an operation. In this function, original() calls the version
+// that it replaces. Without a function, the C++ code is restored.
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
   const auto function = lua_isfunction(state, 2) ? Function(state, 2) : Function();

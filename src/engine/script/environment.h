@@ -1,5 +1,5 @@
 #pragma once
-// An interpreter that can use the game's classes.
+// A Lua interpreter whose scripts can use the game's classes.
 #include <functional>
 #include <memory>
 #include <optional>
@@ -37,7 +37,7 @@ public:
 
   void run(std::string_view text);  // throws ScriptError with the interpreter's message
   lua_State* state() const { return state_.get(); }
-  void forget();  // removes all hotfixes and ends everything that scripts have started
+  void forget();  // removes this interpreter's hotfixes, and ends everything that scripts have started
 
   static Scope& scope();  // owns everything that scripts have started
 

@@ -65,7 +65,7 @@ void keepCopy(lua_State* state, Lent& lent, int index) {
   lua_rawseti(state, LUA_REGISTRYINDEX, lent.then);
 }
 
-// Runs in lua_pcall, because the owner may be destroyed and the field may be constant.
+// Runs in lua_pcall, because setting the field fails if the owner was destroyed or the field is constant.
 int giveBackOne(lua_State* state) {
   auto& lent = *static_cast<Lent*>(lua_touserdata(state, 1));
   push(state, lent.owner), push(state, lent.table), push(state, lent.then);
@@ -75,7 +75,7 @@ int giveBackOne(lua_State* state) {
     lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", lent.name.c_str());
     return lua_error(state);
   }
-  // called directly, because it also takes the old value and then sets only the differences
+  // calls __newindex directly, because this function also takes the old value and then sets only the differences
   luaL_getmetafield(state, 2, "__newindex");
   lua_pushvalue(state, 2), script::push(state, lent.name), lua_pushvalue(state, 3), lua_pushvalue(state, 4);
   lua_call(state, 4, 0);

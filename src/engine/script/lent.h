@@ -17,8 +17,8 @@ void forget();                                       // disconnects all tables, 
 
 void refill(lua_State* state, int table, int from);  // replaces the content of `table` by the content of `from`
 
-// Copy and compare tables with everything in them. With `anyFunction` all functions are equal, because the game creates a new one
-// each time a script reads it.
+// Copy and compare tables with everything in them. With `anyFunction` all functions count as equal, because a script gets a new
+// function each time it reads the same callback.
 void pushCopy(lua_State* state, int index, int depth = 0);
 bool same(lua_State* state, int one, int other, bool anyFunction = false, int depth = 0);
 

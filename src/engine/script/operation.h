@@ -42,8 +42,8 @@ void* keep(Value value);  // keeps a value for this frame and the next, because 
 // Adds an operation that is defined by a row of a table, such as a message handler. It must stay at its address.
 void add(Operation& operation);
 
-// `operation(...), Nothing()` is a Value for every operation. After an operation without a result, the comma simply returns
-// Nothing.
+// `operation(...), Nothing()` gives a Value for every operation. The operator below wraps the result. If there is no result, the
+// usual comma of C++ returns Nothing.
 struct Nothing {
   operator Value() const { return {}; }
 };

@@ -1,5 +1,5 @@
-// Lets scripts replace operations that have a hook (operation.h), call the C++ code from the hotfix, and call them like any other
-// function.
+// Lets scripts call and replace the game's functions, which have hooks (operation.h). A hotfix can call the C++ code that it
+// replaces.
 #include "engine/script/operations.h"
 
 #include <fmt/format.h>
@@ -190,7 +190,8 @@ bool hasInitial(const Operation& operation, int number) {
   return parameterAt(operation.declared, number).find(" = ") != std::string_view::npos;
 }
 
-// Returns whether a script calls a static operation on an object. That is allowed, because C++ calls both kinds in the same way.
+// Returns whether a script calls a static operation on an object. That is allowed, because C++ can also call a static function on
+// an object.
 bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
   int count = 0;
   while (operation.parameters[count].type) ++count;
@@ -198,8 +199,8 @@ bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
          (lua_gettop(state) - first + 1 > count || !mistake(state, first, *operation.parameters[0].type).empty());
 }
 
-// Calls an operation with the script's arguments. If an argument is missing, or scripts can't create it, it is taken from the
-// running call of the same operation.
+// Calls an operation with the script's arguments. `running` is set if a hotfix calls original(): arguments that are missing, or
+// that scripts can't create, are then those that the hotfix has received.
 Value callWith(lua_State* state, Operation& operation, int first, Running* running) {
   std::vector<Value> values;
   std::vector<void*> arguments;
@@ -277,8 +278,8 @@ int callOperation(lua_State* state) {
   return callNamed(state, static_cast<Operation*>(lua_touserdata(state, lua_upvalueindex(1))));
 }
 
-// Implements original(...) in a hotfix: calls the version of the operation before the hotfix, with the given arguments or else
-// with those of the call.
+// Implements original(...) in a hotfix: calls the version that the hotfix replaces. Without arguments, passes those that the
+// hotfix has received.
 int original(lua_State* state) {
   auto* running = Running::innermost;
   if (!running) throw ScriptError("original() is for the time that a replacement runs");
@@ -320,7 +321,7 @@ int listOperations(lua_State* state) {
   return 1;
 }
 
-// Pushes an operation of a class, or of the object at that stack index.
+// Pushes an operation of a class, or of the object at the stack index `object`.
 void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushlightuserdata(state, &operation);
   if (object && operation.member) lua_pushvalue(state, object);

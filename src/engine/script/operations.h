@@ -32,7 +32,7 @@ int safely(lua_State* state) {
 // the object.
 void takeObject(lua_State* state);
 
-// the interpreter's main state; a coroutine may end before the things that it has started
+// returns the interpreter's main state, which is needed for everything that may outlive the coroutine
 lua_State* mainOf(lua_State* coroutine);
 
 }  // namespace script
@@ -42,11 +42,11 @@ namespace script::operations {
 void begin(lua_State* state);      // defines original(), operations(), and a table for each class that a script uses
 void end(const lua_State* state);  // removes the hotfixes of this interpreter
 
-// Replaces "Class.operation", or "Class.operation(int id)" if there are several. An empty function restores the C++ code. Returns
-// false if there is no such operation.
+// Replaces "Class.operation", or "Class.operation(int id)" if several operations have this name. An empty function restores the
+// C++ code. Returns false if there is no such operation.
 bool replace(std::string_view name, const Function& function);
 
-// Pushes an operation or a field of the object. Returns false if it has none of that name.
+// Pushes an operation or a field of the object. Returns false if the object has neither with this name.
 bool push(lua_State* state, const Instance& instance, std::string_view name);
 bool assign(lua_State* state, const Instance& instance, std::string_view name);  // sets a field to the value at stack index 3
 

@@ -7,9 +7,9 @@
 //       {"HidePopUp", &UIManager::HidePopUp},
 //   }};
 //
-// Scripts call static operations on the class, Util.DelayCall(1, f), and all others on an object, ui:HidePopUp(). The latter can
-// also be a function that takes the object first, +[](UIManager& ui, int count). Fields of engine objects can be read and set:
-// {"count", &Shop::count}.
+// Scripts call static operations on the class: Util.DelayCall(1, f). They call all others on an object: ui:HidePopUp(). Such a
+// row can also contain a lambda whose first parameter is the object: +[](UIManager& ui, int count). A row such as {"count",
+// &Shop::count} lets scripts read and set a field.
 #include <initializer_list>
 #include <string>
 #include <tuple>

@@ -1,5 +1,5 @@
 #pragma once
-// Logs mistakes in scripts that don't stop them, with file and line.
+// Logs mistakes that don't stop a script, with the script's file and line.
 #include <string>
 #include <string_view>
 
@@ -11,7 +11,8 @@ std::string place(lua_State* state);  // place of the running line, such as "men
 
 void tell(lua_State* state, std::string_view mistake);
 
-// While this object exists, mistakes are reported for this function, which has just returned a wrong result.
+// While this object exists and no script runs, mistakes are logged with the place of `function`. Used while the game checks what
+// the function has returned.
 class Returning {
 public:
   explicit Returning(const Function& function);

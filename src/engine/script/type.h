@@ -1,6 +1,6 @@
 #pragma once
 // Describes how values of a C++ type are passed to scripts and back. The compiler derives this from the type, so no list is
-// needed. Classes are looked up by name at run time (classes.h), so a declared class is enough here.
+// needed. Classes are looked up at run time (classes.h), so a forward declaration of a class is enough here.
 #include <utility>
 
 #include "engine/script/stack.h"
@@ -23,7 +23,7 @@ template <class T>
 inline constexpr bool isTemplate =
     isList<T> || isArray<T> || isMap<T> || isOptional<T> || isShared<T> || isCallback<T> || std::same_as<T, Function>;
 
-// Returns whether a script's value can become one of this type. Its elements need default values.
+// Returns whether a value of this type can be created from a script's value. For a container, this depends on its elements.
 template <class T>
 consteval bool canBeMade() {
   if constexpr (std::is_const_v<T>) return false;

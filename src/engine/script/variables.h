@@ -1,5 +1,5 @@
 #pragma once
-// Shows the variables of a namespace to scripts as fields of a class: UIDataManager.NobilityLv. The build registers them
+// Lets scripts use the variables of a namespace like the fields of a class: UIDataManager.NobilityLv. The build registers them
 // (scripts/hooks.py).
 #include <string_view>
 #include <vector>

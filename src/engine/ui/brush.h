@@ -31,7 +31,7 @@ public:
 
   // Draws a box, with `part` of a texture (0..1 from its top left). An upright box is aligned to whole pixels.
   void box(const Box& place, Color color, const Texture* texture = nullptr, const Box& part = {{0, 0}, {1, 1}}) const;
-  // Draws a shape around a middle. The corners are in order around it.
+  // Draws a polygon around a middle point. The corners are in order around the polygon. `part` of the texture fills `place`.
   void fan(glm::vec2 middle, std::span<const glm::vec2> corners, Color color, const Texture* texture, const Box& place,
            const Box& part) const;
 };

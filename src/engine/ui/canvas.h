@@ -1,6 +1,6 @@
 #pragma once
-// Draws everything below it. Canvases with higher numbers are drawn later; equal numbers in the order of the tree. An outermost
-// canvas covers the screen.
+// Draws the interface objects below its node. Canvases with a higher order() are drawn later, those with the same order() in the
+// order of the tree. A canvas that isn't inside another one covers the screen.
 #include "engine/ui/visual.h"
 
 namespace ui {
@@ -10,7 +10,7 @@ public:
   int order() const { return order_; }
   void setOrder(int order);
 
-  // On: a canvas inside another one is sorted by its own number. Off: it is drawn at its place in the tree.
+  // On: a canvas inside another one is sorted by its own order(). Off: it is drawn at its place in the tree.
   void setOverrideSorting(bool override);
 
   bool outermost() const;

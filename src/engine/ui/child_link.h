@@ -1,6 +1,6 @@
 #pragma once
-// Refers to a node below a control that is part of it, such as "Fill" or "Handle". The node is found by its name, or set by code.
-// A copy of the control finds its own node.
+// Refers to a part of a control: a node below the control, such as "Fill" or "Handle". The node is found by its name, or set by
+// code. If the control is copied, the copy refers to its own part.
 #include <string>
 
 #include "engine/node.h"

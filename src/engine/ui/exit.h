@@ -14,8 +14,8 @@ class Exit : public Component {
 public:
   static void of(Node& open, std::function<void()> close);
 
-  // closes what is open; if it isn't set, the control is tapped. Returns false if closing isn't possible, so that the next exit
-  // is tried
+  // closes the screen, panel or menu. If this isn't set, the control is tapped instead. Returns false if closing isn't possible,
+  // so that the next exit is tried
   std::function<bool()> close;
   bool leave();
 

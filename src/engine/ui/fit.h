@@ -1,6 +1,6 @@
 #pragma once
-// Gives an object the size of its text or image. Or enlarges an image, without distortion, until it covers its parent; the rest
-// is outside the edges.
+// Gives an object the size of its text or image. With setCover(), scales an image without distortion until it just covers its
+// parent; the image may then extend beyond two of the parent's edges.
 #include "engine/ui/arranger.h"
 
 namespace ui {

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a sprite, or a plain box in its colour without one. If the sprite has a border, only the middle is stretched.
+// Shows a sprite, or a plain coloured box if no sprite is set. If the sprite has a border, only the middle is stretched.
 #include "engine/sprite.h"
 #include "engine/ui/effects.h"
 #include "engine/ui/graphic.h"
@@ -22,9 +22,8 @@ public:
   void setFill(float part);  // 0 to 1; makes the image a filled one
   void setFillDirection(Fill direction);
 
-  void setOpaque(bool opaque) {
-    opaque_ = opaque;
-  }  // for a sprite without transparent parts: nothing behind it needs to be drawn
+  // For a sprite without transparent parts: objects behind it needn't be drawn.
+  void setOpaque(bool opaque) { opaque_ = opaque; }
   bool opaque() const override { return opaque_ && shownColor().a == 255; }
 
   void setKeepRatio(bool keep);  // shows the sprite as large as possible without distortion

@@ -113,7 +113,7 @@ void Input::show() {
   const std::size_t caretAt = cursor_ + composing.size();
   std::string whole = utf8::encode(letters.insert(cursor_, composing));
   const bool wasFocused = caret_ && caret_->activeSelf();
-  // nothing has changed, and the player may have scrolled the text
+  // returns if nothing has changed, because a new layout would undo the player's scrolling
   if (whole == text->text() && caretAt == caretAt_ && focused_ == wasFocused) return;
   text->setPlain(std::move(whole));
   if (auto* placeholder = placeholder_.get()) placeholder->setActive(letters.empty());

@@ -13,7 +13,7 @@ class Text;
 class Input : public Arranger, public PointerHandler {
 public:
   Signal<const std::string&> changed;  // called after each change, by the player or by code
-  Signal<const std::string&> ended;    // called when the player is done: Enter, or a tap elsewhere
+  Signal<const std::string&> ended;    // called when the field loses the cursor, such as after Enter or a tap elsewhere
 
   const std::string& text() const { return text_; }
   void setText(std::string text);

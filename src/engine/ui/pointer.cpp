@@ -28,7 +28,8 @@ Node* handlerOf(Node* hit, PointerEvent::Kind kind) {
   return hit;
 }
 
-// Sends an event to a node's components. Controls get it before a PointerTarget, so its listeners see the new state of a toggle.
+// Sends an event to a node's components. Controls get the event before a PointerTarget, so that the target's listeners see the
+// new state of a toggle.
 bool execute(Node& node, PointerEvent::Kind kind, const PointerEvent& event) {
   auto handlers = handlersOn(node, kind);
   std::ranges::stable_partition(handlers, [](const auto& handler) { return !dynamic_cast<PointerTarget*>(handler.second); });

@@ -22,8 +22,8 @@ private:
   static constexpr float dragDistance = 10;
 
   PointerEvent event_;
-  Ref<Node> entered_, clicked_,
-      dragTarget_;  // the objects that received Enter, that will get the click, and that would be dragged
+  // the objects that have received Enter, that will receive the click, and that will be dragged if the finger moves
+  Ref<Node> entered_, clicked_, dragTarget_;
 
   void press();
   void move();

@@ -26,7 +26,7 @@ public:
   bool inertia = true, elastic = true;
   void stop() { speed_ = {0, 0}; }  // ends the movement
 
-  // Handle the player's drags. Another object can pass on its drags here.
+  // Handle the player's drags. Another object can forward its own drags to these functions.
   void beginDrag(const PointerEvent& event);
   void drag(const PointerEvent& event);
   void endDrag(const PointerEvent& event);

@@ -9,7 +9,7 @@ namespace ui {
 
 class Toggle : public Component, public PointerHandler {
 public:
-  Signal<bool> changed;  // called after each change, by a click or by code, and before other listeners for the click
+  Signal<bool> changed;  // called after each change, by a click or by code; before a PointerTarget reports the click
 
   bool on() const { return on_; }
   void setOn(bool on);

@@ -12,9 +12,9 @@ class Graphic;
 struct View {
   Graphic* graphic = nullptr;  // only for this object; all other members also apply to everything below it
   float alpha = 1;
-  bool hit = true;           // pointers can touch it
+  bool hit = true;           // true if pointers can touch the object
   bool clips = false;        // shows everything below only inside this object
-  std::optional<int> order;  // replaces the number of the canvas around it
+  std::optional<int> order;  // replaces the order() of the surrounding canvas
 };
 
 class Visual : public Component {

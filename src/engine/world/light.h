@@ -1,5 +1,5 @@
 #pragma once
-// The sun: it shines along its node's forward direction, and shadows fall on the ground at its node's height.
+// Sunlight, which shines along the node's forward direction. Shadows fall on level ground at the node's height.
 #include <glm/vec3.hpp>
 
 #include "engine/color.h"

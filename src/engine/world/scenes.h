@@ -2,7 +2,7 @@
 // Loads scenes by their file names while the game continues:
 //
 //   const auto loading = scenes().load("Login");
-//   loading->activate = false;   // it waits at 0.9 until this is true
+//   loading->activate = false;   // progress stops at 0.9 until this is true
 #include <memory>
 #include <string>
 #include <string_view>
