@@ -16,7 +16,7 @@ void AutoBuattleAI::OnUpdate() {
   mNowAttackCD += float(engine().deltaTime());
 }
 
-// Uses only the first army whose skill is ready. While it marches, armies behind it wait.
+// Only the first army whose anger skill is ready can use it. While that army is still marching, the others wait.
 void AutoBuattleAI::CheckAngerSkill() const {
   auto& battle = *BattleManager::Instance;
   for (const auto* group : battle.GetOwnFightingList()) {

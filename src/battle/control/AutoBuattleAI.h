@@ -1,5 +1,6 @@
 #pragma once
-// Uses the player's anger skills for him. Checks once a second.
+// Automatic fighting: uses the anger skills of the player's armies, which are ready when an army's anger is full. Checks once a
+// second.
 
 class AutoBuattleAI {
 public:

@@ -51,7 +51,7 @@ struct SoldierFormationInfo {  // state of a group in a battle
 struct GroupInfo {
   std::int64_t ID = 0;    // the general's id
   int posIndex = 0;       // position in the line-up
-  glm::vec3 birthPos{0};  // where a reserve enters the field; zero for the usual place
+  glm::vec3 birthPos{0};  // where a reserve enters the field; zero: at a spawn point of its side
   BattleWarriorData eneral;
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
@@ -79,7 +79,7 @@ struct BattleArmyData {
 
   int mArmyHp() const;
   int mArmyMax() const;
-  bool IsSelf() const;  // true for the army of this client's player; only works between players
+  bool IsSelf() const;  // true for the army of this client's player; only valid in battles between players
   bool wipedOut() const { return mSoldierDieList.size() == mAllSoldierMap.size(); }
   Formation* FindFormation(std::int64_t warrioUid) const;  // null if it isn't on the field
 };

@@ -79,11 +79,11 @@ glm::vec3 placeOf(const GroupInfo& group, int armyIndex) {
 void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   actor.node().setWorldPosition(at);
   army.LookAtTargetRotation(actor.node());
-  // The other player's client sends the next positions.
+  // Between players, later positions come from the client of the army's owner.
   if (army.rules().betweenPlayers) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
-// Soldiers have models in the colours of their side. A general gets his cape and banner here.
+// Gives a general his side's banner and cape colour. Soldiers need neither, because each side has its own soldier models.
 void wearColours(const GameActorLogic& actor, const CampColours& colours) {
   auto* general = actor.node().findDeep("general");
   auto* banner = general ? CacheTempManager::Instance().GetResobj(colours.banner) : nullptr;

@@ -33,7 +33,7 @@
 
 using namespace Battle;
 
-// Finds the army of a player or side, and moves groups between the lists: waiting, reserves, on the field, fallen.
+// Starts a battle and runs it until one side has won. The end of the battle is in BattleManager_result.cpp.
 
 void BattleManager::EnterBattleScene(BattleType type, BattleInitData data) {
   enter(type, std::move(data), std::make_unique<PveMode>(), true);
@@ -128,7 +128,7 @@ void BattleManager::GoBattleEnd() {
   engine().scheduler.after(scope(), 0.5, [this] { EndBattle(mVictory); });
 }
 
-// False once the winner is known, so that nothing changes afterwards.
+// Returns false during a pause, and as soon as the battle is decided, so that nothing changes afterwards.
 bool BattleManager::running() const {
   return !gPause && (gBattleSceneState == BattleSceneState::Enter || gBattleSceneState == BattleSceneState::BattleIng);
 }

@@ -1,6 +1,6 @@
 #pragma once
-// The running battle. There is at most one: `Instance` is null before the server's answer, and after the player has left the
-// settlement. README.md describes the steps.
+// The running battle. There is at most one. `Instance` is null until the server has answered the request for a battle, and
+// again after the player has left the settlement screen. README.md describes the steps.
 #include <array>
 #include <cstdint>
 #include <functional>
@@ -29,7 +29,7 @@ struct ConfigStage;
 struct BattleInfo {                                              // general data of the battle
   static constexpr int gMainPosNum = 6;                          // positions from 6 on are reserves
   const ConfigStage* stage = nullptr;                            // null against another player's generals
-  int gCityHPSpeed = 1;                                          // maximum damage of one hit against a camp
+  int gCityHPSpeed = 1;                                          // damage of one hit against a camp, except in sieges
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player
 };
 
@@ -70,8 +70,8 @@ public:
   Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // run until the battle ends, except during a pause
 
   bool gPause = false;
-  void PauseGame(bool pause);  // freezes all figures, so that the player can look at one
-  void PauseGame();            // stops the armies, for a guide
+  void PauseGame(bool pause);  // freezes all figures, or lets them move again
+  void PauseGame();            // stops the armies while a guide or a dialogue is shown
   void ContinueGame();
 
   // --- end
@@ -81,7 +81,7 @@ public:
   int HurtSoldier = 0;  // soldiers that the enemy has lost
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
-  void settle(bool victory);  // The server's result. Between players it may arrive while this client still fights.
+  void settle(bool victory);  // applies the server's result, which may arrive before this client's battle has ended
   void PassEnd();             // skips the battle: the stronger side wins
   static void ExitBattle();
   static void ReturnToCity();  // leaves a finished battle that is still open
@@ -107,7 +107,7 @@ public:
   int GetPowerNumByCamp(const Formation& src) const;
 
   void AutoCreateAllCamp() { gPvxCtr->CreateCampsToFiled(); }
-  void AddArmyToFieldByType(Battle::BattleCamp camp);      // the next group that waits
+  void AddArmyToFieldByType(Battle::BattleCamp camp);      // places the next waiting group on the field
   void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // calls a reserve
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
   void RemoveWarData(const Formation& ft);  // removes a fallen army from the field

@@ -31,7 +31,7 @@ void playOutcome(bool victory) { MainManager::Music().Play(victory ? "battle_ui_
 
 void BattleManager::EndBattle(bool victory, bool report) {
   if (std::exchange(mBattleEnd, true)) return;
-  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // the result is fixed: giving up or skipping is too late
+  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // already decided: giving up or skipping changes nothing
   gBattleSceneState = BattleSceneState::End;
   mVictory = victory;
   engine().timeScale = 1;

@@ -24,7 +24,7 @@ public:
   // screen that follows the battle. If it is empty, the line-up screen has already set one.
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
   void Connect(const std::string& ip, int port);
-  // A player is connected to the fight server; the battle begins with the second one.
+  // Called when a player has connected to the fight server. The scene loads once both players have connected.
   void SetFightConnectReady(std::int64_t playerId);
   void OnCallRefused();                   // called if the fight server doesn't know this client yet; retries
   void OnMatchOver() { isOver_ = true; }  // called when the game server has ended the match; the client asks for the result later

@@ -13,7 +13,7 @@ class FightLog {
 public:
   void AddHurtLog(Battle::ADCampType side, std::int64_t generalId, int hurt) { sides_[int(side)][generalId].hurtOut += hurt; }
   GeneralLog GetHurtLog(Battle::ADCampType side, std::int64_t generalId) const { return sides_[int(side)].get(generalId); }
-  GeneralLog GetHurtLogMax() const;  // the highest of both sides
+  GeneralLog GetHurtLogMax() const;  // the general with the most damage, of both sides
 
 private:
   OrderedMap<std::int64_t, GeneralLog> sides_[2];

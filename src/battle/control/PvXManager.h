@@ -20,7 +20,7 @@ struct FightRules {  // default values: against the computer
   bool betweenPlayers =
       false;  // between players: an army's owner decides for it, pausing is impossible, and more soldiers win when time is up
   bool anyGoal = true;              // players can send armies to towers and points on the ground, too
-  std::optional<float> marchSpeed;  // marching speed; empty: each army's own
+  std::optional<float> marchSpeed;  // marching speed of all armies; empty: each army has its own
 
   // In seconds:
   float searchInterval = 0;                                      // between two searches of an idle army for an enemy

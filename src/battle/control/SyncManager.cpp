@@ -213,8 +213,8 @@ bool isAboutLosses(const CLS_ForwardData& data) {
   return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
 }
 
-// Returns true for orders that arrive after the army has lost its last soldier: they would keep it from falling. Its last
-// skills still count.
+// Returns true for an order that arrives after the army has lost its last soldier, because the order would prevent the army's
+// fall. Skills and buffs still count.
 bool isTooLate(const Formation& army, const CLS_ForwardData& data) {
   if (army.alive()) return false;
   if (data.Status > 0) return PlayerState(data.Status) != PlayerState::Fail || army.CurrentState()->State() == FState::Fail;

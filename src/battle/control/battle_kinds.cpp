@@ -62,7 +62,7 @@ std::int64_t takenFromWall(BattleManager& battle) {
   return wall ? std::int64_t(wall->Consume) : 0;
 }
 
-// The key is the position in the army, as the server counts them.
+// Returns the enemies with their remaining HP. The key is the position in the army, starting with 0 as on the server.
 OrderedMap<std::int32_t, CLS_CampNpcMonster> monstersLeft(BattleManager& battle) {
   OrderedMap<std::int32_t, CLS_CampNpcMonster> left;
   for (const auto& group : battle.GetArmyData(BattleCamp::CampYellow)->mAllSoldierMap) {
@@ -79,8 +79,7 @@ void reportStronghold(BattleManager& battle, bool victory) {
   SendBankWarZoneBalance(takenFromWall(battle), fallen, code(), own(battle), int(victory));
 }
 
-// Reports the damage to a clan's boss. The clan ranks its members by it, so the last hit counts only up to the boss's
-// remaining HP.
+// Reports the HP that a clan's boss has lost. The clan ranks its members by this damage.
 void reportBoss(BattleManager& battle, bool victory) {
   const auto* boss = battle.GetCitadelDataByCamp(BattleCamp::CampYellow);
   SendMansionBossBalanceBattle(lord().GuildUid, boss ? boss->mMaxHp - boss->mCurrentHP : 0, keyOf(battle), int(victory));

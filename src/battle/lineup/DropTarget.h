@@ -9,7 +9,7 @@ public:
   int slot = 0;
   Ref<Node> highlight;  // shown while a general is dragged over it
 
-  // Only the slots accept generals from their own area.
+  // Returns true if a general from the area `drag` can be dropped here. Only slots accept generals from the same area.
   bool serves(EWarriorAction drag) const;
 
   // Sets the current target to the one under the finger, or to null.

@@ -55,7 +55,7 @@ int marchSeconds() {
   return treasure ? exile.GetMarchTime(treasure->Pos.StateId, treasure->Pos.MapIndex, hunt.mVectorOpp) : 0;
 }
 
-// Sends the army on its march. A link can open this screen before the player has chosen a target.
+// Sends the army on its march. Shows a prompt if there is no target, because a link can open this screen without one.
 void setOut(const PreBattleData::LineUpMap& lineUp) {
   const auto& exile = ExileArmyData::Instance();
   const auto& hunt = ThuntData::Instance();

@@ -81,7 +81,7 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
   return *bars_.emplace_back(Sol_SoldierHpItem.make(*screen.Tran_SoldierHpItems));
 }
 
-// Seen from afar, the bars of towers would cover the bar of their camp. So they move below it.
+// When the camera is far away, the towers' bars would cover the bar of their camp. So the towers' bars move below it.
 std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // distance to the bar of an army
   constexpr glm::vec2 ofTower{180, 20};                           // distance between the bars of a tower and a camp

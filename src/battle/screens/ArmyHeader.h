@@ -25,7 +25,7 @@ private:
         screen.Txt_rightBufftips}}};
   const Side& side(Battle::BattleCamp camp) const { return sides_[camp != Battle::BattleCamp::CampBlue]; }
 
-  struct InspireUI {  // a running inspiration
+  struct InspireUI {  // an active inspiration, which strengthens one side for some time
     Battle::BattleCamp camp;
     double MaxTime, DownTime;
   };

@@ -6,9 +6,9 @@ class BattleControls : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void SetPassBtnStart();  // call at the start of the fight; a few seconds later it can be skipped
+  void SetPassBtnStart();  // call at the start of the fight; a few seconds later the player can skip the battle
 
-  bool mIsGuide = false;  // true during the tutorial, whose changes aren't saved as the player's choice
+  bool mIsGuide = false;  // true during the tutorial, which must not change the player's saved settings
   Node* automaticButton() const { return &screen.Btn_Automatic.node(); }
   void ClickAutomatic() { OnAutoFightClick(); }
 

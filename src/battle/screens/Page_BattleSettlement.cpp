@@ -207,7 +207,7 @@ void Page_BattleSettlement::ShowFail() {
     GameHelper::ShowLock(*this, button->node(), UIDataManager::requiredLevel(availableLink(link)));
     setOnClick(
         [this, link] {
-          MainManager::Goto().mPlayerGoBattleEvent = {};  // only needed for another try
+          MainManager::Goto().mPlayerGoBattleEvent = {};  // removes the action that would start the same battle again
           BackCity(availableLink(link));
         },
         *button);

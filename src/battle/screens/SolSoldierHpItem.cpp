@@ -126,7 +126,7 @@ void SolSoldierHpItem::setHurtText(AttackResultType type, int hurt, const std::s
 
 void SolSoldierHpItem::RunText(Node& text) {
   auto& graphic = *text.get<ui::Text>();
-  constexpr float line = 24;  // height of a line; each text has its own
+  constexpr float line = 24;  // height of a line; each text is on its own line
   const auto at = [below = line * float(text.siblingIndex())](float height) { return glm::vec3(0, height - below, 0); };
   graphic.setAlpha(1);
   text.setPosition(at(0));

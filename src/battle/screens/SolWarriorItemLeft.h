@@ -6,7 +6,7 @@ struct GroupInfo;
 
 class SolWarriorItemLeft : public UIBase {
 public:
-  void SetBeginTime(int index);  // the reserves get ready one after the other
+  void SetBeginTime(int index);  // sets the waiting time, which is longer for each further reserve
   void RefreshData(GroupInfo& info);
   void SetSelect(bool select);
 

@@ -8,8 +8,8 @@
 
 namespace {
 
-// Permanent buffs (EffectCycle < 0) only change the first eight attributes, up or down. Buffs that work once (0) can change
-// any.
+// Permanent buffs (EffectCycle < 0) can only increase or decrease the first eight attributes. Buffs that work once
+// (EffectCycle 0) can change any attribute.
 bool changesAttribute(const ConfigBuff& row) {
   const int kind = row.EffectType / 1000, number = row.EffectType % 1000;
   return row.EffectCycle == 0 || (row.EffectCycle < 0 && (kind == 1 || kind == 2) && number >= 1 && number <= 8);

@@ -29,7 +29,7 @@ public:
 private:
   const BuffExecut* gExecut;
   float gRunTime = 0, sinceLast_ = 0;
-  bool isRun = false, isExecuted = false;  // for effects that wait for the end of a skill: triggered, executed
+  bool isRun = false, isExecuted = false;  // only for effects with waitsForCast: the buff was triggered, the effect was executed
   int changed_ = 0;                        // how many times the attribute change is applied at the moment
 
   void changeAttribute(int number);

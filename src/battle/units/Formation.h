@@ -68,7 +68,7 @@ public:
   void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
   void SetMove() const;
-  void SetFighting() const;  // shows the losses of the army's enemy
+  void SetFighting() const;  // shows falling soldiers if the enemy has lost many
   void Stop() const { SetIdle(); }
   void OnPauseGame() const;  // freezes all models
   void OnResumeGame() const;
@@ -84,7 +84,7 @@ public:
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
   bool hasOrder() const;                        // true if the target is a tower or a point on the ground
   bool stopsForEnemies() const;
-  struct Foe {  // an army, a tower or neither
+  struct Foe {  // the nearest enemy: an army or a tower; both are null if there is none
     Formation* army = nullptr;
     Bartizan* tower = nullptr;
     explicit operator bool() const { return army || tower; }

@@ -126,7 +126,8 @@ void SkillHurtEvent::Execute() {
   else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
 }
 
-// The skill is in use for its time and one second of cooldown. Later hits of a longer action land when that action ends.
+// The skill is in use for the duration in its table row and one second more. If its action takes longer, the remaining hits
+// land when the action ends.
 void SkillHurtEvent::OnUpdate() {
   constexpr float MaxCd = 1;
   const float time = float(engine().deltaTime());

@@ -82,8 +82,8 @@ void SkillManager::begin(SkillInfo& skill) {
   events.OnDoSkilling_Fomation(ownFormation, skill);
 }
 
-// Once per second during a fight, checks passive skills that depend on its course. Each passive skill of the army causes a
-// check of all of them.
+// Once per second during a fight, checks the passive skills that react to low HP or to the number of hits. All of them are
+// checked once for each passive skill that the army has.
 void SkillManager::checkPassives() {
   if (ownFormation.CurrentState()->State() != FState::Figthing) return;
   checkdTime += float(engine().deltaTime());

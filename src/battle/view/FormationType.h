@@ -1,5 +1,5 @@
 #pragma once
-// Arms, the kinds of soldiers, and their assets.
+// Arms, which are kinds of soldiers such as infantry and archers, and their assets.
 #include <string>
 
 #include "battle/control/battle_types.h"

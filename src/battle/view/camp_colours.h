@@ -4,7 +4,7 @@
 #include "battle/control/battle_types.h"
 
 struct CampColours {
-  const char* soldiers;                 // end of the names of their models
+  const char* soldiers;                 // suffix of the soldiers' model names
   const char *banner, *ring, *arrival;  // effects
   const char *bar, *badge;              // sprites
   const char *cape, *name;

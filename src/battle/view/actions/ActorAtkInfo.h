@@ -53,7 +53,7 @@ struct RoleAtkStuff {
   int ID = 0;
   std::string indexName;
   float RoleAtkTime = 0;    // length in seconds
-  std::string RoleAimName;  // the actor stands again after this clip
+  std::string RoleAimName;  // after this clip, the actor plays "stand"
   glm::vec3 SkillCenterPos{0};
   float SkillRadius = 0;
   int atkTargetCount = 0;
