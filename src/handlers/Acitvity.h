@@ -1,5 +1,5 @@
 #pragma once
-// Activities: which are on, the tasks of the first week, and the event of the wounded soldiers.
+// Events: the list of open events, the tasks of the first seven days, and the compensation for wounded soldiers.
 #include "net/Sender.h"
 #include "protocol/activity/Acitvity.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Military affairs.
+// Military affairs: the player sends generals away for some time and gets an award.
 #include "net/Sender.h"
 #include "protocol/world/Affairs.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The arena. Its battles are in BattleEntry.cpp and BattleResult.h.
+// The arena, where players fight the saved line-ups of other players. BattleEntry.cpp and BattleResult.h handle its battles.
 #include "net/Sender.h"
 #include "protocol/battle/Arena.h"
 

@@ -21,8 +21,8 @@ Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t o
 
 void found(const Received<G2C_Auction_Search>& answer) {
   auto& house = CocInfoMgr::Instance();
-  if (!isBackgroundRefresh() || house.showsSearchResults())
-    house.SearchInfo(answer.body);  // the player may have opened a category since
+  // A background refresh must not show search results again if the player has opened a category in the meantime.
+  if (!isBackgroundRefresh() || house.showsSearchResults()) house.SearchInfo(answer.body);
 }
 
 void logged(const Received<G2C_Auction_GetLog>& answer) {

@@ -1,5 +1,5 @@
 #pragma once
-// The bandits around the player's city. The server calculates the battles; the client only waits.
+// The bandits around the player's city. The server calculates the fights, so the client shows no battle.
 #include "net/Sender.h"
 #include "protocol/world/Bandits.h"
 
@@ -12,6 +12,6 @@ namespace GameMsgHandler {
 inline const Sender<C2G_Bandits_Info> Send_Bandits_Info{"Send_Bandits_Info"};
 inline const Sender<C2G_Bandits_Battle> Send_Bandits_Battle{"Send_Bandits_Battle"};
 inline const Sender<C2G_Bandits_Buy> Send_Bandits_Buy{"Send_Bandits_Buy"};        // buys more attempts
-inline const Sender<C2G_Bandits_Reset> Send_Bandits_Reset{"Send_Bandits_Reset"};  // requests other bandits
+inline const Sender<C2G_Bandits_Reset> Send_Bandits_Reset{"Send_Bandits_Reset"};  // replaces the bandits by others
 
 }  // namespace GameMsgHandler

@@ -1,5 +1,5 @@
 #pragma once
-// The treasure of Chang'an. Its battles are in BattleEntry.h and BattleResult.h.
+// The Chang'an event, in which clans conquer strongholds. Requests for its battles are in BattleEntry.h and BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Bank.h"
 

@@ -26,7 +26,7 @@ namespace {
 using Battle::BattleType;
 using LineUp = BattleInitData::LineUp;
 
-// Shuffles the reserves; generals in the front line keep their positions.
+// Shuffles the generals in reserve. Generals in the front row keep their positions.
 LineUp SetBattleWarrior(LineUp lineUp) {
   std::vector<CLS_WarriorInfo*> reserves;
   for (auto& [position, general] : lineUp)
@@ -41,8 +41,8 @@ BattleInitData start(int id, int freeFocus = 0) {
       .id = id, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior, .gFreeFocusCount = freeFocus};
 }
 
-// Sends a ping, which tells the server that the battle has started. Without it the server assumes that the answer was lost, and
-// refunds the battle's cost.
+// Enters a battle and sends a ping, which tells the server that the battle has started. Without the ping, the server assumes
+// that its answer was lost, and refunds the battle's cost.
 template <class Answer>
 Handler begins(std::string operation, std::function<void(const Received<Answer>&)> enter) {
   const auto ping = [enter = std::move(enter)](const Received<Answer>& answer) {
@@ -52,7 +52,7 @@ Handler begins(std::string operation, std::function<void(const Received<Answer>&
   return acts<Answer>(std::move(operation), ping);
 }
 
-// Handles most battles against the computer: the answer contains the id of the table row that describes the enemy.
+// Enters a battle against the computer. The field `id` of the answer is the table row that describes the enemy.
 template <class Answer, class Field>
 Handler opens(std::string operation, BattleType type, Field Answer::* id) {
   return begins<Answer>(std::move(operation),
@@ -70,12 +70,13 @@ void openKeeper(const Received<G2C_King_Prelim>& answer) {
     BattleManager::EnterBattleScene(BattleType::RoyalCityPVE, start(keeper->StageId, 1));
 }
 
-// Confirms a saved defence in the arena. All other line-ups are saved just before a battle, so they need no message.
+// Tells the player that his defence line-up for the arena is saved. All other line-ups are saved just before a battle, so they
+// need no message.
 void saved(const Received<G2C_Pve_ArmyChange>&) {
   if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) prompt("LangIns_0225_71");
 }
 
-// The two handlers for Chang'an also run after a refusal.
+// The next two handlers belong to the Chang'an event. They also run if the server refuses the battle.
 void openStronghold(const Received<G2C_Bank_WarZoneFight>& answer) {
   const auto& chosen = SnatchData::Instance();
   const auto* stronghold = chosen.CurClickConfigBankNew;

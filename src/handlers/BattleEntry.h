@@ -1,5 +1,5 @@
 #pragma once
-// Starting a battle: the line-up that the player saves and sends, and the battles that the server then starts.
+// Requests before a battle: saving and confirming the player's line-up, then starting the battle.
 #include "net/Sender.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Challenge.h"

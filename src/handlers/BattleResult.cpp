@@ -21,16 +21,16 @@ namespace {
 using Awards = std::vector<CLS_AwardItem>;
 
 void show(Awards awards) {
-  // There is no battle if the result is from before the last login.
+  // No battle is open if the answer belongs to a result from before the last login.
   if (!BattleManager::Instance) return MainManager::OpenUI().OpenGeneralAward(std::move(awards));
   BattleSettlementData::mListAward = std::move(awards);
   MainManager::UI().open("Page_BattleSettlement");
 }
 
-// The client knows the winner, and the server adds the awards.
+// Settles a battle against the computer: the client knows the winner, and the answer contains the awards.
 const auto settled = [](const auto& answer) { show(answer.body.ListAward); };
 
-// In wars only the winner gets awards, and some of them depend on the season.
+// Settles a battle of a war. Only the winner gets awards, and some awards depend on the season.
 void showWar(bool victory, const Awards& awards = {}) {
   if (!BattleManager::Instance) return;
   BattleManager::Instance->settle(victory);
@@ -49,7 +49,7 @@ void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
   showWar(BattleManager::Instance->mVictory, awards);
 }
 
-// In battles between players the server decides who has won.
+// Settles a battle between players. The server decides who has won.
 const auto settledBetweenPlayers = [](const auto& answer) {
   const auto& battle = BattleManager::Instance;
   if (!battle || !battle->gPvxCtr->rules.betweenPlayers) return;  // the player has left that match and may be in another battle
@@ -65,8 +65,8 @@ const auto settledByKeeper = [](const auto& answer) {
   showWar(answer.body.BattleResult, answer.body.ListAward);
 };
 
-// Players share some enemies, so another one may have defeated the enemy first. There is nothing to settle then, but the client
-// must leave the battle.
+// Leaves the battle if the server refuses its result. This happens, for example, if another player has defeated the same enemy
+// first.
 void leave() {
   constexpr double secondsToRead = 2;
   engine().scheduler.after(secondsToRead, [] {

@@ -1,5 +1,5 @@
 #pragma once
-// Reports the result of a battle to the server, with one request for each kind of battle. The answers open the settlement screen.
+// Requests that report the result of a battle to the server, one for each type of battle. The answers open the settlement screen.
 #include "net/Sender.h"
 #include "protocol/activity/FirstActivity.h"
 #include "protocol/battle/Arena.h"

@@ -24,12 +24,12 @@ namespace {
 // --- entering the game --------------------------------------------------------------------------------------------------
 
 void goScene() {
-  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;  // the player has left the game since
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;  // left the game during the login animation
   MainManager::UI().CloseUI("Page_LoginNew");
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
 }
 
-// The last answer of a login. After a reconnection the player stays in his scene.
+// Handles the last answer of a login, and enters the fief. After a reconnection, the player stays in his current scene.
 void listed(const Received<G2C_BuildingPlayer_List>& answer) {
   UserDataManagerServer::SetFiefBuildingData(answer.body.DictBuilding);
   const auto& scene = MainManager::Scene();

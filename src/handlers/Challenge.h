@@ -1,5 +1,6 @@
 #pragma once
-// The tower, the challenge levels, the barbarians and the matchless. Their battles are in BattleEntry.h and BattleResult.h.
+// The tower, the challenge stages, the barbarian campaign and the matchless generals. Requests for their battles are in
+// BattleEntry.h and BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Challenge.h"

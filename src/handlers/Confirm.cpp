@@ -7,7 +7,7 @@
 
 namespace {
 
-int mPinNum = 0;  // requests left
+int mPinNum = 0;  // number of requests that are still to be answered
 
 void received(const Received<All_Base_Confirm>&) {
   if (--mPinNum > 0) return GameMsgHandler::Send_All_Base_Confirm(mPinNum);
@@ -15,7 +15,7 @@ void received(const Received<All_Base_Confirm>&) {
   MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
 }
 
-// Repeats a failed request, because a guide waits for the answer and has locked everything else.
+// Repeats a failed request, because a guide waits for the answer and keeps the UI locked until then.
 void repeatConfirm() {
   if (mPinNum > 0) GameMsgHandler::Send_All_Base_Confirm(mPinNum);
 }

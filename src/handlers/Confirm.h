@@ -1,5 +1,5 @@
 #pragma once
-// Waits until the server has processed all earlier requests. Guides do this before their next step.
+// Waits until the server has processed all earlier requests. Guides do this before they show their next step.
 
 namespace DispatcherName {
 inline constexpr char Page_NewbieGuide_All_Base_Confirm[] = "Page_NewbieGuide_All_Base_Confirm";
@@ -8,6 +8,6 @@ inline constexpr char Page_SystemGuide_All_Base_Confirm[] = "Page_SystemGuide_Al
 
 namespace GameMsgHandler {
 
-void Send_All_Base_Confirm(int pinNum);  // repeats the request `pinNum` times, then notifies both guides
+void Send_All_Base_Confirm(int pinNum);  // sends `pinNum` requests, one after another, then notifies the guides
 
 }  // namespace GameMsgHandler

@@ -6,7 +6,7 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Draw_GetInfo> SendDrawGetInfo{"SendDrawGetInfo"};
-void SendDrawLuck(int drawpoolid, int drawtype);  // asks first if the player has to buy tokens
+void SendDrawLuck(int drawpoolid, int drawtype);  // if tokens are missing, asks the player whether to buy them
 inline const Sender<C2G_Draw_GetAward> SendDrawGetAward{"SendDrawGetAward"};
 
 }  // namespace GameMsgHandler

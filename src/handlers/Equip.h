@@ -1,5 +1,5 @@
 #pragma once
-// The equipment of the generals, and the smithy.
+// Equipment: wearing, selling and dismantling it. Also the smithy, which forges and improves it.
 #include "net/Sender.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Smith.h"

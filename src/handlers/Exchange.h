@@ -1,13 +1,13 @@
 #pragma once
-// The exchange, where players trade gold for ingots with standing orders.
+// The exchange, where players place orders to trade gold for ingots.
 #include "net/Sender.h"
 #include "protocol/economy/Exchange.h"
 
 namespace GameMsgHandler {
 
-void SendRequestList(EDesignMode mode);  // requests the page of orders that the screen shows, and opens the screen
+void SendRequestList(EDesignMode mode);  // requests a page of orders; the answer opens the screen
 inline const Sender<C2G_Exchange_Revoke> SendDeleteTrade{"SendDeleteTrade"};
-void SendExchangeShelves(EDesignMode mode, double price, std::int64_t count);  // drops decimals of the price
+void SendExchangeShelves(EDesignMode mode, double price, std::int64_t count);  // places an order; drops decimals of the price
 inline const Sender<C2G_Exchange_Transaction> SendExchangTransaction{"SendExchangTransaction"};
 inline const Sender<C2G_GetTransactionLogList> SendRequestTransactionLogList{"SendRequestTransactionLogList"};
 

@@ -18,7 +18,7 @@ void askForShownMap() {
   if (const auto& map = ExileArmyData::Instance().mCur_Exile_MapInfo) SendExile_MapInfo(map->StateId, map->MapIndex);
 }
 
-// Ignores maps that the player has left, because background refreshes also repeat requests for those.
+// Stores the map to show. Ignores the background refresh of a map that the player has already left.
 void mapReceived(const Received<G2C_Exile_MapInfo>& answer) {
   auto& shown = ExileArmyData::Instance().mCur_Exile_MapInfo;
   if (!isBackgroundRefresh() || !shown || ExileMap(*shown) == ExileMap(answer.body)) shown = answer.body;
@@ -68,7 +68,7 @@ const Handlers handlers{
     acts<G2C_Exile_Move>("ReciveExile_Move", moved),
     on<G2C_Exile_NotifyMove>("ReceiveExile_NotifyMove", somebodyMoved).push(),
 
-    // The result for the army arrives later, as a push message.
+    // These answers only confirm the request. The army's new state arrives later, as a push message.
     acts<G2C_Exile_Attack>("ReciveExile_Attack"),
     acts<G2C_Exile_Assist>("ReciveExile_Exile_Assist"),
     acts<G2C_Exile_Scout>("ReciveExile_Scout"),
@@ -88,7 +88,7 @@ const Handlers handlers{
         .announce("UI_G2C_Fort_Defence"),
 };
 
-// Sends a ping first, because marches are shown by server time, which the ping updates.
+// Sends a ping before the request. The ping updates the server time, with which the client shows the progress of marches.
 template <class Request>
 void sendTimed(const Request& request) {
   UIDataManager::SendPing();

@@ -1,5 +1,6 @@
 #pragma once
-// The exile maps, and the player's fort there. The positions of a march are points in the scene.
+// The exile maps, on which each player has a base and sends armies to other bases. The vectors of a march are positions in the
+// scene.
 #include <glm/vec3.hpp>
 
 #include "net/Sender.h"
@@ -14,7 +15,7 @@ inline constexpr char Exile_PushExileInfoMyRefreshMap[] = "Exile_PushExileInfoMy
 
 namespace GameMsgHandler {
 
-void SendExile_MapInfo(int StateId, int MapIndex);  // -1, -1 is the map where the player lives; also requests its treasures
+void SendExile_MapInfo(int StateId, int MapIndex);  // -1, -1: the map with the player's base
 void SendExile_Move(int StateId, int StateIndex);
 
 // --- marches. `dictWarrior` maps slots to generals.
@@ -33,13 +34,13 @@ void SendExile_Return(std::int64_t ArmyUid);
 void SendExile_Speedup(std::int64_t ArmyUid, int ItemId);
 
 // --- bookmarks
-inline const Sender<C2G_Exile_Mark> SendExile_Mark{"SendExile_Mark"};  // also renames a bookmark
+inline const Sender<C2G_Exile_Mark> SendExile_Mark{"SendExile_Mark"};  // adds or renames a bookmark
 inline const Sender<C2G_Exile_MarkRemove> SendExile_MarkRemove{"SendExile_MarkRemove"};
 inline const Sender<C2G_Exile_ListMark> SendExile_ListMark{"SendExile_ListMark"};
 inline const Sender<C2G_Exile_ListMyGuild> SendExile_ListMyGuild{"SendExile_ListMyGuild"};
 
 // --- the fort
-// Adds soldiers of each arm.
+// Adds infantry, cavalry and archers to the player's base.
 inline const Sender<C2G_Exile_DefenseSoldiers> SendExile_DefenseSoldiers{"SendExile_DefenseSoldiers"};
 inline const Sender<C2G_Exile_DefenseArmy> SendExile_DefenseArmy{"SendExile_DefenseArmy"};
 

@@ -1,5 +1,5 @@
 #pragma once
-// The Jingzhou event.
+// The Jingzhou event: its daily sign-in, levels and shop.
 #include "net/Sender.h"
 #include "protocol/activity/FirstActivity.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-// Messages of the game server. Each module adds its senders to this namespace in its own header; its handlers are a table in its
-// source file.
+// Messages of the game server. Each module has a header, which adds functions for its requests to this namespace, and a source
+// file with a table of handlers for the answers.
 
 namespace GameMsgHandler {
 

@@ -1,11 +1,11 @@
 #pragma once
-// Resource points. Their battles are in BattleEntry.h and BattleResult.h.
+// Resource points on the world map, which players conquer from each other.
 #include "net/Sender.h"
 #include "protocol/world/Grab.h"
 
 namespace GameMsgHandler {
 
-void GetCollectList();  // requests the points of the chosen state and type
+void GetCollectList();  // requests the points for the chosen region and type of resource
 inline const Sender<C2G_Grab_Mine> GetMyCollect{"GetMyCollect"};
 void SendGrabBattle();  // attacks the chosen point
 

@@ -15,14 +15,14 @@ using namespace DispatcherName;
 
 ClanDataManager& clan() { return ClanDataManager::Instance(); }
 
-// Opens the screen with the request. The screen sends it, so that it can't miss the answer.
+// Opens the clan screen and passes the request to it. The screen sends the request itself, so it can't miss the answer.
 void openWith(const Payload& request, std::function<void()> shown) {
   clan().ShowClan = false;
   MainManager::UI().open("Page_Clan", std::move(shown));
   MainManager::UI().refreshUI("Page_Clan", request);
 }
 
-// Opens the screen that a building of the clan's city has requested.
+// Opens the screen that is named in ui_name_tab1. It has waited for the clan's data.
 void openAwaited() {
   const auto& tab = UIDataManager::ui_name_tab1;
   if (tab == "clan_tech") clan().ShowClan = true;
@@ -101,7 +101,7 @@ const Handlers handlers{
     acts<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
     on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").reads().announce("UI_G2C_Guild_ListMemeberApplyList"),
     acts<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered)
-        // Some may have joined already, or the clan may be full.
+        // Refreshes the list, because some applicants may have joined another clan.
         .refused([] { GameMsgHandler::SendRequestClanMemeberApplyList(); })
         .announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),

@@ -13,8 +13,8 @@ inline constexpr char UI_C2G_Guild_ImpeachEchoes[] = "UI_C2G_Guild_ImpeachEchoes
 
 namespace GameMsgHandler {
 
-// The handlers depend on the reason in ClanDataManager, so set that first. Both functions open the clan screen, but
-// SendRequestClanDetails only does so for the player's own clan. `act` runs when the screen shows.
+// Call ClanDataManager::SetClanDetails() before SendRequestClanDetails(), because the handler of the answer depends on the reason
+// set there. Only the reason ThisClanOpen opens the clan screen, if it isn't open yet. `act` runs when the screen has opened.
 void SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan);
 void SendRequestClanList(std::function<void()> act);
 

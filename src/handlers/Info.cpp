@@ -1,4 +1,4 @@
-// Messages that the server sends without a request, to update the player's data after the login.
+// Handles messages that update the player's data after the login. The server sends them without a request.
 #include "protocol/core/Info.h"
 
 #include <algorithm>
@@ -52,7 +52,8 @@ void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
   UserDataManagerServer::SetWarriorData(push.body.ListWarrior);
 }
 
-// Closes the screens that only work for members of a clan. Page_Clan stays, because it also offers other clans to join.
+// Closes the screens that only work for members of a clan. Page_Clan stays open, because players without a clan use it to join
+// one.
 void closeClanScreens() {
   for (const char* screen : {"Page_ClanAffairs", "Page_ClanCityBox", "Page_ClanSalary", "Page_ClanSalaryDetails",
                              "Page_ClanMilitary", "Page_Goddess", "Page_GoddessArmy", "Page_GoddessBuff", "Page_GoddessCity",
@@ -84,7 +85,8 @@ void report(const CLS_ValueChangeInfo& levels) {
                                             {{"old_level", std::to_string(levels.ValueOld)}, {"new_level", level}});
 }
 
-// Shows the level-up after other screens that come first: awards of a raid, a battle, a new title.
+// Shows a level-up of the lord. During a raid or a battle, stores it to show it afterwards. If the lord also gets a new title of
+// nobility, the screen of the title comes first.
 void show(const GeneralAwardData& news) {
   auto& story = StoryLevelData::Instance();
   auto& ui = MainManager::UI();

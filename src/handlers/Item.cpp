@@ -87,7 +87,7 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::Send_Use_Item(const CLS_ItemInfo& info, int count, int type) {
-  BagSystem::Instance().IsUseTreasureBox = false;  // may be left over from a refused request
+  BagSystem::Instance().IsUseTreasureBox = false;  // a refused request may have left it true
   send(C2G_Item_Use{.Id = info.Id, .Count = count});
 }
 

@@ -33,8 +33,8 @@
 
 namespace {
 
-// Stores the login for the next start: account and password. The publisher's values aren't read here, but scripts and other
-// versions of the client use them under these keys.
+// Stores the account and the password for the next start. Also stores the tokens of the publisher's login: this code doesn't read
+// them, but scripts and other versions of the client use them under these keys.
 void keepLogin() {
   const auto& user = UserDataManager::Instance();
   MemoryHelper::SetAccount(UserDataManagerClient::GetUserAccounts());
@@ -52,9 +52,9 @@ void connected(const Received<G2C_Login_Connect>&) {
   GameMsgHandler::SendPlayerLoginMsg();
 }
 
-bool arriving = false;  // logged in, and waiting for the player's data
+bool arriving = false;  // true from the login until the player's data arrives
 
-// Arrives after every login, also after a reconnection, when the player can be in any scene.
+// Handles the player's data, which arrives after each login. After a reconnection, the player can be in any scene.
 void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserInfoGetAll(answer.body);
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
@@ -78,8 +78,8 @@ void retryPlayerData() {
 
 // --- ending a session ---------------------------------------------------------------------------------------------------
 
-// Shows the last message of a server. It lies above guides and the waiting screen, and stays when the scene changes, unlike other
-// prompts.
+// Shows the last message of a server. Unlike other prompts, this one is above guides and the waiting screen, and stays open when
+// the scene changes.
 void showLastMessage(const PopUpData& prompt) {
   MainManager::UI().ShowPopUp(prompt, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont);
 }
@@ -90,8 +90,8 @@ void returnToLogin(std::string why) {
   showLastMessage({.Text = std::move(why)});
 }
 
-// Also runs after a refusal. At the login screen the refusal's message is enough; after a lost connection the client tries again
-// or returns to the login screen.
+// Also runs if the server refuses the login. On the login screen, the player only sees the reason. During a reconnection, the
+// client tries again or returns to the login screen.
 void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   using enum EProtocolResult;
   static constexpr EProtocolResult passing[]{服务器异常, 服务器数据库异常, 游戏服务器未开启,
@@ -101,7 +101,7 @@ void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   session.OnLoginAnswered();
   if (answer.header.Success()) GameMsgHandler::OnPlayerLoginSuccess();
   else if (!session.isReconnecting()) return;
-  else if (result == 无玩家数据请创建角色 && Network::inLoginScene()) session.OnServerWorks();  // he creates his lord next
+  else if (result == 无玩家数据请创建角色 && Network::inLoginScene()) session.OnServerWorks();  // the player creates a lord next
   else if (std::ranges::count(passing, result) > 0) NetWrapper::Disconnect();                   // ReconnetManager tries again
   else returnToLogin(LanguageManager::GetResultTextByKey(result));
 }

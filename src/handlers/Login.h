@@ -1,12 +1,12 @@
 #pragma once
-// Logging in to the game server, from the new connection to the player's data. Also creating a lord, and messages that end a
-// session.
+// Login to the game server: from the new connection until the player's data has arrived. Also handles the creation of a lord and
+// messages that end a session.
 #include "net/Sender.h"
 #include "protocol/core/Buff.h"
 #include "protocol/core/Login.h"
 
 namespace DispatcherName {
-// Sent after the client has logged in again. Searches and waits from before the lost connection have ended.
+// Event after each login and reconnection. Screens refresh their data and stop waiting for messages of the old connection.
 inline constexpr char Net_CameBack[] = "Net_CameBack";
 inline constexpr char UI_Login_PlayerCreate[] = "UI_Login_PlayerCreate";
 }  // namespace DispatcherName
@@ -14,7 +14,7 @@ inline constexpr char UI_Login_PlayerCreate[] = "UI_Login_PlayerCreate";
 namespace GameMsgHandler {
 
 void SendPlayerLoginMsg();
-void OnPlayerLoginSuccess();  // also runs after a lord was created
+void OnPlayerLoginSuccess();  // call it after a login or after creating a lord
 void RequestPlayerData();
 inline const Sender<C2G_Buff_Info> SendBuffInfo{"SendBuffInfo"};
 

@@ -1,5 +1,5 @@
 #pragma once
-// The mailbox.
+// The mailbox: reading, sending and deleting mails.
 #include "net/Sender.h"
 #include "protocol/social/Mail.h"
 
@@ -15,7 +15,7 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Mail_List> sendGetmaillist{"sendGetmaillist"};
 inline const Sender<C2G_Mail_Read> sendReadMail{"sendReadMail"};
-inline const Sender<C2G_Mail_Get> getAword{"getAword"};  // takes the attachments
+inline const Sender<C2G_Mail_Get> getAword{"getAword"};  // claims the attachments of a mail
 inline const Sender<C2G_Mail_GetAll> GetAll{"GetAll"};
 inline const Sender<C2G_Mail_Delete> sendDeleteMail{"sendDeleteMail"};
 inline const Sender<C2G_Mail_DeleteReaded> deleteRead{"deleteRead"};

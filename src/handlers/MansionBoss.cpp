@@ -12,7 +12,7 @@ namespace {
 
 std::int64_t ownClan() { return lord().GuildUid; }
 
-// Another member has defeated the boss, which ends the battle. The player may be in another battle by now; that one continues.
+// Ends the player's battle against the clan boss, because another member has defeated the boss. Other battles continue.
 void bossDefeated(const Received<G2C_MansionBoss_TakeBalance>&) {
   const auto& battle = BattleManager::Instance;
   if (battle && battle->GetBattleType() == Battle::BattleType::CityBoss) battle->EndBattle(true);

@@ -1,10 +1,10 @@
 #pragma once
-// The boss of the player's clan. Its battle is started in BattleEntry and ends in BattleResult, like others.
+// The boss of the player's clan. The answers about the battle against it are handled in BattleEntry.cpp and BattleResult.cpp.
 
 namespace GameMsgHandler {
 
 void SendRequestBossInfo();
-void SendStartChallenge();  // only for the clan's leader
+void SendStartChallenge();  // opens the boss for all members; only the clan's leader can do this
 void SendRequseBossTop();
 void SendMansionBossToBattle();
 

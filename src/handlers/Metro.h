@@ -1,12 +1,12 @@
 #pragma once
-// The contest for a county city. The results of its battles are in BattleResult.h.
+// The contest for county cities, with matched battles between players. BattleResult.h reports their results.
 #include "net/Sender.h"
 #include "protocol/world/Metro.h"
 
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Metro_Info> RequestCountyAttackInfo{"RequestCountyAttackInfo"};
-void SendMetro_Rankdetail();  // for the city that is selected on the world map
+void SendMetro_Rankdetail();  // requests the ranking for the city that is selected on the world map
 inline const Sender<C2G_Metro_Matching> SendMetro_Matching{"SendMetro_Matching"};
 inline const Sender<C2G_Metro_MatchingCancel> SendMetro_MatchingCancel{"SendMetro_MatchingCancel"};
 

@@ -21,7 +21,7 @@ void systemNotice(const Received<G2C_Notice_System>& answer) {
   MainManager::UI().open("Page_Notice");
 }
 
-// Shows a line in the marquee. Lines that arrive while a scene loads or during a battle are dropped.
+// Scrolls a line across the screen. Drops lines that arrive during a battle or while a scene loads.
 void run(const HorseLampDATA& line) {
   if (MainManager::Scene().IsCanLoad()) MainManager::UI().setHorseLamp(line);
 }

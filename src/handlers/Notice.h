@@ -7,15 +7,15 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Notice_System> SendSystemNotice{"SendSystemNotice"};
-void SendActivityNotice();  // only once per run of the game
+void SendActivityNotice();  // only the first call after the start of the game sends the request
 inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 
 }  // namespace GameMsgHandler
 
 namespace UIDataManager {
 
-// Shows the notices once per login, after a city has loaded and nothing else is open: first the page of events, if there is one
-// and the player hasn't hidden it for the day, then the system notice.
+// Shows the next notice, if the player is in his fief and no guide runs. The first is the page of events, unless the player has
+// hidden it for the day. The second is the system notice. Each appears once per login.
 void RefreshOpenActRan();
 
 }  // namespace UIDataManager

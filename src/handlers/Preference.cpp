@@ -18,7 +18,7 @@ using enum ERechargeType;
 
 constexpr auto rewarded = [](const auto& answer) { MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward); };
 
-// Shows the reward of a purchase, unless it has been shown before: the server repeats it if the answer to the report was lost.
+// Shows the reward of a purchase, but only once. The server sends it again if the client has reported the purchase twice.
 constexpr auto bought = [](const auto& answer) {
   if (isNewReward(answer.header.ProtocolId)) rewarded(answer);
 };
@@ -38,7 +38,7 @@ constexpr auto offerShown = [](const auto&) { OfferSales::shown(Type); };
 void offersReceived(const Received<G2C_Preference_Info>& answer) {
   auto& offers = BoonsManager::Instance();
   const auto begun = answer.body.ListInfo.get(int(EPreferenceId::袁绍来袭)).TimeOpen;
-  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // the offer has started again
+  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // a new round has begun
 }
 
 void timedBag(const Received<G2C_TimedBag_Info>& answer) {
@@ -97,8 +97,8 @@ const Handlers handlers{
 
     // --- purchases in the store
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
-        .request(C2G_DailyBag_GetAward::ProtocolId)  // also for the free bag, because a server may leave that request unanswered
-        .noLock()
+        .request(C2G_DailyBag_GetAward::ProtocolId)  // the request for the free bag
+        .noLock()  // because a server may leave that request unanswered
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),
     on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info, bought)).push(),

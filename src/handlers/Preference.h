@@ -1,6 +1,6 @@
 #pragma once
-// Offers: free stamina, gift bags, the growth fund, rewards for purchases and recharges. Each has a request for its current
-// state.
+// Offers: free stamina, gift bags, the growth fund, rewards for purchases and recharges. Each offer has a request for
+// its current state.
 #include "net/Sender.h"
 #include "protocol/activity/Charge.h"
 #include "protocol/activity/GiftBag.h"
@@ -11,12 +11,12 @@ namespace GameMsgHandler {
 inline const Sender<C2G_Preference_Info> Send_Preference_Info{"Send_Preference_Info"};
 inline const Sender<C2G_Preference_SpiritInfo> Send_Preference_SpiritInfo{"Send_Preference_SpiritInfo"};
 inline const Sender<C2G_Preference_SpiritGet> Send_Preference_SpiritGet{"Send_Preference_SpiritGet"};
-// Claims stamina that the player has missed, for a price.
+// Buys the free stamina that the player hasn't claimed in time.
 inline const Sender<C2G_Preference_SpiritGetadd> Send_Preference_SpiritGetadd{"Send_Preference_SpiritGetadd"};
 
 // --- gift bags
 inline const Sender<C2G_DailyBag_Info> RequestDailyGift{"RequestDailyGift"};
-inline const Sender<C2G_DailyBag_GetAward> RequestPurchaseDailyGift{"RequestPurchaseDailyGift"};  // the free bag
+inline const Sender<C2G_DailyBag_GetAward> RequestPurchaseDailyGift{"RequestPurchaseDailyGift"};  // claims the free bag
 inline const Sender<C2G_LevelBag_Info> Send_LevelBag_Info{"Send_LevelBag_Info"};
 inline const Sender<C2G_LevelBag_GetAward> Send_LevelBag_GetAward{"Send_LevelBag_GetAward"};
 inline const Sender<C2G_TimedBag_Info> Send_C2G_TimedBag_Info{"Send_C2G_TimedBag_Info"};

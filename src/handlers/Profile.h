@@ -15,11 +15,11 @@ inline const Sender<C2G_Info_ChangeName> Send_ModifyName{"Send_ModifyName"};
 inline const Sender<C2G_Info_ChangeSignature> SendPersonSignature{"SendPersonSignature"};
 inline const Sender<C2G_Info_SubmitBug> Send_Feedback{"Send_Feedback"};
 inline const Sender<C2G_Buff_InfoAll> SendRequestPersonBuffInfo{"SendRequestPersonBuffInfo"};
-inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // the jobs that are running in the fief and on the map
+inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // requests all running jobs
 
 // --- flags. A flag changes when the server answers.
 void Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale);
-void SendGuide(int value);  // the current step of the novice guide
+void SendGuide(int value);  // stores the current step of the beginner's guide
 
 // Plays a story, but only once per player. If it returns false, nothing is shown and `rFunc` won't run.
 bool PlayStoryLine(int storylineid, std::function<void()> rFunc, bool showBtn);

@@ -23,14 +23,17 @@
 
 namespace {
 
-CLS_PurchaseData reported;  // waits for its answer; only one at a time, because a refusal doesn't contain the purchase
-// Purchase and message; one purchase can cause several, for example if it also raises the VIP rank.
+// The purchase that was reported and not answered yet. Only one is reported at a time, because a refusal doesn't say to which
+// purchase it belongs.
+CLS_PurchaseData reported;
+// Rewards already shown: id of the purchase and type of the message. One purchase can cause several messages, for example if it
+// also raises the VIP rank.
 std::set<std::pair<std::string, EProtocolId>> shownRewards;
-std::set<std::string> putOff;  // purchases that are reported later: after a pause, or at the next login
+std::set<std::string> putOff;  // ids of purchases that are reported later: after a pause, or at the next login
 
 void reportNext() {
   reported = {};
-  if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the next login reports them all
+  if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the next login reports all purchases
   for (const auto& purchase : PaidPurchases::ofPlayer()) {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {
@@ -79,8 +82,8 @@ void tryLater(const CLS_PurchaseData& purchase) {
       purchase.PurchaseID);
 }
 
-// Asks the player to contact the support, because the server won't deliver a paid purchase. Until he confirms, each login tries
-// again.
+// Asks the player to contact the support, because the server won't deliver a paid purchase. Until the player confirms this
+// message, each login reports the purchase again.
 void sendToSupport(const CLS_PurchaseData& purchase, EProtocolResult why) {
   UTLog::Error("purchase {} of offer {} is paid for, and the server doesn't deliver it ({}): the support has to",
                purchase.PurchaseID, purchase.configID, nameOf(why));
@@ -89,7 +92,7 @@ void sendToSupport(const CLS_PurchaseData& purchase, EProtocolResult why) {
                               [purchase] { settle(purchase); });
 }
 
-// Also runs after a refusal.
+// Handles the answer to a reported purchase. Also runs if the server refuses it.
 void answered(const Received<G2C_Purchase_Complete>& answer) {
   const auto purchase = std::exchange(reported, {});
   if (answer.header.Success()) {
@@ -140,7 +143,7 @@ void GameMsgHandler::RefreshPageByConfigId(int configId) {
   if (!offer) return;
   using enum ERechargeType;
   const auto type = ERechargeType(offer->RechargeType);
-  // Month cards and ingots can be bought again at once.
+  // Monthly cards and ingots can be bought again at once, so they don't count as delivered offers.
   if (type != 充值获得月卡 && type != 充值获得元宝) OfferSales::delivered(configId);
   switch (type) {
     case 充值获得会员卡:

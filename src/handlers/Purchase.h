@@ -9,9 +9,9 @@ inline constexpr char UI_G2C_Preference_RefreshTotalUp[] = "UI_G2C_Preference_Re
 namespace GameMsgHandler {
 
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
-// Stores the purchase until the player's next login.
+// Stores a paid purchase until the server has delivered or finally refused it.
 void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);
-void ReportPaidPurchases();                // call it after a login; reports all purchases that weren't answered
+void ReportPaidPurchases();                // call it after a login; reports all stored purchases
 bool isNewReward(EProtocolId message);     // false if this message has already shown its reward for the reported purchase
 void RefreshPageByConfigId(int configId);  // refreshes the data of the bought offer; `configId` is a row of ConfigRecharge
 

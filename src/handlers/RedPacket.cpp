@@ -19,7 +19,7 @@ RedEnvelopeData::Envelope requestedEnvelope() {
   return envelopes().find(grab ? grab->RedPacketsID : look ? look->RedPacketsID : 0);
 }
 
-// Removes an envelope that is no longer available, also from the open screen.
+// Tells the player that an envelope is no longer available, and removes it from the open screen.
 void removeEnvelope() {
   auto& data = envelopes();
   prompt("Ins_20190829_029");
@@ -54,8 +54,8 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
 }
 
-// Requests the list again. The envelope may be taken already, or the player has reached his limit; without a refresh it would
-// stay in front of all others.
+// Requests the list again after a failure. Otherwise, the city screen would offer the same envelope again, although it is empty
+// or the player has reached his daily limit.
 void requestEnvelopes() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
 
 void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
@@ -63,11 +63,11 @@ void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
   const auto envelope = std::make_shared<CLS_RedPacketsInfo>(push.body.Info);
   if (data.OpenRedEnvelopeBigUi) {
     auto& list = isOwn(*envelope) ? data.ThisRedEnvelope : data.UnionRedEnvelope;
-    // The player's own list begins with an empty envelope.
+    // The player's own list begins with a blank entry, so the new envelope becomes the second.
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  if (data.getRedPackMax) requestEnvelopes();  // the limit may have been reached yesterday
+  if (data.getRedPackMax) requestEnvelopes();  // the limit is daily, so it may no longer apply
   else data.SetNewRedEnvelope(envelope);
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// The red envelopes of the clan.
+// The red envelopes of the clan: players give away ingots, which other members grab.
 #include "net/Sender.h"
 #include "protocol/social/RedPacket.h"
 

@@ -32,7 +32,7 @@ void recruited(const Received<G2C_Recruit_Speedup>& answer) {
   UserDataManagerServer::SetFiefBuildingItemRecruitInfo(recruiting);
 }
 
-// Returns the row of a science. Until the list of sciences is loaded, only the one that the academy researches is known.
+// Returns the table row of a science. Until the list of sciences is loaded, returns the science that the academy researches.
 const ConfigScience* levelOf(int science) {
   const auto* known = UserDataManagerClient::GetFiefScienceData().find(science);
   const auto academy = UserDataManagerClient::GetBuildingInfo(EBuildingType::计策府);

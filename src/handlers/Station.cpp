@@ -11,7 +11,8 @@
 
 namespace {
 
-// Returns the section to which a link leads, or the last one that the player has reached.
+// Returns the section to which the clicked link leads, or the furthest section that the player has reached, if the link leads
+// beyond it. Returns nothing without a link.
 std::optional<std::int32_t> linkedSection(const G2C_Station_Section& reached) {
   if (UIDataManager::ui_name_tab0 != "story") return {};
   const auto* section = ConfigUtil::mConfigSectionData.find(UIDataManager::ui_name_tab1);

@@ -1,5 +1,5 @@
 #pragma once
-// The story's levels.
+// The levels of the story, called stations. Sections are groups of stations.
 #include <cstdint>
 
 #include "net/Sender.h"

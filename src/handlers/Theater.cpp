@@ -29,8 +29,7 @@ void chestOpened(const Received<G2C_Theater_GetBox>& answer) {
   MainManager::OpenUI().OpenChestAward(answer.body.ListAward);
 }
 
-// --- searching for an opponent. The search starts in the line-up, so the drill hall's screen may still be closed when the server
-// answers.
+// --- searching for an opponent
 
 void cancelled(const Received<G2C_Theater_MatchingCancel>&) {
   hall().isAtking = false;

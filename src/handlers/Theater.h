@@ -1,5 +1,5 @@
 #pragma once
-// The drill hall. The results of its battles are in BattleResult.h.
+// The drill hall, where players fight each other for practice. BattleResult.h reports the results.
 #include "net/Sender.h"
 #include "protocol/world/Theater.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The treasure hunt. Its armies march like all others on the exile maps, see Exile.h.
+// The treasure hunt on the exile maps. The request that sends an army to a treasure is in Exile.h.
 #include "net/Sender.h"
 #include "protocol/world/Thunt.h"
 
@@ -12,7 +12,7 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Thunt_Info> Send_Thunt_Info{"Send_Thunt_Info"};
 inline const Sender<C2G_Thunt_Treasure> Send_Thunt_Treasure{"Send_Thunt_Treasure"};
-inline const Sender<C2G_Thunt_ListSeize> Send_Thunt_ListSeize{"Send_Thunt_ListSeize"};  // the players who hold a treasure
+inline const Sender<C2G_Thunt_ListSeize> Send_Thunt_ListSeize{"Send_Thunt_ListSeize"};  // the armies that hold a treasure
 inline const Sender<C2G_Thunt_ThuntTop> Send_Thunt_ThuntTop{"Send_Thunt_ThuntTop"};
 
 }  // namespace GameMsgHandler

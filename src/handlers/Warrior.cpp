@@ -11,7 +11,7 @@
 
 namespace {
 
-// Returns false if the player no longer has this general.
+// Changes a general in the player's data. Returns false if the player no longer has him.
 template <class Change>
 bool change(std::int64_t id, Change change) {
   const auto* known = UserDataManager::Instance().warriors.find(id);
@@ -79,5 +79,5 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::Send_C2G_Warrior_ImproveInfo(std::int64_t id) {
-  send(C2G_Warrior_ImproveInfo{});  // the items are the same for all generals
+  send(C2G_Warrior_ImproveInfo{});  // without the id, because the items are the same for all generals
 }

@@ -1,5 +1,5 @@
 #pragma once
-// The generals: their roster, and everything that develops one.
+// Generals: listing, selling and improving them.
 #include "net/Sender.h"
 #include "protocol/economy/Warrior.h"
 
@@ -11,7 +11,7 @@ inline constexpr char showAddExpEffect[] = "showAddExpEffect";
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Warrior_WarriorList> Send_C2G_Warrior_WarriorList{"Send_C2G_Warrior_WarriorList"};
-inline const Sender<C2G_Warrior_Lock> Send_C2G_Warrior_Lock{"Send_C2G_Warrior_Lock"};  // locks or unlocks
+inline const Sender<C2G_Warrior_Lock> Send_C2G_Warrior_Lock{"Send_C2G_Warrior_Lock"};  // locks or unlocks a general
 inline const Sender<C2G_Warrior_Rename> Send_C2G_Warrior_Rename{"Send_C2G_Warrior_Rename"};
 inline const Sender<C2G_Warrior_InBattle> Send_C2G_Warrior_InBattle{"Send_C2G_Warrior_InBattle"};
 inline const Sender<C2G_Warrior_Sell> Send_C2G_Warrio_Sell{"Send_C2G_Warrio_Sell"};
