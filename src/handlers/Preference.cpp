@@ -98,7 +98,7 @@ const Handlers handlers{
     // --- purchases in the store
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
         .request(C2G_DailyBag_GetAward::ProtocolId)  // the request for the free bag
-        .noLock()  // because a server may leave that request unanswered
+        .noLock()                                    // because a server may leave that request unanswered
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),
     on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info, bought)).push(),
