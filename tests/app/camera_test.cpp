@@ -155,7 +155,7 @@ TEST_F(Gestures, IgnoresTouchesThatBeginOnTheUI) {
   frames(1);
   EXPECT_EQ(told, "");
   button.setActive(false);
-  EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // the cancelled tap is ignored
+  EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // only the new tap counts, not the cancelled touch
 }
 
 // The touch that closes a full screen also ends over the world behind that screen.

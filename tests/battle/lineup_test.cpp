@@ -77,7 +77,7 @@ TEST_F(LineUp, TheStrongestGeneralOfEachCharacterIsPlaced) {
   EXPECT_TRUE(data.CheckHp());
 }
 
-// After a lost connection the screen requests the price again.
+// If the player has too few soldiers, the screen offers to buy them when their price arrives.
 TEST_F(LineUp, MissingSoldiersAreOfferedForAPrice) {
   MainManager::UI().OpenUI("Page_PreBattle", EUIOderType::StackUI);
   frames(2);

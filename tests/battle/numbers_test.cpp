@@ -37,7 +37,7 @@ TEST_F(Numbers, DamageAndHealingStayWithinAnArmysHp) {
   EXPECT_EQ(army.CurrentHP(), 1000);
 }
 
-// With any buff on the HP, a hit of 100 costs 100, and the end of the buff kills no soldier.
+// A buff that changes the HP must not change the damage of a hit. When the buff ends, the army must survive.
 TEST_F(Numbers, HpBuffsDontChangeDamageOrKillSoldiers) {
   for (const float share : {0.1f, 0.5f, -0.3f}) {
     auto army = Numbers::army(1000);

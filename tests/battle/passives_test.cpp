@@ -97,7 +97,7 @@ TEST_F(Passives, APassiveCanReviveAGeneral) {
   EXPECT_EQ(hero.SoldiersNum(), 299);
   EXPECT_EQ(doing(hero), FState::Idle);
   EXPECT_EQ(hero.attribute().gAngerCount(), 70);
-  fells();  // the passive has worked twice, for the fall and for the return
+  fells();  // the passive can act only twice: it has acted on the defeat and on the revival
   EXPECT_EQ(doing(hero), FState::Fail);
 }
 

@@ -1,5 +1,5 @@
-// A battle between two players, seen by one client: even the actions of its own armies are carried out when the fight server
-// sends them back.
+// Tests one client of a battle between two players. The client sends each action to the fight server, and carries it out when the
+// server sends it back.
 #include <sys/socket.h>
 
 #include <asio.hpp>
@@ -31,7 +31,7 @@ using asio::ip::tcp;
 
 constexpr std::int64_t me = 1, other = 2;
 
-// Sends each record back to the client. An unrelated message comes first.
+// Fight server that sends each action back to the client. After a connection, it first sends an unrelated message.
 class FightServer {
 public:
   ~FightServer() {

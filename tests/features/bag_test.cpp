@@ -60,8 +60,8 @@ TEST_F(Bag, TheUseButtonDependsOnTheKindOfItem) {
   }
 }
 
-// If some of the chosen stack is left, it stays chosen. After a stack was sold completely, the first one is chosen; after one
-// was used up, none.
+// A stack stays chosen while items are left in it. If the player has sold the whole stack, the first stack is chosen instead. If
+// he has used it up, no stack is chosen.
 TEST_F(Bag, AStackStaysChosenUntilItIsEmpty) {
   giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ore', Icon = 'icon_ore', Quality = 1, Level = 1, SellPrice = 3},
                              ['6'] = {Id = 6, Name = 'hide', Icon = 'icon_hide', Quality = 1, Level = 9, CanUse = 1})");

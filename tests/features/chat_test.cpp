@@ -69,7 +69,7 @@ TEST_F(Chat, MessagesReachEveryoneInARoom) {
   ASSERT_TRUE(until([this] { return !heard.empty() && heard.back().text == "谁在？"; }));
   const auto card = readChatParam(heard.back().param);
   EXPECT_EQ(std::tuple(card.sendID, card.name, card.headIndex), std::tuple("1007", "关\"银屏", 1));
-  // The own message shows once, and only after the service has received it.
+  // The sender sees his message once, after the service has received it.
   EXPECT_TRUE(until([this] { return std::ranges::count(chat.worldMessage, "谁在？", &ChatMessage::text) == 1; }));
   EXPECT_FALSE(chat.SendTxtMessage("**", ChatMessage::Kind::Room, chat.worldRoomName()));
   EXPECT_FALSE(chat.JoinGuildeChat());  // the player is in no clan

@@ -54,7 +54,7 @@ protected:
 TEST_F(Clan, ViewingAnotherClanKeepsTheOwnClansData) {
   clan::data().SetClanDetails(ClanDetailsType::GetClanInfo);
   receive(details(ownClan));
-  // The player may have closed the other clan meanwhile.
+  // The details of another clan may arrive after the player has closed them.
   for (const auto reason : {ClanDetailsType::ClanView, ClanDetailsType::ThisClanOpen}) {
     clan::data().SetClanDetails(reason);
     receive(details(51, 602));
@@ -196,7 +196,7 @@ TEST_F(Clan, BackReturnsToTheMainTabUnlessALinkOpenedTheTab) {
   EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_Clan"));
 }
 
-// When the screen above closes, this screen opens again with its original parameters.
+// When the screen above the clan screen closes, the clan screen opens again with its original parameters.
 TEST_F(Clan, AfterJoiningTheClanListDoesntOpenAgain) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();

@@ -198,7 +198,7 @@ TEST_F(Guides, TheHighlightSurroundsItsTargetAndClosesWithTheScreen) {
   MainManager::OpenUI().HideCityUI();  // a full screen covers the page
   EXPECT_FALSE(circle());
   MainManager::UI().CloseUI(page);
-  MainManager::OpenUI().OpenGameTipsUI(page, button);  // as a late answer does after the page has closed
+  MainManager::OpenUI().OpenGameTipsUI(page, button);  // a late answer may do this after the page has closed
   frames(5);
   EXPECT_FALSE(circle());
 }

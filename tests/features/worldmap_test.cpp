@@ -50,8 +50,8 @@ TEST_F(WorldMap, AClanCanAttackOnlyConnectedCities) {
   } cases[]{
       {0, {}, {}, 2, NoClan, false},           {bigClan, {}, {}, 1, Neutral, false}, {bigClan, {}, {}, 3, {}, true},
       {bigClan, {}, {}, 4, OtherState, false}, {bigClan, {3}, {}, 4, {}, true},      {bigClan, {3}, {}, 5, NotConnected, false},
-      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},    // possible, but not suggested
-      {bigClan, {5}, {}, 2, {}, false},                                              // the same from the neutral city
+      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},    // not marked, but can be attacked
+      {bigClan, {5}, {}, 2, {}, false},                                              // can be attacked from the neutral city
       {bigClan, {3}, {}, 6, {}, false},        {bigClan, {3, 5}, {}, 5, {}, false},  // the clan may always defend its own city
   };
   for (int line = 0; const auto& one : cases) {

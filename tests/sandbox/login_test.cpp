@@ -102,7 +102,7 @@ TEST_F(LoginTest, ARequestRefusedByAFaultChangesNothing) {
   EXPECT_EQ(create(), EProtocolResult::成功);
 }
 
-// A client that knows of the battle sends a ping, so its attempt counts as used.
+// If the client sends a ping after the answer, it has received the answer. The attempt then counts as used.
 TEST_F(LoginTest, AnAttemptIsReturnedIfItsAnswerWasLost) {
   auto lord = begin("赵云");
   const auto left = [&] { return lord->ask<G2C_Arena_Info>(C2G_Arena_Info{}).body.MatchTicks; };

@@ -150,7 +150,8 @@ TEST_F(Midnight, BattlesOverMidnightCountForTheOldDay) {
   EXPECT_TRUE(hasMail("王城争夺宝箱"));  // awarded for the one victory in yesterday's contest
 }
 
-// The answer that begins a battle was lost, and a new day has reset the attempts. The attempt must not be returned in addition.
+// If the answer that begins a battle is lost, the server returns the attempt. But if a new day has reset the attempts, the player
+// must not get an additional one.
 TEST_F(Midnight, AReturnedAttemptDoesntExceedTheDailyNumber) {
   const auto beginsAnew = [&](const char* what, auto attempts, const auto& battle) {
     const auto all = attempts();

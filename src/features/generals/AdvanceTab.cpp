@@ -1,4 +1,4 @@
-// The general's next advance: its effects and costs. It uses up other copies of the same general.
+// The general's next advance: its effects and costs. An advance uses up other copies of the same general.
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"

@@ -97,7 +97,7 @@ void BatchResolve::YesBatch() {
                               [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });
 }
 
-// Opens the workshop's dialog for the same purpose.
+// Opens the workshop's own dialog for taking apart equipment by quality.
 void BatchResolve::OnBatchResolveEquipBtnClick() {
   if (UIDataManager::IsUnlock(EBuildingType::工坊, true)) equipQuestions::takeApartByQuality();
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the result of a synthesis (aptitudes) or of a new star (attributes). A tap closes it.
+// Shows how a general has improved: his aptitudes after a synthesis, or his attributes after a new star. A tap closes the view.
 #include "features/generals/SolSynWarSuceedGrowAttItem.h"
 #include "layouts/Com_SynWarSucceed.h"
 #include "protocol/core/WarriorRecords.h"
@@ -12,7 +12,7 @@ public:
   void SetIncreaAttItem(std::string_view incName, float incteaNum);
 };
 
-struct WarClearing {  // Page_WarClearing is also refreshed with this data
+struct WarClearing {  // parameter of Page_WarClearing, a screen that contains this view
   CLS_WarriorInfo before, after;
   std::string title;  // text key
   bool synthesis = false;

@@ -55,9 +55,9 @@ private:
   WarriorFilter* filter_ = nullptr;
   std::function<void()> changed_;
   Tween slide_;
-  const Screening* open_ = nullptr;  // the open filter
+  const Screening* open_ = nullptr;  // filter whose list is open, or null
 
   void CreatScreeningType(const Screening& screening);
   void tapBeside(const ui::PointerEvent& tap);
-  void show(const Screening* open);  // null closes all of them
+  void show(const Screening* open);  // opens the list of one filter; null closes all lists
 };

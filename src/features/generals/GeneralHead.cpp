@@ -67,7 +67,7 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   stars_.showOf(general.ConfigId, general.Satr);
 }
 
-// The new data has arrived before this answer.
+// Tells the player whether the general is locked now. The general's new data has already arrived.
 void GeneralHead::LockHeroCallback() {
   if (!screen.general()) return;
   const bool locked = general().Lock;

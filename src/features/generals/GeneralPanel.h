@@ -23,7 +23,7 @@ public:
   const EGeneralToggle tab;  // `None`: the panel is always visible
 
 protected:
-  const CLS_WarriorInfo& general() const { return *screen.general(); }  // valid while the panel can be touched
+  const CLS_WarriorInfo& general() const { return *screen.general(); }  // call this only while a general is selected
 };
 
 namespace panels {

@@ -122,8 +122,8 @@ void Page_General::OnLoadedUIObj() {
   if (chooseWariorData) follow(place);
 }
 
-// Returns the place that a link names, or the one where the player was before he opened another screen. The city's button can
-// also bring him back.
+// Returns the place that a link names, or the player's last place on this screen. If he left the enhancement tab to find a
+// material, returns that tab, even if he comes by the city's button.
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();
@@ -152,7 +152,7 @@ void Page_General::ClickClose() {
 void Page_General::follow(const GeneralPlace& place) {
   if (!chooseWariorData) return prompt("HurryTips_getwarriors");
   OpenEquipType = place.slot;
-  SetOpenWarInfoOrBag(true);  // prevents a panel from opening during the change
+  SetOpenWarInfoOrBag(true);  // opens the pack first, so that no panel opens while the tab changes
   RightTogEvent(place.tab == Bag || place.tab == WarriorSell ? BasicAttribute : place.tab);
   SetOpenWarInfoOrBag(place.tab == Bag);
   if (place.tab == WarriorSell) ClickSell();
@@ -160,7 +160,7 @@ void Page_General::follow(const GeneralPlace& place) {
 
 // --- selected general ---------------------------------------------------------------------------------------------------
 
-// The guide's general has priority, then the one that was selected before.
+// Returns the general to select when the screen opens: the one that a tour needs, otherwise the last selected one.
 Warrior Page_General::first() const {
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
   const auto& guide = SystemGuideManager::Instance();
@@ -256,7 +256,7 @@ void Page_General::ClickSell() {
   warriorSell->open();
 }
 
-// Red if the player has too little silver.
+// Shows a price in silver, in red if the player can't pay it.
 void Page_General::showPrice(ui::Text& text, std::int64_t silver) {
   text.setText(std::to_string(silver));
   text.setColor(lord().Silver >= silver ? Color{156, 243, 63} : Color{254, 47, 47});

@@ -1,6 +1,6 @@
 #pragma once
-// The player's generals: the pack to pick one from, and all actions for him. The visible parts are panels, each in its own file
-// (GeneralPanel.h).
+// Screen of the player's generals: the pack, which is a list to select one, and panels with all actions for him. Each panel has
+// its own file (see GeneralPanel.h).
 #include <memory>
 #include <vector>
 
@@ -21,7 +21,7 @@ public:
   const Warrior& general() const { return chooseWariorData; }  // null if the player has no general
   void ShowWarriorInfo(const Warrior& warrior);
 
-  void follow(const GeneralPlace& place);  // works from everywhere on the screen
+  void follow(const GeneralPlace& place);  // opens a tab, the pack, or the sale of generals
   void RightTogEvent(EGeneralToggle tab);  // opens a tab. If it is locked, a prompt names the required level
   void ClickUpLv();                        // opens the list of items that give experience
   static void showPrice(ui::Text& text, std::int64_t silver);

@@ -75,7 +75,7 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    UIDataManager::choices().UpgradethenToSweep = true;  // the item's tip then opens the place where it can be found directly
+    UIDataManager::choices().UpgradethenToSweep = true;  // a tap on a station in the item's tip then opens it directly
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }
   auto& shared = WarriorData::Instance();
@@ -86,7 +86,7 @@ void Page_UpgradeMaterial::use(int item) {
   GameMsgHandler::SendRequestImproveWarriorLv(taught->Id, std::vector{CLS_ItemInfo{item, count}});
 }
 
-// Opens the screen where the general learns from other generals.
+// Opens the screen where other generals are used up to raise this general's level.
 void Page_UpgradeMaterial::useGenerals() {
   auto& manager = MainManager::UI();
   const auto taught = general();

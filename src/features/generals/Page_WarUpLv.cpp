@@ -27,7 +27,7 @@
 static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 
 void Page_WarUpLv::OnLoadedUIObj() {
-  // The used generals may be gone although no answer has arrived.
+  // If the connection broke before the answer arrived, the used generals may be gone already.
   listen(DispatcherName::Net_CameBack, [this] { showNewData(); });
   listen([this](const Refused& refused) {
     if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) showNewData();
@@ -162,7 +162,7 @@ void Page_WarUpLv::step(int by) {
 // --- raising the level --------------------------------------------------------------------------------------------------
 
 void Page_WarUpLv::ClickHeroUpLv() {
-  constexpr int rare = 4;  // quality from which the player is warned
+  constexpr int rare = 4;  // a prompt warns the player if he uses up a general of this quality or a better one
   if (waiting_ || !mWariorData) return;
   if (mUpLvListData.empty()) return prompt("Ins_20190829_034");
   if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompt("Ins_20190829_035");

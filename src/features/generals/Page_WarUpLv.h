@@ -27,7 +27,7 @@ private:
   WarriorList mWarriorListData;  // all filtered generals, also those that can't be used
   WarriorList mUpLvListData;     // the selected generals
   bool bRareWarn = true;
-  bool waiting_ = false;  // true from the request until the effects have ended
+  bool waiting_ = false;  // true from the request until its effects have ended or it has failed
 
   void showAll(bool fromStart);
   void showLearner();

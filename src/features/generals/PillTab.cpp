@@ -68,7 +68,7 @@ private:
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
   std::vector<CLS_ItemInfo> items_;
   int chosen_ = 0;                       // the selected item, or 0
-  static inline int CurAddAttrType = 0;  // last used kind of growth, which is selected again at the next visit
+  static inline int CurAddAttrType = 0;  // growth that the last selected pill raises. The next visit selects it again
   bool effictOb = false;                 // true during the effect. No pill can be used then
 
   static int limitOf(int id) {
@@ -144,7 +144,8 @@ void PillTab::UseAddAttrProp(const CLS_ItemInfo& pill, int num) {
     GameMsgHandler::Send_C2G_Warrior_Improve(id, used);
   };
   if (int(value) + row->UseEffectArgs * count <= limit) return use();
-  MainManager::UI().ShowPopUp("WuJiang_Train", ePopUpType::TypeOKCancel, use);  // a part of the effect would be lost
+  // Warns the player, because a part of the effect would be lost.
+  MainManager::UI().ShowPopUp("WuJiang_Train", ePopUpType::TypeOKCancel, use);
 }
 
 void PillTab::WarriorImprove() {

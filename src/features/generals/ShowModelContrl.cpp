@@ -47,7 +47,7 @@ void ShowModelContrl::Init() {
   SetModelActive(node().active());
 }
 
-// Stops drawing while another screen hides this one.
+// Stops drawing the figure while another screen covers this one.
 void ShowModelContrl::SetModelActive(bool active) {
   if (showModelObj) showModelObj->setActive(active);
 }

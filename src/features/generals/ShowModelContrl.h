@@ -20,7 +20,7 @@ private:
   Ref<Node> showModelObj, Tran_ModelPos;
   Ref<GameActorLogic> m_Logic;
   Scope loading_, playing_, holding_;
-  std::string mShowAnimationEffect;  // the general's voice
+  std::string mShowAnimationEffect;  // sound key of the general's voice
   bool showing_ = false, isRotModel = false;
 
   void OnLoadedUIObj() override;

@@ -11,11 +11,12 @@ struct CLS_TrainInfo {
   };
   std::int32_t Level = 0;
   std::int32_t Type = 0;    // path that a row shows: 1 attack, 2 defence, 3 strategy
-  std::array<Way, 3> ways;  // in the same order
+  std::array<Way, 3> ways;  // attack, defence, strategy
   std::int32_t Aarmy = 0;
 
   Way shown() const { return Type >= 1 && Type <= int(ways.size()) ? ways[std::size_t(Type - 1)] : Way{}; }
 };
 
-// Level 0 has the texts and icons of the first step, but its own growth. After the last step, only the descriptions are set.
+// Returns the texts, icons and growth for a level of the awakening. Level 0 has the texts and icons of the first step, but its
+// own growth. After the last step, only the descriptions are set.
 CLS_TrainInfo GetWarriorWakeData(std::int32_t configId, int lv);

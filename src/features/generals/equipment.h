@@ -9,14 +9,14 @@
 
 inline constexpr std::array equipSlots{EEquipType::武将武器, EEquipType::武将头盔, EEquipType::武将铠甲, EEquipType::武将战靴};
 
-// Text key that says why the general can't wear it, or an empty text.
+// Returns the text key of the reason why the general can't wear the piece, or an empty text if he can.
 std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general);
-// The same reason as a longer text for a prompt. It also checks the player's level.
+// Like GetCurEquipState(), but with longer texts for a prompt. Also checks the player's level.
 std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general);
-// The best pieces that he can wear come first.
+// Returns the unused pieces for a slot. Pieces that the general can wear come first, sorted by level.
 std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general);
 
-// Returns for each slot the best piece, if it is better than the current one and the player's level allows it.
+// Returns the best unused piece for each slot, but only if it is better than the current one and the player's level allows it.
 std::vector<std::int64_t> GetBetterEquipId(const CLS_WarriorInfo& general);
 
 int equipRoom();

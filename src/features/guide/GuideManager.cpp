@@ -26,8 +26,7 @@ constexpr char newbiePage[] = "Page_NewbieGuide";
 
 }  // namespace
 
-// --- current step
-// -----------------------------------------------------------------------------------------------------------
+// --- current step -------------------------------------------------------------------------------------------------------
 
 int GuideManager::GetGuideKey() const {
   const auto& steps = ConfigUtil::mConfigGuideData;
@@ -61,7 +60,7 @@ bool GuideManager::CheckGuide() {
 
   int key = row->Id;
   if (mIsReConnet || mIsFirstCheck)
-    key = row->SignEnd;  // starts from an earlier step, because the screens that this one needs are closed
+    key = row->SignEnd;  // an earlier step, which opens the screens again that the current step needs
   else if (mGuidePause) key = row->NextGuide;
   mIsFirstCheck = mGuidePause = false;
   if (key == 0) return false;
@@ -77,7 +76,8 @@ void GuideManager::GoGuide(int key) {
   GameMsgHandler::SendGuide(key);
 }
 
-// The screen is locked while a step waits for the server. So a refused request must be repeated.
+// Calls `again` if the server refuses the request of a step. The screen is locked during the request, so the player can't repeat
+// it.
 void GuideManager::afterRefusal(std::function<void()> again) {
   refusals_.end();
   MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this, again](const Message&) {
@@ -120,8 +120,7 @@ void GuideManager::EndGuide() {
   if (auto* city = MainManager::UI().GetTargetUI<Page_CityUI>()) city->OpenGameTips();
 }
 
-// --- showing a step: opens its scene and its screen
-// -------------------------------------------------------------------------
+// --- showing a step: opens its scene and its screen ---------------------------------------------------------------------
 
 void GuideManager::DoGuide() {
   mIsReConnet = false;
@@ -155,7 +154,8 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
 
   const auto open = [this] { OpenGuide(); };
   const auto name = guides::parts(row.Coordinate).first;
-  const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";  // always open, but the link opens a part of it
+  // These screens are always open, but the link opens a part of them.
+  const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
   if (screen) guides::whenShown(*screen, newbiePage, open);
   else MainManager::Goto().OnGoTo(row.Skip, open);
@@ -168,7 +168,7 @@ void GuideManager::OpenGuide() {
   if (!screens.GetTargetUI(newbiePage, false)) screens.OpenDontDestroyUI(newbiePage, EUIOderType::GuideUI);
 
   auto* const screen = guides::screenOf(row->Coordinate);
-  if (!screen) {  // still loading, refused, or closed by the player
+  if (!screen) {  // the screen is still loading, the server has refused it, or the player has closed it
     UTLog::Log(" 页面打开失败,正在跳转 ");
     retry_.end();
     return engine().scheduler.after(retry_, 0.5, [this, row] { seekScreen(*row); });
@@ -205,15 +205,14 @@ void GuideManager::CheckGoNextGuide() {
         if (!guides::enterScene(position, next)) next();
       };
   } else if (row->GetData == 1) {
-    afterRefusal(
-        [this] { DoGuide(); });  // the guide continues when the server sends the reward; if it refuses, the step shows again
+    // The guide continues when the server sends the reward. After a refusal the step shows again.
+    afterRefusal([this] { DoGuide(); });
   } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);
   }
 }
 
-// --- screen
-// -----------------------------------------------------------------------------------------------------------------
+// --- screen -------------------------------------------------------------------------------------------------------------
 
 void GuideManager::HideGuideUI() {
   if (auto* screen = MainManager::UI().GetTargetUI(newbiePage)) screen->HideUI();

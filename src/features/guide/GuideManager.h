@@ -15,14 +15,14 @@ public:
   static bool LeadsPlayer();    // true during this guide or a tour
   static bool IsStepCovered();  // true if a step of a guide or tour can only show after the player has left another screen
 
-  bool
-  CheckGuide();  // call in a new place or after an interruption: requests the step again; returns false if there is none to show
-  void DoGuide();  // called when the server has stored a step
+  // Requests the current step again. Call this in a new scene or after an interruption. Returns false if no step can show now.
+  bool CheckGuide();
+  void DoGuide();  // shows the current step. Called when the server has stored it
   void GoGuide(int key);
   void GoNextGuide();
   void CheckGoNextGuide();  // called when the player has tapped the marked control
   void EndGuide();
-  void OnReconnected();  // repeats what was lost with the connection
+  void OnReconnected();  // repeats the request that was lost with the connection
 
   void HideGuideUI();  // call while another screen needs the player's attention
   void ShowGuideUI();

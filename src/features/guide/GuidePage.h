@@ -8,7 +8,7 @@
 
 class GuidePage : public layout::guide_page<> {
 protected:
-  enum Tip { Above = 1, Below, Left, Right };  // numbers in the tables
+  enum Tip { Above = 1, Below, Left, Right };  // position of the text beside the frame. The tables use these numbers
 
   void hideAll();
   void say(const std::string& text, const std::string& voice, const std::string& channel);
@@ -17,13 +17,13 @@ protected:
   void frame(const Node& control, glm::vec2 size);
   void frameBuilding(int place);
   void frameMiddle();  // frames the middle of the screen
-  // Calls `place` when the window was resized during this step, while the frame shows.
+  // Calls `place` each time the window is resized, as long as this step's frame is visible.
   void whenResized(std::function<void()> place);
   void showTip(int tip, const std::string& text);
   Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
 
   static void lookAtBuilding(int place);
-  void whenThere(std::function<void()> call);  // waits a second for the camera to arrive
+  void whenThere(std::function<void()> call);  // calls `call` after a second, when the camera has arrived. Blocks taps until then
 
   // --- timers of a step. They end with the next step.
   Scope step_;

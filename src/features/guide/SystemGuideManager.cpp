@@ -39,12 +39,11 @@ static bool mayFollow(const std::string& link) {
   return false;
 }
 
-// --- start and end
-// ----------------------------------------------------------------------------------------------------------
+// --- start and end ------------------------------------------------------------------------------------------------------
 
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
   constexpr auto flag = EUserInfoMiscFlag::系统引导;
-  if (mIsSysGuide) return;  // a new tour would replace the running one; it will start on another occasion
+  if (mIsSysGuide) return;  // a new tour would replace the running one. The new tour starts on another occasion
   if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
   GameMsgHandler::Send_ModifyFlag(flag, int(type), 1);
   DoGuide(int(type));
@@ -66,7 +65,7 @@ void SystemGuideManager::DoGuide(int type) {
   const auto open = [this] { OpenGuide(); };
   if (guides::enterScene(row->Position, open)) return;
   if (row->Position == "3" && !MainManager::Scene().IsExileArmy()) {
-    if (!ExileArmyManager::mayEnter()) EndGuide();  // the next call tells the player why
+    if (!ExileArmyManager::mayEnter()) EndGuide();  // EnterExileAfterMsgRecive() then tells the player why he can't enter
     return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
   }
   if (row->Position == "4") {
@@ -85,7 +84,7 @@ void SystemGuideManager::EndGuide() {
   MainManager::UI().CloseUI(systemPage);
 }
 
-// Between two steps all taps and the back key are blocked. So the tour must end if the next step can't show.
+// Between two steps, all taps and the back key are blocked. So the tour ends if the server refuses a request meanwhile.
 void SystemGuideManager::setBetweenSteps(bool waits) {
   betweenSteps_ = waits;
   refusals_.end();
@@ -93,7 +92,7 @@ void SystemGuideManager::setBetweenSteps(bool waits) {
 }
 
 void SystemGuideManager::OnReconnected() {
-  if (betweenSteps_) EndGuide();  // the answer is lost
+  if (betweenSteps_) EndGuide();  // the tour may wait for an answer that was lost with the connection
 }
 
 const SyTeacher* SystemGuideManager::GetConfig() const { return ConfigUtil::mSyTeacherData.find(mSystemGuideId); }
@@ -105,8 +104,7 @@ bool SystemGuideManager::IsNeedThroughUI() const {
   return mIsSysGuide && (mSystemGuideId == 118002 || mSystemGuideId == 220008 || mSystemGuideId == 113014);
 }
 
-// --- steps
-// ------------------------------------------------------------------------------------------------------------------
+// --- steps --------------------------------------------------------------------------------------------------------------
 
 void SystemGuideManager::OpenGuide() {
   allowPan(false);
@@ -135,8 +133,8 @@ void SystemGuideManager::CheckGoNext() {
 
 constexpr std::string_view city = "Page_CityUI";
 
-// A link for the new level may have led the player away from the city. If a later step takes place on the screen where he is
-// now, the tour continues there.
+// Skips to a later step on the player's current screen if the current step needs the city and he has left it. For example, he may
+// have followed a link after a new level. Returns false if nothing was skipped.
 bool SystemGuideManager::jumpsToPlayer() {
   const auto* row = GetConfig();
   const auto* home = row && row->Coordinate == city ? guides::screenOf(city) : nullptr;

@@ -10,7 +10,7 @@ enum class EFirstSysTech { 军务对话 = 110, 战斗对话 = 121, 攻城引导 
 class SystemGuideManager : public Singleton<SystemGuideManager> {
 public:
   void DoGuide(EFirstSysTech type);  // does nothing if the player has seen the tour, or is still in the guide for new players
-  void DoGuide(int type);            // always starts the tour, except during development
+  void DoGuide(int type);            // starts the tour even if the player has seen it. Does nothing in development mode
   const SyTeacher* GetConfig() const;
 
   void CheckGoNext();  // called when the player has tapped the marked control
@@ -25,7 +25,8 @@ public:
   bool IsDoSysGuide() const { return mIsSysGuide; }
   bool IsDoWarSysGuide() const;    // true during the tour of the siege
   bool IsDoExileSysGuide() const;  // true during the tour of the exile map
-  bool IsNeedThroughUI() const;    // the current step points at the map, through the interface
+  // True if taps must pass through the UI, because the current step marks a place on the map behind it.
+  bool IsNeedThroughUI() const;
 
   int mCurGuideType = 0, mSystemGuideId = 0;
   bool mIsSysGuide = false;

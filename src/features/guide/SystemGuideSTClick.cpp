@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 
-void SystemGuideSTClick::tapped() {
-  MessageDispatcher::SendMessage("SystemUnlockingInstructionSTClick");
-}  // scripts listen to this
+// Scripts listen to this event.
+void SystemGuideSTClick::tapped() { MessageDispatcher::SendMessage("SystemUnlockingInstructionSTClick"); }
 void SystemGuideSTClick::passed() { MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_STClick); }

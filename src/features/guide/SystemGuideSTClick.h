@@ -1,7 +1,7 @@
 #pragma once
 #include "ui/STClick.h"
 
-// Same as STClick, for the tours of single features.
+// Reports taps on the control that a tour marks, and passes them on to the control. STClick does the same for the first guide.
 class SystemGuideSTClick : public STClick {
 protected:
   void tapped() override;

@@ -13,8 +13,8 @@ namespace guides {
 std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // returns the screen and the control
 UIBase* screenOf(std::string_view coordinate);                                     // null if the screen isn't loaded
 
-const Node* controlOf(const UIBase& screen,
-                      std::string_view name);  // prefers a visible control, because lists also have hidden templates
+// Returns a control by its name. Prefers a visible one, because lists also have hidden templates.
+const Node* controlOf(const UIBase& screen, std::string_view name);
 
 inline bool leadsNowhere(std::string_view link) { return link.empty() || link == "0"; }
 

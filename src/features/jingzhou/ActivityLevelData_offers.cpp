@@ -1,4 +1,4 @@
-// Sells more attempts and tokens.
+// Sells more attempts and tokens for the Jingzhou levels.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/global_constants.h"

@@ -13,7 +13,7 @@
 
 namespace {
 
-// Returns how many can still be bought, or nothing if there is no limit.
+// Returns how many of these goods the player can still buy, or nullopt if there is no limit.
 std::optional<int> leftOf(const ConfigActivityShop& goods) {
   if (goods.BuyLimit == -1) return {};
   return goods.BuyLimit - JingZhouMgr::Instance().bought(goods.Id);

@@ -85,8 +85,7 @@ void Page_ChosenPlaceOfBirth::highlight(int index) {
 
 std::string Page_ChosenPlaceOfBirth::nameOf(int countryId) { return ::nameOf(ConfigUtil::mConfigCountryData[countryId]); }
 
-// --- dialog
-// -----------------------------------------------------------------------------------------------------------------
+// --- dialog -------------------------------------------------------------------------------------------------------------
 
 void Page_ChosenPlaceOfBirth::ask(const std::string& text, bool canCancel, std::function<void()> then) {
   confirmed = std::move(then);
@@ -115,8 +114,7 @@ void Page_ChosenPlaceOfBirth::create(int countryId) {
   GameMsgHandler::SendLoginPlayerCreate(data.Mastername, data.Mastersex, countryId);
 }
 
-// --- after the lord was created
-// ---------------------------------------------------------------------------------------------
+// --- after the lord was created -----------------------------------------------------------------------------------------
 
 void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& answer) {
   const int id = answer.CountryId;

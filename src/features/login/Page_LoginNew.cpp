@@ -122,8 +122,7 @@ void Page_LoginNew::letChoose(bool choose) {
     UIDataManager::setButtonEnable(**button, choose);
 }
 
-// --- login server
-// -----------------------------------------------------------------------------------------------------------
+// --- login server -------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::InitLoginServerIpAndPort() {
   const auto& app = AppMain::Instance();
@@ -154,7 +153,7 @@ void Page_LoginNew::BeginLogin() {
   LoginAppleCallBack(apple[0], apple[1]);
 }
 
-// The player has already read the reason. Shows him a panel where he can continue.
+// Shows a panel where the player can continue. A prompt has already told him why the login failed.
 void Page_LoginNew::ReceiveLoginFailedMsg(const Refused& refused) {
   const auto result = refused.result;
   UTLog::Warn("login failed: {}", int(result));
@@ -167,8 +166,7 @@ void Page_LoginNew::ReceiveLoginFailedMsg(const Refused& refused) {
   else if (!shown && !isPlatformBuild()) show(&Tran_LoginLoginServer);
 }
 
-// --- login by account
-// -------------------------------------------------------------------------------------------------------
+// --- login by account ---------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::PCLogin() {
   const auto account = MemoryHelper::GetAccount();
@@ -199,8 +197,7 @@ void Page_LoginNew::ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer) {
   Tran_ServerListWindow->LoadServerWindowInfo();
 }
 
-// --- login by platform
-// ------------------------------------------------------------------------------------------------------
+// --- login by platform --------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::showPlatforms() { show(&Tran_LoginLoginServerKo); }
 
@@ -259,8 +256,7 @@ void Page_LoginNew::ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer) {
   if (!mIsAtuoLogin) Tran_ServerListWindow->LoadServerWindowInfo();
 }
 
-// --- entering the game
-// ------------------------------------------------------------------------------------------------------
+// --- entering the game --------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::OnStartGameBtnCLick_GameServer() {
   const auto server = Tran_ServerListWindow->GetLoginServer();
@@ -289,8 +285,7 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
   });
 }
 
-// --- other buttons
-// ----------------------------------------------------------------------------------------------------------
+// --- other buttons ------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::OnSwitchAccountBtnClick() {
   const auto next = whileOpen([this] {

@@ -34,8 +34,7 @@ void SolServer::LoadItemInfo(const CLS_ServerInfo& server) {
   Img_New.setActive(server.NewSever == 1);
 }
 
-// --- window
-// -----------------------------------------------------------------------------------------------------------------
+// --- window -------------------------------------------------------------------------------------------------------------
 
 void ServerListWindow::OnLoadedUIObj() {
   setOnClick([this] { ShowServerListWindow(false); }, Btn_CloseServerList);

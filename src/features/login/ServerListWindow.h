@@ -8,7 +8,7 @@
 
 class SolBigZone : public layout::SolBigZone<> {
 public:
-  std::string BigZone;  // key of its group
+  std::string BigZone;  // key of the area's ServerGroup
 
   void LoadItemInfo(const std::string& key);
   void SetSelectedState(bool selected);
@@ -37,8 +37,8 @@ private:
 
 class ServerListWindow : public layout::ServerListWindow<> {
 public:
-  std::function<void(const CLS_ServerInfo&)>
-      chosen;  // called when the player chooses a server, and at first with the proposed one
+  // Called when the player chooses a server, and once at the beginning with the proposed server.
+  std::function<void(const CLS_ServerInfo&)> chosen;
 
   void LoadServerListData(const OrderedMap<std::int32_t, CLS_ServerInfo>& servers);
   void LoadServerWindowInfo();  // opens the window

@@ -87,7 +87,7 @@ void CocBuyFace::RefreshSugerNum() {
   Txt_BuySuger.show(UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGold())));
 }
 
-// The sort order stays the same until the game is closed.
+// Shows the selected sort order, which is kept until the game is closed.
 void CocBuyFace::showOrder() {
   const float angle = CocInfoMgr::Instance().cheapestFirst() ? 0 : glm::pi<float>();
   Img_JianTou->node().setRotation(glm::angleAxis(angle, glm::vec3(0, 0, 1)));

@@ -96,7 +96,7 @@ void CocSellFace::showGoods(bool fromStart) {
       fromStart);
 }
 
-// The pack updates itself.
+// Shows the player's generals. Their list is created once and then updates itself.
 void CocSellFace::WarriorBag() {
   if (!mWarriorPack) {
     WarriorData::Instance().filter = {};  // resets the filter, because its buttons are hidden here

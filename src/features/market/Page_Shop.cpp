@@ -21,7 +21,7 @@ static const Screen<Page_Shop> screen;
 
 namespace {
 
-constexpr std::int32_t unlimited = -1, most = 99;               // maximum for one purchase
+constexpr std::int32_t unlimited = -1, most = 99;               // `most`: maximum for one purchase
 constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // names of the pages in links, in the order of the pages
 
 }  // namespace
@@ -114,7 +114,7 @@ void Page_Shop::showTime() {
   if (left <= 0) return;
   const auto ended = [this] {
     time.say("已结束");
-    currentPageType = -1;  // opens the new goods on the page that was selected first
+    currentPageType = -1;  // the new list opens the same page as at the beginning
     GameMsgHandler::send_C2G_SHOP_LIST();
   };
   time.start(std::int64_t(std::ceil(left)), {.rFunc = ended, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});

@@ -28,7 +28,7 @@ private:
 
   Pages dictPage;
   double listedAt_ = 0;
-  std::size_t currentPageIndex = 0;  // page that opens first, and again when there are new goods
+  std::size_t currentPageIndex = 0;  // page that opens at the beginning, and again when a page gets new goods
   std::int32_t currentPageType = -1, currentID = -1;
 
   void showPages(const Pages& pages);

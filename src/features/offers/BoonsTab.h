@@ -1,6 +1,7 @@
 #pragma once
-// Panel for an offer. When its tab is selected, it sends a request, and it opens with the answer. One line in its source file
-// adds it to the screen: `static const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};`
+// Base class for the panel of an offer. When the player selects the offer's tab, the panel sends a request. It opens when the
+// answer arrives. One line in the panel's source file adds it to the screen:
+// `static const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};`
 #include "features/offers/offer_widgets.h"
 #include "protocol/activity/Preference.h"
 

@@ -19,7 +19,7 @@ private:
   static constexpr int slots = 5;
 
   int cards_;
-  float offset_ = 0, aim_ = 0;  // in slots, to the right
+  float offset_ = 0, aim_ = 0;  // current position of the cards and its target, in slots to the right
 
   float bounded(float offset) const;
   int cardAtMiddle(float offset) const;

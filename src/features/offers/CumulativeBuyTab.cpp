@@ -1,4 +1,4 @@
-// Series of bags for ingots. Each bag is offered once the previous one was bought.
+// Bags that are sold for ingots, one after the other. Each bag is offered after the previous one was bought.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"

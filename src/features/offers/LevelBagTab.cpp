@@ -1,4 +1,4 @@
-// Bags for ingots. Each requires a certain level.
+// Bags that are sold for ingots. Each requires a certain level of the player.
 #include <algorithm>
 
 #include "app/Util.h"

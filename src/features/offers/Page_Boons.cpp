@@ -60,7 +60,7 @@ void Page_Boons::OnLoadedUIObj() {
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
   listen<LordChanged>([this] {
-    bool outdated = false;  // for example when a meal is available or a new day has begun
+    bool outdated = false;  // true if the open panel needs new data, for example because a new day has begun
     titles_.each([&](SolBoonsTitle& title) {
       if (title.LoadRedHot() && title.mConfigId == int(_selectedActivityId)) outdated = true;
     });

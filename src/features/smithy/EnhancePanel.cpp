@@ -140,7 +140,7 @@ void EnhancePanel::showButtons() {
   Btn_CancleIntensify.setActive(many);
   Txt_OneKeyIntensifing.setActive(many);
   Img_Block.setActive(many || once);
-  Tran_useRiotRune.setActive(!isSafe && !many);  // a text replaces it during repeated attempts
+  Tran_useRiotRune.setActive(!isSafe && !many);  // during repeated attempts, a text replaces this option
   Txt_Intensify.say(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);
@@ -203,7 +203,7 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
 
 // --- repeated attempts, while a failure can't damage the piece ----------------------------------------------------------
 
-// The repetition ends if a step is refused or its answer is lost.
+// Ends the repeated attempts, for example if one is refused or its answer is lost.
 void EnhancePanel::stopOneByOne() {
   if (oneByOne_) setOneByOne(false);
 }

@@ -34,7 +34,7 @@ void ForgePanel::OnLoadedUIObj() {
     showRecipes(first);
   });
   listen([this](const G2C_Smith_Do& made) { showMade(made); });
-  GameMsgHandler::SendSmithStartToServer();  // the tabs are set later
+  GameMsgHandler::SendSmithStartToServer();  // requests the recipes early. show() selects their kind later
 }
 
 void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {

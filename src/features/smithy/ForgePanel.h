@@ -34,7 +34,7 @@ private:
   std::optional<Recipes> told_;
   std::vector<Kind> kinds_;
   std::size_t chosen_ = 0;
-  int mNowNum = 0;  // number of the product that the player had before
+  int mNowNum = 0;  // how many of the product the player had before he made more
 
   void TitleTagOnClickCallBack(std::size_t kind);
   void showRecipes(bool fromStart);

@@ -15,7 +15,7 @@ public:
     EIntensifyResult result;
     std::vector<CLS_AwardItem> remains;
   };
-  void ShowEquipIntensifyResult(const News& news);  // call this after the effects have ended
+  void ShowEquipIntensifyResult(const News& news);  // opens after half a second
 
 protected:
   void OnLoadedUIObj() override;

@@ -27,7 +27,7 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
   Tran_EquipList->startsOver = true;
-  Tran_EquipList->chooseNothingIfLost();  // a piece can break. The next tap on "enhance" mustn't risk another one
+  Tran_EquipList->chooseNothingIfLost();  // if the selected piece breaks, the next tap mustn't risk another one
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
   listen<BagChanged, GeneralsChanged>([this] {

@@ -57,7 +57,7 @@ void RecastPanel::OnLoadedUIObj() {
   });
 }
 
-// The answer can arrive before the player's equipment is updated.
+// Shows the new affixes from the answer, because the player's own data may be updated later.
 void RecastPanel::showRecast(const CLS_EquipInfo& piece) {
   prompt("LangIns_297");
   if (!piece_ || piece_->mInfo->Id != piece.Id) return;

@@ -34,7 +34,7 @@ void Page_RushAward::OnLoadedUIObj() {
   InitFrom();
 }
 
-// If the screen wasn't closed with its buttons, the map shows the level-up later.
+// If the player has reached a new level, but didn't close the screen with its buttons, the story's map announces the level later.
 void Page_RushAward::OnRelease() {
   revealing_.end();
   if (const auto news = takeLevelUp()) {

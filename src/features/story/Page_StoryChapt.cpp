@@ -54,7 +54,7 @@ void Page_StoryChapt::OnLoadedUIObj() {
   setOnClick([this] { Tran_Raid.setActive(false); }, Btn_ColseRaid);
 }
 
-// A refused raid must not hold back a later level-up.
+// Resets a flag that delays the announcement of a new level during a raid. After a refused raid it would still be set.
 void Page_StoryChapt::OnRelease() { story().mIsSweepingLevelUp = false; }
 
 void Page_StoryChapt::Init() {

@@ -32,7 +32,7 @@ std::vector<const ConfigSection*> sectionsOf(int type) {
   return sections;
 }
 
-// Returns false and tells the player if his level is too low.
+// If the player's level is too low for the section, tells him and returns false.
 bool CheckLevelUnlock(std::int32_t sectionId) {
   const auto* section = ConfigUtil::mConfigSectionData.find(sectionId);
   if (!section) return false;

@@ -37,7 +37,7 @@ void Page_StoryLine::showLine(int id) {
   m_click = false;
   m_CurStoryID = id;
   StoryLineStart(*line);
-  const auto after = [this](int milliseconds, std::function<void()> call) {  // rounded down to whole seconds
+  const auto after = [this](int milliseconds, std::function<void()> call) {  // the time is rounded down to whole seconds
     tween::sequence(line_, {tween::pause(milliseconds / 1000)}).onDone(std::move(call));
   };
   after(line->ProtectionTime, [this] { m_click = true; });

@@ -34,7 +34,7 @@ private:
   std::vector<Ref<SolJueWeiItem>> _itemTransforms;
   float place_ = 0;  // index of the title in the middle. A fraction while the row moves
   int focus_ = 0;
-  int mTargetValue = 0;  // target index of the movement. The arrow buttons count from it
+  int mTargetValue = 0;  // index of the title to which the row moves. The arrow buttons start from this title
   Tween moving_;
 
   void drag(float points);

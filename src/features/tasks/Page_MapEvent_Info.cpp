@@ -137,7 +137,7 @@ void Page_MapEvent_Info::sortByPower() {
   refreshItem();
 }
 
-// Adds the general at the end of the list, regardless of its filter and order.
+// Removes the general from the selected slot. He returns to the end of the list, regardless of its filter and order.
 void Page_MapEvent_Info::emptySlot() {
   if (auto general = std::exchange(chosen_[mSelectIndex], nullptr)) mScreeningList.push_back(std::move(general));
 }

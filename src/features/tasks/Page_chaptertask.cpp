@@ -37,7 +37,7 @@ bool isClaimed() { return ETaskState(store().ChapterTaskInfo.State) == ETaskStat
 // Returns the current chapter. If its award was claimed, returns the next one, which needs a higher level.
 int currentChapter() { return store().ChapterTaskInfo.Id + isClaimed(); }
 
-// Returns the next chapter with an expected award.
+// Returns the first chapter with an announced award, starting with the given one.
 const ConfigBuilt* nextWithAward(int chapter) {
   for (const auto* row = chapterOf(chapter); row; row = chapterOf(++chapter))
     if (CommonTool::IsValidConfigKey(row->ExpectAward)) return row;
@@ -59,7 +59,7 @@ void Page_chaptertask::OnLoadedUIObj() {
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
   listen(DispatcherName::UI_G2C_Task_Get, [this, ask] {
-    ended_ = 0;  // if the whole chapter was claimed, that answer may have been lost
+    ended_ = 0;  // the player has claimed a single task. An earlier claim of the whole chapter may have failed
     ask();
   });
   listen([this](const Refused& refused) {
@@ -131,7 +131,7 @@ void Page_chaptertask::LoadTitleInfo() {
   Img_TitleHat.show(title->Icon);
 }
 
-// If the player has reached a new level at the same time, the title may already have been announced.
+// Announces a new title, unless it was already announced together with a new level.
 void Page_chaptertask::announceTitle() {
   if (UIDataManager::NobilityLv != titleOf()) MainManager::UI().open("Page_Title_Promotion");
 }

@@ -1,6 +1,6 @@
 #pragma once
-// Callback for the "go" button of a task. The row sets TaskLists::m_SkipETaskType and m_SkipConfigId, then follows the task's
-// navigation link. This function then opens the menu of the task's building.
+// Opens the menu of the building where a task is done. The task's "go" button stores the task in TaskLists (m_SkipETaskType and
+// m_SkipConfigId) and follows its navigation link. This function runs when the link has opened the city.
 
 namespace UIDataManager {
 

@@ -130,7 +130,7 @@ void Com_CityInformation::OnStrategyMassBtnClick() {
   });
 }
 
-// CityManager requests the city's buildings.
+// Enters the city. CityManager then requests the city's buildings.
 void Com_CityInformation::Btn_huichengClick() {
   if (cData.ownership != EOwnership::我方) return prompt("CityTips_1");
   MainManager::WMap().cityId = cData.cityID;

@@ -15,7 +15,7 @@ static const Screen<Page_WarSysGuide> screen;
 
 namespace {
 
-// Attributes that this list leaves out count as 0.
+// Returns a general's attributes from the design tables. Attributes that aren't listed here count as 0.
 OrderedMap<std::int32_t, float> GetCombatPropertyBase(const CLS_WarriorInfo& data, const ConfigWarriorCombat& row) {
   using enum EPassiveType;
   const std::pair<EPassiveType, double> values[]{{兵力, data.BaseHp},

@@ -27,12 +27,12 @@ public:
   using Action = std::function<void()>;
 
   // --- opening and leaving the map
-  bool mInitEnd = false;  // true while the scene is loaded
+  bool mInitEnd = false;  // true from the end of loading until the player leaves the map
   void loadResources();
   void EnterMapSceneAfterRecive(Action act = {});  // requests the map from the server first
   // Opens the scene after the answer. If the map is already open, the callback doesn't run.
   void EnterMapScene(Action LoadFinishCallback = {});
-  void stay() { mReciveAction = {}; }  // call this if the server has refused
+  void stay() { mReciveAction = {}; }  // discards the waiting action. Call this if the server refuses the map
   void onMap(Action act);              // runs the action on the map, after opening it if necessary
   void LeaveScene();
 
@@ -43,7 +43,7 @@ public:
   std::int32_t mMyMainCityID = 102;  // the same city, as the target of the arrow on the screen
   void JumpToCity(std::int32_t cid);
   void JumpToCity(glm::vec3 targetPos);
-  void GotoTheCity(std::int32_t cid);  // closes all screens and opens the map first if necessary
+  void GotoTheCity(std::int32_t cid);  // moves the camera to the city. Opens the map if necessary, otherwise closes all screens
 
   // --- taps
   std::int32_t CurClickid = 101;           // city that was tapped last
@@ -59,7 +59,7 @@ public:
   // --- objects near the player's city
   OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // by the army's Uid
   Ref<Node> mEventObj;                               // building that opens the resource points
-  void initWorldMapEvent();                          // call this also if the player has another city now
+  void initWorldMapEvent();  // requests the objects near the player's city. Call this also when that city changes
   void CreatMapEventEx();
   void InitWorldMapBandits();  // places all bandits at new positions
   void RefreshBanditsInfo();

@@ -46,7 +46,7 @@ std::int32_t WorldMapManager::ownCity() const {
 
 void WorldMapManager::initWorldMapEvent() {
   mCurCityID = mMyMainCityID = ownCity();
-  if (mEventObj) mEventObj->destroy();  // it belonged to the previous city
+  if (mEventObj) mEventObj->destroy();  // this building stood beside the previous city
   mEventObj = {};
   MapEventData::SendRequestMapEvent();
 }

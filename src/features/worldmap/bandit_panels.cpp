@@ -36,7 +36,8 @@ void bandits::countFight(Countdown& clock, const CLS_BanditsArmyInfo& army) {
   if (!army.IsFight) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
     clock.say(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));
-  } else if (army.TimeOver > UIDataManager::ServerDateTime()) {  // MapEventData requests the result
+  } else if (army.TimeOver > UIDataManager::ServerDateTime()) {
+    // The countdown needs no callback, because MapEventData requests the result.
     clock.start(UIDataManager::secondsUntil(army.TimeOver) + MapEventData::secondsToSettle, {.rFunc = [] {}});
   } else {
     clock.say("00:00:00");

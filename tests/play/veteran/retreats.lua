@@ -1,4 +1,4 @@
--- Gives a battle up and tries again, skips a battle that was won before, and starts the practice siege.
+-- Gives up a battle and tries again, skips a battle that was won before, and starts the practice siege.
 local function leave() wait(1.2) startTouch(0.5, 0.02, 0.5, 0.02) gone("Page_BattleSettlement") end
 
 step("gives a battle up, and tries again")

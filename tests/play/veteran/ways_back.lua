@@ -1,4 +1,4 @@
--- The player can always go on: after a cross, the Back key, a refusal, or a login from another device.
+-- The player can always go on: after the close button, the Back key, a refusal, or a login from another device.
 comeBack()
 
 step("goes back over his steps")

@@ -10,13 +10,13 @@ if os.getenv("PASSING") then
   return
 end
 
--- The cross of a prompt shows a message instead of closing the prompt.
+-- The close button of a prompt shows a message instead of closing the prompt.
 hotfix("PromptPage.OnColseClick", function() MainManager.UI():setHurryPrompt("来自更新") end)
 
 -- Doubles the prices of the shop.
 hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) * 2 end)
 
--- Hides the button for buying several items at once.
+-- Hides the plus button, which raises the number of items to buy.
 hotfix("Page_Shop.OnInitHotFixUI", function(page) page.Btn_add:setActive(false) end)
 
 -- Adds a text with the number of items left to each row of the shop.

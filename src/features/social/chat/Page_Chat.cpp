@@ -137,7 +137,7 @@ void Page_Chat::CreatPlayerScroll() {
   });
 }
 
-// Keeps the scroll position of the list.
+// Opens the private conversation with a player. The list of partners keeps its scroll position.
 void Page_Chat::ClickPlayer(std::int64_t puid) {
   partner = puid;
   MainManager::Im().MarkRead(puid);

@@ -7,7 +7,7 @@
 class SolChatItem : public layout::SolChatItem<> {
 public:
   void SetData(const ChatMessage& data, EChatRoomType room);
-  void PlayCompleted();  // call this when any voice message has ended
+  void PlayCompleted();  // hides the icon of a playing voice message
 
 protected:
   void OnLoadedUIObj() override;

@@ -19,7 +19,7 @@ void LordButtons::OnLoadedUIObj() {
   refreshPower();
 }
 
-// A guest who has bound his account during this session still counts as a guest in mIsGuest.
+// mIsGuest stays true if a guest binds his account during this session. So the account's provider is checked, too.
 void LordButtons::showAccount() {
   const bool unbound =
       UIDataManager::mIsGuest && KestoSDK::Instance().GetPassportUser().provider() == AccountPlatform::guestProvider;

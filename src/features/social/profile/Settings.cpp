@@ -42,8 +42,8 @@ void Settings::DeleteAccount() {
   });
 }
 
-// Also deletes the account at the publisher. Guests and Apple accounts would log in again immediately, so the login screen waits
-// for a choice.
+// Logs the player out after the server has deleted his account. The Korean edition also deletes the account at the publisher. The
+// automatic login is skipped once, because a guest or an Apple account would immediately log in again.
 void Settings::RefreshDeleteAccount() {
   const auto leave = [] { MainManager::UI().LogoutUI(false, false); };
   if (AppMain::Instance().SDKType != ESDKType::Korea) return leave();

@@ -20,7 +20,7 @@ constexpr std::pair<EPassiveType, float> weights[]{
     {EPassiveType::格挡, 0.25f}, {EPassiveType::暴伤, 0.5f},   {EPassiveType::格免, 0.5f},
 };
 
-// Returns the first one if several are equally strong.
+// Returns the strongest entry of a list. If several are equally strong, returns the first of them.
 template <class List, class Power>
 auto strongest(const List& list, Power power) {
   return std::ranges::max_element(list, {}, [&](const auto& each) { return power(*each); });
