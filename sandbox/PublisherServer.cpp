@@ -41,7 +41,7 @@ struct PublisherServer::State {
 
   std::filesystem::path memory;
   std::mutex mutex;
-  Json accounts = Json::object();             // by the platform's id
+  Json accounts = Json::object();             // by id on the account platform
   Json preOrders = Json::object();            // by payload
   std::map<std::string, std::string> tokens;  // by uid
   LocalHttp http;

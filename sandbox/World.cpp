@@ -37,7 +37,7 @@ void World::remove(Player& player) {
 }
 
 void World::save() {
-  std::exception_ptr failure;  // a file that can't be written doesn't stop the others
+  std::exception_ptr failure;  // thrown at the end, so that the other files are still written
   const auto tryTo = [&](Records& records) {
     try {
       records.save();

@@ -51,8 +51,8 @@ void answers::tell(Client& client, std::span<const std::byte> request, NetBitStr
     known.push_back({{request.begin(), request.end()}, {answer.body().begin(), answer.body().end()}});
     if (known.size() > most) known.pop_front();
   }
-  // The report of a battle has a battle key instead of a request number. If its key is no longer valid, it may be a repeated
-  // report.
+  // A battle report has a battle key instead of a request number. If the key is no longer valid, the client may have repeated the
+  // report. It then gets the stored answer.
   const auto* before = header.Result == EProtocolResult::验证错误战斗识别码 ? answeredBefore(client, request) : nullptr;
   client.write(before ? frameOf(before->answer) : std::move(answer));
 }

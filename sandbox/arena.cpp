@@ -19,7 +19,7 @@ constexpr int lastRank = 500, dailyTickets = 5, secondsOfRefresh = 10, ranksList
 struct ArenaLadder {
   std::int32_t Rank = lastRank;
   std::int32_t Fights{}, Wins{}, Tickets{}, Bought{};
-  std::vector<std::int32_t> Offered;  // ranks
+  std::vector<std::int32_t> Offered;  // ranks of the offered opponents
   std::int32_t Fighting{};
   std::vector<CLS_ArenaBattleReport> Reports;
   DateTime Day{0}, NextRefresh{0};
@@ -39,7 +39,8 @@ CLS_ArenaTopData entryOf(const Player* lord, int rank) {
   return {rank, lord->id(), base.Name, base.GuildName, lord->combatPower(), base.HeadIndex, base.Level};
 }
 
-// Offers four opponents: the next neighbour above the player and three others above him; at the very top, those below him.
+// Offers four opponents: the next neighbour above the player, and three others above him. At the top of the ladder, they are
+// below him.
 void offer(ArenaLadder& ladder) {
   constexpr std::size_t four = 4;
   auto& ranks = ladder.Offered = {};
@@ -63,7 +64,7 @@ ArenaLadder& ladderOf(Player& player) {
   if (isNewDay(ladder.Day)) {
     ladder.Tickets = std::max(ladder.Tickets, dailyTickets);
     ladder.Bought = 0;
-    const int place = int(std::sqrt(ladder.Rank)) + 1;  // overnight the next neighbour below has attacked without success
+    const int place = int(std::sqrt(ladder.Rank)) + 1;  // next neighbour below: reported as an attacker who has lost
     if (const auto* lord = ladder.Fights > 0 ? lordAt(player.world, place * place) : nullptr)
       report(ladder, {true, false, lord->base.Name, lord->base.HeadIndex, lord->base.GuildName, 0, ladder.Rank});
   }

@@ -277,7 +277,7 @@ G2C_Auction_Onsale offersOf(Player& player) {
   return all<G2C_Auction_Onsale>(player, [&](const auto& offer) { return offer.AuctionInfoBase.Puid == player.id(); });
 }
 
-// Sends a player his offers when one of them was sold or has expired.
+// Sends a player his offers when their number has changed, for example after a sale.
 const EverySecond selling{[](Player& player) {
   const auto& house = passTime(player.world);
   const auto own = [&](const auto& offers) {

@@ -12,12 +12,12 @@ enum class Bonus {
   铁矿产量,
   银两产量,
   建造速度 = 301,
-  武将攻击 = 401,  // this and the next four are points, the others shares
+  武将攻击 = 401,  // 401 to 405 are points, all others are shares in 1/10000
   武将防御,
   武将谋略,
   武将兵力,
   武将攻城,
-  兵种攻击 = 500,  // plus the number of the arm
+  兵种攻击 = 500,  // add the number of the arm to this value
   部队防御 = 505,
 };
 

@@ -80,7 +80,8 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
   return {.Building = fief::tell(player, building)};
 }
 
-// A flag in the header marks an upgrade that the next request will finish at once. It needs no free builder.
+// Shuttle is "1" in the request's header if the client will finish the upgrade at once with its next request. Such an upgrade
+// needs no free builder.
 RequestRule build() {
   const auto rule = [](bool needsBuilder) {
     return answer([needsBuilder](Player& player, const C2G_BuildingPlayer_Build& request) {

@@ -18,7 +18,7 @@ struct Challenges {
   CLS_ChallengeInfo Levels;
   CLS_BarbarianInfo Barbarians;
   std::vector<std::int32_t> MatchlessBeaten;
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // in the shop of the matchless generals, today
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // today's purchases in the shop of the matchless generals, by goods id
   std::int32_t Fighting{};
   DateTime Day{0};
 };

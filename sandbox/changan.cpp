@@ -76,7 +76,7 @@ SignUp signUpOf(const Player& player) {
   if (!clan) return {};
   const auto warBegins = endOf(player.world, EBankState::报名前).AddSeconds(secondsOfWarmUp);
   const auto ended = player.world.of<TreasureWar>().Ended, today = DateTime::Now().Date();
-  // Wars begin in the evening, after a day of fights against bandits. Only testers start them earlier.
+  // Clans that the server plays begin their war in the evening, unless a tester has changed the phase.
   const bool atMidnight = ended == ended.Date();
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
                             .WarBegins = atMidnight ? today.AddSeconds(evening * 3600) : std::max(today, warBegins)};
@@ -261,7 +261,7 @@ const Answers treasure{
     answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {
       if (request.HurtHp < 0 || request.HurtArmyHp < 0) refuse(战斗生命值错误);
       const auto& config = known<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
-      const bool inTime = isAtWar(signUpOf(player));  // after the war the walls are restored, but his damage still counts for him
+      const bool inTime = isAtWar(signUpOf(player));  // false: the walls are whole again, but the player's damage still counts
       const auto toWall =
           inTime && request.State == 1 ? strongholdOf(player, config).Hp : std::min(request.HurtHp, config.TotalHp);
       const auto harm = toWall + std::min(request.HurtArmyHp, config.TotalArmy);
@@ -300,7 +300,7 @@ const ConfigBankActive* warmUpOf(Player& player) {
 }
 
 void changan::turnTo(World& world, EBankState phase) {
-  int begun = 0;  // seconds after the last war
+  int begun = 0;  // start of the phase, in seconds after the last war
   for (const auto& pause : pauses) {
     if (pause.phase == phase) break;
     begun = pause.ends;

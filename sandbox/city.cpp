@@ -20,7 +20,7 @@ struct CityBuilding {
 
 struct CampWall {
   std::int32_t Uid{};
-  std::int64_t Lost{};  // missing strength
+  std::int64_t Lost{};  // damage to the wall
   std::int32_t Bowls{}, Frise{}, Trap{};
   DateTime BurnsTill;
 };
@@ -70,7 +70,7 @@ CLS_CityBuildingInfo tell(Player& player, const CityBuilding& building) {
 const ConfigBuilding& levelOf(const City& city, EBuildingType type) {
   return configOf(*std::ranges::find(city.Buildings, int(type), &CityBuilding::Type));
 }
-constexpr std::int32_t innerCity = 1;  // number of its camp
+constexpr std::int32_t innerCity = 1;  // id of the inner city's camp
 
 // Returns the building whose level determines the strength of a camp's wall.
 const ConfigBuilding& keeperOf(const City& city, std::int32_t camp) {
@@ -146,7 +146,7 @@ const Answers answersOfTheCity{
       const auto& config = keeperOf(city, wall.Uid);
       if (wall.BurnsTill > DateTime::Now()) refuse(EProtocolResult::城墙燃烧中无法修复);
       if (wall.Lost == 0) refuse(EProtocolResult::城墙不需要修复);
-      if (wall.Uid == innerCity)  // costs materials
+      if (wall.Uid == innerCity)  // its repair costs ore and cloth
         player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1},
                     {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
       else player.pay(goods(config.WallItemCost));

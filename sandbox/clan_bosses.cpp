@@ -12,10 +12,10 @@
 namespace {
 
 struct ClanBoss {
-  std::int32_t Id = 1, Opened{};  // `Opened`: number of times today
+  std::int32_t Id = 1, Opened{};  // `Opened`: how often the clan has opened a boss today
   DateTime Day{0}, Ends{0};
   std::int64_t Hp{};
-  OrderedMap<std::int64_t, std::int64_t> Harm;  // by member
+  OrderedMap<std::int64_t, std::int64_t> Harm;  // damage by each member
   OrderedMap<std::int64_t, std::int32_t> Fights;
 
   bool isOpen() const { return Hp > 0 && DateTime::Now() < Ends; }

@@ -26,9 +26,9 @@ std::vector<CLS_GameLog> warsOf(Player& player) {
 
 struct ClanCourting {
   bool Invited{};          // a clan of neighbours has invited him, which happens once
-  std::int32_t Batches{};  // number of times that he has asked for other recruits
+  std::int32_t Batches{};  // how often he has asked for a new list of recruits
   DateTime Applied{0};
-  DateTime AskedForAlliance{0};  // time of his last request
+  DateTime AskedForAlliance{0};  // when he last asked another clan for an alliance
 };
 
 constexpr double secondsToApprove = 20, secondsToSecond = 10;

@@ -16,13 +16,13 @@ struct Clan {
   std::int64_t Fund{}, Gold{};
   EGuildJoinMode JoinMode{};
   std::int32_t Capital{};  // 0 without cities
-  // Cities taken in sieges and their governors, 0: none. clans::citiesOf also returns royal cities.
+  // Maps cities that the clan has taken in sieges to their governors; 0: no governor. clans::citiesOf also returns royal cities.
   OrderedMap<std::int32_t, std::int64_t> Cities;
-  OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // by royal city; without an entry the leader governs it
-  std::vector<std::int64_t> Allies, Suitors;              // clans; the suitors have asked for an alliance
+  OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // maps royal cities to their governors; default: the leader
+  std::vector<std::int64_t> Allies, Suitors;              // ids of clans; suitors have asked for an alliance
   std::vector<std::int64_t> Applicants, Invited;          // ids of players
-  std::vector<std::int32_t> Sciences;                     // row of each science's current level
-  std::vector<CLS_GameLog> Log;                           // of all kinds, the oldest first
+  std::vector<std::int32_t> Sciences;                     // ids of rows, one for each science's current level
+  std::vector<CLS_GameLog> Log;                           // the oldest entry first
   CLS_GuildImpeachInfo Impeachment;
   std::string GoddessName;
   std::int32_t GoddessCity{};
@@ -82,7 +82,7 @@ CLS_GuildMbsInfo memberInfo(Player& player);
 
 // --- awards for members
 
-// Gains contribution, or an award for his whole clan. Returns false for other kinds.
+// Gives the player contribution points, or an award to his whole clan. Returns false for all other kinds of awards.
 bool gain(Player& player, const CLS_AwardItem& what);
 bool hasChests(Player& player);
 bool hasLivenessAward(Player& player);

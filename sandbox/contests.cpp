@@ -149,7 +149,7 @@ void endRoyalContests(World& world, DateTime end) {
     contestant = {.City = contestant.City, .SearchBegun = royal ? DateTime(0) : contestant.SearchBegun};
   }
   scores.eraseIf([](const auto& contest) { return isCapital(contest.first); });
-  for (const auto& clan : clans::all(world)) clans::tellMembers(world, clan);  // updates the holders of the capitals
+  for (const auto& clan : clans::all(world)) clans::tellMembers(world, clan);  // sends the new holders of the capitals
 }
 
 void restUntil(World& world, DateTime opens) { world.of<Capitals>().ContestOpens = opens; }

@@ -13,8 +13,8 @@
 
 namespace {
 
-// `shares`: how often generals are drawn, by ConfigWarrior.Quality. A mythical one is guaranteed after ConfigDraw.SrTotalNum
-// draws.
+// `shares`: relative chance to draw a general of each ConfigWarrior.Quality. A mythical general is guaranteed after
+// ConfigDraw.SrTotalNum draws.
 constexpr int mythic = 6;
 constexpr std::array shares{0, 15, 15, 15, 10, 4, 1};
 

@@ -50,8 +50,8 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
   return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin <= now ? 开启 : 关闭, begin, end};
 }
 
-// Adds an activity to the list if the player's level is high enough. The hub's activities are always listed, if necessary as
-// closed, because the hub shows missing ones as over.
+// Adds an activity to the list if the player's level is high enough. Activities of the hub screen are added as closed if the
+// level is too low, because the screen would show a missing activity as over.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
   constexpr std::int32_t hub = 1;
   auto calendar = calendarOf(activity);
@@ -73,7 +73,7 @@ struct GiftCodesUsed {
 // --- the wounded: a hundred per level on each day with a login, and those of battles --------------------------------------
 
 struct WoundedWeek {
-  std::int64_t Day{}, Before{}, InBattles{};  // `Before`: on earlier days; `InBattles`: today
+  std::int64_t Day{}, Before{}, InBattles{};  // soldiers who were wounded on earlier days, and in today's battles
   CLS_AcitvityWoundedInfo Info;
 };
 

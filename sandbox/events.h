@@ -13,7 +13,7 @@ bool isOpenTo(const Player& player, std::int32_t feature);  // `feature`: id in 
 void wounded(Player& player, std::int64_t soldiers);  // counts soldiers wounded in a battle
 
 bool canSign(Player& player);
-bool hasWeekAward(Player& player);  // award of his first week's tasks
+bool hasWeekAward(Player& player);  // true if he can claim an award of the first week's tasks
 
 }  // namespace events
 

@@ -49,7 +49,7 @@ void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
 CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
 CLS_AwardItem ingots(std::int64_t count) { return {.Type = EAwardType::元宝, .Count = count}; }
 
-// Returns the rest of an order to its owner.
+// Ends an order and returns to its owner what is left.
 void giveBack(World& world, CLS_DesignInfo& order) {
   const auto left = std::exchange(order.Count, 0);
   if (Player* owner = world.find(order.Puid))

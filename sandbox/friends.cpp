@@ -19,7 +19,7 @@ using Ids = std::vector<std::int64_t>;
 struct Friends {
   Ids All, Asking, Blocked;
   DateTime Day;
-  Ids GivenTo, TakenFrom;  // on `Day`
+  Ids GivenTo, TakenFrom;  // friends to whom he gave stamina on `Day`, and from whom he took some
   bool HasLooked{};
   DateTime LastSeen;
 };

@@ -70,7 +70,7 @@ void addBonuses(const CLS_WarriorInfo& general, Attributes& all) {
         if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
 }
 
-// Adds the values that are alike for all armies, and how much an army can carry.
+// Adds values that are the same for all generals, and values that depend only on the arm or the number of soldiers.
 void addCommon(std::int32_t arm, Attributes& all) {
   constexpr std::int32_t cavalry = 2;
   constexpr float carriedByEach = 5;

@@ -1,4 +1,4 @@
-// Commands for testers, by the numbers in tools/gm/UserDataManagerGM.h and some more.
+// Executes the commands of testers. tools/gm/UserDataManagerGM.h lists their numbers, except some that only play scripts use.
 #include <algorithm>
 
 #include "answers.h"
@@ -84,7 +84,7 @@ const Answers commands{
             for (auto& skill : general.ListSkill)
               skill.Level = std::max(skill.Level, known<ConfigWarriorAdvance>(general.ConfigId).skillLevels(general.AdvanceLv));
           break;
-        case 4:  // talents depend on the number of advances
+        case 4:  // unlocks all talents, which depend on the number of advances
           for (auto& general : player.warriors) general.AdvanceLv = mostAdvances;
           break;
         case 6: generalIn(command, player).Level = numberIn(command, 1); break;

@@ -28,7 +28,7 @@ void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
   generals::teach(player, general, experience);
 }
 
-int entryOf(const std::string& list, int number) {  // `number`: from 1
+int entryOf(const std::string& list, int number) {  // returns the entry with this number; the first is 1
   const auto entries = splitInts(list, '|');
   return entries.empty() ? 0 : entries[std::size_t(std::clamp(number, 1, int(entries.size())) - 1)];
 }

@@ -38,7 +38,7 @@ std::vector<CLS_AwardItem> lackingFor(Player& player, std::int32_t purpose) {
   std::vector<CLS_AwardItem> arms{{.Type = EAwardType::步兵兵力}, {.Type = EAwardType::骑兵兵力}, {.Type = EAwardType::弓兵兵力}};
   for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType(purpose))) {
     const auto* config = row<ConfigWarrior>(general.ConfigId);
-    if (!config || config->Job < 1 || config->Job > int(arms.size())) continue;  // siege engines need none
+    if (!config || config->Job < 1 || config->Job > int(arms.size())) continue;  // siege engines need no soldiers
     if (const auto* troops = general.CombatProperty.find(int(EPassiveType::兵力)))
       arms[std::size_t(config->Job - 1)].Count += std::int64_t(*troops);
   }

@@ -1,11 +1,11 @@
-// Runs the stand-in servers. When they are ready, it prints the addresses of the resource server, which knows the login server,
-// of the chat service and of the publisher's services.
+// Runs the stand-in servers. When they are ready, prints three addresses: of the resource server, the chat service and the
+// publisher's services. Clients get the address of the login server from the resource server.
 //
 //   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //
 // Each line on standard input activates a fault, for example "half G2C_INFO_GETALL"; Fault.h lists them. "sleep 3600" sets the
-// servers' clock an hour ahead. With --attached the servers end when standard input is closed, and so with the program that
-// started them.
+// servers' clock an hour ahead. With --attached the servers end when standard input is closed, for example because the
+// program that started them has ended.
 #include <unistd.h>
 
 #include <atomic>
@@ -85,7 +85,7 @@ void serve(Options options) {
       } catch (const std::exception& error) {
         problem = error.what();
       }
-      std::cout << problem << std::endl;  // marks the end of the command; empty if it succeeded
+      std::cout << problem << std::endl;  // one line after each command; empty if the command has succeeded
     }
     if (attached) kill(getpid(), SIGTERM);
   }).detach();

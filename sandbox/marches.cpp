@@ -96,7 +96,7 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
-// True if the player may march there. He can only help members of his clan, and only attack others.
+// True if the player may march to the other lord. He can help only members of his clan, and attack or scout only other lords.
 bool mayMarchOn(const Player& player, const Player& other, EExileArmyState state) {
   const bool helps = state == 支援途中 || state == 支援驻扎中;
   return helps == areFriends(player, other);
@@ -172,7 +172,7 @@ void scout(Player& player, Player& lord) {
 }
 
 // Lets a plundered neighbour strike back: he scouts the player and attacks. Another neighbour, of the player's clan, comes to
-// help. The attack is delayed until he has arrived.
+// help. The attack is delayed until this help has arrived.
 void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) -> CLS_ExileInfoArmyAtt* {
     if (!armiesOf(lord).empty()) return nullptr;
@@ -296,7 +296,7 @@ Army& armyWith(Player& player, std::int64_t uid) {
   refuse(EProtocolResult::流亡军队伍ID错误);
 }
 
-constexpr std::int64_t ofTour = -1;  // target in the tutorial's attack: any stranger
+constexpr std::int64_t ofTour = -1;  // the tutorial sends this target; it means any lord outside the clan
 
 Player* anyStranger(const Player& player) {
   for (const auto& [id, other] : player.world.players)

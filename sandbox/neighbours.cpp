@@ -85,7 +85,7 @@ CLS_PlayerData cardOf(Player& player) {
     std::ranges::stable_sort(generals, std::greater(), &CLS_WarriorInfo::CombatPower);
     for (std::int32_t slot = 1; const auto& general : generals | std::views::take(5)) card.DictArenaWarrior[slot++] = general;
   }
-  card.Score = player.combatPower();  // without the arena team; the client adds its power
+  card.Score = player.combatPower();  // without the arena team, because the client adds the team's power
   for (const auto& [slot, general] : card.DictArenaWarrior) card.Score -= general.CombatPower;
   return card;
 }

@@ -26,7 +26,7 @@ using enum EProtocolResult;
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
 enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
 constexpr int finalBag = 2;         // a value of ConfigLimitRechargeDaily.Type
-constexpr int fundsOfOthers = 120;  // bought by lords that the server plays
+constexpr int fundsOfOthers = 120;  // number of growth funds that lords of the server have bought
 
 struct OffersToday {
   DateTime Day{0};
@@ -47,7 +47,7 @@ struct OffersForGood {
   Counts LevelBags, MustBuys, FundSteps, FundChests;
   bool Fund{}, FirstTaken{};
   std::int32_t Charged{}, ChargeSteps{}, BuySteps{};
-  DateTime CardPaid{0};  // last day that the monthly card has paid for
+  DateTime CardPaid{0};  // last day for which the monthly card has paid ingots
 };
 
 DateTime today() { return DateTime::Now().Date(); }
@@ -137,7 +137,7 @@ std::int32_t nextAfter(std::int32_t steps) {
   return std::size_t(steps) < table<Row>().size() ? table<Row>()[std::size_t(steps)].Id : 0;
 }
 
-// Updates the flags for the red dots. A missing flag counts as 0, so 0 isn't written, and nothing is sent.
+// Updates the flags for the red dots. Writes only flags that have changed, so that no needless message is sent.
 void mark(Player& player) {
   const auto set = [&](auto flag, auto value) {
     if (player.misc[flag] != value) player.misc.set(flag, value);
@@ -184,7 +184,8 @@ Reply eat(Player& player, std::int32_t id, Meal wanted) {
 
 // --- paid offers --------------------------------------------------------------------------------------------------------
 
-// Calls `visit` with the message that announces an offer's reward, and with the reward.
+// Calls `visit` with the message that announces an offer's reward, and with the reward. Offers of ingots or the growth fund have
+// no such message.
 template <class Visit>
 void withReward(const ConfigRecharge& offer, Visit visit) {
   using enum ERechargeType;
@@ -203,7 +204,7 @@ void withReward(const ConfigRecharge& offer, Visit visit) {
 // Counts a payment. Today's payments complete the first open day of the timed bag, so that a missed day can be made up.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
-  constexpr int wonForLevel = 50'000;  // the VIP level rises with the payments
+  constexpr int wonForLevel = 50'000;  // payments, in won, for each VIP level
   if (auto& vip = player.base.VipLevel; vip > 0)
     vip = std::clamp(1 + forGood(player).Charged / wonForLevel, vip, table<ConfigVipPrivilege>().back().Id);
   const auto before = std::exchange(ofToday(player).Charged, ofToday(player).Charged + won);

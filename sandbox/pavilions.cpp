@@ -10,7 +10,7 @@ namespace {
 
 struct PavilionPurchases {
   DateTime Day;
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // by goods
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of purchases by goods id
 };
 
 constexpr std::int32_t perDay = 5, speciality = 65000004;

@@ -79,7 +79,7 @@ void announce(const World& world, const Envelope& envelope) {
     if (player->base.GuildUid == envelope.Guild) player->tell(G2C_Red_Packet_Receive{.Info = entry(*player, envelope)});
 }
 
-// True if the envelope has expired. Its owner then gets the rest back.
+// True if the envelope has expired. Returns the remaining ingots to its owner.
 bool isOver(const World& world, const Envelope& envelope) {
   if (DateTime::Now() <= envelope.End) return false;
   Player* owner = world.find(envelope.Packet.Owner.PlayerID);
@@ -96,7 +96,8 @@ std::vector<Player*> fellowsOf(const Player& player) {
   return lords;
 }
 
-// Returns all envelopes. If the player's clan has none, a neighbour gives one with a share for each member.
+// Returns all envelopes. If the player's clan has none, a neighbour gives one with shares for the player and all neighbours in
+// the clan.
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;

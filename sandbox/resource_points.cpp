@@ -21,7 +21,7 @@ using enum EProtocolResult;
 
 struct HeldPoints {
   OrderedMap<std::int32_t, CLS_Grab_ArmyInfo> ById;
-  std::vector<std::int32_t> Visited;  // points that a neighbour has held
+  std::vector<std::int32_t> Visited;  // points that have already had a neighbour as their first holder
 };
 
 struct PointAttempts {

@@ -13,7 +13,7 @@ constexpr std::int32_t unlimited = -1;
 
 struct Purchases {
   DateTime Until{0};                              // the limits are reset then
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // by goods
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of purchases by goods id
 };
 struct ShopPurchases {
   Purchases Daily, Weekly;

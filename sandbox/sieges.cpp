@@ -1,5 +1,6 @@
-// The world map and its sieges. Each camp of a city has a guard and a wall. When a wall has fallen, the inner city can be
-// attacked, and with its wall the city falls. The holders of cities are in clans.h.
+// The world map and its sieges. Each camp of a city has a guard and a wall. The inner city is the last camp: it can be attacked
+// as soon as another wall has fallen. When the inner city's wall falls, the attacking clan takes the city. clans.h stores which
+// clan holds which city.
 #include <algorithm>
 #include <tuple>
 
@@ -299,7 +300,7 @@ const Answers atTheWalls{
       lineups::end(player, ETeamType::城战系统, request.BattleCode);
       const auto at = player.of<AtTheWalls>();
       const auto* holder = clans::holderOf(player.world, at.City);
-      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // another clan was faster; names it
+      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // another clan has already taken the city
         player.tell(G2C_Info_PushGameNotify{
             {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
         return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};

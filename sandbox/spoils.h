@@ -18,7 +18,7 @@ inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, s
   });
   if (!others.empty()) awards.push_back(oneOf(others));
   for (const auto& award : awards)
-    if (award.Type != EAwardType::武将经验) player.gain(award);  // general experience is only for those who fought
+    if (award.Type != EAwardType::武将经验) player.gain(award);  // experience is only for generals who fought
   return awards;
 }
 

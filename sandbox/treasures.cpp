@@ -23,7 +23,7 @@ struct Treasure {
 struct Treasures {
   std::vector<Treasure> All;
 };
-constexpr std::int64_t dugOut = 0;  // key in Ticks for all treasures that were dug out
+constexpr std::int64_t dugOut = 0;  // key in Hunter::Ticks: total time at treasures that were dug out
 struct Hunter {
   OrderedMap<std::int64_t, std::int64_t> Ticks;  // how long he has held each treasure
   DateTime Day{0};                               // day for which his awards are counted
