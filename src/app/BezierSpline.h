@@ -1,5 +1,5 @@
 #pragma once
-// A smooth path of 3n + 1 control points, in the space of its object. The path passes through every third point.
+// A smooth path with 3n + 1 control points. It passes through every third point. The points are relative to the path's object.
 #include <glm/vec3.hpp>
 #include <vector>
 
@@ -9,7 +9,7 @@ class BezierSpline : public Component {
 public:
   std::vector<glm::vec3> points{{1, 0, 0}, {2, 0, 0}, {3, 0, 0}, {4, 0, 0}};
 
-  // World coordinates. t runs from 0 to 1 along the path; values outside are clamped.
+  // The results are in world coordinates. `t` is the position along the path, from 0 to 1; other values are clamped.
   glm::vec3 GetPoint(float t) const;
   glm::vec3 GetDirection(float t) const;
 

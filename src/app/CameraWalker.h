@@ -1,5 +1,5 @@
 #pragma once
-// Moves its object, a camera, along a path. If the object isn't at the path's start, it first flies there in half a second.
+// Moves a camera along a path. If the camera isn't at the start of the path, it first flies there in half a second.
 #include <functional>
 #include <optional>
 
@@ -11,7 +11,7 @@ public:
   using CameraAction = std::function<void()>;
 
   void To(PathItemConfig& path, CameraAction execute, CameraAction finished);  // runs `execute` at the path's showModelTime
-  void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});    // flies to a point and turns to world forward
+  void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});    // flies to `end` and turns towards +z
   void Stop();                                                                 // stops at once, without running the callbacks
 
 private:

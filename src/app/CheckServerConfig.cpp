@@ -12,7 +12,7 @@
 
 namespace {
 
-// Reads a text from a file of its own. The text table is a script, which isn't loaded yet because an update may replace it.
+// Reads a text from config/start_texts.txt. The normal text table isn't loaded yet, because an update may replace it.
 std::string textOf(const std::string& key) {
   std::istringstream lines(files::readContent("config/start_texts.txt").value_or(""));
   for (std::string line; std::getline(lines, line);)

@@ -1,6 +1,6 @@
 #pragma once
-// Reads and writes plain binary fields in either byte order, at one shared position in memory. Server messages use NetBitStream
-// instead. Nothing uses this class yet.
+// Reads and writes binary fields in memory, in either byte order. Reading and writing share one position. Server messages use
+// NetBitStream instead. Nothing uses this class yet.
 #include <algorithm>
 #include <array>
 #include <bit>
@@ -34,7 +34,7 @@ public:
   void WriteString16(std::string_view value);  // up to 65,535 bytes
   void WriteRaw(std::span<const std::byte> bytes);
 
-  // Reading past the end throws std::out_of_range. Only texts are cut off there instead.
+  // Reading past the end throws std::out_of_range. The only exception are texts: they are cut off at the end.
   std::uint8_t ReadByte() { return readInteger<std::uint8_t>(); }
   std::int8_t ReadSByte() { return readInteger<std::int8_t>(); }
   std::uint16_t ReadInt16() { return readInteger<std::uint16_t>(); }

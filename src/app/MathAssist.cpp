@@ -80,7 +80,8 @@ float MathAssist::CubicBezierEvaluate(float p0, float p1, float p2, float p3, fl
   return LinearBezierEvaluate(QuadBezierEvaluate(p0, p1, p2, t), QuadBezierEvaluate(p1, p2, p3, t), t);
 }
 
-// De Casteljau: each round replaces neighbouring points by the point between them, until one is left.
+// Uses De Casteljau's algorithm: each round replaces every two neighbouring points by one point between them, until only one
+// point is left.
 glm::vec3 MathAssist::GeneralBezierEvaluate(std::vector<glm::vec3> points, float t) {
   if (points.empty()) throw std::out_of_range("a curve needs at least one point");
   for (; points.size() > 1; points.pop_back())

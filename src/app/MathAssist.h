@@ -14,7 +14,7 @@ struct Rectangle {
 // Lines are segments. Touching counts as intersecting; parallel lines never intersect.
 bool lineIntersectLine(glm::vec2 start1, glm::vec2 end1, glm::vec2 start2, glm::vec2 end2);
 bool LineIntersectCircle(glm::vec2 start, glm::vec2 end, glm::vec2 circlePoint, float circleRadius);
-bool LineIntersectRect(glm::vec2 start, glm::vec2 end, Rectangle rect);  // tests the edges: false for a line inside
+bool LineIntersectRect(glm::vec2 start, glm::vec2 end, Rectangle rect);  // false for a line that is completely inside
 float PointToLineDistanceSqr(glm::vec2 point, glm::vec2 start, glm::vec2 end);
 float DistanceSqr(glm::vec2 one, glm::vec2 two);
 

@@ -10,7 +10,7 @@ namespace {
 
 constexpr std::int32_t anyRecipient = -1;  // key for listeners that don't belong to a node; no node has this id
 
-// By event name, then by the id of the recipient.
+// The listeners, by event name and then by the recipient's id.
 std::map<std::string, std::map<std::int32_t, Signal<const Message&>>, std::less<>> listeners;
 
 auto& eventNames() {  // by message type
@@ -26,7 +26,8 @@ void MessageDispatcher::AddListener(Scope& scope, std::string_view type, Message
 
 void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view type, MessageHandler handler) {
   const auto id = owner.instanceId();
-  // Must come before the listener: a scope ends its newest entry first, so the listener is gone when this runs.
+  // This callback is added before the listener, because a scope ends its newest entry first. So the listener is already removed
+  // when the callback runs.
   scope.onEnd([type = std::string(type), id] {  // node ids are never reused, so an empty entry would stay for ever
     const auto at = listeners.find(type);
     if (at == listeners.end()) return;

@@ -34,8 +34,8 @@ public:
 
   static void SendMessage(std::string_view type, const Payload& data = {}, Node* recipient = nullptr);
 
-  // Each server message is an event, too. Its name is the message's type, unless its handler's row in src/handlers gives it
-  // another name for scripts.
+  // Returns the event name of a server message. This is the message's type, unless the message's handler sets another name for
+  // scripts (announce() in net/Handlers.h).
   template <class Told>
   static std::string_view EventOf() {
     return EventOf(typeName<Told>());

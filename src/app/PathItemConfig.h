@@ -14,7 +14,7 @@ public:
 
   Ease moveCurve = Ease::Linear;
   LookType lookType = LookType::Forword;
-  float lookDuration = 1;  // until the camera looks at the target
+  float lookDuration = 1;  // seconds until the camera looks at the target
   Ref<Node> Target;        // if null, the object named "target"
 
   const BezierSpline& spline() const { return node().getOrAdd<BezierSpline>(); }

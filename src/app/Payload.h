@@ -28,7 +28,7 @@ public:
     return value ? *value : otherwise;
   }
   bool empty() const { return !id_; }
-  void toScript(lua_State* state) const;  // pushes the value itself
+  void toScript(lua_State* state) const;  // pushes the value onto the Lua stack
   void fromScript(lua_State* state, int index);
 
   Payload kept() const {

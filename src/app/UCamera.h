@@ -12,17 +12,17 @@ public:
 
   // --- requested view
   glm::vec3 LookAt{0};
-  float Distance = 16, Rotation = 0, Tilt = 45;  // degrees
+  float Distance = 16, Rotation = 0, Tilt = 45;  // Rotation and Tilt are in degrees
 
   // --- set by each scene
   bool Smoothing = true;
-  float MoveDampening = 5, ZoomDampening = 5, RotationDampening = 5, TiltDampening = 5;  // share of the remaining way per second
+  float MoveDampening = 5, ZoomDampening = 5, RotationDampening = 5, TiltDampening = 5;  // speeds of smooth movements
   glm::vec3 MinBounds{-100}, MaxBounds{100};  // limits for LookAt, not for the camera itself
   float MinDistance = 8, MaxDistance = 32, MinTilt = 30, MaxTilt = 85;
 
   bool ShowDebugCameraTarget = false;  // shows a green ball where the camera looks, to help set up a scene
 
-  void ForcusPos(glm::vec3 pos);  // moves there at once
+  void ForcusPos(glm::vec3 pos);  // moves to `pos` at once
   void JumpTo(glm::vec3 toPosition, bool snap = false);
   void AddToPosition(float dx, float dy, float dz);  // along the ground, relative to the camera's direction
   void ResetToInitialValues(bool includePosition, bool snap);

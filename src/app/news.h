@@ -1,12 +1,12 @@
 #pragma once
-// Tells listeners that stored data has changed. A store calls it after each write, whatever the cause, and screens redraw:
+// Tells listeners that stored data has changed. Stores call notifyChanged() after each change, and screens that listen redraw:
 //
 //   notifyChanged<FiefChanged>();
 //   listen<FiefChanged>([this] { refresh(); });
 //
-// Use it to show the current state. To react to what has just happened (a sound, "+300"), listen to the answer instead. While
-// a message is handled, changes are collected: each kind is sent once, when the handler is done or before any other event, so
-// listeners always find complete data.
+// Use these events to show the current state. To react to something that has just happened, for example with a sound, listen to
+// the server's answer instead. While a message is handled, the events are collected. Each kind is then sent once: when the
+// handler is done, or before any other event. So listeners always find complete data.
 #include <initializer_list>
 #include <string_view>
 
@@ -17,7 +17,7 @@ namespace news {
 void notify(std::string_view kind);
 void flush();
 
-// Collects changes while it exists. They are sent when it ends, or before the next other event.
+// Collects change events as long as a Batch exists. They are sent when the Batch is destroyed, or before any other event.
 class Batch {
 public:
   Batch();
@@ -26,7 +26,7 @@ public:
   Batch& operator=(const Batch&) = delete;
 };
 
-// Event names by which scripts know a change:
+// Sets the names under which scripts receive a change event:
 //
 //   static const news::Names<FiefChanged> names{DispatcherName::Build_RefreshBuildingData};
 void addAliases(std::string_view kind, std::initializer_list<std::string_view> events);

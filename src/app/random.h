@@ -1,5 +1,5 @@
 #pragma once
-// Random numbers for everything that needn't match the server or another player.
+// Random numbers for this client only. The server and other players get different ones.
 #include <algorithm>
 #include <random>
 

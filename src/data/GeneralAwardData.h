@@ -34,6 +34,6 @@ struct GeneralAwardData {
 namespace UIDataManager {
 
 inline std::int32_t NobilityLv = 1;  // the title of nobility that the player last saw
-inline bool bCheckNobility = false;  // makes the closing reward pop-up check for a new title
+inline bool bCheckNobility = false;  // true: the reward pop-up checks for a new title when it closes
 
 }  // namespace UIDataManager

@@ -27,7 +27,7 @@ public:
   std::int64_t UUID = 0;
   std::int64_t Code = 0;  // the login server's ticket for the game server
 
-  std::optional<CLS_Info_Base> UserInfoBase;  // both are empty until the first snapshot arrives
+  std::optional<CLS_Info_Base> UserInfoBase;  // this and UserInfoMisc are empty until the first snapshot arrives
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 

@@ -136,7 +136,8 @@ struct CountedWork {
   double until = realTime();
 };
 
-// Updates the remaining times before they are read. They follow real time: battle speed and a sleeping phone don't change them.
+// Updates the remaining times of buildings and research before they are read. The times follow real time, even while a battle is
+// paused or the phone sleeps.
 UserDataManager& fief() {
   for (auto& until = engine().service<CountedWork>().until; until + 1 <= realTime(); ++until) updateBuildTime();
   return store();

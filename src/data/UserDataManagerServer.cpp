@@ -29,7 +29,7 @@ void set(std::remove_reference_t<decltype(received().*Field)> value) {
   received().*Field = std::move(value);
 }
 
-// The lord's own equipment and divine equipment are stored elsewhere.
+// Returns false for the lord's own equipment and for divine equipment, because they are stored elsewhere.
 bool IsForGenerals(const CLS_EquipInfo& piece) {
   return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
 }
@@ -204,7 +204,8 @@ void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
 static const news::Names<FiefChanged> fiefNews{DispatcherName::Build_RefreshBuildingData, "City_PushInfoSimple",
                                                "UI_G2C_Help_Fast_Refesh"};
 
-// Settles the time that has passed before new data replaces the old.
+// Updates the remaining times of all buildings and research. Call it before new data is stored, because the passed time must not
+// be subtracted from the new data.
 static void settleWork() { UserDataManagerClient::GetFiefBuildingData(); }
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {

@@ -12,7 +12,7 @@ namespace WarriorHelper {
 
 std::string nameOf(const CLS_WarriorInfo& warrior);  // includes his advances: "曹操+2"
 bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if he is on a mission, a raid or an attack
-bool isFree(const CLS_WarriorInfo& warrior);         // true if he can be sold or used up; he may still wear equipment
+bool isFree(const CLS_WarriorInfo& warrior);         // true if he can be sold or used as material; he may wear equipment
 
 // Returns a general as he joins: level 1, with his initial stars and skills. Empty if the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);

@@ -3,7 +3,7 @@
 //
 //   account<TaskLists>().ListTask = answer.ListTask;
 //
-// Keep no reference to the object over a logout.
+// Don't keep a reference to the object after a logout.
 #include <functional>
 #include <memory>
 

@@ -1,5 +1,5 @@
 #pragma once
-// The look of an award in the small cells that show one. Callers add their own marks.
+// How small cells show an award: its name, icon and quality.
 #include <cstdint>
 #include <optional>
 #include <string>

@@ -3,7 +3,7 @@
 
 namespace UIDataManager {
 
-inline bool mIsGuest = false;  // true without an account on the platform
+inline bool mIsGuest = false;  // true if the player has no account on the platform
 inline bool mIsAppleLogin = false;
 inline bool mIsIgnoreAutoLogin = false;  // true after the account was deleted: the next login must ask the player
 

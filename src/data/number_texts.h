@@ -27,12 +27,12 @@ std::int64_t GetTimeTisck(std::int64_t ticks);  // converts ticks to whole secon
 // `withUnits`: 1时02分05秒 instead of 01:02:05. `shorten`: omits the largest unit if the time is less than a day.
 std::string GetExpendableTime(int seconds, bool withUnits, TimeState state, bool shorten);
 std::string GetTimeStringBySeconds(int seconds);  // 27:46:40
-std::string conversionTime(TimeSpan time);        // 26:03:04 and a text of the clan pages
+std::string conversionTime(TimeSpan time);        // 26:03:04, followed by a text for the clan pages
 std::string conversionTimeEx(TimeSpan time);
 
 // --- texts
 int SubstringCount(std::string_view str, std::string_view substring);
-// Returns the text of the last band that `speed` reaches, or the first text if `speed` is below all bands.
+// `bands` contains the lowest speed for each text. Returns the last text whose lowest speed is reached, otherwise the first text.
 std::string SpeedTurnString(const std::vector<std::string>& texts, const std::vector<std::string>& bands, double speed);
 
 }  // namespace UIDataManager

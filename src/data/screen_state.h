@@ -17,17 +17,17 @@ struct Link {
   std::string place, tab, part;
 };
 // Returns and clears the current link. A screen that calls this only after a server answer passes its `place`: if the player has
-// followed another link since, the result is empty.
+// followed another link in the meantime, the result is empty.
 Link takeLink(std::string_view place = "");
 
 // --- the offers screen
 inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;
-inline int ChargeId = 0;  // the offers tab that opened the recharge page, and to which the player returns
+inline int ChargeId = 0;  // the offers tab from which the recharge page was opened; closing the page returns to it
 inline void SetChargeId(int id) { ChargeId = id; }
 inline void ResetChargeId() { ChargeId = 0; }
 inline bool CheckIsChargeBack() { return ChargeId != 0; }
 
-// Choices and positions of the player. They end with logout.
+// The player's choices and positions on screens. They are reset at logout.
 struct Choices {
   bool Btn_CompleteImmediatelyDontTip = false;  // true: completes work for ingots without asking again
   bool gIsShowPassBox = true;                   // true: asks before a battle is skipped

@@ -32,7 +32,7 @@ bool IsUnlock(int unLockLevel, bool isShowTips);
 
 std::optional<int> requiredLevel(std::string_view name);  // level that opens the function; empty if it is open
 
-bool IsFunctionLock(std::string_view id);  // true if the function exists and is open
+bool IsFunctionLock(std::string_view id);  // despite its name, true if the function exists and is open
 
 // Returns the functions in the same group, sorted by SortId: "Function_friend" has "Function_friend_recommend" and others.
 std::vector<const ConfigInterfaceFunction*> GetFunctionById(std::string_view id);

@@ -1,6 +1,6 @@
 #pragma once
 // An event: the connection broke before this answer arrived, so nobody knows whether the server has carried out the request.
-// UIBase::onCarriedOut() then empties the form that sent the request.
+// Forms that use UIBase::onCarriedOut() are then emptied, so that a second tap doesn't pay again.
 #include "protocol/ids.h"
 
 struct AnswerLost {

@@ -1,6 +1,6 @@
 #pragma once
-// Describes the request of an answer; each handler row sets it (net/Handlers.h). It decides what happens if the server refuses
-// the request, or if the connection breaks before the answer.
+// Describes the request that belongs to an answer: what happens if the server refuses the request, or if the connection breaks
+// before the answer arrives. It is set in the tables of handlers (net/Handlers.h).
 #include <functional>
 
 #include "protocol/ids.h"
@@ -12,12 +12,12 @@ enum class RequestKind {
   Reads,                // only reads: can be repeated; background refreshes repeat it for open screens
   ReadsWithoutRefresh,  // only reads: can be repeated, but background refreshes leave it out
   EndsBattle,           // reports a battle: repeated until answered, even after a restart; the server accepts each result once
-  RecoveredBySender,    // after a lost answer its sender repeats it or reads the current state
+  RecoveredBySender,    // if the answer is lost, the sending code repeats the request or reads the current state
   LogsIn,               // sent before the player is in the game, and again with each login
 };
 
 struct AnswerTo {
-  EProtocolId request{};            // UNKNOWN_TYPE if the server sends the message unasked
+  EProtocolId request{};            // UNKNOWN_TYPE if the server sends the message without a request
   bool locks = true;                // locks the UI until the answer arrives
   std::function<void()> refused{};  // runs after a refusal
   std::function<void()> lost{};     // runs after reconnecting, if nobody knows whether the request was carried out

@@ -22,7 +22,8 @@ namespace {
 
 constexpr char keptResult[] = "battleResult";
 
-// Writes a random number into the header's Pin, which only logins use otherwise. The server recognises a repeated request by it.
+// Writes a random number into the header's field Pin, which otherwise only logins use. The number lets the server recognise a
+// repeated request.
 void number(NetBitStream& request) {
   if (decodeHeader(request.body()).Pin) return;  // a repeated request keeps its number
   constexpr auto at = sizeof(std::int16_t) * 2;  // after the id and the result

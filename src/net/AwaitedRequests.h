@@ -24,7 +24,7 @@ public:
   std::optional<SentRequest> answered(EProtocolId answer);  // removes the request and returns it
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   void setRememberingServer(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
-  bool repeatRefused(const SentRequest& refused);  // repeats a refused read or battle result once; false if it doesn't
+  bool repeatRefused(const SentRequest& refused);  // sends a refused read or battle result once more; false if it isn't sent
   void markLost();                                 // the old connection's answers won't arrive any more
   void resume();                                   // call it when the player is in the game again and his data is loaded
   bool idle() const { return awaited_.empty(); }

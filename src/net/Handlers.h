@@ -57,15 +57,15 @@ public:
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
-  Handler& retryAfter(float pause, std::function<void()> ask);  // calls `ask` after a refusal and `pause` seconds
+  Handler& retryAfter(float pause, std::function<void()> ask);  // after a refusal, calls `ask` when `pause` seconds have passed
   Handler& refused(std::function<void()> onFailure);            // runs after a refusal, so that the player isn't stuck
   Handler& lost(std::function<void()> onFailure);  // runs after reconnecting, if nobody knows whether the request was carried out
 
-  // The kind of the request (net/AnswerTo.h). An answer that lists awards is `gives()` automatically. For a request that only
-  // changes something write acts<...> instead of on<...>.
+  // These functions set the kind of the request (net/AnswerTo.h). If the answer lists awards, gives() is set automatically. If
+  // the request only changes something, write acts<...> instead of on<...>.
   Handler& gives() { return does(RequestKind::Gives); }  // needed if the answer doesn't list the awards
   Handler& reads() { return does(RequestKind::Reads); }
-  // Also for requests that do no harm when they arrive twice.
+  // For read requests that background refreshes don't repeat, and for other requests that can safely arrive twice.
   Handler& readsWithoutRefresh() { return does(RequestKind::ReadsWithoutRefresh); }
   Handler& endsBattle() { return does(RequestKind::EndsBattle); }
   Handler& recoveredBySender() { return does(RequestKind::RecoveredBySender); }

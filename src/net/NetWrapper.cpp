@@ -34,7 +34,7 @@ std::map<EProtocolId, AnswerTo> answers;           // kept even if the handler i
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // from request to answer
 std::set<EProtocolId> mWaitLockProtocol;           // answers that keep the UI locked
 std::optional<SentRequest> current;                // the request whose answer is being handled
-double refusedAt = -1;                             // when the last refused request had been sent
+double refusedAt = -1;                             // when the last refused request was sent
 
 EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
 
@@ -66,8 +66,8 @@ bool isSilent(EProtocolResult result) {
   return result == EProtocolResult::验证错误战斗识别码 || result == EProtocolResult::你尚未加入势力;
 }
 
-// True if a job couldn't be finished because it never began. If the request that should have begun it was refused, too, the
-// player has read the reason already.
+// True if a job (construction, research or recruiting) couldn't be finished because it never began. If the server has also
+// refused the request to begin the job, the player already knows the reason, so this refusal isn't shown.
 bool neverBegan(EProtocolResult result) {
   return result == EProtocolResult::建筑不在建造中 || result == EProtocolResult::计策不在学习中 ||
          result == EProtocolResult::不在募兵中;
@@ -123,7 +123,8 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-// A request that a handler sends belongs to the screen and the background refresh of the answer that it handles.
+// A request that is sent while an answer is handled belongs to the same screen as this answer. If the answer is part of a
+// background refresh, the new request is part of it, too.
 void NetWrapper::Send(NetBitStream message) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),
@@ -176,7 +177,7 @@ void NetWrapper::OnDispatcher() {
   if (!current) return;
   current->poll();
   if (current->connected() && _mState == EConnectState::ConnectState_StartConnect)
-    return SetNetState(EConnectState::ConnectState_GameStart);  // messages wait for the next frame
+    return SetNetState(EConnectState::ConnectState_GameStart);  // received messages are handled in the next frame
 
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
@@ -197,7 +198,7 @@ void NetWrapper::ExcuteMessage(Body body) {
 
   const auto registered = mDictProtocolEvent.find(id);
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
-  const auto handler = registered->second;  // copies, because the handler may replace its own registration
+  const auto handler = registered->second;  // a copy, because the handler may replace its own registration
   const auto refused = answers[id].refused;
   const auto header = decodeHeader(body);
   const Handling handling(request, header.Success());

@@ -41,7 +41,7 @@ public:
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;
 
-  // Without a connection the request waits for the next login, see AwaitedRequests.
+  // If the connection is lost, AwaitedRequests decides after the next login whether the request is sent.
   static void Send(NetBitStream message);
   static void Repeat(const SentRequest& request);
   static void SendByLua(NetBitStream message);  // for scripts; drops the message if there is no connection
@@ -52,7 +52,7 @@ public:
 
   static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, const AnswerTo& to = {});
   static bool IsRegistered(EProtocolId relieve);
-  static void KeepAliveHandlersClear();  // keeps the pairs of request and answer
+  static void KeepAliveHandlersClear();  // removes all handlers, but no pairs of request and answer
   static void SetNetLockAction(std::function<void()> onLock, std::function<void()> unlock);
 
 private:

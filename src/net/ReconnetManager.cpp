@@ -55,7 +55,7 @@ void ReconnetManager::onUpdate() {
   else if (session_ == Outside) MainManager::Net().AutoConnectLogin();
 }
 
-// The player wants to reconnect now. It goes through the login server, because the game server may have a new address.
+// Called when the player confirms the prompt. Connects to the login server first, because the game server may have a new address.
 void ReconnetManager::StartReConnetLogin() {
   if (!isPrompting()) return;  // reconnected before the player pressed the button
   mRecontGameNum = 0;
@@ -102,7 +102,7 @@ void ReconnetManager::OnExitGame() {
 
 // --- properties for scripts ---------------------------------------------------------------------------------------------
 
-// reconnet.mIsInGame, reconnet.isReConnet
+// Scripts can read reconnet.mIsInGame and reconnet.isReConnet.
 static const bool exposed = [] {
   const auto expose = [](const char* name, bool (*read)(const ReconnetManager&)) {
     const auto get = [read](lua_State* state) {

@@ -11,7 +11,7 @@ class ReconnetManager : public ComponentWrapped {
 public:
   enum eAccountInfo { Logion_IP, Logion_Port, Game_IP, Game_Port };  // addresses of the last connections
 
-  // With a value it stores the value and returns "".
+  // Stores `rValue` and returns "". If `rValue` is empty, returns the stored value instead.
   std::string SetAndGetPlayerAccount(eAccountInfo rKey, std::string rValue = "");
 
   enum class Session {
@@ -22,10 +22,10 @@ public:
   };
   Session session() const { return session_; }
   bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
-  bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // a prompt shows, which nothing may cover
+  bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is open; nothing may cover it
 
   float maxWaitNetTime = 60;  // seconds that the waiting screen may show before the connection counts as lost
-  bool isKickOff = false;     // another device has logged in to the account. Only scripts read this and the next three
+  bool isKickOff = false;     // another device has logged in to the account. Only scripts read this and the next 3 fields
   bool mIsWaitMsg = false, isStartConnet = false;
   float intevalNetTime = 0;
 
@@ -48,8 +48,8 @@ private:
   static constexpr double longestLogin = 30;  // seconds from the connection to the login's answer
 
   Session session_ = Session::Outside;
-  int mRecontGameNum = 0;  // attempts since a server last worked
-  // When the next attempt starts, or the current login times out. In unscaled time, because guides can stop the game's.
+  int mRecontGameNum = 0;  // number of attempts since the last working connection
+  // When the next attempt starts, or the current login times out. In unscaled time, because guides can stop the game time.
   double due_ = never;
   std::array<std::string, 4> saveInfo;
 

@@ -3,7 +3,7 @@
 //
 //   listen([this](const Refused& refused) { if (refused.of<G2C_Sign_Info>()) close(); });
 //
-// A refused read request has been repeated once before.
+// A refused read request is first repeated once. This event is sent only if the server refuses it again.
 #include "protocol/EProtocolResult.h"
 #include "protocol/ids.h"
 

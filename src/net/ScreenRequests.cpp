@@ -23,7 +23,8 @@ void ScreenRequests::keep(SentRequest answered) {
     if (kept.request.isBackground && !kept.isOpen()) return;
     std::erase_if(kept_, [&](const Kept& each) {
       const auto &old = each.request, &now = kept.request;
-      // A screen can send several requests at once, and shows all their answers.
+      // A new request replaces older ones of the same type. Requests that were sent at the same time with different content are
+      // all kept, because the screen shows all their answers.
       const bool replaced = old.time != now.time || old.body == now.body;
       return (replaced && old.screen == now.screen && old.id == now.id) || !each.isOpen();
     });
@@ -56,7 +57,8 @@ void ScreenRequests::refresh() {
   refresh([](const SentRequest&) { return true; });
 }
 
-// A countdown that the server reports again as ended would cause refreshes without end, so there is a pause between them.
+// Leaves a pause between two refreshes. Otherwise a countdown that the server still reports as ended would cause one refresh
+// after another.
 void ScreenRequests::planRefresh() {
   constexpr double pause = 20;
   const double settled = double(Util::Random(2.f, 4.f));  // the servers need a moment, and not all clients ask at once

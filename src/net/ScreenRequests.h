@@ -19,13 +19,14 @@ class ScreenRequests : public Singleton<ScreenRequests> {
 public:
   void keep(SentRequest answered);
 
-  void refresh();                             // everything that is open, now
-  void refreshSoon();                         // the same, after the servers have settled a change
-  void refreshSoon(const UIBase& countdown);  // the screen with this countdown, which has ended
-  void refreshWithinMinute();                 // the scene; a random delay spreads the load that all clients cause at one time
-  void watchDay();                            // once a frame, while the player is in the game: refreshes after midnight
+  void refresh();                             // refreshes the scene and all open screens now
+  void refreshSoon();                         // like refresh(), but some seconds later, when the servers have processed a change
+  void refreshSoon(const UIBase& countdown);  // refreshes the screen of a countdown that has ended
+  void refreshWithinMinute();                 // refreshes the scene after a random delay, so that not all clients do it at once
+  void watchDay();                            // refreshes after midnight; call it once per frame while the player is in the game
 
-  // False if the running refresh has sent this request already, or if the same request of the player is waiting for its answer.
+  // False if the running refresh has already sent this request, or if the player is waiting for the answer to a request of the
+  // same type.
   bool isNeeded(std::span<const std::byte> request);
 
 private:
@@ -39,9 +40,9 @@ private:
     bool isOpen() const;
   };
   std::vector<Kept> kept_;                    // in the order in which they were answered
-  std::set<std::vector<std::uint8_t>> sent_;  // by the running refresh
-  std::set<std::string> soon_;                // screens that wait for the next refreshSoon()
-  double lastSoon_ = -100;                    // when the last one began
+  std::set<std::vector<std::uint8_t>> sent_;  // requests that the running refresh has sent
+  std::set<std::string> soon_;                // screens that the next delayed refresh updates
+  double lastSoon_ = -100;                    // when the last delayed refresh began
   DateTime day_{0};
 
   template <class Wanted>

@@ -4,7 +4,7 @@
 //   inline const Sender<C2G_Recruit_Start> SendRecruitStart{"SendRecruitStart"};
 //
 // Call it with the fields in the order of the message: SendRecruitStart(place, count). Scripts can call and replace it as
-// GameMsgHandler.SendRecruitStart. If a request needs more than that, write a function.
+// GameMsgHandler.SendRecruitStart. If a request needs more logic, write a function instead.
 #include <string>
 
 #include "engine/fields.h"

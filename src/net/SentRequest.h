@@ -11,10 +11,10 @@ struct SentRequest {
   EProtocolId id{};
   std::vector<std::uint8_t> body{};
   RequestKind kind{};
-  double time = 0;            // in game time. All requests of one background refresh have the same
+  double time = 0;            // sending time, in game time; the same for all requests of one background refresh
   std::string screen{};       // the full screen or dialog that sent it; empty: the scene
   bool isBackground = false;  // sent by a background refresh: it doesn't lock the UI or open screens
   bool isSilent = false;      // a refusal isn't shown to the player
   bool isRepeated = false;    // it was refused before
-  bool isOutdated = false;    // the player has sent the same kind of request since, so its answer is ignored
+  bool isOutdated = false;    // the player has sent a newer request of this type, so this answer is ignored
 };

@@ -38,7 +38,8 @@ public:
     return std::int32_t(number);
   }
 
-  // Each element needs at least one byte, so a larger count is an error.
+  // Reads the number of elements in a list. Each element needs at least one byte, so a count above the number of remaining bytes
+  // is an error.
   std::size_t count() {
     const auto count = number();
     if (count < 0 || std::size_t(count) > left_.size()) throw Malformed("a count in the bundle list is impossible");

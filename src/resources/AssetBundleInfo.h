@@ -1,6 +1,6 @@
 #pragma once
-// A loaded bundle. It stays loaded while a BundleRef, or a text, sound or texture from it, is in use, or while an owner exists:
-// an object that was created from it or that uses it.
+// A loaded bundle. It stays loaded as long as something uses it: a BundleRef, a text, sound or texture from the bundle, or an
+// owner. Owners are objects that were created from the bundle or passed to Retain().
 #include <memory>
 #include <string>
 #include <unordered_set>

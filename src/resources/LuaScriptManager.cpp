@@ -15,7 +15,7 @@ namespace {
 
 constexpr std::size_t signatureLength = 128;
 
-// Scripts use this function, too. It also removes modules whose names contain `name`; these are simply loaded again.
+// Removes all modules whose names contain `name`, so that their next use loads them again. Scripts use this function, too.
 constexpr char removeModules[] = R"(
 function removeRequiredByName(name)
   for _, modules in ipairs{package.preload, package.loaded} do

@@ -42,7 +42,7 @@ void place(SoundSource::Settings& sound, const std::string& sound3D) {
   if (positional) sound.minDistance = float(distances[0]), sound.maxDistance = float(distances[1]);
 }
 
-// For a sound in a group, the limit of the group applies.
+// Returns how many copies of a sound can play at once. For a sound in a group, the group's limit applies.
 int mostAtOnce(const ConfigSoundEffect& row) {
   const auto group =
       std::ranges::find_if(groups, [&](const auto& each) { return std::ranges::count(split(each.Random, '|'), row.Id) > 0; });

@@ -50,7 +50,7 @@ public:
   void HandlePreLoadedAudio(const std::string& name);  // prepares a clip, so that it can start without delay
   void UnloadSound(const std::string& key);
   void unloadAll();
-  void ClearCameraAudio();  // removes all other listeners
+  void ClearCameraAudio();  // removes all audio listeners except this manager's
 
 protected:
   void onCreate() override;

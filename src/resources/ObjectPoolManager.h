@@ -22,7 +22,7 @@ public:
   // --- templates that were preloaded for the current scene
   void AddObjectPoolRes(Node* obj);
   bool CachePoolContainsKey(std::string_view resName) const;
-  Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // an active copy, or the template itself
+  Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // an active copy; `isGetSelf`: the template
   void BackObjectPoolRes(Node* resObj);
 
   // --- reused instances

@@ -106,7 +106,7 @@ void ResUpdator::GetServerIP(std::function<void()> callBack) {
 Task<> ResUpdator::askServer(std::function<void()> callBack) {
   co_await finishUpdate();
   if (URL.empty()) co_return callBack();  // a build without a resource server uses its own settings
-  AppMain::mode = AppMode::Release;       // may change if the server's answer contains the pass phrase
+  AppMain::mode = AppMode::Release;       // the server's answer can change the mode if it has the pass phrase
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {

@@ -50,7 +50,7 @@ public:
 
   // --- voice messages
   bool startRecording() { return microphone_.start(); }
-  std::optional<int> stopRecording(std::uint64_t message);  // saves voiceFile(message), returns its seconds
+  std::optional<int> stopRecording(std::uint64_t message);  // saves voiceFile(message); returns its length in seconds
   void cancelRecording() { microphone_.stop(); }
   std::string voiceFile(std::uint64_t message) const;  // path of the recording in the cache, otherwise of the downloaded file
   void clearAudioCache();                              // deletes the recordings; the service stores those that were sent
@@ -80,5 +80,5 @@ private:
   bool ask(const std::string& operation, Json request, Then then = {}, Failure failure = Failure::Answers);
   Task<> exchange(std::string url, Json request, Then then, Failure failure);
   static Task<> listen(Scope& session, ChatService& service);
-  void end(bool lost);  // ends the session
+  void end(bool lost);  // ends the session; `lost`: the service has ended it
 };

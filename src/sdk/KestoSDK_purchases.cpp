@@ -85,13 +85,13 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   kestoLog("ShowPurchaseWindow called");
   if (purchase_) return callIfSet(fail, PurchaseError, 0, "another purchase is under way");
   purchase_ = {productID, std::move(success), std::move(fail)};
-  engine().scheduler.after(*purchase_->patience, patience, [this] {  // a later payment is recovered
+  engine().scheduler.after(*purchase_->patience, patience, [this] {  // if the player pays later, the purchase is recovered
     packages_.starting = false;
     failPurchase(PurchaseError, 0, "the store doesn't answer");
   });
   if (m_StoreType != StoreType::OneStore || !HasOpenOrder()) return InitPurchaseModule();
 
-  // The new order would replace the old one, which may have been paid. So the old one is settled first.
+  // The new order would replace the old one in the list of open orders. The old one may have been paid, so it is checked first.
   if (recovered.empty()) return failPurchase(PurchaseError, 0, "an earlier order is open: CheckRecentOrderState comes first");
   const auto settled = [this](const PurchaseCompleteData& earlier) {
     const bool paid = earlier.IsNeedToHandle && purchase_ && purchase_->productID == earlier.ProductID;

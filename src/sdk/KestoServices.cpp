@@ -29,7 +29,7 @@ struct AnswerHead {
 
 }  // namespace
 
-// Returns the address of a request. A stand-in is one server for all services, and reads the service from the path.
+// Returns the address of a request. In tests, one stand-in server replaces all services, so the path contains the service's name.
 std::string KestoServices::address(const Request& request) const {
   const auto standIn = device().call("PublisherStandIn"), domain = device().call("PublisherDomain");
   if (standIn.empty() && domain.empty()) return {};

@@ -20,7 +20,7 @@ public:
   const SDKInfo& GetSdkInfo() const { return _sdkInfo; }
   void SetSdkInfo(SDKInfo info) { _sdkInfo = std::move(info); }
 
-  // Only the latest caller gets an answer. Without a platform, Init and Logout immediately call the callback with null.
+  // Only the latest request gets an answer. Without a platform, Init and Logout immediately call the callback with null.
   template <class Info>
   using Callback = std::function<void(const Info*)>;
   void Init(Callback<InitCallbackInfo> callback);
@@ -51,7 +51,7 @@ public:
 
   bool IsSelfLogin = false;  // true: the game shows its own login screen
   std::int32_t SdkPlatform = 0;
-  IDPCode mIdpCodeEnum = IDPCode::Guest;  // provider of the platform's session
+  IDPCode mIdpCodeEnum = IDPCode::Guest;  // how the player is logged in to the platform: as a guest or with a Passport account
 
 private:
   friend Singleton;

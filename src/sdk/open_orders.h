@@ -1,5 +1,6 @@
 #pragma once
-// Stores the payloads of open orders on the device. There is at most one for each account; payloads of new accounts come first.
+// Stores open orders on the device. An order is stored as its payload, a text that contains the account's id. There is at most
+// one order for each account. Orders of new accounts come first.
 #include <string>
 #include <vector>
 

@@ -7,7 +7,7 @@
 
 namespace InteractName {
 
-// Methods of the platform's activity.
+// Names of the methods that the game calls on the Android activity.
 inline constexpr char INIT[] = "init", LOGIN[] = "login", PAY[] = "pay", SET_ROLE[] = "setRole", LOGOUT[] = "logout",
                       QUIT_GAME[] = "quitGame", CREATE_ROLE[] = "createRole";
 // The object and its methods that receive the answers.

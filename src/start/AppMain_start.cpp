@@ -154,7 +154,7 @@ void AppMain::readBuild() {
   UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
 }
 
-// Installs the update before any earlier update is loaded or run, because it may repair the earlier one.
+// Installs a new update before anything from an earlier update is loaded, because the new update may repair the earlier one.
 Task<> AppMain::bringUpdate() {
   auto& screen = CheckServerConfig::Instance();
   co_await endOf([&](auto then) {

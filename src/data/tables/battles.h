@@ -45,7 +45,8 @@ struct ConfigStrategy {
   std::string Strategy;
 };
 
-// Damage factors for an advantage in combat power. The last row whose ratio is exceeded applies, otherwise the first row.
+// Damage factors for an advantage in combat power. The last row whose Ratio is below the advantage applies. If there is none, the
+// first row applies.
 struct ConfigRepress {
   std::int32_t Id{};
   std::int32_t Ratio{};  // advantage in 1/10000

@@ -63,7 +63,7 @@ struct ConfigBuildingView {
   std::string Name;  // text key
 };
 
-// A science at one level. The conditions are those of the next level.
+// A science at one level. The conditions are for research of the next level.
 struct ConfigScience {
   std::int32_t ScienceId{}, NextId{};
   std::int32_t Type{};  // 1 military, 2 advanced military, 3 development
@@ -81,10 +81,10 @@ struct ConfigScience {
   std::int32_t LearnTime{};  // seconds
 };
 
-// Prices for finishing work at once, in ingots and in gold. A row applies from its number of minutes on.
+// Prices for finishing work at once, in ingots and in gold. The row with the highest Id below the remaining minutes applies.
 struct ConfigTimeCost {
   std::int32_t Id{};             // minutes at which the row begins
-  double Price{}, QuickCount{};  // ingots: for each further minute, for the first Id minutes
+  double Price{}, QuickCount{};  // ingots: for each minute after the first Id minutes; for these Id minutes together
   double GoldPrice{}, GoldQuickCount{};
 };
 

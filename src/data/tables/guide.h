@@ -12,7 +12,7 @@ struct ConfigGuide {
   std::string Position;      // 1 fief, 2 world map, 3 battle
   std::int32_t GuideType{};  // 0 text, 1 tap on a control, 2 tap on a building
   std::int32_t BuildID{};
-  std::int32_t Type{};              // -1: the link is followed first
+  std::int32_t Type{};              // -1: the link in Skip is followed first
   std::int32_t Arrows{}, Finger{};  // positions of the tip and of the finger
   std::int32_t SignEnd{};           // step at which the guide restarts after an interruption
   std::string Tips, Text, TextVoice;

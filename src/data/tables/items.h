@@ -23,9 +23,9 @@ struct ConfigItem {
   std::int32_t UseEffectArgs{};  // amount, milliseconds or skill that one item gives
   std::string EffectTime;        // a navigation link that opens when the item is used, or "0"
   std::int32_t UseRoad{};
-  std::int32_t CompoundNumber{};  // number of fragments that make a whole
+  std::int32_t CompoundNumber{};  // number of fragments that make a whole item
   std::string MaterialCompound;
-  std::int32_t bindingId{};  // the bound version of the same item
+  std::int32_t bindingId{};  // id of the same item in a version that can't be traded
   std::int32_t CanTrade{};
   std::int32_t SellPrice{};  // negative: can't be sold
   std::int32_t SellMaxPile{};

@@ -1,6 +1,6 @@
 #pragma once
 // Levels where generals fight: the story, the tower, the arena and the challenges. A section contains stations, joined by "|".
-// `NecessaryAward` is certain, `AwardShow` is possible. Names are text keys, and images are sprites.
+// `NecessaryAward` lists certain awards, `AwardShow` possible ones. Names are text keys, and images are sprites.
 #include <cstdint>
 #include <string>
 
@@ -22,7 +22,7 @@ struct ConfigStation {
   std::int32_t Id{};
   std::int32_t SectionID{}, Station{};  // its chapter, and its number in the chapter
   std::string Preposition;              // stations that must be won first
-  std::int32_t Type{};                  // 1: opens by its own state; 2: opens after the stations in Preposition
+  std::int32_t Type{};                  // 1 normal, 2 hard
   std::int32_t OpenLevel{};
   std::int32_t StationType{};
   std::string DungeonPic, DungeonPic2, DungeonName, RankName;

@@ -20,7 +20,7 @@ struct ConfigHeadIcon {
 // Numbers are limits per day, unless a column says otherwise.
 struct ConfigVipPrivilege {
   std::int32_t Id{};         // VIP level
-  std::int32_t FreeBiuld{};  // if at most these milliseconds remain, a building can be finished for free
+  std::int32_t FreeBiuld{};  // milliseconds; a building can be finished for free if no more time remains
   std::int32_t FreeConscription{};
   std::int32_t WorkerNum{}, ScienceNum{};  // buildings and sciences that can be in progress at once
   std::int32_t ArmyAtkNum{};
@@ -41,7 +41,7 @@ struct ConfigVipPrivilege {
 // Prices of the first, second and further purchases in a day.
 struct ConfigBuyCost {
   std::int32_t Id{};
-  std::int32_t SectionCost{}, SectionResetCost{};  // story levels: stamina, and attempts
+  std::int32_t SectionCost{}, SectionResetCost{};  // story levels: prices of stamina and of attempts
   std::int32_t ChallengeCost{}, ArenaCost{};
   std::int32_t MapEnemyCost{}, MapResourceCost{};
   std::int32_t JzjbNormalCost{};

@@ -47,7 +47,7 @@ struct ConfigBuff {
   std::int32_t EffectType{};
   double EffectValue{};
   std::int32_t EffectValuePer{};  // in 1/10000
-  double EffectCycle{};           // seconds between repetitions; 0: takes effect once; negative: isn't repeated
+  double EffectCycle{};           // seconds between repetitions; 0: takes effect once; negative: permanent
   double EffectTrigger{};         // 0: takes effect immediately
   std::string Resource;           // visual effect; "", "0" or "-1": no effect
 };

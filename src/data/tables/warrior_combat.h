@@ -1,6 +1,6 @@
 #pragma once
-// More columns of ConfigWarrior: the combat values of generals. The server sends those of the player's own generals. The client
-// reads the columns only for generals that it creates itself.
+// More columns of ConfigWarrior: the combat values of generals. For the player's own generals, the server sends these values. The
+// client reads the columns only for generals that it creates itself.
 #include <cstdint>
 
 #include "data/DataConfigDictionary.h"

@@ -11,7 +11,7 @@ struct ConfigWarrior {
   std::int32_t Quality{};  // 1 white to 6 red
   std::int32_t Grade{};
   std::int32_t Job{};         // arm: 1 infantry, 2 cavalry, 3 archers, 4 siege
-  std::int32_t Force{};       // the power that he serves
+  std::int32_t Force{};       // the country or group that he belongs to
   std::int32_t IsMaterial{};  // 1: material for experience; 2: material for stars
   std::int32_t Level{};
   std::string SmallIcon, Icon;  // sprites of the head and of the whole figure

@@ -32,7 +32,7 @@ struct ConfigArmyMap {
   std::int32_t Id{};
   std::string Name;
   std::int32_t State{}, Num{};       // Num is its number in the state
-  std::string CityArea, AroundArea;  // terrain types 1 to 9: of the nine tiles, and around them
+  std::string CityArea, AroundArea;  // terrain types (1 to 9) of the map's nine tiles and of its border
 };
 
 struct ConfigTreasureHuntLevel {

@@ -1,5 +1,6 @@
 #pragma once
-// Services that other companies provide on the phone. A port to a phone sets its own before the game starts, like tools/standins.
+// Services that other companies provide on the phone, such as app stores. The defaults stand for a device without these services.
+// A version for a phone replaces them before the game starts, as tools/standins does for tests.
 #include <functional>
 #include <memory>
 

@@ -30,7 +30,7 @@ public:
   Signal<int, const std::string&> pageFinished;  // sent with the status and the address
   Signal<int, const std::string&> pageError;
   Signal<const Message&> messageReceived;
-  std::function<bool()> shouldClose;  // call a copy, because it may destroy this object
+  std::function<bool()> shouldClose;  // copy the function before the call, because it may destroy this object
 
   const std::shared_ptr<void> lifetime = std::make_shared<char>();  // expires when this object is destroyed
 
