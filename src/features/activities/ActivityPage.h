@@ -16,7 +16,7 @@ protected:
     std::string name, desc, desc2, picture;
   };
 
-  // Shows the list of cards. It has another title after a detail page was closed.
+  // Shows the list of cards. After a detail page was closed, the list has the title `titleAfterwards`.
   void load(std::string_view title, std::string titleAfterwards);
   void showDetail(const Activity& activity);  // shows the parts that both screens share. The derived class adds the rest
   void backToCards() override;

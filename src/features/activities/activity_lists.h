@@ -8,7 +8,7 @@ enum class EActivityState { None = -1, Opening = 0, WillOpen = 1, Closed = 2, Pe
 
 namespace activities {
 
-inline constexpr int hubEntrance = 1, specialEntrance = 2;  // ConfigActivity.Enter
+inline constexpr int hubEntrance = 1, specialEntrance = 2;  // values of ConfigActivity.Enter: the screen that lists the activity
 
 using List = std::vector<CLS_AcitvityInfo>;
 

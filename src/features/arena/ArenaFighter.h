@@ -1,5 +1,5 @@
 #pragma once
-// Holder of a rank in the arena: a lord, or the keeper of that rank if the server sends no name.
+// Player or computer-controlled keeper who holds a rank in the arena. He is a keeper if the server sends no name.
 #include "protocol/battle/Arena.h"
 
 struct ArenaFighter : CLS_ArenaTopData {

@@ -101,7 +101,7 @@ const Node* BagItems::cellOf(std::int32_t item) {
 void BagItems::showUseItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = false;  // using an item has no confirmation. If it is used up, the next tap mustn't use another one
+  cells_.replacesLost = false;  // if the item is used up, no other one is selected, so that the next tap doesn't use it
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto use = [item](int count) { GameMsgHandler::Send_Use_Item(item, count, 1); };
@@ -129,7 +129,7 @@ void BagItems::showUseItemPanel() {
 void BagItems::showSellItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = true;  // the confirmation names the item, so the next one can be selected safely
+  cells_.replacesLost = true;  // selling asks for confirmation, so the next item can be selected safely
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto ask = [item, row](const char* question, int count) {

@@ -29,7 +29,7 @@ std::function<std::string(const ConfigBuilding&)> number(std::int32_t ConfigBuil
   return [column](const ConfigBuilding& level) { return std::to_string(level.*column); };
 }
 
-// A barracks starts with 1000 soldiers per hour. Returns the increase over that in percent.
+// Returns the increase of a barracks' speed over the initial 1000 soldiers per hour, in percent.
 std::string recruitingSpeed(const ConfigBuilding& level) {
   return fmt::format("{} %", level.Level == 0 ? 0 : (level.Yield - 1000) / 10);
 }

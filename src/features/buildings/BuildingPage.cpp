@@ -32,8 +32,8 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   if (canOpenNow()) showTabs();
 }
 
-// True if the requested tab can open before the server's answer. A tab that looks locked can't, because the building may have
-// been upgraded meanwhile.
+// Returns true if the requested tab can open before the server's answer. A locked tab has to wait for the answer, because the
+// building may have been upgraded meanwhile.
 bool BuildingPage::canOpenNow() const {
   const auto* known = m_buildInfo->BuildInfo();
   if (!known) return false;

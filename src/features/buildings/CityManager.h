@@ -36,7 +36,7 @@ public:
 
   // --- buildings, by their position id
   Node* GetBuildTransformById(int index) const;                      // position of the building's label
-  glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // `add` returns the camera target that shows the building
+  glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // with `add`: the camera target that shows the building
   void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType = 0);
   void HideOpnOfBuildingCnAndAnFunUI();
   void OpenBuildInfo(BuildSystemType system, EBuildingType type, int buildPosId, Action shown = {});

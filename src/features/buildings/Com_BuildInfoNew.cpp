@@ -109,7 +109,7 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
 }
 
-// The price falls with the remaining time.
+// Updates the price, which falls with the remaining time.
 void Com_BuildInfoNew::onUpdate() {
   if (!mBuildConfigInfo || !Tran_Updating->activeSelf()) return;
   const float left = float(mTimeCom->GetTime()) / 60;

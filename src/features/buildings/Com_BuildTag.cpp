@@ -35,7 +35,7 @@ void Com_BuildTag::Select(std::string_view name) {
   mCallBack(wanted->name);
 }
 
-// The text names the required level of the building if there is one, otherwise the player's.
+// Returns true if the tab is unlocked. It needs a level of the building or, if the table names none, a level of the player.
 bool Com_BuildTag::BtnUnlock(const Tab& tab, bool showTips) const {
   const auto* lock = tab.lock;
   if (!lock) return true;

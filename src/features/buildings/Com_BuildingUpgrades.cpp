@@ -40,7 +40,7 @@ void Com_BuildingUpgrades::OnLoadedUIObj() {
   setOnClick([this] { LevelUp(); }, Btn_levelUp);
   setOnClick([this] { Reset(); }, Btn_reset);
   listen<G2C_CityBuilding_Build, G2C_CityBuilding_List>([this] { ShowUiData(); });
-  // The connection was restored. The server may have received the donation before it broke.
+  // Refreshes the data after a reconnect, because the server may have received a donation whose answer was lost.
   listen(DispatcherName::Net_CameBack, [] { GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid); });
 }
 

@@ -50,6 +50,6 @@ private:
   void SliderChanged();
 };
 
-// Returns how many traps fit into the free space and can be paid. A missing material doesn't limit the number, because its row
-// shows that it is missing.
+// Returns how many traps the free space and the player's materials allow. Ignores a material that isn't enough for one trap,
+// because its row shows the shortage.
 int buildableWorks(int room, std::string_view materials);

@@ -117,7 +117,7 @@ void Page_GeneralSpeed::listenToAnswers() {
     const bool ofRecruits = state().CurGeneralType == GeneralSpeedDataPro::mubing;
     showTime(ofRecruits ? recruitingLeft() : answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
   });
-  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the server may shorten only a part of the time
+  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the job may need more time after the speed-up
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
     const auto time = currentRequest<C2G_Player_SpeedupBuy>();
@@ -166,7 +166,7 @@ void Page_GeneralSpeed::showPrice() {
   Txt_Showyuanbao.show(price_);
 }
 
-// The server's price falls with the remaining time.
+// Updates the price to finish now, which falls with the remaining time.
 void Page_GeneralSpeed::onUpdate() {
   if (!Tran_SpeedUp || !Tran_SpeedUp->activeSelf() || _buildTime->GetTime() < 0) return;
   const int minutes = (_buildTime->GetTime() + 59) / 60;

@@ -28,27 +28,26 @@ public:
   std::vector<std::int32_t> BeatDoneList;
   OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;  // attempts used and bought; key: section
   int ChallengeTotalCount(std::int32_t section) const;
-  int CountCan(std::int32_t section) const {
-    return ChallengeTotalCount(section) - CountFight.get(section);
-  }  // remaining attempts
+  // Returns the remaining attempts.
+  int CountCan(std::int32_t section) const { return ChallengeTotalCount(section) - CountFight.get(section); }
 
   // --- barbarians
-  bool manyiOpen = false;                                                       // true on their days of the season
-  OrderedMap<std::int32_t, std::int32_t> DangerProgress;                        // key: station
-  std::vector<std::int32_t> DangerBarian, BarbarianBox;                         // won stations; stations whose box was opened
-  bool DangerState(std::int32_t station) const;                                 // true if the player can fight there
+  bool manyiOpen = false;                                 // true on the days when the barbarians can be fought
+  OrderedMap<std::int32_t, std::int32_t> DangerProgress;  // key: station
+  std::vector<std::int32_t> DangerBarian, BarbarianBox;   // won stations; stations whose box was opened
+  bool DangerState(std::int32_t station) const;           // true if the player can fight there
   const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;  // the first station with incomplete progress
   float progressOf(const ConfigBarbarianStation& station) const;                // 1: the box can be opened
   bool boxWaits(const ConfigBarbarianStation& station) const;                   // true if the box can be opened and wasn't yet
   static bool IsDoubleScore(const ConfigBarbarianSection& config);
-  // Generals recommended for this season, in colour.
+  // Names of the generals that are recommended for this season, with colour tags.
   static std::vector<std::string> ToGetWarrior(const ConfigBarbarianStation& station);
 
   static std::string NameDifficulty(int difficulty);  // the name that players see
 
-  // --- purchases. The player is asked first. `Count`: today's purchases so far. `warning`: text key of the question
-  static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // for stamina
-  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // for attempts
+  // --- purchases, after a confirmation. `Count`: number of purchases today. `warning`: text key of the question
+  static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // buys stamina
+  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // buys attempts
   static void offerStamina();
 };
 

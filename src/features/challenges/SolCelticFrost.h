@@ -20,7 +20,8 @@ public:
   void SetData(const ConfigChallengeSection& Section);
 
 private:
-  Image Img_redbian{this, "Img_redbian"}, Img_bluebian{this, "Img_bluebian"};  // score counts twice today, open today
+  // Borders of the card. Red: the score counts twice today. Blue: the challenge is open today.
+  Image Img_redbian{this, "Img_redbian"}, Img_bluebian{this, "Img_bluebian"};
   Tran Tran_AutumnArea{this, "Tran_AutumnArea"};
   Text Txt_nowState{this, "Tran_AutumnArea/Txt_nowState"}, Txt_slider{this, "Tran_AutumnArea/Txt_slider"};
   Slider Sld_forstslider{this, "Tran_AutumnArea/Sld_forstslider"};

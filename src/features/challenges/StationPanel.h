@@ -28,7 +28,7 @@ class StationPanel : public layout::StationPanel<> {
 public:
   // Returns how a station looks in the list.
   std::function<SolAutumnItem::Look(std::int32_t station)> look;
-  std::function<bool(std::int32_t station)> mayChoose;  // if it returns false, it has told the player why
+  std::function<bool(std::int32_t station)> mayChoose;  // returns false if the station is locked, after showing the reason
   std::function<void()> changed;                        // called after another station was chosen
 
   void open(std::string_view stationIds,
@@ -36,7 +36,7 @@ public:
   std::int32_t chosen() const { return chosen_; }
   void refresh() { _LeftScroll.refill(); }
 
-  struct Details {  // each text is a key, or ready to show
+  struct Details {  // each text is a text key or the text itself
     std::string section, station, figure, enemy, advice, notice;
     std::string awards, certain;
   };

@@ -9,7 +9,7 @@ enum class EBoxState { NotReach, NotGet, AlreadyGot };
 
 class DamageBoxes {
 public:
-  static constexpr int most = 5;  // maximum that fits on the screens
+  static constexpr int most = 5;  // maximum number of boxes, because the screens have no space for more
 
   explicit DamageBoxes(const G2C_Bank_WarZone& zone);
 

@@ -20,7 +20,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // looks of the camps along the road
+constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // image numbers of the camps along the road
 constexpr std::size_t treasurySlot = campLooks.size() - 1;
 
 }  // namespace
@@ -103,7 +103,7 @@ void SnatchWarZone::announceTreasuryFall() const {
 void SnatchWarZone::showChallenges() {
   Txt_TreasureTheDefendersChallengersNum.say("ChangAn_challengesLeft", data.Ticks);
   if (data.RecoveryTime < 1) return Txt_TreasureTheDefenderstime.say("00:00");
-  constexpr int leeway = 10;  // after these extra seconds, the server has surely restored the challenge
+  constexpr int leeway = 10;  // extra seconds, so that the server has restored the challenge when the countdown ends
   Txt_TreasureTheDefenderstime.count(data.RecoveryTime / ticksPerSecond + leeway, {.type = TimeState::MM_SS, .words = false});
 }
 

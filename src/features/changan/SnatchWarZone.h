@@ -19,9 +19,8 @@ public:
 class SnatchWarZone : public layout::SnatchWarZone<> {
 public:
   void show(const G2C_Bank_WarZone& answer);
-  void scrollTo(float end) {
-    scrollTarget_ = end;
-  }                     // scrolls to the left (0) or right end (1), at the latest when the panel opens
+  // Scrolls to the left end (0) or the right end (1). If the panel is closed, it scrolls when it opens.
+  void scrollTo(float end) { scrollTarget_ = end; }
   bool closeWindows();  // returns false if none was open
 
 protected:

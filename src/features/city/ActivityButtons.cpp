@@ -25,7 +25,8 @@
 
 namespace {
 
-constexpr int inTheRow = 1, belowAnother = 2, folds = 2;  // values of ConfigActivityIcon.BtnType (first two) and Type
+// Values of ConfigActivityIcon: the first two of BtnType, the last one of Type.
+constexpr int inTheRow = 1, belowAnother = 2, folds = 2;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 

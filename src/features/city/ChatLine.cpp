@@ -24,7 +24,7 @@ public:
   }
   void shown() override { UpdateChat(); }
   void refresh() override {
-    // Continues only if the player has left that clan.
+    // Removes a message from the clan's chat if the player has left the clan.
     if (clanRoom_.empty() || clanRoom_ == MainManager::Im().guildeRoomName()) return;
     clanRoom_.clear();
     screen.Txt_ChatTitle.say("LangIns_0222_03");

@@ -20,10 +20,11 @@ class CityPanel : public ScreenPart<Page_CityUI> {
 public:
   using ScreenPart::ScreenPart;
 
+  // The city screen calls these functions when:
   virtual void refresh() {}   // the player's data has changed, or the panel was just created
   virtual void shown() {}     // the screen is visible again after another one has closed
-  virtual void collapse() {}  // the player touches the ground or opens another screen. Open menus close
-  virtual void update() {}    // every frame
+  virtual void collapse() {}  // the player touches the ground or opens another screen, so open menus must close
+  virtual void update() {}    // a new frame begins
   virtual void release() {}
 
   // Order in which the panels load and refresh.

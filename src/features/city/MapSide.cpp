@@ -64,12 +64,12 @@ void MapSide::load() {
       drawCities();
     });
     minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*screen.Tran_MiniMapPos);
-    // The siege screen covers this one, so it opens after this one is complete.
+    // The siege screen must cover the city screen, so it opens after the city screen is complete.
     screen.delay(0, [&map] { besieging() ? map.siegeView.open() : void(); });
   }
 }
 
-// The siege screen is closed whenever this screen becomes visible again.
+// If the city screen becomes visible again, the siege screen was closed. So this ends the view of the siege.
 void MapSide::shown() {
   refresh();
   if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().siegeView.end();

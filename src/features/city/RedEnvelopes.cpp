@@ -16,7 +16,7 @@ public:
     screen.listen(DispatcherName::UI_Red_Packet_Receive, [this] { NewRedEnvelopePush(); });
     screen.listen(DispatcherName::UI_Get_Red_Packet, [] { MainManager::UI().open("Page_TakeOrSendMoney"); });
   }
-  void refresh() override { NewRedEnvelopePush(); }  // removes envelopes of a clan that he has left
+  void refresh() override { NewRedEnvelopePush(); }  // removes envelopes of a clan that the player has left
 
 private:
   void NewRedEnvelopePush() {

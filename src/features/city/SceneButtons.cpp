@@ -48,7 +48,7 @@ private:
 
 const CityPanel::Joins<SceneButtons> joins{CityPanel::Place::SceneButtons};
 
-// Each scene has a large button to the main other scene, and small ones to the rest.
+// Shows the buttons of the current scene. A large one leads to the scene that players need most, small ones lead to others.
 void SceneButtons::UpdateSwtich() {
   const auto& scene = MainManager::Scene();
   const struct {
@@ -92,7 +92,7 @@ void SceneButtons::Btn_newShijieClick() {
   screen.Tran_effdashijielight.setActive(true);
 }
 
-// The exile maps need a fort, and the fort needs a level. Only the large button has space to show the level.
+// The exile maps need a fort, and the fort needs a level of the player. Only the large button has space to show the level.
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
   std::optional<int> level;

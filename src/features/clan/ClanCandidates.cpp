@@ -74,8 +74,8 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
     listen<G2C_Guild_ListRecruitChange>(&ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
-  // Keeps the scroll position after an application was answered. Its buttons act without a question, so the next tap must hit the
-  // intended row.
+  // Keeps the scroll position after an application was answered. The buttons of the rows act without confirmation, so the next
+  // tap must hit the intended row.
   template <class Player, class Fill>
   bool open(bool applicants, const std::vector<Player>& players, Fill fill, const std::string& count) {
     const bool isNew =

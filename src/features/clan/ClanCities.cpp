@@ -18,7 +18,7 @@ namespace {
 using namespace clan;
 
 const std::string tagPrefix = "Function_guild_seizecity_";
-// Imperial, royal, commandery, county, small county.
+// Text keys by city type: none, imperial, royal, commandery, county, small county.
 constexpr const char* typeNames[]{
     "", "LangIns190527_035", "LangIns190527_034", "LangIns190527_059", "LangIns190527_033", "LangIns190527_032"};
 

@@ -61,7 +61,7 @@ const char* clan::presenceIcon(const CLS_PubPlayerBase& player) {
   return player.TickTimeLastLogin == 0 ? "ui_sl_icon_ren" : "ui_sl_icon_renhui";
 }
 
-// The servers count UTF-16 units, and those above Latin-1 count twice.
+// Measures the length like the server: in UTF-16 units, of which those above Latin-1 count twice.
 const char* clan::nameError(const std::string& name) {
   if (utf8::isBlank(name)) return "LangIns_282";
   int weight = 0;

@@ -91,7 +91,8 @@ void Page_Goddess::UpdateInfo() {
   if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 
-// Counts at least one second. The screen then refreshes, because the server decides when the goddess is free.
+// Starts a countdown of at least one second. When it ends, the screen refreshes, because only the server decides if the goddess
+// is free.
 void Page_Goddess::UpDateTime() {
   const auto* grade = gradeOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);

@@ -1,5 +1,5 @@
 #pragma once
-// Current pages in lists of members and applicants. Only scripts of updates use them.
+// Current page numbers in the lists of members and applicants. Only hotfix scripts use them.
 #include "app/Singleton.h"
 
 class MagistrateManager : public Singleton<MagistrateManager> {

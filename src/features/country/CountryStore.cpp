@@ -64,7 +64,8 @@ void CountryStore::RefreshCountryStore() {
   std::vector<const ConfigCountryShop*> goods;
   for (const auto& row : ConfigUtil::mConfigCountryShopData) goods.push_back(&row);
   std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
-  // Keeps the scroll position after a purchase. Otherwise the next tap would buy something else without a question.
+  // Keeps the scroll position after a purchase. Otherwise the next tap would buy something else, because there is no
+  // confirmation.
   const bool opens = !currentRequest<C2G_Country_ShopBuy>();
   list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); }, opens);
 }

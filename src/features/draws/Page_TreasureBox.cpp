@@ -36,7 +36,7 @@ float faster(float part) { return 1 - std::sqrt(1 - part * part); }
 float evenly(float part) { return part; }
 float slower(float part) { return 1 - faster(1 - part); }
 
-// Clockwise from the upper left corner.
+// Returns the column and row of a prize. The ring runs clockwise from the upper left corner.
 glm::vec2 placeOnRing(int index) {
   const int right = columns - 1, down = rows - 1;
   if (index <= right) return {index, 0};

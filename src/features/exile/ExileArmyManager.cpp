@@ -163,7 +163,7 @@ void ExileArmyManager::LeaveScene() {
 
 // --- map ----------------------------------------------------------------------------------------------------------------
 
-// Call this if only the player's armies have changed.
+// Redraws the treasures, marches and labels, but not the bases.
 void ExileArmyManager::RefreshInfo() {
   CreateThunt();
   DrawMarchLine();

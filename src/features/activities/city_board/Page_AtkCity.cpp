@@ -10,7 +10,7 @@ namespace {
 
 constexpr int clanRanking = 1007, season = 1011;
 
-// The server sends no times for this board, so the design table decides.
+// Returns the text key of an activity's status. The status comes from the design table, because the server sends none.
 const char* statusOf(const ConfigCityActivity& activity) {
   return parseInt(activity.Tips) == 1 ? "LangEvents_10" : "LangIns_234";
 }

@@ -24,7 +24,7 @@ void SolSeasonAwardItem::InitData(const ConfigSeasonAward& award) {
   const bool summer = award.SeasonPeriod == int(ESeasonPeriod::Summer);
   Tran_Summer.setActive(summer);
   Tran_Spring.setActive(!summer);
-  // Leaves space for the costs, which only summer has.
+  // Leaves space for the price, because awards only have one in summer.
   Tran_AwardItemList->changeRect([summer](Rect& rect) { rect.anchoredPosition.x = summer ? 420 : 24; });
   Tran_AwardItemList.show(award.Award);
   if (summer) showExchange(award);
