@@ -39,7 +39,7 @@ private:
   void finish();
 };
 
-// A component that is updated in every frame, in the order of creation.
+// A component that is updated in every frame. Components that were created earlier are updated first.
 class Behaviour : public Component {
 protected:
   virtual void onStart() {}  // called once, before the first update

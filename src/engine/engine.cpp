@@ -13,7 +13,7 @@
 namespace {
 
 std::unique_ptr<Engine> owner;
-Engine* current = nullptr;  // also set while the engine is created or destroyed, because its objects use it then
+Engine* current = nullptr;  // also set while the engine is created or destroyed, because its objects call engine() then
 
 void runAll(const char* what, std::vector<std::function<void()>>& calls) {
   for (const auto& call : std::exchange(calls, {})) guarded(what, call);
@@ -42,7 +42,7 @@ Engine::Engine() {
 
 Engine::~Engine() {
   quitting();
-  // the kept scene is destroyed last, because objects of other scenes may still use the active scene
+  // the kept scene becomes the active one and is destroyed last, because objects of other scenes may still use the active scene
   activeScene_ = scenes_.front().get();
   while (!scenes_.empty()) {
     scenes_.back()->finish();

@@ -33,7 +33,8 @@ public:
   void atFixedStep(std::function<void()> call) { fixedStep_.push_back(std::move(call)); }
   void post(std::function<void()> call);  // can be called from any thread; `call` runs on the main thread in the next frame
 
-  // Returns the engine's only T, such as Preferences or Http. Creates it at the first call; it ends with the engine.
+  // Returns the engine's single object of the class T, such as Preferences or Http. The first call creates the object. It is
+  // destroyed with the engine.
   template <class T>
   T& service();
 
@@ -86,7 +87,7 @@ private:
 };
 
 Engine& engine();
-void endEngine();      // must run before the program ends, because services save their files then
+void endEngine();      // must run before the program ends, because it makes services save their files
 void restartEngine();  // replaces the engine with a new one, such as between tests
 
 template <class T>

@@ -12,7 +12,7 @@
 struct Glyph {
   const Texture* texture = nullptr;  // null if the letter is invisible
   glm::ivec2 at{0}, size{0};         // pixels on the texture, from its top left
-  glm::ivec2 offset{0};              // from the start of the letter on the base line to its top left, y up
+  glm::ivec2 offset{0};              // from the letter's start on the base line to the top left of its image; y points up
 };
 
 class Font {

@@ -11,7 +11,8 @@
 
 namespace {
 
-// A number as decimal digits. `whole` is the place of the point: 12.5 is "125" and 2. The number 0 has no digits.
+// A number as decimal digits. `whole` is the number of digits before the point: for 12.5, `all` is "125" and `whole` is 2. The
+// number 0 has no digits.
 struct Digits {
   bool negative = false;
   std::string all;

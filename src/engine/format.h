@@ -43,8 +43,8 @@ std::string formatText(std::string_view pattern, const Values&... values) {
   return formatText(pattern, std::span(all));
 }
 
-// Writes a number without trailing zeros. Floats have 7 significant digits, doubles 15. Larger numbers, and those below 0.0001,
-// are written like 1.5E+07.
+// Writes a number without trailing zeros. Floats have 7 significant digits, doubles 15. Numbers that would need more digits, and
+// those below 0.0001, are written like 1.5E+07.
 std::string numberText(const FormatValue& value);
 
 // Converts to an integer. NaN becomes 0; a value out of range becomes the nearest possible one.

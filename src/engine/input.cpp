@@ -110,7 +110,7 @@ glm::vec2 middleOf(Node& node) {
   return area ? (area->min + area->max) / 2.0f : glm::vec2(0);
 }
 
-// Throws if the player couldn't touch the node, either.
+// Returns the point at which simulated input touches a node. Throws if the player couldn't touch the node now.
 glm::vec2 placeToTouch(const Ref<Node>& node) {
   if (const auto obstacle = input().obstacle(*node)) throw std::runtime_error("can't touch " + node->name + ": " + *obstacle);
   return middleOf(*node);

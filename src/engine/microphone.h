@@ -17,7 +17,7 @@ public:
 
   double seconds() const;
   bool save(const std::filesystem::path& wav) const;
-  // returns whether the data could be a recording of this class, because other players can send any data
+  // returns whether the data looks like a recording of this class; needed because other players can send any data
   static bool hasSaved(std::string_view wav);
 
 private:

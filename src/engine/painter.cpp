@@ -22,7 +22,7 @@ struct Painter::Copy {
   std::vector<Texture::Area> renewed;  // areas that changed in the current frame
   std::uint64_t renewedIn = 0, version = 0;
   bool opaque = false;  // true if no pixel is transparent, so that nothing has to be blended
-  bool white = false;   // true if all pixels are white: a plain colour is then drawn, ten times as fast
+  bool white = false;   // true if all pixels are white; then a plain colour is drawn instead, which is ten times as fast
 
   ~Copy() {
     if (texture && !painter.expired()) SDL_DestroyTexture(texture);

@@ -2,7 +2,8 @@
 
 #include "engine/engine.h"
 
-// Each standard library has its own distributions. These give the same numbers everywhere.
+// The distributions of the standard library give different numbers on each platform. These functions give the same ones
+// everywhere.
 
 int Random::between(int min, int max) {
   if (min == max) return min;

@@ -35,7 +35,7 @@ struct SoundSource::Voice {
 class Mixer {
 public:
   Mixer() {
-    // Runs without a display are silent, too.
+    // Without a display, no sounds are played, even if there is an audio device.
     const char* video = SDL_GetCurrentVideoDriver();
     const bool headless = !video || std::string_view(video) == "dummy" || std::string_view(video) == "offscreen";
     if (headless || !open()) {

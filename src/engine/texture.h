@@ -1,8 +1,10 @@
 #pragma once
-// An image in memory: 8-bit RGBA, rows from the top. The painter keeps its own copy and updates it after changes.
+// An image in memory: 8-bit RGBA, rows from the top. If there is a GPU, the painter gives it a copy, and updates the copy after
+// changes.
 //
-// A texture from a file frees its pixels once the painter has copied them. If no screen shows the texture for a while, the copy
-// is freed, too. The pixels are then read again in the background, and a frame waits only a few milliseconds for them.
+// A texture from a file frees its pixels soon after the GPU has got its copy. If the texture isn't shown for a while, the copy is
+// freed, too. When the texture is needed again, its pixels are read in the background, and a frame waits only a few milliseconds
+// for them.
 #include <glm/vec2.hpp>
 #include <memory>
 #include <string>

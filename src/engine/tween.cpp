@@ -61,7 +61,7 @@ Tween begin(Scope& scope, std::shared_ptr<TweenState> state) {
   return Tween(std::move(state));
 }
 
-// Creates a tween from the value that `get` returns at its start to `to`.
+// Creates a tween that ends with the value `to`. It begins with the value that `get` returns when the tween starts.
 template <class T, class Target, class Get, class Set>
 Tween between(Scope& scope, Target& target, T to, double seconds, Get get, Set set) {
   auto state = std::make_shared<TweenState>();

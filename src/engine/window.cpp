@@ -188,7 +188,7 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_QUIT: engine().running = false; break;
     case SDL_WINDOWEVENT: takeWindow(event.window.event); break;
     case SDL_RENDER_TARGETS_RESET:
-    case SDL_RENDER_DEVICE_RESET:  // the device has lost its copies of the textures
+    case SDL_RENDER_DEVICE_RESET:  // the GPU has lost its copies of the textures
       painter = std::make_unique<Painter>(renderer());
       engine().redraw();
       break;
@@ -251,7 +251,8 @@ void Window::State::showKeyboard() {
 void Window::State::draw() {
   if (drawn == engine().changes()) return;
   if (window && SDL_GetWindowFlags(window.get()) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
-  // runs faster than real time draw only every tenth frame, which is enough to find errors; screenshots draw their own frame
+  // If the game runs faster than real time, only every tenth frame is drawn. This is enough to find errors, and screenshots draw
+  // their own frame.
   if (!paced && ++unseen % 10 != 1) return;
   paint(paced ? patience : endless);
   if (paced) frameBudgetLeft = frameBudgetLeft.zero();  // the rest of the frame mustn't wait for other threads

@@ -47,7 +47,7 @@ template struct TypeOf<const char*>;
 
 namespace {
 
-// Compares the addresses of names, because types in unnamed namespaces may have equal names.
+// Compares types. Different types in unnamed namespaces can have equal names, so for these only the addresses of the names count.
 struct SameType {
   bool operator()(const std::type_index& one, const std::type_index& other) const {
     return one.name() == other.name() || (one == other && !std::strstr(one.name(), "_GLOBAL__N_"));
@@ -73,7 +73,7 @@ const Class* find(const auto& map, const auto& key) {
   return at == map.end() ? nullptr : at->second;
 }
 
-// Registers vectors and rotations, which are tables of x, y, z and w.
+// Registers vectors and rotations. In scripts, they are tables with the fields x, y, z and w.
 template <class Place>
 const bool isVectorRegistered =
     know({&typeid(Place*),

@@ -96,8 +96,8 @@ int indexObject(lua_State* state) {
   if (node)
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
-  const bool isControl = name.find('_', 1) < name.size() - 1;       // such as Txt_title; the control may be added later
-  const bool asksForPart = node && exposedByName().contains(name);  // another node may have this component
+  const bool isControl = name.find('_', 1) < name.size() - 1;       // a name such as Txt_title: the control may be added later
+  const bool asksForPart = node && exposedByName().contains(name);  // the name of a member that other nodes may have
   if (!isControl && !asksForPart) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
 }

@@ -37,9 +37,10 @@ struct Operation {
 // Runs the hotfix and returns its result, as a value of the type `result`. If the hotfix returns nothing, or scripts can't create
 // this type, returns what the hotfix got from original().
 Value run(Operation& operation, void* const* arguments, const Type* result);
-void* keep(Value value);  // keeps a value for this frame and the next, because the game may hold a reference to it
+void* keep(Value value);  // keeps a value at least until the next frame, because the game may hold a reference to it
 
-// Adds an operation that is defined by a row of a table, such as a message handler. It must stay at its address.
+// Adds an operation that is defined by a row of a table, such as a message handler. The object must not be moved or destroyed
+// afterwards.
 void add(Operation& operation);
 
 // `operation(...), Nothing()` gives a Value for every operation. The operator below wraps the result. If there is no result, the

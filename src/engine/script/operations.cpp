@@ -19,7 +19,7 @@
 #include "engine/script/variables.h"
 #include "engine/type_name.h"
 
-extern "C" {  // names that the linker gives to both ends of the section; null in programs without the game's code
+extern "C" {  // defined by the linker: begin and end of the section "operations"; null without the game's code
 extern script::Operation __start_operations[] __attribute__((weak)), __stop_operations[] __attribute__((weak));
 }
 
@@ -105,7 +105,7 @@ private:
 Value copyOf(const Type& type, const void* value) {
   const auto* known = type.form == Type::Form::Class ? classOf(*type.key) : nullptr;
   if (known && known->make) return {known->make(value), &type, known->release};
-  // a list can be empty here, because all its elements are read again
+  // creates an empty list instead of a copy, because all elements are read again
   return type.make ? Value(type.make(), &type, type.release) : Value();
 }
 
@@ -483,7 +483,7 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
 namespace {
 
 // Returns why an operation can't return the result of its hotfix, or "". `read` is the value that the game reads from the result.
-// Only a number can't be nil.
+// nil is allowed, unless the operation returns a number.
 std::string_view wrongResult(lua_State* state, int index, const Type& type, const Value& read) {
   if (lua_isnil(state, index) && type.given != LUA_TNUMBER) return "";
   if (type.given != LUA_TNONE) return mistake(state, index, type);

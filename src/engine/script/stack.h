@@ -15,7 +15,7 @@
 
 namespace script {
 
-// A Lua function. It exists as long as a copy of this object.
+// Refers to a Lua function. The interpreter keeps the function as long as a copy of this object exists.
 class Function {
 public:
   Function() = default;
@@ -91,7 +91,7 @@ template <template <class...> class Map, class K, class V, class... Rest>
   }
 inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
-// A C++ callback becomes a function of the interpreter.
+// Pushes a C++ callback as a Lua function, and reads it back.
 void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
 const std::function<int(lua_State*)>* readFunction(lua_State* state, int index);  // null if the function was written in a script
 template <class R, class... A>

@@ -11,7 +11,7 @@ namespace ui {
 
 class Dropdown : public Component, public PointerHandler {
 public:
-  Signal<int> changed;  // called after each change, by the player or by code
+  Signal<int> changed;  // called when the player or code chooses another option
 
   int value() const { return value_; }
   void setValue(int index);

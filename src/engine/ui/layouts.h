@@ -44,7 +44,7 @@ private:
   Styles styles_;
   std::map<std::string, std::shared_ptr<const pugi::xml_document>, std::less<>> files_;
 
-  struct Place {  // the surroundings of an element
+  struct Place {  // where an element of a layout file is built
     Node& parent;
     const ControlKind* parentKind;
     std::filesystem::path file;

@@ -45,9 +45,9 @@ private:
   glm::vec2 grabbed_{0};        // place in the viewport where the drag began
   glm::vec2 contentAtGrab_{0};  // position of the content when the drag began
   glm::vec2 lastPlace_{0};      // position of the content in the last frame
-  glm::vec2 last_{0};           // the last reported position
+  glm::vec2 last_{0};           // position() in the last frame
   bool dragging_ = false, told_ = false;
-  Ref<Node> outerTarget_;  // the object that gets the current drag instead
+  Ref<Node> outerTarget_;  // the object that handles the current drag instead of this one
 
   struct Extent {
     glm::vec2 low, size;  // the content's lower left corner and size, in points from the viewport's lower left corner

@@ -72,8 +72,9 @@ void Raster::clear(glm::ivec2 size) {
   });
 }
 
-// Calls row(index of the first pixel, number of pixels, distance of its middle from the first corner) for each row. Triangles
-// that share a side calculate it from the same two points, so that no pixel between them is left out or drawn twice.
+// Calls row(index of the first pixel, number of pixels, distance of the first pixel's middle from the triangle's first corner)
+// for each row. Triangles that share a side calculate it from the same two points, so that no pixel between them is left out or
+// drawn twice.
 template <class Row>
 void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
   const glm::vec2 first = triangle.points[0].at;

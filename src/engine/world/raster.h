@@ -1,5 +1,5 @@
 #pragma once
-// Draws triangles into an image in memory. Near triangles hide far ones, in any order.
+// Draws triangles into an image in memory. Near triangles hide far ones, whichever is drawn first.
 #include <array>
 #include <cstdint>
 #include <glm/vec2.hpp>

@@ -22,7 +22,8 @@ namespace world {
 
 class SceneBuilder {
 public:
-  // Builds the content of a file below this node. If the file is missing or malformed, there is nothing to build.
+  // Builds the content of a file below this node. If the file is missing or malformed, found() returns false and nothing is
+  // built.
   SceneBuilder(const std::filesystem::path& file, Node& parent);
 
   bool found() const { return found_; }
@@ -34,7 +35,7 @@ public:
   static void clearModelCache();  // forgets the model files that were read, because an update may have replaced them
 
 private:
-  struct Level {  // the elements that are left within one object
+  struct Level {  // the elements of one object that aren't built yet
     std::filesystem::path file;
     std::shared_ptr<const pugi::xml_document> document;
     pugi::xml_node next;
@@ -42,7 +43,7 @@ private:
   };
   std::vector<Level> levels_;  // the innermost level is the last one
   bool found_;
-  std::ptrdiff_t first_ = 0, firstDone_ = 0;  // top-level elements of the file: all, and those that are done
+  std::ptrdiff_t first_ = 0, firstDone_ = 0;  // number of top-level elements in the file, and how many of them are built
 
   void make(const Level& place);
   void makeComponent(const Level& place);

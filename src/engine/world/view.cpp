@@ -66,7 +66,8 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   return picture_;
 }
 
-// Adds one sample per frame, which takes no longer than drawing for a moving camera.
+// Draws the shapes that stand still. Smooths their edges by adding one sample per frame, so that no frame takes longer than with
+// a moving camera.
 void View::drawBackground(const Shapes& shapes, bool anew) {
   if (anew) samples_ = 0;
   Lens lens = lens_;

@@ -1,6 +1,6 @@
 #pragma once
-// The image that one camera sees. Shapes that stand still are kept from frame to frame, and only moving ones are redrawn. While
-// the camera rests, the edges become smooth.
+// The image that one camera sees. The image of all shapes that stand still is kept, and only moving shapes are redrawn in each
+// frame. While the camera stands still, the edges become smooth.
 #include <cstdint>
 #include <memory>
 #include <utility>
