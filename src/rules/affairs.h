@@ -1,5 +1,5 @@
 #pragma once
-// Calculates how much time generals save on military affairs.
+// Calculates how much time generals save on military affairs (tasks on which the player sends generals).
 #include <algorithm>
 #include <cstddef>
 #include <vector>
@@ -10,8 +10,8 @@
 
 namespace rules {
 
-// Returns the seconds that one general saves. `listOf` returns the values of a constant, one for each level. The last value also
-// applies to higher levels.
+// Returns the seconds that one general saves. `listOf` returns the values of a global constant, one for each level. The last
+// value also applies to higher levels.
 template <class ListOf>
 int secondsSaved(const CLS_WarriorInfo& general, const ConfigWarrior& kind, const ConfigWarriorIntensify* training,
                  bool isOfWantedArm, ListOf listOf) {

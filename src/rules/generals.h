@@ -1,6 +1,6 @@
 #pragma once
-// Rules for generals: their own attributes, when they can't be sold or used up, the experience that they give when they are used
-// up, and their usual price.
+// Rules for generals: attributes, usual price, and whether a general can be sold or used up. A general who is used up disappears
+// and improves another one.
 #include <array>
 #include <cstdint>
 
@@ -10,7 +10,7 @@
 
 namespace rules {
 
-// Returns a general's attributes without equipment and bonds. A table row that is null adds nothing.
+// Returns a general's attributes without his equipment and his bonds with other generals. The rows can be null.
 inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const ConfigWarrior* kind, const ConfigWarriorStar* stars,
                                        const ConfigWarriorAdvance* advances, const ConfigWarriorIntensify* training) {
   WarriorAttributes sum;
@@ -40,14 +40,14 @@ inline EProtocolResult reasonToKeep(const CLS_WarriorInfo& general) {
   return general.DictEquiped.empty() ? 成功 : 武将身上有装备;
 }
 
-// Returns the experience that a general gives when he is used up. The result lies between the values of his level and of the
-// next, which is null at the highest level.
+// Returns the experience that another general gets when this one is used up. Interpolates between the values of his level and the
+// next level. `next` is null at the highest level.
 inline int experienceFrom(const CLS_WarriorInfo& general, const ConfigWarriorExp& level, const ConfigWarriorExp* next) {
   const std::int64_t beyond = general.Exp - level.TotalExp, span = next ? next->TotalExp - level.TotalExp : 0;
   return level.EatExp + (beyond > 0 && span > 0 ? int(beyond * (next->EatExp - level.EatExp) / span) : 0);
 }
 
-// Returns the usual price of a general, which depends on the number of his advances.
+// Returns the usual price of a general, which depends on how often he was advanced.
 inline std::int64_t usualPrice(const ConfigWarrior& row, int advances) {
   const std::array prices{row.PriceAdvance0, row.PriceAdvance1, row.PriceAdvance2, row.PriceAdvance3,
                           row.PriceAdvance4, row.PriceAdvance5, row.PriceAdvance6};

@@ -22,7 +22,7 @@ inline bool isReturning(EExileArmyState state) {
 
 inline bool isMarching(EExileArmyState state) { return isGoingOut(state) || isReturning(state); }
 
-// Duration of a march within one map. Returns 0 for impossible distances, because clients send the points.
+// Duration of a march within one map. Returns 0 for impossible distances: the points come from clients and can be invalid.
 inline int secondsWithinMap(CLS_Vector2 from, CLS_Vector2 to, double speed) {
   const float x = to.X - from.X, y = to.Y - from.Y;
   const double seconds = std::sqrt(double(x * x + y * y)) / speed;
@@ -50,7 +50,8 @@ struct MarchRoute {
   }
 };
 
-// Duration for scouts, who are faster than an army. `share` is their part of the army's duration, in 1/10000.
+// Duration of a march for scouts, who are faster than an army. `march` is the duration for an army. `share` is the scouts' part of
+// this duration, in 1/10000.
 inline int scoutingSeconds(int march, int share) { return int(std::int64_t(march) * share / 10'000); }
 
 }  // namespace rules

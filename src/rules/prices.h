@@ -55,14 +55,15 @@ struct TimePrices {
     return int(std::ceil(float(all) * ingotsForTenThousand / 10'000));
   }
 
-  // Price in ingots of a building's next level. If the lord has all resources, the last minutes are free.
+  // Price in ingots to finish a building's next level at once. It is free if only the free minutes are left and no resource is
+  // missing.
   int ingots(float minutes, const CLS_BuildingPlayerInfo& building, const CLS_Info_Base& lord) const {
     const auto need = building.IsInBuilding ? Resources() : needOf(building);  // an upgrade in progress is already paid
     if (isFree(minutes) && (building.IsInBuilding || hasMoreThan(lord, need))) return 0;
     return ingots(minutes) + ingots(need, lord);
   }
 
-  // Price in gold of recruiting soldiers at once. It uses the column of ingot prices.
+  // Price in gold to recruit soldiers at once. The value is in the column of ingot prices.
   int soldiers(int minutes) const { return price(minutes, minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
 
 private:
@@ -111,12 +112,13 @@ inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
 // Price of one item in clan contribution. It must be calculated as float: 21 % of 300 is then 62, as double it would be 63.
 inline int clanShopPrice(const ConfigBossStory& goods) { return int(float(goods.Discount) / 100 * float(goods.Price)); }
 
-// Price to make up for a missed day of signing in. Each one costs `factor` times as much as the one before.
+// Price to sign in for a missed day afterwards. Each further day costs `factor` times as much as the one before, up to `most`.
 inline double missedDayPrice(double first, double factor, double most, int madeUpBefore) {
   return std::min(most, first * std::pow(factor, madeUpBefore));
 }
 
-// Price to recast a piece of equipment. `prices` has one entry for each number of locked affixes: "1|2|4|8".
+// Price to replace the affixes (extra attributes) of a piece of equipment. `prices` has one entry for each number of locked
+// affixes, from 0: "1|2|4|8".
 inline int recastPrice(std::string_view prices, std::size_t locked) {
   const auto all = splitInts(prices, '|');
   return all.empty() ? 0 : all[std::min(locked, all.size() - 1)];

@@ -1,5 +1,5 @@
 #pragma once
-// Levels of the Jingzhou event. Their data is in JingZhouMgr and isn't copied.
+// The player's progress in the levels of the Jingzhou event. JingZhouMgr stores the data.
 
 #include "stores/JingZhouMgr.h"
 #include "stores/StationProgress.h"
@@ -31,7 +31,7 @@ public:
   static std::int32_t GetMaxChallengeTimes();
   static std::int32_t GetJingZhouTokenItemId();
   static std::int32_t GetTokenItemNum();
-  static void AddChallengeTimes();  // this and AddJingZhouToken() open a window that sells more
+  static void AddChallengeTimes();  // opens a window that sells attempts; AddJingZhouToken() sells tokens
   static void AddJingZhouToken();
 
   // --- the award for winning all stations

@@ -13,10 +13,10 @@ struct BagSystem {
   static BagSystem& Instance() { return account<BagSystem>(); }
 
   std::optional<CLS_ItemInfo> Now_Select_Item_Info;  // the selected item
-  bool IsUseTreasureBox = false;                     // the requested item is a treasure box, whose own screen shows the awards
+  bool IsUseTreasureBox = false;                     // the item in use is a treasure box; its own screen shows the awards
 
   static UIBagLabel GetUIBagLabel(int bagLabel);  // converts the column BagLabel of ConfigItem
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);
-  static bool isReady(const CLS_ItemInfo& item);  // shows a red dot: the item can be used or its souls make a general
+  static bool isReady(const CLS_ItemInfo& item);  // needs a red dot: usable, or enough souls for a general
   static bool hasDot(UIBagLabel label);
 };

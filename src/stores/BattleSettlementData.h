@@ -1,5 +1,5 @@
 #pragma once
-// Awards and changes after a battle, which the settlement screen shows. The battle itself knows the winner.
+// Awards and changes after a battle, for the settlement screen. The winner is in BattleManager.
 #include <cstdint>
 #include <string>
 #include <vector>

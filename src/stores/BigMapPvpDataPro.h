@@ -21,7 +21,7 @@ public:
   bool IsLeft = true, IsRight = true;  // the side panels are open
   std::int32_t CurdefId = 2;           // the camp that the screen shows
   std::int32_t CurClickDefId = -1;     // the camp that the player has chosen; -1: none
-  void chooseCamp();                   // selects the player's choice, or a wall that is stronger than the one before it
+  void chooseCamp();                   // sets CurdefId: to CurClickDefId, or to a strong wall if the player has chosen none
 
   // --- search for an opponent
   bool IsAtkMatching = false, IsDefMatching = false;

@@ -1,20 +1,16 @@
 #pragma once
-// State of the screen Page_Bourse, the exchange of gold and ingots.
+// State of the screen Page_Bourse, on which players trade gold for ingots.
 #include "data/account.h"
 #include "protocol/economy/Exchange.h"
 
 struct BourseManager {
   static BourseManager& Instance() { return account<BourseManager>(); }
 
-  enum class TradeType {
-    Buy = 0,
-    Sold = 1,
-    PenddingBuy = 2,
-    PenddingSold = 3
-  };  // tabs of the screen; the last two list the player's orders
+  // Tabs of the screen. The last two list the player's own orders.
+  enum class TradeType { Buy = 0, Sold = 1, PenddingBuy = 2, PenddingSold = 3 };
 
   EDesignMode ExchangeMode = EDesignMode::TransactionBuy;
   TradeType ExTradeType = TradeType::Buy;
-  int SeverPage = 1;  // requested page of the server's list, from 1
+  int SeverPage = 1;  // requested page of the server's list; the first is 1
   std::vector<CLS_TransactionLog> TradgeLogList;
 };

@@ -13,8 +13,8 @@
 enum class ClanDetailsType {
   ClanView = 0,      // view another clan
   ThisClanOpen = 1,  // open the player's clan
-  GetClanInfo = 2,   // store the data, then open the clan screen that waits for it
-  ClanMember = 3     // no request: the list of recruits is open, so the back button opens the members
+  GetClanInfo = 2,   // store the clan's data, then open the screen that needs the data
+  ClanMember = 3     // not a request: the back button of the list of recruits opens the members
 };
 
 // Purposes of viewing other clans: to join one, or to form an alliance.
@@ -37,7 +37,7 @@ public:
   void changeOwnClan(const std::function<void(CLS_GuildInfoDetails&)>& change);  // does nothing if the details are unknown
   void setMembers(std::vector<CLS_GuildMbsInfo> all);
   static bool isLeader();
-  static bool isAlly(std::int64_t clan);  // uses the player's own data, which the server keeps current
+  static bool isAlly(std::int64_t clan);  // the clan is an ally of the player's clan
 
   void SetClanDetails(ClanDetailsType reason) { clanDetails = reason; }
   ClanDetailsType GetClanDetails() const { return clanDetails; }
@@ -46,12 +46,12 @@ public:
   void requestOwnClan(ClanDetailsType reason);
 
   // --- screens to open next. The screen that opens clears its flag.
-  bool mIsGotoFunction = false;  // a link opened a tab, so the back button closes the clan screen
+  bool mIsGotoFunction = false;  // a link has opened a tab: the back button closes the whole clan screen
   bool GotoWarNotiy = false;     // the player has unread news of a war
   bool GotoInvite = false;       // opens the player's invitations
   bool GotoMemberInvi = false;   // returns from a chat to the list of recruits
   bool GotoClanbox = false;      // opens the chests
-  bool ShowClan = false;         // shows the clan screen before its first answer
+  bool ShowClan = false;         // shows the clan screen before the server has answered
 
   float alreadyPercentageAllot = 0;  // percentage of the salaries that is already allotted
 
@@ -60,7 +60,7 @@ public:
   CitiesByState& GetRegionalCityData() { return RegionalData; }
   // Groups cities by state. Unknown cities are under 0.
   static CitiesByState ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData);
-  static std::string GetCapitalNameByStateId(const std::string& cityId);  // text key of the capital of this city's country
+  static std::string GetCapitalNameByStateId(const std::string& cityId);  // text key for the capital of the city's country
 
   // --- wars
   std::vector<CLS_GameLog> ClanMilitaryIntelligenceList;
@@ -77,8 +77,8 @@ public:
   CLS_GuildBoxInfo BoxItem;
   OrderedMap<std::int64_t, CLS_GuildBox>& DicBox() { return BoxItem.DictBox; }
   bool CanBox = false;        // there are chests to claim
-  std::int64_t EndTime = 0;   // expiry date of the first chest, in ticks
-  void CheckCityBoxLength();  // deletes the oldest chests above the limit for a player
+  std::int64_t EndTime = 0;   // date in ticks when the first of the chests expires
+  void CheckCityBoxLength();  // deletes the oldest chests if there are more than a player can have
 
   // Formats the date, the time or both: 2024-03-05 07:08:09.
   static std::string TimeConversion(DateTime thisTime, bool dateYes, bool xiaoYes);

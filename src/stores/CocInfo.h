@@ -6,7 +6,7 @@
 #include "protocol/economy/Auction.h"
 
 struct CocInfo {
-  CLS_AuctionInfoBase mAuctionInfo;  // its Price is for one unit
+  CLS_AuctionInfoBase mAuctionInfo;  // the Price in it is for one unit
   std::variant<CLS_ItemInfo, CLS_EquipInfo, CLS_WarriorInfo> mGoodsObj;
 
   ECocGoodsType kind() const;

@@ -25,7 +25,7 @@ void add(std::vector<CocInfo>& list, CocInfo info) {
   if (idOf(info) != 0 && std::ranges::find(list, idOf(info), idOf) == list.end()) list.push_back(std::move(info));
 }
 
-// Returns the exclusive lower price limit; 0 for souls.
+// Returns the price that an offer must exceed.
 std::int64_t getMinTradePrice(ECocGoodsType type, std::int32_t configId) {
   const auto of = [configId](const auto& table) {
     const auto* row = table[configId];
@@ -96,7 +96,7 @@ void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { storeP
 void CocInfoMgr::ListEquipInfoByServer(const G2C_Auction_ListEquip& page) { storePage(page, page.DictEquip); }
 void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { storePage(page, page.DictWarrior); }
 
-// Uses only one type of goods: items if there are any, otherwise equipment, otherwise generals.
+// Stores the results of a search. Uses only one type of goods: items if there are any, otherwise equipment, otherwise generals.
 void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
   const ConfigAuction* category = nullptr;
   auto& matches = found_.emplace();

@@ -15,19 +15,19 @@ public:
   // --- the market. The server lists offers in pages of 100. Each page triggers an event for the screens.
   void IsRequestType(EGoodsType subType);  // requests the first page of a category
   void IsRequestPage(int num);             // requests the next page if fewer than `num` offers are known
-  bool RequestMore();                      // requests the next page; returns false if there is none
+  bool RequestMore();                      // requests the next page; false if all offers are listed
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
   bool showsSearchResults() const { return found_.has_value(); }
-  void endSearch() { found_.reset(); }  // shows the category again
+  void endSearch() { found_.reset(); }  // shows the category instead of the search results
   void ClearDic() {
     listed_.clear();
     total_ = 0;
     endSearch();
   }
-  // Returns offers sorted by price. A missing sub-category or quality means all.
+  // Returns offers sorted by price. nullopt accepts every sub-category or quality.
   std::vector<CocInfo> GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const;
-  std::vector<CocInfo> GetCocInfoList() const;  // all offers, sorted by unit price
+  std::vector<CocInfo> GetCocInfoList() const;  // all offers of the category, sorted by the price of one unit
 
   bool mSellOrBuy = true;  // true on the tab for buying, false on the tab for selling
 
@@ -40,7 +40,7 @@ public:
   void SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId, std::int64_t price,
                                    std::int32_t count);
   void ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
-  void ClearSellList();  // deletes all offers when the screen closes
+  void ClearSellList();  // deletes all offers; call it when the screen closes
 
   // --- handlers of the server's answers. Each triggers an event for the screens.
   void ListItemInfoByServer(const G2C_Auction_ListItem& page);

@@ -18,7 +18,7 @@ struct CountryManager {
   CLS_CountryInfoPolicy Policyinfo;
   OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // clans that lead the corps, keyed by corps id
   OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that can be appointed, keyed by clan id
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // today's purchases by goods
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // number of purchases, keyed by goods id
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> CountryTarget;
 
   // --- state of the country screen
@@ -27,7 +27,7 @@ struct CountryManager {
   std::int32_t CityKingId = 0;
   std::int32_t PalyerofficalID = -1;
   std::int32_t CorpsNodeId = 0;    // corps to which the king is appointing a clan
-  std::int64_t ChooseGuildId = 0;  // clan that the king has selected for it
+  std::int64_t ChooseGuildId = 0;  // clan that the king has selected for this corps
 
   // --- last appointment that the server has confirmed
   bool IsHaveRenMing = false;
@@ -38,7 +38,7 @@ struct CountryManager {
   void SetPlayerOffice();
   void RefershIsHaveAppoint(std::int32_t co, std::int64_t guil);
   void CountryInfo(const std::string& king, const std::string& guildname);
-  // Returns "" if the goods aren't items, generals or equipment.
+  // Returns the name of goods in the country's shop; "" if they aren't items, generals or equipment.
   std::string GetShowShopname(std::int32_t ConfigId, int shoptype) const;
 
   std::string corpsOf(std::int64_t guild) const;  // name of the first corps that this clan holds; empty if none

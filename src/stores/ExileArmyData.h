@@ -1,6 +1,6 @@
 #pragma once
-// The player's base on the exile maps, the map that is open, and the duration of marches. Durations are only for display, because
-// the server calculates its own.
+// The player's base and armies on the exile maps, the map that is open, and the duration of marches. The durations are only
+// displayed; the server calculates the real ones.
 #include <optional>
 
 #include "data/account.h"
@@ -44,7 +44,7 @@ struct ExileArmyData {
 
   // --- positions in the scene
   void InitExitAndEntryPos();
-  glm::vec3 GetSelfPos() const;  // also works while another map is open; zero outside the exile scene
+  glm::vec3 GetSelfPos() const;  // the player's base; zero outside the exile scene
   void SetOtherPos();
   static glm::vec3 GetOtherPos(const CLS_ExileInfoSimple& base);  // position of the base's slot on the open map
 
@@ -55,5 +55,5 @@ struct ExileArmyData {
   static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // between two states
   static int Exile州地图距离所需秒数(int map1, int map2);                // between two maps of the same state
   static int secondsBetween(ExileMap from, ExileMap to);                 // from one map's exit gate to the other map's entry gate
-  static float scoutingShare();                                          // scouts need this part of an army's duration
+  static float scoutingShare();                                          // duration for scouts / duration for an army
 };

@@ -6,7 +6,7 @@
 
 struct ConfigArmyMap;
 
-// Identifies an exile map. Converts the different forms that bases, treasures and answers of the server use.
+// Identifies an exile map. The constructors accept all types of messages that contain a position on a map.
 struct ExileMap {
   static constexpr int slots = 40;
   std::int32_t StateId, MapIndex;
@@ -18,8 +18,8 @@ struct ExileMap {
   bool operator==(const ExileMap&) const = default;
 };
 
-// Phases of a march: marching on the first map, waiting there, then the same on the second map. A march within one map only has
-// the first two.
+// Phases of a march: unknown, marching on the first map, waiting there, marching on the second map, waiting there. A march within
+// one map has no second map.
 enum class EMarchLineType { 未知, 起点地图行军, 起点地图等待, 终点地图行军, 终点地图等待 };
 
 namespace ExileArmyTool {

@@ -1,6 +1,6 @@
 #pragma once
-// A marching army of any player. To another map, it marches from its start to the exit gate, is out of sight for some time, and
-// marches from the entry gate to its target.
+// A march of the player's army, or of another player's army to his base. If the target is on another map, the army marches to the
+// exit gate, is out of sight for some time, and then marches from the entry gate to the target.
 #include <optional>
 
 #include "rules/marches.h"
@@ -26,9 +26,9 @@ struct ExileMarch {
   CLS_Vector2 start, exit, entry, end;
   DateTime DtStart, DtEnd;
 
-  bool operator==(const ExileMarch& other) const;  // true if both look the same on a map
+  bool operator==(const ExileMarch& other) const;  // both marches look the same on a map
 
-  float timeShare() const;  // duration as a part of an army's duration; below 1 for scouts
+  float timeShare() const;  // factor for the duration of the march: 1 for armies, less for scouts
   EMarchLineType phase() const;
   ExileMap currentMap() const;  // the map on which the army currently is
 

@@ -12,11 +12,11 @@ struct GeneralSpeedDataPro {
   enum GeneralType { building = 0, materails = 1, mubing = 2, jichefu = 3 };
 
   GeneralType CurGeneralType = building;
-  int CurESpeedup = 0;                          // an ESpeedup, as the last request sent it
+  int CurESpeedup = 0;                          // type of the job, an ESpeedup
   int CurGeneralSpeedPosId = 0;                 // the building's place in the fief, or the science's type
   std::int64_t AllTime = 0;                     // duration of the whole job in seconds
   EUseEffect CurEUseEffect = EUseEffect::银两;  // the missing resource
   std::int64_t CurMaterailNeed = 0;             // needed amount of that resource
   std::string TitleName, CurSpeedTypeName;
-  std::vector<CLS_ShopGoodsInfo> ListItem;  // items that help, both owned ones and ones for sale
+  std::vector<CLS_ShopGoodsInfo> ListItem;  // usable items: items in the bag and items for sale
 };

@@ -31,7 +31,7 @@ void MapCities::InitWorldMapCityData() {
       city->allianceID = latest.CityInfoBase.GuildUid;
       city->_allianceName = latest.CityInfoBase.GuildName;
       city->CountryId = latest.CityInfoBase.CountryId;
-      // The time left when the server sent it. The same value again means that only other cities have changed.
+      // The remaining time when the server sent this city. If the value is the same as before, the server hasn't sent the city again.
       const auto left = latest.CityInfoBase.TsCooldownProtected;
       if (std::exchange(city->TsCooldownProtected, left) != left)
         city->protectedUntil = UIDataManager::ServerDateTime().AddSeconds(double(left.Ticks / ticksPerSecond));
@@ -61,7 +61,7 @@ bool MapCities::WhetherIsOurCity(std::int32_t id) const {
   return ours;
 }
 
-// The neutral city of the player's state counts as one of his own side.
+// True if a neighbouring city belongs to the player's clan or an ally. The neutral city of the player's state also counts.
 bool MapCities::ConnectedCityIsOurOrAlliance(std::int32_t id) const {
   const auto* city = citysDic.find(id);
   const auto* state = ownState();
@@ -82,12 +82,13 @@ bool MapCities::PlayerOwnershipHaveCity() const {
   });
 }
 
-// A clan's first city must be in the player's state. Each further one must be connected to a city of his side.
+// Returns the reason why the player can't fight for a city, or nothing. A clan's first city must be in the player's state. Further
+// cities must be connected to a city of the clan or an ally, except neutral ones.
 std::optional<SiegeObstacle> MapCities::siegeObstacle(std::int32_t id) const {
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;
   if (CityIsProtected(id)) return Protected;
-  if (ownershipOf(id) == 我方) return {};  // players can always defend cities of their clan
+  if (ownershipOf(id) == 我方) return {};  // the player can defend cities of his clan
   const bool neutral = IscCould(id);
   if (neutral && ConfigUtil::mConfigCityData[id]->Activity != 1) return Neutral;
   if (!PlayerOwnershipHaveCity()) {

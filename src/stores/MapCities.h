@@ -23,12 +23,12 @@ public:
   static EOwnership GetCityOwnership(std::int32_t city);
   static bool IscCould(std::int32_t id);  // the city is neutral
   bool WhetherTheAlliance(std::int32_t id) const;
-  bool WhetherIsOurCity(std::int32_t id) const;  // also sets whether the player attacks or defends in the siege
+  bool WhetherIsOurCity(std::int32_t id) const;  // also stores whether the player will attack or defend
   bool ConnectedCityIsOurOrAlliance(std::int32_t id) const;
   bool CityIsProtected(std::int32_t id) const;
   bool PlayerOwnershipHaveCity() const;
   std::optional<SiegeObstacle> siegeObstacle(std::int32_t id) const;
-  bool isNextTarget(std::int32_t id) const;  // the clan can attack this city now
+  bool isNextTarget(std::int32_t id) const;  // the map marks the city as a target that the clan can attack
   bool isCountyContestOpen(std::int32_t id) const;
   bool isRoyalContestOpen(std::int32_t id) const;
 

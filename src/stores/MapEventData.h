@@ -1,5 +1,5 @@
 #pragma once
-// Military affairs, on which the player sends his generals, and bandits on the world map.
+// Military affairs (tasks on which the player sends generals for some time), and bandits on the world map.
 #include <optional>
 #include <span>
 
@@ -22,11 +22,12 @@ public:
   void ReceiveMapEvent(const G2C_Affairs_List& answer);
   void UpdateEvent(const CLS_Affairs& affair);
 
-  // Duration of an affair with these generals, in seconds. Slots can be empty. A general with the preferred arm saves more time.
+  // Duration of an affair with these generals, in seconds. Slots can be empty. Generals with the preferred
+  // type of soldiers save more time.
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits
-  static constexpr int secondsToSettle = 10;  // extra seconds for the server after a fight ends or before beaten bandits return
+  static constexpr int secondsToSettle = 10;  // extra time for the server before the client requests new data
   CLS_BanditsInfo mBanditsInfo;
   std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // the selected bandits
 
@@ -38,5 +39,5 @@ public:
 private:
   Scope timer_;
 
-  void CheckNextUpdate();  // schedules a request for when the first fight ends or the first beaten bandits return
+  void CheckNextUpdate();  // requests new data when the next fight ends or beaten bandits return
 };

@@ -42,11 +42,12 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  int power = 0, soldiers = 0;  // soldiers of the current arm only
+  int power = 0, soldiers = 0;  // only soldiers of the type that is being added
 };
 
-// Extends each army by one general of this kind, because an army can only have one of them. `bySize` lists the armies by their
-// number of generals. An army is dropped if another of the same size is at least as strong and needs no more soldiers.
+// Creates larger armies: adds one general of this kind to each army. An army can't have two generals of the same kind. `bySize`
+// lists the armies by their number of generals. Drops an army if another one of the same size is at least as strong and needs no
+// more soldiers.
 template <class Needs>
 void extendArmies(std::vector<std::vector<Army>>& bySize, const WarriorList& kind, Needs needs, std::int64_t stock) {
   const auto beats = [](const Army& one, const Army& other) {
@@ -136,8 +137,8 @@ void PreBattleData::RefreshData(const LineUpMap& lineUp) {
     if (const auto general = position >= MAX_WARRIOR_NUM ? take(id) : nullptr) mWarriorBackupList.push_back(general);
 }
 
-// Sets up the strongest army for which there are enough soldiers, because the server refuses others. Its strongest generals fill
-// the front row.
+// Fills the line-up with the strongest army for which there are enough soldiers, because the server refuses others. The strongest
+// generals stand in the front row.
 Warrior PreBattleData::AutoOnBattle() {
   InitActionList();
   const auto army = strongestArmy();
@@ -147,13 +148,14 @@ Warrior PreBattleData::AutoOnBattle() {
     else mWarriorBackupList.push_back(best);
   }
   if (!army.empty() || mWarriorBagList.empty()) return leftWithoutSoldiers();
-  // No general has enough soldiers. Adds the strongest, because the player can still recruit soldiers for him.
+  // There aren't enough soldiers for any general. Adds the strongest one, because the player can still recruit soldiers for him.
   return mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
 }
 
-// Compares the armies arm by arm, because each arm has its own soldiers.
+// Returns the generals of the strongest army. Adds infantry, cavalry and archers one after another, because each type has its own
+// stock of soldiers.
 WarriorList PreBattleData::strongestArmy() const {
-  std::map<int, std::map<int, WarriorList>> arms;  // generals by arm and kind
+  std::map<int, std::map<int, WarriorList>> arms;  // generals by type of soldiers and by kind
   for (const auto& general : mWarriorBagList) arms[rowOf(general).Job][general->ConfigId].push_back(general);
   std::vector<std::vector<Army>> bySize(std::size_t(1 + mMaxActionNum + std::min(mMaxBackupNum, MAX_BACKUP_NUM)));
   bySize[0] = {{}};
@@ -168,7 +170,7 @@ WarriorList PreBattleData::strongestArmy() const {
   return strongest(all).generals;
 }
 
-// The bag is sorted by strength. Skips generals whose kind is already in the line-up.
+// The bag is sorted by strength, so the first suitable general is the strongest. Skips generals whose kind is in the line-up.
 Warrior PreBattleData::leftWithoutSoldiers() const {
   const auto best =
       std::ranges::find_if(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
@@ -237,7 +239,7 @@ std::string PreBattleData::move(const Warrior& general, EWarriorAction to, int s
   std::erase(mWarriorBagList, general);
   std::erase(mWarriorBackupList, general);
   std::ranges::replace(mWarriorActionList, general, Warrior());
-  // A displaced general takes the place from which the moved one came.
+  // If the slot is taken, the two generals change places.
   if (const auto displaced = to == Action ? mWarriorActionList.at(std::size_t(slot)) : nullptr) put(displaced, from, oldSlot);
   put(general, to, slot);
   return "";

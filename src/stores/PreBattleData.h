@@ -8,7 +8,7 @@
 #include "engine/object.h"
 #include "protocol/battle/Pve.h"
 
-// Areas of the line-up screen. The player drags generals from one to another.
+// Areas of the line-up screen: none, the bag, the front row, the reserve. The player drags generals from one to another.
 enum class EWarriorAction { None, Bag, Action, Backup };
 
 class DropTarget;
@@ -28,12 +28,12 @@ public:
   EWarriorAction mCurAction = EWarriorAction::None;  // area from which the player drags a general
   Ref<DropTarget> mCurBoxObj;                        // drop target under the dragged general
 
-  void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // must be called before the screen opens
+  void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // call it before the screen opens
 
   // --- whole line-ups
   void InitActionList();                      // moves all generals to the bag
   void RefreshData(const LineUpMap& lineUp);  // skips generals that aren't in the bag
-  Warrior AutoOnBattle();                     // returns the strongest general for whom soldiers are missing, or null
+  Warrior AutoOnBattle();                     // fills the line-up; returns the strongest general who lacks soldiers, or null
   void OneKeyDownBattle() { InitActionList(); }
   LineUpMap lineUpMap() const;
 
@@ -48,18 +48,18 @@ public:
   bool CheckActionCheckNum() const { return GetActionNum() < mMaxActionNum; }
   bool CheckBackupCheckNum() const { return GetBackupNum() < mMaxBackupNum; }
   bool CheckName(std::int32_t configId) const;  // the line-up has no general of this kind yet
-  bool CanAdd() const;                          // there is a free slot and a general for it
+  bool CanAdd() const;                          // a slot is free, and the bag has a general for it
   static int GetUnlockBackupNum();
   static int GetUnlockBackupLevel();  // player's level that unlocks the next reserve slot; -1: all are unlocked
 
-  int GetIndex(const Warrior& general, bool remove) const;  // position in the bag; with `remove`, that of the general before
+  int GetIndex(const Warrior& general, bool remove) const;  // position in the bag; with `remove`, the position before it
 
   // --- totals
   int GetPower() const;
   int GetHp() const;
   int GetHp(int job) const;
   int GetWeight() const;
-  bool CheckHp() const;  // the barracks have enough soldiers
+  bool CheckHp() const;  // the barracks have enough soldiers for the line-up
 
 private:
   friend Singleton;

@@ -12,7 +12,7 @@ public:
   OrderedMap<std::int64_t, G2C_Top_InfoWarrior> WarriorDataDic;  // details of ranked generals, keyed by general id
   OrderedMap<std::int64_t, G2C_Top_InfoEquip> EquipDataDic;      // details of ranked equipment, keyed by equipment id
 
-  // Returns null if the ranking isn't known yet, and requests it. The event UI_G2C_Top_Toplist reports its arrival.
+  // If the ranking isn't in the cache, requests it and returns null. The event UI_G2C_Top_Toplist reports the answer.
   const std::vector<CLS_TopData>* GetTopList(ETopType type) const;
 
   std::int64_t TopVersion() const { return version_; }

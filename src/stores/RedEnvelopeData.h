@@ -1,5 +1,5 @@
 #pragma once
-// The clan's red envelopes: lists for their own screen, and those that the city screen offers.
+// The clan's red envelopes, in which players give away ingots. One screen shows all envelopes; the city screen offers new ones.
 #include <memory>
 #include <variant>
 
@@ -18,7 +18,7 @@ public:
   using Envelopes = std::vector<Envelope>;
 
   Envelopes UnionRedEnvelope;         // all envelopes of the clan
-  Envelopes ThisRedEnvelope;          // the player's own envelopes; the first entry is blank and creates a new one
+  Envelopes ThisRedEnvelope;          // the player's own envelopes; the first entry is blank, for a new envelope
   Envelopes NewRedEnvelope;           // envelopes that the player can grab, newest first
   bool getRedPackMax = false;         // the player can't grab more today
   bool OpenRedEnvelopeBigUi = false;  // the screen of red envelopes is open

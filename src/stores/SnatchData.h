@@ -1,5 +1,5 @@
 #pragma once
-// The Chang'an event: state that its screen keeps for battles and until it opens again.
+// State of the screen for the Chang'an event. It stays stored during battles and while the screen is closed.
 #include <cstdint>
 
 #include "data/account.h"
@@ -8,7 +8,7 @@
 struct ConfigBankActive;
 struct ConfigBankNew;
 
-// Views of the screen. It can be opened with one of the first four.
+// Views of the screen. The screen can only open with one of the first four.
 enum class SnatchType { Main, Eliminatebandits, ActivityDmg, treasury, Ranking, CountryRanking };
 
 struct SnatchData {
@@ -18,5 +18,5 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
   std::int32_t CurrentHP = 0;                             // remaining strength of that stronghold's wall
-  DateTime TreasuryOpenOn{0};  // last day on which the treasury could be attacked; 0 if it can't be attacked now
+  DateTime TreasuryOpenOn{0};  // today if the treasury can be attacked, otherwise 0; updated by the screen
 };

@@ -21,7 +21,7 @@ public:
 
   // --- data from the server
   std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // furthest normal section, furthest hard section
-  OrderedMap<std::int32_t, bool> mDictSectionBox;                              // keyed by section: has a claimable chest
+  OrderedMap<std::int32_t, bool> mDictSectionBox;                              // has a claimable chest; keyed by section id
   OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;                      // all sections that the player has reached
   OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section, newer than in mDicSection
   std::int64_t mBoxState = 0;                                 // claimed chests of the current section, as EFlag bits
@@ -33,7 +33,7 @@ public:
 
   // --- the section and station that the story's screens show; -1: none
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
-  bool mReset = false;  // the next answer opens the furthest section, not the one that was open
+  bool mReset = false;  // when the server answers, the story opens at the furthest section
   void Reset();
 
   // --- the item that the player collects in the story: its id, the needed number, and the number that he had before a raid
@@ -46,16 +46,16 @@ public:
   int CheckPreSection(std::int32_t sectionId) const;
   std::int32_t GetBattleTimes(std::int32_t stationId) const;
 
-  static EFlag GetFlag(int index) { return EFlag(1 << index); }  // flag of a star or chest, from 0
+  static EFlag GetFlag(int index) { return EFlag(1 << index); }  // flag of the star or chest with this index; the first is 0
   const CLS_Station_Info* GetCurStationInfo() const;
 
   // --- the battle in the current station
-  std::array<bool, 3> mConditionList{};  // whether each star was earned: victory, time, and few losses
+  std::array<bool, 3> mConditionList{};  // earned stars: for the victory, for the time, for few losses
   std::int64_t GetStarFlag(bool victory, float secondsLeft, int fallen);
 
   // --- awards for a new level of the lord, if they can't be shown at once
   bool mIsSweepingLevelUp = false;  // a raid is running; its screen shows raidLevelUp
-  GeneralAwardData raidLevelUp;     // awards that the player gets during a raid
+  GeneralAwardData raidLevelUp;     // awards for level-ups during a raid
   bool mIsNeedShowLevelUp = false;  // mGeneralAwardData must be shown after the battle
   GeneralAwardData mGeneralAwardData;
 

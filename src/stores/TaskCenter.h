@@ -28,7 +28,7 @@ struct TaskInfo {
   float progress() const { return mInfo.ScheduleMax > 0 ? float(mInfo.Schedule) / float(mInfo.ScheduleMax) : 1; }
 };
 
-struct TasksChanged {};  // event; changed chapter tasks send UI_ChapterTask_List instead
+struct TasksChanged {};  // event: tasks have changed. For chapter tasks, the event is UI_ChapterTask_List.
 
 struct TaskTable : OrderedMap<std::int64_t, TaskInfo> {
   int claimable() const;  // number of tasks with a claimable award
@@ -38,12 +38,12 @@ class TaskCenter {
 public:
   static TaskCenter& Instance() { return account<TaskCenter>(); }
 
-  TaskTable MainTask, DayTask, CampTask, BranchTask;  // active and completed tasks, keyed by their uids
-  TaskTable ChapterTask;                              // all tasks of the chapter, keyed by table row
+  TaskTable MainTask, DayTask, CampTask, BranchTask;  // tasks without claimed ones, keyed by Tuid
+  TaskTable ChapterTask;                              // all tasks of the chapter, keyed by Id
   CLS_ChapterTaskInfo ChapterTaskInfo;
   bool isChapterDone() const;  // all tasks of the chapter are completed
 
-  // Awards for a new level of the lord, and awards of a task. They are shown after the screen of a new title of nobility.
+  // Awards for a new level of the lord, and awards of a task. They wait until the screen of a new title of nobility has closed.
   GeneralAwardData JueweiAndLvAwardData1, JueweiAndLvAwardData2;
 
   // --- requests. The tables keep their old data until the answer arrives.
@@ -53,7 +53,7 @@ public:
   // --- handlers of the server's answers
   void OnGetTaskInfo(const G2C_Task_List& answer);
   void OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer);
-  // Returns true if the awards can be shown now.
+  // Returns true if the awards can be shown now. Otherwise, stores them until the screen of a new title has closed.
   bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed);
 
 private:

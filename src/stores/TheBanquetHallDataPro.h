@@ -9,7 +9,7 @@ struct TheBanquetHallDataPro {
   static TheBanquetHallDataPro& Instance() { return account<TheBanquetHallDataPro>(); }
 
   std::int32_t DrawScore = 0;
-  std::vector<std::int32_t> ListDrawFlag;     // boxes already claimed; DrawScore opens them
+  std::vector<std::int32_t> ListDrawFlag;     // boxes already claimed; a higher DrawScore opens more
   std::vector<CLS_AwardItem> ListAward;       // awards of the last draw
   std::vector<CLS_AwardItem> ListAward1;      // awards of the last box
   const ConfigDraw* Curcofnigdata = nullptr;  // pool that is selected when the hall opens again

@@ -16,15 +16,15 @@ struct ThuntData {
   CLS_ThuntInfoTime mThuntInfoTime;
   OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> mDictTreasure;
 
-  // The last tapped treasure and its position in the scene. The next army marches there.
+  // The treasure that the player has tapped last, and its position in the scene. The next army marches to it.
   std::int64_t mCurTreasureUid = 0;
   glm::vec3 mVectorOpp{0};
   const CLS_ThuntInfoTreasure* GetCurInfo() const { return mDictTreasure.find(mCurTreasureUid); }
 
-  static int GetThuntNum();  // number of awards that the player can claim
+  static int GetThuntNum();  // number of awards that the player's VIP level allows
   static int awardsTaken();
 
-  // An unknown grade or treasure returns the first grade.
+  // Both functions return the table row of a grade; the first grade if the grade or the treasure is unknown.
   static const ConfigTreasureHuntLevel& GetThuntCfg(int level);
   const ConfigTreasureHuntLevel& GetThuntCfgByUid(std::int64_t TreasureUid) const;
   const ConfigArmyMap* GetArmyMapCfg(std::int64_t TreasureUid) const;

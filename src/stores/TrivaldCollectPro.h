@@ -12,7 +12,7 @@ public:
   std::vector<CLS_Grab_ArmyInfo> myCollectList;  // points that the player's armies hold
 
   std::int32_t ChooseState = 0, ChooseType = 1;
-  std::int32_t CollectId = 0, MapId = 0;  // the selected point, and the stage of a battle for it
+  std::int32_t CollectId = 0, MapId = 0;  // ids of the selected point and of its battle stage
   void choosePoint(std::int32_t id);
 
   std::vector<std::int32_t> ZhouIdList;    // ids of all states

@@ -4,9 +4,9 @@
 #include "data/account.h"
 
 struct WarriorFilter {            // 0 in a field accepts all values
-  int professionalKeyChoose = 0;  // an arm; 4 also accepts material generals
+  int professionalKeyChoose = 0;  // type of soldiers; 4: siege engines and material generals
   int forcesKeyChoose = 0, starKeyChoose = 0;
-  bool materialApart = true;  // false: material generals are filtered by their arm, too
+  bool materialApart = true;  // false: material generals are filtered by their type of soldiers, like others
 
   bool admits(const CLS_WarriorInfo& warrior) const;
 };
@@ -36,7 +36,7 @@ struct WarriorData {
   std::int64_t mBattleCode = 0;
   OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // generals in the battle, keyed by position
 
-  // Returns a general's attributes without equipment and bonds.
+  // Returns a general's attributes without his equipment and his bonds with other generals.
   static OrderedMap<std::int32_t, float> GetBaseProperty(const CLS_WarriorInfo& warrior);
 
 private:

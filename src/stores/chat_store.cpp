@@ -9,7 +9,7 @@
 ChatStore& ChatStore::Instance() { return account<ChatStore>(); }
 
 std::string_view UIDataManager::jumpLabel(const std::vector<std::string_view>& parts) {
-  constexpr std::size_t behind = 3;  // parts after the label: kind, id and closing tag
+  constexpr std::size_t behind = 3;  // number of parts after the label: kind, id, closing tag
   const auto last = parts.size() > behind + 1 ? parts[parts.size() - behind - 1] : parts[1];
   return {parts[1].data(), last.data() + last.size()};
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Received chat, and the lines that scroll across the screen.
+// Stores received chat messages, and announcements that scroll across the screen.
 #include <deque>
 #include <string>
 #include <string_view>
@@ -12,14 +12,14 @@ struct ChatStore {
 
   std::vector<CLS_ChatMsg> chatWorldList, chatGuildlist;
   OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;      // keyed by the partner's player id
-  std::deque<std::string> mNoticeHorseLamp, mPlayerHorseLamp;  // scrolling lines of the system and of players
+  std::deque<std::string> mNoticeHorseLamp, mPlayerHorseLamp;  // announcements of the system and of players
 };
 
 namespace UIDataManager {
 
-inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks a clan line with a link to a place
+inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks clan messages that contain a link to a place
 
-// Shortens "<color=#ff0000>...*place*..." to the coloured place, for chat lists.
+// Shortens a message with a link, "<color=#ff0000>...*place*...", to the coloured name of the place. Lists of chats show it.
 std::string ReplaceChatJumpStr(const std::string& showText);
 
 // Returns the label "name(map)" from a link that was split at '*'. The name can contain '*' itself.

@@ -1,5 +1,5 @@
 #pragma once
-// The card pools of the banquet hall, and the meaning of their table columns.
+// The card pools of the banquet hall, from which players draw generals and items. Reads them from the table ConfigDraw.
 #include <string_view>
 #include <vector>
 
@@ -10,9 +10,9 @@ struct ConfigDraw;
 
 namespace draw_pools {
 
-std::vector<const ConfigDraw*> open();        // pools that are open now, in the order of the list
-TimeSpan timeLeft(const ConfigDraw& pool);    // 0 if the time shouldn't be shown
-std::int32_t ticket(const ConfigDraw& pool);  // item that pays for a draw
+std::vector<const ConfigDraw*> open();        // pools that are open now, in the order of the screen
+TimeSpan timeLeft(const ConfigDraw& pool);    // time until the pool closes; 0 if the screen shouldn't show it
+std::int32_t ticket(const ConfigDraw& pool);  // id of the item that pays for draws
 CLS_AwardItem cost(std::string_view column);  // parses "type|item|count"
 
 }  // namespace draw_pools
