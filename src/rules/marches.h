@@ -50,8 +50,8 @@ struct MarchRoute {
   }
 };
 
-// Duration of a march for scouts, who are faster than an army. `march` is the duration for an army. `share` is the scouts' part of
-// this duration, in 1/10000.
+// Duration of a march for scouts, who are faster than an army. `march` is the duration for an army. `share` is the scouts' part
+// of this duration, in 1/10000.
 inline int scoutingSeconds(int march, int share) { return int(std::int64_t(march) * share / 10'000); }
 
 }  // namespace rules

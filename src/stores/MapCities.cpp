@@ -31,7 +31,8 @@ void MapCities::InitWorldMapCityData() {
       city->allianceID = latest.CityInfoBase.GuildUid;
       city->_allianceName = latest.CityInfoBase.GuildName;
       city->CountryId = latest.CityInfoBase.CountryId;
-      // The remaining time when the server sent this city. If the value is the same as before, the server hasn't sent the city again.
+      // The remaining time when the server sent this city. If the value is the same as before, the server hasn't sent the city
+      // again.
       const auto left = latest.CityInfoBase.TsCooldownProtected;
       if (std::exchange(city->TsCooldownProtected, left) != left)
         city->protectedUntil = UIDataManager::ServerDateTime().AddSeconds(double(left.Ticks / ticksPerSecond));
@@ -82,8 +83,8 @@ bool MapCities::PlayerOwnershipHaveCity() const {
   });
 }
 
-// Returns the reason why the player can't fight for a city, or nothing. A clan's first city must be in the player's state. Further
-// cities must be connected to a city of the clan or an ally, except neutral ones.
+// Returns the reason why the player can't fight for a city, or nothing. A clan's first city must be in the player's state.
+// Further cities must be connected to a city of the clan or an ally, except neutral ones.
 std::optional<SiegeObstacle> MapCities::siegeObstacle(std::int32_t id) const {
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;
