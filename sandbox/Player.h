@@ -30,7 +30,7 @@ public:
     std::vector<std::byte> request, answer;
   };
   std::map<EProtocolId, std::deque<Answered>> answered;
-  // Sent with each answer. While it stays the same, the client knows that the server still has `answered`.
+  // Random number that is sent with each answer. When it changes, the client knows that the server has lost `answered`.
   const std::int64_t memory = digest::randomId();
 
   // Refunds the cost of a battle if the connection breaks before the battle starts. It runs at the next login. A new day may

@@ -54,7 +54,7 @@ Affairs& affairsOf(Player& player) {
   return affairs;
 }
 
-// Updates the numbers for the city's buttons.
+// Updates the numbers of affairs that the city's buttons show.
 void count(Player& player) {
   const auto& all = affairsOf(player).All;
   player.misc.set(EFlagInt::军务数目进行中, std::int32_t(std::ranges::count(all, Running, &CLS_Affairs::State)));

@@ -1,4 +1,4 @@
-// The arena. Each player has a ladder of his own, with neighbours at some ranks and keepers at the others.
+// The arena. Each player has his own ladder. Neighbours have some of its ranks; all others belong to nameless keepers.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>

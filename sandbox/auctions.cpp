@@ -187,7 +187,7 @@ House& houseOf(World& world) {
     if (lord->id() % 4 == 0 && general.GoodsType)
       offer(house.Warriors, *lord, generals::make(general.Id), fairPrice(general.MinTradePrice));
   }
-  // Adds an offer to each category, because random ones may leave some empty.
+  // Adds an offer to each category, because the random offers may leave some categories empty.
   Player& merchant = *neighbours(world).front();
   for (const auto& category : table<ConfigAuction>()) {
     if (const auto* piece = row<ConfigEquip>(category.GoodsId))

@@ -1,4 +1,4 @@
-// Fights against bandits, which the player doesn't see: his generals are away for some time, and the awards arrive by mail.
+// Fights against bandits. The player doesn't watch them: his generals are away for some time, and the awards arrive by mail.
 #include "bandits.h"
 
 #include <algorithm>

@@ -31,7 +31,7 @@ Bonuses bonusesOf(Player& player);
 double shareOf(const Bonuses& all, Bonus kind);  // returns 0.2 for 20 %
 void add(Bonuses& all, std::string_view text);   // adds bonuses as tables write them: "101_2000|104_2000"
 
-// Adds a table row's points for generals.
+// Adds the points that a table row gives to generals.
 template <class Row>
 void addAttributes(Bonuses& all, const Row& row) {
   all[int(Bonus::武将攻击)] += float(row.Atk);

@@ -1,5 +1,5 @@
 #pragma once
-// Random numbers for the servers, which run on their own thread.
+// Random numbers for the servers. They don't use Random::shared(), because the client may use it on another thread.
 #include <vector>
 
 #include "engine/random.h"

@@ -177,7 +177,7 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   return reply;
 }
 
-// Returns the chest for a day's activity, or null if there was too little.
+// Returns the chest for a day's activity, or null if the clan wasn't active enough.
 const ConfigForceBox* chestOfDay(World& world, const Clan& clan) {
   std::int32_t score = 0;
   for (const auto& affair : table<ConfigLiveness>())

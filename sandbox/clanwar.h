@@ -4,7 +4,7 @@
 
 namespace clanwar {
 
-bool hasOpenBoss(Player& player);                            // it's open, and he has fights left
+bool hasOpenBoss(Player& player);                            // true if a boss is open and he has fights left
 void ensureGoddess(Player& player);                          // chooses a goddess for a clan that the server plays
 void captureGoddess(Player& player);                         // testers only: captures his clan's goddess
 void loseCity(World& world, Clan& clan, std::int32_t city);  // captures the goddess if she defends the city

@@ -110,7 +110,7 @@ std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t
 
 constexpr std::int32_t drillRace = 103, clansRace = 201;
 
-// The ranking that decides each race. The races of the drill hall and of clans are ranked separately.
+// Maps the id of a race to the ranking that decides it. The races of the drill hall and of clans have their own rankings.
 const OrderedMap<std::int32_t, ETopType> rankingsOfRaces{{101, ETopType::玩家战力},     {102, ETopType::武将战力},
                                                          {104, ETopType::装备武将武器}, {105, ETopType::装备武将衣服},
                                                          {106, ETopType::装备武将头盔}, {107, ETopType::装备武将鞋子}};

@@ -33,7 +33,7 @@ void recall(Player& player, Army& army);
 // Call it after a change of clans: it recalls armies that now help another clan or attack their own.
 void followClans(World& world);
 
-// Sends an army off. armyOf() creates it from the fields that all march requests have.
+// Starts an army's march. armyOf() creates the army from the fields that all march requests have.
 Army& setOut(Player& player, const CLS_ExileInfoArmyAtt& army);
 template <class Request>
 CLS_ExileInfoArmyAtt armyOf(const Request& request, EExileArmyState state) {
@@ -54,7 +54,7 @@ std::int32_t powerOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals);
 namespace hunt {
 
 void keepOpen(Player& player);
-bool seize(Player& player, const exile::Army& army);  // true if the army has taken its treasure
+bool seize(Player& player, const exile::Army& army);  // fights for the army's treasure; true if the army has won
 void dig(Player& player, const exile::Army& army);    // gives the treasure to the player who held it longest
 void leave(Player& player, const exile::Army& army);  // counts how long the army has held its treasure
 

@@ -38,7 +38,7 @@ CLS_WarriorInfo& generalIn(const C2G_Debug_Cmd& command, Player& player) {
   return *general;
 }
 
-// Gives the player an office. The numbers rise from the country's ranks over the offices of a clan to the king.
+// Gives the player an office. The low numbers are ranks in the country, then come offices in a clan, and the last is the king.
 void appoint(Player& player, std::int32_t office) {
   constexpr std::int32_t firstRank = 2, member = 8, governor = 9, king = 12;
   if (office > king) refuse(EProtocolResult::失败);

@@ -82,7 +82,7 @@ std::int64_t populationOf(const World& world, const ConfigState& state) {
   return std::ranges::count_if(world.players, [&](const auto& entry) { return entry.second->base.StateId == state.Id; });
 }
 
-// Returns the state with the fewest players: of the country, or of all if the player lets the server choose.
+// Returns the state with the fewest players in a country, or in all countries if `country` is 0.
 ConfigState homeIn(const World& world, std::int32_t country) {
   auto states = table<ConfigState>();
   std::erase_if(states, [&](const ConfigState& state) { return country != 0 && state.Country != country; });

@@ -1,5 +1,5 @@
 #pragma once
-// Announces an achievement to all online players, in a text that runs across the screen.
+// Announces an achievement to all online players, in a text that moves across the screen.
 #include <string>
 
 #include "Player.h"

@@ -58,7 +58,8 @@ void finish(Player& player, ESpeedup kind, std::int32_t id) {
   finish(player, kind, id, priceFor(player, kind, workOf(player, kind, id)));
 }
 
-// Completes an upgrade at once. The player pays ingots for the time, and for missing resources if it hasn't begun.
+// Completes an upgrade at once. The player pays ingots for the time. If the upgrade hasn't begun, he also pays its cost, with
+// ingots for missing resources.
 void buildAtOnce(Player& player, Building& building) {
   const auto& config = fief::configOf(building);
   const bool begun = building.Growth.Running;
@@ -113,7 +114,7 @@ const Answers speedups{
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
       const auto& barracks = fief::buildingAt(player, request.Id);
-      // With a count, the player finishes a training that he has just ordered, so he pays for all of its time.
+      // If the request has a count, the player has only just ordered the training. He then pays for its whole duration.
       const bool ordered = request.Count > 0;
       const auto minutes = rules::minutesToTrain(barracks.Recruits, fief::configOf(barracks).Yield);
       finish(player, ESpeedup::募兵, request.Id,

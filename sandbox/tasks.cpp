@@ -1,4 +1,4 @@
-// Tasks: compares what the player has and has done with the tables.
+// Tasks. Compares the player's state and deeds with the requirements in the tables.
 #include "data/tables/tasks.h"
 
 #include <algorithm>
@@ -30,7 +30,7 @@ struct DeedCount {
 struct Deeds {
   std::vector<DeedCount> All;
   std::int64_t Day{};
-  OrderedMap<std::int32_t, std::vector<std::int32_t>> Rewarded;  // by ETaskType
+  OrderedMap<std::int32_t, std::vector<std::int32_t>> Rewarded;  // ids of tasks, by ETaskType
   CLS_DailyActivityInfo Activity;
 };
 
@@ -48,7 +48,7 @@ Deeds& deedsOf(Player& player) {
   return deeds;
 }
 
-// A row of any table of tasks.
+// A task, read from any of the task tables.
 struct Task {
   ETaskType Type{};
   std::int32_t Id{}, Action{}, Needed{};

@@ -94,7 +94,7 @@ std::int64_t heldBy(const exile::Army& army) {  // how long the army has held it
   return info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (std::min(DateTime::Now(), info.DtEnd) - info.DtStart).Ticks : 0;
 }
 
-// Returns the ranking for a treasure, or for all if `uid` is 0.
+// Ranks the players by how long they have held a treasure, or all treasures if `uid` is 0.
 template <class Entry>
 std::vector<Entry> ranking(World& world, std::int64_t uid) {
   std::vector<Entry> best;

@@ -1,4 +1,4 @@
-// A player's belongings by kind: numbers of the base record, stacks in the bag, generals and equipment.
+// Adds and removes a player's belongings: money and resources, items in the bag, generals and equipment.
 #include <algorithm>
 #include <variant>
 

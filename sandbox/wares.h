@@ -1,5 +1,6 @@
 #pragma once
-// Items that can be bought right where they are needed, grouped by effect: speed-ups, packs of a resource.
+// Items that the player can buy on the screen where he needs them, such as speed-ups and packs of a resource. `effect` selects
+// the kind.
 #include "Player.h"
 
 namespace wares {

@@ -38,8 +38,8 @@ void add(AtlasSheet& sheet, const std::string& name, SpriteInfo info) {
         fmt::format("two sprites are named {}, but the game loads sprites by name, without their folder", name));
 }
 
-// Fills one image with rows of sprites, and returns how many fitted. The size is limited, because a single icon loads the whole
-// image.
+// Fills one image with rows of sprites, and returns how many sprites it contains. The image's size is limited, because the game
+// loads the whole image even for a single icon.
 std::size_t packPage(const std::string& name, std::span<const SpriteRef> sprites, AtlasSheet& sheet, const fs::path& folder) {
   std::vector<glm::ivec2> places;
   glm::ivec2 next(gap), whole(0);

@@ -16,7 +16,7 @@ from collections import defaultdict
 
 NOISE = re.compile(r"""//[^\n]*|/\*.*?\*/|R"(\w*)\(.*?\)\1"|"(?:\\.|[^"\\\n])*"|(?<!\w)'(?:\\.|[^'\\\n])+'"""
                    r'|^[ \t]*\#(?:[^\n]*\\\n)*[^\n]*', re.S | re.M)
-NOTE = re.compile(r'\[\[.*?\]\]')  # [[nodiscard]]
+NOTE = re.compile(r'\[\[.*?\]\]')  # attributes such as [[nodiscard]]
 ACCESS = re.compile(r'^\s*(?:(?:public|private|protected)\s*:\s*)*')
 REGISTRATION = re.compile(r'^(?:static )?const [\w:]+(?:<[^;{}=]*>)? (?:screen|joins|authored|exposed)\b', re.M)
 STORAGE = re.compile(r'\b(static|virtual|inline|explicit|friend|constexpr|consteval)\b\s*')
@@ -132,7 +132,7 @@ def walk(masked, on_function, on_declaration=lambda scope, start, end: None, on_
                 on_function(outer, Function(outer, head, start), flat, i, end)
                 start = at = end + 1
             else:
-                at = closing(masked, i) + 1  # an initial value
+                at = closing(masked, i) + 1  # skips an initial value
                 if (kind := re.match(r'enum class (\w+)', flat)) and not (outer and outer.is_class):
                     values = re.findall(r'^\s*(\w+)', masked[i + 1:at - 1].replace(',', '\n'), re.M)
                     on_enumeration('::'.join(filter(None, [outer.path if outer else '', kind[1]])), values)
@@ -254,7 +254,7 @@ def hooked(text, sources, stem):
         if (scope and scope.is_template) or not function.can_be_replaced(flat):
             return
         homes = sources.homes[function.name] if not scope else ()
-        home = next(iter(homes)) if len(homes) == 1 else stem  # prompt() is named after app/prompt.h, which declares it
+        home = next(iter(homes)) if len(homes) == 1 else stem  # for example, prompt() belongs to app/prompt.h, which declares it
         given, names = [], []
         for place, parameter in split(function.parameters):
             parameter = re.sub(r'=.*', '', parameter, flags=re.S).rstrip()

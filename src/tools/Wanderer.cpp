@@ -26,7 +26,7 @@ void eachShown(Visit visit) {
 }
 
 bool takesTaps(const Node& node) {
-  if (node.name.ends_with("Account")) return false;  // after a logout he couldn't log in again
+  if (node.name.ends_with("Account")) return false;  // the simulated player can't log in again after a logout
   return std::ranges::any_of(node.components(), [](const auto& component) {
     const auto* handler = dynamic_cast<const ui::PointerHandler*>(&*component);
     return handler && handler->handles(ui::PointerEvent::Kind::Click);

@@ -1,5 +1,5 @@
 #pragma once
-// A ScrollList with one chosen entry. The choice is kept by id, and the player sees what his buttons act on:
+// A ScrollList with one chosen entry. The list remembers the id of this entry, and scrolls to it when it is chosen:
 //
 //   ChoiceList<SolMark, Mark, &Mark::Id> marks{*this, Tran_list, Sol_mark};
 //

@@ -139,12 +139,12 @@ static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
   using enum GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {
     case BattleScene:
-      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // it leads out of the battle
+      if (MainManager::UI().checkTargetUIActive("Page_BattleSettlement")) return {};  // this screen leads out of the battle
       [[fallthrough]];
     case Cha: return EUIOderType::SupUI;
     case Login: return EUIOderType::StackUI;
     case Metro:
-    // Only the first screen belongs to the scene.
+    // The first screen belongs to the scene and stays. Back can close all others.
     case KingdomBattle: return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;
     default: return {};
   }

@@ -1,5 +1,5 @@
 #pragma once
-// Shared by the screens of all kinds of levels: story, tower, arena, challenges.
+// Functions that the screens of all kinds of levels share: story, tower, arena, challenges.
 #include <functional>
 #include <string_view>
 #include <vector>

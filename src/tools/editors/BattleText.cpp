@@ -44,7 +44,7 @@ struct TestBattle {
   Battle::BattleType 关卡类型 = Battle::BattleType::Null;
 };
 
-// The generals are the children of this node's children 武将列表 and 敌人武将列表.
+// The node's children 武将列表 and 敌人武将列表 contain the generals of the two sides.
 class BattleText : public WithFields<TestBattle> {
   void onStart() override { begin(); }
 

@@ -1,4 +1,4 @@
-// Moves its camera with the mouse: the middle button pans, the right one circles the target, the wheel zooms.
+// Lets a developer move the camera with the mouse: the middle button pans, the right one circles the target, the wheel zooms.
 #include <glm/gtc/quaternion.hpp>
 
 #include "engine/engine.h"
