@@ -123,8 +123,8 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-// A request that is sent while an answer is handled belongs to the same screen as this answer. If the answer is part of a
-// background refresh, the new request is part of it, too.
+// The request belongs to the screen whose code is running, otherwise to the screen of the answer that is being handled. If this
+// answer is part of a background refresh, the request is part of it, too.
 void NetWrapper::Send(NetBitStream message) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),

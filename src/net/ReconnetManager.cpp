@@ -96,7 +96,7 @@ void ReconnetManager::OnExitGame() {
   due_ = never;
   mRecontGameNum = 0;
   AwaitedRequests::Instance().forget();
-  NetWrapper::ClearNetSocket();  // so that closing it doesn't count as a lost connection
+  NetWrapper::ClearNetSocket();  // closes the connection, but doesn't treat it as lost
   NetWrapper::SetNetState(EConnectState::ConnectState_None);
 }
 

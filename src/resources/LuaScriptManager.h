@@ -15,7 +15,7 @@ public:
   std::unique_ptr<script::Environment> mLuaEnv;  // null until Init()
   bool required = false;                         // only used by scripts
 
-  // If a script fails, the caller gets a ScriptError with the message from Lua.
+  // Init() and ReInit() only log errors of scripts, so the game continues.
   void Init();    // creates the environment and runs luaMain; further calls do nothing
   void ReInit();  // called after an update of scripts: forgets all modules and runs luaMain again
 
@@ -23,7 +23,7 @@ public:
   void PreloadScrpts(const std::string& name);             // adds a script to the next preload
   void Clearbytes(const std::string& name);                // releases the text of a script; its module stays loaded
   void ClearConfigPackage(const std::string& configName);  // like Clearbytes, for the script of a design table
-  void LoadUI_LuaCode(const std::string& name);            // loads the module and calls its new()
+  void LoadUI_LuaCode(const std::string& name);            // loads the module and calls its new(); can throw ScriptError
 
 private:
   friend Singleton;

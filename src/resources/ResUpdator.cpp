@@ -209,7 +209,8 @@ int ResUpdator::installedVersion() {
   return ours;
 }
 
-// Returns false if installed files are damaged or missing. They are then downloaded again, even if their version is the newest.
+// Returns false if installed files are missing, for example because a damaged file was deleted. They are then downloaded again,
+// even if their version is the newest.
 bool ResUpdator::isWhole() {
   const auto& bundles = MainManager::ABSystem();
   return std::ranges::all_of(bundles.depInfoReader().infoMap(), [&](const auto& entry) { return bundles.holds(entry.second); });

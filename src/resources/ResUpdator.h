@@ -25,7 +25,7 @@ public:
   void GetServerIP(std::function<void()> callBack);  // calls `callBack` when the game may start
   void ResetCDNUrl();                                // called after GetServerIP(): selects this platform's folder
   void CheckVersion(std::function<void(UPEnum)> act);
-  void StartUpdate(std::function<void()> cb);  // always calls `cb`, even if the server can't be reached
+  void StartUpdate(std::function<void()> cb);  // calls `cb` when the update is installed or has failed
 
 protected:
   void onCreate() override;
@@ -38,7 +38,7 @@ private:
   std::deque<File> left_;                 // files to download
   std::map<std::string, int> failures_;   // failed downloads by file
   std::size_t downloading_ = 0, downloaded_ = 0;
-  bool hasAnswered_ = false;  // true if the server answered the last failed download, so the connection works
+  bool hasAnswered_ = false;  // true if the server answered the last download, so the connection works
 
   Task<> askServer(std::function<void()> callBack);
   Task<> ask(HttpRequest request, std::function<void(const std::string& body)> read);

@@ -28,7 +28,8 @@ Reply read(const HttpAnswer& answer) {
   return {json["code"].get<int>(), std::move(json)};
 }
 
-// Shortens texts from other players to the maximum length of a message, including a link to a place.
+// Shortens a text from another player, because the service could deliver a text of any length. The limit leaves room for a
+// message with a link to a place.
 std::string cut(const std::string& text) {
   constexpr int longest = 500;
   return Util::CutAndReplace(text, longest, "...");

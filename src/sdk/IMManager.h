@@ -69,7 +69,7 @@ private:
   std::string user_;              // the player to whom the messages belong
   std::set<std::string> roomIDs;  // joined rooms
   bool online = false;
-  bool contactsKnown_ = false;  // true after the first login, so that a login after a lost connection doesn't request them again
+  bool contactsKnown_ = false;  // true once the list of partners was received; a login after a lost connection keeps it
   double pauseBeforeLogin_ = 0;
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;

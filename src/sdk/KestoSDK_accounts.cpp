@@ -26,7 +26,7 @@ struct TermDataInternal {
   std::string policy, privacy;
 };
 
-// Translates the platform's codes for callers. All other codes become PassportError.
+// Maps the platform's error codes to error types for callers. Codes that aren't in the map become PassportError.
 using Meanings = std::map<int, KestoErrorType>;
 Meanings withNetwork(Meanings meanings = {}) {
   for (const int code : {NetworkFailure, ServerTimeout, ServerConnectionFailed}) meanings[code] = PassportNetworkError;

@@ -82,7 +82,8 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
       });
 }
 
-// These stores never close an order. So an open order only means that this account has bought something on this device.
+// With these stores, orders are never removed from the list of open orders. So an open order only means that this account has
+// bought something on this device.
 void KestoSDK::RecoverStorePurchases() {
   if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || !HasOpenOrder()) return;
   if (!packages_.ready) return InitPurchaseModule();  // the store then reports pending purchases

@@ -1,6 +1,6 @@
 // Purchases, from the product list to a receipt that the publisher has accepted. If a step fails, the payment can be found again:
-// as a pending purchase at Google or Apple, or as an open order of ONE store. It is released only after the caller has received
-// it.
+// as a pending purchase at Google or Apple, or as an open order of ONE store. The pending purchase or open order is closed only
+// after the caller has received the result.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -23,14 +23,14 @@ struct PurchaseData {
 
 }  // namespace
 
-// A payload consists of the account's id and the ticks of the clock.
+// Returns true if the payload belongs to this account. A payload consists of the account's id and the time in ticks.
 bool KestoSDK::isOwn(std::string_view payload) const {
   constexpr std::size_t digitsOfTicks = 18;
   return payload.starts_with(m_UID) && payload.size() == m_UID.size() + digitsOfTicks;
 }
 
-// Returns true if this account has made the purchase. Purchases by old versions of the game don't name an account; they are
-// assigned to the last buyer.
+// Returns true if this account has made the purchase. Purchases by old versions of the game don't name an account. They belong to
+// the account that is last in the list of open orders, because new accounts are added at its beginning.
 bool KestoSDK::isOwn(const PurchasePackage::Purchase& paid) const {
   if (!paid.account.empty()) return paid.account == m_UID;
   if (!paid.payload.empty()) return isOwn(paid.payload);

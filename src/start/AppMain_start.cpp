@@ -136,8 +136,8 @@ Task<> AppMain::Start() {
   music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
 }
 
-// Reads the build's settings: the version, which must have three parts, the store, the login through the platform, the login
-// server (the server configuration can override it), and the language.
+// Reads the build's settings: version, store, login platform, login server and language. The version must have three parts. The
+// server configuration can later replace the login server.
 void AppMain::readBuild() {
   if (const auto version = device().call("GetAppVerson"); std::ranges::count(version, '.') == 2) AppVerson = version;
   readChoice("GetPayType", {{"Google", EKoreaPayType::Google}, {"OneStore", EKoreaPayType::OneStore}}, PayType);

@@ -32,7 +32,7 @@ bool GameSceneManager::IsLoadScene(const std::string& scenename) const { return 
 bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal) {
   if (!isSceneLoadOK) return false;
   isSceneLoadOK = false;
-  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // also a loading screen that is still open
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // also closes a loading screen that is still open
   mPreSceneType = std::exchange(sceneType, type);
   LoadSingleScene(scenename, std::move(baseLoadedCal));
   return true;
