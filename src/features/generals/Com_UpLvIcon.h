@@ -1,12 +1,12 @@
 #pragma once
-// Slot for a general who is used up to raise another one's level, with the experience that he gives.
+// Slot for a general who is used up to raise another general's level. Shows the experience that he gives.
 #include "layouts/Com_UpLvIcon.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/RowAction.h"
 
 class Com_UpLvIcon : public layout::Com_UpLvIcon<> {
 public:
-  void SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack);  // null for an empty slot
+  void SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack);  // no data: an empty slot
   bool filled() const { return Img_Icon.node().activeSelf(); }
 
 private:

@@ -45,7 +45,7 @@ private:
   StarRow stars_{&screen, "Tran_Hero/Tran_power/Tran_star"};
   Widget<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
 
-  std::int32_t figureOf_ = 0;  // ConfigId of the visible figure. All copies of a general have the same one
+  std::int32_t figureOf_ = 0;  // ConfigId of the visible figure. All copies of a general have the same id
 
   void LockHeroCallback();
 };

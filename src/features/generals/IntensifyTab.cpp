@@ -27,7 +27,7 @@ struct Cost {
   bool isSilver = false;
 };
 
-// Parses costs such as "1_0_500|21_65000001_3": silver, and an item.
+// Parses costs such as "1_0_500|21_65000001_3", which means 500 silver and 3 items with the id 65000001.
 std::vector<Cost> costsOf(const ConfigWarriorIntensify& step) {
   std::vector<Cost> costs;
   for (const auto part : split(step.ItemCost, '|')) {

@@ -10,7 +10,7 @@
 
 class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // a slot
 public:
-  void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // null for an empty slot
+  void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // no general: an empty slot
 
 private:
   RowAction<> clicked_;
@@ -39,8 +39,9 @@ public:
   };
   MaterialChoice(UIBase& screen, const Setup& setup);
 
-  void load(std::function<void()> act);           // `act` can be called when all slots are filled
-  void show(int needed, WarriorList candidates);  // keeps the selection as far as it is still valid
+  // `act` uses up the generals. Its button is grey until all slots are filled.
+  void load(std::function<void()> act);
+  void show(int needed, WarriorList candidates);  // keeps the selected generals that are still candidates
   void clear();
   std::vector<std::int64_t> ids() const;
   bool anyBound() const;

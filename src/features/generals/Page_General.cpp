@@ -34,7 +34,7 @@ constexpr panels::Make* allPanels[]{panels::head,      panels::equipmentSummary,
 struct Place {
   EGeneralToggle tab, parent;
   const char *toggle, *panel;
-  const char* function = "";  // function that must be unlocked
+  const char* function = "";  // key of the feature that must be unlocked; empty for none
 };
 constexpr Place places[]{
     {Attribute, None, "HeroInfoToggle/Tog_Attribute", "Tran_Attribute"},
@@ -160,7 +160,7 @@ void Page_General::follow(const GeneralPlace& place) {
 
 // --- selected general ---------------------------------------------------------------------------------------------------
 
-// Returns the general to select when the screen opens: the one that a tour needs, otherwise the last selected one.
+// Returns the general to select first: the one that a tour needs, the last selected one, or the first of the list.
 Warrior Page_General::first() const {
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
   const auto& guide = SystemGuideManager::Instance();

@@ -1,4 +1,4 @@
-// Describes the strengths of a general's arm.
+// Describes the strengths of a general's arm: infantry, cavalry or archers.
 #include "layouts/Page_Job.h"
 
 #include "data/arms.h"

@@ -36,7 +36,7 @@ private:
   void SetRaiderInfoByData(const ConfigWarrior& row);
 };
 
-// Partners that the player doesn't have are grey.
+// Shows the advice from the design table. Suitable partners that the player doesn't have are grey.
 void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
   screen.Txt_RaiderName.say(row.Name);
   screen.Txt_TrainDes.say(row.TrainOrder);

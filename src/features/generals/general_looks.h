@@ -8,7 +8,7 @@
 const char* GetWarriorQualificationFrameBgNameByQuailty(int quality);  // name of a sprite, or an empty text
 const char* getIconStringByForceType(int force);
 Color QualityTxtColor(int quality);
-const char* auraOf(int quality);  // effect around the general, or null for a common one
+const char* auraOf(int quality);  // name of the effect around a general of this quality; null for the lowest quality
 
 std::string packCountText(int generals);     // number of generals and the available space. Red if there are too many
 std::string textsOf(std::string_view keys);  // joins the texts of keys such as "a|b". Unknown keys are left out

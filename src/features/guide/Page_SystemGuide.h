@@ -1,5 +1,5 @@
 #pragma once
-// Shows the current step of a tour.
+// Shows the current step of a tour, which is a guide to a single feature (see SystemGuideManager.h).
 #include "features/guide/GuidePage.h"
 
 struct SyTeacher;

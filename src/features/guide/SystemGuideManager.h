@@ -20,7 +20,7 @@ public:
   void RefreshUI();
   void EndGuide();
   void OnReconnected();
-  bool waitForPlayer();  // true if the player isn't where the current step takes place
+  bool waitForPlayer();  // returns true if the step needs the city and the player has left it. The step then waits for him
 
   bool IsDoSysGuide() const { return mIsSysGuide; }
   bool IsDoWarSysGuide() const;    // true during the tour of the siege

@@ -8,7 +8,8 @@
 
 CountryOfBirth::CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states) {
   const auto text = UIDataManager::GetGlobalConfigData(EGlobalId::每个大州限制人数);
-  std::int64_t limit = 0;  // without this constant nobody could begin; the log reports that
+  // If the constant is missing, all countries count as full. The log then reports the missing constant.
+  std::int64_t limit = 0;
   std::from_chars(text.data(), text.data() + text.size(), limit);
 
   full_.fill(true);

@@ -8,7 +8,7 @@ protected:
   void onCreate() override;
 
 private:
-  // Null if the scene doesn't have them.
+  // These are null if the scene doesn't contain them.
   Ref<world::Animator> actor, actorAnim;    // the general, and his body
   Ref<world::Animator> LD_zhaoyun_feixing;  // object that flies around him
 

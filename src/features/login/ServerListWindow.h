@@ -14,7 +14,7 @@ public:
   void SetSelectedState(bool selected);
 };
 
-// Shows with one of three images how busy a server is.
+// Shows one of three images: the server is closed, busy or free.
 class ServerState {
 public:
   ServerState(UIBase* owner, std::string_view closed, std::string_view hot, std::string_view well)

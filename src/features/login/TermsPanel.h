@@ -16,7 +16,7 @@ protected:
 
 private:
   std::string mPrivacyLinkAddress, mPolicyLinkAddress;
-  bool showing = false;  // true while the code itself changes the toggles
+  bool showing = false;  // true while the code changes the toggles, not the player
 
   void flipped(const Toggle& toggle, bool on);
   void CheckTogAndBtn();

@@ -43,7 +43,7 @@ std::vector<int> filtersOf(const CocBtnData& category) {
   return filters;
 }
 
-// Only VIPs and players with enough progress in the story may buy. Returns the missing requirement.
+// Returns why the player may not buy, or nullopt if he may. Only VIPs and players with enough progress in the story may buy.
 std::optional<std::string> whyClosed() {
   const auto* station = ConfigUtil::mConfigStationData[UIDataManager::GetEGlobalData(EGlobalId::拍卖行开启需要通关关卡)];
   if (!station || lord().VipLevel > 0) return {};
@@ -193,8 +193,8 @@ void CocBuyFace::RefreshBuyGoods() {
     };
     if (kept && kept == offer.mAuctionInfo.Id) cell.onTap();
   });
-  // The server sends offers in pages, and a filter can hide those of the first ones. So this requests more until the next page
-  // has at least one offer.
+  // The server sends the offers in parts, and a filter can hide all offers of a part. So this requests more offers until there is
+  // at least one for the next page.
   const bool more = int(offers.size()) <= mNowPage * perPage && CocInfoMgr::Instance().RequestMore();
   Txt_BuyTextShow.setActive(offers.empty() && !searched_ && !more);
   Txt_SearchTextShow.setActive(offers.empty() && searched_);

@@ -62,7 +62,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
     ofPiece->setActive(piece);
   if (item) describe(*item);
   if (piece) describe(*piece);
-  // Equipment is sold as a single piece. Its attributes use the space of the count and the total.
+  // Equipment is sold as a single piece, so the panel needs no count and no total. The attributes of the piece use that space.
   Tran_Viewport.node().changeRect([piece](Rect& rect) { rect.sizeDelta.y = piece ? 226 : 112; });
   Tran_SellPrice->setPosition({Tran_SellPrice->position().x, piece ? -104 : -54, 0});
   Tran_Viewport->setVerticalPosition(1);
@@ -114,7 +114,8 @@ void CocSalePanel::RefreshTradingInfo() {
   Txt_ShellNumerSui.show(privilege ? privilege->CocSellCost : 0);
 }
 
-// The tax depends on the usual price, which for equipment depends on its enhancement. Souls aren't taxed.
+// Returns the tax for a sale. It depends on the usual price of the goods. For equipment, the usual price depends on its level of
+// enhancement. Souls aren't taxed.
 std::int64_t CocSalePanel::saleTax() const {
   const auto taxed = [this](std::int64_t usual) {
     return Com_WarriorAttributeShow::saleTax(price_.value(), usual, count_.value());

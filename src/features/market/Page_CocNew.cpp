@@ -49,7 +49,7 @@ void Page_CocNew::showTab(const Toggle& tab) {
   GameMsgHandler::RequestAuctionSellListOfSelf();
 }
 
-// Shows the purchases or the sales, depending on the tab that was open.
+// Shows the player's past purchases if he was buying, otherwise his past sales.
 void Page_CocNew::BuyTransctionDesOnClick() {
   showTab(Btn_Des);
   requestLog(CocInfoMgr::Instance().mSellOrBuy ? EAuctionLogType::Buy : EAuctionLogType::Sell);

@@ -1,7 +1,8 @@
 #pragma once
-// Base class for the panel of an offer. When the player selects the offer's tab, the panel sends a request. It opens when the
-// answer arrives. One line in the panel's source file adds it to the screen:
-// `static const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};`
+// Base class for the panel of an offer. select() is called when the player selects the offer's tab. It usually sends a request,
+// and the panel opens when the answer arrives. One line in the panel's source file adds it to the screen:
+//
+//   static const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};
 #include "features/offers/offer_widgets.h"
 #include "protocol/activity/Preference.h"
 

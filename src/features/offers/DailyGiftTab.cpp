@@ -96,7 +96,8 @@ class DailyGiftTab : public BoonsTab {
 
   void OnDailyGiftBoxClick() {
     if (!hasBoxData()) return;
-    if (std::exchange(bought_[box_->Id], 1) != 0) return prompt("宝箱已领取!");  // also ignores a second tap
+    // Marks the box as claimed at once, so that a second tap is ignored.
+    if (std::exchange(bought_[box_->Id], 1) != 0) return prompt("宝箱已领取!");
     GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
   }
 

@@ -1,5 +1,6 @@
 #pragma once
-// Steps of an offer as chests at equal distances. A text marks those that can be claimed, and an arrow marks the selected one.
+// Shows the steps of an offer as chests at equal distances. A text marks the chests that can be claimed or were claimed. An arrow
+// marks the selected chest.
 #include <span>
 
 #include "ui/ChestBar.h"
@@ -18,7 +19,7 @@ public:
   int nextStep(const std::vector<Step>& steps) const;
   std::function<void(int index)> tapped;
 
-  // Progress on a bar on which all thresholds have the same distance.
+  // Returns the progress (0 to 1) on a bar on which all thresholds have the same distance.
   static float progress(std::span<const std::int32_t> thresholds, std::int64_t reached);
 
 private:

@@ -34,7 +34,7 @@ void Page_RushAward::OnLoadedUIObj() {
   InitFrom();
 }
 
-// If the player has reached a new level, but didn't close the screen with its buttons, the story's map announces the level later.
+// close() announces a new level of the player. If the screen was closed in another way, the story's map announces it later.
 void Page_RushAward::OnRelease() {
   revealing_.end();
   if (const auto news = takeLevelUp()) {

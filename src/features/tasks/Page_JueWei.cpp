@@ -83,7 +83,7 @@ void Page_JueWei::Zoom(float place) {
   if (std::exchange(focus_, focus) != focus || Txt_nowJue->text().empty()) SetBonuses();
 }
 
-// Shows the bonuses of the title in the middle, and the difference to the player's own title.
+// Shows the bonuses of the player's own title, and how much the title in the middle would add to them.
 void Page_JueWei::SetBonuses() {
   const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
   const auto* seen = ConfigUtil::mConfigNobilityData[focus_ + 1];

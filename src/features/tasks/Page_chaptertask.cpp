@@ -34,7 +34,7 @@ int titleOf() { return lordMisc().TitleId; }
 
 bool isClaimed() { return ETaskState(store().ChapterTaskInfo.State) == ETaskState::已领取奖励; }
 
-// Returns the current chapter. If its award was claimed, returns the next one, which needs a higher level.
+// Returns the id of the current chapter. If its award was claimed, returns the next chapter, which needs a higher level.
 int currentChapter() { return store().ChapterTaskInfo.Id + isClaimed(); }
 
 // Returns the first chapter with an announced award, starting with the given one.

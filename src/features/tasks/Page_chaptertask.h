@@ -16,7 +16,7 @@ private:
   Widget<SolAwordItem> expected_{this, "Tran_ui_l/Tran_GeneralAward/Tran_GeneralIcon"};
 
   std::vector<TaskInfo> tasks_;
-  int ended_ = 0;  // chapter whose award was just claimed
+  int ended_ = 0;  // chapter whose award the player is claiming, or 0
   bool tapped_ = false;
 
   void Receive_Task_List();

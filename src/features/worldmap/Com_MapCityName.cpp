@@ -24,7 +24,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-constexpr int friendly = 10, allied = 7, hostile = 11;  // text colours
+constexpr int friendly = 10, allied = 7, hostile = 11;  // indices of text colours
 
 bool isContested(std::int32_t city) {
   const auto* row = ConfigUtil::mConfigCityData.find(city);

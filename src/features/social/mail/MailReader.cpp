@@ -39,7 +39,7 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   if (scouted) Tran_Detect->show(type, *scouted);
 
   Txt_Award.say(titleOfAwards(type));
-  // These reports list what could be plundered, not what was won.
+  // A report of successful scouts lists what could be plundered, not what the player has won.
   const bool takes = !lost && type != EMailType::侦查邮件侦查成功;
   showAwards(lost ? plundered(battle->RoleDef) : takes ? content.listAward : std::vector<CLS_AwardItem>{}, lost, got);
   const bool nothingWon = battle && !isOfBandits(type) && !Tran_Awards->activeSelf() && (lost || MailBattle::isAttacker(*battle));

@@ -67,7 +67,7 @@ void LordInfo::show() {
   }
 }
 
-// The stored experience is the total over all levels.
+// Shows the experience within the current level. The stored experience also includes all earlier levels.
 void LordInfo::showLevel() {
   const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level];
   if (!level) return;
