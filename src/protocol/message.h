@@ -21,7 +21,7 @@
 
 class NetBitStream;
 
-// Is in the header of every login request. The servers reject clients that send another number.
+// Number in the header of each login request. The servers reject clients that send another number.
 inline constexpr std::int64_t clientPin = 7402986135220;
 
 template <int Id>

@@ -1,5 +1,6 @@
 #pragma once
-// The list of events, and four of them: rebates, seven-day tasks, seven-day logins, and compensation for wounded soldiers.
+// The list of events, and the messages of four events: rebates, seven-day tasks, seven-day logins, and compensation for wounded
+// soldiers.
 #include "protocol/activity/Task.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
@@ -22,7 +23,7 @@ struct CLS_AcitvityWoundedInfo {
 
 struct C2G_Acitvity_List {
   static constexpr EProtocolId ProtocolId{7000};
-  std::int32_t Entrance{};  // requesting screen: 1 events, 2 special events
+  std::int32_t Entrance{};  // screen that shows the events; 1: events, 2: special events
 };
 
 struct G2C_Acitvity_List {
@@ -79,7 +80,7 @@ struct G2C_Acitvity_7Day {
 
 struct C2G_Acitvity_7DayGet {
   static constexpr EProtocolId ProtocolId{7202};
-  std::int32_t confID{};  // id of a task or of the day's purchase
+  std::int32_t confID{};  // id of a task, or of the offer for a day
 };
 
 struct G2C_Acitvity_7DayGet {
@@ -91,7 +92,7 @@ struct C2G_Acitvity_7DayLoginInfo : Bare<7204> {};
 
 struct G2C_Acitvity_7DayLoginInfo {
   static constexpr EProtocolId ProtocolId{7205};
-  OrderedMap<std::int32_t, std::uint8_t> DictData;  // state by login day
+  OrderedMap<std::int32_t, std::uint8_t> DictData;  // state of the award, keyed by day
 };
 
 struct C2G_Acitvity_7DayLoginGet {

@@ -1,5 +1,5 @@
 #pragma once
-// Rank races: each has the player's rank, an award for a task, and two offers.
+// Rank races: events in which players compete for the first places of a ranking. Each race also has a task and two offers.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -35,7 +35,7 @@ struct G2C_AcitvityRank_TaskAwardGet {
 struct C2G_AcitvityRank_Buy {
   static constexpr EProtocolId ProtocolId{7604};
   std::int32_t ConfigId{};
-  std::uint8_t GoodsId{};  // number of the offer, 1 or 2
+  std::uint8_t GoodsId{};  // 1: first offer, 2: second offer
 };
 
 struct G2C_AcitvityRank_Buy {

@@ -1,5 +1,6 @@
 #pragma once
-// The growth fund, and awards for spending ingots or buying them. The maps contain states: 1 not reached, 2 claimable, 3 claimed.
+// The growth fund, and awards for spending ingots or buying them. The maps contain
+// the states of awards: 1 not reached, 2 claimable, 3 claimed.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -8,7 +9,7 @@ struct C2G_LvFund_Info : Bare<7421> {};
 struct G2C_LvFund_Info {
   static constexpr EProtocolId ProtocolId{7422};
   bool bBuy{};                 // the player has bought the fund
-  std::int64_t GlobalTotal{};  // number of buyers on the whole server
+  std::int64_t GlobalTotal{};  // number of players on the server who have bought it
   OrderedMap<std::int32_t, std::int32_t> DictSelfInfo;
   OrderedMap<std::int32_t, std::int32_t> DictGlobalInfo;
 };
@@ -37,7 +38,7 @@ struct C2G_CumulativeBuy_Info : Bare<7427> {};
 
 struct G2C_CumulativeBuy_Info {
   static constexpr EProtocolId ProtocolId{7428};
-  std::int32_t NextId{};  // next step; 0 after the last one
+  std::int32_t NextId{};  // step that the player can buy next; 0 after the last one
 };
 
 struct C2G_CumulativeBuy_Buy : Bare<7429> {};
@@ -80,7 +81,7 @@ struct G2C_TimedCharge_Info {
 
 struct C2G_TimedCharge_GetAward {
   static constexpr EProtocolId ProtocolId{7439};
-  std::int32_t Id{};  // number of the step, from 1, by rising price
+  std::int32_t Id{};  // number of the step; the cheapest is 1
 };
 
 struct G2C_TimedCharge_GetAward {

@@ -13,7 +13,7 @@ struct CLS_FirstActivity_SignInfo {
 struct CLS_DispatchSection_Info {
   std::int32_t SectionId{};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // claimed chests, as EFlag bits
+  std::int64_t BoxState{};  // claimed chests, a bit mask of EFlag
 };
 
 struct CLS_FirstActivity_DispatchInfo {
@@ -30,14 +30,14 @@ struct CLS_FirstActivity_WuShengInfo {
 };
 
 struct CLS_FirstActivity_ShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases by goods
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by goods id
 };
 
 struct C2G_FirstActivity_Info : Bare<7500> {};
 
 struct G2C_FirstActivity_Info {
   static constexpr EProtocolId ProtocolId{7501};
-  std::int32_t state{};  // 1: has no end, 2: is over, otherwise open until TimeEnd
+  std::int32_t state{};  // 1: open without an end, 2: over, other values: open until TimeEnd
   DateTime TimeEnd;
   CLS_FirstActivity_SignInfo SignInfo;
   CLS_FirstActivity_DispatchInfo DispatchInfo;
@@ -77,7 +77,7 @@ struct G2C_FirstActivity_DispatchBattle {
 struct C2G_FirstActivity_DispatchBalance {
   static constexpr EProtocolId ProtocolId{7508};
   std::int64_t BattleKey{};     // the BattleCode from G2C_Pve_GoBattle
-  std::int64_t StationState{};  // always 3
+  std::int64_t StationState{};  // the client always sends 3, even after a defeat; State has the result
   std::int32_t State{};         // EBattleResult
 };
 

@@ -1,6 +1,6 @@
 #pragma once
-// Gift bags: level, monthly, daily and timed bags, and must-buys. The maps contain the number of purchases by bag, if not stated
-// otherwise.
+// Gift bags, which players buy or get free: level, monthly, daily and timed bags, and special offers (MustBuy). If not stated
+// otherwise, the maps contain the number of purchases, keyed by bag id.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -42,7 +42,7 @@ struct C2G_TimedBag_Info : Bare<7417> {};
 struct G2C_TimedBag_Info {
   static constexpr EProtocolId ProtocolId{7418};
   std::int32_t Schedule{};                          // ingots bought today
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by day: 0 not reached, 1 today, 2 claimable, 3 claimed
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // keyed by day; 0: not reached, 1: today, 2: claimable, 3: claimed
 };
 
 struct C2G_TimedBag_GetAward {

@@ -1,5 +1,5 @@
 #pragma once
-// The offers screen: its tabs, and the free stamina that one of them gives.
+// The offers screen: the list of its tabs, and the tab that gives free stamina.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -10,21 +10,21 @@ enum class EPreferenceId {
   每月礼包 = 1004,          // monthly gift bag
   首冲礼包 = 1005,          // award for the first purchase
   会员卡 = 1006,            // membership card
-  累计购买礼包 = 1007,      // steps of offers, bought in order
+  累计购买礼包 = 1007,      // offers that must be bought one after another
   累计充值礼包 = 1008,      // awards for all purchases
   基金 = 2001,              // growth fund
   限时累计充值礼包 = 2002,  // awards for purchases in a limited time
   袁绍来袭 = 2003,          // attack of Yuan Shao
-  必买礼包 = 2004,          // must-buy offers
+  必买礼包 = 2004,          // special offers
 };
 
 struct CLS_PreferenceInfo {
   std::int32_t Id{};    // EPreferenceId
-  std::int32_t Oder{};  // position of its tab
+  std::int32_t Oder{};  // position of the tab
   bool IsOpen{};
   DateTime TimeOpen;
   DateTime TimeEnd;
-  bool IsShow{};  // false hides its tab
+  bool IsShow{};  // false hides the tab
 };
 
 struct C2G_Preference_Info : Bare<7400> {};
@@ -38,7 +38,7 @@ struct C2G_Preference_SpiritInfo : Bare<7402> {};
 
 struct G2C_Preference_SpiritInfo {
   static constexpr EProtocolId ProtocolId{7403};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by meal: 1 too early, 2 free, 3 for a price, 4 claimed
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // keyed by meal; 1: too early, 2: free, 3: missed, for sale, 4: claimed
 };
 
 struct C2G_Preference_SpiritGet {

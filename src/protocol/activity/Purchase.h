@@ -3,7 +3,7 @@
 #include "protocol/message.h"
 
 struct CLS_PurchaseData {
-  bool IsNeedToHandle{};  // an earlier purchase that was paid but not delivered
+  bool IsNeedToHandle{};  // the purchase was paid earlier, but not delivered
   std::string PayLoad;    // text that the client created when the purchase began
   std::string ProductID;
   std::string configID;  // row of ConfigRecharge

@@ -7,7 +7,7 @@
 struct CLS_SignInfo {
   bool IsSigned{};  // the player has signed in today
   std::int32_t SignDays{};
-  std::int32_t ReSignDays{};  // missed days that were made up
+  std::int32_t ReSignDays{};  // missed days for which the player has signed in later
   std::int32_t SignIndex{};   // number of the current day in the period
   std::int64_t AliveTime{};   // seconds until the period ends
   std::int64_t TotalTime{};

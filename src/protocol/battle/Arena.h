@@ -36,7 +36,7 @@ struct G2C_Arena_Info {
   std::int32_t MaxTicks{};
   std::int32_t BuyMatchTicks{};  // tickets bought
   std::vector<CLS_ArenaTopData> ArenaMatchPlayers;
-  std::int64_t TsEnd{};  // ticks until the player can request new opponents
+  std::int64_t TsEnd{};  // time in ticks of 100 ns until the player can request new opponents
 };
 
 struct C2G_Arena_TOP : Bare<8302> {};
@@ -86,7 +86,7 @@ struct C2G_ArenaMatch_Buy : Bare<8313> {};
 
 struct G2C_ArenaMatch_Buy {
   static constexpr EProtocolId ProtocolId{8314};
-  std::int32_t MatchTicks{};  // tickets bought, not tickets left
+  std::int32_t MatchTicks{};  // number of tickets bought, not the number left
 };
 
 struct C2G_Arena_Defense : Bare<8315> {};

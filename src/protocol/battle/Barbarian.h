@@ -6,7 +6,7 @@
 
 struct CLS_BarbarianInfo {
   OrderedMap<std::int32_t, std::int32_t> DictProgress;  // keyed by station id
-  std::vector<std::int32_t> ListBarbarian;              // stations with full progress; each unlocks the next
+  std::vector<std::int32_t> ListBarbarian;              // stations with full progress, which unlocks the next station
   std::vector<std::int32_t> ListBarbarianBox;           // stations with a claimed box
 };
 

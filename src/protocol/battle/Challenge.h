@@ -5,8 +5,8 @@
 
 struct CLS_ChallengeInfo {
   std::vector<std::int32_t> ListDone;                     // ids of won stages
-  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // attempts used, by section id
-  OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // attempts bought, by section id
+  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // number of attempts used, keyed by section id
+  OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // number of attempts bought, keyed by section id
 };
 
 struct C2G_Challenge_Info : Bare<8250> {};

@@ -21,7 +21,7 @@ struct G2C_MansionBoss_Info {
   bool IsOpen{};
   std::int32_t OpenCount{};
   std::int32_t ConfigID{};
-  std::int64_t EndTs{};  // time left in ticks
+  std::int64_t EndTs{};  // time left in ticks of 100 ns
   std::int32_t Count{};  // fights left
   std::int32_t CountMax{};
   std::int64_t HpCur{};

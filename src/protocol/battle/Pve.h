@@ -1,6 +1,6 @@
 #pragma once
-// Line-ups of generals, which all types of battles use. The server saves one for each ETeamType. The client starts battles with
-// them and refills their soldiers.
+// Line-ups of generals for battles. The server saves one line-up for each ETeamType. The messages change a line-up, refill its
+// soldiers, and confirm it before a battle.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
@@ -33,7 +33,7 @@ enum class EBattleResult { 失败 = 0, 胜利 = 1 };
 
 struct CLS_PveTypeArmyInfo {
   std::int32_t PveType{};                              // ETeamType
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // general ids by slot: 0 to 5 in the front row, 6 to 9 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // general ids, keyed by slot; 0 to 5: front row, 6 to 9: reserve
 };
 
 struct C2G_Pve_ArmyInfo {
@@ -59,7 +59,7 @@ struct G2C_Pve_ArmyChange {
 struct C2G_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8007};
   std::int32_t PveType{};   // ETeamType
-  std::int32_t BattleId{};  // id of the station, boss or event that is fought; 0 if PveType says enough
+  std::int32_t BattleId{};  // id of the station, stronghold or boss; 0 for battle types that need none
 };
 
 struct G2C_Pve_GoBattle {

@@ -1,5 +1,6 @@
 #pragma once
-// The story: its levels are called stations, its chapters sections. A raid wins a station again without a battle.
+// The story: its levels are called stations, its chapters sections. A raid wins a station again
+// without a battle.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"
@@ -9,10 +10,10 @@ struct C2G_Station_Section : Bare<8100> {};
 
 struct G2C_Station_Section {
   static constexpr EProtocolId ProtocolId{8101};
-  std::int32_t SectionId{};  // this and the next field: furthest section reached, normal and hard
+  std::int32_t SectionId{};  // furthest normal section that the player has reached
   std::int32_t SectionIdHard{};
   CLS_Station_SpiritInfo SpiritInfo;
-  OrderedMap<std::int32_t, bool> DictSectionBox;  // keyed by section id: has a claimable box
+  OrderedMap<std::int32_t, bool> DictSectionBox;  // has a claimable box; keyed by section id
 };
 
 struct C2G_Station_Info {
@@ -23,7 +24,7 @@ struct C2G_Station_Info {
 struct G2C_Station_Info {
   static constexpr EProtocolId ProtocolId{8103};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // claimed boxes, as EFlag bits
+  std::int64_t BoxState{};  // claimed boxes, a bit mask of EFlag
   CLS_Station_SpiritInfo SpiritInfo;
 };
 
@@ -40,7 +41,7 @@ struct G2C_Station_Battle {
 struct C2G_Station_Balance {
   static constexpr EProtocolId ProtocolId{8106};
   std::int64_t BattleKey{};     // the BattleCode from G2C_Pve_GoBattle
-  std::int64_t StationState{};  // stars won, as EFlag bits
+  std::int64_t StationState{};  // stars won, a bit mask of EFlag
   std::int32_t State{};         // EBattleResult
 };
 
@@ -69,7 +70,7 @@ struct C2G_Station_Reward {
 struct G2C_Station_Reward {
   static constexpr EProtocolId ProtocolId{8111};
   std::vector<CLS_AwardItem> ListAward;
-  std::int64_t BoxState{};  // claimed boxes, as EFlag bits
+  std::int64_t BoxState{};  // claimed boxes, a bit mask of EFlag
 };
 
 struct C2G_Station_BuySpirit : Bare<8112> {};

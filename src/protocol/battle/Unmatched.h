@@ -4,7 +4,7 @@
 #include "protocol/message.h"
 
 struct CLS_UnmatchedShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // purchases left by offer; a missing offer has its full limit
+  OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // purchases left, keyed by offer id; without offers never bought
 };
 
 struct C2G_Unmatched_Info : Bare<8450> {};

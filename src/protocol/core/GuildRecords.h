@@ -1,5 +1,5 @@
 #pragma once
-// Clan data that several modules send in their messages.
+// Data about clans that the messages of several modules contain.
 #include "protocol/core/MapRecords.h"
 
 enum class EGuildJoinMode { 自由加入 = 0, 审核加入 = 1 };

@@ -1,5 +1,5 @@
 #pragma once
-// The player's own data: complete, as changes that the server pushes, and requests that change it.
+// The player's own data: messages with complete lists, messages with changes, and requests that change the data.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"
@@ -63,7 +63,7 @@ struct G2C_Info_PushItem {
 struct G2C_Info_PushEquip {
   static constexpr EProtocolId ProtocolId{1104};
   std::int32_t PageIndex{};                           // page 1 replaces the known equipment, later pages add to it
-  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;  // includes the lord's own equipment
+  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;  // also contains the lord's equipment
 };
 
 struct G2C_Info_PushWarrior {
@@ -75,7 +75,7 @@ struct G2C_Info_PushWarrior {
 
 struct G2C_Info_PushStation {
   static constexpr EProtocolId ProtocolId{1106};
-  OrderedMap<std::int32_t, CLS_Section_Info> DicSection;  // keyed by chapter
+  OrderedMap<std::int32_t, CLS_Section_Info> DicSection;  // keyed by section id
 };
 
 struct G2C_Info_PushUpdate {
@@ -148,7 +148,7 @@ struct G2C_Info_PlayerData {
   static constexpr EProtocolId ProtocolId{1123};
   CLS_PlayerData PlayerInfo;
   bool bFriend{};
-  bool bScreen{};  // the requesting player has blocked this one
+  bool bScreen{};  // the player has blocked this other player
 };
 
 struct C2G_Info_ChangeSignature {

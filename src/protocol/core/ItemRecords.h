@@ -18,7 +18,7 @@ enum class EAwardType {
   道具 = 21,              // an item
   武将 = 22,              // a general
   装备 = 23,              // a piece of equipment
-  绑定武将 = 24,          // a bound general
+  绑定武将 = 24,          // a general who can't be traded
   声望 = 30,              // renown
   个人贡献 = 31,          // the player's clan contribution
   势力资金 = 32,          // clan funds
@@ -34,11 +34,11 @@ enum class EAwardType {
   匪寇次数 = 91,          // attempts against bandits
   资源点次数 = 92,        // attempts at resource points
   攻城集结次数 = 93,      // rallies for sieges
-  全兵种兵力 = 100,       // soldiers of all arms
+  全兵种兵力 = 100,       // infantry, cavalry and archers
   步兵兵力 = 101,         // infantry
   骑兵兵力 = 102,         // cavalry
   弓兵兵力 = 103,         // archers
-  城池均分金币 = 200,     // share of a city's gold
+  城池均分金币 = 200,     // gold of a city, shared between players
   活动货币 = 300,         // event currency
   老无双令 = 301,         // old matchless tokens
   新无双令 = 302,         // new matchless tokens
@@ -78,7 +78,7 @@ enum class EGoodsType {
   宝箱 = 1001,     // chests
 };
 
-// A number of equal items.
+// An item and its amount.
 struct CLS_ItemInfo {
   std::int32_t Id{};  // row of ConfigItem
   std::int32_t Count{};
@@ -103,6 +103,6 @@ struct CLS_ShopGoodsInfo {
 
 struct CLS_ItemNeedInfo {
   std::int32_t Id{};
-  std::int32_t Count{};  // number that the player has
+  std::int32_t Count{};  // how many of the item the player has
   std::int32_t CountNeed{};
 };

@@ -5,7 +5,7 @@
 
 enum class EPlatform {
   默认 = 0,
-  Channel1 = 1,  // accounts of other channels, which this client doesn't offer
+  Channel1 = 1,  // this and the next two: platforms that this client doesn't offer
   Channel2 = 2,
   Channel3 = 3,
   Passport = 11,
@@ -23,7 +23,7 @@ struct CLS_ServerInfo {
   std::int32_t ServerPort{};
   EServerState ServerState{};
   std::int32_t CountOnline{};
-  std::string PlayerName;  // empty if the account has no lord there
+  std::string PlayerName;  // empty if the account has no lord on this server
   std::int32_t PlayerLevel{};
   std::string ServerArea;       // groups the list of servers
   std::string ServerName;       // a text key
@@ -57,16 +57,16 @@ struct C2L_Login_UserLogin {
 
 struct L2C_Login_UserLogin {
   static constexpr EProtocolId ProtocolId{807};
-  std::int64_t Uuid{};  // the account
-  std::int64_t Code{};  // lets the account in at a game server
-  bool NeedAgree{};     // the player must accept the terms
+  std::int64_t Uuid{};  // account id
+  std::int64_t Code{};  // code with which a game server accepts the account
+  bool NeedAgree{};     // the player must accept the terms of use first
   OrderedMap<std::int32_t, CLS_ServerInfo> DictServer;
 };
 
 struct C2L_Login_SdkLogin {
   static constexpr EProtocolId ProtocolId{808};
   EPlatform Platform{};
-  std::vector<std::string> ListArgs;  // the platform's account id and token, then the id at the publisher's service
+  std::vector<std::string> ListArgs;  // account id and token of the platform, account id of the publisher
 };
 
 struct L2C_Login_SdkLogin {

@@ -1,5 +1,5 @@
 #pragma once
-// Cities on the world map and places on the exile maps, which several modules' messages contain.
+// Cities on the world map and positions on the exile maps. The messages of several modules contain them.
 #include <cstdint>
 #include <string>
 
@@ -16,7 +16,7 @@ struct CLS_CountInfo {
 
 struct CLS_ExileIndex {
   std::int32_t StateId{};
-  std::int32_t StateIndex{};  // number of the place within the state
+  std::int32_t StateIndex{};  // position within the state: number of the map * 40 + slot on the map
 };
 
 struct CLS_StrategyCityInfoBase {
@@ -39,7 +39,7 @@ struct CLS_StrategyCityInfo {
   std::int64_t LeaderPuid{};  // player id of the governor
   std::string LeaderName;
   std::int64_t Prosperity{};
-  std::int32_t Revenue{};  // this week's revenue, which is in the treasury
+  std::int32_t Revenue{};  // this week's revenue so far
   std::int32_t RevenueCanRob{};
   std::int32_t Level{};
   CLS_StrategyCityInfoBase CityInfoBase;

@@ -3,7 +3,7 @@
 #include "protocol/message.h"
 
 struct CLS_NoticeRolling {
-  std::uint8_t Type{};  // 0: a player's line, 1: a notice shown once, 2 and 3: a notice shown Count times
+  std::uint8_t Type{};  // 0: message of a player, 1: shown once, 2 and 3: shown Count times
   std::string Text;
   std::int32_t Count{};
 };
@@ -19,7 +19,7 @@ struct C2G_Notice_Activity : Bare<1202> {};
 
 struct G2C_Notice_Activity {
   static constexpr EProtocolId ProtocolId{1203};
-  std::vector<std::string> ListText;  // one notice per line
+  std::vector<std::string> ListText;  // each text is one notice
 };
 
 struct G2C_Notice_Rolling {

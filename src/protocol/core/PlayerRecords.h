@@ -35,7 +35,7 @@ struct CLS_Info_Base {
   std::int64_t GuildUid{};  // clan id; 0: no clan
   std::int32_t GuildOffice{};
   std::string GuildName;
-  std::int32_t MyCapitalCity{};  // the clan's capital; 0: none
+  std::int32_t MyCapitalCity{};  // city id of the clan's capital; 0: none
   std::int32_t GuildState{};
   std::int64_t SoldiersBu{};    // infantry
   std::int64_t SoldiersQi{};    // cavalry
@@ -47,12 +47,12 @@ struct CLS_Info_Base {
   std::int64_t ActivityFund{};
   std::int64_t UnmatchedGold1{};
   std::int64_t UnmatchedGold2{};
-  std::int32_t MassTimes{};  // rallies for sieges left
+  std::int32_t MassTimes{};  // how often the player can still call the clan to a siege
 };
 
 struct CLS_Station_SpiritInfo {
   std::int32_t Spirit{};
-  std::int64_t SpiritRecoveryTime{};  // time until the next point, in ticks
+  std::int64_t SpiritRecoveryTime{};  // time until the next point, in ticks of 100 ns
   std::int32_t SpiritBuyCount{};
 };
 
@@ -84,7 +84,7 @@ struct CLS_SeasonInfoPlayer {
   std::int64_t SeasonScore2{};
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
-  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims by award id
+  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims, keyed by award id
   std::int64_t SeasonScoreG{};                             // points for the clan ranking
 };
 
@@ -102,17 +102,17 @@ struct CLS_ThuntInfoTime {
   DateTime DtEnd;
 };
 
-// The player's part of the treasure hunt.
+// The treasure hunt: its times, and what the player has won.
 struct CLS_ThuntInfoMisc {
   CLS_ThuntInfoTime InfoTime;
   std::int32_t ThuntAwardCount{};  // claimed awards
-  bool IsShow{};                   // shows a red dot
+  bool IsShow{};                   // the button of the treasure hunt shows a red dot
 };
 
 struct CLS_Info_Misc {
   std::int32_t ServerConfigId{};
   DateTime ServerTimeOpen;
-  std::int64_t TickTimeRegister{};                        // registration date in ticks
+  std::int64_t TickTimeRegister{};                        // registration date in ticks of 100 ns
   OrderedMap<std::int32_t, std::int32_t> DictFlagClient;  // values that the client stores on the server, see EUserInfoMiscFlag
   OrderedMap<std::int32_t, std::int32_t> DictFlagInt;
   OrderedMap<std::int32_t, bool> DictFlagBool;
@@ -125,9 +125,9 @@ struct CLS_Info_Misc {
   std::int64_t TitleExp{};
   bool TitleFlag{};  // today's award for the title was claimed
   CLS_InfoMerit InfoMerit;
-  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // draws counted towards each guaranteed result
-  std::int64_t MonthlyCardTime{};                       // date when the monthly card ends, in ticks
-  std::vector<std::int32_t> ListFirstDoubleAward;       // offers whose double award for the first purchase is used up
+  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // draws towards the next guaranteed general, keyed by card pool
+  std::int64_t MonthlyCardTime{};                       // date when the monthly card ends, in ticks of 100 ns
+  std::vector<std::int32_t> ListFirstDoubleAward;       // offers whose first purchase, with a double award, is over
   CLS_OnlineRewardInfo OnlineRewardInfo;
   CLS_SeasonInfo InfoSeason;
   CLS_ThuntInfoMisc InfoThunt;

@@ -61,11 +61,11 @@ struct CLS_EquipSuffix {
   float SuffixValue{};
 };
 
-// A bond between generals.
+// A bond: a bonus for a general if the player also has certain other generals.
 struct CLS_WarriorCollect {
   std::int32_t CollectId{};
-  bool Valid{};                            // the bond is in force
-  OrderedMap<std::int32_t, bool> DictHas;  // keyed by member's row in ConfigWarrior: whether the player has that general
+  bool Valid{};                            // the bond is active
+  OrderedMap<std::int32_t, bool> DictHas;  // whether the player has a member of the bond; keyed by row of ConfigWarrior
 };
 
 struct CLS_EquipInfo {
@@ -78,8 +78,8 @@ struct CLS_EquipInfo {
   OrderedMap<std::int32_t, float> CombatProperty;  // sum of the two maps above
   std::string MarkName;
   std::int64_t Score{};
-  std::vector<CLS_EquipSuffix> ListSuffix;   // affixes that the equipment always had
-  std::vector<CLS_EquipSuffix> ListSuffix2;  // affixes gained by enhancing
+  std::vector<CLS_EquipSuffix> ListSuffix;   // extra attributes (affixes) from the beginning
+  std::vector<CLS_EquipSuffix> ListSuffix2;  // extra attributes gained by enhancing
 };
 
 struct CLS_WarriorInfo {
@@ -115,6 +115,6 @@ struct CLS_WarriorInfo {
   OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // keyed by EEquipType, from 武将武器 to 武将战靴
   std::int32_t Satr{};                                  // number of stars
   std::int32_t IntensifyId{};
-  OrderedMap<std::int32_t, float> DictStremgthen;  // progress by row of ConfigWarriorStrengthen
+  OrderedMap<std::int32_t, float> DictStremgthen;  // progress, keyed by row of ConfigWarriorStrengthen
   OrderedMap<std::int32_t, CLS_WarriorCollect> DictWarriorCollect;
 };

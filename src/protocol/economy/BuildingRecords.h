@@ -1,5 +1,5 @@
 #pragma once
-// Buildings of the player's fief, with the recruiting of a barracks and the research of the science hall.
+// Buildings of the player's fief. A barracks also contains its recruiting, the science hall its research.
 #include "engine/date_time.h"
 
 enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };
@@ -8,7 +8,7 @@ enum class ESpeedupType { 快速完成 = 0, 立即完成 = 1 };
 
 struct CLS_RecruitInfo {
   std::int32_t Id{};              // the barracks' place in the fief
-  std::uint8_t ERecruitStatus{};  // a value of the enumeration with the same name
+  std::uint8_t ERecruitStatus{};  // an ERecruitStatus
   DateTime DtRecruitStart;
   DateTime DtRecruitEnd;
 };

@@ -6,8 +6,8 @@
 
 struct CLS_BuildingItemNeedInfo {
   std::int32_t ItemId{};
-  std::int32_t Built{};  // number donated so far
-  std::int32_t Need{};   // total number needed
+  std::int32_t Built{};  // number of items donated so far
+  std::int32_t Need{};   // number of items needed in total
   std::int32_t Value{};
 };
 
@@ -77,7 +77,7 @@ struct C2G_CityBuilding_Build {
   static constexpr EProtocolId ProtocolId{5202};
   std::int32_t Uid{};
   std::int32_t Pos{};
-  OrderedMap<std::int32_t, std::int32_t> DictBuildUse;  // number of donated items by item id
+  OrderedMap<std::int32_t, std::int32_t> DictBuildUse;  // number of donated items, keyed by item id
 };
 
 struct G2C_CityBuilding_Build {
@@ -94,7 +94,7 @@ struct G2C_City_ShopInfo {
   static constexpr EProtocolId ProtocolId{5501};
   std::int32_t CityUid{};
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
-  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item id by goods, for the city's specialties
+  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item ids of the city's specialties, keyed by goods id
   std::int32_t Contribution{};                                // the player's contribution, which pays for most goods
 };
 

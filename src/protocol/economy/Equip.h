@@ -1,5 +1,5 @@
 #pragma once
-// Equipment: wearing, dismantling, selling, enhancing and recasting it.
+// Equipment: wearing, dismantling, selling, enhancing and recasting it. Recasting replaces attributes by random ones.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -7,7 +7,7 @@
 enum class EIntensifyResult { 成功 = 0, 强化等级不发生变化 = 1, 强化等级减1 = 2, 装备碎裂 = 3 };
 
 struct CLS_EquipIntensifyInfo {
-  std::int32_t IntensityId{};  // level after the next success, or the highest level
+  std::int32_t IntensityId{};  // next enhancement level; at the highest level, that level
   float Atk{};
   float Def{};
   std::int32_t Hp{};
@@ -126,7 +126,7 @@ struct G2C_Equip_IntensifyInfo {
 struct C2G_Equip_Intensify {
   static constexpr EProtocolId ProtocolId{2120};
   std::int64_t EquipUid{};
-  bool UseProtect{};  // uses up a protection rune
+  bool UseProtect{};  // use a protection rune, which is then gone
 };
 
 struct G2C_Equip_Intensify {

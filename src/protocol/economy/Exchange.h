@@ -26,12 +26,12 @@ struct CLS_TransactionInfo {
 
 struct CLS_TransactionLog {
   std::int32_t DesignMode{};  // EDesignMode
-  std::int32_t MoneyType{};   // item row of the traded resource
+  std::int32_t MoneyType{};   // row of ConfigItem for the traded resource
   std::int64_t Price{};       // price of one lot
   std::int64_t Count{};       // number of single units
 };
 
-inline constexpr std::int32_t ordersPerPage = 100;  // orders in one G2C_Exchange_List
+inline constexpr std::int32_t ordersPerPage = 100;  // maximum number of orders in a G2C_Exchange_List
 
 struct C2G_Exchange_List {
   static constexpr EProtocolId ProtocolId{3100};

@@ -1,5 +1,5 @@
 #pragma once
-// The assistant lists everything that is in progress in the fief and on the world map.
+// The assistant, a screen that lists everything that is in progress in the fief and on the world map.
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 

@@ -7,7 +7,7 @@ struct C2G_Item_List : Bare<2000> {};
 
 struct G2C_Item_List {
   static constexpr EProtocolId ProtocolId{2001};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag; so is each std::vector<CLS_ItemInfo> below
+  std::vector<CLS_ItemInfo> ListItem;  // the whole bag, like each std::vector<CLS_ItemInfo> below
 };
 
 struct C2G_Item_Sell {

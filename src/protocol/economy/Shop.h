@@ -1,5 +1,5 @@
 #pragma once
-// Purchases in the shop, of more room for generals, and of gold for ingots.
+// The shop. Players also buy gold for ingots, and more room for generals.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 

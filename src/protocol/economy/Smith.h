@@ -8,7 +8,7 @@ struct CLS_SmithSimple {
   std::int32_t Id{};
   std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; Id 0 means silver
   bool Lock{};                                     // true if the recipe is unlocked, despite the name
-  std::int32_t num{};                              // number of products that the player has
+  std::int32_t num{};                              // how many of the product the player has
 };
 
 struct C2G_Smith_Start : Bare<2311> {};

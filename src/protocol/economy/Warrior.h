@@ -1,5 +1,5 @@
 #pragma once
-// Generals: the list of them, and everything that improves a general.
+// Generals: listing, selling and improving them.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -26,7 +26,7 @@ struct G2C_Warrior_Lock {
 struct C2G_Warrior_Advance {
   static constexpr EProtocolId ProtocolId{2204};
   std::int64_t Id{};
-  std::vector<std::int64_t> MateriaWarriorID;  // other generals, which are used up
+  std::vector<std::int64_t> MateriaWarriorID;  // generals that disappear to improve this one
 };
 
 struct G2C_Warrior_Advance {
@@ -45,7 +45,7 @@ struct G2C_Warrior_Rename : Bare<2207> {};
 struct C2G_Warrior_UpLevel {
   static constexpr EProtocolId ProtocolId{2208};
   std::int64_t Id{};
-  std::vector<std::int64_t> ListWarrior;  // other generals, which are used up
+  std::vector<std::int64_t> ListWarrior;  // generals that disappear to improve this one
 };
 
 struct G2C_Warrior_UpLevel {
@@ -88,7 +88,7 @@ struct G2C_Warrior_Improve : Bare<2216> {};
 struct C2G_Warrior_Star {
   static constexpr EProtocolId ProtocolId{2217};
   std::int64_t Id{};
-  std::vector<std::int64_t> MateriaWarriorID;  // other generals, which are used up
+  std::vector<std::int64_t> MateriaWarriorID;  // generals that disappear to improve this one
 };
 
 struct G2C_Warrior_Star : Bare<2218> {};

@@ -10,9 +10,9 @@ struct CLS_FriendInfo {
   std::int32_t Level{};
   std::int32_t VipLevel{};
   std::string Signature;
-  std::int32_t GiveState{};  // 1: their gift can be claimed, 2: the player can send them a gift, 3: neither
+  std::int32_t GiveState{};  // gift of stamina; 1: can be claimed, 2: can be sent to this friend, 3: neither
   bool bOnline{};
-  bool bRecom{};  // the player already sent this recommended player a request
+  bool bRecom{};  // the player has already sent a friend request
   DateTime LastTime;
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// The clan's goddess. She is one of the members, gains levels from donations, and is defended in one of the clan's cities.
+// The clan's goddess: a member whom the clan has chosen. Donations raise her level. She stays in a city, which the clan defends.
 #include "protocol/message.h"
 #include "protocol/social/Guild.h"
 
@@ -14,7 +14,7 @@ struct CLS_GoddessDonate {
 };
 
 struct CLS_GoddessInfo {
-  std::int64_t PlayerId{};  // 0: the clan has no goddess, -1: she isn't shown
+  std::int64_t PlayerId{};  // the goddess; 0: none, -1: hidden
   std::string PlayerName;
   std::int32_t Advance{};  // her row in the tables is Advance * 100 + Level
   std::int32_t Level{};

@@ -51,8 +51,8 @@ struct CLS_PubPlayerBase {
   std::int64_t GuildUid{};
   std::int32_t GuildOffice{};  // EGuildOffice
   std::int32_t CombatPower{};
-  std::int64_t TickTimeLastLogin{};   // time of the last login in ticks; 0 while the player is online
-  std::int64_t TickTimeLastLogout{};  // time of the last logout in ticks
+  std::int64_t TickTimeLastLogin{};   // time of the last login in ticks of 100 ns; 0 while the player is online
+  std::int64_t TickTimeLastLogout{};  // time of the last logout in ticks of 100 ns
   bool bGoddess{};
 };
 
@@ -88,9 +88,9 @@ struct CLS_GuildImpeachInfo {
   EGuildImpeachState ImpeachState{};
   std::int64_t ImpeachPuid{};
   std::string ImpeachName;
-  std::int64_t ImpeachTicks{};                // start of the impeachment, in ticks
+  std::int64_t ImpeachTicks{};                // start of the impeachment, in ticks of 100 ns
   std::vector<std::int64_t> ListImpeachPuid;  // players who support the impeachment
-  std::int32_t ImpeachCountNeed{};            // supporters needed
+  std::int32_t ImpeachCountNeed{};            // number of supporters that the impeachment needs
 };
 
 struct CLS_GameLog {
@@ -102,7 +102,7 @@ struct CLS_GameLog {
 struct CLS_CityInfo4Guild {
   std::int32_t Uid{};  // city id
   std::int64_t LeaderPuid{};
-  std::string LeaderName;  // the governor's name; empty without a governor
+  std::string LeaderName;  // name of the governor; empty if there is none
   std::int64_t Prosperity{};
   std::int32_t Revenue{};
   std::int32_t Level{};
@@ -110,7 +110,7 @@ struct CLS_CityInfo4Guild {
 
 struct CLS_Liveness_Info {
   std::int32_t Num{};
-  OrderedMap<std::int32_t, bool> DictAwardState;  // claimed state by chest
+  OrderedMap<std::int32_t, bool> DictAwardState;  // whether a chest was claimed, keyed by chest id
 };
 
 struct CLS_GuildShopInfo {
@@ -118,14 +118,14 @@ struct CLS_GuildShopInfo {
   std::int32_t Contribution{};      // the player's contribution
   std::int32_t RefreshFreeTotal{};  // free refreshes used today
   std::int32_t RefreshTotal{};      // other refreshes used today
-  std::int32_t RefreshItemCount{};  // refresh items that the player has
+  std::int32_t RefreshItemCount{};  // how many refresh items the player has
 };
 
 struct CLS_GuildBox {
   EGuildBoxType GuildBoxType{};
   std::int64_t BoxUid{};
   std::int32_t ConfigId{};
-  std::int64_t TicksExpire{};  // expiry date in ticks
+  std::int64_t TicksExpire{};  // expiry date in ticks of 100 ns
   std::int32_t CityUid{};
 };
 
@@ -255,7 +255,7 @@ struct C2G_Guild_DonateInfo : Bare<6031> {};
 struct G2C_Guild_DonateInfo {
   static constexpr EProtocolId ProtocolId{6032};
   std::vector<CLS_GameLog> ListLog;
-  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // number of the player's donations by type
+  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // number of the player's donations, keyed by type
   std::int32_t Contribution{};                             // the player's contribution
 };
 

@@ -27,7 +27,7 @@ struct G2C_GuildSalary_ListMbs {
 
 struct C2G_GuildSalary_Pay {
   static constexpr EProtocolId ProtocolId{6402};
-  OrderedMap<std::int64_t, std::int32_t> DictPay;  // gold by player id
+  OrderedMap<std::int64_t, std::int32_t> DictPay;  // gold for each member, keyed by player id
 };
 
 struct G2C_GuildSalary_Pay {

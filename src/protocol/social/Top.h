@@ -39,7 +39,7 @@ struct G2C_Top_Toplist {
   static constexpr EProtocolId ProtocolId{4003};
   std::int64_t TopVersion{};
   ETopType TopType{};
-  std::vector<CLS_TopData> ListTopData;  // best first
+  std::vector<CLS_TopData> ListTopData;  // best rank first
 };
 
 struct C2G_Top_InfoPlayer {

@@ -9,8 +9,8 @@ struct CLS_Affairs {
   std::int32_t State{};     // 0: not started, 1: under way, 2: award is claimable, 3: award was claimed
   DateTime StartTime;
   DateTime EndTime;
-  std::vector<std::int32_t> ListJob;      // preferred arm of each slot
-  std::vector<std::int64_t> ListWarrior;  // general ids by slot
+  std::vector<std::int32_t> ListJob;      // preferred type of soldiers for each slot
+  std::vector<std::int64_t> ListWarrior;  // general ids, keyed by slot
 };
 
 struct C2G_Affairs_List : Bare<8500> {};

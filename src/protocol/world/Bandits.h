@@ -12,7 +12,7 @@ struct CLS_BanditsArmyInfo {
   std::int32_t Uid{};
   std::int32_t ConfigId{};
   bool IsAlive{};
-  std::int64_t TicksDeath{};  // time of their defeat, in ticks
+  std::int64_t TicksDeath{};  // time of the defeat, in ticks of 100 ns
   bool bWin{};
   std::int32_t BattleConfigId{};
   bool IsFight{};
@@ -22,7 +22,7 @@ struct CLS_BanditsArmyInfo {
 };
 
 struct CLS_BanditsInfo {
-  std::int32_t BanditsBuyTimes{};                             // purchases of attempts
+  std::int32_t BanditsBuyTimes{};                             // how many attempts the player has bought
   std::int32_t BanditsCount{};                                // attempts left
   OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // keyed by Uid
 };

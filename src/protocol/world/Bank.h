@@ -19,7 +19,7 @@ struct CLS_BankTimeConf {
 };
 
 struct CLS_BankConf {
-  std::int32_t BankPowerId{};  // difficulty
+  std::int32_t BankPowerId{};  // level of difficulty
   std::int32_t PlayerRatio{};
   std::int64_t GoldShow{};
   std::int64_t GoldWall{};
@@ -39,7 +39,7 @@ struct CLS_BankInfo {
   std::int64_t GoldGift{};
   std::int64_t GoldDraw{};
   std::int32_t ActiveTick{};     // fights with robbers left
-  std::int32_t ActiveAllTick{};  // last defeated robbers, a row of ConfigBankActive; 0: none
+  std::int32_t ActiveAllTick{};  // row of ConfigBankActive for the last robbers defeated; 0: none
   CLS_BankConf BankConf;
   CLS_BankTimeConf BankTimeConf;
 };
@@ -94,8 +94,8 @@ struct G2C_Bank_WarZone {
   std::vector<CLS_WarZoneInfo> ListWarZone;  // strongholds in the order in which they can be attacked
   std::vector<CLS_BankCountryTop> ListContribution;
   std::int32_t CountryId{};
-  std::vector<bool> ListWelfareState;  // claimed state by box
-  std::int64_t RecoveryTime{};         // ticks until the player gets an attempt; below 1 if he has all
+  std::vector<bool> ListWelfareState;  // whether each box was claimed
+  std::int64_t RecoveryTime{};         // time until the next attempt, in ticks of 100 ns; 0 or less if no attempt is missing
   std::int64_t Ticks{};                // attempts left today
   std::int32_t BankPowerId{};
 };
@@ -123,7 +123,7 @@ struct C2G_Bank_WarZoneBalance {
   std::int64_t HurtHp{};                                // damage to the wall
   std::int64_t HurtArmyHp{};                            // soldiers that the defenders lost
   std::int64_t BattleKey{};                             // the BattleCode from G2C_Pve_GoBattle
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // soldiers lost by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers lost, keyed by general id
   std::int32_t State{};                                 // EBattleResult
 };
 

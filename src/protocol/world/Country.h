@@ -10,7 +10,7 @@ enum class ECountryTargetState { 未开启 = 1, 未完成 = 2, 已完成 = 3, �
 struct CLS_CountryInfoBase {
   std::int32_t CountryId{};
   std::string Manifesto;
-  std::int32_t OfficialId{};  // the player's office; 0: none, higher is better
+  std::int32_t OfficialId{};  // the player's office; 0: none, higher numbers are higher offices
   CLS_CountInfo CityCount;
 };
 
@@ -52,7 +52,7 @@ struct CLS_CountryInfoGuild {
 struct CLS_CountryTargetInfoNode {
   std::int32_t ConfigId{};
   std::int32_t CountTotal{};
-  OrderedMap<std::int32_t, std::int32_t> DictCitySeize;  // number of conquests by city id
+  OrderedMap<std::int32_t, std::int32_t> DictCitySeize;  // number of conquests, keyed by city id
   ECountryTargetState State{};
 };
 
@@ -125,7 +125,7 @@ struct C2G_Country_ShopInfo : Bare<10317> {};
 
 struct G2C_Country_ShopInfo {
   static constexpr EProtocolId ProtocolId{10318};
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number of purchases by goods
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number of purchases, keyed by goods id
 };
 
 struct C2G_Country_ShopBuy {

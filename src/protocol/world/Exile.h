@@ -40,7 +40,7 @@ struct CLS_ExileInfoArmyDef {
   std::int32_t SoldiersBu{};                              // infantry
   std::int32_t SoldiersQi{};                              // cavalry
   std::int32_t SoldiersGong{};                            // archers
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids by slot: 0 to 5 in the front row, from 6 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by slot; 0 to 5: front row, from 6: reserve
 };
 
 struct CLS_ExileInfoArmyAtt {
@@ -143,7 +143,7 @@ struct G2C_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9406};
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases by StateIndex; free places are missing
+  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases, keyed by StateIndex; without free places
 };
 
 struct C2G_Exile_Move {

@@ -8,7 +8,7 @@ struct CLS_Grab_ArmyInfo {
   std::int64_t PalyerId{};  // player who holds the point; below 1: nobody
   std::string Name;
   std::string GuildName;
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // generals by slot
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // generals, keyed by slot
   DateTime BeginTime;
   DateTime EndTime;
 };
@@ -21,7 +21,7 @@ struct C2G_Grab_List {
 
 struct G2C_Grab_List {
   static constexpr EProtocolId ProtocolId{8601};
-  std::int32_t Buy{};    // purchases of attempts
+  std::int32_t Buy{};    // number of attempts bought
   std::int32_t Total{};  // attempts left
   std::vector<CLS_Grab_ArmyInfo> ListItem;
 };
@@ -40,7 +40,7 @@ struct C2G_Grab_Fight {
   static constexpr EProtocolId ProtocolId{8604};
   std::int64_t BattleUid{};  // the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // soldiers lost by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // number of soldiers lost, keyed by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
 };
 
@@ -60,7 +60,7 @@ struct G2C_Grab_Info {
   std::int64_t PalyerId{};
   std::string Name;
   std::string GuildName;
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // generals by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // generals, keyed by slot
   DateTime EndTime;
 };
 

@@ -74,13 +74,13 @@ struct C2G_King_PrelimEnd {
   static constexpr EProtocolId ProtocolId{10208};
   std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // soldiers lost by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers lost, keyed by general id
 };
 
 struct G2C_King_PrelimEnd {
   static constexpr EProtocolId ProtocolId{10209};
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score by player id
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score, keyed by player id
   std::int32_t KingWinCount{};
   std::vector<CLS_AwardItem> ListAward;
 };
@@ -124,7 +124,7 @@ struct C2G_King_MatchingBalance {
   static constexpr EProtocolId ProtocolId{10220};
   std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // soldiers lost by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // number of soldiers lost, keyed by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
 };
 

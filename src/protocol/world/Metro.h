@@ -74,7 +74,7 @@ struct C2G_Metro_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{10112};
   std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // soldiers lost by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // number of soldiers lost, keyed by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
 };
 
@@ -82,7 +82,7 @@ struct G2C_Metro_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{10113};
   std::int32_t BattleUid{};
   OrderedMap<std::int64_t, bool> DictBattleResult;         // keyed by player id; true for the winner
-  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score by player id
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // change of the score, keyed by player id
   std::vector<CLS_AwardItem> ListAward;
 };
 
@@ -95,7 +95,7 @@ struct C2G_Metro_AttackNpcBalance {
   static constexpr EProtocolId ProtocolId{10115};
   std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // soldiers lost by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers lost, keyed by general id
 };
 
 struct G2C_Metro_AttackNpcBalance {

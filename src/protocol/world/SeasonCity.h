@@ -9,7 +9,7 @@ struct C2G_SeasonCity_Info : Bare<7102> {};
 struct G2C_SeasonCity_Info {
   static constexpr EProtocolId ProtocolId{7103};
   CLS_GuildInfoDetails GuildInfoDetails;
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of claims by award
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of claims, keyed by award id
   DateTime RefreshTime;
 };
 

@@ -121,7 +121,7 @@ struct G2C_Strategy_NotifyMatchingEndDefense {
   static constexpr EProtocolId ProtocolId{9120};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
-  std::int64_t WallHp{};  // strength of the wall after the defence
+  std::int64_t WallHp{};  // new strength of the wall
   std::int64_t WallHpAdded{};
 };
 
@@ -148,7 +148,7 @@ struct C2G_Strategy_AttackNpcBalance {
   std::int32_t CampUid{};
   std::int32_t NpcUid{};
   OrderedMap<std::int32_t, CLS_CampNpcMonster> DictMonster;  // soldiers left after the battle, numbered from 0
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;       // soldiers lost by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;       // number of soldiers lost, keyed by general id
 };
 
 struct G2C_Strategy_AttackNpcBalance {
@@ -180,7 +180,7 @@ struct C2G_Strategy_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9130};
   std::int32_t BattleUid{};  // lower 32 bits of the BattleCode from G2C_Pve_GoBattle
   bool BattleResult{};
-  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // soldiers lost by general id
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // number of soldiers lost, keyed by general id
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
 };
 

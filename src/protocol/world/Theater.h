@@ -107,5 +107,5 @@ struct G2C_Theater_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9317};
   std::int32_t BattleUid{};
   OrderedMap<std::int64_t, bool> DictBattleResult;         // keyed by player id; true for the winner
-  OrderedMap<std::int64_t, std::int64_t> DictScoreModify;  // change of the score by player id
+  OrderedMap<std::int64_t, std::int64_t> DictScoreModify;  // change of the score, keyed by player id
 };

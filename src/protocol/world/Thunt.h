@@ -9,7 +9,7 @@
 struct CLS_ThuntPos {
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  std::int32_t PosIndex{};  // field in the map's 3 x 3 grid, row by row
+  std::int32_t PosIndex{};  // field on the map, which is a grid of 3 x 3 fields; counted row by row
 };
 
 struct CLS_ThuntInfoTreasure {
@@ -42,7 +42,7 @@ struct CLS_ThuntTop {
   std::string Name;
   std::int32_t HeadIndex{};
   std::int32_t CountryId{};
-  std::int64_t TicksSpan{};  // duration in ticks
+  std::int64_t TicksSpan{};  // duration in ticks of 100 ns
 };
 
 struct CLS_TreasureTop {
@@ -69,7 +69,7 @@ struct G2C_Thunt_InfoNotify {
 
 struct C2G_Thunt_March {
   static constexpr EProtocolId ProtocolId{8353};
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids by slot: 0 to 5 in the front row, from 6 in reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by slot; 0 to 5: front row, from 6: reserve
   std::int64_t TreasureUid{};
   CLS_Vector2 VectorMy;
   CLS_Vector2 VectorMyExit;
