@@ -1,6 +1,6 @@
 # A unity build: several source files of a folder compile as one, so the compiler reads their headers and instantiates their
 # templates once. This halves the build time. Files of one folder therefore can't use the same name for different things, even in
-# anonymous namespaces. -DFILES_PER_UNIT=1 turns it off, which makes a build after a small edit faster.
+# anonymous namespaces. -DFILES_PER_UNIT=1 turns unity builds off: a build after a small edit is then faster.
 set(FILES_PER_UNIT 6 CACHE STRING "number of source files that compile as one")
 
 # Replaces the files of `list` by generated ones that include several of them. `root` is the include folder that contains them.

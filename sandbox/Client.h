@@ -1,5 +1,5 @@
 #pragma once
-// A connected client, as the modules see it.
+// The interface through which modules use the connection to a client.
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"
 

@@ -42,8 +42,8 @@ struct PublisherServer::State {
   std::filesystem::path memory;
   std::mutex mutex;
   Json accounts = Json::object();             // by id on the account platform
-  Json preOrders = Json::object();            // by payload
-  std::map<std::string, std::string> tokens;  // by uid
+  Json preOrders = Json::object();            // by the payload of the purchase
+  std::map<std::string, std::string> tokens;  // access tokens by uid
   LocalHttp http;
 
   // Checks the access token. An empty uid passes, because builds without the account platform can buy, too.
@@ -114,7 +114,7 @@ struct PublisherServer::State {
     if (!preOrders.contains(payload)) throw NoProduct;
     return preOrders[payload];
   }
-  Json paid(const Call& call) {  // sent by the store
+  Json paid(const Call& call) {  // handles the store's notification of a payment
     preOrderOf(call.field("developerPayload"))
         .update({{"preOrderStatus", "paid"}, {"purchaseID", call.field("purchaseId")}, {"receipt", call.http.body}});
     return {};

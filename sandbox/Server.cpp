@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::int32_t longestRequest = 1'000'000;
 
-// One coroutine receives, another one sends; an error in either ends both.
+// The connection to a client. One coroutine receives, and another one sends. An error in one of them ends both.
 class Link : public Client {
 public:
   Link(World& world, tcp::socket socket, std::vector<Fault>& faults)

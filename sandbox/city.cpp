@@ -15,7 +15,7 @@ namespace {
 
 struct CityBuilding {
   std::int32_t Pos{}, Type{}, Level{};
-  OrderedMap<std::int32_t, std::int32_t> Brought;  // materials for the next level
+  OrderedMap<std::int32_t, std::int32_t> Brought;  // number of each material that was brought for the next level
 };
 
 struct CampWall {
@@ -42,7 +42,7 @@ City& cityAt(World& world, std::int32_t id) {
   for (const auto& place : table<ConfigBuildingCity>())
     city.Buildings.push_back({.Pos = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault});
   for (const auto& camp : table<ConfigGuard>())
-    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // damage of an earlier siege
+    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // damage from an earlier siege
   city.Walls.back().BurnsTill = DateTime::Now().AddSeconds(600);      // a fire, which prevents repairs
   all.push_back(std::move(city));
   return all.back();

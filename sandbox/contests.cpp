@@ -30,7 +30,7 @@ struct ContestScores {
 };
 
 struct Capitals {
-  OrderedMap<std::int32_t, std::int64_t> Holders;  // the clans that won the last contests
+  OrderedMap<std::int32_t, std::int64_t> Holders;  // by capital: the clan that won the last contest
   DateTime ContestOpens{0};
   DateTime Day{0};  // the day for which Finalists is valid
   OrderedMap<std::int32_t, std::vector<std::int64_t>> Finalists;

@@ -1,5 +1,5 @@
 #pragma once
-// Counts the players' deeds for tasks. The numbers are those of TaskAction in the tables.
+// Counts the players' deeds for tasks. The values of Deed are the same as in the column TaskAction of the tables.
 #include "Player.h"
 #include "protocol/activity/Task.h"
 
@@ -25,6 +25,6 @@ void addActivity(Player& player, std::int32_t points);  // adds activity points 
 
 std::string nextTask(Player& player);  // describes the next task of his chapter
 
-// Testers only: counts the deeds that a task requires; id 0: those of all tasks of that type. Tasks that check the player's
-// state, such as his level, stay as they are.
+// Testers only: counts the deeds that a task requires, or all tasks of the type if `id` is 0. Doesn't complete tasks that check
+// the player's state, such as his level.
 void achieve(Player& player, ETaskType type, std::int32_t id = 0);

@@ -180,7 +180,7 @@ const Answers duelRules{
       auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);  // null if the match is over
       if (opponent && opponent->fight) opponent->fight->tell(told);
       else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
-      return told;  // the sender also waits for the record, so that both clients act alike
+      return told;  // the sender also waits for this message, so that both clients show the same battle
     }),
 };
 

@@ -9,7 +9,8 @@ namespace duels {
 CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // the caller notifies both players
 // Ends his match and returns the opponent, or null if it's already over. Refuses if there was no match.
 Player* end(Player& player);
-// Ends the match for the opponent, too. Returns false if he has begun another one: then he gets the result by mail.
+// Ends the match for the opponent, too. Returns false if he has already begun another match: then he gets the result
+// by mail.
 bool isIn(Player& opponent, Player& player, bool hasWon);
 
 // Handles a player's report of a battle. Both players send one, and the first counts: `settle(opponent)` calculates the result,

@@ -20,7 +20,7 @@ constexpr std::int32_t over = 2, open = 3;
 
 struct JingzhouProgress {
   G2C_FirstActivity_Info Told{.DispatchInfo = {.DispatchTimes = number(荆州急报初始挑战次数)}};
-  OrderedMap<std::int32_t, std::int64_t> Stars;  // by station
+  OrderedMap<std::int32_t, std::int64_t> Stars;  // of each station, one bit for each star
   ETeamType Fights = ETeamType::荆州急报;
   DateTime Day{0};
   std::int32_t Season{};

@@ -78,7 +78,7 @@ def scatter():
 
     def put(model, p, room):
         at_sea = any(((p[0] - x) / (w / 2 + room)) ** 2 + ((p[1] - y) / (h / 2 + room)) ** 2 < 1 for x, y, w, h in SEAS)
-        built = any(math.dist(p, (x, y)) < room + 4 or math.dist(p, (x + 6, y + 5)) < room + 1.5 for x, y in CITIES.values())  # with its mine
+        built = any(math.dist(p, (x, y)) < room + 4 or math.dist(p, (x + 6, y + 5)) < room + 1.5 for x, y in CITIES.values())  # a city or its mine
         if not at_sea and not built and all(apart(p, *w) > room for w in ways) and all(math.dist(p, o[1]) > room * 1.2 for o in placed):
             placed.append((model, p, dice.randrange(360), dice.uniform(0.7, 1.05)))
 

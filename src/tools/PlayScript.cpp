@@ -137,7 +137,7 @@ std::optional<std::string> obstacleAt(glm::vec2 pixels, const Node& node) {
   return {};
 }
 
-// Returns where a player would touch an object in the world: its middle, or a place beside what covers the middle.
+// Returns where a player would touch an object in the world: its middle, or a free place near the middle if something covers it.
 std::optional<glm::vec2> placeInWorld(const Node& node) {
   const auto* camera = world::Camera::main();
   if (!camera || !node.get<world::Collider>()) return {};

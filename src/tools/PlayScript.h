@@ -8,7 +8,7 @@
 //   tap("build_market_PZ")                taps an object in the world
 //   look("build_market_PZ")               moves the camera to an object in the world
 //   type("刘备")                          types into the field that was tapped last
-//   drag("Tran_list", 0, 200)             drags it 0 points to the right and 200 up
+//   drag("Tran_list", 0, 200)             drags a control 0 points to the right and 200 up
 //   wheel("Tran_list", -3)                turns the mouse wheel by 3 notches towards the player
 //   press("Back")
 //   step("logs in")                       prints a step on the console
@@ -16,7 +16,7 @@
 //   seesWhatIs()                          fails if the city shows other numbers than the server has
 //   looksRight()                          fails if something is cut or blank, or covers a text: tools/misplaced.h
 //   fault("drop G2C_INFO_GETALL")         simulates a fault of the stand-in servers: sandbox/Fault.h
-//   sleep(3600)                           the phone sleeps for an hour: time passes for the servers, but not in the game
+//   sleep(3600)                           the phone sleeps for an hour: clocks go on, but the game doesn't run
 //   gm(1, "10")                           runs a tester's command, here: level 10 (sandbox/gm.cpp)
 //   comeBack()                            logs in the lord of the last run and closes the notice
 //   open("Page_Mail")                     opens any screen by name

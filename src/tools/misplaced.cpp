@@ -55,7 +55,7 @@ PixelArea lettersOf(const ui::Text& text) {
   return area;
 }
 
-// Extends the clip area by what can be scrolled into view, because that isn't cut.
+// Extends the clip area in the directions in which the player can scroll, because elements there aren't cut.
 PixelArea withScrolling(PixelArea clip, const Node& node) {
   constexpr float far = 1e6f;
   for (const Node* above = node.parent(); above; above = above->parent())

@@ -53,7 +53,7 @@ public:
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (wasInSight || startsOver) reveal();  // a background refresh must not scroll by itself
+    if (wasInSight || startsOver) reveal();  // otherwise the player has scrolled away from the entry
     notify();
   }
 

@@ -141,7 +141,7 @@ void Com_DecTip::showText(std::string_view content) {
   settle();
 }
 
-// Fits the height to the text. Above the limit the text scrolls.
+// Adapts the tip's height to the text. If the text is too long, it scrolls.
 void Com_DecTip::settle() {
   ui::stage().arrange();
   const float height = RecTran_contentPanel->size().y;

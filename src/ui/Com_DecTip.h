@@ -39,7 +39,7 @@ public:
   void CreatDecTip(const Training& training);
   void CreatEquipTip(std::int32_t configId);  // shows the range of values that the piece can have
   void CreatBuffTip(std::int32_t buffId);
-  // Compares the piece with `worn`, which another tip shows.
+  // Compares the piece with the worn piece that the tip `worn` shows.
   void CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& worn, int buttons = None, Clicked func = {});
 
 private:

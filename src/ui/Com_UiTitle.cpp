@@ -33,7 +33,7 @@ bool Com_UiTitle::back() {
   return true;
 }
 
-// Runs the screen's own action. Without one it closes all screens and returns to the scene.
+// Handles a tap on the cross: runs the screen's own action. If there is none, closes all screens and returns to the scene.
 void Com_UiTitle::CloseCallBack() {
   if (const auto close = closeFunc) return close();
   UIDataManager::ResetUIName();

@@ -1,6 +1,6 @@
 #pragma once
-// All equipment for generals, one kind at a time, whether worn or not. The chosen piece shows in the page beside the list. The
-// bag and the smithy use it.
+// All equipment for generals, one kind at a time, whether worn or not. The page beside the list shows the chosen piece. The bag
+// and the smithy use this list.
 #include <functional>
 
 #include "data/UserDataManager.h"

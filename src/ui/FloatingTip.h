@@ -23,7 +23,7 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
-  void keepOnScreen();  // call it once its size is known
+  void keepOnScreen();  // call it when the tip has its final size
 
 private:
   std::optional<PixelArea> free_;  // the tapped area, which the tip doesn't cover

@@ -1,5 +1,5 @@
 #pragma once
-// A warning with a box that switches it off for the future.
+// A warning with a checkbox that switches this warning off.
 #include "layouts/Page_UpLvPrompt.h"
 
 struct PopUpLvData {

@@ -1,6 +1,6 @@
 #pragma once
-// Prompts with a message and up to two buttons. The page closes before the button's callback runs, so that the callback can open
-// the next prompt.
+// Prompts with a message and up to two buttons. The page closes before a button's callback runs, so that the callback can open
+// the next prompt. Only prompts of type TypeGoto stay open after OK.
 #include "layouts/Page_popUpShop.h"
 #include "ui/PopUpData.h"
 

@@ -14,7 +14,7 @@ struct PopUpData {
   std::function<void()> OKButtonClick, CancelButtonClick;
   std::function<void()> GoButtonClick;  // if set, the prompt shows a link
   std::string GoString;
-  bool mCanBack = true;  // the device's back key may close the prompt
+  bool mCanBack = true;  // false: the player must answer; no cross, and Back doesn't close the prompt
   std::string ButtonOk;  // replaces the usual caption
 
   std::shared_ptr<const PopUpData> Covered;  // the prompt that this one covers; it reopens when this one closes

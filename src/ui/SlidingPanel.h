@@ -7,6 +7,6 @@ struct SlidingPanel {
   const Image& handle;
   const ControlBase& arrow;
 
-  void place(bool out) const;  // moves it at once
+  void place(bool out) const;  // moves the panel without an animation
   void slide(Scope& scope, bool out) const;
 };

@@ -5,7 +5,7 @@
 
 class SolTalentAttributeSkill : public layout::SolTalentAttributeSkill<> {
 public:
-  // `unlockLv` is the stage of awakening that unlocks the skill; -1: unlocked from the start. The row hides without a skill.
+  // `unlockLv` is the stage of awakening that unlocks the skill; -1: unlocked from the start. Without a skill, the row is hidden.
   void SetProTalentAttri(std::int32_t skillLV, PointerCallback clickEnt, std::int32_t unlockLv, std::int32_t skillId);
   std::int32_t GetSkillId() const { return SkillId; }
   std::int32_t GetSkillLv() const { return SkillLv; }

@@ -3,12 +3,12 @@
 #include "data/tables/warriors.h"
 #include "ui/Rows.h"
 
-class SolTrivaldWarriorStars : public UIBase {  // the place of one star
+class SolTrivaldWarriorStars : public UIBase {  // one star, or its empty place
 public:
   Image Img_star{this, "Img_star"};  // visible if he has earned the star
 };
 
-// Declare it like a control, with the path of the group that contains the template for a star's place.
+// Shows the stars in a row. Declare it like a control. `group` is the path of the group that contains the template for one star.
 class StarRow {
 public:
   StarRow(UIBase* owner, const std::string& group, const std::string& place = "Sol_star") : place_(owner, group + "/" + place) {}

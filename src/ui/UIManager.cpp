@@ -26,7 +26,7 @@
 
 namespace {
 
-constexpr double releaseDelay = 0.1;  // seconds, because callbacks of the closing screen may still use it
+constexpr double releaseDelay = 0.1;  // in seconds; callbacks may still use the screen after it has closed
 constexpr int orderStep = 100;
 
 // Returns the first canvas order above a layer. Only for StackUI and SupUI, in which each screen has its own canvas order.

@@ -8,5 +8,5 @@ struct AwardCell {
   const Text& name;
 };
 
-// False if there is no such award; the cell is then empty.
+// Shows an award. If there is no such award, empties the cell and returns false.
 bool showAward(const AwardCell& cell, EAwardType type, std::int32_t id);

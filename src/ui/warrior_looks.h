@@ -1,5 +1,6 @@
 #pragma once
-// How the icons of generals show their state in the open roster.
+// How icons of generals show whether the player can choose them in the open roster. A roster is a list from which he chooses
+// generals, for example for a battle.
 #include "protocol/core/WarriorRecords.h"
 #include "ui/controls.h"
 

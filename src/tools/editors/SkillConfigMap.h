@@ -1,6 +1,6 @@
 #pragma once
-// Skills of a designer's sheet that aren't in the tables yet: content/config/ConfigSkill.txt, a JSON object with a row for each
-// id.
+// Loads skills that aren't in the design tables yet. They are in content/config/ConfigSkill.txt, a JSON object with a row for
+// each id.
 #include <map>
 #include <string>
 
