@@ -79,7 +79,7 @@ TEST_F(Fight, AfterAVictoryAnArmyWaitsAndThenAttacksTheNearestEnemy) {
   EXPECT_TRUE(within(0.5, [&] { return victor.mTargetObject == &near; }));
 
   battle.gPvxCtr->LockTarget(victor, far);
-  battle.gPvxCtr->GoIdle(victor);  // it then chooses a new target
+  battle.gPvxCtr->GoIdle(victor);  // the army then chooses a new target
   frames(1);
   EXPECT_EQ(victor.mTargetObject, &near);
 }

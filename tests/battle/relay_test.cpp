@@ -39,7 +39,7 @@ public:
     drop();
     asio::io_context io;
     asio::error_code ignored;
-    // Ends a blocking accept().
+    // The server thread may wait in accept(). This connection ends the wait.
     tcp::socket(io).connect({asio::ip::address_v4::loopback(), asio::ip::port_type(port())}, ignored);
   }
   void drop() const { shutdown(client_, SHUT_RDWR); }
@@ -94,7 +94,7 @@ protected:
   }
   ~Relay() override { BattleServerManager::Instance().Dispose(); }
 
-  // Counts game time, and gives the server thread a moment in each frame.
+  // Runs frames until `happens` is true or the game time is over. Gives the server thread some time in each frame.
   template <class Happens>
   static bool within(double seconds, Happens happens) {
     for (double passed = 0; passed < seconds && !happens(); passed += 1.0 / 30) {

@@ -23,7 +23,7 @@ using namespace Battle;
 struct Result {
   bool won = false;
   int left = 0, of = 0;                          // soldiers at the end and at the beginning
-  float seconds = 0, firstSkill = 0, storm = 0;  // first time a skill was ready, and time spent attacking the camp
+  float seconds = 0, firstSkill = 0, storm = 0;  // in seconds: the battle, the time until the first skill, the attack on the camp
 };
 
 class Steering : public WithApp {

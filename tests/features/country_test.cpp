@@ -101,7 +101,7 @@ TEST_F(CountryScreens, OnlyAKingWithoutAPolicyCanChooseOne) {
 TEST_F(CountryScreens, AnExpiredPolicyIsRequestedAgainOnce) {
   open("Page_Country");
   send(C2G_Country_Info{});
-  const auto told = [this](int passes) {  // returns the requests that the screen sends meanwhile
+  const auto told = [this](int passes) {  // lets `passes` seconds pass, and returns the requests that the screen has sent
     receive(G2C_Country_Info{{.CountryId = 1, .InfoPolicy = {1, noon, noon.AddSeconds(30)}}});
     frames(2);
     sent.clear();

@@ -145,7 +145,7 @@ TEST_F(StoryScreens, ANewLevelIsShownAfterTheAwardsOfARaid) {
     EXPECT_FALSE(shows("Page_General_Award") || shows("Page_RoleUpgrade"));
   };
   raid();
-  MainManager::UI().CloseUI("Page_RushAward");  // as the back key does
+  MainManager::UI().CloseUI("Page_RushAward");  // the screen doesn't close itself, so the map must announce the level
   pass(0.3);
   EXPECT_TRUE(std::exchange(story.mIsNeedShowLevelUp, false));
 

@@ -172,7 +172,7 @@ TEST_F(Markets, MythicalGeneralsAreRareButGuaranteedInTime) {
   constexpr int rounds = 50, mythic = 6;
   player.misc.set(EFlagInt::武将背包上限, 1000);
   player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 10 * rounds});
-  int came = 0, others = 0;  // draws in a row without a mythical general
+  int came = 0, others = 0;  // `others`: generals in a row without a mythical one
   for (int round = 0; round < rounds; ++round) {
     const auto answer = guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)});
     for (const auto& general : answer.value().ListAward) {

@@ -41,7 +41,7 @@ TEST_F(Races, RacesRestartEachWeek) {
   lord.player->gain({.Type = EAwardType::元宝, .Count = 10'000});
   const auto race = [&] { return lord.ask<G2C_AcitvityRank_List>(C2G_AcitvityRank_List{})->DictAcitvity.at(lords); };
   const auto claims = [&] { return lord.ask<G2C_AcitvityRank_TaskAwardGet>(C2G_AcitvityRank_TaskAwardGet{lords}).has_value(); };
-  // Can be bought once in each race.
+  // Buys an offer that each player can buy once in each race.
   const auto buys = [&] { return lord.ask<G2C_AcitvityRank_Buy>(C2G_AcitvityRank_Buy{lords, 2}).has_value(); };
   for (int week = 1; week <= 2; ++week) {
     const auto end = race().TimeEnd;

@@ -13,7 +13,7 @@ void Page_ResourcesInfo::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_Bgd);
 }
 
-// The amount is red if the storage is full. Silver has no limit.
+// Shows the amount of the resource, in red if the storage is full. Silver has no limit.
 void Page_ResourcesInfo::refresh(const ResourcesInfo& info) {
   constexpr std::array<float, cityResources.size()> places{90, 185, 320, 450};
   if (info.posIndex < 0 || info.posIndex >= int(places.size())) return;

@@ -1,4 +1,4 @@
-// Yields of the clan's cities, as a separate screen.
+// Lists the clan's cities and what they yield.
 #include "layouts/Page_TheCityReturns.h"
 
 #include "data/tables/countries.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The clan's cities by state, for a list that no screen has yet.
+// The clan's cities, grouped by state. No screen uses them yet.
 #include <map>
 #include <optional>
 #include <vector>

@@ -6,7 +6,7 @@
 
 class SolUpWarriorItem : public UIBase {
 public:
-  // Null empties the slot. `tranPos`: where the portrait returns to. An `index` of -1 keeps the slot's number.
+  // A null `heroData` empties the slot. `tranPos`: node to which the portrait returns. An `index` of -1 keeps the slot's number.
   void SetUpWarrior(const Warrior& heroData, glm::vec3 initialPos, UIBase& screen, bool bMove, int dataIndex, Ref<Node> tranPos,
                     int index = -1);
   bool HavePrepare() const { return bool(_heroData); }

@@ -12,13 +12,13 @@ struct SolMartial : UIBase {  // an icon; the screen sets its images
   void OnLoadedUIObj() override { ClickIcon.bind(*this, Img_MartialIcon.node()); }
 };
 
-class SolMartialItem : public UIBase {  // one of the three kinds of growth; offers the first step if it isn't activated
+class SolMartialItem : public UIBase {  // one of the three paths; offers its first step if it isn't activated
 public:
   void SetMartialItem(int curlv, const CLS_WarriorInfo& warriorinfo, int index, PointerCallback clickAddEvent = {},
                       PointerCallback clickIcon = {});
 
   CLS_TrainInfo MartialData;
-  bool bMaxLv = false;  // activated
+  bool bMaxLv = false;  // true if the path is activated
   Text Txt_Activation{this, "Txt_Activation"}, Txt_AttBonusAtk{this, "AttBonus/Txt_AttBonusAtk"};
   Button Btn_UpMartialLv{this, "Btn_UpMartialLv"};
 
