@@ -52,7 +52,7 @@ Handler begins(std::string operation, std::function<void(const Received<Answer>&
   return acts<Answer>(std::move(operation), ping);
 }
 
-// Enters a battle against the computer. The field `id` of the answer is the table row that describes the enemy.
+// Enters a battle against the computer. `id` is the field of the answer that contains the enemy's table row.
 template <class Answer, class Field>
 Handler opens(std::string operation, BattleType type, Field Answer::* id) {
   return begins<Answer>(std::move(operation),

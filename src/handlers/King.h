@@ -1,5 +1,5 @@
 #pragma once
-// The contest for the royal city. Its battles are in BattleEntry.h and BattleResult.h.
+// The contest for the royal city. Requests for its battles are in BattleEntry.h and BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/King.h"
 

@@ -7,7 +7,7 @@
 
 namespace GameMsgHandler {
 
-// The answer's handler also requests the stations of a section.
+// Requests the sections. When the answer arrives, its handler requests the stations of one section.
 inline const Sender<C2G_Station_Section> Send_C2G_GameLevelStory{"Send_C2G_GameLevelStory"};
 void Send_C2G_Station_Info(std::int32_t section);  // also makes the section the current one
 inline const Sender<C2G_Station_Rush> Send_C2G_Station_Rush{"Send_C2G_Station_Rush"};

@@ -17,7 +17,7 @@ namespace {
 
 using namespace DispatcherName;
 
-bool entering = false;  // true: the answer opens the map; false: a screen only needs the cities
+bool entering = false;  // true: the next answer opens the map; false: it only updates the cities
 
 WorldMapManager& map() { return WorldMapManager::Instance(); }
 

@@ -1,5 +1,5 @@
 #pragma once
-// The world map and the sieges of its cities. The results of their battles are in BattleResult.h.
+// The world map and the sieges of its cities. BattleResult.h reports the results of the battles.
 #include "net/Sender.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"

@@ -34,7 +34,7 @@ struct MessageHeader {
   EProtocolResult Result{};
   std::int64_t Pin{};
   std::int64_t Puid{};
-  std::string Shuttle;  // free text that the server returns with the answer
+  std::string Shuttle;  // in a request: an option; in an answer: a value for the error message
 
   bool Success() const { return Result == EProtocolResult{}; }
 };

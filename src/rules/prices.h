@@ -87,7 +87,8 @@ inline int minutesToTrain(int soldiers, int perHour) {
   return perHour > 0 ? int(std::ceil(float(soldiers) * 60 / float(perHour))) : 0;
 }
 
-// Tax on a sale. The part of the price above the usual price is taxed with the rate `above`. Rates are in 1/10000.
+// Tax on the sale of `count` units. The tax rate is `rate` up to the usual price, and `above` for the rest of the price. Both are
+// in 1/10000.
 inline std::int64_t saleTax(std::int64_t price, std::int64_t usual, std::int64_t count, std::int64_t rate, std::int64_t above) {
   const auto parts = std::min(price, usual) * rate + std::max<std::int64_t>(price - usual, 0) * above;
   return ((parts * count + 50) / 100 + 99) / 100;

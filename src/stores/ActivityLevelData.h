@@ -24,7 +24,7 @@ public:
   static std::int32_t GetDefaultSectionId();  // section of the default station; -1: none
   void ResetSectionId();                      // selects the default station and its section
 
-  std::int64_t GetCurrentSectionBoxState() const;  // claimed chests of the current section, as EFlag bits
+  std::int64_t GetCurrentSectionBoxState() const;  // claimed chests of the current section, a bit mask of EFlag
 
   // --- attempts and tokens, which battles cost
   static std::int32_t GetCurrentChallengeTimes() { return record().DispatchTimes; }

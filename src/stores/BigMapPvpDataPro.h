@@ -8,7 +8,7 @@ class BigMapPvpDataPro {
 public:
   static BigMapPvpDataPro& Instance() { return account<BigMapPvpDataPro>(); }
 
-  // Id of the inner city's camp. The other camps are the left, right, top and bottom wall.
+  // Id of the inner city's camp. The other camps are the walls on the four sides.
   static constexpr std::int32_t innerCity = 1;
 
   CLS_StrategyFightInfo CityInfo;

@@ -1,5 +1,5 @@
 #pragma once
-// Data of the player's clan, and state that the clan screens keep until an answer arrives. Logout deletes it.
+// Data of the player's clan, and state that the clan screens keep until an answer arrives. A logout deletes all of it.
 #include <functional>
 #include <optional>
 #include <string>
@@ -77,7 +77,7 @@ public:
   CLS_GuildBoxInfo BoxItem;
   OrderedMap<std::int64_t, CLS_GuildBox>& DicBox() { return BoxItem.DictBox; }
   bool CanBox = false;        // there are chests to claim
-  std::int64_t EndTime = 0;   // date in ticks when the first of the chests expires
+  std::int64_t EndTime = 0;   // date when the next chest expires, in ticks of 100 ns
   void CheckCityBoxLength();  // deletes the oldest chests if there are more than a player can have
 
   // Formats the date, the time or both: 2024-03-05 07:08:09.

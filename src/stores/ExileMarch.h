@@ -1,6 +1,6 @@
 #pragma once
-// A march of the player's army, or of another player's army to his base. If the target is on another map, the army marches to the
-// exit gate, is out of sight for some time, and then marches from the entry gate to the target.
+// A march of the player's own army, or of another player's army towards the player's base. If the target is on another map, the
+// army marches to the exit gate, is out of sight for some time, and then marches from the entry gate to the target.
 #include <optional>
 
 #include "rules/marches.h"

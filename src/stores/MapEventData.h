@@ -22,8 +22,8 @@ public:
   void ReceiveMapEvent(const G2C_Affairs_List& answer);
   void UpdateEvent(const CLS_Affairs& affair);
 
-  // Duration of an affair with these generals, in seconds. Slots can be empty. Generals with the preferred
-  // type of soldiers save more time.
+  // Duration of an affair with these generals, in seconds. Slots can be empty. Generals with the preferred type of soldiers save
+  // more time.
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits

@@ -24,7 +24,7 @@ public:
   OrderedMap<std::int32_t, bool> mDictSectionBox;                              // has a claimable chest; keyed by section id
   OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;                      // all sections that the player has reached
   OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section, newer than in mDicSection
-  std::int64_t mBoxState = 0;                                 // claimed chests of the current section, as EFlag bits
+  std::int64_t mBoxState = 0;                                 // claimed chests of the current section, a bit mask of EFlag
 
   std::int32_t Power = 0, maxPower = 0;  // stamina
   std::int32_t mBuyCount = 0;            // today's purchases of stamina

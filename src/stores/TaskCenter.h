@@ -19,7 +19,7 @@ struct TaskInfo {
   ETaskState mState{};
   std::int32_t configid = 0;                                  // id of the task's table row
   std::string title, taskContent;                             // translated texts
-  std::vector<std::string> rewardArr;                         // awards
+  std::vector<std::string> rewardArr;                         // awards, as written in the table
   std::string gotoFuc;                                        // link to the screen where the task is done; "-1" and "0": none
   std::string icon;                                           // sprite name; empty for chapter tasks
   std::string modelName = "fc_panjun", ShowName, WindowIcon;  // model, name and icon of the figure that a clan task shows
@@ -38,7 +38,7 @@ class TaskCenter {
 public:
   static TaskCenter& Instance() { return account<TaskCenter>(); }
 
-  TaskTable MainTask, DayTask, CampTask, BranchTask;  // tasks without claimed ones, keyed by Tuid
+  TaskTable MainTask, DayTask, CampTask, BranchTask;  // tasks in progress or claimable, keyed by Tuid
   TaskTable ChapterTask;                              // all tasks of the chapter, keyed by Id
   CLS_ChapterTaskInfo ChapterTaskInfo;
   bool isChapterDone() const;  // all tasks of the chapter are completed
@@ -53,7 +53,7 @@ public:
   // --- handlers of the server's answers
   void OnGetTaskInfo(const G2C_Task_List& answer);
   void OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer);
-  // Returns true if the awards can be shown now. Otherwise, stores them until the screen of a new title has closed.
+  // True if there are awards to show now. Stores them instead if the screen of a new title of nobility must be shown first.
   bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed);
 
 private:

@@ -1,6 +1,6 @@
 #pragma once
-// The growth fund, and awards for spending ingots or buying them. The maps contain
-// the states of awards: 1 not reached, 2 claimable, 3 claimed.
+// The growth fund, and awards for spending ingots or buying them. The maps contain the states of awards: 1 not reached,
+// 2 claimable, 3 claimed.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -9,7 +9,7 @@ struct C2G_LvFund_Info : Bare<7421> {};
 struct G2C_LvFund_Info {
   static constexpr EProtocolId ProtocolId{7422};
   bool bBuy{};                 // the player has bought the fund
-  std::int64_t GlobalTotal{};  // number of players on the server who have bought it
+  std::int64_t GlobalTotal{};  // number of players on the server who have bought the fund
   OrderedMap<std::int32_t, std::int32_t> DictSelfInfo;
   OrderedMap<std::int32_t, std::int32_t> DictGlobalInfo;
 };

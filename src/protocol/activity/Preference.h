@@ -1,5 +1,5 @@
 #pragma once
-// The offers screen: the list of its tabs, and the tab that gives free stamina.
+// The offers screen: the list of its tabs, and the tab that gives free stamina at meal times.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 

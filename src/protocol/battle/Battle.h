@@ -1,6 +1,6 @@
 #pragma once
-// Battles between two players. Both clients connect to a fight server, whose address comes from the game server. It relays their
-// inputs and the state changes of their formations, and each client calculates the whole battle.
+// Battles between two players. Both clients connect to a fight server, which passes on their inputs and the state changes of
+// their formations. Each client calculates the whole battle. The game server sends the address of the fight server.
 #include "protocol/message.h"
 
 enum class InputType {
@@ -79,13 +79,13 @@ struct C2G_Battle_ForwardData {
   static constexpr EProtocolId ProtocolId{15009};
   std::int64_t BattlePlayerAtt{};
   std::int64_t BattlePlayerDef{};
-  std::int64_t WarriorUid{};  // general who leads the formation; 0 for an input to the whole battle
+  std::int64_t WarriorUid{};  // general who leads the formation; 0 if the input is for the whole battle
   CLS_ForwardData ForwardData;
 };
 
 struct G2C_Battle_ForwardData {
   static constexpr EProtocolId ProtocolId{15010};
-  std::int64_t PlayerId{};  // sender, which can be this client
+  std::int64_t PlayerId{};  // player who sent the data, possibly this client's player
   std::int64_t WarriorUid{};
   CLS_ForwardData ForwardData;
 };

@@ -1,6 +1,5 @@
 #pragma once
-// The story: its levels are called stations, its chapters sections. A raid wins a station again
-// without a battle.
+// The story: its levels are called stations, its chapters sections. A raid gives the awards of a station again, without a battle.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"

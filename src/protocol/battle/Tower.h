@@ -15,7 +15,7 @@ struct C2G_Tower_Info : Bare<8200> {};
 struct G2C_Tower_Info {
   static constexpr EProtocolId ProtocolId{8201};
   std::int32_t TowerToken{};
-  std::int32_t TowerTokenBuyTimes{};  // purchases of tokens today
+  std::int32_t TowerTokenBuyTimes{};  // number of times that the player has bought tokens today
   std::vector<CLS_TowerInfo> ListTowerInfo;
 };
 

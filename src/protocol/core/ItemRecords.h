@@ -29,11 +29,11 @@ enum class EAwardType {
   军功 = 37,              // military merit
   充值势力宝箱 = 38,      // clan chest for a purchase
   活跃度 = 41,            // activity points
-  功勋 = 42,              // feats
+  功勋 = 42,              // merit points
   武神积分 = 61,          // tower points
   匪寇次数 = 91,          // attempts against bandits
   资源点次数 = 92,        // attempts at resource points
-  攻城集结次数 = 93,      // rallies for sieges
+  攻城集结次数 = 93,      // how often a player can call the clan to a siege
   全兵种兵力 = 100,       // infantry, cavalry and archers
   步兵兵力 = 101,         // infantry
   骑兵兵力 = 102,         // cavalry
@@ -71,7 +71,7 @@ enum class EGoodsType {
   头盔 = 103,      // helmets
   战靴 = 104,      // boots
   武将 = 201,      // generals
-  武将将魂 = 301,  // souls of generals
+  武将将魂 = 301,  // souls, which players combine into a general
   装备材料 = 401,  // materials for equipment
   神装材料 = 501,  // materials for divine equipment
   道具 = 601,      // items

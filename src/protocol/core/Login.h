@@ -25,7 +25,7 @@ struct CLS_ServerInfo {
   std::int32_t CountOnline{};
   std::string PlayerName;  // empty if the account has no lord on this server
   std::int32_t PlayerLevel{};
-  std::string ServerArea;       // groups the list of servers
+  std::string ServerArea;       // group in the list of servers
   std::string ServerName;       // a text key
   std::int32_t ServerStatus{};  // 1: busy
   std::int32_t Recommend{};     // 1: recommended

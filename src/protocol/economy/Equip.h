@@ -38,8 +38,8 @@ struct C2G_Equip_WarriorList {
 
 struct G2C_Equip_WarriorList {
   static constexpr EProtocolId ProtocolId{2103};
-  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // worn equipment by EEquipType
-  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;    // equipment in the bag, by its id
+  OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // worn equipment, keyed by EEquipType
+  OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;    // equipment in the bag, keyed by id
   CLS_WarriorInfo WarriorInfo;
 };
 
@@ -151,8 +151,8 @@ struct G2C_Equip_ResetBase {
 struct C2G_Equip_ResetSuffix {
   static constexpr EProtocolId ProtocolId{2125};
   std::int64_t EquipUid{};
-  std::vector<std::int32_t> ListResetLock;   // positions in ListSuffix that keep their affix
-  std::vector<std::int32_t> ListResetLock2;  // positions in ListSuffix2 that keep their affix
+  std::vector<std::int32_t> ListResetLock;   // indexes of the affixes in ListSuffix that must not change
+  std::vector<std::int32_t> ListResetLock2;  // indexes of the affixes in ListSuffix2 that must not change
 };
 
 struct G2C_Equip_ResetSuffix {

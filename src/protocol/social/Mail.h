@@ -82,7 +82,7 @@ struct CLS_MailInfoDetails {
   std::int64_t Id{};
   CLS_MailInfo MailInfo;
   std::string Body;                            // a text key or the text itself
-  std::vector<CLS_AwardItem> listAward;        // attachments, or the spoils of a battle report
+  std::vector<CLS_AwardItem> listAward;        // attached items; in a battle report, the awards of the battle
   std::vector<CLS_MailInfoBattle> ListBattle;  // one entry if this is a battle report
   std::vector<CLS_MailInfoScout> ListScout;    // one entry if this is a scouting report
 };
