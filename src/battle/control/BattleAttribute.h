@@ -65,7 +65,7 @@ public:
   float SoldierAtk() const { return soldierAtk_; }
   float SoldierHp() const { return soldierHp_; }
   float Break() const { return base_.Break; }               // damage bonus against walls
-  const CombatPropertyData& base() const { return base_; }  // attributes that buffs don't change
+  const CombatPropertyData& base() const { return base_; }  // attributes without the changes by buffs
   int CombatPower = 0;
 
   static bool happens(float chance);  // draws a random number. `chance` is in 1/10000.

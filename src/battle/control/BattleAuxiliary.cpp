@@ -79,7 +79,7 @@ glm::vec3 placeOf(const GroupInfo& group, int armyIndex) {
 void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   actor.node().setWorldPosition(at);
   army.LookAtTargetRotation(actor.node());
-  // Between players, later positions come from the client of the army's owner.
+  // Between players, PlayerLotation moves the model smoothly to its later positions.
   if (army.rules().betweenPlayers) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 

@@ -37,7 +37,7 @@ public:
   void OnCreated_OneArmy(Formation& ft) const;
   void OnFormation_Reborn(Formation& ft) const;
   void OnPassiveCheck(Formation& ft) const;    // called once a second while the army fights
-  bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill saves the general
+  bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill reacts, which may save the general
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
   void OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const;

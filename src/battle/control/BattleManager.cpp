@@ -152,7 +152,7 @@ void BattleManager::onFixedUpdate() {
   TimeCtr.OnLateUpdate();
 }
 
-// Calls `call` for each living army on the field. It may remove armies from the field.
+// Calls `call` for each living army on the field. `call` may remove armies from the field.
 void BattleManager::everyArmy(const std::function<void(Formation&)>& call) {
   for (const auto* troops : {&mBlueFightingTroops, &mYellowFightingTroops})
     for (const auto& army : std::vector(*troops))
@@ -161,8 +161,8 @@ void BattleManager::everyArmy(const std::function<void(Formation&)>& call) {
 
 // --- end
 
-// The battle goes on after one side has lost all armies, because the other must still take the camp. But attackers who have
-// no camp lose with their last army.
+// A side without armies has only lost when the enemy has taken its camp. But the battle ends at once if both sides have lost all
+// armies, or if the attackers have lost theirs and have no camp.
 void BattleManager::CheckEnd() {
   const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(),
              yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();

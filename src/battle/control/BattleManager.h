@@ -82,7 +82,7 @@ public:
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
   void settle(bool victory);  // applies the server's result, which may arrive before this client's battle has ended
-  void PassEnd();             // skips the battle: the stronger side wins
+  void PassEnd();             // skips the battle; the player wins if his power exceeds the stage's JumpGrade
   static void ExitBattle();
   static void ReturnToCity();  // leaves a finished battle that is still open
   void Clear();

@@ -1,6 +1,6 @@
 #pragma once
-// Records a battle as text: both armies at the start, then one line per event. If `isRecord` is set, the record of a victory
-// in the tower is sent to the server.
+// Records a battle as text: both armies at the start, then each buff and each hit against a camp. If `isRecord` is set, the
+// record of a victory in the tower is sent to the server.
 #include <string>
 #include <vector>
 

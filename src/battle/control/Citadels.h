@@ -1,5 +1,5 @@
 #pragma once
-// Buildings on the field: the camps of both sides, and the towers of a bank.
+// Buildings on the field: the camps of both sides and, in battles of the type BankWar, two arrow towers.
 #include <vector>
 
 #include "battle/control/CitadelData.h"
@@ -8,7 +8,7 @@ class Bartizan;
 
 class Citadels {
 public:
-  std::vector<CitadelData> mCitadelDatas;  // attackers of a bank or a boss have no camp
+  std::vector<CitadelData> mCitadelDatas;  // the attackers have no camp in a BankWar and against a boss
 
   std::vector<Ref<Bartizan>> towers;
 

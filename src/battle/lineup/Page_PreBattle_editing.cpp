@@ -26,7 +26,7 @@ void Page_PreBattle::InitActionPos() {
   targets_.push_back(Tran_WarPar->getOrAdd<BoxCollider_WarriorBag>());
 }
 
-// Some kinds of battle have no reserves.
+// Creates the reserve positions, unless this kind of battle has none.
 void Page_PreBattle::InitBackupItem() {
   const auto* kind = ConfigUtil::mConfigTeamData[int(PreBattleData::Instance().mTeamType)];
   const auto positions = std::min({ConfigUtil::mConfigTeamNnlockedData.size(), std::size_t(PreBattleData::MAX_BACKUP_NUM),

@@ -24,7 +24,7 @@ using Battle::BattleType;
 
 namespace {
 
-constexpr int firstStation = 17010101;  // beginners can't leave this station
+constexpr int firstStation = 17010101;  // beginners can't open the pause menu in this station
 constexpr int secondsBeforeSkip = 5;
 
 bool canBeSkipped() {

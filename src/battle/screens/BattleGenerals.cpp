@@ -31,7 +31,8 @@ bool touched() {
 
 void BattleGenerals::load() {
   screen.Tran_clickPos.setActive(false);
-  if (battle().GetSlefArmyData()->Camp == Battle::BattleCamp::CampYellow)  // the defender's reserves land in the upper half
+  // The defender's reserves land in the upper half of the screen, so Tran_clickPos moves to the lower edge.
+  if (battle().GetSlefArmyData()->Camp == Battle::BattleCamp::CampYellow)
     screen.Tran_clickPos->changeRect([](Rect& rect) {
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 0};
       rect.anchoredPosition = {0, 170};

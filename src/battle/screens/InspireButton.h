@@ -1,6 +1,6 @@
 #pragma once
-// Button that inspires the whole army. One use per battle is free. During the tutorial there is a second button, which sends
-// all armies against one enemy.
+// Button that inspires the whole army, once per battle. During the tutorial there is a second button, which sends all armies
+// against one enemy.
 #include "battle/screens/BattlePart.h"
 
 class SolSkillBar : public UIBase {

@@ -121,7 +121,7 @@ void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
   else ShowFail();
 }
 
-// Battles for a town or the royal city bring only a score.
+// Makes the score the only award, because battles for a town or the royal city give no other.
 void Page_BattleSettlement::takeScoreAward(EAwardType type) const {
   const auto* row = ConfigUtil::mResourceItemConfigData[int(type)];
   if (row)
@@ -163,7 +163,8 @@ void Page_BattleSettlement::createWarriorList(int exp) {
     const auto& general = soldiers->eneral;
     CLS_WarriorInfo info{.ConfigId = general.mWariorInfo->Id, .Level = general.Level};
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
-    if (own != roster.end()) info = **own;  // `after` is empty if the connection broke
+    if (own != roster.end()) info = **own;
+    // `after` contains the new level, but is empty if the connection broke.
     if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end())
       info.Level = told->Level;
     Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);

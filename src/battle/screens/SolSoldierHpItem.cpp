@@ -96,7 +96,7 @@ void SolSoldierHpItem::setHpSlider(int currentHp, int maxHp) {
   Img_Fill_hp->setFill(maxHp > 0 ? std::clamp(float(currentHp) / float(maxHp), 0.f, 1.f) : 0);
 }
 
-// Shows the newest buffs first, as far as there is room.
+// Shows up to five buffs, from the last place in the list to the first.
 void SolSoldierHpItem::UpdataBuff(const Formation& army) {
   auto icon = mBuffIcon.begin();
   for (auto buff = army.mBuffDataList.rbegin(); buff != army.mBuffDataList.rend() && icon != mBuffIcon.end(); ++buff) {

@@ -1,5 +1,6 @@
 #pragma once
-// Moves a model smoothly to the position that the other player's client has sent.
+// Moves a general's model smoothly to his latest position. Only used in battles between players, where positions arrive with a
+// delay.
 #include "engine/component.h"
 #include "engine/node.h"
 

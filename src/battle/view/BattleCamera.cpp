@@ -129,7 +129,7 @@ void BattleCamera::swingBack() {
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OpenMainUI_Event, true);
 }
 
-// Moves the camera with the finger, within the area that the scene's marker sees.
+// Moves the camera with the finger, within the limits that the scene's CameraViewObj defines.
 void BattleCamera::pan() {
   if (input().touches().empty()) return finger_.reset();
   if (Util::CheckTouchUI() || moveCamState == 1) return;

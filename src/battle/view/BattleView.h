@@ -1,6 +1,6 @@
 #pragma once
-// Keeps the fight in view. The camera moves slowly until all armies are visible, as near as possible, and in the end to the
-// attacked camp. If the player moves the camera himself, this stops for a while. Add it to the camera's node.
+// Keeps the fight in view. The camera moves slowly until all armies are visible, as near as possible. If a side has no armies,
+// its camp is shown instead. If the player moves the camera himself, this stops for a while. Add it to the camera's node.
 #include <glm/vec3.hpp>
 #include <vector>
 

@@ -19,7 +19,7 @@ public:
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
   void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // runs when the building's level may have changed
 
-  // Table row for the current level. Null before the first answer.
+  // Table row for the current level. Null until the building's data is known.
   const ConfigBuilding* BuildInfo() const { return mBuildConfigInfo; }
   bool IsBuilded() const;
 

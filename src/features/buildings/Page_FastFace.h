@@ -11,8 +11,8 @@ struct FastData {
   int m_iPos = 0, m_iId = 0;        // the building's position id, or the science
   std::int64_t m_Time = 0;          // remaining time in milliseconds
   std::int64_t m_lAllTime = 0;      // total time in seconds
-  std::int64_t m_iNumber = 0;       // price in gold to finish now
-  std::int64_t m_iNowNumber = 0;    // the player's gold
+  std::int64_t m_iNumber = 0;       // price to finish now
+  std::int64_t m_iNowNumber = 0;    // the player's ingots
   std::vector<CLS_ShopGoodsInfo> m_FastList;
   std::string m_sIcon, m_sState;  // icon and text of the job. Empty: keeps those of the layout
 };

@@ -8,7 +8,7 @@
 struct ConfigScience;
 
 struct ScienceUpdateResInfo : BuildUpdateResInfo {
-  std::function<void()> mBreakCall;  // opens the place that provides it. Null for the academy itself
+  std::function<void()> mBreakCall;  // opens the place where the player can meet the requirement. Null for the academy itself
 };
 
 const ConfigScience* scienceLevel(const CLS_ScienceInfo& science);  // table row for the science's current level

@@ -1,5 +1,5 @@
 #pragma once
-// Shop of the matchless generals: a page for each arm, with a tab for each kind of goods.
+// Shop of the matchless generals: a page for each arm and one for other goods. Each page has tabs for the kinds of goods.
 #include "features/challenges/AmountPanel.h"
 #include "layouts/Page_MatchShop.h"
 #include "protocol/battle/Unmatched.h"

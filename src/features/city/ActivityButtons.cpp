@@ -218,7 +218,7 @@ void ActivityButtons::placeSecondClassBar() {
   }
 }
 
-// Hides the banner of the special activities, which is at the same place.
+// Shows or hides the submenu. A visible submenu hides the banner of the special activities, which is at the same place.
 void ActivityButtons::ShowSecondClassBar(bool isTrue) {
   auto& banner = screen.Tran_SpecialActivity->getOrAdd<ui::AlphaGroup>();
   banner.setAlpha(isTrue ? 0 : 1);

@@ -219,7 +219,7 @@ void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
   if (type == 武神像) CheckClanBox();
 }
 
-// The box can be opened until midnight.
+// Shows the clan's box and the time until midnight, when it can no longer be opened.
 void Com_CityBuildInformation::CheckClanBox() {
   Tran_BoxAward.setActive(true);
   keepWobbling(wobbling_[2], scope(), Img_BoxAward.node());

@@ -54,7 +54,7 @@ void MapSide::load() {
       if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     };
     screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, drawCities);
-    // If the player joins a clan, his side and his capital change immediately.
+    // Redraws the map if the player joins or leaves a clan, because his side and his capital change.
     screen.listen<LordChanged>([&map, drawCities, before = ownSide()]() mutable {
       auto now = ownSide();
       const bool moved = map.mInitEnd && map.ownCity() != map.mCurCityID;

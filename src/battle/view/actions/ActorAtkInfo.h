@@ -29,14 +29,14 @@ struct RoleAtkInfo {
   bool reActive = false;       // the effect is thrown
   bool posActive = false;      // the effect goes to a fixed point
   int ChildType = 0;
-  int posType = 0;        // fixed point: 0 the command area, 1 the caster's place in an editor
+  int posType = 0;        // fixed point: 0 the command area, 1 the caster's BattleLogic::spawnPos
   float Hight = 0;        // height of a throw
   float RelativePos = 0;  // end of the way, as a share of the distance to the target; start of a line
   glm::vec3 StartPosOff{0};
   float EndPos = 0;  // end of a line, as a share of the distance to the target
   glm::vec3 EndOff{0};
   float RelativeHight = 0;
-  float Speed = 0;        // 0: the effect doesn't move; otherwise the seconds of its way, or the speed of a throw
+  float Speed = 0;        // seconds of the way, or speed of a throw. 0: no movement, or a throw that takes `Duration` seconds
   float RandomValue = 0;  // soldiers throw at random moments within this number of seconds
   float Duration = 0;
   float Strength = 1;  // seconds that a thrown effect stays where it has landed

@@ -1,5 +1,5 @@
 #pragma once
-// Guide to the activities of the war between countries. All its content comes from the design tables.
+// Guide to the activities of the war between countries. The list comes from the design tables.
 #include "features/activities/ActivityPage.h"
 #include "features/activities/city_board/SeasonBenefits.h"
 #include "layouts/Page_AtkCity.h"
