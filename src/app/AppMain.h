@@ -1,5 +1,5 @@
 #pragma once
-// The application: its settings, its mode, and the events of its life cycle, to which long-lived objects subscribe.
+// The application: its settings, its mode, and events that long-lived objects listen to, such as each frame, a pause or the end.
 #include <atomic>
 #include <functional>
 #include <string>

@@ -1,6 +1,6 @@
 #pragma once
-// The screen for the time before any resource or UIManager is loaded: a background, a prompt with one button, and a progress
-// bar. It belongs to the first scene.
+// The first screen of the game, shown before any resource or the UIManager is loaded. It has a background, a prompt with one
+// button, and a progress bar. It belongs to the first scene.
 #include <functional>
 #include <string>
 

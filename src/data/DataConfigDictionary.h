@@ -10,7 +10,7 @@
 
 #include "engine/type_name.h"
 
-// The id of a row: a number, an enumerator or a text. Award strings and links contain numbers as text.
+// The id of a row: a number, an enumerator or a text. Texts are allowed because award strings and links contain ids as text.
 class RowId {
 public:
   template <class T>

@@ -26,7 +26,7 @@ using GameHelper::RedDot;
 
 bool on(EFlagBool flag) { return lordMisc()[flag]; }
 
-// Conditions of events in addition to the lord's level. Most are flags from the server.
+// Events need these conditions in addition to the lord's level. Most conditions are flags from the server.
 const std::map<ENameSyOpen, bool (*)()> events{
     {七日登陆, [] { return on(EFlagBool::七日登录开启); }},
     {开服活动, [] { return on(EFlagBool::福利开启); }},
@@ -105,7 +105,7 @@ const ConfigActivityIcon* buttonOf(ENameSyOpen system) {
   return buttons.find(int(system));
 }
 
-// True if a button directly below this one has a red dot. Buttons that have buttons below themselves don't count.
+// True if a button directly below this one has a red dot. Ignores buttons that have other buttons below them.
 bool hasRedDotBelow(ENameSyOpen system) {
   const auto* button = buttonOf(system);
   if (!button || button->Branch == "0") return false;

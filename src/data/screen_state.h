@@ -9,7 +9,8 @@ enum class EPreferentialBenefitsType { GetBoons = 0, PreferentialBenefits = 1, C
 
 namespace UIDataManager {
 
-// Target of the current navigation link: a place, a tab in it, a part of the tab. The opened screen calls takeLink().
+// Target of the current navigation link: a place, a tab in this place, and a part of the tab. The last text isn't used. The
+// opened screen calls takeLink().
 inline std::string ui_name_tab0, ui_name_tab1, ui_name_tab2, ui_name_tab3;
 void ResetUIName();  // also ends the navigation that the link started
 

@@ -18,7 +18,8 @@
 
 class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
-  // Call it before the message is sent, because it may write a number into the message.
+  // Adds a request that waits for its answer. Call this before the message is sent, because add() can write a number into the
+  // message.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
   void hideRefusal();                                       // hides a refusal of the latest request from the player
   std::optional<SentRequest> answered(EProtocolId answer);  // removes the request and returns it

@@ -12,7 +12,7 @@ enum class EConnectType { EConnectType_None, EConnectType_LoginServer, EConnectT
 class Network : public ComponentWrapped {
 public:
   EConnectType mConnectType = EConnectType::EConnectType_None;          // of the current connection, or the last one
-  std::function<void()> OnConnetLoginOverEvent, OnConnetGameOverEvent;  // run once connected
+  std::function<void()> OnConnetLoginOverEvent, OnConnetGameOverEvent;  // called when the connection is made
 
   void ConnectLoginServer(const std::string& _Ip, const std::string& Port, std::function<void()> func = {});
   void ConnectGameServer();  // connects to the game server that the player has chosen

@@ -29,7 +29,7 @@ void ScreenRequests::keep(SentRequest answered) {
       return (replaced && old.screen == now.screen && old.id == now.id) || !each.isOpen();
     });
     kept_.push_back(kept);
-    // The screen has closed already, so the request belongs to the scene.
+    // If the screen has closed already, the request belongs to the scene.
     if (!kept.isOpen()) kept_.back().request.screen.clear();
   });
 }

@@ -1,5 +1,5 @@
 #pragma once
-// The SDK of the store edition. It uses the sessions of the account platform.
+// The SDK of the store edition. Players log in through the account platform Passport.
 #include "engine/scope.h"
 #include "sdk/SDKITR.h"
 

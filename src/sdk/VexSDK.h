@@ -1,5 +1,5 @@
 #pragma once
-// The native SDK of a channel that published an earlier edition. No current build uses it.
+// The native SDK of a company that published an earlier edition. No current build uses it.
 #include "sdk/SDKITR.h"
 
 class VexSDK : public SDKITR {

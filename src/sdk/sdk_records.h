@@ -10,7 +10,7 @@ namespace InteractName {
 // Names of the methods that the game calls on the Android activity.
 inline constexpr char INIT[] = "init", LOGIN[] = "login", PAY[] = "pay", SET_ROLE[] = "setRole", LOGOUT[] = "logout",
                       QUIT_GAME[] = "quitGame", CREATE_ROLE[] = "createRole";
-// The object and its methods that receive the answers.
+// Names of the object that receives the answers, and of its methods.
 inline constexpr char GAME_OBJECT_NAME[] = "SDKManager", LOGIN_CALLBACK[] = "LoginCallback", PAY_CALLBACK[] = "PayCallback",
                       LOGOUT_CALLBACK[] = "LogoutCallback", QUIT_GAME_CALLBACK[] = "QuitGameCallback",
                       INIT_CALLBACK[] = "InitCallback";

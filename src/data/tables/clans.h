@@ -77,14 +77,14 @@ struct ConfigGoddessSave {
   std::int32_t ItemCost{}, TimeCut{}, DayLimit{};
 };
 
-// Activities that increase a clan's liveness.
+// Activities that increase a clan's activity points.
 struct ConfigLiveness {
   std::int32_t Id{};
   std::string Name, Image;
   std::int32_t Score{}, ScoreLimit{};
 };
 
-// Chests for a clan's liveness.
+// Chests for a clan's activity points.
 struct ConfigActiveAward {
   std::int32_t Id{};
   std::int32_t Count{};

@@ -58,7 +58,7 @@ struct ConfigTodayActivity {
   std::int32_t SysID{};
 };
 
-// A rank race: awards by rank, two products and a task.
+// A rank race, in which players compete for ranks: its awards by rank, two products and a task.
 struct ConfigActivityRank {
   std::int32_t ActivityRankType{};
   std::string ActivityRank, LabelName, BGResource, Resource, Desc;

@@ -32,7 +32,7 @@ struct ConfigStation {
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
   std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // display of the condition's value: 2 seconds, 3 a number
-  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // the second is a time limit in milliseconds
+  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // the second: milliseconds that must remain
   std::string NecessaryAward, AwardShow;
   std::int32_t StoryBeforeId{}, StoryAfterId{};  // conversations in ConfigStory
   std::int32_t GuidID{};                         // tour that begins after a victory
@@ -124,7 +124,7 @@ struct ConfigBarbarianStation {
   std::int32_t Section{}, Difficulty{};
   std::string EnemyDesc;
   std::int32_t TotalProgress{};
-  std::string Recommend;  // recommended generals for each season, joined by "_"
+  std::string Recommend;  // recommended generals: seasons joined by "|", generals by "_"
   std::string NecessaryAward, AwardShow;
   std::int32_t Cost{}, WinCost{};
   std::int32_t StageId{};
