@@ -1,5 +1,5 @@
 #pragma once
-// Gift codes. Only the server can check them.
+// Gift codes, which players enter to get awards. Only the server can check the codes.
 #include "net/Sender.h"
 #include "protocol/activity/Cdkey.h"
 

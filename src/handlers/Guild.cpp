@@ -22,7 +22,7 @@ void openWith(const Payload& request, std::function<void()> shown) {
   MainManager::UI().refreshUI("Page_Clan", request);
 }
 
-// Opens the screen that is named in ui_name_tab1. It has waited for the clan's data.
+// Opens the screen that ui_name_tab1 names. It needs the clan's data, which has just arrived.
 void openAwaited() {
   const auto& tab = UIDataManager::ui_name_tab1;
   if (tab == "clan_tech") clan().ShowClan = true;

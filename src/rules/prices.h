@@ -69,14 +69,15 @@ struct TimePrices {
 private:
   using Column = double ConfigTimeCost::*;
 
-  // Calculates a price with the last range that begins at `from` minutes or earlier.
+  // Uses the last price range that begins at `from` minutes or earlier. The price is `beginning`, plus `further` for each minute
+  // after the range's beginning.
   int price(int minutes, int from, Column further, Column beginning) const {
     const ConfigTimeCost* best = nullptr;
     for (const auto& range : ranges)
       if (range.Id <= from && (!best || range.Id > best->Id)) best = &range;
     return best ? int(std::ceil((minutes - best->Id) * (best->*further) + best->*beginning)) : 0;
   }
-  // Rounds up to whole minutes. A range only applies to times longer than its Id.
+  // Rounds up to whole minutes. A range only applies to times that are longer than the minute at which it begins.
   int price(float minutes, Column further, Column beginning) const {
     const int whole = int(std::ceil(minutes));
     return price(whole, whole - 1, further, beginning);

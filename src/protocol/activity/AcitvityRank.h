@@ -9,7 +9,7 @@ struct CLS_AcitvityRank_Info {
   DateTime TimeGetEnd;    // last time to claim awards
   std::int32_t MyRank{};  // 0 or -1 if not ranked
   std::int64_t TaskScale{};
-  bool TaskGet{};  // the award for the task was claimed
+  bool TaskGet{};  // the player has claimed the award for the task
   std::int32_t BuyCount1{};
   std::int32_t BuyCount2{};
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Gift codes.
+// Gift codes, which players enter to get awards.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 

@@ -14,7 +14,7 @@ enum class EPreferenceId {
   累计充值礼包 = 1008,      // awards for all purchases
   基金 = 2001,              // growth fund
   限时累计充值礼包 = 2002,  // awards for purchases in a limited time
-  袁绍来袭 = 2003,          // attack of Yuan Shao
+  袁绍来袭 = 2003,          // event with timed gift bags
   必买礼包 = 2004,          // special offers
 };
 

@@ -8,7 +8,7 @@ enum class ESpeedupType { 快速完成 = 0, 立即完成 = 1 };
 
 struct CLS_RecruitInfo {
   std::int32_t Id{};              // the barracks' place in the fief
-  std::uint8_t ERecruitStatus{};  // an ERecruitStatus
+  std::uint8_t ERecruitStatus{};  // a value of the enum class ERecruitStatus
   DateTime DtRecruitStart;
   DateTime DtRecruitEnd;
 };

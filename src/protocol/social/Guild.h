@@ -20,7 +20,7 @@ enum class EGameLogType {
   势力玩家返利记录 = 7,  // player got a salary: name, rank, amount
   诸侯禅让 = 8,          // leader handed over the clan: two names
   诸侯弹劾 = 9,          // leader was impeached: two names
-  城池战斗集结 = 20,     // player rallied the clan: name, "0" for a male portrait, city
+  城池战斗集结 = 20,     // player called the clan to a siege: name, "0" for a male portrait, city
   正在进攻 = 21,         // clan attacks a city: same values as 城池战斗集结
   正在被进攻 = 22,       // clan's city is under attack: same values as 城池战斗集结
   城池攻破 = 23,         // clan took a city: same values as 城池战斗集结
