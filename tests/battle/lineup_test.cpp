@@ -73,7 +73,7 @@ TEST_F(LineUp, TheStrongestGeneralOfEachCharacterIsPlaced) {
   EXPECT_FALSE(data.AutoOnBattle());
   player.SoldiersQi = 9;
   const auto stays = data.AutoOnBattle();
-  ASSERT_TRUE(stays);  // he is the only general of his arm
+  ASSERT_TRUE(stays);  // the general stays, because he is the only one of his arm
   EXPECT_TRUE(data.CheckHp());
 }
 

@@ -148,7 +148,7 @@ TEST_F(Social, AnExpiredEnvelopeIsRemovedFromAllLists) {
   EXPECT_TRUE(data.UnionRedEnvelope.empty());
 }
 
-// The number of envelopes per day is limited.
+// A player can open only a limited number of envelopes a day, but he must still see the new ones.
 TEST_F(Social, TheListRefreshesForANewEnvelopeAfterTheDailyLimit) {
   auto& data = RedEnvelopeData::Instance();
   receive(G2C_Get_Red_Packet{.GetMax = 1});

@@ -1,4 +1,4 @@
--- The next start offers the interrupted update again. Afterwards a button runs the new script.
+-- Starts the client again after update_cut_off.lua. It offers the interrupted update again. Afterwards a button runs the new script.
 tap("CheckServerConfig/Btn_Ok", 60)
 waitFor("Tran_Protocol", 60)
 open("Page_popUp")

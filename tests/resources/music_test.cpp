@@ -84,7 +84,7 @@ TEST_F(Music, IsQuieterWhileAVoiceSpeaks) {
   EXPECT_TRUE(playing().empty());
 }
 
-// Only one voice plays at a time. Here the second voice is still loading when the first one ends.
+// The second voice is still loading when the first one ends. It must play nevertheless.
 TEST_F(Music, AVoiceThatIsStillLoadingPlaysWhenAnotherEnds) {
   music.PlayMutexEffect(MutexEffectType::SysGuide, "public_ui_get", true);
   frames(5);

@@ -5,7 +5,7 @@
 
 class PowerNumberChange : public UIBase {
 public:
-  void show(std::int32_t power);  // without an animation
+  void show(std::int32_t power);  // sets the number without an animation
   void DoChange(std::int32_t power);
 
 private:

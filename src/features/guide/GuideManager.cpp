@@ -76,8 +76,7 @@ void GuideManager::GoGuide(int key) {
   GameMsgHandler::SendGuide(key);
 }
 
-// Calls `again` if the server refuses the request of a step. The screen is locked during the request, so the player can't repeat
-// it.
+// Calls `again` if the server refuses a step's request. The player can't repeat it himself, because the screen is locked.
 void GuideManager::afterRefusal(std::function<void()> again) {
   refusals_.end();
   MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this, again](const Message&) {

@@ -22,7 +22,7 @@ public:
   void GoNextGuide();
   void CheckGoNextGuide();  // called when the player has tapped the marked control
   void EndGuide();
-  void OnReconnected();  // repeats the request that was lost with the connection
+  void OnReconnected();  // continues the guide, because an answer may have been lost
 
   void HideGuideUI();  // call while another screen needs the player's attention
   void ShowGuideUI();

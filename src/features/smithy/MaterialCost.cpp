@@ -47,7 +47,7 @@ bool MaterialCost::show(std::int32_t item, std::int64_t need, Written how) {
   cost_ = {item, need, how};
   const auto kind = item != 0 ? EAwardType::道具 : EAwardType::银两;
   icon->SetIcon(item, kind, Com_PropIcon::ClickType::click, 0, [this, item, need](const auto&, Node& tapped) {
-    StoryLevelData::Instance().mJumpItemId = item;  // raids then show how much of the material is still missing
+    StoryLevelData::Instance().mJumpItemId = item;  // if the player raids for the material, the raid shows how much is missing
     StoryLevelData::Instance().mJumpItemNumer = int(need);
     FloatingTip::open<Com_DecTipItem>(*this, tapped)
         .CreatDecTip(item != 0 ? item : UIDataManager::GetItemIdByAwardType(EAwardType::银两));
