@@ -13,7 +13,7 @@ namespace GameMsgHandler {
 
 void SendMsgToSeverByBuildInfo(BuildSystemType state);  // requests the buildings of the fief; does nothing for other systems
 inline const Sender<C2G_BuildingPlayer_Build> SendMsgToSeverByFiefBuildUpdate{"SendMsgToSeverByFiefBuildUpdate"};
-void SendRequestQuicklyBuild(int place);  // builds and finishes at once
+void SendRequestQuicklyBuild(int place);  // begins an upgrade that the caller's next request finishes at once
 inline const Sender<C2G_BuildingPlayer_Harvest> SendMsgToSeverByFiefBuildRes{"SendMsgToSeverByFiefBuildRes"};
 inline const Sender<C2G_BuildingPlayer_HarvestAll> SendFiefHarvestAll{"SendFiefHarvestAll"};
 

@@ -106,7 +106,7 @@ struct CLS_ThuntInfoTime {
 struct CLS_ThuntInfoMisc {
   CLS_ThuntInfoTime InfoTime;
   std::int32_t ThuntAwardCount{};  // claimed awards
-  bool IsShow{};                   // the button of the treasure hunt shows a red dot
+  bool IsShow{};                   // a red dot is shown for the treasure hunt
 };
 
 struct CLS_Info_Misc {

@@ -106,7 +106,7 @@ struct CLS_ExileInfoMark {
 struct CLS_ExileInfoMy {
   CLS_ExileInfoSimple InfoSimple;
   CLS_ExileInfoArmyDef ArmyDef;
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies on the way; these four maps are keyed by ArmyUid
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies that have set out; four maps keyed by ArmyUid
   OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // armies that return from a won attack
   OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // armies that march to attack the player
   OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // armies that march to support the player
