@@ -61,7 +61,7 @@ public:
   void tell(const Message& message) {
     if (client) client->tell(message);
   }
-  void tellAll();      // sends everything to a client that has just entered the game
+  void tellAll();      // sends all generals, equipment and items to a client that has just entered the game
   void tellChanges();  // sends what has changed since the last call
 
 private:

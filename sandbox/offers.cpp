@@ -201,7 +201,8 @@ void withReward(const ConfigRecharge& offer, Visit visit) {
   }
 }
 
-// Counts a payment. Today's payments complete the first open day of the timed bag, so that a missed day can be made up.
+// Counts a payment. When today's payments reach the required sum, they complete the next open day of the timed bag. The player
+// can therefore make up for a missed day.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
   constexpr int wonForLevel = 50'000;  // payments, in won, for each VIP level

@@ -78,7 +78,7 @@ std::string read(const fs::path& path) {
 
 using Files = std::set<fs::path>;  // sorted, so that the result is the same on every machine
 
-// Draws the sprites of one folder into an atlas. Each large sprite gets its own.
+// Draws the sprites of one folder into an atlas. Each large sprite gets an atlas of its own.
 void draw(const std::string& name, const Files& files, const fs::path& folder) {
   std::map<std::string, std::vector<SpriteRef>> atlases;
   for (const auto& path : files) {

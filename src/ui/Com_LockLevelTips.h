@@ -1,5 +1,5 @@
 #pragma once
-// Covers the button of a locked feature and shows the level that unlocks it.
+// Marks the button of a locked feature with a lock, or with the level that unlocks the feature.
 #include "layouts/Com_LockLevelTips.h"
 
 class Com_LockLevelTips : public layout::Com_LockLevelTips<> {
