@@ -5,7 +5,7 @@
 
 class ComponentWrapped : public Behaviour {};
 
-// Returns a manager of this kind, and creates it at first use. Define each manager's accessor with it:
+// Returns a manager of this kind, and creates it at first use. Each manager's accessor calls this function:
 //   MusicManager& MainManager::Music() { return managerComponent<MusicManager>(); }
 template <class T>
 T& managerComponent() {

@@ -20,7 +20,7 @@ struct GeneralAwardData {
   std::int32_t AfterLevel = 0;
   std::int64_t SpiritOld = 0;  // stamina before the change
   std::int64_t SpiritNew = 0;
-  std::function<void()> CloseUi;  // called when the pop-up is released
+  std::function<void()> CloseUi;  // called when the pop-up is removed
 
   // Merges a further level-up into this one, so that the player sees one pop-up for both.
   void join(const GeneralAwardData& next) {

@@ -26,7 +26,7 @@ public:
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   void setRememberingServer(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
   bool repeatRefused(const SentRequest& refused);  // sends a refused read or battle result once more; false if it isn't sent
-  void markLost();                                 // the old connection's answers won't arrive any more
+  void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // call it when the player is in the game again and his data is loaded
   bool idle() const { return awaited_.empty(); }
   void forget() { awaited_.clear(); }  // for logging out; a stored battle result stays

@@ -5,7 +5,7 @@
 //     if (const auto buying = currentRequest<C2G_Player_SpeedupBuy>()) use(buying->Id);
 //   });
 //
-// Returns nothing if the server sent the message unasked, or if the request is of another type.
+// Returns nothing if the server sent the message without a request, or if the request is of another type.
 #include <cstddef>
 #include <optional>
 #include <span>

@@ -69,7 +69,7 @@ bool AssetBundleManager::holds(const AssetBundleData& wanted) const {
   return isIn(depInfoReader()) && (isIn(shipped_) || files::exists(folder + wanted.fullName));
 }
 
-// Checks each file once per run, when it is first read, because that takes little longer than reading it.
+// Checks each file once per run, when it is first read. At that moment the check takes little additional time.
 bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto* bundle = downloaded_ ? downloaded_->GetAssetBundleInfo(fullName) : nullptr;
   if (!bundle) return false;
@@ -165,7 +165,8 @@ Task<> AssetBundleManager::sweep() {
   for (;; co_await seconds(5)) UnloadUnusedBundle();
 }
 
-// Unloads in several rounds, because a round can leave dependencies unused. The number is limited to keep the frame short.
+// Unloads in several rounds, because a round can leave dependencies unused. The number of bundles is limited to keep the frame
+// short.
 void AssetBundleManager::UnloadUnusedBundle() {
   if (!requestQueue_.empty() || !asked_.empty()) return;
   auto unused = ListPool<std::string>::Get();

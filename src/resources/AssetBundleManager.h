@@ -2,8 +2,8 @@
 // Finds the bundle of a resource and loads it together with its dependencies. Each bundle is loaded once, and unloaded when it is
 // no longer used.
 //
-// It also checks downloaded files when files::newest() is called. A file that doesn't match the installed list is deleted. The
-// packaged file is then used, and the next start downloads the file again.
+// The manager also checks downloaded files when files::newest() is called. A file that doesn't match the installed list is
+// deleted. The packaged file is then used, and the next start downloads the file again.
 #include <functional>
 #include <map>
 #include <memory>

@@ -1,6 +1,6 @@
 #pragma once
 // Runs before the game starts. It asks the resource server whether this version may run, where its login server is, and whether
-// there are newer resources. If so, it installs them.
+// there are newer resources. Newer resources are then installed.
 //
 // New files are first downloaded to a separate folder. When it is complete, a marker file is written and the files are moved to
 // their places. If the client is killed during the move, the next start finds the marker and finishes the move before it loads

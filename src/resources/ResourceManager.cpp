@@ -48,7 +48,7 @@ void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler
 
 void ResourceManager::Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack) {
   const auto wanted = std::make_shared<bool>(true);
-  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // the scope holds it only until loading has ended
+  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // the scope forgets the flag when loading has ended
   const auto isWanted = [wanted] { return *wanted; };
   load(name, type, isWanted, std::move(callBack));
 }

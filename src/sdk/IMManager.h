@@ -77,7 +77,7 @@ private:
   std::map<std::uint64_t, ChatMessage> underWay_;  // the player's own texts that haven't arrived yet
   Ref<VoicePlayer> player_;
 
-  bool send(ChatMessage& message);  // adds the sender, then marks the message as read for the player's own list
+  bool send(ChatMessage& message);  // adds the sender, sends the message, then sets its time and marks it as read
   void keepOwn(const ChatMessage& message);
   ChatPlayerInfo& conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex);
   void arrived(const ChatMessageState& state);

@@ -128,7 +128,7 @@ void KestoSDK::recoverOrder(OnSuccessPurchaseComplete success, OnFail fail) {
       return callIfSet(success, PurchaseCompleteData());
     }
     const auto completed = [=, this](const std::string& purchaseID, const std::string& receipt) {
-      // The product list may not be loaded yet.
+      // If the product list isn't loaded yet, the offer's id comes from the order.
       const auto offer = GetUniqueIDFromProduct(order.productID, order.uniqueID.empty() ? "100" : order.uniqueID);
       callIfSet(success, PurchaseCompleteData{true, payload, order.productID, offer, purchaseID, receipt, storeText()});
       openOrders::close(payload);

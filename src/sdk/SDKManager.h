@@ -45,7 +45,7 @@ public:
   void InitCallback(const std::string& attachJson);
   void InitCallback_Kroea(bool isSelfLogin, std::int32_t sdkPlatform, bool isAutoLogin, IDPCode idpCodeEnum);
   void LoginCallback(const std::string& attachJson);
-  void PayCallback(const std::string&) {}  // not used, because payments end at the publisher
+  void PayCallback(const std::string&) {}  // not used, because KestoSDK handles payments
   void LogoutCallback(const std::string& attachJson);
   void QuitGameCallback(const std::string& attachJson);
 

@@ -129,7 +129,7 @@ namespace {
 constexpr int CCCurNewbieIndex = 1, CCCurLockLevel = 2;
 
 const std::map<Key, void (*)()> developerKeys{
-    // used with the shift key
+    // These keys only work together with the shift key.
     {Key::A, [] { MainManager::UI().OnDeviceBackClick(); }},
     {Key::Home,
      [] {

@@ -70,12 +70,12 @@ struct ConfigScience {
   std::int32_t ScienceType{};
   std::int32_t LocationX{}, LocationY{};  // position in the tree of sciences
   std::string Name, Desc, Icon;
-  std::int32_t IsPer{};  // the value is a percentage
+  std::int32_t IsPer{};  // 1: the value is a percentage
   std::string ViewValue;
   std::int32_t WarriorJobType{};
   double EffectValue{};
   std::int32_t Level{}, Maxlevel{}, CanUp{};
-  std::int32_t ConditionBuild{}, ConditionBuild1{}, ConditionBuild2{}, ConditionBuild3{};  // levels of academy and barracks
+  std::int32_t ConditionBuild{}, ConditionBuild1{}, ConditionBuild2{}, ConditionBuild3{};  // needed levels: academy, barracks
   std::string ConditionScience, ConditionScienceView;
   std::string Expend;
   std::int32_t LearnTime{};  // seconds
@@ -84,7 +84,7 @@ struct ConfigScience {
 // Prices for finishing work at once, in ingots and in gold. The row with the highest Id below the remaining minutes applies.
 struct ConfigTimeCost {
   std::int32_t Id{};             // minutes at which the row begins
-  double Price{}, QuickCount{};  // ingots: for each minute after the first Id minutes; for these Id minutes together
+  double Price{}, QuickCount{};  // ingots for each minute beyond Id; ingots for the first Id minutes
   double GoldPrice{}, GoldQuickCount{};
 };
 

@@ -179,7 +179,7 @@ struct ConfigSeasonRankGuild {
 
 struct ConfigSeasonWelfare {
   std::int32_t Id{};
-  std::string SeasonInDes, SeasonInSen;  // two bonuses: their texts, and each as kind_value
+  std::string SeasonInDes, SeasonInSen;  // texts of the two bonuses; the bonuses, each as kind_value
   std::string SeasonWu;                  // recommended generals
 };
 

@@ -1,6 +1,6 @@
 #pragma once
-// Levels where generals fight: the story, the tower, the arena and the challenges. A section contains stations, joined by "|".
-// `NecessaryAward` lists certain awards, `AwardShow` possible ones. Names are text keys, and images are sprites.
+// Levels where generals fight: the story, the tower, the arena and the challenges. `StationID` lists the stations of a section,
+// joined by "|". `NecessaryAward` lists certain awards, `AwardShow` possible ones. Names are text keys, and images are sprites.
 #include <cstdint>
 #include <string>
 

@@ -16,7 +16,7 @@ struct ConfigProtocolResult {
   std::string Lang;  // {0} is the place for the answer's Shuttle text
 };
 
-// The rules of a feature, as text keys. An id followed by 01, 02 and so on is an entry of that feature.
+// The rules of a feature, as text keys. The ids of a feature's entries are the feature's id followed by 01, 02 and so on.
 struct ConfigHelp {
   std::int32_t Id{};
   std::string Title, Desc;

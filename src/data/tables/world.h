@@ -5,7 +5,7 @@
 
 #include "data/ConfigUtil.h"
 
-// A resource point. It yields ResourceValue * Time / 30.
+// A resource point. It yields ResourceValue * Time / 30 units of its resource.
 struct ConfigMapResource {
   std::int32_t Id{};
   std::string Name, Name2;  // long and short name
