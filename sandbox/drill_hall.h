@@ -9,7 +9,7 @@ std::int64_t fought(Player& player, const Player& opponent, ETheaterType type, b
 
 bool ladderIsOpen();
 
-std::int32_t victoriesOf(Player& player);  // on the ladder
-std::int32_t rankOf(Player& player);       // on the ladder; 0 without a battle
+std::int32_t victoriesOf(Player& player);  // number of victories on the ladder
+std::int32_t rankOf(Player& player);       // rank on the ladder; 0 without a battle
 
 }  // namespace drillHall

@@ -54,7 +54,7 @@ Options parse(const std::vector<std::string>& arguments) {
   return options;
 }
 
-std::atomic<std::int64_t> ahead = 0;  // milliseconds
+std::atomic<std::int64_t> ahead = 0;  // by how many milliseconds the servers' clock is ahead
 
 void obey(Server& server, const std::string& line) {
   if (!line.starts_with("sleep ")) return server.misbehave(Fault::parse(line)).get();

@@ -17,7 +17,7 @@ namespace {
 
 // Returns a greeting that lists what the player can do. Most lines begin with the name of a button in the city.
 std::string greeting(Player& player) {
-  for (const auto call : EverySecond::all()) call(player);  // updates the flags below
+  for (const auto call : EverySecond::all()) call(player);  // updates the flags that are read below
   using enum EFlagBool;
   constexpr int signing = 23, season = 31, meals = 46;
   const auto waits = [&](EFlagBool flag) { return player.misc[flag]; };

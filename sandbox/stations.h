@@ -2,4 +2,4 @@
 #include "Player.h"
 
 void tellStations(Player& player);   // sends his progress in the story
-void regainStamina(Player& player);  // adds the stamina of the time that has passed
+void regainStamina(Player& player);  // adds the stamina that he has recovered since the last call

@@ -20,7 +20,7 @@ public:
   TableFile(const TableFile&) = delete;
   TableFile& operator=(const TableFile&) = delete;
 
-  lua_State* const state;  // with the table on top of its stack
+  lua_State* const state;  // the table is on top of this Lua stack
 };
 
 inline std::mutex readingTables;  // several threads read tables, and script::knowRecord() changes shared data

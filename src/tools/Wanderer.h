@@ -24,7 +24,7 @@ private:
   std::mt19937 chance_;
   std::map<std::string, int> touched_;                 // number of touches by path
   std::deque<std::pair<double, std::string>> lately_;  // time and path; an empty path: there was nothing to touch
-  double inGame_ = 0;                                  // last time in the game
+  double inGame_ = 0;                                  // when the player was last in the game
 
   float share() { return std::uniform_real_distribution<float>()(chance_); }
   glm::vec2 anywhere();

@@ -9,4 +9,4 @@ std::vector<std::string> misplaced();
 
 // True for moving texts, and for controls that follow objects in the world.
 bool movesByItself(const Node& node);
-std::string pathOf(const Node& node);  // begins with its screen
+std::string pathOf(const Node& node);  // the path begins with the node's screen

@@ -8,7 +8,7 @@ public:
   virtual void RefreshCityUI() = 0;  // call it when the player returns from another screen
   virtual void ResetPlane() = 0;     // closes its unfolded menus
 
-  const std::vector<PixelArea>& coveredAreas();  // the areas that its visible controls cover now
+  const std::vector<PixelArea>& coveredAreas();  // returns the areas that the screen's visible controls cover
 
 private:
   std::vector<PixelArea> coveredAreas_;

@@ -7,7 +7,7 @@
 class Com_HeroHeadIcon : public layout::Com_HeroHeadIcon<> {
 public:
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {});
-  void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // from the design tables: without marks, ignores taps
+  void SetHeroHeadIcon(std::int32_t configId, std::int32_t lv);  // shows a general of the design tables; ignores taps
 
   void SetIconState(WarriorState warState) { stateMarks_.show(warState); }
   void ShowBoundImage(bool isTrue) { Img_Bound.setActive(isTrue); }

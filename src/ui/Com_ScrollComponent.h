@@ -56,7 +56,7 @@ private:
   void OnLoadedUIObj() override;
   void onLateUpdate() override;
 
-  int axis() const { return setup_.scrolltype == ScrollType::vertical ? 1 : 0; }  // the scrolling direction
+  int axis() const { return setup_.scrolltype == ScrollType::vertical ? 1 : 0; }  // scrolling direction: 0 is x, 1 is y
   glm::vec2 cell() const { return setup_.cellsize.value_or(glm::vec2(100)); }
   int pages() const { return setup_.locationNumber == -1 ? mEntryLength : setup_.locationNumber; }
   float pageValue(int page) const;

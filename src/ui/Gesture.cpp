@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr float tapReach = 50;      // pixels
+constexpr float tapReach = 50;      // in pixels; in a tap, the finger moves less than this
 constexpr double swipeSpeed = 0.5;  // in pixels per second
 constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
 

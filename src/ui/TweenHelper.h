@@ -18,7 +18,7 @@ public:
                             Ease easeType = Ease::Default, Action onComplete = {}, double stepTime = -1,
                             Action onStepComplete = {});
 
-  // `isTrue` forbids new tweens. The other two pause or end all running ones.
+  // `isTrue` forbids new tweens, `isPauseAll` pauses all running tweens, and `isKillAll` ends them.
   static void ForbidTween(bool isTrue, bool isPauseAll, bool isKillAll);
   static void PauseAll() { tween::pauseAll(); }
   static void UnPauseAll() { tween::resumeAll(); }

@@ -7,7 +7,7 @@
 
 class UCameraTouch : public Behaviour {
 public:
-  static UCameraTouch* main();  // the one of the main camera; null if the player can't move that camera
+  static UCameraTouch* main();  // belongs to the main camera; null if the player can't move that camera
 
   Signal<const world::RayHit&> OnPickItem;
   Signal<> OnMove;  // runs when fingers move the camera

@@ -17,7 +17,7 @@ UIModelManager::UIModelManager() {
 
   Node& camera = parent.addChild("UIModelCamera");
   camera.setLayer(layer);
-  camera.setActive(false);  // until a model is shown
+  camera.setActive(false);  // stays inactive until a model is shown
   mModelCamera = camera.add<world::Camera>();
   mModelCamera->change([layer](auto& settings) {
     settings.culling = world::layers::mask(layer);

@@ -11,7 +11,8 @@ constexpr EGetState claimState(bool claimed, std::int64_t count, std::int64_t ne
   return claimed ? EGetState::已领取 : count >= needed ? EGetState::可领取 : EGetState::不可领取;
 }
 
-void showClaimButton(const Button& button, const Text& caption, EGetState state);  // only a claimable award can be tapped
+void showClaimButton(const Button& button, const Text& caption,
+                     EGetState state);  // can be tapped only if the award can be claimed
 
 std::string amountOf(std::int64_t has, std::int64_t needed);  // "3/5"; the first number is red if it is too low
 std::string amountOf(std::int64_t has, std::int64_t of, bool fallsShort);
