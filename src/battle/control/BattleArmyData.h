@@ -1,5 +1,5 @@
 #pragma once
-// The army of one side. Consists of groups: a general with his soldiers.
+// The army of one side. It consists of groups. Each group is a general with his soldiers.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <memory>
@@ -67,8 +67,8 @@ struct BattleArmyData {
   std::int64_t PUID = 0;  // player's id; only set in battles between players
   int mCombatPowerMax = 0;
 
-  std::vector<std::unique_ptr<GroupInfo>>
-      mAllSoldierMap;        // owns all groups of the army; each is also in one of these four lists:
+  // Owns all groups of the army. Each group is also in one of the four lists below.
+  std::vector<std::unique_ptr<GroupInfo>> mAllSoldierMap;
   Groups mWaitToWarTemps;    // about to enter the field
   Groups mViceToWarTemps;    // reserves that haven't been called
   Groups mSoldierGroupList;  // on the field

@@ -11,8 +11,8 @@ struct GroupInfo;
 
 namespace BattleAuxiliary {
 
-void DoAttackByHp(Formation* src, Formation& def, Battle::AttackResultType type,
-                  int hurt);  // `src`: the attacker; null for a tower
+// `src`: the attacker; null for a tower.
+void DoAttackByHp(Formation* src, Formation& def, Battle::AttackResultType type, int hurt);
 void doAttack(const Bartizan& att, Formation& def);
 void DoAttackCitadel(Formation& att, int most);  // takes at most the HP that the camp has left
 

@@ -25,7 +25,7 @@ struct SkillUse {  // data of Page_BattleUI_SkillLog
 
 class BattleEvents {
 public:
-  // --- hits. Passive skills of the first army may change the hit. Use the returned one.
+  // --- hits. Passive skills of the army in the first parameter may change the hit, so use the returned one.
   HurtInfo OnFormation_Attack(Formation& src, Formation& target, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_Treatment(Formation& healer, Formation& healed, HurtInfo hurt) const;
@@ -41,8 +41,8 @@ public:
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
   void OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const;
-  void OnChange_FormationHP(Formation& ft, Battle::AttackResultType type, int num,
-                            Formation* src) const;  // num: negative for a loss
+  // `num`: the change of the HP, negative for a loss.
+  void OnChange_FormationHP(Formation& ft, Battle::AttackResultType type, int num, Formation* src) const;
   void OnChange_FormationMP(Formation& ft) const;
   void OnChange_FormationBuffs(Formation& ft) const;
 

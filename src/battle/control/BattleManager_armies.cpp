@@ -1,4 +1,4 @@
-// Finds the army of a player or side, and moves groups between waiting, reserve, on the field and fallen.
+// Finds the army of a player or side, and moves groups between the lists of their army (BattleArmyData.h).
 #include <algorithm>
 
 #include "battle/control/BattleAuxiliary.h"

@@ -102,8 +102,8 @@ void BattleServerManager::reportToGameServer() {
     return void(lastReport_ = Report::Nothing);
   }
   const bool calls = link_ && link_->connected() && !isIdentified_ && Clock::now() >= nextCall_;
-  const bool announces =
-      calls || (link_ && std::exchange(hasReconnected_, false));  // after a new login, asks if the match is over
+  // After a new login, this report also asks if the match is over.
+  const bool announces = calls || (link_ && std::exchange(hasReconnected_, false));
   const auto next = !link_                                   ? Report::AskedForServer
                     : announces                              ? Report::Connected
                     : fieldLoaded_ && stage_ == Stage::Field ? Report::Ready

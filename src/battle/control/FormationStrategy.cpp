@@ -106,10 +106,8 @@ float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most,
   return (soldiers * (float(most) * float(row.DataA) + float(left) * float(row.DataB))) * float(row.DataC) + float(row.DataD);
 }
 
-bool inspired(const Formation& ft) {
-  return ft.IsSelf() ? battle().BuffCtr.IsActInspire()
-                     : battle().BuffCtr.IsDefInspire();  // IsActInspire() is about this player's side
-}
+// IsActInspire() is about the side of this client's player, IsDefInspire() about the other side.
+bool inspired(const Formation& ft) { return ft.IsSelf() ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire(); }
 
 HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {
   const auto &own = src.attribute(), &other = target.attribute(), &troops = troopsOf.attribute();

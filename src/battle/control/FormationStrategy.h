@@ -12,7 +12,7 @@ HurtInfo GetHurtBySkill(Formation& src, const SkillInfo& useSkill, Formation& ta
 HurtInfo GetHurtToCity(Formation& src, const SkillInfo& useSkill);
 int GetReflexHurt(const Formation& other, int hurt);
 
-float GetPowerNum(const Formation& src,
-                  const Formation* target);  // factor by which the stronger side deals more damage; `target` is null for a wall
+// Returns the factor by which the stronger side deals more damage. `target` is null for a wall.
+float GetPowerNum(const Formation& src, const Formation* target);
 
 }  // namespace FormationStrategy

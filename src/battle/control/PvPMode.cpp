@@ -42,8 +42,8 @@ std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const Bat
 
 }  // namespace
 
-// Each marching order is valid until the next one is sent. Soldiers wait before their first hit, so that the other client
-// learns of the fight in time.
+// Each marching order is valid until the next one is sent. Soldiers wait before their first attack, so that the message about
+// the fight reaches the other client first.
 PvPMode::PvPMode()
     : PvXManager({.betweenPlayers = true,
                   .anyGoal = false,

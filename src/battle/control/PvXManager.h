@@ -17,8 +17,9 @@ class SkillInfo;
 struct BattleInitData;
 
 struct FightRules {  // default values: against the computer
-  bool betweenPlayers =
-      false;  // between players: an army's owner decides for it, pausing is impossible, and more soldiers win when time is up
+  // If true: the client of an army's owner decides for it, the battle can't be paused, and the side with more soldiers wins
+  // when the time is up.
+  bool betweenPlayers = false;
   bool anyGoal = true;              // players can send armies to towers and points on the ground, too
   std::optional<float> marchSpeed;  // marching speed of all armies; empty: each army has its own
 

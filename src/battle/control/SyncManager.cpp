@@ -96,9 +96,8 @@ void ExcuteComHP(const Values& values, bool) {
   auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
   auto* source = strikerOf(ADCampType(values.number("srcADCamp")), values.number("srcft"));
   if (!target) return;
-  const int hurt = battle().BuffCtr.IsHaveInvincible(*target)
-                       ? 0
-                       : int(values.number("hp"));  // the target may have become invincible after the hit was sent
+  // The target may have become invincible after the hit was sent.
+  const int hurt = battle().BuffCtr.IsHaveInvincible(*target) ? 0 : int(values.number("hp"));
   BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), hurt);
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Keeps both clients of a battle between players in step. A client sends each decision to the fight server. Both clients
+// Synchronizes both clients of a battle between players. A client sends each decision to the fight server. Both clients
 // apply it when the server forwards it.
 #include <fmt/format.h>
 

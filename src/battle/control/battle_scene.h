@@ -9,8 +9,8 @@ struct ConfigStage;
 
 std::string getSceneName(const std::string& sences);  // picks from "battle_field@1|battle_pass@3"; the numbers are weights
 
-std::string GetSceneNameByBattoleType(Battle::BattleType type,
-                                      const BattleInitData& rData);  // empty if there is no scene for the battle
+// Returns an empty name if there is no scene for the battle.
+std::string GetSceneNameByBattoleType(Battle::BattleType type, const BattleInitData& rData);
 
 // Returns null if the enemies are another player's generals.
 const ConfigStage* GetConfigStage(Battle::BattleType type, const BattleInitData& rData);

@@ -72,8 +72,8 @@ void BattleControls::loadAutomatic() {
     effTuoguan = *effect;
   }
   const auto* row = ConfigUtil::mConfigVipPrivilegeData[vipLevel()];
-  UIBase::ChangeSpriteToGray(*screen.Btn_Automatic.node().get<ui::Image>(),
-                             !row || row->AutoBattle != 1);  // the button works even when grey
+  // The button works even when it is grey.
+  UIBase::ChangeSpriteToGray(*screen.Btn_Automatic.node().get<ui::Image>(), !row || row->AutoBattle != 1);
   if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::自动战斗, 1) == 1) battle().gPvxCtr->Auto.StartAutoBattle();
   AutoTypeByText();
 }

@@ -60,8 +60,8 @@ void Page_BattleUI::openFight() {
     header_.update();
     generals_.update();
   });
-  const bool mayWait =
-      !battle->gPvxCtr->rules.betweenPlayers;  // a dialogue pauses the battle, which is impossible between players
+  // A dialogue pauses the battle, which is impossible between players.
+  const bool mayWait = !battle->gPvxCtr->rules.betweenPlayers;
   if (mayWait && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
   delay(1, [this] {
     if (!BattleManager::Instance) return;

@@ -189,9 +189,8 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   auto& battle = *BattleManager::Instance;
   hurt.hurt = battle.mEvents.OnFormation_Attack(src, target, hurt, skill).hurt;
   hurt.hurt = std::max(battle.mEvents.OnFormation_BeAttack(target, src, hurt, skill).hurt, least);
-  const bool beaten =
-      hurt.hurt >=
-      target.SoldiersNum();  // before the target's shield is applied, because the attacker's passive skills ignore it
+  // Calculated before the target's shield reduces the hit, because the attacker's passive skills ignore the shield.
+  const bool beaten = hurt.hurt >= target.SoldiersNum();
   battle.BuffCtr.ExecuteShield(target, hurt);
   if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
 

@@ -38,9 +38,9 @@ public:
   glm::vec3 MoveTargetPoint{0};  // where the soldier goes
   glm::vec3 DefPos() const;      // place beside the general
   void walk(glm::vec3 to);       // moves the soldier one step
-  void LockTarget(int enemy,
-                  glm::vec3 place);  // index of an enemy soldier; if it is negative, the soldier goes to the wall at `place`
-  void SetMovePos(glm::vec3 spot);   // sends the soldier to a free place
+  // `enemy`: index of an enemy soldier. If it is negative, the soldier goes to the wall at `place`.
+  void LockTarget(int enemy, glm::vec3 place);
+  void SetMovePos(glm::vec3 spot);           // sends the soldier to a free place
   void sendInput(PlayerInput choice) const;  // sends a choice to the other player's client
 
   void PlayAnim(const std::string& clip, AnimationFinished finished = {}) { Anima.Play(clip, std::move(finished)); }

@@ -27,8 +27,8 @@ public:
   void PlayShake(int count, float duration, float strength, float shakeDecline);
 
   std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;  // corners of the visible area from this position
-  static bool rayCasting(glm::vec3 point,
-                         std::span<const glm::vec3> polygon);  // true if the point is inside of the polygon, seen from above
+  // Returns true if the point is inside of the polygon, seen from above.
+  static bool rayCasting(glm::vec3 point, std::span<const glm::vec3> polygon);
 
 protected:
   void onCreate() override { Instance = this; }

@@ -54,7 +54,7 @@ std::vector<glm::vec3> BattleView::places() {
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   constexpr float pace = 1.6f;                       // share of the way per second
-  constexpr float seenDepth = 0.72f, seenWidth = 1;  // visible ground per unit of camera distance, without the bars of the screen
+  constexpr float seenDepth = 0.72f, seenWidth = 1;  // visible ground per unit of camera distance, without covered edges
   constexpr float room = 14;                         // margin for the soldiers
   if (places.empty()) return;
   auto low = places[0], high = places[0];

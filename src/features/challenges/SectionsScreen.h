@@ -23,8 +23,8 @@ protected:
     showDetails(section.Name);
     stations_->open(section.StationID, isRefresh);
   }
-  void fight(ETeamType team, std::function<void(std::int32_t station)> begin,
-             std::function<void()> reopen);  // fights at the chosen station
+  // Opens the line-up for the chosen station. `begin` requests the battle, and `reopen` returns to this screen afterwards.
+  void fight(ETeamType team, std::function<void(std::int32_t station)> begin, std::function<void()> reopen);
 
 private:
   void backToCards() override;

@@ -31,8 +31,8 @@ public:
   std::function<bool(std::int32_t station)> mayChoose;  // returns false if the station is locked, after showing the reason
   std::function<void()> changed;                        // called after another station was chosen
 
-  void open(std::string_view stationIds,
-            bool keepsChoice = false);  // ids as "1|2|3"; chooses the last open station, unless the choice is kept
+  // `stationIds`: for example "1|2|3". Chooses the last open station, unless `keepsChoice` is true.
+  void open(std::string_view stationIds, bool keepsChoice = false);
   std::int32_t chosen() const { return chosen_; }
   void refresh() { _LeftScroll.refill(); }
 

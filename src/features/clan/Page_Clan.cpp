@@ -19,7 +19,7 @@ using namespace GameMsgHandler;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
-// Actions of the main panel's buttons, and of links with the same tab.
+// Actions of the main panel's buttons. A link with the same `tab` starts the same action.
 struct Destination {
   std::string_view button, tab;
   void (*go)(Page_Clan& screen);

@@ -1,5 +1,6 @@
 #pragma once
-// Scene of the exile maps. It shows one map at a time. When the player's armies change, it redraws only those.
+// Scene of the exile maps. It shows one map at a time. When the player's armies change, it redraws only the marches and
+// treasures.
 #include <functional>
 #include <optional>
 #include <vector>
@@ -65,7 +66,8 @@ private:
   void RefreshInfo();
   void RefreshMap();
   void RefreshThunt(bool open);
-  // Updates the bases of the drawn map. Returns false if the map must be redrawn because other players live there now.
+  // Updates the bases of the drawn map. Returns false if the map must be redrawn, because another map was opened or because
+  // other players live there now.
   bool updateBases();
   void InitState();
   Node& CreateState(int terrain, glm::vec3 middle);

@@ -117,7 +117,7 @@ void Page_ExileArmy::onLateUpdate() {
   showHomeArrow();
 }
 
-// If another map is open, points at the gate.
+// The arrow points at the player's base or, if another map is open, at the gate.
 void Page_ExileArmy::showHomeArrow() {
   const auto& camera = *world::Camera::main();
   const auto* rig = camera.node().get<UCamera>();

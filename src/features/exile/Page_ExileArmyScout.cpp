@@ -1,4 +1,4 @@
-// Asks before scouts are sent to the selected base. It shows their travel time and price.
+// Asks for confirmation before scouts are sent to the selected base. Shows their travel time and price.
 #include "layouts/Page_ExileArmyScout.h"
 
 #include "data/UserDataManagerClient.h"

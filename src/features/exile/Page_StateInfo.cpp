@@ -26,7 +26,7 @@ const std::vector onStrangers{掠夺, 城池信息, 侦查};
 
 using UIDataManager::constant;
 
-// Uses a relocation order from the bag, or asks for the price of one.
+// Asks if the player wants to move his base to this slot: with a relocation order from the bag, or by buying one.
 void askToMove(ExileMap map, int slot) {
   constexpr int moveOrder = 902;
   const auto* order = ConfigUtil::mResourceItemConfigData[moveOrder];

@@ -51,7 +51,7 @@ void Page_Thunt::OnLoadedUIObj() {
 }
 
 void Page_Thunt::showInfo() {
-  if (Tog_Rank->on()) return;  // the server also sends this data with a map
+  if (Tog_Rank->on()) return;  // this data also arrives when a map opens, and must not hide the ranking
   Tran_Rank.setActive(false);
   Tran_Info.setActive(true);
   showTime();

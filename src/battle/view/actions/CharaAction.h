@@ -1,6 +1,6 @@
 #pragma once
-// Plays an action script on an actor: step after step, each with the items of its action at their times. A playback keeps
-// the object alive until it ends. A new playback cancels the rest of an older one.
+// Plays an action script on an actor, one step after the other. The items of a step's action start at their own times. A playback
+// keeps the object alive until it ends. A new playback cancels the rest of an older one.
 #include <functional>
 #include <memory>
 
