@@ -46,16 +46,16 @@ enum class EGlobalId {
   推荐好友上限 = 110,                      // number of recommended friends
   每日领取好友体力上限 = 111,              // stamina that a player can take from friends per day
   单次赠送体力值 = 112,                    // stamina in one present to a friend
-  补签初始消耗分糖 = 117,                  // price for signing in for the first missed day
+  补签初始消耗分糖 = 117,                  // ingots for signing in for the first missed day
   补签次数计算系数 = 118,                  // factor by which the price rises with each missed day
-  补签单次最大消耗分糖 = 119,              // maximum price for a missed day
+  补签单次最大消耗分糖 = 119,              // maximum number of ingots for a missed day
   抽卡最大能量 = 123,                      // banquet: points that fill the gauge
   抽卡能量对换指定道具 = 124,              // banquet: awards for a full gauge
   dungeon_Buy_OneCount = 133,              // stamina in one purchase
   古塔挑战令牌上限 = 136,                  // maximum number of tower tokens
   古塔挑战令牌单次消耗 = 137,              // tower tokens for one fight
   武神塔单次购买数量 = 139,                // tower tokens in one purchase
-  匪寇怪物刷新消耗元宝 = 141,              // ingots for replacing the bandits
+  匪寇怪物刷新消耗元宝 = 141,              // price in gold for replacing the bandits
   匪寇怪物刷新消耗道具 = 142,              // item for replacing the bandits
   匪寇怪物攻击次数单次购买恢复 = 144,      // bandit fights in one purchase
   匪寇怪物单个刷新间隔秒数 = 145,          // seconds until defeated bandits return
@@ -111,7 +111,7 @@ enum class EGlobalId {
   装备锁定高级属性额外消耗银币数量 = 312,  // recasting: additional silver for each kept affix
   装备强化最多开启词条数 = 313,            // maximum number of affixes from enhancement
   装备强化防爆符道具 = 314,                // rune that protects equipment from breaking
-  装备强化防爆符价格 = 315,                // price of protection runes
+  装备强化防爆符价格 = 315,                // price in gold for one purchase of protection runes
   装备强化防爆符单次购买数 = 316,          // protection runes in one purchase
   连续扫荡开启等级 = 322,                  // minimum level for repeated raids
   resource_name_food = 323,                // name of the resource food
@@ -128,7 +128,7 @@ enum class EGlobalId {
   resource_title_time = 345,               // icon of the required time
   resource_title_rolelevel = 348,          // icon of the lord's level
   交易所上架单价上限 = 349,                // maximum unit price in the trading house
-  扫荡卷快捷购买元宝价格 = 351,            // price of a raid ticket in ingots
+  扫荡卷快捷购买元宝价格 = 351,            // price of a raid ticket in gold
   副本扫荡消耗道具 = 352,                  // the raid ticket, an item
   世界聊天等级限制 = 354,                  // minimum level for the world chat
   郡城争夺战与玩家对战胜利获得积分 = 359,  // county contest: points for a victory over a player
@@ -140,7 +140,7 @@ enum class EGlobalId {
   荆州急报购买获得次数 = 369,              // Jingzhou: attempts in one purchase
   荆州急报内城通行符购买获得次数 = 370,    // Jingzhou: passes in one purchase
   荆州急报购买门票道具配置 = 371,          // Jingzhou: the pass, an item
-  荆州急报购买门票道具元宝价格 = 372,      // Jingzhou: price of a pass in ingots
+  荆州急报购买门票道具元宝价格 = 372,      // Jingzhou: price of a pass in gold
   荆州急报高难挑战每日次数 = 373,          // Jingzhou: fights against the saint of war per day
   荆州急报普通关卡首通奖励 = 374,          // Jingzhou: award for the first victory on a level
   荆州急报签到 = 375,                      // Jingzhou: id of the tab for signing in
@@ -182,7 +182,7 @@ enum class EGlobalId {
   开服排名每日奖励发放持续天数 = 467,      // number of days after the server's opening with daily awards
   活动排行名字设定 = 469,                  // rank races: ranges of ranks with the same award
   固定迁城令单次购买数量 = 478,            // relocation orders in one purchase
-  固定迁城令购买价格 = 479,                // price of relocation orders
+  固定迁城令购买价格 = 479,                // price of a relocation order in ingots
   挑战副本单次购买获得次数 = 483,          // challenge attempts in one purchase
   郡城争夺单场胜利获得军功 = 497,          // county contest: merits for a victory
   王城争夺单场胜利获得军功 = 499,          // royal city: merits for a victory
