@@ -74,10 +74,9 @@ void falls(Player& killer, ClanBoss& boss) {
   for (std::int32_t rank = 1; const auto& fighter : ranking(killer.world, boss)) {
     for (const auto& row : table<ConfigBossRank>())
       if (row.BOSSLevel == boss.config().Level && row.RankMin <= rank && rank <= row.RankMax)
-        post(*killer.world.find(fighter.Id),
-             {.MailInfo = {.Title = "讨伐首领奖励"},  // mail with awards for a victory over the boss
-              .Body = "首领已被击败，这是主公应得的奖励。",
-              .listAward = goods(row.Award + "|" + row.KillAward)});
+        post(*killer.world.find(fighter.Id), {.MailInfo = {.Title = "讨伐首领奖励"},  // awards for beating the boss
+                                              .Body = "首领已被击败，这是主公应得的奖励。",
+                                              .listAward = goods(row.Award + "|" + row.KillAward)});
     ++rank;
   }
   for (auto* member : clans::members(killer.world, clans::of(killer)))

@@ -135,8 +135,7 @@ const Answers goddesses{
 
 const Brings blessings{[](Player& player, Bonuses& all) {
   for (const auto id : clanwar::blessingsOf(player)) {
-    const auto effect =
-        splitInts(known<ConfigOutsideBuff>(id).Effect, '_');  // a building type, and the bonus on its yield in 1/10000
+    const auto effect = splitInts(known<ConfigOutsideBuff>(id).Effect, '_');  // building type, yield in 1/10000
     const auto building = EBuildingType(effect.at(0));
     const auto kind = building == EBuildingType::铸币厂 ? Bonus::银两产量
                       : building == EBuildingType::农田 ? Bonus::粮草产量

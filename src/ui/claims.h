@@ -11,8 +11,7 @@ constexpr EGetState claimState(bool claimed, std::int64_t count, std::int64_t ne
   return claimed ? EGetState::已领取 : count >= needed ? EGetState::可领取 : EGetState::不可领取;
 }
 
-void showClaimButton(const Button& button, const Text& caption,
-                     EGetState state);  // can be tapped only if the award can be claimed
+void showClaimButton(const Button& button, const Text& caption, EGetState state);  // enabled only if claimable
 
 std::string amountOf(std::int64_t has, std::int64_t needed);  // "3/5"; the first number is red if it is too low
 std::string amountOf(std::int64_t has, std::int64_t of, bool fallsShort);
