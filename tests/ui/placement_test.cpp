@@ -55,8 +55,8 @@ TEST_F(Placement, BuildingNamesAvoidVisibleControls) {
   Node &catcher = box("catcher", {0, 0}), &button = box("button", {300, 0});
   for (Node* node : {&catcher, &button}) node->setParent(city.node());
   catcher.get<ui::Image>()->setColor(Color::clear);
-  ASSERT_EQ(city.taken().size(), 1);
-  EXPECT_TRUE(city.taken()[0].contains(display().toPixels(button.worldPosition())));
+  ASSERT_EQ(city.coveredAreas().size(), 1);
+  EXPECT_TRUE(city.coveredAreas()[0].contains(display().toPixels(button.worldPosition())));
 
   Node& names = place.addChild("names");
   names.setRect({});
