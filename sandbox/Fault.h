@@ -14,8 +14,7 @@ struct Fault {
     Trickle,  // sends the message byte by byte
     Garbage,  // replaces the message's content with random bytes
     Endless,  // announces more bytes than any message has
-    // Answers the request with `result` instead of this message, and doesn't execute it. Without a message: refuses the next
-    // request.
+    // Refuses the request that `message` answers: sends `result` and doesn't execute the request.
     Refuse,
     Evict,  // sends the message to all online players now and closes their connections
     Away,   // closes all connections, including new ones

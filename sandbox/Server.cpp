@@ -88,8 +88,7 @@ private:
   bool closing_ = false;
   std::int64_t playerId_ = 0;
 
-  // Refuses a request without executing it. A fault without a message doesn't refuse logins and the like, because the player
-  // would have to leave the game.
+  // Refuses a request without executing it. Logins and testers' commands are refused only if the fault names their answer.
   bool refuses(EProtocolId request) {
     const auto* answer = answerTo(request);
     if (!answer) return false;

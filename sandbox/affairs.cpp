@@ -33,10 +33,10 @@ CLS_Affairs anew(Affairs& affairs, const ConfigAffairs& config) {
   return affair;
 }
 
-// Returns the number of the day or week in which an affair is offered. Day 0 was a Monday.
+// Returns the number of the day, or of the week for weekly affairs. Day 0 was a Monday.
 std::int64_t termOf(int kind, DateTime time = DateTime::Now()) { return time.Ticks / ticksPerDay / (kind == Weekly ? 7 : 1); }
 
-// Removes affairs at the end of their day or week, except running ones and those whose award is unclaimed.
+// Removes the affairs of the last day or week. Running affairs and affairs with an unclaimed award stay.
 void expire(Affairs& affairs, Kind kind) {
   std::erase_if(affairs.All, [&](const CLS_Affairs& affair) {
     return affair.State != Running && affair.State != Done && configOf(affair).Type == kind;

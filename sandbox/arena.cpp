@@ -1,4 +1,4 @@
-// The arena. Each player has his own ladder. Neighbours have some of its ranks; all others belong to nameless keepers.
+// The arena. Each player has his own ladder. His opponents are neighbours, and nameless keepers on all other ranks.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>
@@ -25,7 +25,7 @@ struct ArenaLadder {
   DateTime Day{0}, NextRefresh{0};
 };
 
-// Returns the neighbour at a rank, or null for a keeper. The strongest neighbours have the ranks 1, 4, 9...
+// Returns the neighbour at a rank, or null for a keeper. The neighbours have the ranks 1, 4, 9..., the strongest first.
 Player* lordAt(World& world, int rank) {
   const auto lords = neighbours(world);
   for (std::size_t place = 1; place <= lords.size(); ++place)
@@ -39,8 +39,8 @@ CLS_ArenaTopData entryOf(const Player* lord, int rank) {
   return {rank, lord->id(), base.Name, base.GuildName, lord->combatPower(), base.HeadIndex, base.Level};
 }
 
-// Offers four opponents: the next neighbour above the player, and three others above him. At the top of the ladder, they are
-// below him.
+// Offers four opponents with better ranks, among them the next neighbour above the player. Near the top of the ladder, some
+// opponents have worse ranks.
 void offer(ArenaLadder& ladder) {
   constexpr std::size_t four = 4;
   auto& ranks = ladder.Offered = {};

@@ -92,7 +92,7 @@ Node ownOf(const Player& player, const std::vector<Node>& ranking) {
   return own == ranking.end() ? Node{} : *own;
 }
 
-// Mails awards to all players whose clan has fought for a county.
+// Mails awards for the ranks of the clans that have fought for a county.
 const AtMidnight countiesEnd{[](World& world, DateTime) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& county : table<ConfigCity>()) {

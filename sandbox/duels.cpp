@@ -31,11 +31,11 @@ struct Duel {
   std::int64_t Opponent{};  // 0: none
   std::int32_t BattleUid{};
   EBattleType Type{};
-  bool Left{};   // the opponent has begun another match: this one is won
-  bool Comes{};  // he has announced a connection to the fight server
+  bool Left{};   // the opponent has begun another match, so the player wins this one
+  bool Comes{};  // the player is about to connect to the fight server
   bool Ready{};
   bool Over{}, Won{};
-  bool Unread{};  // he may not know the result
+  bool Unread{};  // the player may not know the result
   int SecondsHere{}, SecondsAlone{};
 };
 
@@ -76,7 +76,7 @@ void win(Player& player) {
   }
 }
 
-// If the opponent has left, the fight begins without him. The player wins when the opponent hasn't returned in time.
+// If the opponent is offline, the fight begins without him. If he doesn't return in time, the player wins.
 const EverySecond deserters{[](Player& player) {
   auto& duel = player.of<Duel>();
   auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;
@@ -88,7 +88,7 @@ const EverySecond deserters{[](Player& player) {
 
 void write(Player& player, const Player& opponent, bool hasWon) {
   const auto* outcome = hasWon ? "获得了胜利" : "战败了";
-  post(player, {.MailInfo = {.Title = "对战结果"},  // mail about a match that ended without him
+  post(player, {.MailInfo = {.Title = "对战结果"},  // mail about a match that ended while the player was away
                 .Body = fmt::format("你离开后，与{}的对战已经结束，你{}。", opponent.base.Name, outcome)});
 }
 

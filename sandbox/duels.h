@@ -7,9 +7,9 @@
 namespace duels {
 
 CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // the caller notifies both players
-// Ends his match and returns the opponent, or null if it's already over. Refuses if there was no match.
+// Ends the player's match. Returns the opponent, or null if the match is already over. Refuses if there was no match.
 Player* end(Player& player);
-// Ends the match for the opponent, too. Returns false if he has already begun another match: then he gets the result
+// Ends the match for the opponent, too. Returns false if the opponent has already begun another match. He then gets the result
 // by mail.
 bool isIn(Player& opponent, Player& player, bool hasWon);
 

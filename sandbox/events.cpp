@@ -26,8 +26,7 @@ namespace {
 
 using enum EProtocolResult;
 
-// --- calendar: an activity runs on the weekdays in its row, Monday 1 to Sunday 7, or always. It ends with the week, or at the
-// hour in its row.
+// --- calendar: an activity runs on the weekdays that its row lists (1: Monday). Without a list it runs every day.
 
 bool isOnAt(const ConfigActivity& activity, DateTime day) {
   const int weekday = (day.DayOfWeek() + 6) % 7 + 1;

@@ -1,4 +1,4 @@
-// Friends. Neighbours accept every request, at once if they are online, and send stamina every day.
+// Friends. Neighbours accept every request and send stamina every day. Online neighbours accept at once.
 #include <algorithm>
 #include <utility>
 
@@ -102,7 +102,7 @@ const EverySecond redDots{[](Player& player) {
                   }));
 }};
 
-// Offline neighbours accept requests now and then.
+// Offline neighbours accept requests after about a minute.
 const EverySecond answering{[](Player& player) {
   if (chance().between(0, 60) != 0) return;
   for (const auto& [id, other] : player.world.players)
@@ -115,7 +115,7 @@ const EverySecond answering{[](Player& player) {
 const Answers friends{
     answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
     answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
-    // When the player opens the list for the first time, a neighbour has sent him a request.
+    // When the player opens the list for the first time, it contains a request from a neighbour.
     answer([](Player& player, const C2G_Friend_ListApply&) {
       auto& mine = friendsOf(player);
       const auto neighbour = neighbours(player.world).back()->id();

@@ -54,7 +54,7 @@ std::int64_t newCode() {
   return code;
 }
 
-// Answers both kinds of login. There is one open game server, and a closed one.
+// Returns the answer to a login. It lists an open game server and a closed one.
 template <class Reply>
 Reply admit(const World& world, Account& account) {
   CLS_ServerInfo server{.ConfigId = 1,

@@ -87,7 +87,7 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
   return gone;
 }
 
-// Returns how much of each resource can be plundered, according to a lord's level.
+// Returns how much of each resource can be plundered from a neighbour. The amount depends on his level.
 std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }
 
 bool hasTruce(Player& lord) { return isPlayed(lord) && lord.of<NewcomersTruce>().holds(); }
@@ -96,7 +96,7 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
-// True if the player may march to the other lord. He can help only members of his clan, and attack or scout only other lords.
+// True if the player may march to the other lord. He can help only members of his clan, and attack only lords outside it.
 bool mayMarchOn(const Player& player, const Player& other, EExileArmyState state) {
   const bool helps = state == 支援途中 || state == 支援驻扎中;
   return helps == areFriends(player, other);

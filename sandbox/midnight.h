@@ -1,5 +1,5 @@
 #pragma once
-// Runs rules at midnight for all players, including those who are offline. If nobody is online, they run at the next login.
+// Runs rules at midnight for all players, including those who are offline. If nobody is online, the rules run at the next login.
 //
 //   const AtMidnight salaries{[](World& world, DateTime ended) { ... }};
 #include <utility>

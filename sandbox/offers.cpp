@@ -69,7 +69,7 @@ OffersOfMonth& ofMonth(Player& player) {
   return offers;
 }
 
-// Returns the end: some days after the last timed bag, so that the player can claim what is left.
+// Returns the end of the timed offers. The player has some days after the last bag to claim his rewards.
 DateTime endOf(const OffersTimed& offers) { return offers.Begin.AddDays(timedDays() + 2); }
 
 OffersTimed& timed(Player& player) {
@@ -205,7 +205,7 @@ void withReward(const ConfigRecharge& offer, Visit visit) {
 // can therefore make up for a missed day.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
-  constexpr int wonForLevel = 50'000;  // payments, in won, for each VIP level
+  constexpr int wonForLevel = 50'000;  // payments, in Korean won, for each further VIP level
   if (auto& vip = player.base.VipLevel; vip > 0)
     vip = std::clamp(1 + forGood(player).Charged / wonForLevel, vip, table<ConfigVipPrivilege>().back().Id);
   const auto before = std::exchange(ofToday(player).Charged, ofToday(player).Charged + won);
@@ -215,7 +215,7 @@ void countCharge(Player& player, std::int32_t won) {
   if (day && day->Type != finalBag && before < day->Consume && before + won >= day->Consume) run.DaysDone[day->Id] = 1;
 }
 
-// Delivers a paid offer, even beyond its limit.
+// Delivers a paid offer, even if the player has bought it too often.
 void deliver(Player& player, const ConfigRecharge& offer) {
   using enum ERechargeType;
   const auto id = offer.Id;

@@ -120,7 +120,7 @@ std::vector<Player*> waitingAt(World& world, std::int32_t city, std::int32_t cam
   return all;
 }
 
-// Starts a battle against a player who defends the camp, else against its guard, else against its wall.
+// Starts a battle against a player who defends the camp. If there is none, the camp's guard fights, and after it the wall.
 void findOpponent(Player& player, const AtTheWalls& at) {
   const auto& camp = campOf(player.world, at.City, at.Camp);
   if (const auto defenders = waitingAt(player.world, at.City, at.Camp, false); !defenders.empty()) {

@@ -149,7 +149,7 @@ CLS_TaskInfo tell(Player& player, const Task& task) {
           .TaskType = task.Type};
 }
 
-// Returns the tasks of a type. If tasks build on each other, only the next one of each series.
+// Returns the tasks of a type. If tasks build on each other, the list contains only the next task.
 std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   std::vector<CLS_TaskInfo> all;
   std::set<std::pair<std::int32_t, std::vector<std::int32_t>>> begun;

@@ -1,5 +1,5 @@
-// The treasure hunt, which starts again every day. Armies of one country hold a treasure together. When it's dug out, the player
-// who held it longest gets it. The treasure can then be dug out again.
+// The treasure hunt, which starts again every day. Armies of one country hold a treasure together. When it's dug out, it goes
+// to the player who held it longest and can still win a treasure today. The treasure can then be dug out again.
 #include "answers.h"
 #include "cheats.h"
 #include "data/rank_rows.h"
@@ -94,7 +94,7 @@ std::int64_t heldBy(const exile::Army& army) {  // how long the army has held it
   return info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (std::min(DateTime::Now(), info.DtEnd) - info.DtStart).Ticks : 0;
 }
 
-// Ranks the players by how long they have held a treasure, or all treasures if `uid` is 0.
+// Ranks the players by how long they have held the treasure `uid`. 0: all treasures together.
 template <class Entry>
 std::vector<Entry> ranking(World& world, std::int64_t uid) {
   std::vector<Entry> best;
@@ -168,7 +168,7 @@ void hunt::keepOpen(Player& player) {
   if (isNewDay(player.of<Hunter>().Day)) own.ThuntAwardCount = 0;
 }
 
-// Lets an army join the holders of a treasure if they are from its own country. Otherwise it must beat them.
+// An army must beat the holders of a treasure, unless they are from its own country. A treasure without holders has guards.
 bool hunt::seize(Player& player, const exile::Army& army) {
   auto& world = player.world;
   auto& treasure = treasureWith(player, army.Treasure);

@@ -1,5 +1,5 @@
--- Templates that scripts load by themselves, and the assets that several of them share. A bundle is whatever has the two
--- operations LoadAsset(name) and Unload(withAllFromIt), such as those of OpenBundle.
+-- Manages templates that scripts load, and assets that several templates share. A bundle is a table with the functions
+-- LoadAsset(name) and Unload(withAssets). OpenBundle creates such tables.
 
 local UI, MAT, TXT, SPINE = 0, 4, 5, 10
 local NOT_LOAD, LOADING, LOADED = 0, 1, 2
@@ -19,7 +19,7 @@ local function byKind()
   return setmetatable(kinds, {__index = function(_, kind) error("there are no resources of the kind " .. tostring(kind), 3) end})
 end
 
--- The callback gets the bundle, or nothing where there is none. What it holds stays until the next scene.
+-- Loads a resource and passes its bundle to the callback. Passes nil if the resource can't be loaded.
 function OpenBundle(name, kind, callback)
   ResourceManager.Load(name, function(object, text)
     if object then MainManager.Pool():AddObjectPoolRes(object) end
@@ -33,12 +33,12 @@ function OpenBundle(name, kind, callback)
   end, kind)
 end
 
--- --- shared assets: each stays while a template uses it ------------------------------------------------------------------
+-- --- shared assets: an asset stays while a template uses it ------------------------------------------------------------------
 
 BundleDependManager = {}
 local assets = byKind()
 
-local function shelf(kind) return assets[kind == MAT and UI or kind] end  -- atlases and what screens use stand together
+local function shelf(kind) return assets[kind == MAT and UI or kind] end  -- atlases are stored with the assets of screens
 
 function BundleDependManager.InitDependAsset(name, kind)
   if shelf(kind)[name] then return false end
@@ -85,7 +85,7 @@ function BundleDependManager.Release(name, prefab, kind)
   shelf(kind)[name] = nil
 end
 
-function BundleDependManager.IsPublicAsset(name) return false end  -- UnloadBundle may free the bundle of any asset
+function BundleDependManager.IsPublicAsset(name) return false end  -- false: scripts may unload the bundle of any asset
 
 function BundleDependManager.UnloadBundle(name, kind)
   local it = kind == UI and shelf(kind)[name]
@@ -115,8 +115,8 @@ local function answer(it, prefab)
   end
 end
 
--- True: nobody has asked for it before, and the caller loads it and hands it in with SetPrefab. The first caller's callback
--- answers all who ask before it has come, each with its own `logic`.
+-- Returns true if the template is new. The caller must then load the template and pass it to SetPrefab. Other callers wait until
+-- the template is loaded. The first caller's callback is then called for each caller, with the `logic` of that caller.
 function BundlePrefabManager.InitPrefab(name, kind, callback, logic, permanent)
   local it = prefabs[kind][name]
   if not it then
@@ -210,7 +210,8 @@ function BundlePrefabManager.Release(name, kind)
   prefabs[kind][name] = nil
 end
 
--- Something of the template has failed; `asset`: this one of those that it uses. All who wait for it get nothing.
+-- Called when a template or one of its assets can't be loaded. Removes the template and passes nil to all waiting callers.
+-- `asset`: the asset that failed, or nil if the template itself failed.
 function BundlePrefabManager.OnExceptionProcess(name, asset, kind)
   local it = prefabs[kind][name]
   if not it then return end
@@ -220,7 +221,7 @@ function BundlePrefabManager.OnExceptionProcess(name, asset, kind)
   answer(it, nil)
 end
 
--- Templates of screens and atlases stay, and so do texts.
+-- Releases all templates that aren't permanent. Templates of screens, atlases and texts always stay.
 function BundlePrefabManager.ReleaseAll()
   for kind = UI, SPINE do
     local names = {}

@@ -1,4 +1,4 @@
--- Events that the game itself neither sends nor awaits. Mends know them by these names, and may tell each other of them.
+-- Names of events that the game itself neither sends nor handles. Hotfixes can use these events among themselves.
 for name in string.gmatch([[
   ServerFailIDEvent UI_NetWait_String_Event UI_ShowBuildInfo_Event UI_BuildLeftBtn_Event UI_BuildCityMsg_Event
   UI_BuildResAll_Event UI_WallDefendList UI_WallInfoRepair UI_WallDelete UI_WallAdd Recive_Wall_UpTop UI_General_Sort
@@ -61,7 +61,7 @@ DispatcherName.Page_Boons_C2G_MonthlyBag_GetAward = "Page_Boons_C2G_C2G_MonthlyB
 DispatcherName.UI_Page_Boons_G2C_TimedBag_GetAward = " UI_Page_Boons_G2C_TimedBag_GetAward"
 DispatcherName.PreBattleData_RefreshWarriorBagList = "RefreshWarriorBagList"
 
--- Events that the game only tells, under another name than theirs.
+-- Events that the game sends, but doesn't handle. Their values differ from their names.
 DispatcherName.JJC_G2C_Arena_DefenseList = "JJC_G2C_Arena_Defense"
 DispatcherName.UI_G2C_AcitvityRank_TaskAwardGet = " UI_G2C_AcitvityRank_TaskAwardGet"
 DispatcherName.UI_G2C_Mail_DeleteReaded_Event = "Mail_DeleteReaded"

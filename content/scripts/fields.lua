@@ -1,4 +1,4 @@
--- Fields of the game's classes that are worked out when they are read.
+-- Fields of the game's classes whose values are calculated when a script reads them.
 
 local function computed(class, read, write)
   local meta = getmetatable(class)
@@ -20,18 +20,18 @@ computed(NetWrapper, function(name) if name == "mState" then return NetWrapper.G
     return true
   end)
 
-DispatcherName.LoginScene = DispatcherName  -- three events of the opening
+DispatcherName.LoginScene = DispatcherName  -- DispatcherName.LoginScene.X is the same as DispatcherName.X
 
--- The design tables: ConfigUtil.mConfigItemData[1001].Name. What a row leaves out is 0 or empty. The game sees what a script
--- changes there after ConfigUtil.ReInit().
+-- The design tables: ConfigUtil.mConfigItemData[1001].Name. Columns that a row leaves out are 0 or empty. After
+-- a script has changed a table, it must call ConfigUtil.ReInit(), so that the game uses the change.
 local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
 
-local function emptyRow(name)  -- the table bears the name of its rows' type
+local function emptyRow(name)  -- the type of the rows has the same name as the table
   local rows = _G[name]
   _G[name] = nil
   local row = _G[name]()
   _G[name] = rows
-  if name == "ConfigWarrior" then  -- whose columns stand in two types
+  if name == "ConfigWarrior" then  -- two types define the columns of this table
     for column, value in pairs(ConfigWarriorCombat()) do rawset(row, column, value) end
   end
   return row
@@ -44,7 +44,7 @@ computed(ConfigUtil, function(name)
   local rows = _G[config]
   if getmetatable(rows) then return rows end
   local empty = emptyRow(config)
-  local columns = {__index = empty, __newindex = getmetatable(empty).__newindex}  -- which tell of misspelt ones
+  local columns = {__index = empty, __newindex = getmetatable(empty).__newindex}  -- __newindex reports misspelt columns
   for _, row in pairs(rows) do setmetatable(row, columns) end
   return setmetatable(rows, byId)
 end)

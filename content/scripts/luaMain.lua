@@ -1,4 +1,4 @@
--- Runs at the start, and again after each update. Replaces operations of the game with hotfix("Class.Operation", f).
+-- Runs at the start and after each update. Updates can replace functions of the game with hotfix("Class.Function", f).
 require "bundles"
 require "events"
 require "fields"

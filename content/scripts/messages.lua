@@ -1,12 +1,12 @@
--- Writes a message as the servers read it:
+-- Builds a message for the servers:
 --
 --   local message = NetBitStreamLua()
---   message:WriteUShort(id)  -- the header first
+--   message:WriteUShort(id)  -- the header comes first
 --   ...
---   message:WriteEnd()  -- which answers its bytes
+--   message:WriteEnd()  -- returns the bytes of the message
 --   NetWrapper.SendByLua(message)
 --
--- A handler of NetWrapper.RegisterMsgHandler gets such bytes, and takes them apart with string.unpack.
+-- Handlers registered with NetWrapper.RegisterMsgHandler receive the bytes of a message. They can read them with string.unpack.
 
 local formats = {
   WriteBool = "<B", WriteByte = "<B", WriteShort = "<i2", WriteUShort = "<I2", WriteInt = "<i4", WriteUInt = "<I4",

@@ -1,5 +1,5 @@
--- Types by the names that the sources give them, with or without what stands before the last dot. Calling one makes a new value
--- with its initial content: PopUpData(). Lists and dictionaries are tables, whatever they hold.
+-- Finds types by name. A prefix such as "System." is ignored. Calling a type creates a value with default content: PopUpData().
+-- Lists and dictionaries are plain Lua tables.
 
 local function plain(initial) return setmetatable({}, {__call = function() return initial end}) end
 local function container() return setmetatable({}, {__call = function() return {} end}) end

@@ -1,8 +1,8 @@
--- Operations of Util that only scripts ask for, or otherwise than the game does.
+-- Functions of Util that only scripts call, or that take other arguments when scripts call them.
 
--- Util.DelayCall(2, page, function(page) ... end): what stands before the function is handed to it.
+-- Util.DelayCall(2, page, function(page) ... end): the arguments before the function are passed to it.
 for _, name in ipairs{"DelayCall", "CreateTimer"} do
-  Util[name] = nil  -- the built-in one again, where an update has read this anew
+  Util[name] = nil  -- restores the built-in function, because an update may run this file again
   local begin = Util[name]
   Util[name] = function(seconds, ...)
     local given = table.pack(...)
@@ -13,7 +13,7 @@ for _, name in ipairs{"DelayCall", "CreateTimer"} do
   end
 end
 
-function Util.Clear() end  -- delayed calls and timers outlive it, and nothing else runs here
+function Util.Clear() end  -- does nothing: delayed calls and timers continue
 
 function Util.ClearMemory()
   MainManager.ABSystem():UnloadUnusedBundle()
@@ -22,5 +22,5 @@ end
 
 function Util.CallAction(act) if act then act() end end
 
--- An attribute that a general has already keeps its value.
+-- Sets an attribute of a general if he doesn't have it yet.
 function Util.SetCombatProperty(id, CombatProperty, va) CombatProperty[id] = CombatProperty[id] or va end

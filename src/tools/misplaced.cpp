@@ -103,7 +103,7 @@ std::string name(const Piece& piece) {
 // --- checks -------------------------------------------------------------------------------------------------------------
 
 bool hidden(const Piece& piece, std::span<const Piece> above) {
-  if (piece.shown.empty())  // a control counts as hidden only if its panel is outside, too
+  if (piece.shown.empty())  // a control outside the visible area counts as hidden only if its parent is outside, too
     return !piece.control || ui::areaOf(*piece.node().parent()).within(piece.clip).empty();
   return std::ranges::any_of(above, [&](const Piece& other) { return other.opaque && contains(other.shown, piece.shown); });
 }
