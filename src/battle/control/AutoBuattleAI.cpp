@@ -16,7 +16,7 @@ void AutoBuattleAI::OnUpdate() {
   mNowAttackCD += float(engine().deltaTime());
 }
 
-// Only the first army whose anger skill is ready can use it. While that army is still marching, the others wait.
+// Uses the skill of the first army whose anger skill is ready. If that army can't use its skill yet, the other armies wait.
 void AutoBuattleAI::CheckAngerSkill() const {
   auto& battle = *BattleManager::Instance;
   for (const auto* group : battle.GetOwnFightingList()) {

@@ -1,6 +1,5 @@
 #pragma once
-// Automatic fighting: uses the anger skills of the player's armies, which are ready when an army's anger is full. Checks once a
-// second.
+// Automatic fighting. Checks once a second if an army of the player has full anger, and uses the army's anger skill.
 
 class AutoBuattleAI {
 public:

@@ -81,5 +81,5 @@ struct BattleArmyData {
   int mArmyMax() const;
   bool IsSelf() const;  // true for the army of this client's player; only valid in battles between players
   bool wipedOut() const { return mSoldierDieList.size() == mAllSoldierMap.size(); }
-  Formation* FindFormation(std::int64_t warrioUid) const;  // null if it isn't on the field
+  Formation* FindFormation(std::int64_t warrioUid) const;  // null if the general isn't on the field
 };

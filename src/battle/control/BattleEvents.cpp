@@ -26,7 +26,7 @@ bool isConfused(const Formation& ft) { return ft.mSolFormatInfo->IsForgetIng || 
 
 bool ownLegend(const Formation& ft) { return ft.general().Quality >= 5 && ft.IsSelf(); }
 
-// Returns 1 to 3 for a kind of hit that passive skills distinguish, otherwise 0. The skill's formula decides it.
+// Returns the kind of the skill's hits, from 1 to 3, so that passive skills can react to one kind. Returns 0 for other skills.
 int kindOf(const SkillInfo& skill) {
   const int effect = skill.mSillConfig->EffectType;
   return effect == 10 || effect == 20 || effect == 30 ? effect / 10 : 0;

@@ -161,8 +161,8 @@ void BattleManager::everyArmy(const std::function<void(Formation&)>& call) {
 
 // --- end
 
-// A side without armies has only lost when the enemy has taken its camp. But the battle ends at once if both sides have lost all
-// armies, or if the attackers have lost theirs and have no camp.
+// The battle ends when a camp is taken. It also ends if both sides have lost all armies, or if the attackers have no armies and
+// no camp.
 void BattleManager::CheckEnd() {
   const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(),
              yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();
@@ -170,7 +170,8 @@ void BattleManager::CheckEnd() {
   if (hopeless || gCitadels.fallen(BattleCamp::CampBlue) || gCitadels.fallen(BattleCamp::CampYellow)) GoBattleEnd();
 }
 
-// The attacker wins by taking the camp. Between players he also wins if time is up and he has more soldiers left.
+// The attacker wins by taking the enemy's camp. In battles between players he also wins if time is up and he has more soldiers
+// left.
 bool BattleManager::attackerWins() {
   if (gCitadels.fallen(BattleCamp::CampBlue)) return false;
   if (GetArmyData(BattleCamp::CampBlue)->wipedOut() && GetArmyData(BattleCamp::CampYellow)->wipedOut()) return false;

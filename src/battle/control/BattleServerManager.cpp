@@ -95,7 +95,7 @@ bool BattleServerManager::begin() {
   return true;
 }
 
-// Reports each step to the game server once. After a new login it reports again, because the first answer may be lost.
+// Reports each new step to the game server. After a new login, reports again, because the first answer may be lost.
 void BattleServerManager::reportToGameServer() {
   if (MainManager::Reconnet().isReconnecting()) {
     hasReconnected_ = true;
@@ -197,7 +197,7 @@ void BattleServerManager::send(NetBitStream frame) {
 // --- end
 // --------------------------------------------------------------------------------------------------------------------
 
-// Ends the match. Once the battle has begun it gets a result: the player who is still connected wins.
+// Ends the match. If the battle has already begun, `victory` is its result for this player.
 void BattleServerManager::giveUp(const char* why, bool victory) {
   const bool meeting = stage_ == Stage::Meeting;
   Dispose();

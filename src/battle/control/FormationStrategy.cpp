@@ -16,8 +16,8 @@
 using namespace Battle;
 using battle_constants::number;
 
-// Results must be the same on all clients. So calculate in single precision and in this order, except where a step uses
-// double.
+// Results must be the same on all clients. So don't change the order of the calculations or the types of the numbers (float or
+// double).
 namespace {
 
 constexpr float share = 0.0001f;  // tables give shares in 1/10000
@@ -54,7 +54,7 @@ float GetSkillEffectAddPer(const SkillInfo& skill, const Formation& src, const F
   const auto good = [](int type) { return type == 1; };
   const auto bad = [](int type) { return type == 2 || type == 3; };
   const int condition = skill.mSkillConfigData->EnlargeCondition;
-  const auto& side = condition / 10 % 10 == 1 ? target : src;  // 401 counts generals of the own side, 411 those of the target's
+  const auto& side = condition / 10 % 10 == 1 ? target : src;  // 401: generals of the own side; 411: of the target's side
   const auto times = [&] {
     switch (condition) {
       case 101:
@@ -106,7 +106,7 @@ float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most,
   return (soldiers * (float(most) * float(row.DataA) + float(left) * float(row.DataB))) * float(row.DataC) + float(row.DataD);
 }
 
-// IsActInspire() is about the side of this client's player, IsDefInspire() about the other side.
+// Despite their names, IsActInspire() is for this player's side and IsDefInspire() for the enemy's, whoever attacks.
 bool inspired(const Formation& ft) { return ft.IsSelf() ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire(); }
 
 HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {

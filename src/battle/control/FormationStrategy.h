@@ -7,7 +7,8 @@ class SkillInfo;
 
 namespace FormationStrategy {
 
-// Returns Discard if the formula can't be used with these armies.
+// Calculates the damage or healing of a skill. The type is None if the skill does neither. A hotfix can return the type Discard,
+// which also cancels the hits on the remaining targets.
 HurtInfo GetHurtBySkill(Formation& src, const SkillInfo& useSkill, Formation& target);
 HurtInfo GetHurtToCity(Formation& src, const SkillInfo& useSkill);
 int GetReflexHurt(const Formation& other, int hurt);

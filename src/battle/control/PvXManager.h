@@ -1,6 +1,6 @@
 #pragma once
-// Everything that differs between battles against the computer and against another player. Actions that both players see
-// must go through this class, never directly to an army: between players they are sent to the fight server first.
+// Contains the differences between battles against the computer and against another player. Actions that both players see must go
+// through this class, never directly to an army: between players they are sent to the fight server first.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <limits>
@@ -23,7 +23,7 @@ struct FightRules {  // default values: against the computer
   bool anyGoal = true;              // players can send armies to towers and points on the ground, too
   std::optional<float> marchSpeed;  // marching speed of all armies; empty: each army has its own
 
-  // In seconds:
+  // Times in seconds:
   float searchInterval = 0;                                      // between two searches of an idle army for an enemy
   float orderDuration = std::numeric_limits<float>::infinity();  // validity of a marching order
   float minimumMarch = 0;                                        // minimum time on the march before an army attacks an enemy

@@ -205,8 +205,8 @@ void OnStateChange(Formation& army, PlayerState state) {
   }
 }
 
-// Returns true for losses and healing. Only they count once the battle is decided, because the other client may have noticed
-// the end later.
+// Returns true for losses and healing. Once the battle is decided, only losses and healing count, because the other client may
+// have noticed the end later.
 bool isAboutLosses(const CLS_ForwardData& data) {
   const auto input = InputType(data.Action);
   return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;

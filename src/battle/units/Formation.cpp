@@ -101,7 +101,7 @@ void Formation::clear() {
 
 // --- state
 
-// An army without soldiers has to fall, so it accepts no other orders. A fallen army only accepts FormationBirth.
+// An army without soldiers can only fall, or start again with FormationBirth. A fallen army can only start again.
 void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
   const auto next = state->State();
   const bool fallen = gFormationSate && gFormationSate->State() == FState::Fail;

@@ -1,6 +1,6 @@
 #pragma once
-// Items that affect a whole side. The first uses are free. Others cost an item from the bag, and start when the server has
-// agreed (BattleEvents::OnUseing_SkillBaging).
+// Items that affect a whole side. The first uses are free. Later uses cost an item from the bag, and start when the server has
+// accepted them (BattleEvents::OnUseing_SkillBaging).
 
 class GlobalBuff {
 public:

@@ -93,7 +93,7 @@ Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
   const auto choice = std::ranges::find(choices, who, &Choice::who);
   if (choice == choices.end()) return present;
 
-  // If several armies are equal, the current enemy is preferred, except in rules about HP.
+  // If several armies are equal, prefers the current enemy. The rules 1 and 2 have no such preference.
   if (aim && !friends && who > 2) armies.insert(armies.begin(), aim);
   const auto best = std::ranges::max_element(armies, {}, [&](const Formation* army) { return choice->number(*army, caster); });
   return best == armies.end() ? Formations{} : Formations{*best};
@@ -156,7 +156,7 @@ void SkillHurtEvent::ExecuteHurt() {
     if (target->alive() && !hit(*target)) return;
 }
 
-// Returns false if the formula can't be used with these armies. Then the remaining targets aren't hit either.
+// Returns false if a hotfix of the formula has returned Discard. Then the remaining targets aren't hit either.
 bool SkillHurtEvent::hit(Formation& target) {
   enum { MoreCrit = 1203, MoreCritDamage = 1211, Drains = 1501 };
   const auto effect = [this](int type) {

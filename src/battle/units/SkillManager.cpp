@@ -82,8 +82,8 @@ void SkillManager::begin(SkillInfo& skill) {
   events.OnDoSkilling_Fomation(ownFormation, skill);
 }
 
-// Once per second during a fight, checks the passive skills that react to low HP or to the number of hits. All of them are
-// checked once for each passive skill that the army has.
+// Once per second during a fight, checks the passive skills that react to low HP or to the number of hits. This check runs once
+// for each passive skill of the army.
 void SkillManager::checkPassives() {
   if (ownFormation.CurrentState()->State() != FState::Figthing) return;
   checkdTime += float(engine().deltaTime());

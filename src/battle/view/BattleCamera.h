@@ -1,6 +1,6 @@
 #pragma once
-// Camera for close-ups of skills. It moves to the caster, shows only the caster on black, and moves back. Between close-ups
-// the player can move it. It replaces the node's UCamera.
+// Camera for close-ups of skills. It moves to the caster, shows only the caster on a black background, and moves back. Between
+// close-ups the player can move it. It replaces the node's UCamera.
 #include <array>
 #include <optional>
 #include <span>

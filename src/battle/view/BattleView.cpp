@@ -36,8 +36,8 @@ void BattleView::onUpdate() {
   distance_ = camera->Distance;
 }
 
-// Returns the places that should be visible: the armies of each side, or its camp if it has none, and the area for reserves
-// while the player chooses a place.
+// Returns the places that should be visible: the armies of each side, or the side's camp if it has no armies. While the player
+// places a reserve, also returns the area for reserves.
 std::vector<glm::vec3> BattleView::places() {
   auto& battle = *BattleManager::Instance;
   std::vector<glm::vec3> all;
@@ -53,8 +53,9 @@ std::vector<glm::vec3> BattleView::places() {
 }
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
-  constexpr float pace = 1.6f;                       // share of the way per second
-  constexpr float seenDepth = 0.72f, seenWidth = 1;  // visible ground per unit of camera distance, without covered edges
+  constexpr float pace = 1.6f;  // share of the way per second
+  // Visible ground per unit of camera distance. Ground behind the bars of the interface doesn't count.
+  constexpr float seenDepth = 0.72f, seenWidth = 1;
   constexpr float room = 14;                         // margin for the soldiers
   if (places.empty()) return;
   auto low = places[0], high = places[0];
@@ -65,8 +66,8 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
   // The cards of the player's generals cover the lower edge of the screen. So the more of the field is visible, the more the
-  // camera moves towards his own camp, to keep his armies clear of the edges. The area for reserves is always visible as a
-  // whole.
+  // camera moves towards his own camp, to keep his armies clear of the edges. While the player places a reserve, the camera moves
+  // further, to show the area for reserves.
   auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;
   const float yielded = (battle.EffectCtr.shownRange() ? seenDepth / 2 : 0.2f) * unseen;

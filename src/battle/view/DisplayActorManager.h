@@ -1,5 +1,5 @@
 #pragma once
-// Creates the models for battles and showcases. Battles have preloaded theirs. Showcases load them on request, and the
+// Creates the models for battles and showcases. Models for battles are preloaded. Models for showcases load on request, and the
 // latest ones stay in a cache.
 #include <functional>
 #include <string>

@@ -10,8 +10,7 @@
 
 namespace {
 
-// Returns the first line of an entry's value, and skips the others up to "end". If the first line is "end", that is the
-// value.
+// Returns the first line of an entry's value, and skips the others up to "end". If the first line is "end", returns "end".
 std::string_view takeValue(std::string_view& text) {
   const auto value = takeLine(text);
   if (value != "end")

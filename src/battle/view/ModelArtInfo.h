@@ -1,6 +1,6 @@
 #pragma once
-// Effects, sounds and colours of a model, from the start and with each clip. Read from the text dynConfig_<model>. It has a
-// block for each element of the three lists, which begins with "node:" and the name of the list.
+// Effects, sounds and colours of a model, from the start and with each clip. Read from the text dynConfig_<model>. Each element
+// of the three lists has its own block in the text. A block begins with "node:" and the name of the list.
 #include <string>
 #include <vector>
 

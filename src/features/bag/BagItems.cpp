@@ -101,7 +101,7 @@ const Node* BagItems::cellOf(std::int32_t item) {
 void BagItems::showUseItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = false;  // if the item is used up, no other one is selected, so that the next tap doesn't use it
+  cells_.replacesLost = false;  // if the item is used up, no other is selected, so that the next tap uses nothing
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto use = [item](int count) { GameMsgHandler::Send_Use_Item(item, count, 1); };

@@ -108,7 +108,7 @@ std::vector<BuildResourcesInfo> BuildResViewMgr::GetResourcesData(const CLS_Buil
   return describe(*level, next);
 }
 
-// Values that the next level doesn't change are shown only once, except for the city wall.
+// If the next level doesn't change a value, the value is shown only once. The city wall always shows both values.
 std::vector<BuildResourcesInfo> BuildResViewMgr::GetCityResourcesData(const ConfigBuilding& level) {
   const auto type = EBuildingType(level.BuildingType);
   auto rows = describe(level, UIDataManager::GetBuildNextLevelData(BuildSystemType::City, type, level.Level));

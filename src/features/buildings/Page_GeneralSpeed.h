@@ -1,6 +1,6 @@
 #pragma once
-// Uses or buys items that shorten a job or give more of a resource. It opens with the server's answer. GeneralSpeedDataPro knows
-// the job or resource.
+// Uses or buys items that shorten a job or give more of a resource. The screen opens with the server's answer.
+// GeneralSpeedDataPro contains the job or resource.
 #include "features/buildings/SolGeneralSpeedResItem.h"
 #include "layouts/Page_GeneralSpeed.h"
 #include "ui/Com_Time.h"

@@ -93,7 +93,7 @@ void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
   LoadBox(boxes);
 }
 
-// Tells the player that the treasury has fallen. The strongholds are then restored.
+// Tells the player that the treasury has fallen: it could be attacked earlier today, but can't be attacked now.
 void SnatchWarZone::announceTreasuryFall() const {
   const auto today = UIDataManager::ServerDateTime().Date();
   const auto before = std::exchange(SnatchData::Instance().TreasuryOpenOn, TreasureCanAtk() ? today : DateTime(0));

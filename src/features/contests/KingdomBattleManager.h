@@ -23,7 +23,7 @@ public:
 
   void EnterKingdomBattleScene(Action LoadFinishCallback = {});
   void OpenBaseUI();
-  // Returns true if the contest is open now. Sets FirstOpen and SecondOpen, unless there is no data.
+  // Returns true if the contest is open now. Also sets FirstOpen and SecondOpen. Without data, returns false and changes nothing.
   bool GetKingdomBattleStateByTime(const std::optional<G2C_King_Info>& data);
   static bool InTime(DateTime min, DateTime max, DateTime cur) { return min < cur && cur < max; }
   void Init();  // prepares the scene for the current stage

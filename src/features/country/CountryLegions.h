@@ -1,5 +1,6 @@
 #pragma once
-// The king with the loyal corps on one side and the traitors' on the other. He assigns each corps to a clan of the country.
+// Shows the king, the loyal corps on one side and the traitors' corps on the other. The king assigns each corps to a clan of the
+// country.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"

@@ -1,5 +1,5 @@
 #pragma once
-// List of policies over the main panel. The active one comes first. If there is none, the king can choose one.
+// List of policies over the main panel. The active one comes first. If no policy is active, the king can choose one.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "ui/ScrollList.h"
