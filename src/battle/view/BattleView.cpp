@@ -56,7 +56,7 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   constexpr float pace = 1.6f;  // share of the way per second
   // Visible ground per unit of camera distance. Ground behind the bars of the interface doesn't count.
   constexpr float seenDepth = 0.72f, seenWidth = 1;
-  constexpr float room = 14;                         // margin for the soldiers
+  constexpr float room = 14;  // margin for the soldiers
   if (places.empty()) return;
   auto low = places[0], high = places[0];
   for (const auto& place : places) low = glm::min(low, place), high = glm::max(high, place);
