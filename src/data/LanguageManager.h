@@ -12,17 +12,17 @@ std::string GetTextByKey(std::string_view key);  // returns the key itself if it
 bool Containskey(std::string_view key);
 void InitLanguageTable();  // reads the texts again after an update
 
-// Replaces each "##" by an angle bracket of rich text, alternating "<" and ">". `left`: begins with "<".
+// Replaces each "##" by an angle bracket of rich text, alternating "<" and ">". The first one is "<" if `left` is true.
 std::string FromtString(std::string_view str, bool left = true);
 
-// Returns the message for an answer's result. A {0} in it is the place for the answer's Shuttle text.
+// Returns the message for an answer's result. {0} in the message stands for the answer's Shuttle text.
 std::string GetResultTextByKey(EProtocolResult result);
 
 bool HaveBadwords(std::string_view str);            // true if `str` isn't allowed as a name
 std::string ReplaceBadwords(std::string_view str);  // replaces each letter of a bad word by "*"
 
-// Formats an owned and a needed amount. `type` 1: owned first; 2: needed first; 3: owned first, and shown as done if `own` isn't
-// 0; others: plain "own/need".
+// Formats an owned and a needed amount. `type` 1: owned first; 2: needed first; 3: owned first, and shown as done if `own` is at
+// least 1; others: plain "own/need".
 std::string GetProgressString(int type, std::int64_t own, std::int64_t need, bool removeBrackets = false);
 
 }  // namespace LanguageManager

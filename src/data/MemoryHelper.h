@@ -28,7 +28,7 @@ void SetValue(std::string_view key, const T& value);
 
 bool HasKey(std::string_view key);
 void DeleteKey(std::string_view key);
-void DeleteAll();  // deletes all settings and secrets, except orders that may have been paid
+void DeleteAll();  // deletes settings and secrets, but keeps orders that may have been paid
 
 // --- accounts
 void SetAccount(const std::string& account);

@@ -1,5 +1,5 @@
 #pragma once
-// Data from the login and from the creation of a lord. It isn't deleted at logout, so the next login can use it.
+// Data from the login and from the creation of a lord. The data isn't deleted at logout, so the next login can use it.
 #include <string>
 #include <vector>
 

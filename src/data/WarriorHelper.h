@@ -14,7 +14,7 @@ std::string nameOf(const CLS_WarriorInfo& warrior);  // includes his advances: "
 bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if he is on a mission, a raid or an attack
 bool isFree(const CLS_WarriorInfo& warrior);         // true if he can be sold or used as material; he may wear equipment
 
-// Returns a general as he joins: level 1, with his initial stars and skills. Empty if the design data has no such general.
+// Creates a general of level 1 with his initial stars and skills. Returns nothing if the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);
 // Parses "3101|24_3102_1": ids of generals, with or without an award type in front. Ignores invalid entries.
 std::vector<CLS_WarriorInfo> CreateWarriorList(std::string_view text);

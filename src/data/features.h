@@ -77,7 +77,7 @@ int GetStationType(int stationId);                 // type of the station's chap
 std::string GetStationIndexString(int stationId);  // chapter and number, such as "3-5"
 std::vector<Equip> GetWarriorEquipList();          // equipment that generals wear
 std::vector<Equip> GetBagEquipList();              // equipment that no general wears
-std::vector<Equip> GetAllEquip();                  // all equipment, beginning with what generals wear
+std::vector<Equip> GetAllEquip();                  // all equipment; first the equipment that generals wear
 float GetConvertFactor();                          // gold for one ingot
 ESeasonPeriod GetCurrentSeasonPeriod();
 inline bool CheckIsSpringActivity() { return GetCurrentSeasonPeriod() == ESeasonPeriod::Spring; }

@@ -11,7 +11,7 @@ namespace UIDataManager {
 // Key of the preference that stores the latest order of each account, to find purchases that were paid but not delivered.
 inline constexpr char pendingOrder[] = "randomDataKeyForPlayerPrefs";
 
-// After `seconds`, searches the store for purchases that were paid but not delivered. Repeats this until none is left.
+// After `seconds`, searches the store for purchases that were paid but not delivered.
 void CheckRecentOrderState(float seconds);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// Events for changes in the player's data (app/news.h). Each is sent at most once per server message.
+// Events for changes in the player's data. app/news.h explains when they are sent.
 #include "app/news.h"
 
 struct LordChanged {};      // the lord himself, his resources, his flags

@@ -12,13 +12,13 @@ namespace UIDataManager {
 // Target of the current navigation link: a place, a tab in this place, and a part of the tab. The last text isn't used. The
 // opened screen calls takeLink().
 inline std::string ui_name_tab0, ui_name_tab1, ui_name_tab2, ui_name_tab3;
-void ResetUIName();  // also ends the navigation that the link started
+void ResetUIName();  // clears the current link and ends the navigation that it started
 
 struct Link {
   std::string place, tab, part;
 };
-// Returns and clears the current link. A screen that calls this only after a server answer passes its `place`: if the player has
-// followed another link in the meantime, the result is empty.
+// Returns and clears the current link. If `place` is given and the link leads to another place, returns an empty link and keeps
+// the current one. So a screen that waited for a server answer doesn't take a newer link.
 Link takeLink(std::string_view place = "");
 
 // --- the offers screen

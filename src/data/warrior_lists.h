@@ -18,7 +18,7 @@ Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't 
 
 bool hasFighterBesides(const std::vector<std::int64_t>& without);  // true if a general remains who isn't only material
 
-// Sorts the best generals first, and material last. Locked material counts as a general.
+// Sorts in this order: locked generals and locked material, other generals, other material.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
 #include <string>
 
-// Returns `link`. If it isn't open to the lord yet, returns a link to a feature with a similar purpose instead, if there is one.
+// Returns `link` if it is open to the lord. Otherwise returns a link to a similar feature, or `link` if there is none.
 std::string availableLink(const std::string& link);

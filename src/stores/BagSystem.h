@@ -13,7 +13,7 @@ struct BagSystem {
   static BagSystem& Instance() { return account<BagSystem>(); }
 
   std::optional<CLS_ItemInfo> Now_Select_Item_Info;  // the selected item
-  bool IsUseTreasureBox = false;                     // the item in use is a treasure box; its own screen shows the awards
+  bool IsUseTreasureBox = false;  // true: the item in use is a treasure box, and another screen shows its awards
 
   static UIBagLabel GetUIBagLabel(int bagLabel);  // converts the column BagLabel of ConfigItem
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);

@@ -31,7 +31,7 @@ public:
   std::vector<CLS_GameNotify> PushNoticeInfo;       // results of fights in sieges
   std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // the last ten conquests of cities by clans
   void addConquest(const CLS_GameNotify& notice);
-  // Returns the latest news of this city, newest first, and deletes its older news.
+  // Returns at most `most` news of the open city, newest first. Deletes the older news of this city.
   std::vector<CLS_GameNotify> latestNotices(std::size_t most);
   static std::string Init(const CLS_GameNotify& notic);  // returns the text for the player
 };

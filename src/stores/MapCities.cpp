@@ -83,8 +83,9 @@ bool MapCities::PlayerOwnershipHaveCity() const {
   });
 }
 
-// Returns the reason why the player can't fight for a city, or nothing. A clan's first city must be in the player's state.
-// Further cities must be connected to a city of the clan or an ally, except neutral ones.
+// Returns the reason why the player can't fight for a city, or nothing. A clan's first city must be in the player's state. Each
+// further city must be next to a city of the clan, a city of an ally, or the neutral city of the player's state. Neutral targets
+// don't need such a neighbour.
 std::optional<SiegeObstacle> MapCities::siegeObstacle(std::int32_t id) const {
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;

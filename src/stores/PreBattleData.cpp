@@ -239,7 +239,7 @@ std::string PreBattleData::move(const Warrior& general, EWarriorAction to, int s
   std::erase(mWarriorBagList, general);
   std::erase(mWarriorBackupList, general);
   std::ranges::replace(mWarriorActionList, general, Warrior());
-  // If another general is in the slot, he moves to the place from which the new one comes.
+  // If another general is already in the slot, the two generals change places.
   if (const auto displaced = to == Action ? mWarriorActionList.at(std::size_t(slot)) : nullptr) put(displaced, from, oldSlot);
   put(general, to, slot);
   return "";

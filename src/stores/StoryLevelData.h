@@ -21,8 +21,8 @@ public:
 
   // --- data from the server
   std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // furthest normal section, furthest hard section
-  OrderedMap<std::int32_t, bool> mDictSectionBox;                              // has a claimable chest; keyed by section id
-  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;                      // all sections that the player has reached
+  OrderedMap<std::int32_t, bool> mDictSectionBox;             // true if the section has a claimable chest; keyed by section id
+  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;     // all sections that the player has reached
   OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section, newer than in mDicSection
   std::int64_t mBoxState = 0;                                 // claimed chests of the current section, a bit mask of EFlag
 
@@ -41,7 +41,7 @@ public:
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
   // --- unlocked stations
-  int CheckPreStation(std::int32_t stationId) const;  // 0: unlocked, 1 or 2: number of the required station that isn't won
+  int CheckPreStation(std::int32_t stationId) const;  // 1 or 2: the first or second required station isn't won; 0: unlocked
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // this and CheckPreSection() check the section's first station
   int CheckPreSection(std::int32_t sectionId) const;
   std::int32_t GetBattleTimes(std::int32_t stationId) const;

@@ -19,7 +19,8 @@ namespace UIDataManager {
 
 inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks clan messages that contain a link to a place
 
-// Shortens a message with a link, "<color=#ff0000>...*place*...", to the coloured name of the place. Lists of chats show it.
+// Shortens a message with a link, "<color=#ff0000>...*place*...", to the coloured name of the place. Lists of chats show this
+// name.
 std::string ReplaceChatJumpStr(const std::string& showText);
 
 // Returns the label "name(map)" from a link that was split at '*'. The name can contain '*' itself.

@@ -32,7 +32,7 @@ struct ConfigCity {
   std::int32_t State{};
   std::int32_t Num{};       // number of the city in the map's scene
   std::int32_t CityType{};  // an ECityType
-  std::int32_t Neutral{};   // 1: belongs to nobody, and clans can't attack it
+  std::int32_t Neutral{};   // 1: a neutral city; clans can attack it only if Activity is 1
   std::int32_t Activity{};  // 1: opens only for an event
   std::string Neigbhors, Distances;
   std::int32_t ReviveTime{};

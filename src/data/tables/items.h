@@ -71,7 +71,7 @@ struct ConfigEquipIntensify {
   std::string RateTips;                   // chance of success, in 1/10000
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
-  std::int32_t PriceIntensify{};  // usual price of the piece
+  std::int32_t PriceIntensify{};  // usual price of the piece in the trading house
 };
 
 struct ConfigEquipSuffix {

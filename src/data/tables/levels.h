@@ -1,6 +1,7 @@
 #pragma once
 // Levels where generals fight: the story, the tower, the arena and the challenges. `StationID` lists the stations of a section,
-// joined by "|". `NecessaryAward` lists certain awards, `AwardShow` possible ones. Names are text keys, and images are sprites.
+// joined by "|". `NecessaryAward` lists guaranteed awards, `AwardShow` possible awards. Names are text keys, and images are
+// sprites.
 #include <cstdint>
 #include <string>
 
@@ -32,7 +33,7 @@ struct ConfigStation {
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
   std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // display of the condition's value: 2 seconds, 3 a number
-  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // the second: milliseconds that must remain
+  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // ConditionStar2: milliseconds left at the victory
   std::string NecessaryAward, AwardShow;
   std::int32_t StoryBeforeId{}, StoryAfterId{};  // conversations in ConfigStory
   std::int32_t GuidID{};                         // tour that begins after a victory

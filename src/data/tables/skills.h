@@ -24,11 +24,13 @@ struct ConfigSkill {
 struct ConfigSkillData {
   std::int32_t Id{};
   std::int32_t SkillID{};
-  std::string Desc;                                                               // text key
-  std::int32_t Cost{};                                                            // silver for the next level
-  double Usevalue{};                                                              // milliseconds
-  std::string SkillEffect;                                                        // written as code_value
-  std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;  // written as buff_hit_chance
+  std::string Desc;         // text key
+  std::int32_t Cost{};      // silver for the next level
+  double Usevalue{};        // milliseconds
+  std::string SkillEffect;  // written as code_value
+  // Buffs that a hit may cause: entries buff_critical_chance, joined by "|". `critical` is 1 for buffs of critical hits and 0 for
+  // buffs of other hits. `chance` is in 1/10000.
+  std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;
   double DataA{}, DataB{}, DataC{}, DataD{};
   double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // like DataA to DataD, but against walls
   std::int32_t EnlargeCondition{}, EnlargeValue{};

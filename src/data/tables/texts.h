@@ -13,7 +13,7 @@ struct ConfigBadwords {
 // Messages for the result codes of answers.
 struct ConfigProtocolResult {
   std::int32_t ProtocolResult{};
-  std::string Lang;  // {0} is the place for the answer's Shuttle text
+  std::string Lang;  // {0} stands for the answer's Shuttle text
 };
 
 // The rules of a feature, as text keys. The ids of a feature's entries are the feature's id followed by 01, 02 and so on.
