@@ -24,7 +24,8 @@ struct ThuntData {
   static int GetThuntNum();  // number of awards that the player's VIP level allows
   static int awardsTaken();
 
-  // Both functions return the table row of a grade. If the grade or the treasure is unknown, they return the row of the best grade.
+  // Both functions return the table row of a grade. If the grade or the treasure is unknown, they return the row of the best
+  // grade.
   static const ConfigTreasureHuntLevel& GetThuntCfg(int level);
   const ConfigTreasureHuntLevel& GetThuntCfgByUid(std::int64_t TreasureUid) const;
   const ConfigArmyMap* GetArmyMapCfg(std::int64_t TreasureUid) const;
