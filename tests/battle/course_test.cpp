@@ -70,7 +70,7 @@ TEST_F(Course, AWeakArmyLoses) {
   EXPECT_EQ(battle->GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size(), 1u);
 }
 
-// Checks that the player gets home although the server refuses the result. It does so if others have beaten the enemy first.
+// Checks that the player gets home if the server refuses the result, for example because others have beaten the enemy first.
 template <class... Answers>
 void expectWaysHome(const std::function<bool()>& battleIsOver, const std::function<bool()>& isHome) {
   const auto refuse = [&]<class Answer>(std::type_identity<Answer>) {

@@ -291,7 +291,7 @@ TEST_F(Interface, ASecondFingerCountsOnlyWithMultiTouch) {
   for (const bool many : {false, true}) {
     hand.multiTouch = many;
     hand.touch(0, TouchPhase::Began, {10, 10});
-    hand.touch(0, TouchPhase::Ended, {10, 10});  // a touch shorter than a frame still begins in a frame of its own
+    hand.touch(0, TouchPhase::Ended, {10, 10});  // a very short touch still begins in one frame and ends in the next
     hand.touch(1, TouchPhase::Began, {50, 50});
     frames(1);
     EXPECT_EQ(hand.touches().size(), many ? 2u : 1u);

@@ -238,7 +238,7 @@ end
 -- --- other battles
 
 local function lastRival() touch(1130, 427) return true end  -- taps the weakest of the four opponents in the arena
-local function battles(link, card, button, whom)  -- fights until the first defeat
+local function battles(link, card, button, whom)  -- fights up to five times, and stops after a defeat
   go(link)
   if card then hit(card) settle() end
   for _ = 1, 5 do

@@ -111,7 +111,7 @@ TEST_F(Marches, ATreasureGoesToThePlayerWhoHeldItLongest) {
   EXPECT_EQ(player.misc.InfoThunt.ThuntAwardCount, 0);
 }
 
-// Soldiers can be refilled for a price, also those who defend the fort.
+// The player can buy new soldiers, even for the army that defends his fort.
 TEST_F(Marches, SoldiersOfTheFortsDefenceCanBeBought) {
   constexpr auto fort = int(ETeamType::流亡军防守);
   player.base.SoldiersBu = player.base.SoldiersQi = player.base.SoldiersGong = 0;

@@ -163,7 +163,7 @@ void ExileArmyManager::LeaveScene() {
 
 // --- map ----------------------------------------------------------------------------------------------------------------
 
-// Redraws the treasures, marches and labels, but not the bases.
+// Updates the treasures, marches and labels. The bases stay as they are.
 void ExileArmyManager::RefreshInfo() {
   CreateThunt();
   DrawMarchLine();

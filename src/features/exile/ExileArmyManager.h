@@ -1,6 +1,5 @@
 #pragma once
-// Scene of the exile maps. It shows one map at a time. When the player's armies change, it redraws only the marches and
-// treasures.
+// Scene of the exile maps. It shows one map at a time.
 #include <functional>
 #include <optional>
 #include <vector>

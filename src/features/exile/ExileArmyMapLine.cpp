@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr float speed = 1.5f;   // speed of the arrows per second
+constexpr float speed = 1.5f;   // distance that the arrows move in a second
 constexpr float longest = 128;  // longer than any path on a map
 
 }  // namespace

@@ -34,7 +34,7 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
     mArmyBoxCmp->mState = march.state;
   }
 
-  // The first leg starts with the march, and the last one ends with it.
+  // The first leg begins when the march begins. The last leg ends when the march ends.
   mNeedUpdateArmyPos = phase == 起点地图行军 || phase == 终点地图行军;
   if (!mNeedUpdateArmyPos) return;
   using ExileArmyTool::ToCLS_Vector2;

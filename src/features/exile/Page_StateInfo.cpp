@@ -26,7 +26,7 @@ const std::vector onStrangers{掠夺, 城池信息, 侦查};
 
 using UIDataManager::constant;
 
-// Asks if the player wants to move his base to this slot: with a relocation order from the bag, or by buying one.
+// Asks whether the player wants to move his base to this slot. If he has no relocation order, offers to buy some.
 void askToMove(ExileMap map, int slot) {
   constexpr int moveOrder = 902;
   const auto* order = ConfigUtil::mResourceItemConfigData[moveOrder];

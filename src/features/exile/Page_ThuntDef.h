@@ -1,5 +1,5 @@
 #pragma once
-// Defenders of a treasure: players' armies, or a guard if there are none. Refreshed with the treasure's uid.
+// Defenders of a treasure: players' armies, or a guard if there are none. refreshUI() takes the treasure's uid.
 #include "layouts/Page_ThuntDef.h"
 #include "protocol/world/Thunt.h"
 #include "ui/ScrollList.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Details of a treasure: its awards, and the players who have held it longest. Refreshed with the treasure's uid.
+// Details of a treasure: its awards, and the players who have held it longest. refreshUI() takes the treasure's uid.
 #include "features/exile/HunterRow.h"
 #include "layouts/Page_ThuntInfo.h"
 #include "protocol/world/Thunt.h"

@@ -4,8 +4,9 @@
 
 class Scope;
 
+// These functions return an empty text if the place is unknown.
 std::string baseLink(const std::string& owner, ExileMap map);
-std::string treasureLink(std::int64_t TreasureUid);  // both functions return an empty text if the place is unknown
+std::string treasureLink(std::int64_t TreasureUid);
 
-// Tells the player whether the message was sent, if the scope hasn't ended.
+// Sends the link. A prompt tells the player the result, unless the scope has ended by then.
 void shareWithClan(Scope& scope, const std::string& link);

@@ -122,8 +122,8 @@ void Page_General::OnLoadedUIObj() {
   if (chooseWariorData) follow(place);
 }
 
-// Returns the place that a link names, or the player's last place on this screen. If he left the enhancement tab to find a
-// material, returns that tab, even if he comes by the city's button.
+// Returns the place where the screen opens: the target of a link, or the player's last place. If he has left the enhancement tab
+// to find a material, the city's button leads back to that tab.
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();

@@ -54,7 +54,7 @@ int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
 }  // namespace
 
 void Page_UpgradeMaterial::CreateMaterialList() {
-  constexpr int manyFrom = 15;  // below this level, one item is always enough
+  constexpr int manyFrom = 15;  // from this level on, the player can use several items at once
   const auto taught = general();
   if (!taught) return MainManager::UI().CloseUI(*this);
   Tog_ImprovreOneLv.setActive(taught->Level >= manyFrom);
@@ -75,7 +75,7 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    UIDataManager::choices().UpgradethenToSweep = true;  // a tap on a station in the item's tip then opens it directly
+    UIDataManager::choices().UpgradethenToSweep = true;  // a tap on a station in the item's tip then opens the station directly
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }
   auto& shared = WarriorData::Instance();

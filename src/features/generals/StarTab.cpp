@@ -1,4 +1,4 @@
-// Gives the general another star. This uses up as many other generals as he has stars, each with the same number of stars.
+// Gives the general another star. This uses up generals with equally many stars: two for a general with two stars.
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"

@@ -76,7 +76,7 @@ void GuideManager::GoGuide(int key) {
   GameMsgHandler::SendGuide(key);
 }
 
-// Calls `again` if the server refuses a step's request. The player can't repeat it himself, because the screen is locked.
+// Calls `again` if the server refuses a step's request. The player can't repeat the request, because the screen is locked.
 void GuideManager::afterRefusal(std::function<void()> again) {
   refusals_.end();
   MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this, again](const Message&) {
@@ -153,7 +153,7 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
 
   const auto open = [this] { OpenGuide(); };
   const auto name = guides::parts(row.Coordinate).first;
-  // These screens are always open, but the link opens a part of them.
+  // Page_CityUI and Page_BuildInfoUI are always open. The link must still be followed, because it opens a part of them.
   const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
   if (screen) guides::whenShown(*screen, newbiePage, open);

@@ -1,6 +1,6 @@
 #pragma once
 // Guide for new players: a chain of steps (ConfigGuide), each a text or something to tap. The server stores the current
-// step. A step shows only after the server has stored it, so the guide continues at the right place after any interruption.
+// step. A step shows only after the server has stored it, so the guide continues at the right place after an interruption.
 #include <functional>
 
 #include "app/Singleton.h"

@@ -8,7 +8,7 @@
 
 CountryOfBirth::CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states) {
   const auto text = UIDataManager::GetGlobalConfigData(EGlobalId::每个大州限制人数);
-  // If the constant is missing, all countries count as full. The log then reports the missing constant.
+  // If the constant is missing, all countries count as full.
   std::int64_t limit = 0;
   std::from_chars(text.data(), text.data() + text.size(), limit);
 

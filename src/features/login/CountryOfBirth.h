@@ -1,6 +1,6 @@
 #pragma once
-// Finds out which of the three countries are full. Each consists of states, and a state only accepts a limited number of
-// lords.
+// Finds out which of the three countries are full. Each country consists of states, and a state only accepts a limited
+// number of lords.
 #include <array>
 #include <cstdint>
 #include <vector>

@@ -8,7 +8,7 @@ protected:
   void onCreate() override;
 
 private:
-  // These are null if the scene doesn't contain them.
+  // The following members are null if the scene doesn't contain these objects.
   Ref<world::Animator> actor, actorAnim;    // the general, and his body
   Ref<world::Animator> LD_zhaoyun_feixing;  // object that flies around him
 

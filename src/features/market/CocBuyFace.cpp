@@ -43,7 +43,7 @@ std::vector<int> filtersOf(const CocBtnData& category) {
   return filters;
 }
 
-// Returns why the player may not buy, or nullopt if he may. Only VIPs and players with enough progress in the story may buy.
+// Returns why the player may not buy, or nullopt if he may. He must be a VIP or have won a certain station of the story.
 std::optional<std::string> whyClosed() {
   const auto* station = ConfigUtil::mConfigStationData[UIDataManager::GetEGlobalData(EGlobalId::拍卖行开启需要通关关卡)];
   if (!station || lord().VipLevel > 0) return {};

@@ -1,5 +1,5 @@
 #pragma once
-// Cards on a ring that snap to slots. Positions go from 0 (left end) to 1 (right end). If there are fewer cards than slots, they
+// A ring of cards that snap to slots. Positions go from 0 (left end) to 1 (right end). If there are fewer cards than slots, they
 // don't rotate beyond the ends.
 class Carousel {
 public:

@@ -1,5 +1,5 @@
-// Growth fund: the player buys it once, and it pays when he reaches certain levels. All players also get chests when enough of
-// them have bought it.
+// Growth fund: the player buys it once, and gets awards when he reaches certain levels. When enough players have bought the fund,
+// chests open for all players.
 #include <algorithm>
 
 #include "app/Util.h"

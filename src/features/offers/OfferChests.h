@@ -15,7 +15,7 @@ public:
   };
   void show(const std::vector<Step>& steps, float progress);
   void pointAt(int index);
-  // Returns the first step that isn't claimed, or the last step. During a background refresh, returns the marked one.
+  // Returns the first step that isn't claimed, or the last step. During a background refresh, returns the selected step.
   int nextStep(const std::vector<Step>& steps) const;
   std::function<void(int index)> tapped;
 

@@ -55,7 +55,7 @@ std::int32_t Page_Boons::mark(EFlagInt reward) { return lordMisc()[reward]; }
 void Page_Boons::OnLoadedUIObj() {
   showTitle("LangIns_230");
   listen([this](const G2C_Preference_Info& message) {
-    // A closed screen still receives events. It mustn't use the link that was meant for its next instance.
+    // A closed screen still receives events, but mustn't use up the link for the screen that opens next.
     if (isActive) ReceivePreferenceInfo(message);
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });

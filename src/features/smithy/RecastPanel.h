@@ -1,5 +1,5 @@
 #pragma once
-// Rerolls the affixes of a piece of equipment, except the locked ones. Locks raise the price.
+// Replaces the affixes of a piece of equipment by random ones. Locked affixes stay, but raise the price.
 #include "features/smithy/MaterialCost.h"
 #include "layouts/Page_WorkShop.h"
 #include "ui/EquipHeader.h"

@@ -6,7 +6,7 @@
 
 struct ConfigSmith;
 
-enum enWorkShopGoods {  // values of ConfigSmith::EquipType. After each value for weapons follow three for other equipment
+enum enWorkShopGoods {  // values of ConfigSmith::EquipType. The three values after each `Arms` are for other equipment
   W_Arms = 11,
   WG_Arms = 81,
   Compoundmater = 101,

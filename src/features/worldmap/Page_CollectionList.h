@@ -1,6 +1,6 @@
 #pragma once
-// Dialog over the resource points: the list of the player's own points, or the details of any point. Refresh it with a point's id
-// for the details, or with `true` for the list.
+// Dialog over the resource points: a list of the player's own points, or the details of one point. refreshUI() takes a point's id
+// for the details, or `true` for the list.
 #include "features/worldmap/SolGrabItem.h"
 #include "layouts/Page_CollectionList.h"
 #include "ui/Com_HeroHeadIconBig.h"

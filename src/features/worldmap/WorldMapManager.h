@@ -38,17 +38,17 @@ public:
 
   // --- camera
   Ref<UCamera> cam;
-  std::int32_t ownCity() const;      // capital of the player's clan. Without a clan, the neutral city of his state
+  std::int32_t ownCity() const;      // capital of the player's clan. Without a capital, the neutral city of his state
   std::int32_t mCurCityID = 102;     // result of ownCity(). Bandits and events are placed around this city
   std::int32_t mMyMainCityID = 102;  // the same city, as the target of the arrow on the screen
   void JumpToCity(std::int32_t cid);
   void JumpToCity(glm::vec3 targetPos);
-  void GotoTheCity(std::int32_t cid);  // moves the camera to the city. Opens the map if necessary, otherwise closes all screens
+  void GotoTheCity(std::int32_t cid);  // moves the camera to the city. Opens the map, or closes all screens on it
 
   // --- taps
   std::int32_t CurClickid = 101;           // city that was tapped last
-  std::int64_t CurClickidallianceID = -1;  // owner of that city at the time of the tap
-  std::int32_t cityId = 0;                 // the main city that the player entered from the map
+  std::int64_t CurClickidallianceID = -1;  // clan that owned the city when it was tapped
+  std::int32_t cityId = 0;                 // city of the clan that the player last entered from the map; 0: none
   bool CityallianceIdIsChange() const;     // despite its name, returns true if the owner has NOT changed since the tap
   void HideMapOpenUI();                    // hides the buttons over the tapped city
   void RefreshSelect(bool show);           // marks the selected bandits
@@ -63,7 +63,7 @@ public:
   void CreatMapEventEx();
   void InitWorldMapBandits();  // places all bandits at new positions
   void RefreshBanditsInfo();
-  glm::vec3 getRandomPos();  // returns a random position with as much distance to other objects as possible
+  glm::vec3 getRandomPos();  // returns a random position near the city, not close to other objects if possible
 
   SiegeView siegeView;
 

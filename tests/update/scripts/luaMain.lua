@@ -16,7 +16,7 @@ hotfix("PromptPage.OnColseClick", function() MainManager.UI():setHurryPrompt("Êù
 -- Doubles the prices of the shop.
 hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) * 2 end)
 
--- Hides the plus button, which raises the number of items to buy.
+-- Hides the plus button that raises the number of items to buy.
 hotfix("Page_Shop.OnInitHotFixUI", function(page) page.Btn_add:setActive(false) end)
 
 -- Adds a text with the number of items left to each row of the shop.

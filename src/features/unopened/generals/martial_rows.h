@@ -12,7 +12,7 @@ struct SolMartial : UIBase {  // an icon; the screen sets its images
   void OnLoadedUIObj() override { ClickIcon.bind(*this, Img_MartialIcon.node()); }
 };
 
-class SolMartialItem : public UIBase {  // one of the three paths; offers its first step if it isn't activated
+class SolMartialItem : public UIBase {  // one of the three paths. If the path isn't activated, offers its first step
 public:
   void SetMartialItem(int curlv, const CLS_WarriorInfo& warriorinfo, int index, PointerCallback clickAddEvent = {},
                       PointerCallback clickIcon = {});
@@ -30,7 +30,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolMartialOrMaterial : public UIBase {  // the next step, or an item that it costs
+class SolMartialOrMaterial : public UIBase {  // icon of the next awakening step, or of an item that the step costs
 public:
   void SetMartialOrMateItem(const CLS_TrainInfo& next, bool showName, PointerCallback clickItem = {});
   void SetMartialOrMateItem(const CLS_ItemNeedInfo& need, bool showName, PointerCallback clickItem = {}, bool showNum = true);
