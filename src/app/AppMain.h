@@ -1,5 +1,5 @@
 #pragma once
-// The application: its settings, its mode, and events that long-lived objects listen to, such as each frame, a pause or the end.
+// The application: its settings, its mode, and its events, such as a new frame, a pause or the end of the program.
 #include <atomic>
 #include <functional>
 #include <string>
@@ -53,7 +53,7 @@ struct APPConst {
   static const std::string& sKey();  // the public key that verifies signed scripts
 };
 
-struct NumConst {  // shares are stored in 1/10000
+struct NumConst {  // for shares that are stored in 1/10000
   static constexpr float Coefficient = 0.0001f;
   static constexpr double PerMaxCoefficient = 10000.0;
 };

@@ -1,6 +1,6 @@
 #pragma once
-// Processes items on a background thread, one after another, and returns a limited number of results per frame. The destructor
-// waits for the current item and drops the rest. Nothing uses it yet.
+// Processes items on a background thread, one after another, and returns a limited number of results per frame. When the
+// component is destroyed, it waits for the current item and drops the others. Nothing uses this class yet.
 #include <algorithm>
 #include <condition_variable>
 #include <deque>

@@ -26,7 +26,7 @@ public:
   static void SetAlpha(ui::Graphic& image, float alpha);
   static bool IsValidConfigKey(const std::string& configKey);  // false for "0", which means "none" in tables
 
-  // Stores values with a node. getTemporary<int>(node, DataIndex::ONE) returns 0 if there is no value, or one of another type.
+  // Stores values with a node. getTemporary<int>(node, DataIndex::ONE) returns 0 if the value is missing or has another type.
   static void setTemporary(Node& r, DataIndex t, std::any o);
   template <class T>
   static T getTemporary(const Node& r, DataIndex t) {

@@ -55,7 +55,7 @@ public:
   static ::UTLog& UTLog();
   static WorldMapManager& WMap();
 
-  // Looked up by tag at each call; null if the scene has none.
+  // Each call looks for the node by its tag. Returns null if the scene has no such node.
   static Node* EffectCamera();
   static Node* UIRoot();
 };

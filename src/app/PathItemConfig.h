@@ -15,7 +15,7 @@ public:
   Ease moveCurve = Ease::Linear;
   LookType lookType = LookType::Forword;
   float lookDuration = 1;  // seconds until the camera looks at the target
-  Ref<Node> Target;        // if null, the object named "target"
+  Ref<Node> Target;        // if null, the object named "target" is used
 
   const BezierSpline& spline() const { return node().getOrAdd<BezierSpline>(); }
 

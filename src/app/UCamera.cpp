@@ -100,7 +100,7 @@ void UCamera::onUpdate() {
   });
 }
 
-// Runs after everything else has moved in this frame.
+// Runs late in the frame, because the followed object must have moved already.
 void UCamera::onLateUpdate() {
   if (followed_) LookAt = followed_->worldPosition();
   else LookAt += rotation::fromDegrees({0, Rotation, 0}) * glm::vec3(move_.x, 0, move_.z);

@@ -12,7 +12,7 @@ void LookTarget(Node& src, glm::vec3 pos);                   // turns without ti
 glm::vec3 StepTo(glm::vec3 from, glm::vec3 to, float step);  // never goes past the target
 void WalkTo(Node& src, glm::vec3 pos, float step);           // turns towards the target and moves
 
-// Random points on the circle around `o`, at its height.
+// Random points on a horizontal circle around `o`.
 glm::vec3 GetRandomPos(glm::vec3 o, float r);
 std::vector<glm::vec3> GetRandomPos(glm::vec3 o, float r, int createNum);
 

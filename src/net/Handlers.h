@@ -7,8 +7,8 @@
 //       on<G2C_Guild_Closed>("_receiveClosed").push(),
 //   };
 //
-// The UI is locked from the request until its answer. A request's id is its answer's id minus one. Scripts replace a handler
-// by the name given here: hotfix("GameMsgHandler._receiveDonate", function(body, header) end).
+// By default, the UI is locked from the request until its answer, and a request's id is its answer's id minus one. Scripts
+// replace a handler by the name given here: hotfix("GameMsgHandler._receiveDonate", function(body, header) end).
 #include <functional>
 #include <initializer_list>
 #include <memory>
@@ -97,7 +97,7 @@ private:
 
   EProtocolId id_;
   AnswerTo to_;
-  std::string_view message_;  // the name of its type
+  std::string_view message_;  // name of the message's type
   std::string operation_;
   const script::Parameter* parameters_;
   Receive receive_;

@@ -123,8 +123,8 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-// The request belongs to the screen whose code is running, otherwise to the screen of the answer that is being handled. If this
-// answer is part of a background refresh, the request is part of it, too.
+// If a handler sends a request, the new request gets the screen of the request that was answered. If that one was a background
+// refresh, the new one is, too.
 void NetWrapper::Send(NetBitStream message) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),

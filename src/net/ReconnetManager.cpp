@@ -28,7 +28,8 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
 
 // --- reconnecting -------------------------------------------------------------------------------------------------------
 
-// The pause doubles with each attempt. It is partly random, so that not all clients return in the same second after a restart.
+// The pause doubles with each attempt, up to 32 seconds. The pause is partly random, so that not all clients return in the same
+// second after a restart.
 void ReconnetManager::ReConnet() {
   if (session_ == Outside && !Network::inLoginScene()) return;  // the login scene is about to load
   if (session_ != Outside) session_ = Lost;

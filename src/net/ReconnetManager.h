@@ -1,6 +1,6 @@
 #pragma once
-// Knows whether the player is in the game, and reconnects after a lost connection, with growing pauses. After three attempts the
-// player sees a prompt, and the attempts continue behind it.
+// Knows whether the player is in the game, and reconnects after a lost connection, with growing pauses. After three failed
+// attempts the player sees a prompt, and the attempts continue behind it.
 #include <array>
 #include <limits>
 #include <string>

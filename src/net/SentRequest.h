@@ -12,9 +12,9 @@ struct SentRequest {
   std::vector<std::uint8_t> body{};
   RequestKind kind{};
   double time = 0;            // sending time, in game time; the same for all requests of one background refresh
-  std::string screen{};       // the full screen or dialog that sent it; empty: the scene
+  std::string screen{};       // the full screen or dialog that sent the request; empty: the scene
   bool isBackground = false;  // sent by a background refresh: it doesn't lock the UI or open screens
   bool isSilent = false;      // a refusal isn't shown to the player
-  bool isRepeated = false;    // it was refused before
+  bool isRepeated = false;    // the server has refused this request before
   bool isOutdated = false;    // the player has sent a newer request of this type, so this answer is ignored
 };

@@ -14,7 +14,7 @@ class ServerLink {
 public:
   static constexpr std::int32_t longestBody = 409'596;
 
-  // Starts to connect. Throws if the address isn't numeric, such as 127.0.0.1, or if the port is invalid.
+  // Starts to connect. The address must be numeric, such as 127.0.0.1. Throws if the address or the port is invalid.
   ServerLink(const std::string& ip, int port);
   ~ServerLink();  // drops messages that aren't sent yet
 

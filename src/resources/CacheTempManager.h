@@ -1,6 +1,6 @@
 #pragma once
-// Keeps templates of actors and effects from one battle to the next. A battle registers the names that it needs when it lists its
-// preloads. Templates that are preloaded for registered names stay here. CheckClear() removes the least recently used templates.
+// Keeps templates of actors and effects from one battle to the next. Before a battle preloads its templates, it registers their
+// names here. Preloaded templates with registered names are kept. CheckClear() removes the least recently used templates.
 #include <cstdint>
 #include <map>
 #include <string>

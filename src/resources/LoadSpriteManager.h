@@ -1,6 +1,6 @@
 #pragma once
-// Shows sprites by name. An atlas is loaded when one of its sprites is first needed, and unloaded when none is shown. After
-// LoadConfig, all sprites of the UI come from here.
+// Shows sprites by name. An atlas is loaded when one of its sprites is first needed, and stays loaded as long as one of its
+// sprites exists.
 #include <functional>
 #include <string>
 #include <string_view>

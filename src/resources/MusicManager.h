@@ -1,8 +1,9 @@
 #pragma once
 // Plays all sounds of the client. Callers name a sound by its key in the table of sounds.
 // - Music: one track at a time, always looping.
-// - Effects: any number at once, each on its own object.
-// - Exclusive sounds (guides, showcases): one in each channel. While one plays, music and effects are quieter.
+// - Effects: many at once, each on its own object. The table limits how many copies of one sound play.
+// - Exclusive sounds (guides, showcases): one in each channel. When one starts, the music and the effects already playing get
+//   quieter.
 #include <map>
 #include <string>
 #include <vector>

@@ -143,7 +143,7 @@ bool ChatService::requestStatus(const std::string& id) {
 
 bool ChatService::requestContacts() {
   const auto told = [this, asking = user_](int code, const Json& answer) {
-    if (code != Success || asking != user_) return;  // the player has changed the account in the meantime
+    if (code != Success || asking != user_) return;  // the player has switched to another account in the meantime
     std::vector<Contact> all;
     for (const auto& contact : answer.value("contacts", Json::array()))
       all.push_back({contact.value("id", ""), contact.value("unread", 0)});

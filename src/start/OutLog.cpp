@@ -36,6 +36,7 @@ void OutLog::onUpdate() {
   try {
     files::append(file, std::exchange(unwritten_, ""));
   } catch (const files::Error& error) {
-    logs::once(logs::Kind::Error, error.what());  // logged only once, because this entry returns here and can't be written either
+    // Logged only once: this error becomes a log entry, too, and writing that entry would fail again.
+    logs::once(logs::Kind::Error, error.what());
   }
 }

@@ -6,7 +6,7 @@
 
 class Com_BustHeadIcon : public layout::Com_BustHeadIcon<> {
 public:
-  // Without a callback the previous one stays.
+  // If `callBack` is empty, the previous callback stays.
   void SetBustHeadIcon(const CLS_WarriorInfo& wariorData, bool OpenClick = false, PointerCallback callBack = {});
   void SetBustHeadIcon(std::int32_t configId, std::int32_t lv, bool OpenClick = false, PointerCallback callBack = {});
 

@@ -1,5 +1,5 @@
 #pragma once
-// Another player's card: name, best generals, and buttons such as adding him as a friend.
+// Another player's card: name, best generals, and buttons, for example for a friend request.
 #include "layouts/Com_GeneralPlayerInfo.h"
 #include "protocol/core/Info.h"
 #include "ui/Com_HeroHeadIconBig.h"

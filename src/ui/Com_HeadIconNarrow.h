@@ -1,6 +1,6 @@
 #pragma once
-// A general's small square portrait for rosters, shops and awards, optionally with name and level below. With `openState` it
-// shows why the open roster can't take him, and then ignores taps.
+// A general's small square portrait for rosters, shops and awards, optionally with name and level below. If the open roster can't
+// take the general, `openState` makes the portrait show the reason and ignore taps.
 #include "layouts/Com_HeadIconNarrow.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"

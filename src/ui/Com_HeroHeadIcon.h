@@ -1,5 +1,6 @@
 #pragma once
-// A general's small portrait. With `openState` it shows why the open roster can't take him, and then ignores taps.
+// A general's small portrait. If the open roster can't take the general, `openState` makes the portrait show the reason and
+// ignore taps.
 #include "layouts/Com_HeroHeadIcon.h"
 #include "ui/PointerCallback.h"
 #include "ui/warrior_looks.h"

@@ -10,7 +10,7 @@ public:
   enum class ClickType { None, click, downAndUp };  // only `click` runs the callback
   enum class eAddInfo { Strenth, None };
 
-  // With id 0 it shows the currency item of the award type. A count of 0 is hidden.
+  // If `rId` is 0, the icon shows the currency item of the award type. A count of 0 is hidden.
   void SetIcon(std::int32_t rId, EAwardType rType, ClickType rClickType = ClickType::click, std::int64_t rPropNum = 0,
                PointerCallback callBack = {}, bool showQualityBg = true);
   // Shows a material of an upgrade, gray if the count is 0.

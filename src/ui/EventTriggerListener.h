@@ -1,5 +1,5 @@
 #pragma once
-// Receives all pointer events of its node. A tap that ends a drag isn't a click.
+// Receives all pointer events of its node. Lifting the finger after a drag doesn't count as a click.
 #include "engine/ui/pointer_target.h"
 
 class Node;

@@ -161,11 +161,13 @@ void GameGotoManager::waitForScene(Action act) {
   MessageDispatcher::AddListener(waiting_, DispatcherName::SceneSwitchEvent, [this](const Message&) {
     const auto reached = std::exchange(mGotoAction, {});
     waiting_.end();
-    // If the player can't enter the exile map, the link ends, so that the next scene doesn't continue it.
+    // If the player hasn't reached the exile map, cancels the navigation link. Otherwise the next scene change would continue the
+    // link.
     if (mCurGotoSceneType != EGotoSceneType::ExileArmy || MainManager::Scene().IsExileArmy()) GoToFunc(reached);
     else ResetGoto();
   });
-  // If the server refuses the map, the link ends, so that the next scene doesn't continue it.
+  // If the server refuses the request for the map, cancels the navigation link. Otherwise the next scene change would continue
+  // the link.
   MessageDispatcher::AddListener(waiting_, MessageDispatcher::EventOf<Refused>(), [this](const Message& event) {
     if (!event.get<Refused>()->of<G2C_Strategy_Map, G2C_Exile_MapInfo>()) return;
     waiting_.end();
@@ -271,7 +273,9 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
     }
   } else if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.open("Page_CocNew", act);
-  } else if (place == "Science") {  // the table of building positions doesn't contain all links to sciences
+  } else if (place == "Science") {
+    // Links to a research tree, such as FieldBuild_Science_battle, have no row in ConfigInterfaceFunction. So the academy's place
+    // is looked up by its building type.
     constexpr auto academy = EBuildingType::计策府;
     MainManager::City().OpenBuildInfo(BuildSystemType::Fief, academy, UserDataManagerClient::GetIndexBuildType(academy), act);
   } else if (place == "story") {

@@ -21,8 +21,8 @@ class GameGotoManager : public Singleton<GameGotoManager> {
 public:
   using Action = std::function<void()>;
 
-  // `act` runs when the target is reached, or already on the map that the link leads through. A few targets, such as the treasure
-  // hunt, never run it.
+  // `act` runs when the target is reached. If the link leads through a map, `act` can already run there. A few targets, such as
+  // the treasure hunt, never run `act`.
   void OnGoTo(const std::string& rGotoId, Action act = {});
   void ResetGoto();  // forgets the link; screens call it after reading their tabs
   bool pending() const { return !mGotoId.empty(); }

@@ -17,7 +17,7 @@ struct LockLook {
   bool isShowLevelTips = true, isShowLockImage = false;
   std::vector<Node*> objects = {};  // other objects that turn gray, too
 };
-// Locks the button of a feature that isn't open yet: grays it and adds a lock, or hides it. Returns null if it adds no lock.
+// If a feature isn't open yet, its button turns gray and gets a lock, or the button is hidden. Returns null if no lock was added.
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
 // Shows the lock. Without a level the feature is open, so the lock is removed.
 Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});

@@ -13,4 +13,4 @@ struct LinkData {
 
 struct ConfigItem;
 
-std::vector<LinkData> sourcesOf(const ConfigItem& item);  // unlocked ones first, then features before stations
+std::vector<LinkData> sourcesOf(const ConfigItem& item);  // unlocked sources come first; otherwise, features come before stations

@@ -55,7 +55,7 @@ public:
   void OpenChestAward(std::vector<CLS_AwardItem> awards);  // shows what a chest has given
   void OpenRushAward(const G2C_Station_Rush& message);
 
-  // Opens the line-up for a type of team. If `goBattle` or `battleEnd` is null, the callback of an earlier call stays.
+  // Opens the line-up for a type of team. If `goBattle` or `battleEnd` is null, the callback of an earlier call is kept.
   void OpenPreBattle(ETeamType team, Action goBattle = {}, Action battleEnd = {}, Action shown = {});
 
   // --- features

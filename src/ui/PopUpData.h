@@ -5,7 +5,7 @@
 
 enum class ePopUpType { TypeOKCancel = 0, TypeCancelOK = 1, TypeOK = 2, TypeCancel = 3, TypeGoto = 4, TypeNoButton = 5 };
 
-// The content of a prompt. Texts may be keys.
+// The content of a prompt. Each text can also be a text key, which LanguageManager translates.
 struct PopUpData {
   std::string Text;
   std::string TextTitle;  // used only by the shop's prompt

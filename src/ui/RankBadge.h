@@ -1,5 +1,5 @@
 #pragma once
-// A rank: medals for the first three, then numbers up to `last`. Everyone below counts as unranked.
+// Shows a rank: a medal for the first three ranks, then a number. Ranks after `last` show as unranked.
 #include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/controls.h"

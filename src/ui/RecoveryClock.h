@@ -1,5 +1,5 @@
 #pragma once
-// A countdown to the next recovered point of stamina, or the next attempt.
+// Counts down until the player gets back a point of stamina, or an attempt.
 #include "engine/real_time.h"
 #include "ui/Countdown.h"
 

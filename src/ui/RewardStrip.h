@@ -1,5 +1,5 @@
 #pragma once
-// A row of awards that scrolls if they don't fit. The layout is RewardStrip.
+// A row of awards. The row scrolls if the awards don't fit. The layout is RewardStrip.
 #include "layouts/RewardStrip.h"
 
 class RewardStrip : public layout::RewardStrip<> {

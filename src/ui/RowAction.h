@@ -1,5 +1,6 @@
 #pragma once
-// The callback for taps on a row. It runs as a copy, because it often refills the row and so replaces itself.
+// The callback for taps on a row. A copy of the callback runs, because the callback often refills the row, which replaces the
+// callback.
 #include <functional>
 
 template <class... Args>

@@ -1,6 +1,6 @@
 #pragma once
-// Rows that all exist at once. They are created beside their template when needed, and hidden when not. Use ScrollList for long
-// lists.
+// A short list whose rows all exist at once. Rows are created beside their template when needed, and hidden when not. Use
+// ScrollList for long lists.
 //
 //   RowTemplate<SolStar> Sol_star{this, "Tran_stars/Sol_star"};
 //   Rows<SolStar> stars{Sol_star};

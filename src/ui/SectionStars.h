@@ -1,5 +1,5 @@
 #pragma once
-// The stars that the player has earned in a section of levels, and the three chests that they open, one per third of all stars.
+// The stars that the player has earned in a section of levels. Each third of all possible stars opens one of three chests.
 #include <array>
 
 #include "ui/SolChestBox.h"

@@ -29,7 +29,7 @@ private:
   }
 };
 
-// The part's area without its corners. Corners may overlap, because most buttons are round.
+// The part's area without a narrow border. Most buttons are round, so the corners of their areas may overlap other controls.
 PixelArea coreOf(const Node& part) {
   const float corner = 6 * display().scale();
   const auto area = ui::areaOf(part);

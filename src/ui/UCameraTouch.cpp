@@ -19,8 +19,7 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 namespace {
 
 constexpr float pickReach = 10;  // in pixels; a finger that moves farther doesn't pick anything
-// One step of the mouse wheel zooms as much as a pinch does in one frame while the fingers are spread by this share of the
-// screen.
+// One step of the mouse wheel zooms like one frame of a pinch in which the fingers have moved apart by this share of the screen.
 constexpr float notch = 0.14f;
 
 // Speeds are per frame of this length, whatever the real frame rate or game speed is.

@@ -1,6 +1,6 @@
 #pragma once
-// Controls the camera of a city or map by touch: one finger moves it, two fingers zoom, and a tap picks an object. Where two
-// fingers can zoom, the mouse wheel can, too. It belongs on the camera's node, with a UCamera and a Gesture.
+// Controls the camera of a city or map by touch: one finger moves it, two fingers zoom, and a tap picks an object. If
+// input().multiTouch is on, the mouse wheel zooms, too. Add this component to the camera's node, beside a UCamera and a Gesture.
 #include "engine/node.h"
 #include "engine/signal.h"
 #include "engine/world/ray.h"

@@ -134,7 +134,8 @@ UIBase* UIManager::GetTopUI() const {
   return top;
 }
 
-// Returns the highest layer whose screens the back key can't close, because the scene has no way back. Empty if it can close all.
+// Returns the highest layer whose screens the back key can't close, because the scene has no way back. Empty if the back key can
+// close all screens.
 static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
   using enum GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {

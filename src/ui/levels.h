@@ -15,9 +15,8 @@ std::vector<CLS_AwardItem> awards(std::string_view text);  // reads a table colu
 
 void AddPower();  // offers stamina for gold, up to the daily limit
 
-// Opens the line-up. `begin` sends the battle request once the server has confirmed the line-up. `reopen` runs when the player is
-// back in his fief afterwards. The callbacks must not use the calling screen, because it
-// may be closed by then.
+// Opens the line-up. `begin` sends the battle request once the server has confirmed the line-up. After the battle, `reopen` runs
+// when the player is back in his fief. The callbacks must not use the calling screen, because the screen may be closed by then.
 void goToBattle(ETeamType team, std::function<void()> begin, std::function<void()> reopen);
 
 }  // namespace levels

@@ -1,5 +1,6 @@
 #pragma once
-// Runs `confirm` when the player presses Enter in a field. Only on real keyboards: on a phone's, Enter just closes the keyboard.
+// Runs `confirm` when the player presses Enter in a field. This only works with a real keyboard. On a phone's keyboard, Enter
+// just closes the keyboard.
 #include "engine/input.h"
 #include "engine/keyboard.h"
 #include "ui/UIBase.h"

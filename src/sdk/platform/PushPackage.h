@@ -8,7 +8,7 @@ class PushPackage {
 public:
   virtual ~PushPackage() = default;
 
-  // Returns true if notifications are set up. The phone shows them, all with the id 0; the game itself doesn't read them.
+  // Returns true if notifications are set up. The phone shows them; the game doesn't read them.
   virtual bool initialize() { return false; }
   virtual void setNotificationsEnabled(bool) {}
 
