@@ -21,7 +21,7 @@ Handler settles(std::string operation, void (CocInfoMgr::*settle)(std::int64_t o
 
 void found(const Received<G2C_Auction_Search>& answer) {
   auto& house = CocInfoMgr::Instance();
-  // A background refresh must not show search results again if the player has opened a category in the meantime.
+  // Ignores refreshed search results if the player has opened a category in the meantime.
   if (!isBackgroundRefresh() || house.showsSearchResults()) house.SearchInfo(answer.body);
 }
 

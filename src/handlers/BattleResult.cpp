@@ -21,7 +21,7 @@ namespace {
 using Awards = std::vector<CLS_AwardItem>;
 
 void show(Awards awards) {
-  // No battle is open if the answer belongs to a result from before the last login.
+  // No battle is open if the player had to log in again after the battle.
   if (!BattleManager::Instance) return MainManager::OpenUI().OpenGeneralAward(std::move(awards));
   BattleSettlementData::mListAward = std::move(awards);
   MainManager::UI().open("Page_BattleSettlement");
@@ -52,7 +52,7 @@ void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
 // Settles a battle between players. The server decides who has won.
 const auto settledBetweenPlayers = [](const auto& answer) {
   const auto& battle = BattleManager::Instance;
-  if (!battle || !battle->gPvxCtr->rules.betweenPlayers) return;  // the player has left that match and may be in another battle
+  if (!battle || !battle->gPvxCtr->rules.betweenPlayers) return;  // the player has already left the match
   if (auto& match = BattleServerManager::Instance(); match.awaitsField()) return match.OnMatchOver();
   const auto own = UserDataManagerClient::GetPuid();
   if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);

@@ -29,7 +29,7 @@ void goScene() {
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
 }
 
-// Handles the last answer of a login, and enters the fief. After a reconnection, the player stays in his current scene.
+// Stores the buildings of the fief. After a login, this function also enters the fief.
 void listed(const Received<G2C_BuildingPlayer_List>& answer) {
   UserDataManagerServer::SetFiefBuildingData(answer.body.DictBuilding);
   const auto& scene = MainManager::Scene();

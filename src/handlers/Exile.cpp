@@ -88,7 +88,7 @@ const Handlers handlers{
         .announce("UI_G2C_Fort_Defence"),
 };
 
-// Sends a ping before the request. The ping updates the server time, with which the client shows the progress of marches.
+// Sends a ping before the request. The ping updates the server time, which the client needs to show the progress of marches.
 template <class Request>
 void sendTimed(const Request& request) {
   UIDataManager::SendPing();

@@ -1,5 +1,5 @@
 #pragma once
-// Friends. Most screens send their requests directly; the functions here are shared by several screens.
+// Requests about friends and other players that several parts of the game send.
 #include "net/Sender.h"
 #include "protocol/core/Info.h"
 

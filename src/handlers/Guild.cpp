@@ -22,7 +22,7 @@ void openWith(const Payload& request, std::function<void()> shown) {
   MainManager::UI().refreshUI("Page_Clan", request);
 }
 
-// Opens the screen that ui_name_tab1 names. It needs the clan's data, which has just arrived.
+// Opens the screen that ui_name_tab1 names. Call this when the clan's data has arrived, because the screen needs the data.
 void openAwaited() {
   const auto& tab = UIDataManager::ui_name_tab1;
   if (tab == "clan_tech") clan().ShowClan = true;

@@ -13,8 +13,8 @@ inline constexpr char UI_C2G_Guild_ImpeachEchoes[] = "UI_C2G_Guild_ImpeachEchoes
 
 namespace GameMsgHandler {
 
-// Call ClanDataManager::SetClanDetails() before SendRequestClanDetails(), because the handler of the answer depends on the reason
-// set there. Only the reason ThisClanOpen opens the clan screen, if it isn't open yet. `act` runs when the screen has opened.
+// Requests the details of a clan. Call ClanDataManager::SetClanDetails() first: it sets the reason for the request. If the reason
+// is ThisClanOpen and `isShowPageClan` is true, the clan screen opens, unless it is open or locked. `act` runs after the opening.
 void SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan);
 void SendRequestClanList(std::function<void()> act);
 

@@ -1,5 +1,5 @@
 #pragma once
-// The bag, and the items that give resources.
+// The bag, and lists of items with the same effect.
 #include "net/Sender.h"
 #include "protocol/economy/Item.h"
 

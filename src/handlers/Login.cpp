@@ -54,7 +54,7 @@ void connected(const Received<G2C_Login_Connect>&) {
 
 bool arriving = false;  // true from the login until the player's data arrives
 
-// Handles the player's data, which arrives after each login. After a reconnection, the player can be in any scene.
+// Stores the player's data. If the data was requested after a login or a reconnection, the game then continues.
 void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserInfoGetAll(answer.body);
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);

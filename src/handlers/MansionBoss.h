@@ -1,5 +1,5 @@
 #pragma once
-// The boss of the player's clan. The answers about the battle against it are handled in BattleEntry.cpp and BattleResult.cpp.
+// The boss of the player's clan. BattleEntry.cpp and BattleResult.cpp handle the battle against the boss.
 
 namespace GameMsgHandler {
 

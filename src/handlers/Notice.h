@@ -14,8 +14,8 @@ inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 
 namespace UIDataManager {
 
-// Shows the next notice, if the player is in his fief and no guide runs. The first is the page of events, unless the player has
-// hidden it for the day. The second is the system notice. Each appears once per login.
+// Shows the next notice if the player is in his fief and no guide is running. The page of events comes first, unless the player
+// has hidden this page for the day. The system notice comes second.
 void RefreshOpenActRan();
 
 }  // namespace UIDataManager

@@ -54,8 +54,7 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
 }
 
-// Requests the list again after a failure. Otherwise, the city screen would offer the same envelope again, although it is empty
-// or the player has reached his daily limit.
+// Requests the list of envelopes. After a refused request, the old list may contain envelopes that are already empty.
 void requestEnvelopes() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
 
 void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
@@ -63,7 +62,7 @@ void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
   const auto envelope = std::make_shared<CLS_RedPacketsInfo>(push.body.Info);
   if (data.OpenRedEnvelopeBigUi) {
     auto& list = isOwn(*envelope) ? data.ThisRedEnvelope : data.UnionRedEnvelope;
-    // The player's own list begins with a blank entry, so the new envelope becomes the second.
+    // The list of the player's own envelopes begins with a blank entry. The new envelope is inserted after this entry.
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }

@@ -1,5 +1,5 @@
 #pragma once
-// Result codes of answers. Players see their texts from the table ConfigProtocolResult.
+// Result codes of answers. The table ConfigProtocolResult contains the texts that players see.
 #include "protocol/ids.h"
 
 enum class EProtocolResult : std::int32_t {

@@ -21,10 +21,10 @@ void NetBitStream::writeText(std::string_view text) {
   std::copy_n(reinterpret_cast<const std::byte*>(text.data()), text.size(), grow(text.size()));
 }
 
-// Fields past the end of the body read as 0, as if the body was stored in a zero-filled buffer. The buffer has 1024 bytes. For a
-// body that is larger, it has one block of 1024 bytes more than the body needs.
+// Fields past the end of the body read as 0, as if zeros followed the body in a buffer. The buffer has 1024 bytes. If the body is
+// larger, the buffer has as many blocks of 1024 bytes as the body needs, and one more.
 NetBitReader::NetBitReader(std::span<const std::byte> body) {
-  static constexpr std::byte nothing{};  // used for an empty body, because memcpy doesn't accept its null pointer
+  static constexpr std::byte nothing{};  // replaces the null pointer of an empty body, because memcpy doesn't accept null
   next_ = body.empty() ? &nothing : body.data();
   end_ = next_ + body.size();
   constexpr std::size_t block = 1024;

@@ -1,6 +1,6 @@
 #pragma once
-// Types of message ids and result codes. Their values are in the message structs (protocol/message.h) and in
-// protocol/EProtocolResult.h, so code that only passes them on isn't recompiled when a new one is added.
+// Types of message ids and result codes. The values are defined elsewhere: in the message structs and in
+// protocol/EProtocolResult.h. So a new value doesn't recompile the code that only needs the types.
 #include <cstdint>
 #include <string_view>
 

@@ -7,8 +7,8 @@
 //   };
 //   struct C2G_Friend_List : Bare<1500> {};  // a message without fields
 //
-// The build registers each struct with the codec. An answer's id is its request's plus one. The ids of a module are close
-// together. If two messages have the same id, the program stops at startup.
+// The build registers each struct with the codec. The id of an answer is usually the id of the request plus 1. If two messages
+// have the same id, the program stops at startup.
 #include <cstddef>
 #include <cstdint>
 #include <span>

@@ -10,7 +10,7 @@
 
 namespace rules {
 
-// Returns a general's attributes without his equipment and his bonds with other generals. The rows can be null.
+// Returns the attributes that a general has without equipment and bonds. A row that is null adds nothing.
 inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const ConfigWarrior* kind, const ConfigWarriorStar* stars,
                                        const ConfigWarriorAdvance* advances, const ConfigWarriorIntensify* training) {
   WarriorAttributes sum;
@@ -28,7 +28,7 @@ inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const Con
   return sum;
 }
 
-// Returns the reason why a general can't be sold or used up; 成功 if there is none.
+// Returns the reason why a general can't be sold or used up. Returns 成功 (success) if he can.
 inline EProtocolResult reasonToKeep(const CLS_WarriorInfo& general) {
   using enum EProtocolResult;
   if (general.Lock) return 武将锁定中;

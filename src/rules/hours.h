@@ -1,5 +1,5 @@
 #pragma once
-// Converts times of the day to minutes since midnight. Tables write them as "12:30".
+// Converts times of the day to minutes since midnight. The tables contain times as text, such as "12:30".
 #include <string_view>
 
 #include "engine/date_time.h"

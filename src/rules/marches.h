@@ -1,5 +1,5 @@
 #pragma once
-// Rules for marching exile armies: their direction and the duration in seconds.
+// Rules for the marches of exile armies: the direction, and the duration in seconds.
 #include <cmath>
 #include <cstdint>
 #include <cstdlib>
@@ -22,14 +22,15 @@ inline bool isReturning(EExileArmyState state) {
 
 inline bool isMarching(EExileArmyState state) { return isGoingOut(state) || isReturning(state); }
 
-// Duration of a march within one map. Returns 0 for impossible distances: the points come from clients and can be invalid.
+// Duration of a march within one map. Returns 0 if the distance is impossible: the points come from clients and can be
+// invalid.
 inline int secondsWithinMap(CLS_Vector2 from, CLS_Vector2 to, double speed) {
   const float x = to.X - from.X, y = to.Y - from.Y;
   const double seconds = std::sqrt(double(x * x + y * y)) / speed;
   return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;
 }
 
-// Duration from the army's home state to another state. `distances` lists the seconds to each state: "7|70".
+// Duration of a march from the army's home state to another state. `distances` contains the seconds to each state: "7|70".
 inline int secondsToState(std::string_view distances, int state) {
   const auto seconds = splitInts(distances, '|');
   return state >= 1 && state <= std::ssize(seconds) ? seconds[std::size_t(state - 1)] : 0;

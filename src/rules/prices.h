@@ -55,8 +55,8 @@ struct TimePrices {
     return int(std::ceil(float(all) * ingotsForTenThousand / 10'000));
   }
 
-  // Price in ingots to finish a building's next level at once. It is free if only the free minutes are left and no resource is
-  // missing.
+  // Price in ingots to finish a building's next level at once. Returns 0 if the remaining time is free, and the upgrade is
+  // already paid or the lord has more than enough resources.
   int ingots(float minutes, const CLS_BuildingPlayerInfo& building, const CLS_Info_Base& lord) const {
     const auto need = building.IsInBuilding ? Resources() : needOf(building);  // an upgrade in progress is already paid
     if (isFree(minutes) && (building.IsInBuilding || hasMoreThan(lord, need))) return 0;
@@ -104,23 +104,23 @@ inline Payment inGold(std::int64_t price, std::int64_t owned, std::int64_t goldF
   return {gold, (price - gold + rate - 1) / rate};
 }
 
-// Price of one item in 1/100 of a coin, because only the total is rounded down to whole coins. Goods that aren't displayed in the
-// shop are sold on other screens, at whole prices.
+// Price of one item in 1/100 of a coin. In the shop, only the total is rounded down to whole coins. For goods that other screens
+// sell, the price of each item is rounded down.
 inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
   const auto price = std::int64_t(goods.Price) * goods.Discount;
   return goods.Display == 1 ? price : price / 100 * 100;
 }
 
-// Price of one item in clan contribution. It must be calculated as float: 21 % of 300 is then 62, as double it would be 63.
+// Price of one item in clan contribution. Don't change float to double: 21 % of 300 would then be 63 instead of 62.
 inline int clanShopPrice(const ConfigBossStory& goods) { return int(float(goods.Discount) / 100 * float(goods.Price)); }
 
-// Price to sign in for a missed day afterwards. Each further day costs `factor` times as much as the one before, up to `most`.
+// Price to make up for a missed sign-in. Each further day costs `factor` times as much as the day before, but at most `most`.
 inline double missedDayPrice(double first, double factor, double most, int madeUpBefore) {
   return std::min(most, first * std::pow(factor, madeUpBefore));
 }
 
-// Price to replace the affixes (extra attributes) of a piece of equipment. `prices` has one entry for each number of locked
-// affixes, from 0: "1|2|4|8".
+// Price to replace the affixes (extra attributes) of a piece of equipment. `prices` contains the prices for 0, 1, 2 and
+// more locked affixes: "1|2|4|8".
 inline int recastPrice(std::string_view prices, std::size_t locked) {
   const auto all = splitInts(prices, '|');
   return all.empty() ? 0 : all[std::min(locked, all.size() - 1)];

@@ -80,7 +80,7 @@ struct G2C_Acitvity_7Day {
 
 struct C2G_Acitvity_7DayGet {
   static constexpr EProtocolId ProtocolId{7202};
-  std::int32_t confID{};  // id of a task, or of the offer for a day
+  std::int32_t confID{};  // id of a task or of an offer
 };
 
 struct G2C_Acitvity_7DayGet {

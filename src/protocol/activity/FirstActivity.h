@@ -77,7 +77,7 @@ struct G2C_FirstActivity_DispatchBattle {
 struct C2G_FirstActivity_DispatchBalance {
   static constexpr EProtocolId ProtocolId{7508};
   std::int64_t BattleKey{};     // the BattleCode from G2C_Pve_GoBattle
-  std::int64_t StationState{};  // the client always sends 3, even after a defeat; State has the result
+  std::int64_t StationState{};  // number of stars; the client always sends 3
   std::int32_t State{};         // EBattleResult
 };
 

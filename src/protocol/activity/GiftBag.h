@@ -1,6 +1,6 @@
 #pragma once
-// Gift bags, which players buy or get free: level, monthly, daily and timed bags, and special offers (MustBuy). If not stated
-// otherwise, the maps contain the number of purchases, keyed by bag id.
+// Gift bags, which players buy or get free: level, monthly, daily and timed bags, and special offers (MustBuy). Maps
+// without a comment contain the number of purchases, keyed by bag id.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 

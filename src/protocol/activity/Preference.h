@@ -38,7 +38,7 @@ struct C2G_Preference_SpiritInfo : Bare<7402> {};
 
 struct G2C_Preference_SpiritInfo {
   static constexpr EProtocolId ProtocolId{7403};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // keyed by meal; 1: too early, 2: free, 3: missed, for sale, 4: claimed
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // keyed by meal; 1: too early, 2: free, 3: missed, can be bought, 4: claimed
 };
 
 struct C2G_Preference_SpiritGet {

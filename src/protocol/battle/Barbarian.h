@@ -1,5 +1,5 @@
 #pragma once
-// The barbarian campaign: a chain of stations. Each has a progress bar and a box.
+// The barbarian campaign: a chain of stations. Each station has a progress bar and a box.
 #include "protocol/battle/Challenge.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"

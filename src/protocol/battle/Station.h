@@ -1,5 +1,6 @@
 #pragma once
-// The story: its levels are called stations, its chapters sections. A raid gives the awards of a station again, without a battle.
+// The story. Its levels are called stations, and its chapters are called sections. A raid gives the awards of a station again,
+// without a battle.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"

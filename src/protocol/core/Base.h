@@ -1,5 +1,5 @@
 #pragma once
-// Messages of every connection: the heartbeat, which carries the server's time, and an acknowledgement.
+// Messages that don't belong to a module, such as the ping, whose answer contains the server's time.
 #include "protocol/message.h"
 
 enum class EnumBaseDemo { demo0 = 1, demo1 = 2 };

@@ -1,5 +1,5 @@
 #pragma once
-// Bonuses that apply outside battles for a limited time.
+// Bonuses that apply outside battles. They can have a time limit.
 #include "protocol/message.h"
 
 struct CLS_BuffInfo {

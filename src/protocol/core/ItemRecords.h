@@ -50,7 +50,7 @@ enum class EAwardType {
   王城积分 = 502,         // points in the royal city
 };
 
-// Effects of using an item, from the column UseEffect of ConfigItem. Only those that the client needs are listed.
+// Effects of using an item, from the column UseEffect of ConfigItem. This list contains only the effects that the client needs.
 enum class EUseEffect {
   行军加速道具 = 34,     // speeds up a march
   银两 = 201,            // silver

@@ -127,7 +127,7 @@ struct CLS_Info_Misc {
   CLS_InfoMerit InfoMerit;
   OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // draws towards the next guaranteed general, keyed by card pool
   std::int64_t MonthlyCardTime{};                       // date when the monthly card ends, in ticks of 100 ns
-  std::vector<std::int32_t> ListFirstDoubleAward;       // offers whose first purchase, with a double award, is over
+  std::vector<std::int32_t> ListFirstDoubleAward;       // offers for which the player already got the double first award
   CLS_OnlineRewardInfo OnlineRewardInfo;
   CLS_SeasonInfo InfoSeason;
   CLS_ThuntInfoMisc InfoThunt;

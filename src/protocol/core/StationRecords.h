@@ -1,5 +1,5 @@
 #pragma once
-// The player's progress in the story. Chapters are called sections, their levels stations.
+// The player's progress in the story. Chapters are called sections, and levels are called stations.
 #include <cstdint>
 
 #include "engine/ordered_map.h"

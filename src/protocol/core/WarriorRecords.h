@@ -1,5 +1,5 @@
 #pragma once
-// Generals with their skills, bonds and equipment. Many modules' messages contain them.
+// Generals with their skills, bonds and equipment. The messages of many modules contain these structs.
 #include <cstdint>
 #include <string>
 #include <vector>

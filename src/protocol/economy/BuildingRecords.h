@@ -1,5 +1,5 @@
 #pragma once
-// Buildings of the player's fief. A barracks also contains its recruiting, the science hall its research.
+// Records of the buildings in the player's fief. They also contain the recruiting of a barracks and the research of the academy.
 #include "engine/date_time.h"
 
 enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };

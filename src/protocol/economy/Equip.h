@@ -7,7 +7,7 @@
 enum class EIntensifyResult { 成功 = 0, 强化等级不发生变化 = 1, 强化等级减1 = 2, 装备碎裂 = 3 };
 
 struct CLS_EquipIntensifyInfo {
-  std::int32_t IntensityId{};  // next enhancement level; at the highest level, that level
+  std::int32_t IntensityId{};  // next enhancement level; the current level if it is the highest
   float Atk{};
   float Def{};
   std::int32_t Hp{};

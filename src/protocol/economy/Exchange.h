@@ -2,8 +2,8 @@
 // The exchange: an order book in which players trade gold for ingots, in lots of a fixed size.
 #include "protocol/message.h"
 
-// Sides of the order book: 1 has the buy orders, 2 the sell orders. A player who buys accepts a sell order, so
-// TransactionBuy is 2.
+// Sides of the order book: 1 contains the buy orders, 2 contains the sell orders. To buy at once, a player accepts a sell order,
+// so TransactionBuy is 2.
 enum class EDesignMode { ShelvesBuy = 1, TransactionSell = 1, ShelvesSell = 2, TransactionBuy = 2 };
 
 enum class EDesignFlag { Self = 0, Other = 1 };

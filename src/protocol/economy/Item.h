@@ -1,5 +1,6 @@
 #pragma once
-// The bag: listing, selling, using and combining items. The Resources messages handle all items with the same effect.
+// The bag: listing, selling, using and combining items. Messages with "Resources" in their name are about all
+// items that have a given effect (EUseEffect).
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -7,7 +8,7 @@ struct C2G_Item_List : Bare<2000> {};
 
 struct G2C_Item_List {
   static constexpr EProtocolId ProtocolId{2001};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag, like each std::vector<CLS_ItemInfo> below
+  std::vector<CLS_ItemInfo> ListItem;  // the whole bag, also in the answers below
 };
 
 struct C2G_Item_Sell {

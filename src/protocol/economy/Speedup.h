@@ -4,8 +4,8 @@
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 
-// Jobs that can be sped up: construction, recruiting, research. For the first two, Id is a place in the fief; for research, it is
-// a ScienceType.
+// Jobs that can be sped up: construction, recruiting, research. In the messages, Id is a ScienceType for research. For the other
+// jobs, Id is the building's place in the fief.
 enum class ESpeedup { 建筑 = 0, 募兵 = 1, 兵法 = 2 };
 
 struct C2G_Player_SpeedupInfo {

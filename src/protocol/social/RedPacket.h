@@ -1,5 +1,5 @@
 #pragma once
-// Red envelopes: a player gives away ingots, called Sugar in the fields, in shares that other clan members grab.
+// Red envelopes: a player gives away ingots, and the members of the clan grab shares. Fields with Sugar in their name are ingots.
 #include "protocol/message.h"
 
 namespace RedPacketError {  // values of the fields named Error; 0 means success

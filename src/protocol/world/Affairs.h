@@ -10,7 +10,7 @@ struct CLS_Affairs {
   DateTime StartTime;
   DateTime EndTime;
   std::vector<std::int32_t> ListJob;      // preferred type of soldiers for each slot
-  std::vector<std::int64_t> ListWarrior;  // general ids, keyed by slot
+  std::vector<std::int64_t> ListWarrior;  // general ids, one for each slot
 };
 
 struct C2G_Affairs_List : Bare<8500> {};

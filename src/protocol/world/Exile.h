@@ -106,7 +106,7 @@ struct CLS_ExileInfoMark {
 struct CLS_ExileInfoMy {
   CLS_ExileInfoSimple InfoSimple;
   CLS_ExileInfoArmyDef ArmyDef;
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies that have set out; four maps keyed by ArmyUid
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies that have set out; keyed by ArmyUid
   OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // armies that return from a won attack
   OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // armies that march to attack the player
   OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // armies that march to support the player
@@ -143,7 +143,7 @@ struct G2C_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9406};
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases, keyed by StateIndex; without free places
+  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases, keyed by StateIndex; free places have no entry
 };
 
 struct C2G_Exile_Move {
