@@ -15,7 +15,7 @@ public:
   bool enabled() const { return enabled_; }
   void setEnabled(bool enabled);
   void destroy();       // takes effect at the end of the frame
-  bool active() const;  // true if the component, its node and all parents are enabled and active
+  bool active() const;  // true if the component is enabled, and its node and all parents are active
 
 protected:
   // Callbacks, called in this order. On an inactive node, onCreate() waits until the node is active for the first time.
@@ -24,8 +24,8 @@ protected:
   virtual void onDisable() {}
   virtual void onDestroy() {}  // the component's scope ends after this call
 
-  // Called for the new component when a node is copied. Copies the settings of the original, which has the same class. Callbacks
-  // aren't copied.
+  // Called for the new component when a node is copied. Copies the settings of the original, but not its callbacks. The original
+  // has the same class.
   virtual void copyFrom(const Component&) {}
 
 private:

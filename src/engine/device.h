@@ -1,5 +1,5 @@
 #pragma once
-// The phone that the game runs on. Its native methods return the values of content/build.json.
+// The phone that the game runs on. Its native methods return the values of content/build.json, unless provide() replaces them.
 #include <functional>
 #include <map>
 #include <string>
@@ -14,7 +14,7 @@ public:
   std::string uniqueId() const;  // identifies this installation; the same at every start
   void quit() const;
 
-  // Calls a native method. If the method is missing or fails, this is logged and the answer is empty.
+  // Calls a native method. If the method is missing or fails, logs the problem and returns an empty text.
   using Method = std::function<std::string(const std::string& argument)>;
   std::string call(std::string_view method, const std::string& argument = "") const;
   void provide(std::string method, Method run) { methods_[std::move(method)] = std::move(run); }

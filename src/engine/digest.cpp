@@ -46,7 +46,7 @@ std::string digestOf(std::string_view bytes, const EVP_MD* kind) {
 
 std::optional<std::string> tripleDes(std::string_view bytes, std::string_view key, bool encrypt) {
   std::string whole(key);
-  if (whole.size() == 16) whole += whole.substr(0, 8);  // with two keys, the first is used twice
+  if (whole.size() == 16) whole += whole.substr(0, 8);  // 16 bytes contain two DES keys; the first is also the third
   if (whole.size() != 24) return {};
   const Held<EVP_CIPHER_CTX, EVP_CIPHER_CTX_free> cipher(EVP_CIPHER_CTX_new());
   std::string result(bytes.size() + 8, '\0');

@@ -1,9 +1,9 @@
 #pragma once
 // The screen, and how its pixels relate to the points of the interface.
 //
-// Raw pixels count from the bottom left, like touches. The interface is designed for 1280 x 720 points. It is scaled to the
-// screen's width, or to the height if the screen is wider than 16:9. World coordinates of the interface are points, with (0, 0)
-// in the middle of the interface and y up.
+// Positions in raw pixels are measured from the bottom left. The interface is designed for 1280 x 720 points. The interface is
+// scaled to the screen's width, or to the height if the screen is wider than 16:9. World coordinates of the interface are points,
+// with (0, 0) in the middle of the interface and y up.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -21,8 +21,8 @@ public:
   void resize(glm::ivec2 pixels);
   Signal<> resized;
 
-  // Keeps the interface away from the left and right edges of the screen, such as beside a notch. Widths are in points of the
-  // design size.
+  // Keeps the interface away from the left and right edges of the screen, for example to leave room for a notch. Widths are in
+  // points of the design size.
   void setSideBars(float left, float right);
 
   PixelArea area() const;  // part of the screen that the interface covers

@@ -42,7 +42,8 @@ Engine::Engine() {
 
 Engine::~Engine() {
   quitting();
-  // the kept scene becomes the active one and is destroyed last, because objects of other scenes may still use the active scene
+  // The first scene contains the kept nodes. It becomes the active one and is destroyed last, because objects of other scenes may
+  // still use the active scene.
   activeScene_ = scenes_.front().get();
   while (!scenes_.empty()) {
     scenes_.back()->finish();
@@ -111,7 +112,7 @@ void Engine::start() {
   }
 }
 
-// A behaviour that was added during this frame hasn't started yet, so its updates begin in the next frame.
+// Skips behaviours that haven't started yet. start() runs once per frame, before the updates.
 void Engine::each(const char* what, void (Behaviour::*hook)()) {
   for (std::size_t i = 0; i < behaviours_.size(); ++i)
     if (auto* behaviour = behaviours_[i].get(); behaviour && behaviour->started_ && behaviour->active())

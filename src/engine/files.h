@@ -1,6 +1,6 @@
 #pragma once
-// The client writes only to its data folder. Names are relative to this folder, or absolute and inside it; other names throw an
-// exception. Failed operations also throw an exception, with a message for the player.
+// Reads and writes files in the client's data folder. Names are relative to this folder, or absolute paths inside it. Functions
+// throw an exception if a name leads out of the folder, or if the operation fails.
 #include <filesystem>
 #include <functional>
 #include <optional>
@@ -57,8 +57,8 @@ void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);
 std::optional<std::string> readContent(std::string_view name);  // returns nothing if the file doesn't exist
 
-// Content that updates may replace. `find` returns the file of an update, or nothing if there is no valid one. Keys, addresses
-// and other settings can't be replaced: read them with content().
+// newest() returns the path of content that an update may have replaced. `find` returns the file of an update, or nothing if
+// there is no valid one. Updates can't replace keys, addresses and other settings: read them with content().
 using Updates = std::function<std::optional<std::filesystem::path>(const std::string& name)>;
 void useUpdates(Updates find);
 std::filesystem::path newest(std::string_view name);

@@ -39,8 +39,8 @@ SDL_RWops* mapped(const std::string& file) {
   return bytes == MAP_FAILED ? SDL_RWFromFile(file.c_str(), "rb") : SDL_RWFromConstMem(bytes, int(size));
 }
 
-// An open font file. All sizes of a weight share it, because opening a file takes longer than a frame, and changing the size
-// takes no time.
+// An open font file, regular or bold. All font sizes share the file, because opening it takes longer than a frame, and changing
+// the size takes no time.
 class Face {
 public:
   explicit Face(bool bold) {
@@ -140,7 +140,7 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   return drawn;
 }
 
-// Draws letters on one other thread, which has its own fonts.
+// Draws a letter on a background thread. The thread has its own open font files.
 std::future<Font::Drawn> drawInBackground(int pixels, bool bold, char32_t letter, int outline) {
   static Workers letterThread(1);
   return letterThread.begin([=] {

@@ -3,8 +3,9 @@
 //
 //   formatText("{0} of {1:D2}, {2:0.00}", name, minutes, share)
 //
-// Any value: {0}. Integers: {0:D2} (at least two digits). All numbers: {0:F1} (one decimal), or a pattern of digits, in which 0
-// is always shown and # only if it is needed: {0:0.00}, {0:00}, {0:0.##}. Halves are rounded away from zero.
+// Any value: {0}. Integers: {0:D2} (at least two digits). All numbers: {0:F1} (one decimal), or a pattern such as {0:0.00},
+// {0:00} or {0:0.##}. In a pattern, 0 stands for a digit that is always shown, and # for a digit that is left out if it isn't
+// needed. Halves are rounded away from zero.
 #include <array>
 #include <concepts>
 #include <cstdint>
@@ -43,11 +44,11 @@ std::string formatText(std::string_view pattern, const Values&... values) {
   return formatText(pattern, std::span(all));
 }
 
-// Writes a number without trailing zeros. Floats have 7 significant digits, doubles 15. Numbers that would need more digits, and
-// those below 0.0001, are written like 1.5E+07.
+// Writes a number without trailing zeros. Floats have at most 7 significant digits, doubles 15. Very large and very small floats
+// and doubles are written like 1.5E+07.
 std::string numberText(const FormatValue& value);
 
-// Converts to an integer. NaN becomes 0; a value out of range becomes the nearest possible one.
+// Converts to an integer and cuts off the decimals. NaN becomes 0. A value out of range becomes the nearest possible one.
 template <std::integral Int = int>
 constexpr Int cutToInt(double value) {
   constexpr auto lowest = std::numeric_limits<Int>::min(), highest = std::numeric_limits<Int>::max();
@@ -56,7 +57,7 @@ constexpr Int cutToInt(double value) {
   return value >= double(highest) ? highest : Int(value);
 }
 
-// Returns nothing unless the whole text is a number. Blanks around it are ignored.
+// These functions return nothing if the text isn't a number. Blanks around the number are ignored.
 std::optional<std::int64_t> parseLong(std::string_view text);
 std::optional<int> parseInt(std::string_view text);
 std::optional<double> parseDouble(std::string_view text);

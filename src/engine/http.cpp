@@ -15,7 +15,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 
-constexpr std::uint64_t maxBytesInMemory = 4 << 20;  // bytes
+constexpr std::uint64_t maxBytesInMemory = 4 << 20;
 
 struct HttpTransfer::State {
   HttpRequest request;

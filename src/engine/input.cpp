@@ -66,7 +66,7 @@ void DeviceInput::take(const Touch& change) {
     if (known == touches_.end() && (multiTouch || touches_.empty())) touches_.push_back(change);
     return;
   }
-  if (known == touches_.end()) return;  // this finger isn't reported
+  if (known == touches_.end()) return;  // the press of this finger was ignored: see multiTouch
   known->phase = change.phase;
   known->delta += change.position - known->position;
   known->position = change.position;

@@ -32,13 +32,13 @@ public:
   const std::string& typed() const { return now_.text; }
   const std::string& composing() const { return composing_; }  // text that an input method hasn't finished yet
 
-  // Area of the text field that has the cursor. While it is set, the device shows its keyboard.
+  // Area of the text field that has the cursor. While an area is set, the device shows its keyboard.
   std::optional<PixelArea> textField;
 
   // --- the interface under a point
   bool overInterface(int finger = 0) const;           // true while the finger is on an element of the interface
   std::vector<Node*> cast(glm::vec2 pixels) const;    // elements that catch pointers at this point, front to back
-  Node* selected() const { return selected_.get(); }  // the object that was selected by the last tap; it receives typed text
+  Node* selected() const { return selected_.get(); }  // selected by a tap or by select(), such as a text field
   void select(Node* node);
   // Sends an event to this object only. Returns whether the object handled the event.
   bool execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event = {});

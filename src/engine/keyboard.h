@@ -1,4 +1,4 @@
 #pragma once
-// True if the device has a physical keyboard. Screens may then take keys without a tap on a text field, because no keyboard on
-// the screen covers the game.
+// True if the device shows no keyboard on its screen. A page can then accept typed text as soon as it opens, because no keyboard
+// covers the game.
 bool hasKeyboard();

@@ -19,7 +19,8 @@ MemoryScreen::MemoryScreen(glm::ivec2 size)
     : surface_(SDL_CreateRGBSurfaceWithFormat(0, size.x, size.y, 32, SDL_PIXELFORMAT_RGBA32)),
       renderer_(surface_ ? SDL_CreateSoftwareRenderer(surface_.get()) : nullptr) {
   if (!renderer_) throw std::runtime_error(std::string("can't draw in memory: ") + SDL_GetError());
-  SDL_SetSurfaceBlendMode(surface_.get(), SDL_BLENDMODE_NONE);  // for copying the surface to a window
+  SDL_SetSurfaceBlendMode(surface_.get(),
+                          SDL_BLENDMODE_NONE);  // so that copying the surface to a window doesn't blend the pixels
   current = this;
 }
 

@@ -124,7 +124,7 @@ void Node::setActive(bool active) {
   if (activeSelf_ == active) return;
   activeSelf_ = active;
   refreshActive();
-  if (parent_) parent_->moved();  // layouts skip hidden children
+  if (parent_) parent_->moved();  // the parent needs a new layout, because layouts skip hidden children
 }
 
 // Callbacks may add, remove or hide nodes, so the lists are visited by index.

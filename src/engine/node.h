@@ -23,7 +23,7 @@ public:
   int layer = 0;  // decides which cameras show the node; setLayer() sets it for a whole subtree
   void setLayer(int value);
 
-  // --- the tree. Child order is drawing order.
+  // --- the tree. The interface draws children in their order, so the last child is in front.
   Node* parent() const { return parent_; }
   const std::vector<std::unique_ptr<Node>>& children() const { return children_; }
   Node& addChild(std::string name);

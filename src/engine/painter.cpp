@@ -52,7 +52,8 @@ Color common(const Color* first, glm::ivec2 size, int width) {
 
 }  // namespace
 
-// The draw calls of the current frame. Traces (hash and place) of these and the last frame's calls show what has changed.
+// The draw calls of the current frame. Each call has a trace: its hash and place. The traces are compared with those of the last
+// frame to find out what has changed.
 struct Painter::Picture {
   struct Call {
     std::shared_ptr<Copy> copy;

@@ -1,5 +1,5 @@
 #pragma once
-// Draws triangles and textures into a window or into memory. Pixels count from the bottom left.
+// Draws triangles and textures into a window or into memory. Positions are in pixels from the bottom left.
 #include <glm/vec2.hpp>
 #include <memory>
 #include <optional>

@@ -1,5 +1,5 @@
 #pragma once
-// Settings that are kept between runs. A missing key, or one of another type, reads as 0 or "".
+// Settings that are kept between runs. If a key is missing or has a value of another type, its value reads as 0 or "".
 // Passwords and tokens belong in protected_store.h. Two games that run at the same time have separate settings.
 #include <functional>
 #include <map>

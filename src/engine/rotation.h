@@ -10,7 +10,7 @@ glm::quat fromDegrees(glm::vec3 degrees);        // rotates about z first, then 
 glm::vec3 toDegrees(const glm::quat& rotation);  // each angle is from 0 up to 360
 glm::quat looking(glm::vec3 along);              // looks in this direction and stays upright
 
-// Turns one angle towards another, the shorter way. The factor is limited to 0 to 1.
+// Turns one angle towards another, the shorter way. `factor` is the share of the way, from 0 to 1.
 float towards(float fromDegrees, float toDegrees, float factor);
 
 }  // namespace rotation

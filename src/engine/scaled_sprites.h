@@ -21,8 +21,8 @@ public:
     bool plain = false;  // all pixels are equal, so drawing takes a fraction of the time
     std::uint64_t used = 0;
   };
-  // Scales a part of a texture. With `lasting`, the result is cached and valid until the end of the frame, otherwise until the
-  // next call.
+  // Scales a part of a texture. With `lasting`, the result is cached and stays valid until the end of the frame. Without it, the
+  // result is valid until the next call.
   const Scaled& in(glm::ivec2 size, const Part& part, bool lasting);
   void forgetOldest();  // limits the memory of the cache; call it after each frame
 

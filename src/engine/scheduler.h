@@ -30,7 +30,7 @@ public:
   void cancel(std::string_view tag);
 
   void beginFrame(double scaledSeconds);
-  void run();  // runs the due calls, except those scheduled in this frame
+  void run();  // runs the due calls; a call that was scheduled in this frame waits for the next one
   std::size_t waiting() const;
 
 private:

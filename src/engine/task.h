@@ -33,8 +33,8 @@ public:
   void resume();
   void end();  // called when the owner ends, and by Task::stop()
 
-  // Called when the coroutine begins to wait. Returns false if the owner has ended: the coroutine is destroyed and must not be
-  // resumed.
+  // Called when the coroutine begins to wait. Returns false if end() was called before: the coroutine is then destroyed and must
+  // not be resumed.
   bool suspend();
   void finish(std::exception_ptr error);  // called after the coroutine is destroyed; continues the task that waits for it
 

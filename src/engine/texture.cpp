@@ -141,7 +141,7 @@ void Texture::read() const {
   file_->begin();
   auto image = file_->reading.get();
   pixels_ = std::move(image.pixels);
-  // the file is missing or has changed
+  // makes the texture transparent if the file is missing or its size has changed
   if (image.size != size_) pixels_.assign(std::size_t(size_.x) * std::size_t(size_.y), Color::clear);
 }
 

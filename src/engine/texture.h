@@ -1,6 +1,6 @@
 #pragma once
-// An image in memory: 8-bit RGBA, rows from the top. If there is a GPU, the painter gives it a copy, and updates the copy after
-// changes.
+// An image in memory: 8-bit RGBA, rows from the top. If there is a GPU, the painter copies the image to the GPU, and updates the
+// copy after changes.
 //
 // A texture from a file frees its pixels soon after the GPU has got its copy. If the texture isn't shown for a while, the copy is
 // freed, too. When the texture is needed again, its pixels are read in the background, and a frame waits only a few milliseconds
@@ -42,8 +42,8 @@ public:
   std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
-  // The window calls both for each frame that it draws. `now` is the time, `patience` the seconds that the frame may wait for
-  // pixels. freeUnseenPixels() frees the pixels of textures that weren't shown for a while.
+  // The window calls these two functions for each frame that it draws. `now` is the time. `patience` is the number of seconds
+  // that the frame may wait for pixels. freeUnseenPixels() frees the pixels of textures that weren't shown for a while.
   static void beginTextureFrame(double now, double patience);
   static void freeUnseenPixels();
 

@@ -47,7 +47,8 @@ template struct TypeOf<const char*>;
 
 namespace {
 
-// Compares types. Different types in unnamed namespaces can have equal names, so for these only the addresses of the names count.
+// Types in unnamed namespaces can have equal names, so they are the same only if the addresses of their names are equal. Other
+// types are compared as usual.
 struct SameType {
   bool operator()(const std::type_index& one, const std::type_index& other) const {
     return one.name() == other.name() || (one == other && !std::strstr(one.name(), "_GLOBAL__N_"));

@@ -163,8 +163,8 @@ using Callback = std::function<int(lua_State*)>;
 
 int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserdata(state, lua_upvalueindex(1))))(state); }
 
-// Implements hotfix("Class.Operation", function), which replaces an operation. In this function, original() calls the version
-// that it replaces. Without a function, the C++ code is restored.
+// Implements hotfix("Class.Operation", function), which replaces an operation. Inside the function, original() calls the
+// replaced version. Without a function, the C++ code is restored.
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
   const auto function = lua_isfunction(state, 2) ? Function(state, 2) : Function();

@@ -13,7 +13,7 @@ struct lua_State;
 namespace script {
 
 // Ends scripts that would never end: while a Limit exists, a script may run 100 million instructions, which takes a few seconds.
-// It counts instructions instead of time, so that a slow phone or a paused game does no harm.
+// A Limit counts instructions instead of time, so that a slow phone or a paused game does no harm.
 class Limit {
 public:
   Limit(lua_State* state, const char* what);  // the error message contains `what`; inside another Limit this one has no effect
@@ -27,7 +27,7 @@ private:
 
 class Environment {
 public:
-  // Returns the text of a module for `require`, or nothing if there is no such module. If it throws, the `require` fails.
+  // Returns the text of a module for `require`, or nothing if there is no such module. If the loader throws, `require` fails.
   using Loader = std::function<std::optional<std::string>(const std::string& module)>;
 
   explicit Environment(Loader loader);

@@ -69,7 +69,7 @@ T empty() {
   else throw ScriptError("the replacement must return something");
 }
 
-// Passes small arguments by value, because otherwise the operation couldn't keep them in registers.
+// True for types that are passed by value, so that the operation can keep its arguments in registers.
 template <class T>
 consteval bool isSmall() {
   if constexpr (std::is_reference_v<T>) return false;

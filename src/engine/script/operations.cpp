@@ -199,8 +199,8 @@ bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
          (lua_gettop(state) - first + 1 > count || !mistake(state, first, *operation.parameters[0].type).empty());
 }
 
-// Calls an operation with the script's arguments. `running` is set if a hotfix calls original(): arguments that are missing, or
-// that scripts can't create, are then those that the hotfix has received.
+// Calls an operation with the script's arguments. `running` is set if a hotfix calls original(). In this case, arguments that are
+// missing, or that scripts can't create, are taken from those that the hotfix has received.
 Value callWith(lua_State* state, Operation& operation, int first, Running* running) {
   std::vector<Value> values;
   std::vector<void*> arguments;

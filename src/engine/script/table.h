@@ -1,5 +1,5 @@
 #pragma once
-// Scripts can use all operations and fields of the game's classes without a table (operation.h). Engine classes, and simplified
+// Scripts can use the operations and fields of the game's classes without a table (operation.h). Engine classes, and simplified
 // versions of operations, need a row in a table in the class's source file:
 //
 //   static const script::Table<UIManager> exposed{"UIManager", {
@@ -7,8 +7,8 @@
 //       {"HidePopUp", &UIManager::HidePopUp},
 //   }};
 //
-// Scripts call static operations on the class: Util.DelayCall(1, f). They call all others on an object: ui:HidePopUp(). Such a
-// row can also contain a lambda whose first parameter is the object: +[](UIManager& ui, int count). A row such as {"count",
+// Scripts call static operations on the class: Util.DelayCall(1, f). They call all others on an object: ui:HidePopUp(). A row
+// can also contain a lambda whose first parameter is the object: +[](UIManager& ui, int count). A row such as {"count",
 // &Shop::count} lets scripts read and set a field.
 #include <initializer_list>
 #include <string>

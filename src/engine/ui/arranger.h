@@ -1,5 +1,5 @@
 #pragma once
-// Base class of components that set their object's size or place its children. The stage calls them only after a change.
+// Base class of components that set their object's size or place its children. The stage calls arrange() only after a change.
 #include <glm/vec2.hpp>
 
 #include "engine/component.h"
@@ -8,7 +8,7 @@ namespace ui {
 
 class Arranger : public Component {
 public:
-  virtual void arrange() = 0;  // also callable earlier, if the new places are needed before the frame's layout
+  virtual void arrange() = 0;  // can also be called earlier, if the new places are needed before the frame's layout
 
 protected:
   void onEnable() override;

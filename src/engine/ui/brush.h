@@ -17,8 +17,9 @@ struct Box {
 class Brush {
 public:
   Painter& painter;
-  glm::vec2 origin, right, up;  // pixels: the lower left corner, and the vectors of one point to the right and up
-  glm::vec2 size;               // size of the object, in points
+  // in pixels: the object's lower left corner, and the distance of one point to the right and of one point up
+  glm::vec2 origin, right, up;
+  glm::vec2 size;  // size of the object, in points
   float alpha = 1;
   Effect effect = Effect::None;
   float strength = 1;

@@ -22,7 +22,7 @@ public:
   void setFill(float part);  // 0 to 1; makes the image a filled one
   void setFillDirection(Fill direction);
 
-  // For a sprite without transparent parts: objects behind it needn't be drawn.
+  // Set this for a sprite without transparent parts, because objects behind the image then needn't be drawn.
   void setOpaque(bool opaque) { opaque_ = opaque; }
   bool opaque() const override { return opaque_ && shownColor().a == 255; }
 

@@ -49,7 +49,8 @@ private:
     const ControlKind* parentKind;
     std::filesystem::path file;
     int depth;
-    const pugi::xml_node* user = nullptr;  // the <use> element of this layout, whose attributes have priority
+    // for the root of an inserted layout: the <use> element that inserts it. Its attributes replace those of the root
+    const pugi::xml_node* user = nullptr;
   };
 
   const pugi::xml_document* read(std::string_view name);

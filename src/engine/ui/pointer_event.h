@@ -16,8 +16,8 @@ struct PointerEvent {
   Ref<Node> over;                                     // the frontmost element under the finger now
 };
 
-// Base class of components that handle pointer events. An event goes only to the nearest object with a component that handles its
-// kind, from the touched element upwards.
+// Base class of components that handle pointer events. An event goes to the touched element if it has a component for this
+// kind of event, otherwise to its nearest parent that has one.
 class PointerHandler {
 public:
   virtual ~PointerHandler() = default;

@@ -50,7 +50,7 @@ PixelArea areaOf(const Node& node) {
 glm::vec2 pointIn(const Node& node, glm::vec2 pixels) {
   const auto [origin, right, up, size] = placementOf(node);
   const float area = right.x * up.y - right.y * up.x;
-  if (area == 0) return glm::vec2(-1);  // the node is turned sideways and has no visible area
+  if (area == 0) return glm::vec2(-1);  // the node has no visible area, for example because it is turned sideways
   const glm::vec2 from = pixels - origin;
   return glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
 }

@@ -97,7 +97,8 @@ std::vector<glm::vec2> Text::cursors() const {
   return cursors;
 }
 
-// Draws letters at their size on the screen. While a text grows or shrinks, only a few sizes are drawn, and scaled to the others.
+// Draws the letters at their size on the screen. While a text grows or shrinks, the letters are drawn in a few sizes only, and
+// scaled to the sizes between them.
 void Text::prepare(float scale) {
   const Placed& placed = this->placed();
   if (drawn_.scale == scale) return;

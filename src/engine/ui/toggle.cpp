@@ -23,7 +23,7 @@ void Toggle::handle(PointerEvent::Kind, const PointerEvent&) {
   if (interactable_ && !last) setOn(!on_);
 }
 
-// A toggle below a group in the layout belongs to this group.
+// A toggle joins the nearest ToggleGroup among its parent nodes, unless it already has a group.
 void Toggle::onCreate() {
   if (!group_) setGroup(node().getInParents<ToggleGroup>());
   show();

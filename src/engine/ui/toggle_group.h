@@ -10,7 +10,7 @@ class Toggle;
 
 class ToggleGroup : public Component {
 public:
-  bool allowNone = false;  // a click can also turn off the last toggle
+  bool allowNone = false;  // true: a click can turn off the chosen toggle
   Toggle* chosen() const;
 
 protected:

@@ -1,13 +1,16 @@
 #pragma once
-// The mouse wheel scrolls the list under the pointer. Over the world, a scene reads it with ofWorld().
+// The mouse wheel scrolls the list under the pointer. While the pointer is over the world, scenes read the wheel with ofWorld().
 #include "engine/ui/scroll_view.h"
 
 namespace ui {
 
 class Wheel {
 public:
-  void turn(Node* over, float notches);   // notches away from the player; `over` is null over the world
-  float ofWorld() const { return now_; }  // notches over the world in this frame
+  // `over` is the element under the pointer, or null over the world. `notches` is above 0 if the wheel turns away from the
+  // player.
+  void turn(Node* over, float notches);
+  // notches that the wheel was turned in this frame while the pointer was over the world
+  float ofWorld() const { return now_; }
 
   void beginFrame();
 

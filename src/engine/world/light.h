@@ -9,7 +9,7 @@
 namespace world {
 
 struct Sunshine {       // a light's values that shapes need
-  bool shines = false;  // false without any light: colours stay as they are
+  bool shines = false;  // false if there is no light; colours then stay as they are
   glm::vec3 along{0, -1, 0};
   Color color, shade;
   float ground = 0;

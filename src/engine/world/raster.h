@@ -39,7 +39,7 @@ public:
 
   struct Mist {
     Color color;
-    float from, growth;  // distance at which the mist begins, and how much it grows per unit of distance; 1 hides everything
+    float from, growth;  // distance at which the mist begins, and its growth per unit of distance; mist of 1 hides everything
   };
   // Copies a part of one row and adds the mist. Pixels where nothing was drawn become `empty`.
   void copyRow(glm::ivec2 from, int count, Color* to, Color empty, const Mist& mist) const;

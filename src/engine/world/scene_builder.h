@@ -30,7 +30,7 @@ public:
   bool build(int elements);  // builds this many elements; returns true when all are done
   float progress() const;    // 0 to 1
 
-  // Builds a whole model at once. If there is no such file, this is logged and the result is null.
+  // Builds a whole model at once. If there is no usable file, logs an error and returns null.
   static Node* model(std::string_view name, Node& parent);
   static void clearModelCache();  // forgets the model files that were read, because an update may have replaced them
 

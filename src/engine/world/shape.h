@@ -27,7 +27,7 @@ public:
     Color patches = Color::clear;  // ground: a second colour in some places
     float patchSize = 30;
     std::string sprite;                         // shown on ground and pictures
-    glm::vec2 spriteScale{1}, spriteOffset{0};  // unless these are the defaults, the sprite repeats
+    glm::vec2 spriteScale{1}, spriteOffset{0};  // the sprite repeats if these aren't the defaults
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }

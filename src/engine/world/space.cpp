@@ -29,7 +29,7 @@ std::array<Sunshine, layers::count> Space::sunshine() const {
     const Sunshine own = light->sunshine();
     for (int layer = 0; layer < layers::count; ++layer) {
       auto& on = sunshine[std::size_t(layer)];
-      const bool isForThisLayer = light->layers == layers::mask(layer);  // such a light replaces the scene's sun
+      const bool isForThisLayer = light->layers == layers::mask(layer);  // a light for only this layer replaces the scene's sun
       if (isForThisLayer || (!on.shines && light->layers & layers::mask(layer))) on = own;
     }
   }
