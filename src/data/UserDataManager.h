@@ -31,7 +31,7 @@ public:
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 
-  WarriorList WarriorData;  // generals that lists show; without those that the open screen has put into a line-up or on sale
+  WarriorList WarriorData;  // generals in lists; excludes generals that the open screen has put into a line-up or on sale
   OrderedMap<std::int64_t, Warrior> warriors;  // all generals of the player
   Signal<> warriorsListed;                     // sent when a general was added to or removed from WarriorData
   Signal<Warrior> warriorUpdated;

@@ -28,8 +28,8 @@ void remove(std::string_view purchaseId);
 
 }  // namespace PaidPurchases
 
-// Offers that are being paid or delivered. They can't be bought, so that the player doesn't pay twice. An offer is a row of
-// ConfigRecharge.
+// Offers that are being paid or delivered. Until the delivery, these offers can't be bought again, so that the player doesn't pay
+// twice. An offer is a row of ConfigRecharge.
 struct OffersChanged {};
 enum class ERechargeType;
 

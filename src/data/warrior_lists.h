@@ -16,7 +16,7 @@ void ClearNoShowWarData();  // forgets the generals that were taken out, because
 
 Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't in the pack
 
-bool hasFighterBesides(const std::vector<std::int64_t>& without);  // true if a general remains who isn't only material
+bool hasFighterBesides(const std::vector<std::int64_t>& without);  // true if the pack has another general who isn't material
 
 // Sorts in this order: locked generals and locked material, other generals, other material.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);

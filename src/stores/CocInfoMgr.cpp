@@ -96,7 +96,8 @@ void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { storeP
 void CocInfoMgr::ListEquipInfoByServer(const G2C_Auction_ListEquip& page) { storePage(page, page.DictEquip); }
 void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { storePage(page, page.DictWarrior); }
 
-// Stores the results of a search. Uses only one type of goods: items if there are any, otherwise equipment, otherwise generals.
+// Stores the search results that belong to the open category. Uses only one type of goods: items if the server has found any,
+// otherwise equipment, otherwise generals.
 void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
   const ConfigAuction* category = nullptr;
   auto& matches = found_.emplace();

@@ -137,8 +137,8 @@ void PreBattleData::RefreshData(const LineUpMap& lineUp) {
     if (const auto general = position >= MAX_WARRIOR_NUM ? take(id) : nullptr) mWarriorBackupList.push_back(general);
 }
 
-// Fills the line-up with the strongest army for which there are enough soldiers, because the server refuses others. The strongest
-// generals stand in the front row.
+// Fills the line-up with the strongest army for which the player has enough soldiers. The strongest generals stand in the front
+// row.
 Warrior PreBattleData::AutoOnBattle() {
   InitActionList();
   const auto army = strongestArmy();

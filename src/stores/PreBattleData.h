@@ -52,7 +52,7 @@ public:
   static int GetUnlockBackupNum();
   static int GetUnlockBackupLevel();  // player's level that unlocks the next reserve slot; -1: all are unlocked
 
-  int GetIndex(const Warrior& general, bool remove) const;  // position in the bag; if `remove`, the position before that
+  int GetIndex(const Warrior& general, bool remove) const;  // position in the bag; with `remove`, one less
 
   // --- totals
   int GetPower() const;

@@ -22,7 +22,7 @@ public:
   const std::map<Condition, int>& GetSpecialData() const { return CondNum; }
 
   bool CondYes() const;                                             // the line-up meets all conditions
-  bool JudgeCurItemCondConf(const CLS_WarriorInfo& warData) const;  // the general meets at least one condition
+  bool JudgeCurItemCondConf(const CLS_WarriorInfo& warData) const;  // the general meets at least one condition, or there are none
 
 private:
   friend Singleton;

@@ -1,6 +1,6 @@
 #pragma once
-// Base class for the player's progress in the levels of the story or of an event. Levels are called stations. They are grouped in
-// sections, and each can earn three stars.
+// Base class for the player's progress in the levels of the story or of an event. Levels are called stations. Stations are
+// grouped in sections. The player can earn three stars in each station.
 #include <algorithm>
 
 #include "protocol/core/StationRecords.h"

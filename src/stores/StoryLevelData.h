@@ -1,6 +1,6 @@
 #pragma once
-// The player's progress in the story. Chapters are called sections, their levels stations. The ids of normal sections are 101,
-// 102 ..., those of hard ones 201, 202 ...
+// The player's progress in the story. Chapters are called sections, and levels are called stations. The ids of normal sections
+// begin with 101, the ids of hard sections with 201.
 #include <array>
 #include <cstdint>
 

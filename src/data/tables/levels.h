@@ -33,7 +33,7 @@ struct ConfigStation {
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
   std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // display of the condition's value: 2 seconds, 3 a number
-  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // ConditionStar2: milliseconds left at the victory
+  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // ConditionStar2: minimum milliseconds left at the end
   std::string NecessaryAward, AwardShow;
   std::int32_t StoryBeforeId{}, StoryAfterId{};  // conversations in ConfigStory
   std::int32_t GuidID{};                         // tour that begins after a victory

@@ -47,7 +47,7 @@ struct ConfigBuyCost {
   std::int32_t JzjbNormalCost{};
 };
 
-// Titles of nobility, beginning with 1.
+// Titles of nobility, numbered from 1.
 struct ConfigNobility {
   std::int32_t Id{};
   std::string Name, Icon;
