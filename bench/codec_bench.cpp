@@ -1,5 +1,5 @@
-// Measures how long it takes to encode and decode all data of a player, which he receives after each login. For comparison: a
-// plain copy of the bytes.
+// Measures how long it takes to encode and decode all data of a player, which he receives after each login. Also
+// measures a plain copy of the bytes, for comparison.
 #include <benchmark/benchmark.h>
 
 #include "protocol/NetBitStream.h"

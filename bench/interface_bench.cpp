@@ -1,5 +1,5 @@
-// Measures a frame of a screen with 500 controls while 10,000 delayed calls wait. A phone must do that 30 times a second. Also
-// measures the first frame after the start.
+// Measures a frame of a screen with 500 controls while 10,000 delayed calls wait. A phone must draw 30 such frames a second.
+// Also measures the first frame after the start.
 #include <benchmark/benchmark.h>
 
 #include "engine/engine.h"

@@ -1,5 +1,5 @@
-// Measures how many messages a second the client can send, receive and handle over loopback. For comparison: the same bytes over
-// plain sockets.
+// Measures how many messages a second the client can send, receive and handle over loopback. Also measures plain
+// sockets with the same bytes, for comparison.
 #include <benchmark/benchmark.h>
 
 #include <asio.hpp>

@@ -1,4 +1,4 @@
-// Measures a frame of a list, still and scrolling. The number of entries must make no difference.
+// Measures a frame of a list, at rest and while it scrolls. The time must not depend on the number of entries.
 #include <benchmark/benchmark.h>
 
 #include "engine/engine.h"

@@ -3,8 +3,8 @@
 # anonymous namespaces. -DFILES_PER_UNIT=1 turns unity builds off: a build after a small edit is then faster.
 set(FILES_PER_UNIT 6 CACHE STRING "number of source files that compile as one")
 
-# Replaces the files of `list` by generated ones that include several of them. `root` is the include folder that contains them.
-# Files with their own compiler options compile separately.
+# Replaces the source files in `list` by generated files, which include several source files each. `root`: the include folder
+# that contains the source files. Files with their own compiler options compile separately.
 function(unity_build list root)
   set(alone "")
   set(folders "")

@@ -1,6 +1,6 @@
 #pragma once
 // An HTTP server on loopback with its own threads. Declare it after everything that its request handlers use, because its
-// destructor waits for them.
+// destructor waits for these handlers.
 #include <httplib.h>
 
 #include <stdexcept>

@@ -33,8 +33,8 @@ public:
   // Random number that is sent with each answer. When it changes, the client knows that the server has lost `answered`.
   const std::int64_t memory = digest::randomId();
 
-  // Refunds the cost of a battle if the connection breaks before the battle starts. It runs at the next login. A new day may
-  // have restored the attempts by then, so it must not add them a second time.
+  // Refunds the cost of a battle. Called at the next login if the connection broke before the battle started. Must not refund
+  // attempts that a new day has already restored.
   std::function<void()> giveBack;
 
   CLS_Info_Base& base = of<CLS_Info_Base>();

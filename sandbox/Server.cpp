@@ -225,7 +225,7 @@ struct Server::Links {
     save();
   }
 
-  // Saves the world. If that fails, warns all online players, and again each minute.
+  // Saves the world. As long as that fails, warns all online players once a minute.
   void save() {
     constexpr int minute = 60;
     try {

@@ -52,7 +52,7 @@ void answers::tell(Client& client, std::span<const std::byte> request, NetBitStr
     if (known.size() > most) known.pop_front();
   }
   // A battle report has a battle key instead of a request number. If the key is no longer valid, the client may have repeated the
-  // report. It then gets the stored answer.
+  // report. The client then gets the stored answer.
   const auto* before = header.Result == EProtocolResult::验证错误战斗识别码 ? answeredBefore(client, request) : nullptr;
   client.write(before ? frameOf(before->answer) : std::move(answer));
 }

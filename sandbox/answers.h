@@ -13,7 +13,7 @@
 // If a rule refuses, its changes to the player's data are undone.
 //
 // A rule that takes a Client& instead of a Player& also answers clients that haven't entered the game. A request without a rule
-// still gets an answer, so that no client waits forever: an empty list or record if it only reads, else a failure.
+// gets an automatic answer, so that the client doesn't wait in vain: empty data if the request only reads, else a failure.
 #include <functional>
 #include <initializer_list>
 #include <span>
@@ -83,15 +83,15 @@ RequestRule answer(Rule rule) {
           }};
 }
 
-// Runs a rule every second for each online player, such as growth, recovery or marches.
+// Runs a rule every second for each online player. Such rules complete buildings and move armies, for example.
 struct EverySecond {
   using Call = void (*)(Player& player);
   explicit EverySecond(Call call) { all().push_back(call); }
   static std::vector<Call>& all();
 };
 
-// Runs when a restarted client logs in. It ends what that client doesn't know about, such as a search for an opponent. It doesn't
-// run when a client only reconnects.
+// Runs a rule when a restarted client logs in, but not when a client only reconnects. The rule ends activities that the restarted
+// client doesn't know about, such as a search for an opponent.
 struct NewSession {
   using Call = void (*)(Player& player);
   explicit NewSession(Call call) { all().push_back(call); }

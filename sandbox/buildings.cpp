@@ -55,7 +55,7 @@ std::int64_t stockOf(Player& player, const Building& building) {
   return std::min<std::int64_t>(fief::configOf(building).Capacity, std::int64_t(perHour(player, building) * hours));
 }
 
-// Collects a building's stock. What doesn't fit into the storage stays in the building.
+// Collects a building's stock. Resources that don't fit into the storage stay in the building.
 std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardItem>& awards) {
   const auto arm = fief::armOf(building), kind = arm ? arm : yieldOf(building);
   if (!kind) return 0;

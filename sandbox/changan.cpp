@@ -1,5 +1,5 @@
-// The clan war for the treasure of Chang'an. Each clan has its own schedule: its leader signs up at any time, and the war begins
-// ten minutes later. Clans that the server plays join in the evening. When a zone's last stronghold falls, the zone starts again.
+// The clan war for the treasure of Chang'an. Each clan has its own schedule: its war begins ten minutes after its leader has
+// signed up. Clans that the server plays join in the evening. When a zone's last stronghold falls, the zone starts again.
 // All wars end at midnight, and ten minutes later clans can sign up again.
 #include "changan.h"
 

@@ -171,7 +171,7 @@ const Answers answersOfTheCity{
       return G2C_Wall_MakeWork{request.CityUid, request.CampUid, request.WallWorkType, request.MakeCount, tellWall(player, city)};
     }),
 
-    // Shows one defender of each camp as beaten, so that a player also sees the time until it returns.
+    // Shows one defender of each camp as beaten, so that a player also sees the time until a defender returns.
     answer([](Player& player, const C2G_Camp_Info& request) {
       G2C_Camp_Info reply{.CityUid = request.CityUid};
       const auto& garrison = levelOf(cityAt(player.world, request.CityUid), EBuildingType::守备营);

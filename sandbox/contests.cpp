@@ -123,7 +123,7 @@ void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
   clans::settle(world);
 }
 
-// Gives the capital to the best clan, and mails awards to all players whose clan has fought.
+// Gives each capital to its best clan, and mails awards for the ranks of the clans.
 void endRoyalContests(World& world, DateTime end) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& [id, player] : world.players) {
@@ -145,7 +145,7 @@ void endRoyalContests(World& world, DateTime end) {
     postUnopened<ConfigKingCityAward>(*player, "王城争夺", contestant.RoyalWins, contestant.Chests);
     const bool royal = isCapital(contestant.City);
     if (royal && contestant.SearchBegun.Ticks) player->tell(G2C_King_NotifyMatchingEnd{});
-    // Keeps his city, because he may still be fighting for it. The result then counts for the next contest.
+    // Keeps the player's city, because he may still be fighting for it. The result then counts for the next contest.
     contestant = {.City = contestant.City, .SearchBegun = royal ? DateTime(0) : contestant.SearchBegun};
   }
   scores.eraseIf([](const auto& contest) { return isCapital(contest.first); });

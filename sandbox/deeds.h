@@ -25,6 +25,6 @@ void addActivity(Player& player, std::int32_t points);  // adds activity points 
 
 std::string nextTask(Player& player);  // describes the next task of his chapter
 
-// Testers only: counts the deeds that a task requires, or all tasks of the type if `id` is 0. Doesn't complete tasks that check
-// the player's state, such as his level.
+// Testers only: counts the deeds that a task requires. `id` 0: all tasks of the type. Doesn't complete tasks that check the
+// player's state, such as his level.
 void achieve(Player& player, ETaskType type, std::int32_t id = 0);

@@ -18,7 +18,7 @@
 namespace {
 
 constexpr int secondsOfDuelSearch = 30;
-constexpr std::size_t longestAbsence = 2000;  // number of messages that are stored for an absent player
+constexpr std::size_t longestAbsence = 2000;  // maximum number of messages that are stored for an absent player
 constexpr int secondsToAsk = 2;               // time for a returning player to request the result
 constexpr int secondsToComeBack = 12;         // time to reconnect to the fight server; a client gives up after 10 seconds
 

@@ -1,5 +1,5 @@
-// The exchange, where players trade gold for ingots with orders. It keeps what an order offers until the order is filled.
-// Neighbours place orders, so that there is always something to trade, and fill players' orders that have a good price.
+// The exchange, where players trade gold for ingots with orders. It keeps the gold or ingots that an order offers.
+// Neighbours also place orders, and fill players' orders that have a good price.
 #include "protocol/economy/Exchange.h"
 
 #include <algorithm>
@@ -49,7 +49,7 @@ void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
 CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
 CLS_AwardItem ingots(std::int64_t count) { return {.Type = EAwardType::元宝, .Count = count}; }
 
-// Ends an order and returns to its owner what is left.
+// Ends an order and returns the rest to its owner.
 void giveBack(World& world, CLS_DesignInfo& order) {
   const auto left = std::exchange(order.Count, 0);
   if (Player* owner = world.find(order.Puid))

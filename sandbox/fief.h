@@ -25,7 +25,7 @@ const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0);
 std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);  // cost of the next level
 std::int32_t secondsOf(Player& player, const ConfigBuilding& level);             // time to build the next level
 
-// These complete an upgrade or a training whose time is over. Only the call that completes it returns true.
+// These functions complete an upgrade or a training if its time is over, and then return true.
 bool grows(Player& player, Building& building);
 bool trains(Player& player, Building& barracks);
 

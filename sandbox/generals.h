@@ -16,7 +16,7 @@ void refresh(CLS_EquipInfo& piece);  // recalculates its attributes and score
 // Recalculates his attributes and power from his level, stars and equipment, and from his lord's bonuses.
 void refresh(Player& lord, CLS_WarriorInfo& general);
 void bind(Player& lord);  // updates the bonds between his generals
-// Adds experience, unless he has the highest level for his stars.
+// Adds experience, unless the general has the highest level for his stars.
 void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);
 
 }  // namespace generals

@@ -1,4 +1,4 @@
-// The goddesses of clans. In a clan that the server plays, one is chosen automatically.
+// The goddesses of clans. In a clan that the server plays, the goddess is chosen automatically.
 #include "answers.h"
 #include "bonuses.h"
 #include "clanwar.h"

@@ -1,4 +1,4 @@
-// The growth of generals: experience, stars, advances, skills, pills and enhancement. All of it changes their attributes.
+// The growth of generals: experience, stars, advances, skills, pills and enhancement.
 #include <algorithm>
 
 #include "answers.h"

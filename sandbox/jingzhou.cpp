@@ -64,7 +64,7 @@ JingzhouProgress& progressOf(Player& player) {
   return progress;
 }
 
-// Opens a chest for each third of a section's stars, and returns the event money in them.
+// Opens a chest for each third of a section's stars, and returns the event money from these chests.
 CLS_AwardItem openChests(JingzhouProgress& progress) {
   CLS_AwardItem money{.Type = EAwardType::活动货币};
   for (auto& [id, section] : progress.Told.DispatchInfo.DictInfo) {

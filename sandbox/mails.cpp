@@ -85,7 +85,7 @@ const Answers mails{
       std::erase_if(mailboxOf(player).Mails, [&](const auto& mail) { return mail.Id == request.Id; });
       return G2C_Mail_Delete{request.Id};
     }),
-    // Deletes read mails, except saved ones and those with unclaimed gifts.
+    // Deletes read mails. Saved mails and mails with unclaimed gifts stay.
     answer([](Player& player, const C2G_Mail_DeleteReaded&) {
       G2C_Mail_DeleteReaded reply;
       auto& all = mailboxOf(player).Mails;

@@ -1,4 +1,4 @@
-// Armies on the exile maps. The stronger army always wins.
+// Armies on the exile maps. The stronger army wins.
 #include "rules/marches.h"
 
 #include <cmath>

@@ -120,7 +120,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
   return bonus;
 }
 
-// Lets neighbours in the clan take shares, about one in half a minute.
+// Lets neighbours in the clan take shares, about one share every 30 seconds.
 const EverySecond generosity{[](Player& player) {
   if (!player.base.GuildUid) return;
   for (auto& envelope : envelopesOf(player)) {

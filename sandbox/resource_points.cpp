@@ -1,4 +1,4 @@
-// Resource points. When a player leaves a point or loses it, he gets by mail what he has gathered there.
+// Resource points. When a player leaves or loses a point, he gets the gathered resources by mail.
 #include "resource_points.h"
 
 #include <algorithm>

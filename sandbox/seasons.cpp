@@ -49,7 +49,7 @@ CLS_SeasonInfoNotify present(World& world, DateTime now = DateTime::Now()) {
       days / seasonDays + 1, day / periodDays + 1, day, {start, end(4), end(1), end(2), end(3), end(4)}};  // days count from 0
 }
 
-// Returns a lord's points: 25 per level for each period that has begun, and those from battles.
+// Returns a lord's points: 25 per level for each period that has begun, and his points from battles.
 std::int64_t pointsOf(Player& player, ESeasonTopType type, const CLS_SeasonInfoNotify& when) {
   const auto fromBattles = player.of<SeasonPoints>().BySeasonAndPeriod.get(when.SeasonNum);
   std::int64_t points = 0;

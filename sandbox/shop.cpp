@@ -31,7 +31,7 @@ OrderedMap<std::int32_t, CLS_ShopPageInfo> pages(Player& player) {
   OrderedMap<std::int32_t, CLS_ShopPageInfo> all;
   for (const auto& page : table<ConfigShopPage>()) {
     const auto& [until, bought] = purchasesOn(player, page);
-    // One second more, so that a request at the end of the countdown finds the new day.
+    // Adds a second, so that a request at the end of the countdown finds the new day.
     auto& shown = all[page.Id] = {.Id = page.Id, .Cooldown = std::int32_t((until - DateTime::Now()).TotalSeconds()) + 1};
     for (const auto& goods : table<ConfigShopGoods>())
       if (goods.ShopTitle == page.Id)

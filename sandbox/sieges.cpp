@@ -184,7 +184,7 @@ void alarm(Player& attacker, std::int32_t city) {
     if (other->client) other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
 }
 
-// Adds the attack to the logs of both clans. Repeated attacks stay a single entry.
+// Adds the attack to the logs of both clans. Repeated attacks share one entry.
 void recordAttack(Player& attacker, std::int32_t city) {
   using enum EGameLogType;
   for (auto [clan, what] : {std::pair{&clans::of(attacker), 正在进攻}, {clans::holderOf(attacker.world, city), 正在被进攻}}) {

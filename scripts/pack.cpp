@@ -120,7 +120,7 @@ std::vector<std::string> layoutsUsedBy(const fs::path& layout) {
   return used;
 }
 
-// Lists the files that updates may replace: all except settings, the key and the version. Sprites are part of their atlases.
+// Lists the files that updates may replace. Settings, the key and the version are left out. Sprites are part of their atlases.
 std::string bundleList(const fs::path& package) {
   std::set<fs::path> files;
   for (const auto& entry : fs::recursive_directory_iterator(package, fs::directory_options::follow_directory_symlink))
@@ -152,7 +152,7 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   write(package / "AssetBundles/dep.all", bundleList(package));
 }
 
-// Fills a new folder and then exchanges it with the old package, so that a running game never reads a partial one.
+// Fills a new folder and then exchanges it with the old package, so that a running game doesn't read a partial package.
 void pack(const fs::path& content, const fs::path& package, const fs::path& keyFile) {
   const auto key = privateKey(keyFile);
   const fs::path fresh = package.string() + ".new", drawn = fs::absolute(package).parent_path() / "atlases";

@@ -33,7 +33,7 @@ function OpenBundle(name, kind, callback)
   end, kind)
 end
 
--- --- shared assets: an asset stays while a template uses it ------------------------------------------------------------------
+-- --- shared assets: an asset stays while a template uses it ---------------------------------------------------------------
 
 BundleDependManager = {}
 local assets = byKind()

@@ -47,7 +47,7 @@
 
 namespace {
 
-// Lua functions that take time. They call the C++ functions below, which return at once, and then wait for later frames.
+// Lua functions that take several frames. They call the C++ functions below, which return at once.
 constexpr char prelude[] = R"(
 local function fail(problem)  -- at the line of the play script
   local level = 2

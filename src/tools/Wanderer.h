@@ -1,5 +1,5 @@
 #pragma once
-// Simulates a player who taps at random. Prefers the controls that were tapped least, and so reaches all parts of the game.
+// Simulates a player who taps at random. Prefers the controls that were tapped least, to reach many parts of the game.
 #include <deque>
 #include <map>
 #include <optional>

@@ -122,7 +122,7 @@ bool blank(const Piece& piece) {
          ((image && !image->sprite()) || (picture && !picture->texture()));
 }
 
-// True for a button without a text or an icon.
+// True for a button that has neither a text nor an icon.
 bool silent(const Piece& piece) {
   const auto* image = dynamic_cast<const ui::Image*>(piece.graphic);
   if (!piece.control || !image || !image->sprite()) return false;

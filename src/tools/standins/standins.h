@@ -14,7 +14,7 @@ class WebViewPlugin;
 
 namespace standIns {
 
-// Asks the player whether he pays. If `pays` is destroyed without an answer, it means no.
+// Asks the player whether he pays. If `pays` is destroyed without an answer, that counts as no.
 using Cashier = std::function<void(const std::string& productId, Answer<bool> pays)>;
 void askThePlayer(const std::string& productId, Answer<bool> pays);
 
