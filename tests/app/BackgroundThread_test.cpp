@@ -21,7 +21,7 @@ TEST_F(WithApp, ResultsOfBackgroundWorkArriveInOrder) {
   frames(1);
   std::this_thread::sleep_for(std::chrono::milliseconds(50));
   frames(2);
-  EXPECT_EQ(squares.results, (std::vector{0, 1}));  // one in each frame
+  EXPECT_EQ(squares.results, (std::vector{0, 1}));  // each frame delivers one result
   squares.ItemsAmountToProcessAtForground = 0;
   frames(1);
   EXPECT_EQ(squares.results, (std::vector{0, 1, 4, 16, 25}));  // results of failed items are left out

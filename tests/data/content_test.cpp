@@ -41,7 +41,7 @@ using namespace ConfigUtil;
 
 class Content : public WithApp {
 protected:
-  // Checks that a key has a Chinese text. The game shows a key without a text as it is, in Latin letters.
+  // Checks that a key has a Chinese text. If a text is missing, the game shows the key in Latin letters.
   static void expectText(const std::string& key) {
     const auto text = LanguageManager::GetTextByKey(key);
     EXPECT_TRUE(std::ranges::any_of(text, [](char letter) { return letter < 0; })) << key;

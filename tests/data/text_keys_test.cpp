@@ -1,4 +1,4 @@
-// Checks that every text key in layouts and code has a text, because the game shows a missing one as its key.
+// Checks that every text key in layouts and code has a text, because the game shows the key if its text is missing.
 #include <filesystem>
 #include <fstream>
 #include <regex>

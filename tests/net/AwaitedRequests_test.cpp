@@ -112,8 +112,8 @@ TEST_F(AwaitedRequests_, OpenScreensRefreshAfterARefusal) {
   EXPECT_EQ(sent, Names{"C2G_TASK_DAILY"});
 }
 
-// A form is emptied after sending, because a second tap would pay again. After a refusal it keeps its input, so that the player
-// can correct it.
+// A form is emptied after sending, because a second tap would pay again. After a refusal the form keeps its input, so that the
+// player can correct it.
 TEST_F(AwaitedRequests_, AFormIsEmptiedAfterItsAnswerArrivedOrWasLost) {
   MainManager::UI().OpenUI("Page_dailytask", EUIOderType::StackUI);
   frames(4);

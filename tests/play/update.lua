@@ -1,4 +1,5 @@
--- Starts the client again after update_cut_off.lua. It offers the interrupted update again. Afterwards a button runs the new script.
+-- The client starts again after update_cut_off.lua, and offers the interrupted update again. After the update, a button runs the
+-- new script.
 tap("CheckServerConfig/Btn_Ok", 60)
 waitFor("Tran_Protocol", 60)
 open("Page_popUp")

@@ -90,7 +90,7 @@ TEST_F(UIManager_, OnlyTheLastRequestedFullScreenIsShown) {
   EXPECT_FALSE(manager.checkTargetUIActive("Page_First"));
   arrivals["Page_Second"]();
   EXPECT_TRUE(manager.checkTargetUIActive("Page_Second"));
-  // The last refresh replaces the earlier ones. Its number has the wrong type, so it is ignored.
+  // The last refresh replaces the earlier ones. The page ignores the number, because a refresh must pass a text.
   EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second loaded"}));
   manager.refreshUI<Page_Second>(std::string("now"));
   EXPECT_EQ(heard(), (Words{"Page_Second now"}));

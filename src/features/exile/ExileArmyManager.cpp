@@ -171,7 +171,7 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
-  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // keeps an open menu of the map
+  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // an open menu on the map stays open
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");

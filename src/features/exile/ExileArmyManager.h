@@ -44,7 +44,7 @@ public:
   OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // by army
   ExileArmyMarchLineComponent* GetMarchLineComponent(std::int64_t armyUid) const;
   Node* baseObject(int slot) const;
-  std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // position of the base if its map were open
+  std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // position that the base has when its map is open
 
 private:
   friend Singleton;

@@ -1,5 +1,5 @@
 #pragma once
-// The part of a march that is on the visible map, with its army.
+// Shows a march on the visible map: its path, and its army if the army is on this map.
 #include "engine/node.h"
 #include "stores/ExileMarch.h"
 

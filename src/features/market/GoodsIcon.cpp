@@ -23,7 +23,7 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool sho
   if (general) {
     if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", screen, &parent);
     const auto* row = ConfigUtil::mConfigWarriorData[info.configId()];
-    // Only the kind of general is known for past trades.
+    // A past trade contains only the type of a general, so the icon has no details.
     if (general->Id == 0 && row) return head_->SetHeroHeadIcon(*row, false);
     return head_->SetHeroHeadIcon(*general, false, showsDetails, tip);
   }

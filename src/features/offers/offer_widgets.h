@@ -47,7 +47,7 @@ auto rowsOf(const Table& table) {  // sorted by id
   return rows;
 }
 
-// Returns the next step. If all are claimed, the server sends 0, and this returns the last step.
+// Returns the next step. If `nextId` is 0, all steps are claimed, and the last step is returned.
 template <class Table>
 auto stepOrLast(const Table& steps, std::int32_t nextId) {
   return nextId != 0 ? steps[nextId] : steps.size() > 0 ? steps.end() - 1 : nullptr;

@@ -25,7 +25,7 @@ tap("Page_numerKeyBoard/Img_keyBoardBg/Btn_ok") gone("Page_numerKeyBoard")
 tap("Btn_ShellUpOrDown") fault("half G2C_AUCTION_SELLITEM") tap("Btn_sure")
 gone("Btn_ShellClose", 30) waitFor("审核中") leave("Page_CocNew")
 open("Page_Bourse") waitFor("Sol_Trade_Item(Clone)") fault("delay G2C_GETTRANSACTIONLOGLIST 0.3s")
--- The late answer opens no log over this list.
+-- The late answer must not open the log over this list.
 tap("Txt_Trade_Record") tap("Tog_Pending_Buy") waitFor("Txt_NoOrder") leave("Page_Bourse")
 
 step("teaches a general, and invites others")

@@ -56,7 +56,7 @@ void Page_Mail::OnLoadedUIObj() {
     changed();
   });
   unread_ = lordMisc()[EFlagInt::未读邮件数目];
-  listen<LordChanged>([this] {  // the record counts the unread mails. New ones can arrive at any time
+  listen<LordChanged>([this] {  // requests the list again if there are more unread mails than before
     const auto unread = lordMisc()[EFlagInt::未读邮件数目];
     if (unread > std::exchange(unread_, unread)) GameMsgHandler::sendGetmaillist();
   });
