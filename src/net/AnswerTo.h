@@ -8,7 +8,7 @@
 enum class RequestKind {
   Unstated,             // not stated: treated like Acts
   Acts,                 // changes something: never repeated, and the player is told if the answer is lost
-  Gives,                // like Acts, but if the server remembers its answers, a lost answer is requested again
+  Gives,                // like Acts, but sent again if the answer is lost and the server remembers its answers
   Reads,                // only reads: can be repeated; background refreshes repeat it for open screens
   ReadsWithoutRefresh,  // only reads: can be repeated, but background refreshes leave it out
   EndsBattle,           // reports a battle: repeated until answered, even after a restart; the server accepts each result once

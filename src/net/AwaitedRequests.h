@@ -5,8 +5,8 @@
 // - Requests that give something are sent again if the server remembers its answers: it repeats the answer and gives nothing
 //   twice.
 // - The result of a battle is sent again, even after a restart, because it is also stored on the device.
-// - For all other changes the player is told that the result is unknown, and open screens refresh.
-// The handler's row states the kind of each request (net/AnswerTo.h).
+// - For most other changes, the player is told that the result is unknown, and open screens refresh. The handler's row states
+//   the kind of each request (net/AnswerTo.h).
 #include <cstdint>
 #include <optional>
 #include <vector>

@@ -110,7 +110,7 @@ void IMManager::loggedOut(bool lost) {
   if (lost) Login();
 }
 
-// Uploads the player's name and portrait, which his chat partners see. Does nothing if both are unchanged.
+// Uploads the player's name and portrait, which his chat partners see. Does nothing if they are unchanged.
 void IMManager::uploadUser() {
   const auto card = ownCard();
   const auto key = "chatUserInfoUploaded" + user_, shown = write(card) + serverId();

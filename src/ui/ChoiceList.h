@@ -11,8 +11,8 @@
 //   marks.open(answer.marks);    // another list: starts at the top, with the first entry chosen
 //   marks.update(answer.marks);  // the same list with new data: the choice stays while its entry exists
 //
-// If the chosen entry is gone, update() returns to the top and chooses the first entry there. With `replacesLost = false` it
-// chooses nothing, and the list stays where it is.
+// If the chosen entry is gone, update() returns to the top and chooses the first entry there. With `replacesLost = false`,
+// update() chooses nothing, and the list isn't scrolled.
 #include <algorithm>
 #include <functional>
 #include <optional>
@@ -31,7 +31,7 @@ public:
       : list_(screen, area, std::forward<Rows>(rows), std::move(setup)) {}
 
   std::function<void(Row& row, const Entry& entry, bool isChosen)> fill;
-  // Runs when another entry is chosen, and when the chosen entry has been updated.
+  // Runs after each call of open(), update(), choose() and chooseNone(). `entry` is null if nothing is chosen.
   std::function<void(const Entry* entry)> chosen;
   bool replacesLost = true;
   bool choosesFirst = true;  // false: nothing is chosen until the player taps an entry

@@ -25,7 +25,7 @@ public:
   enum EItensifyType { Arms, Helmet, Armor, Boots };
   enum class Order { Intensify, Quality };  // worn pieces come first; this is the next criterion
 
-  // Runs when a piece is chosen or has been updated; null: nothing is chosen.
+  // Runs after a piece was chosen, and after the list was updated. `piece` is null if nothing is chosen.
   std::function<void(const WorkShopEquipInfo* piece)> chosen;
   bool startsOver = false;  // true: a tap on the current kind starts the list again
 

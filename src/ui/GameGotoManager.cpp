@@ -274,8 +274,8 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   } else if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.open("Page_CocNew", act);
   } else if (place == "Science") {
-    // Links to a research tree, such as FieldBuild_Science_battle, have no row in ConfigInterfaceFunction. So the academy's place
-    // is looked up by its building type.
+    // Not every link to the academy has a row in ConfigInterfaceFunction. So the academy's place is looked up by its building
+    // type.
     constexpr auto academy = EBuildingType::计策府;
     MainManager::City().OpenBuildInfo(BuildSystemType::Fief, academy, UserDataManagerClient::GetIndexBuildType(academy), act);
   } else if (place == "story") {

@@ -1,5 +1,5 @@
 #pragma once
-// Locks the UI while the client waits for a server. It only becomes visible after a while.
+// Locks the UI while the client waits for a server. The waiting sign appears only after a short time.
 #include <optional>
 
 #include "layouts/Page_NetWait.h"
