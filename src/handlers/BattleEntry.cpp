@@ -42,7 +42,7 @@ BattleInitData start(int id, int freeFocus = 0) {
 }
 
 // Enters a battle and sends a ping, which tells the server that the battle has started. Without the ping, the server assumes
-// that its answer was lost, and refunds the battle's cost.
+// that its answer was lost, and refunds the battle's cost at the next login.
 template <class Answer>
 Handler begins(std::string operation, std::function<void(const Received<Answer>&)> enter) {
   const auto ping = [enter = std::move(enter)](const Received<Answer>& answer) {

@@ -1,5 +1,5 @@
 #pragma once
-// Chat messages that arrive through the game server. Players write through the chat service.
+// Chat messages of the game server. Messages of the separate chat service are in sdk/IMManager.h.
 #include "net/Sender.h"
 #include "protocol/social/Chat.h"
 

@@ -4,7 +4,7 @@
 
 namespace GameMsgHandler {
 
-inline bool Inited = false;  // the handlers are registered for the current connection
+inline bool Inited = false;  // true if the handlers are registered for the current connection
 
 void Init();  // registers the handlers for a new connection, because Network has removed all of them
 

@@ -11,7 +11,7 @@ inline constexpr char UI_L2C_Login_SDKLogin[] = "UI_L2C_Login_SDKLogin";
 
 namespace LoginMsgHanler {
 
-inline bool Inited = false;  // the handlers are registered for the current connection
+inline bool Inited = false;  // true if the handlers are registered for the current connection
 
 void Init();  // registers the handlers for a new connection, because Network has removed all of them
 

@@ -1,5 +1,5 @@
 #pragma once
-// The heartbeat of both connections. It updates the server time. If the answer is missing, the connection counts as lost.
+// Pings to the login server and to the game server. The answers update the server time.
 
 namespace GameMsgHandler {
 void SendSeverTime();

@@ -15,7 +15,7 @@ namespace GameMsgHandler {
 inline const Sender<C2G_Map_ListCity> SendMapListCity{"SendMapListCity"};
 inline const Sender<C2G_Strategy_Map> SendStrategyMap{"SendStrategyMap"};
 void EnterMap();      // opens the map when the answer arrives
-void AskForCities();  // sends the same request, but stays in the current scene
+void AskForCities();  // updates the cities without opening the map
 inline const Sender<C2G_Strategy_CityInfo> SendStrategyCityInfo{"SendStrategyCityInfo"};
 inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // asks the clan's members for help
 

@@ -4,7 +4,7 @@
 #include "protocol/message.h"
 
 struct CLS_UnmatchedShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // purchases left, keyed by offer id; offers never bought have no entry
+  OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // purchases left, keyed by offer id
 };
 
 struct C2G_Unmatched_Info : Bare<8450> {};

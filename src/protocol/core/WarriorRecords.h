@@ -65,7 +65,7 @@ struct CLS_EquipSuffix {
 struct CLS_WarriorCollect {
   std::int32_t CollectId{};
   bool Valid{};                            // the bond is active
-  OrderedMap<std::int32_t, bool> DictHas;  // whether the player has a member of the bond; keyed by row of ConfigWarrior
+  OrderedMap<std::int32_t, bool> DictHas;  // true if the player has this general; keyed by row of ConfigWarrior
 };
 
 struct CLS_EquipInfo {

@@ -9,7 +9,7 @@ enum class EUserInfoMiscFlag {
   自动战斗 = 3,          // automatic battles
   系统引导 = 4,          // guides for features
   剧情播放 = 5,          // story scenes already shown
-  类型基础数值 = 10000,  // factor between type and index
+  类型基础数值 = 10000,  // the type is multiplied by this number
 };
 
 enum class EFlagInt {

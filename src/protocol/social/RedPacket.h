@@ -1,5 +1,6 @@
 #pragma once
-// Red envelopes: a player gives away ingots, and the members of the clan grab shares. Fields with Sugar in their name are ingots.
+// Red envelopes: a player gives away ingots, and the members of the clan grab shares. Fields with "Sugar" in their name contain
+// ingots.
 #include "protocol/message.h"
 
 namespace RedPacketError {  // values of the fields named Error; 0 means success

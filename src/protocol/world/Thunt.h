@@ -9,7 +9,7 @@
 struct CLS_ThuntPos {
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  std::int32_t PosIndex{};  // field on the map, which is a grid of 3 x 3 fields; counted row by row
+  std::int32_t PosIndex{};  // number of the field; a map has 3 x 3 fields, counted row by row
 };
 
 struct CLS_ThuntInfoTreasure {
