@@ -24,7 +24,7 @@ public:
 
 private:
   std::map<std::string, Method, std::less<>> methods_;
-  mutable std::string id_;  // cached, because a full disk may prevent saving it
+  mutable std::string id_;  // cached, because the file can't be written if the disk is full
 };
 
 Device& device();

@@ -33,8 +33,8 @@ public:
   void atFixedStep(std::function<void()> call) { fixedStep_.push_back(std::move(call)); }
   void post(std::function<void()> call);  // can be called from any thread; `call` runs on the main thread in the next frame
 
-  // Returns the engine's single object of the class T, such as Preferences or Http. The first call creates the object. It is
-  // destroyed with the engine.
+  // Returns the engine's single object of the class T, such as Preferences or Http. The first call creates the object,
+  // and the end of the engine destroys it.
   template <class T>
   T& service();
 

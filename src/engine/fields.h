@@ -1,6 +1,6 @@
 #pragma once
 // Visits the fields of a plain struct with their names, in the order of declaration.
-// Messages, table rows and scripts use it, so that no field is listed twice.
+// Messages, table rows and scripts use these functions, so that no field is listed twice.
 #include <cstddef>
 #include <string_view>
 #include <tuple>

@@ -6,7 +6,7 @@
 
 #include "engine/engine.h"
 
-// Time left to wait in this frame. It is set by the window. Without a window, the limit is an hour.
+// Time that the current frame may still wait. The window sets this value. Without a window, the limit is an hour.
 inline std::chrono::duration<double> frameBudgetLeft = std::chrono::hours(1);
 
 // Waits for a result as long as the budget allows. If the result isn't ready, returns false and redraws the next frame.

@@ -60,7 +60,7 @@ int onProgress(void* state, curl_off_t expected, curl_off_t received, curl_off_t
   return transfer.cancelled;
 }
 
-std::string direct() {  // hosts that are reached without a proxy, because the stand-in servers run on this machine
+std::string direct() {  // hosts that are reached without a proxy: this machine, because test servers run on it, and no_proxy
   const char* others = std::getenv("no_proxy");
   return std::string("localhost,127.0.0.1,::1") + (others ? std::string(",") + others : "");
 }
@@ -95,7 +95,7 @@ void State::prepare() {
 
   set(CURLOPT_CONNECTTIMEOUT, 20L);
   set(CURLOPT_TIMEOUT_MS, long(request.timeout * 1000));
-  set(CURLOPT_LOW_SPEED_LIMIT, 1L);  // fails after 60 seconds without data, such as when a phone has lost its network
+  set(CURLOPT_LOW_SPEED_LIMIT, 1L);  // fails after 60 seconds without data, for example if a phone has lost its network
   set(CURLOPT_LOW_SPEED_TIME, 60L);
 
   set(CURLOPT_WRITEFUNCTION, onBody);

@@ -1,6 +1,6 @@
 #pragma once
 // Input from the player: touches, keys and text. The mouse is finger 0. Positions are raw pixels from the bottom left. Play
-// scripts and tests simulate input here, which is then handled like real input.
+// scripts and tests can simulate input, which is handled like real input.
 #include <deque>
 #include <functional>
 #include <glm/vec2.hpp>

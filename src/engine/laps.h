@@ -1,6 +1,6 @@
 #pragma once
 // Measures each part of a frame on the main thread: the time spent computing, and the time spent waiting for other threads or a
-// free processor. This explains slow frames.
+// free processor. The results explain slow frames.
 #include <ctime>
 #include <vector>
 

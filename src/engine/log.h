@@ -45,7 +45,7 @@ void handOverToMainThread();
 
 }  // namespace logs
 
-// Runs a callback. An exception in it is logged with `what`, and the caller continues. Returns false after an exception.
+// Runs a callback. If the callback throws, logs the exception with `what` and returns false.
 template <class Call>
 bool guarded(std::string_view what, Call&& call) {
   try {

@@ -7,7 +7,7 @@
 
 class Microphone {
 public:
-  static constexpr double longest = 20;  // seconds; the rest isn't kept
+  static constexpr double longest = 20;  // seconds; a longer recording is cut off
 
   ~Microphone() { stop(); }
 

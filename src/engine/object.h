@@ -1,5 +1,5 @@
 #pragma once
-// Scenes own the engine's objects. Everything else holds a Ref, which becomes null when the object is destroyed.
+// Scenes own the engine's objects. Other code holds a Ref, which becomes null when the object is destroyed.
 #include <concepts>
 #include <cstdint>
 #include <memory>
@@ -30,7 +30,7 @@ public:
   std::int32_t instanceId() const { return id_; }  // above 0, never reused
   const std::shared_ptr<detail::Life>& life() const { return life_; }
 
-  // Called when a script reads object.name. Returns the object that the script gets. If it returns null, the script gets the
+  // Called when a script reads object.name. Returns the object that the script gets. If the result is null, the script gets the
   // field or operation with this name.
   virtual Object* scriptMember(std::string_view) { return nullptr; }
 

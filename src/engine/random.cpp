@@ -2,8 +2,8 @@
 
 #include "engine/engine.h"
 
-// The distributions of the standard library give different numbers on each platform. These functions give the same ones
-// everywhere.
+// The standard library's distributions can give different numbers on different platforms. The functions below give the same
+// numbers everywhere.
 
 int Random::between(int min, int max) {
   if (min == max) return min;

@@ -162,7 +162,7 @@ void Texture::beginTextureFrame(double now, double patience) {
 
 void Texture::freeUnseenPixels() {
   constexpr double late = 15;  // seconds until unused pixels are freed
-  // seconds until pixels are freed that the GPU has copied; without a GPU they are still needed for drawing
+  // seconds until pixels are freed if the GPU has a copy; without a GPU, the pixels themselves are drawn, so they stay longer
   const double soon = MemoryScreen::present() ? late : 2;
   std::erase_if(readables, [soon](const auto& each) {
     const auto texture = each.lock();

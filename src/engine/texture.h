@@ -43,7 +43,7 @@ public:
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
   // The window calls these two functions for each frame that it draws. `now` is the time. `patience` is the number of seconds
-  // that the frame may wait for pixels. freeUnseenPixels() frees the pixels of textures that weren't shown for a while.
+  // that the frame may wait for pixels. freeUnseenPixels() frees pixels that weren't needed for a while.
   static void beginTextureFrame(double now, double patience);
   static void freeUnseenPixels();
 

@@ -21,7 +21,7 @@ struct TweenState {
   std::vector<std::shared_ptr<TweenState>> steps;  // steps of a sequence
   std::function<void()> onUpdate, onDone, onKill;
 
-  std::uint64_t frame = 0;  // frame in which the tween was created; it first moves in the next one
+  std::uint64_t frame = 0;  // frame in which the tween was created; the tween starts in the next frame
   double elapsed = 0;
   bool over = false;
 

@@ -237,7 +237,7 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
 
 static const char* limited = nullptr;  // name of the script that runs under a limit
 
-// Ends a script that has reached its limit. If the script catches the error, it is raised again at the next instruction.
+// Ends a script that has reached its limit. If the script catches the error, the next instruction raises a new one.
 // Coroutines inherit the limit and may outlive it.
 static void stop(lua_State* state, lua_Debug*) {
   if (!limited) return lua_sethook(state, nullptr, 0, 0);

@@ -29,7 +29,7 @@ struct Operation {
   Value (*call)(const Operation& self, void* const* arguments);
 
   // Returns true if the C++ code has to run, because a script called it or because this isn't the script thread. The attributes
-  // keep the caller's registers.
+  // keep this rare call from slowing down the caller.
   [[gnu::cold, gnu::noinline, clang::preserve_most]] bool passes();
   bool replaced() { return state.load(std::memory_order_relaxed) != BuiltIn && !passes(); }
 };

@@ -1,6 +1,6 @@
 #pragma once
-// Lets scripts use the variables of a namespace like the fields of a class: UIDataManager.NobilityLv. The build registers them
-// (scripts/hooks.py).
+// Lets scripts use the variables of a namespace like the fields of a class: UIDataManager.NobilityLv. The build registers
+// these variables (scripts/hooks.py).
 #include <string_view>
 #include <vector>
 

@@ -32,7 +32,7 @@ void Dropdown::show() {
   if (auto* text = label ? label->get<Text>() : nullptr; text && !options_.empty()) text->setText(options_[std::size_t(value_)]);
 }
 
-// Opens the list above everything else. A tap beside the list closes it.
+// Opens the list in front of everything else. A tap beside the list closes it.
 void Dropdown::open() {
   if (list_ || options_.empty()) return;
   Node& list = layouts().add("canvas", "List", node(), "dropdown-list");
@@ -53,7 +53,7 @@ void Dropdown::open() {
   place(window, rows);
 }
 
-// Places the list below the control, or above it if there is more room. A long list can be scrolled.
+// Places the list below the control. If the list doesn't fit there and the room above is larger, places it above the control.
 void Dropdown::place(Node& window, const Node& rows) {
   constexpr float margin = 8;
   stage().arrange();

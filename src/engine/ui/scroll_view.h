@@ -53,7 +53,7 @@ private:
     glm::vec2 low, size;  // the content's lower left corner and size, in points from the viewport's lower left corner
   };
   Extent extent(const Node& content) const;
-  glm::vec2 beyond(const Extent& extent) const;  // how far the content must move to cover the viewport
+  glm::vec2 beyond(const Extent& extent) const;  // how far the content must move back if it was scrolled beyond its end
   void moveBy(Node& content, glm::vec2 points);
   void glide(Node& content, float seconds);
 };

@@ -80,7 +80,7 @@ private:
   std::vector<glm::vec3> turned(const Shape& picture) const;
   void project(const std::vector<glm::vec3>& world);
 
-  // Sets the points of a triangle and adds it. If it reaches behind the camera, it is cut and may become two.
+  // Sets the points of a triangle and adds it. A triangle that reaches behind the camera is cut and may become two.
   template <class Triangle>
   void add(const Corners& corners, Triangle triangle, std::vector<Triangle>& to) const;
 };

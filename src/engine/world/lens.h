@@ -20,7 +20,7 @@ struct Lens {
 
   glm::vec3 seen(glm::vec3 world) const { return view * glm::vec4(world, 1); }
   bool reaches(glm::vec3 middle, float radius) const;  // true if a part of this ball may be visible
-  // for places in front of the camera; inline because it runs for every point
+  // `seen` must be in front of the camera. This function is inline, because it runs for every point.
   Raster::Point onPicture(glm::vec3 seen) const {
     const float inverse = settings.orthographic ? 1 : 1 / seen.z;
     const glm::vec2 place = glm::vec2(seen.x, -seen.y) / half * inverse;
