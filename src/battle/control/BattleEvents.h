@@ -36,7 +36,7 @@ public:
   // --- events of one army
   void OnCreated_OneArmy(Formation& ft) const;
   void OnFormation_Reborn(Formation& ft) const;
-  void OnPassiveCheck(Formation& ft) const;    // called once a second while the army fights
+  void OnPassiveCheck(Formation& ft) const;    // called every second of a fight, once per passive skill
   bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill reacts, which may save the general
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;

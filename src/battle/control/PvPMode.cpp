@@ -63,7 +63,7 @@ void PvPMode::InitBattleData(const BattleInitData& rData) {
   battle.AddPlayerToCache(armyOf(defender, rData.ListWarriorEnemy, ADCampType::Def));
 }
 
-// Reports that this client is ready. The battle begins when both are.
+// Reports that this client is ready. The battle begins when both clients are ready.
 void PvPMode::OnReadyFinished_AllCamp() { BattleManager::Instance->SyncCtr.SendReady(); }
 
 void PvPMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {

@@ -42,7 +42,7 @@ public:
   FState State() const override { return FState::Move; }
   void Enter() override;
   void Update() override;
-  void BeinMove() { moveFlush = 0; }          // the owner's client reports that the army still marches
+  void BeinMove() { moveFlush = 0; }          // call when the owner's client reports that the army still marches
   static constexpr float moveSendVal = 0.5f;  // seconds between two such reports
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// One use of a skill: chooses the targets and applies the hits. The skill's action script decides when they land.
+// One use of a skill: chooses the targets and applies the hits. The skill's action script decides when the hits land.
 #include <memory>
 #include <vector>
 

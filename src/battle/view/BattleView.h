@@ -1,6 +1,7 @@
 #pragma once
 // Keeps the fight in view. The camera moves slowly until all armies are visible, as near as possible. If a side has no armies,
-// its camp is shown instead. If the player moves the camera himself, this stops for a while. Add it to the camera's node.
+// its camp is shown instead. If the player moves the camera himself, the automatic movement stops for a while. Add this component
+// to the camera's node.
 #include <glm/vec3.hpp>
 #include <vector>
 

@@ -47,7 +47,7 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
   return Com_BuildTag::GetFunctionVerticalById(building.Interface);
 }
 
-// Remembers the tab, and forgets the choices inside the previous one.
+// Remembers the tab, and forgets the choices inside the previous tab.
 void BuildingPage::keep(const std::string& tab) {
   chosenTabs.erase(mPfbName);
   chosenTab<std::string>(*this) = tab;

@@ -1,5 +1,5 @@
 #pragma once
-// Page of all buildings without a page of their own, in the fief and in the main city. For the warehouse, it also shows the
+// Page for the buildings that don't have their own page, in the fief and in the main city. For the warehouse, it also shows the
 // stored resources.
 #include "features/buildings/BuildingPage.h"
 #include "features/buildings/Com_BuildingUpgrades.h"

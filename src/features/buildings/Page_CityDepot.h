@@ -1,5 +1,5 @@
 #pragma once
-// The main city's depot: the city's income, and the part of it that remains if the city is conquered.
+// The main city's depot: the city's income, and the part of the income that remains if the city is conquered.
 #include "features/buildings/CityBuildingPage.h"
 #include "layouts/Page_CityDepot.h"
 

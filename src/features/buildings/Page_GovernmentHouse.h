@@ -1,5 +1,6 @@
 #pragma once
-// The main city's government office. It maintains the inner city's wall, and its level decides the city's bonuses for its clan.
+// The main city's government office. The office maintains the inner city's wall. The level of the office decides which bonuses
+// the city gives its clan.
 #include "features/buildings/CityBuildingPage.h"
 #include "features/buildings/WallState.h"
 #include "layouts/Page_GovernmentHouse.h"

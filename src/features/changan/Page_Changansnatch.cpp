@@ -164,7 +164,8 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // --- answers ------------------------------------------------------------------------------------------------------------
 
-// The answer also arrives when a phase ends. The player stays on his view, unless it is the field of a war that is over.
+// The answer also arrives when a phase ends. The player stays on his view. But if the war is over, this function closes the view
+// of the war zone.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
   if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();

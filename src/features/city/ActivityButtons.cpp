@@ -80,7 +80,7 @@ std::vector<const ConfigActivityIcon*> branchesOf(const ConfigActivityIcon& row)
   return branches;
 }
 
-// A button with a submenu is visible while one of the submenu's buttons is.
+// A button with a submenu is visible if at least one button of the submenu is visible.
 bool CheckIsShowSystem(const ConfigActivityIcon& row, std::set<int> seen = {}) {
   if (row.Branch == "0") return GameHelper::CheckIsShowSystem(ENameSyOpen(row.SystemId));
   if (!seen.insert(row.Id).second) {

@@ -1,5 +1,5 @@
 #pragma once
-// Lists the bonuses that cities give their owners. It shows which ones the clan has, and the owners of the cities that give them.
+// Lists the bonuses that cities give their owners. Shows which bonuses the clan has, and who owns the cities with each bonus.
 #include <string>
 #include <vector>
 

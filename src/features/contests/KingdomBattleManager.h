@@ -14,7 +14,7 @@ public:
   std::optional<G2C_King_Info> Data;  // requested whenever the player enters the world map
   bool KingdomBattleIsOpen = false;   // from the start of the first stage to the end of the second
   bool FirstOpen = false, SecondOpen = false;
-  bool restToSecondTime = false;  // when Data arrived, the first stage was over and the second hadn't begun
+  bool restToSecondTime = false;  // when Data arrived, the first stage had ended and the second hadn't
   std::int32_t WinNum = 0;
   std::vector<std::int32_t> BoxList;  // chests that the player has opened
   std::int32_t ChooseBossId = 0;      // the keeper that the player challenges

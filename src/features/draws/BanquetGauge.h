@@ -1,5 +1,5 @@
 #pragma once
-// Gauge for the mood of the banquet. Each draw fills it, and it opens four boxes.
+// Gauge for the mood of the banquet. Each draw raises the gauge, and the gauge opens four boxes.
 #include "engine/tween.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Rows.h"
