@@ -1,5 +1,5 @@
 #pragma once
-// The attributes of a general, a monster or a piece of equipment as named fields, read from a map by EPassiveType.
+// The attributes of a general, a monster or a piece of equipment. Each field has the value of one EPassiveType.
 #include <cstdint>
 
 #include "app/combat_property.h"

@@ -10,7 +10,7 @@ class TVCharacterDataPro : public Singleton<TVCharacterDataPro> {
 public:
   int Mastersex = 0;  // 0 male, 1 female
   std::string Mastername;
-  int ZouId = -1;  // the last tapped country, 1 to 3
+  int ZouId = -1;  // the last tapped country, 1 to 3; -1: none
   std::vector<CLS_LoginStateInfo> ListState;
 
   std::string LoginServerIp, LoginServerPort;
@@ -18,7 +18,7 @@ public:
   int GameServerPort = -1;
   int GameServerConfigId = -1;
 
-  bool HavePopupSystemNotice = false;  // true once this run has requested the notice
+  bool HavePopupSystemNotice = false;  // true if the notice was requested since the app started
   bool IsCreateRole = false;           // true until the new role has been reported to the platform
   bool IsChooseCausel = false;         // true if the player let the server choose a country
 

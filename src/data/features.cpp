@@ -49,7 +49,7 @@ RedDot told(EnumRedDotBtn tasks) {
   return {dot.num > 0, dot.num};
 }
 
-// Right after a login, affairs in progress cause a red dot. Later only finished affairs do.
+// Right after a login, affairs in progress cause a red dot. Later, only finished affairs cause one.
 RedDot affairs() {
   const int done = lordMisc()[EFlagInt::军务数目已完成可领];
   if (UIDataManager::choices().FirstShowMilitaryAffairsRedDot) return {lordMisc()[EFlagInt::军务数目进行中] > 0};

@@ -23,7 +23,7 @@ Link takeLink(std::string_view place = "");
 
 // --- the offers screen
 inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;
-inline int ChargeId = 0;  // the offers tab from which the recharge page was opened; closing the page returns to it
+inline int ChargeId = 0;  // the offers tab that opened the recharge page; closing the page returns to this tab
 inline void SetChargeId(int id) { ChargeId = id; }
 inline void ResetChargeId() { ChargeId = 0; }
 inline bool CheckIsChargeBack() { return ChargeId != 0; }

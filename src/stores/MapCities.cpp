@@ -31,8 +31,8 @@ void MapCities::InitWorldMapCityData() {
       city->allianceID = latest.CityInfoBase.GuildUid;
       city->_allianceName = latest.CityInfoBase.GuildName;
       city->CountryId = latest.CityInfoBase.CountryId;
-      // The remaining time when the server sent this city. If the value is the same as before, the server hasn't sent the city
-      // again.
+      // The server sends how long the city is still protected. Calculates the end of the protection only if this value has
+      // changed, because an unchanged value may be old.
       const auto left = latest.CityInfoBase.TsCooldownProtected;
       if (std::exchange(city->TsCooldownProtected, left) != left)
         city->protectedUntil = UIDataManager::ServerDateTime().AddSeconds(double(left.Ticks / ticksPerSecond));

@@ -8,7 +8,7 @@
 struct ConfigBankActive;
 struct ConfigBankNew;
 
-// Views of the screen. The screen can only open with one of the first four.
+// Views of the screen. The two rankings open only when the player taps their tabs.
 enum class SnatchType { Main, Eliminatebandits, ActivityDmg, treasury, Ranking, CountryRanking };
 
 struct SnatchData {

@@ -26,7 +26,7 @@ public:
     }
   }
 
-  // Returns the station with a number within a section; null if there is none. Links name stations by these numbers.
+  // Returns the station with this number in a section; null if there is none. Links name stations by these numbers.
   template <class Stations>
   static auto find(const Stations& table, std::int32_t section, std::int32_t number) {
     const auto row =

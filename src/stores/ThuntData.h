@@ -16,7 +16,7 @@ struct ThuntData {
   CLS_ThuntInfoTime mThuntInfoTime;
   OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> mDictTreasure;
 
-  // The treasure that the player has tapped last, and its position in the scene. The next army marches to it.
+  // The treasure that the player has tapped last, and its position in the scene. The next army marches to this treasure.
   std::int64_t mCurTreasureUid = 0;
   glm::vec3 mVectorOpp{0};
   const CLS_ThuntInfoTreasure* GetCurInfo() const { return mDictTreasure.find(mCurTreasureUid); }

@@ -11,7 +11,7 @@ struct ConfigDraw;
 namespace draw_pools {
 
 std::vector<const ConfigDraw*> open();        // pools that are open now, in the order of the screen
-TimeSpan timeLeft(const ConfigDraw& pool);    // time until the pool closes; 0 if the screen shouldn't show it
+TimeSpan timeLeft(const ConfigDraw& pool);    // time until the pool closes; 0 if screens show no time for this pool
 std::int32_t ticket(const ConfigDraw& pool);  // id of the item that pays for draws
 CLS_AwardItem cost(std::string_view column);  // parses "type|item|count"
 
