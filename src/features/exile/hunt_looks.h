@@ -5,7 +5,7 @@
 
 namespace huntLooks {
 
-void showCountry(const Image& flag, int countryId);  // hidden if there is no such country
+void showCountry(const Image& flag, int countryId);  // hides the flag if the id is 0
 void showGrade(const Text& name, int level);         // in the colour of the level
 
 std::string awardsLeftText();

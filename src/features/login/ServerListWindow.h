@@ -37,7 +37,7 @@ private:
 
 class ServerListWindow : public layout::ServerListWindow<> {
 public:
-  // Called when the player chooses a server, and once at the beginning with the proposed server.
+  // Called when the player chooses a server. Also called with the proposed server when the list arrives.
   std::function<void(const CLS_ServerInfo&)> chosen;
 
   void LoadServerListData(const OrderedMap<std::int32_t, CLS_ServerInfo>& servers);

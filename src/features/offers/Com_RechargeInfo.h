@@ -1,5 +1,5 @@
 #pragma once
-// Pack of ingots with its price and bonus. The first purchase gives extra ingots. Later purchases give the clan a chest.
+// Pack of ingots with its price and bonus. The first purchase gives extra ingots. Later purchases can give the clan a chest.
 #include "layouts/Com_RechargeInfo.h"
 
 struct ConfigRecharge;

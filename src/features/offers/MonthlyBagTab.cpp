@@ -1,4 +1,4 @@
-// Monthly bags on a carousel. Only the one in the middle can be bought.
+// Monthly bags on a carousel. Only the bag in the middle can be bought.
 #include <algorithm>
 #include <numeric>
 

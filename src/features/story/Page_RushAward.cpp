@@ -69,7 +69,7 @@ void Page_RushAward::refresh(const G2C_Station_Rush& answer) {
   if (raids() > 0) reveal(1, 0);
 }
 
-// Shows one more row and scrolls to it. The next row follows automatically.
+// Shows the given number of rows and scrolls to the last one. Further rows follow automatically.
 void Page_RushAward::reveal(int rows, double scrollSeconds) {
   mCurIndex = rows;
   mRushAwardList.show(rows,

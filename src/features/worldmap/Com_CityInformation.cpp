@@ -79,7 +79,7 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   return all;
 }
 
-// Attacks must be unlocked. A contested city can be attacked only during its contest, but then by all players.
+// Attacks must be unlocked. A contested city can be attacked only during its contest, whoever owns the city.
 bool Com_CityInformation::canBeAttacked() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;

@@ -1,5 +1,5 @@
 #pragma once
-// Red envelopes of the clan and of the player. The first entry of the player's list creates a new one.
+// Red envelopes of the clan and of the player. The first entry of the player's list creates a new envelope.
 #include "features/social/redpackets/SolGetRedEnvelopeItem.h"
 #include "layouts/Page_RedEnvelope.h"
 #include "ui/ScrollList.h"

@@ -1,5 +1,5 @@
 #pragma once
-// A button of any shape. Its images are darker while it is pressed. Nothing uses it yet.
+// A button of any shape. The images change colour while the button is pressed. Nothing uses it yet.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <vector>
