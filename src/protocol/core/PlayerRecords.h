@@ -125,7 +125,7 @@ struct CLS_Info_Misc {
   std::int64_t TitleExp{};
   bool TitleFlag{};  // today's award for the title was claimed
   CLS_InfoMerit InfoMerit;
-  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // draws towards the next guaranteed general, keyed by card pool
+  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // draws since the last guaranteed general, keyed by card pool
   std::int64_t MonthlyCardTime{};                       // date when the monthly card ends, in ticks of 100 ns
   std::vector<std::int32_t> ListFirstDoubleAward;       // offers for which the player already got the double first award
   CLS_OnlineRewardInfo OnlineRewardInfo;
