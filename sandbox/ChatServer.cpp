@@ -161,7 +161,7 @@ struct ChatServer::State {
         deliver(id, message);
         heard = true;
       }
-      // The room of a world has a number as its name. If nobody else is there, a neighbour who is always online replies.
+      // The room of a world has a number as its name. If nobody else is in the room, a neighbour replies.
       const bool world = std::ranges::all_of(message.receiver, [](unsigned char letter) { return std::isdigit(letter); });
       if (!heard && world) deliver(user, answer(message, fmt::format("qvr{}", 1 + message.reqID % 6 * 3), message.receiver));
       return {};

@@ -1,4 +1,4 @@
-// The arena. Each player has his own ladder. His opponents are neighbours, and nameless keepers on all other ranks.
+// The arena. Each player has his own ladder. Neighbours have some of its ranks, and keepers without a name have the others.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>

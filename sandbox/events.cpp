@@ -69,7 +69,7 @@ struct GiftCodesUsed {
   std::vector<std::string> Codes;
 };
 
-// --- the wounded: a hundred per level on each day with a login, and those of battles --------------------------------------
+// --- wounded soldiers: 100 for each level of the player on each day with a login, and those from battles ---------------
 
 struct WoundedWeek {
   std::int64_t Day{}, Before{}, InBattles{};  // soldiers who were wounded on earlier days, and in today's battles

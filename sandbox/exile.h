@@ -55,7 +55,7 @@ namespace hunt {
 
 void keepOpen(Player& player);
 bool seize(Player& player, const exile::Army& army);  // fights for the army's treasure; true if the army has won
-void dig(Player& player, const exile::Army& army);    // ends the army's dig and gives the treasure to a holder
+void dig(Player& player, const exile::Army& army);    // gives the treasure to one of the players who held it
 void leave(Player& player, const exile::Army& army);  // counts how long the army has held its treasure
 
 }  // namespace hunt

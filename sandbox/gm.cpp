@@ -1,4 +1,4 @@
-// Executes the commands of testers. tools/gm/UserDataManagerGM.h lists most of them; the others are for play scripts.
+// Executes the commands of testers. tools/gm/UserDataManagerGM.h lists most of these commands; the others are for play scripts.
 #include <algorithm>
 
 #include "answers.h"

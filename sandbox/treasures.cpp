@@ -1,5 +1,6 @@
 // The treasure hunt, which starts again every day. Armies of one country hold a treasure together. When it's dug out, it goes
-// to the player who held it longest and can still win a treasure today. The treasure can then be dug out again.
+// to the player who held it longest. Players who have reached their daily limit are skipped. The treasure can then be dug out
+// again.
 #include "answers.h"
 #include "cheats.h"
 #include "data/rank_rows.h"
@@ -18,7 +19,7 @@ struct Treasure {
   std::int64_t Uid{};
   std::uint8_t Level{};
   CLS_ThuntPos Pos;
-  std::int64_t Squatter{};  // a neighbour who holds the treasure until somebody drives him out
+  std::int64_t Squatter{};  // a neighbour who holds the treasure until an army beats him
 };
 struct Treasures {
   std::vector<Treasure> All;

@@ -25,7 +25,7 @@ struct Piece {
   const ui::Graphic* graphic;
   const ui::Text* text;  // null for an image
   const Node* screen;    // direct child of the interface's root
-  int layer;             // number of full-screen elements so far; each of them hides or dims all below it
+  int layer;             // number of full-screen elements drawn earlier; each hides or dims everything below it
   bool control, opaque;
   PixelArea all, shown, clip;  // for a text, `all` is the area of its letters
 
