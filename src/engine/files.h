@@ -23,7 +23,7 @@ std::string nameForThisRun(std::string_view name);
 
 bool exists(std::string_view name);
 void createFolder(std::string_view name);  // also creates missing parent folders
-void remove(std::string_view name);        // deletes a file, or a folder with its content; a missing one is no error
+void remove(std::string_view name);        // deletes a file, or a folder with its content; does nothing if the name doesn't exist
 
 enum class Readers { Everyone, OwnerOnly };
 

@@ -27,7 +27,7 @@ struct Member {
   std::string name;
   Callable call;
   bool isStatic = false;
-  Callable set = nullptr;  // only for fields, whose `call` returns the value
+  Callable set = nullptr;  // only set for fields; `call` then returns the field's value
 };
 
 void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member);

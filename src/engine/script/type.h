@@ -8,7 +8,7 @@
 namespace script {
 
 struct Type {
-  // all forms except Value belong to a class, which is found by `key`
+  // Class, Pointer and Handle are for classes, which are found by `key`. Value is for other types.
   enum class Form : unsigned char { Value, Class, Pointer, Handle };
   Form form = Form::Value;
   const std::type_info* key = nullptr;  // the type of a pointer to the class
@@ -136,7 +136,7 @@ consteval bool canBeCopied() {
   else return std::is_copy_constructible_v<T>;
 }
 
-// Returns the argument at `place` as the operation takes it. Values are copied, because the call may be repeated.
+// Returns the argument at `place` as the operation takes it. Values are copied if possible, because the call may be repeated.
 template <class T>
 decltype(auto) at(void* place) {
   using Held = std::remove_reference_t<T>;

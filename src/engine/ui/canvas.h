@@ -1,6 +1,6 @@
 #pragma once
 // Draws the interface objects below its node. Canvases with a higher order() are drawn later, those with the same order() in the
-// order of the tree. A canvas that isn't inside another one covers the screen.
+// order of the tree. A canvas that isn't inside another one covers the whole interface.
 #include "engine/ui/visual.h"
 
 namespace ui {
@@ -14,7 +14,7 @@ public:
   void setOverrideSorting(bool override);
 
   bool outermost() const;
-  void cover();  // gives an outermost canvas the place and size of the screen
+  void cover();  // gives an outermost canvas the size of the whole interface
 
 protected:
   void look(View& view) override;

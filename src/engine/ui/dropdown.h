@@ -1,5 +1,5 @@
 #pragma once
-// Lets the player choose one of several options. The child "Label" shows the chosen one; a tap opens the list.
+// Lets the player choose one of several options. The child "Label" shows the chosen option. A tap opens the list.
 #include <string>
 #include <vector>
 

@@ -37,8 +37,8 @@ public:
   const Elements& elements();  // all active elements, back to front
 
 private:
-  std::vector<Canvas*> canvases_;     // only active ones
-  std::vector<Arranger*> arrangers_;  // only active ones
+  std::vector<Canvas*> canvases_;     // the active canvases
+  std::vector<Arranger*> arrangers_;  // the active arrangers
   std::vector<Element> elements_;     // back to front
   std::uint64_t arranged_ = 0, gathered_ = 0;
 

@@ -20,7 +20,7 @@ class Animator : public Behaviour {
 public:
   struct Swing {
     std::string of;              // path of the part below the model; empty for the model itself
-    glm::vec3 turn{0}, move{0};  // the turn in degrees, and the distance
+    glm::vec3 turn{0}, move{0};  // how far the part turns, in degrees, and how far it moves
     float times = 1, start = 0;  // start: position within the swing at the beginning of the clip, 0 to 1
   };
   struct Clip {
