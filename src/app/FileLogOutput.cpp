@@ -24,7 +24,7 @@ void FileLogOutput::Close() {
   }
 }
 
-// Must not log anything, because its entries would return here.
+// This function must not log anything, because the new entries would be passed to it again.
 void FileLogOutput::WriteLog(const std::stop_token& closing) {
   const auto begun = DateTime::Now();
   const auto name = fmt::format("Log/Q{:04}{:02}{:02}{:02}{:02}{:02}.txt", begun.Year(), begun.Month(), begun.Day(), begun.Hour(),

@@ -13,8 +13,8 @@ struct SentRequest {
   RequestKind kind{};
   double time = 0;            // sending time, in game time; the same for all requests of one background refresh
   std::string screen{};       // the full screen or dialog that sent the request; empty: the scene
-  bool isBackground = false;  // sent by a background refresh: it doesn't lock the UI or open screens
+  bool isBackground = false;  // sent by a background refresh, so the request doesn't lock the UI or open screens
   bool isSilent = false;      // a refusal isn't shown to the player
   bool isRepeated = false;    // the server has refused this request before
-  bool isOutdated = false;    // the player has sent a newer request of this type, so this answer is ignored
+  bool isOutdated = false;    // the player has sent a newer request of this type, so the answer to this one is ignored
 };

@@ -1,6 +1,7 @@
 #pragma once
-// The positions of sprites in atlases, from the text "atlas_sheet_config". Its first line is the number of further lines. Each of
-// these contains sprite,atlas,x,y,width,height and optionally pixels per point and the width of the border that isn't stretched.
+// The positions of sprites in atlases, from the text "atlas_sheet_config". The first line of this text is the number of the lines
+// that follow. Each following line contains sprite,atlas,x,y,width,height and optionally pixels per point and the width of the
+// border that isn't stretched.
 #include <glm/vec2.hpp>
 #include <string>
 #include <string_view>

@@ -50,7 +50,7 @@ public:
 
   // --- voice messages
   bool startRecording() { return microphone_.start(); }
-  std::optional<int> stopRecording(std::uint64_t message);  // saves voiceFile(message); returns its length in seconds
+  std::optional<int> stopRecording(std::uint64_t message);  // saves the recording as voiceFile(message); returns its seconds
   void cancelRecording() { microphone_.stop(); }
   std::string voiceFile(std::uint64_t message) const;  // path of the recording in the cache, otherwise of the downloaded file
   void clearAudioCache();                              // deletes the recordings; the service stores those that were sent

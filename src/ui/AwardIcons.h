@@ -9,7 +9,7 @@
 
 class AwardIcons : public Tran {
 public:
-  // `cell` is the path of the row's template in the layout; without it, the cells have their usual size.
+  // `cell` is the path of the template for the cells. Without a template, the cells have their usual size.
   AwardIcons(UIBase* owner, const std::string& path, const std::string& cell = "") : Tran(owner, path), owner_(*owner) {
     if (!cell.empty()) template_.emplace(owner, path + "/" + cell);
   }

@@ -1,5 +1,5 @@
 #pragma once
-// A general's card with picture, arm, name and level.
+// A general's card with picture, arm (type of troops), name and level.
 #include "layouts/Com_BustHeadIcon.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/PointerCallback.h"

@@ -22,7 +22,7 @@ public:
 
   // --- marks. SetSprite and the functions above reset the state and the fragment; other marks stay until they are changed.
   void SetClickType(ClickType rType);
-  void SetState(const std::string& str);  // a text over the icon
+  void SetState(const std::string& str);  // shows a text over the icon, which turns gray
   void ShowDebris(bool isRight, std::string_view sprite);
   void AddTipInfo(eAddInfo rType, std::int32_t rLevel);
   void AddTipInfo(std::int64_t equipId);  // shows the enhancement level of a piece that the player owns

@@ -19,7 +19,7 @@ struct LockLook {
 };
 // If a feature isn't open yet, its button turns gray and gets a lock, or the button is hidden. Returns null if no lock was added.
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
-// Shows the lock. Without a level the feature is open, so the lock is removed.
+// Shows a lock on the button. Without a level, hides the lock, because the feature is open.
 Com_LockLevelTips* ShowLock(UIBase& screen, Node& parent, std::optional<int> level, const LockLook& look = {});
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 

@@ -8,7 +8,7 @@ public:
   int sortIndex = 0;
 
   void SetSortIndex(int order);  // does nothing if the object draws nothing
-  void OnValidateChild() const;  // passes sortIndex on to all nodes below, except custom ones
+  void OnValidateChild() const;  // passes sortIndex on to the nodes below; nodes with isAllowCustom keep their own
 
 protected:
   void copyFrom(const Component& other) override;

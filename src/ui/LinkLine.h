@@ -11,7 +11,7 @@ class LinkLine : public Behaviour {
 public:
   std::function<void()> ClickEvent;
 
-  void RemoveSelf();  // turns it back into a normal text
+  void RemoveSelf();  // turns the link back into a normal text
 
 protected:
   void onCreate() override;

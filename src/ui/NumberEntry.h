@@ -1,5 +1,5 @@
 #pragma once
-// A number that is entered key by key and always stays within its limits.
+// A number that the player enters key by key. Values outside the limits are corrected.
 #include <string>
 
 class NumberEntry {

@@ -1,6 +1,6 @@
 #pragma once
-// Shows what the player has gained, ten awards per page. A tap shows the next page, then the next entry. After the last entry the
-// guide continues.
+// Shows what the player has gained. Each entry is a list of awards, shown on pages of ten. A tap shows the next page, then the
+// next entry. After the last entry the guide continues.
 #include <deque>
 #include <optional>
 

@@ -285,7 +285,7 @@ void UIManager::CloseUI(UIBase& screen) {
   if (self) removeUI(screen);
 }
 
-// Creates the full screen below again. Without one it opens the city screen.
+// Reopens the full screen below the closed one. If there is none, opens the city screen.
 void UIManager::showBelow() {
   if (_StackUIList.empty()) return MainManager::OpenUI().OpenCityUI();
   const auto name = _StackUIList.back();

@@ -151,7 +151,7 @@ static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
   }
 }
 
-// Presses the back button of the screen's title bar. Without a title bar it closes the screen.
+// Presses the back button of the screen's title bar. Without a title bar, closes the screen.
 bool UIManager::goBack(UIBase& screen) {
   if (const auto stays = layerThatStays(_StackUIList.size()); stays && screen.mUIOderTypeType <= *stays) return false;
   for (const auto& widget : screen.mCommonUIList | std::views::reverse)
