@@ -47,7 +47,7 @@ void BattleAttribute::begin(int hp) {
 
 int BattleAttribute::MaxHp() const { return cutToInt(changed(HP, float(maxHp_))); }
 
-// An army that lives keeps at least 1 HP when a buff ends, because only damage may kill it.
+// A living army keeps at least 1 HP when a buff ends, because only damage may kill an army.
 int BattleAttribute::CurrentHP() const { return alive_ ? std::max(cutToInt(changed(HP, float(hp_))), 1) : 0; }
 
 float BattleAttribute::HpPer() const { return MaxHp() > 0 ? float(CurrentHP()) / float(MaxHp()) : 0; }

@@ -32,7 +32,7 @@ int kindOf(const SkillInfo& skill) {
   return effect == 10 || effect == 20 || effect == 30 ? effect / 10 : 0;
 }
 
-// Runs the passive skills for this kind of hit, then those for all kinds.
+// Runs the passive skills for this kind of hit, then the passive skills for all kinds of hits.
 HurtInfo runBlow(Event any, Formation& owner, Formation& other, HurtInfo hurt, int kind) {
   if (kind) hurt = CheckRunEvent(owner, &other, Event(any + kind), hurt).hurt;
   return CheckRunEvent(owner, &other, any, hurt).hurt;

@@ -19,7 +19,7 @@
 
 namespace {
 
-// Accepts only messages about the battle from the fight server. It must not change the bag, for example.
+// Accepts only messages about the battle from the fight server. The fight server must not change the bag, for example.
 void deliver(NetWrapper::Body body) {
   const auto id = decodeHeader(body).ProtocolId;
   if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId ||

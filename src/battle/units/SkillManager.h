@@ -1,5 +1,5 @@
 #pragma once
-// Skills of an army on the field. It uses one at a time. The others wait in a queue.
+// Skills of an army on the field. The army uses one skill at a time. The other skills wait in a queue.
 #include <memory>
 #include <vector>
 

@@ -80,7 +80,7 @@ void BattleLogic::throwOff(const Node& soldier) const {
 
 void BattleLogic::Move() { mLogic.PlayAim("run"); }
 
-// An army uses the attack script of its arm, a tower its own.
+// An army uses the attack script of its arm. A tower has its own script.
 void BattleLogic::NormalAttack() {
   if (!mAction) {
     const auto family = soldierAimList.empty() ? CharaConfigType::Hero : CharaConfigType::Formation;

@@ -88,7 +88,7 @@ void GameActorLogic::AnalyzeArtInfo(const ArtInfo& entry, Scope& lasts) {
   });
 }
 
-// An effect on a part of the model moves with that part. Otherwise it stays where the model was.
+// An effect on a part of the model moves with that part. Other effects stay where the model was.
 void GameActorLogic::AnaisEff(const ArtInfo& entry, Scope& lasts) {
   const Node* loaded = MainManager::Pool().GetRes(entry.effObj);
   const Ref effect = loaded ? &loaded->copy(node()) : CacheTempManager::Instance().GetResobj(entry.effObj);

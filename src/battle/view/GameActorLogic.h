@@ -41,7 +41,8 @@ public:
   PlayerAnimation Anima;
   BattleLogic mBattleLogic{*this};
 
-  // Plays a clip with its effects and sounds, and cancels those of the last clip. Returns the clip's length in seconds.
+  // Plays a clip with its effects and sounds, and cancels the effects and sounds of the previous clip. Returns the clip's length
+  // in seconds.
   float PlayAim(const std::string& name);
   void PlayAim(const std::string& name, std::function<void()> done);  // only the latest `done` is called
   std::string GetIdleName(const std::string& name) const { return Anima.has(name) ? name : "idle"; }

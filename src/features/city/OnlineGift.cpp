@@ -37,7 +37,7 @@ public:
   }
 
 private:
-  // Visible gift: id of the last claimed one, and the time when the next is available.
+  // State of the visible gift: the id of the last claimed gift, and the time when the next gift is available.
   std::optional<std::pair<std::int32_t, std::int64_t>> gift_;
   Ref<Com_Time> _comTime;
   Tween wobbling_;

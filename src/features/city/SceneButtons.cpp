@@ -48,7 +48,8 @@ private:
 
 const CityPanel::Joins<SceneButtons> joins{CityPanel::Place::SceneButtons};
 
-// Shows the buttons of the current scene. A large one leads to the scene that players need most, small ones lead to others.
+// Shows the buttons of the current scene. The large button leads to the scene that players need most. Small buttons lead to other
+// scenes.
 void SceneButtons::UpdateSwtich() {
   const auto& scene = MainManager::Scene();
   const struct {
@@ -92,7 +93,8 @@ void SceneButtons::Btn_newShijieClick() {
   screen.Tran_effdashijielight.setActive(true);
 }
 
-// The exile maps need a fort, and the fort needs a level of the player. Only the large button has space to show the level.
+// The exile maps need a fort, and the player needs a certain level to build the fort. Only the large button has space to show the
+// level.
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
   std::optional<int> level;

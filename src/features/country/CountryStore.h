@@ -1,5 +1,5 @@
 #pragma once
-// Shop that sells goods for merit. Each needs an office and has a daily limit.
+// Shop that sells goods for merit. Each item needs an office and has a daily limit.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "ui/ScrollList.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The player's awards in the current period. In summer they cost items, otherwise they need points.
+// The player's awards in the current period. In summer, the awards cost items. In the other periods, the awards need points.
 #include "layouts/Page_SeasonActivity.h"
 #include "ui/ScrollList.h"
 
