@@ -19,7 +19,7 @@ class Answers : public WithHandlers {};
 struct DrawCase {
   const char* name;
   int type, held;
-  const char* asked;  // price and count of the tokens to buy; null: the draw is sent without a prompt
+  const char* asked;  // text that the prompt must contain; null: the draw is sent without a prompt
 };
 
 class Draws : public WithHandlers, public testing::WithParamInterface<DrawCase> {};

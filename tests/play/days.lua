@@ -48,7 +48,7 @@ local function home()
   end
   error("can't return to the city")
 end
-local function claim()  -- taps every button that says "claim"
+local function claim()  -- taps the buttons that say "claim"
   for _ = 1, 20 do if not hit("领取") then break end settle() end
 end
 
@@ -159,7 +159,7 @@ local function tasks()
     settle(0.8)
     if not can("前往") then break end
     touch(1170, 196 + 118 * row) settle(1.2)
-    if shown("Page_chaptertask") then break end  -- the affair is done, so the chapter's page has opened
+    if shown("Page_chaptertask") then break end  -- the chapter's page is still open, so this row led nowhere
     if shown("Page_TheBanquetHall") then draws() else builds() end
   end
   home()

@@ -134,7 +134,8 @@ private:
 
   // --- the fief
 
-  // Upgrades buildings. Those that the current chapter needs come first, then wood, which is always scarce, then the lowest ones.
+  // Upgrades buildings, recruits soldiers and does research. Buildings that the current chapter needs come first. Lumber yards are
+  // preferred, too, because wood is scarce.
   void develop() {
     std::vector<std::int32_t> wanted;
     const auto chapter = ask<G2C_Task_ListChapter>(C2G_Task_ListChapter{});
@@ -181,7 +182,7 @@ private:
     return best;
   }
 
-  // Uses up the generals that never fight to raise the stars of the best ones.
+  // Improves the best generals. Generals that never fight are used up for their stars.
   void train() {
     constexpr std::int32_t ticket = 63000101, books[]{64000101, 64000102, 64000103};
     const auto owned = [&](std::int32_t id) { return std::int32_t(player->owned({.Type = EAwardType::道具, .ConfigId = id})); };
@@ -258,7 +259,8 @@ private:
 
   static constexpr int victory = 1, allStars = 7;
 
-  // Fights the next stages of the story. While the next stage is too strong, raids the last one or fights it again.
+  // Fights bandits, in the arena and in the tower, then the next stage of the story. If that stage is too strong, repeats the last
+  // stage that was won.
   void fight() {
     const auto level = player->base.Level;
     lineUp(ETeamType::征讨匪寇);

@@ -193,7 +193,7 @@ TEST_F(Midnight, AwardsOfFinishedAffairsAreKept) {
   }
 }
 
-// Older versions stored points for a city 0 if a battle lasted over midnight.
+// If a battle lasted over midnight, older versions stored its points for a city with the id 0.
 TEST(OldWorlds, DataOfOlderVersionsCanBeSettled) {
   const auto folder = std::filesystem::temp_directory_path() / ("old-world-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);

@@ -1,4 +1,4 @@
-// Gives the general another star. This uses up generals with equally many stars: two for a general with two stars.
+// Gives the general another star. For example, a general with two stars uses up two others with two stars each.
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
