@@ -134,8 +134,8 @@ private:
 
   // --- the fief
 
-  // Upgrades buildings, recruits soldiers and does research. Buildings that the current chapter needs come first. Lumber yards are
-  // preferred, too, because wood is scarce.
+  // Upgrades buildings, recruits soldiers and does research. Buildings that the current chapter needs come first. Lumber yards
+  // are preferred, too, because wood is scarce.
   void develop() {
     std::vector<std::int32_t> wanted;
     const auto chapter = ask<G2C_Task_ListChapter>(C2G_Task_ListChapter{});
@@ -259,8 +259,8 @@ private:
 
   static constexpr int victory = 1, allStars = 7;
 
-  // Fights bandits, in the arena and in the tower, then the next stage of the story. If that stage is too strong, repeats the last
-  // stage that was won.
+  // Fights bandits, in the arena and in the tower, then the next stage of the story. If that stage is too strong, repeats the
+  // last stage that was won.
   void fight() {
     const auto level = player->base.Level;
     lineUp(ETeamType::征讨匪寇);
