@@ -142,7 +142,7 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
   return reply;
 }
 
-// --- affairs; a chest's id is 100 * affair + number. Each of the other members counts as two actions.
+// --- affairs; a chest's id is 100 * affair + number. Each member but one adds two actions to every affair.
 
 std::int32_t timesOf(World& world, const Clan& clan, std::int32_t affair) {
   const auto fellows = std::int32_t(clans::members(world, clan).size()) - 1;

@@ -22,8 +22,8 @@ computed(NetWrapper, function(name) if name == "mState" then return NetWrapper.G
 
 DispatcherName.LoginScene = DispatcherName  -- DispatcherName.LoginScene.X is the same as DispatcherName.X
 
--- The design tables: ConfigUtil.mConfigItemData[1001].Name. Columns that a row leaves out are 0 or empty. After
--- a script has changed a table, it must call ConfigUtil.ReInit(), so that the game uses the change.
+-- The design tables: ConfigUtil.mConfigItemData[1001].Name. Columns that a row leaves out are 0 or empty. If a script
+-- changes a table, it must then call ConfigUtil.ReInit(), so that the game uses the change.
 local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
 
 local function emptyRow(name)  -- the type of the rows has the same name as the table

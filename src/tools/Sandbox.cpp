@@ -42,7 +42,8 @@ int openFile(const std::filesystem::path& path) {
 
 }  // namespace
 
-// The servers' addresses are in a file that the servers keep locked. If a client can lock the file, it starts the servers.
+// The servers' addresses are in a file that the servers keep locked. If a client can lock the file, no servers are running, so
+// the client starts them.
 Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path& package) : data_(data) {
   files::createFolder(data.string());
   present_ = openFile(data / "clients");
