@@ -18,7 +18,7 @@ struct SpriteInfo {
 
 class AtlasSheet {
 public:
-  // Ignores invalid lines. If the whole text is invalid, nothing changes.
+  // Ignores invalid lines. If the first line isn't a number, nothing changes.
   void ReadFromText(std::string_view text);
   std::string WriteToText() const;
 

@@ -1,5 +1,5 @@
 #pragma once
-// Loads resources by name and kind. Each callback is called once, on the main thread, in a later frame.
+// Loads resources by name and kind. Callbacks run on the main thread, in a later frame.
 #include <string_view>
 #include <vector>
 

@@ -149,7 +149,7 @@ const std::map<Key, void (*)()> developerKeys{
        guide.GoNext();
      }},
     {Key::End,
-     [] {  // shows the award for reaching the next level
+     [] {  // shows the screen for reaching level 2
        MainManager::UI().open("Page_General_Award");
        MainManager::UI().refreshUI("Page_General_Award",
                                    GeneralAwardData{.AwardType = AwardType::LevelUp, .AfterLevel = CCCurLockLevel});

@@ -21,7 +21,7 @@ public:
   // Shows a general who has just joined, above all dialogs.
   void SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow);
 
-  // Tax on a sale. The part of the price above `maxPrice` is taxed at a higher rate.
+  // Tax on a sale. The part of the price above `maxPrice` has its own tax rate.
   static std::int64_t saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count = 1);
 
 private:

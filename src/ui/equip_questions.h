@@ -1,5 +1,5 @@
 #pragma once
-// Asks before equipment is sold or taken apart. The question names what will be lost.
+// Asks for a confirmation before equipment is sold or taken apart.
 struct CLS_EquipInfo;
 
 namespace equipQuestions {
