@@ -1,5 +1,6 @@
 #pragma once
-// Moves a camera along a path. If the camera isn't at the start of the path, it first flies there in half a second.
+// Moves a camera along a path. If the camera isn't at the start of the path, the camera first flies to the start, in half a
+// second.
 #include <functional>
 #include <optional>
 

@@ -8,7 +8,7 @@
 
 class UCamera : public Behaviour {
 public:
-  static UCamera* main();  // the main camera; null if it is of another type
+  static UCamera* main();  // the main camera; null if that camera has no UCamera
 
   // --- requested view
   glm::vec3 LookAt{0};

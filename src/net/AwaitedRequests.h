@@ -2,8 +2,8 @@
 // Keeps the requests that the game server hasn't answered. If the connection breaks, their answers are lost. After the next
 // login this happens:
 // - Read requests are sent again.
-// - Requests that give something are sent again if the server remembers its answers: it repeats the answer and gives nothing
-//   twice.
+// - Requests that give something are sent again if the server remembers its answers. Such a server repeats the answer and gives
+//   nothing twice.
 // - The result of a battle is sent again, even after a restart, because it is also stored on the device.
 // - For most other changes, the player is told that the result is unknown, and open screens refresh. The handler's row states
 //   the kind of each request (net/AnswerTo.h).

@@ -77,7 +77,7 @@ bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto copy = folder + fullName;
   if (!isNew || !files::exists(copy)) return known->second;
   guarded(bundle->debugName, [&] { known->second = digest::sha256(files::read(copy).value()) == bundle->hash; });
-  // An intact layout or scene can still contain an error. It isn't used then, because its screen would be missing.
+  // An intact layout or scene can still contain an error. Such a file isn't used, because its screen would be missing.
   if (known->second && copy.ends_with(".xml")) return known->second = markup::read(files::at(copy)) != nullptr;
   if (known->second) return true;
   logs::error("the downloaded {} is damaged: the one that came with the game is used until the next start", bundle->debugName);

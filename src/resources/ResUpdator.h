@@ -2,9 +2,9 @@
 // Runs before the game starts. It asks the resource server whether this version may run, where its login server is, and whether
 // there are newer resources. Newer resources are then installed.
 //
-// New files are first downloaded to a separate folder. When it is complete, a marker file is written and the files are moved to
-// their places. If the client is killed during the move, the next start finds the marker and finishes the move before it loads
-// anything. So the resources are always completely old or completely new.
+// New files are first downloaded to a separate folder. When the folder is complete, a marker file is written and the files are
+// moved to their places. If the client is killed during the move, the next start finds the marker and finishes the move before it
+// loads anything. So the resources are always completely old or completely new.
 #include <deque>
 #include <functional>
 #include <map>

@@ -29,7 +29,7 @@ void keep(std::vector<ChatMessage>& list, const ChatMessage& message) {
 }
 
 // Returns the same password on every device, because the service stores the accounts. The build's key is required to calculate
-// it.
+// the password.
 std::string passwordOf(const std::string& user) {
   const auto key = device().call("ChatSecret");
   return digest::sha256(key + digest::sha256(key + user));
@@ -322,6 +322,6 @@ void IMManager::PlayAudio(const std::string& path, std::uint64_t reqID) {
   player_->stop();
   onPlayCompletion(path);
   playingAudioReqID = reqID;
-  if (path.empty()) service_.download(reqID);  // it is played when the download is complete
+  if (path.empty()) service_.download(reqID);  // the message is played when its download is complete
   else player_->play(path);
 }

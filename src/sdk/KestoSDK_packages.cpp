@@ -82,8 +82,8 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
       });
 }
 
-// With these stores, orders are never removed from the list of open orders. So an open order only means that this account has
-// bought something on this device.
+// For Google Play and the App Store, orders are never removed from the list of open orders. So an open order only means that this
+// account has bought something on this device.
 void KestoSDK::RecoverStorePurchases() {
   if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || !HasOpenOrder()) return;
   if (!packages_.ready) return InitPurchaseModule();  // the store then reports pending purchases

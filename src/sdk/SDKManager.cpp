@@ -22,7 +22,7 @@ void logFailure(KestoErrorType type, int code, const std::string& message) {
 }
 
 template <class Info>
-void answer(SDKManager::Callback<Info> callback, const Info& info) {  // `callback` is a copy, because it may start a new request
+void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy, because the call can replace the original
   if (callback) callback(&info);
 }
 

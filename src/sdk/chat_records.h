@@ -13,7 +13,7 @@ struct PopChatData {  // the room and partner that the chat opens with
   CLS_ChatPlayerBase ChoosePlayer;  // the partner of a private chat, if any
 };
 
-// The sender of a message. It is sent with the message, as JSON with these names.
+// The sender of a message. These fields are sent with the message, as JSON with the same names.
 struct ChatParam {
   std::string sendID, name;
   std::int32_t headIndex = 0;

@@ -6,7 +6,7 @@
 class CityScreen : public UIBase {
 public:
   virtual void RefreshCityUI() = 0;  // call it when the player returns from another screen
-  virtual void ResetPlane() = 0;     // closes its unfolded menus
+  virtual void ResetPlane() = 0;     // closes the screen's open menus
 
   const std::vector<PixelArea>& coveredAreas();  // returns the areas that the screen's visible controls cover
 

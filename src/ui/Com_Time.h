@@ -30,7 +30,7 @@ public:
   void SetPrefixString(std::string_view key);
   void SetSuffixString(std::string_view key);
   void ClearOtherString();
-  void SetOuterText(ui::Text& text) { _outerText = text; }  // shows the time in this text instead of its own
+  void SetOuterText(ui::Text& text) { _outerText = text; }  // shows the time in `text` instead of the widget's own text
   void ClearOuterText() { _outerText = {}; }
   void ClearTimeText() { Txt_time.show(""); }
   void SetFontSize(int size) { Txt_time->setFontSize(size); }

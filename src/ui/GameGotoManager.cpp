@@ -187,7 +187,7 @@ void GameGotoManager::GoToFunc(const Action& act) {
   if (mCurGotoSceneType == EGotoSceneType::BigMap) gotoBigMapTable(act);
 }
 
-// Opens the link's place if the table contains it. Returns true then, even if the place is still locked.
+// Opens the link's place. Returns true if the table contains the place, even if the place is still locked.
 bool GameGotoManager::gotoFunctionTable(const Action& act) {
   const std::string place = mGotoParms[1], tab = mGotoParms[2];  // copies, because opened screens clear the link
   if (open(functions, place, act)) return true;

@@ -1,7 +1,7 @@
 #pragma once
 // The marquee: lines of text that move across the screen, except in battles. One lane shows announcements of the system, the
 // other lane shows announcements of players. Waiting lines are kept in stores/chat_store.h, so they aren't lost when the marquee
-// closes. The marquee pauses while a window is open, because it would cover the window's title.
+// closes. The marquee pauses while a window is open, because the moving text would cover the window's title.
 #include <deque>
 
 #include "stores/chat_store.h"

@@ -28,7 +28,8 @@ void Page_NetWait::refresh(const std::string& msg) {
   cover();
 }
 
-// Waits until no finger touches the screen, because requests can be sent in the middle of a tap, which must reach its control.
+// Waits until no finger touches the screen. A request can be sent in the middle of a tap, and the tap must still reach its
+// control.
 void Page_NetWait::cover() {
   if (std::ranges::all_of(input().touches(), &Touch::over)) ShowUI();
   else engine().scheduler.after(waiting, 0, [this] { cover(); });

@@ -71,7 +71,7 @@ void UIBase::bindControls() {
     const auto components = node.components().size();
     control->bind(node);
     const bool added = node.components().size() > components && control->kind() != "group";
-    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))  // it draws an unwanted white box or image
+    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))  // the added component draws an unwanted white box
       logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
                                                 control->path(), control->kind()));
   }

@@ -1,6 +1,6 @@
 #pragma once
-// Remembers the player's choices on full screens. A covered full screen is closed, and created again when the player returns; it
-// then finds its choices here. A screen that is opened normally starts with the first tab.
+// Remembers the player's choices on full screens. A covered full screen is closed, and created again when the player returns; the
+// new screen then finds the choices here. A screen that is opened normally starts with the first tab.
 //
 //   chosenTab<int>(*this) = tab;                   // one value per type, for a screen or its parts
 //   openTab(*this, {&Tog_Info, &Tog_Rank}, link);  // the same for toggles

@@ -1,5 +1,5 @@
 #pragma once
-// Awards for reaching a count: whether they can be claimed, and how buttons and texts show it.
+// Awards for reaching a count. Shows on buttons and in texts whether an award can be claimed.
 #include <cstdint>
 #include <string>
 

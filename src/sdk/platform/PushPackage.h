@@ -1,5 +1,5 @@
 #pragma once
-// Notifications that the phone shows while the game is closed. This base class represents a device without them.
+// Notifications that the phone shows while the game is closed. This base class represents a device without notifications.
 #include <string>
 
 #include "engine/signal.h"
@@ -12,5 +12,5 @@ public:
   virtual bool initialize() { return false; }
   virtual void setNotificationsEnabled(bool) {}
 
-  Signal<const std::string&, const std::string&> registered;  // sent with the provider and this device's id there
+  Signal<const std::string&, const std::string&> registered;  // sent with the provider and its id for this device
 };
