@@ -5,7 +5,7 @@
 #include "protocol/message.h"
 
 extern "C" int LLVMFuzzerTestOneInput(const std::uint8_t* data, std::size_t size) {
-  std::uint16_t choice = 0;  // the body begins with the message's id; here any value selects a type
+  std::uint16_t choice = 0;  // the first two bytes select the type of message
   if (size < sizeof choice) return -1;
   std::memcpy(&choice, data, sizeof choice);
   const auto& types = messageTypes();

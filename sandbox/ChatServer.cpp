@@ -37,7 +37,7 @@ void from_json(const Json& json, Letter& letter) {
 struct User {
   std::string password, ticket, nickname, area, extra;
   std::set<std::string> rooms, blocked;
-  std::deque<ChatMessage> news;  // not sent to the client yet
+  std::deque<ChatMessage> news;  // messages that haven't been sent to the client yet
   bool hearsRooms = true;
 };
 

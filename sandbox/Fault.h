@@ -21,7 +21,7 @@ struct Fault {
     Back,   // ends all faults
   };
   Kind kind{};
-  EProtocolId message{};  // affected message; UNKNOWN_TYPE: the next one
+  EProtocolId message{};  // affected type of message; UNKNOWN_TYPE: no particular type
   int times = 1;
   int passes = 0;                                  // number of messages to let through first
   double seconds = 2;                              // duration of Delay

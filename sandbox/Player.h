@@ -46,13 +46,13 @@ public:
   void start();  // sets the initial values of a new player
   std::int32_t combatPower() const;
   std::int64_t id() const { return base.Puid; }
-  const ConfigVipPrivilege& privileges() const;  // row of his VIP level
+  const ConfigVipPrivilege& privileges() const;  // row of the player's VIP level
 
   // These operations handle money, resources, soldiers, items, generals and equipment alike.
   void gain(const CLS_AwardItem& what);
-  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // gains all awards and returns them for the answer
+  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // adds the awards; returns them for the answer
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
-  void pay(const std::vector<CLS_AwardItem>& price);  // refuses and takes nothing if he can't pay it all
+  void pay(const std::vector<CLS_AwardItem>& price);  // refuses, and takes nothing, if the player has too little
   void payGold(std::int64_t price);                   // uses ingots if there isn't enough gold
   std::int64_t owned(const CLS_AwardItem& kind) const;
   std::int64_t room(EAwardType kind) const;  // amount that still fits into the storage

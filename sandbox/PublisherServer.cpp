@@ -41,9 +41,9 @@ struct PublisherServer::State {
 
   std::filesystem::path memory;
   std::mutex mutex;
-  Json accounts = Json::object();             // by id on the account platform
-  Json preOrders = Json::object();            // by the payload of the purchase
-  std::map<std::string, std::string> tokens;  // access tokens by uid
+  Json accounts = Json::object();             // keyed by the id on the account platform
+  Json preOrders = Json::object();            // keyed by the payload of the purchase
+  std::map<std::string, std::string> tokens;  // access tokens, keyed by uid
   LocalHttp http;
 
   // Checks the access token. An empty uid passes, because builds without the account platform can buy, too.

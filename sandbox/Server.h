@@ -21,7 +21,7 @@ public:
   void run();  // returns after stop()
   // These can be called from any thread:
   void stop();
-  std::future<void> misbehave(const Fault& fault);  // ready when the fault is active
+  std::future<void> misbehave(const Fault& fault);  // the future is ready when the fault is active
   std::future<void> catchUp();                      // runs all EverySecond rules now; call it after changing the clock
 
 private:

@@ -64,7 +64,8 @@ ArenaLadder& ladderOf(Player& player) {
   if (isNewDay(ladder.Day)) {
     ladder.Tickets = std::max(ladder.Tickets, dailyTickets);
     ladder.Bought = 0;
-    const int place = int(std::sqrt(ladder.Rank)) + 1;  // next neighbour below: reported as an attacker who has lost
+    // Adds a report: the next neighbour below the player has attacked him and lost.
+    const int place = int(std::sqrt(ladder.Rank)) + 1;
     if (const auto* lord = ladder.Fights > 0 ? lordAt(player.world, place * place) : nullptr)
       report(ladder, {true, false, lord->base.Name, lord->base.HeadIndex, lord->base.GuildName, 0, ladder.Rank});
   }

@@ -30,7 +30,7 @@ struct House {
 
 struct AuctionLogs {
   std::vector<CLS_AuctionLog> Bought, Sold;
-  std::int32_t Offers{};  // number of his own offers that the client knows
+  std::int32_t Offers{};  // number of the player's offers when they were last sent to the client
 };
 
 // --- the three kinds of wares -------------------------------------------------------------------------------------------

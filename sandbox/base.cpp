@@ -4,7 +4,8 @@
 
 static const Answers base{
     answer([](Client& client, const All_Base_Ping&) {
-      if (client.player) client.player->giveBack = {};  // a client that enters a battle sends a ping, so the battle has begun
+      // The client sends a ping when a battle begins. The battle's cost then isn't refunded any more.
+      if (client.player) client.player->giveBack = {};
       return All_Base_Ping{.ServerTime = DateTime::Now()};
     }),
     answer([](Client&, const All_Base_Confirm&) { return All_Base_Confirm{}; }),

@@ -4,7 +4,7 @@
 //   const Brings policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
 #include "Player.h"
 
-using Bonuses = OrderedMap<std::int32_t, float>;  // by id in ConfigOutBuffChange; shares in 1/10000
+using Bonuses = OrderedMap<std::int32_t, float>;  // keyed by ConfigOutBuffChange::Id; shares in 1/10000
 
 enum class Bonus {
   粮草产量 = 101,

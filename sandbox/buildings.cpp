@@ -144,7 +144,7 @@ std::vector<Building>& fief::buildingsOf(Player& player) {
     const Building building{.Place = place.Id,
                             .Type = place.BuildingType,
                             .Level = place.LevelDefault,
-                            .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // a new player finds something to collect
+                            .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // gives new players a first harvest
     if (!row<ConfigBuilding>(idOf(building))) continue;                               // nothing can be built there
     all.push_back(building);
     if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);

@@ -3,7 +3,7 @@
 #include "Player.h"
 
 struct Cheats {
-  bool FreeFief{}, FreeCity{};  // buildings cost nothing; in the city a single ore
+  bool FreeFief{}, FreeCity{};  // buildings in the fief cost nothing, buildings in the city a single piece of ore
   bool TirelessGuards{};        // beaten guards of a camp return at once
   bool WinsOnMap{};             // his armies win every battle on the maps
   bool SwiftSkills{};

@@ -1,5 +1,5 @@
-// The contests for royal and county cities, which start again each day. A contest for a royal city has a preliminary, and in the
-// evening a final of the best clans.
+// The contests for royal and county cities, which start again each day. A contest for a royal city has a preliminary round, and
+// in the evening a final between the best clans.
 #include <algorithm>
 
 #include "answers.h"
@@ -23,14 +23,14 @@ namespace {
 using enum EProtocolResult;
 
 constexpr int secondsOfRest = 600, secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
-constexpr std::int32_t finalists = 3;  // number of clans
+constexpr std::int32_t finalists = 3;  // number of clans in the final
 
 struct ContestScores {
   OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;
 };
 
 struct Capitals {
-  OrderedMap<std::int32_t, std::int64_t> Holders;  // by capital: the clan that won the last contest
+  OrderedMap<std::int32_t, std::int64_t> Holders;  // maps each capital to the clan that won its last contest
   DateTime ContestOpens{0};
   DateTime Day{0};  // the day for which Finalists is valid
   OrderedMap<std::int32_t, std::vector<std::int64_t>> Finalists;

@@ -21,7 +21,7 @@ using royal_city::countryOf;
 struct Realm {
   std::string Manifesto;
   CLS_CountryInfoPolicy Policy;
-  OrderedMap<std::int32_t, std::int64_t> Corps;  // clan of each corps
+  OrderedMap<std::int32_t, std::int64_t> Corps;  // maps each corps to its clan
 };
 struct Realms {
   OrderedMap<std::int32_t, Realm> ByCountry;
@@ -87,7 +87,7 @@ CLS_CountryInfoCorps corpsOf(Player& player) {
   return all;
 }
 
-// Returns the targets of the player's country. Each requires a number of cities, and opens when the one before is reached.
+// Returns the targets of the player's country. Each requires a number of cities, and opens when the previous target is reached.
 OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> targetsOf(Player& player) {
   using enum ECountryTargetState;
   const auto held = std::int32_t(citiesOf(player).Value);

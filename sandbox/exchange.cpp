@@ -1,4 +1,4 @@
-// The exchange, where players trade gold for ingots with orders. It keeps the gold or ingots that an order offers.
+// The exchange, where players place orders to buy or sell gold for ingots. The exchange holds the gold or ingots of each order.
 // Neighbours also place orders, and fill players' orders that have a good price.
 #include "protocol/economy/Exchange.h"
 
@@ -49,7 +49,7 @@ void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
 CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
 CLS_AwardItem ingots(std::int64_t count) { return {.Type = EAwardType::元宝, .Count = count}; }
 
-// Ends an order and returns the rest to its owner.
+// Ends an order, and returns the remaining gold or ingots to its owner.
 void giveBack(World& world, CLS_DesignInfo& order) {
   const auto left = std::exchange(order.Count, 0);
   if (Player* owner = world.find(order.Puid))

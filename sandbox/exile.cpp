@@ -37,7 +37,7 @@ CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
   return place;
 }
 
-// Gives the neighbours homes around the first player: most on his map, the others on the next ones.
+// Gives the neighbours homes around the first player: most on his map, the others on the next maps.
 void settleNeighbours(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   for (auto* lord : neighbours(player.world)) {

@@ -30,7 +30,7 @@ struct Army {
 };
 std::vector<Army>& armiesOf(Player& player);
 void recall(Player& player, Army& army);
-// Call it after a change of clans: it recalls armies that now help another clan or attack their own.
+// Recalls armies that help a lord of another clan or attack a lord of their own clan. Call it after a change of clans.
 void followClans(World& world);
 
 // Starts an army's march. armyOf() creates the army from the fields that all march requests have.

@@ -44,7 +44,7 @@ void befriend(Player& one, Player& other) {
 }
 
 int gift() { return number(EGlobalId::单次赠送体力值); }
-bool mayTake(Player& player) {  // has not reached the daily limit
+bool mayTake(Player& player) {  // true if the player hasn't reached the daily limit
   return gift() * (std::ssize(friendsOf(player).TakenFrom) + 1) <= number(EGlobalId::每日领取好友体力上限);
 }
 bool giftWaits(Player& player, Player& from) {

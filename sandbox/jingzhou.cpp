@@ -20,13 +20,13 @@ constexpr std::int32_t over = 2, open = 3;
 
 struct JingzhouProgress {
   G2C_FirstActivity_Info Told{.DispatchInfo = {.DispatchTimes = number(荆州急报初始挑战次数)}};
-  OrderedMap<std::int32_t, std::int64_t> Stars;  // of each station, one bit for each star
+  OrderedMap<std::int32_t, std::int64_t> Stars;  // keyed by station; one bit for each star
   ETeamType Fights = ETeamType::荆州急报;
   DateTime Day{0};
   std::int32_t Season{};
 };
 
-// Updates the list of stations. Each station opens when the one before is won.
+// Updates the list of stations. Each station opens when the previous station is won.
 void listStations(JingzhouProgress& progress) {
   bool reached = true;
   for (const auto& station : table<ConfigJingzhouStation>()) {
@@ -133,7 +133,7 @@ const Answers jingzhou{
       auto& saint = progress.Told.WuShengInfo;
       if (won)
         progress.Stars[station.Id] =
-            (1 << std::clamp<std::int64_t>(request.StationState, 0, 3)) - 1;  // clients send the number of stars
+            (1 << std::clamp<std::int64_t>(request.StationState, 0, 3)) - 1;  // one bit for each star
       if (won && station.SectionID == 0) saint.FirstWinAward = std::max(saint.FirstWinAward, 1);
       listStations(progress);
       const auto chests = openChests(progress);

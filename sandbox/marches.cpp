@@ -60,7 +60,7 @@ void begin(CLS_ExileInfoArmyAtt& army, EExileArmyState state, double seconds) {
   army.DtEnd = army.DtStart.AddSeconds(seconds);
 }
 
-// Sends an army home. If it is still on the way out, it only has to go back as far as it has come.
+// Sends an army home. An army that hasn't reached its target returns in the time that it has marched so far.
 void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   const auto now = DateTime::Now();
   const double saved = rules::isGoingOut(army.ArmyState) ? std::max((army.DtEnd - now).TotalSeconds(), 0.) : 0;
@@ -336,7 +336,7 @@ const Answers marches{
       return G2C_Exile_Return{request.ArmyUid};
     }),
 
-    // Speeds up a march: it counts as started earlier.
+    // Speeds up a march: moves its start and its end to earlier times.
     answer([](Player& player, const C2G_Exile_Speedup& request) {
       auto& army = armyWith(player, request.ArmyUid).Info;
       if (!rules::isMarching(army.ArmyState)) refuse(EProtocolResult::流亡军只能加速出征或返回中的队伍);

@@ -13,7 +13,7 @@ struct Neighbour {
 
   std::string name;
   std::int32_t headIndex;
-  int hoursAway;  // 0: online, and replies at once
+  int hoursAway;  // hours since the neighbour was last online; 0: he is online
 };
 std::optional<Neighbour> neighbourOf(std::string_view chatId);  // empty if the id isn't a neighbour's
 

@@ -1,5 +1,5 @@
 #pragma once
-// Rankings of lords by level, power, best general, and best equipment for each slot; also of clans.
+// Rankings of clans, and of lords by level, power, best general, and best equipment for each slot.
 #include <optional>
 #include <vector>
 

@@ -1,4 +1,4 @@
-// The barracks: soldiers cost resources and time, and wait there until the player collects them.
+// The barracks train soldiers. This costs resources and time. The soldiers stay in the barracks until the player collects them.
 #include <cmath>
 
 #include "answers.h"

@@ -12,8 +12,8 @@ namespace {
 constexpr std::int32_t unlimited = -1;
 
 struct Purchases {
-  DateTime Until{0};                              // the limits are reset then
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of purchases by goods id
+  DateTime Until{0};                              // time at which the limits are reset
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of purchases, keyed by goods id
 };
 struct ShopPurchases {
   Purchases Daily, Weekly;

@@ -9,7 +9,7 @@
 #include "mails.h"
 #include "tables.h"
 
-// Gives the player all sure awards and one of the possible awards. Returns the given awards.
+// Gives the player all guaranteed awards and one of the possible awards. Returns these awards.
 inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, std::string_view possible = "") {
   auto awards = goods(sure), others = goods(possible);
   std::erase_if(others, [&](const CLS_AwardItem& other) {

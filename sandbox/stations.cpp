@@ -22,7 +22,7 @@ constexpr double secondsForStamina = 360;
 
 struct Story {
   OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // stations where he has fought
-  OrderedMap<std::int32_t, std::int64_t> Chests;        // claimed chests, by chapter
+  OrderedMap<std::int32_t, std::int64_t> Chests;        // claimed chests, keyed by chapter
   std::int64_t Day{};
   DateTime Recovered;
 };

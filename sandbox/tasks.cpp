@@ -30,7 +30,7 @@ struct DeedCount {
 struct Deeds {
   std::vector<DeedCount> All;
   std::int64_t Day{};
-  OrderedMap<std::int32_t, std::vector<std::int32_t>> Rewarded;  // ids of tasks, by ETaskType
+  OrderedMap<std::int32_t, std::vector<std::int32_t>> Rewarded;  // ids of tasks, keyed by ETaskType
   CLS_DailyActivityInfo Activity;
 };
 
@@ -71,7 +71,7 @@ std::vector<Task> tasksOf(ETaskType type, Condition counts) {
 
 struct Chapter {
   std::int32_t Id{};
-  bool Over{};  // the next chapter needs a higher level, or there is none
+  bool Over{};  // true if there is no next chapter, or if it needs a higher level
 };
 
 // Returns the chapter that leads to the next title.

@@ -11,7 +11,7 @@ import random
 import re
 
 CONTENT = pathlib.Path(__file__).resolve().parent.parent / "content"
-WIDTH, HEIGHT, POINTS = 184, 104, 8  # POINTS: size of a scene unit in the overview
+WIDTH, HEIGHT, POINTS = 184, 104, 8  # POINTS: size of one scene unit in the overview, in points
 NOTE = "Drawn by scripts/draw_world.py."
 
 STATES = [  # five cities for each state, as in ConfigCity; the first is its capital

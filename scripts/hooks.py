@@ -177,8 +177,8 @@ class Sources:
 
     def __init__(self, files):
         self.static, self.declared, self.classes, namespaces, names = set(), defaultdict(list), {}, set(), set()
-        self.variables = defaultdict(lambda: defaultdict(list))  # by header and namespace
-        self.enumerations = {}  # by header
+        self.variables = defaultdict(lambda: defaultdict(list))  # keyed by header and namespace
+        self.enumerations = {}  # keyed by header
         self.homes = defaultdict(set)  # headers that declare a function outside of any class or namespace
         for path in files:
             text = path.read_text()

@@ -142,7 +142,7 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
   for (const auto& entry : fs::directory_iterator(content))
-    if (const auto name = entry.path().filename(); name == "config")  // a copy, to which the list of sprites is added
+    if (const auto name = entry.path().filename(); name == "config")  // copied, because a list of sprites is added to it
       fs::copy(entry.path(), package / name);
     else if (name != "scripts" && name != "tables" && name != "texts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);

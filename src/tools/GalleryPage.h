@@ -21,7 +21,7 @@ public:
   Widget& show(std::string_view caption, glm::vec2 size) {
     return MainManager::UI().createUI<Widget>(typeName<Widget>(), *this, &place(caption, size));
   }
-  void button(std::string_view caption, std::function<void()> action);  // opens a sample that is a screen of its own
+  void button(std::string_view caption, std::function<void()> action);  // adds a button that opens a sample, such as a prompt
 
 private:
   glm::vec2 next_{0};  // upper left corner of the next sample

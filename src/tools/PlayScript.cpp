@@ -361,7 +361,7 @@ bool PlayScript::run() {
   for (int results = 0, framesWaited = 0; engine().running; window_.frame()) {
     keepPaceWithServers(framesWaited);
     const int status = lua_resume(play, main, 0, &results);
-    if (status == LUA_OK) window_.frame();  // delivers the last log entries
+    if (status == LUA_OK) window_.frame();  // runs another frame, in which the last log entries arrive
     else if (status != LUA_YIELD) return failed(lua_tostring(play, -1));
     if (logged_) {
       luaL_traceback(main, play, ("the log has an error: " + *logged_).c_str(), 0);

@@ -1,5 +1,6 @@
 #pragma once
-// Measures how long the player waits, and the longest frames. Prints them when the program ends.
+// Measures how long the player waits for the first frame, the login and the city. Also finds the longest frames. Prints the
+// results when the program ends.
 #include <chrono>
 #include <optional>
 #include <string>

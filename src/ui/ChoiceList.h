@@ -1,5 +1,5 @@
 #pragma once
-// A ScrollList with one chosen entry. The list remembers the id of this entry, and scrolls to it when it is chosen:
+// A ScrollList with one chosen entry. The list remembers the id of the chosen entry:
 //
 //   ChoiceList<SolMark, Mark, &Mark::Id> marks{*this, Tran_list, Sol_mark};
 //

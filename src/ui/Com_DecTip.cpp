@@ -24,7 +24,7 @@ struct Action {
   std::size_t group;  // 0: left, 1: middle, 2: right
 };
 constexpr Action actions[]{
-    // in menu order
+    // in the order of the menu
     {Com_DecTip::Streng, "Btn_Streng", "LangWarrior_45", 0},
     {Com_DecTip::WashPractice, "Btn_WashPractice", "LangWarrior_wash", 0},
     {Com_DecTip::Decompose, "Btn_Decompose", "LangWarrior_44", 0},

@@ -28,7 +28,7 @@ public:
   using Clicked = std::function<void(eButtonType action)>;
 
   struct Training {          // a training step; each attribute has several
-    std::string name, icon;  // a text key, a sprite
+    std::string name, icon;  // `name` is a text key, `icon` a sprite
     std::int32_t level = 0;
     EPassiveType attribute{};
     float growth = 0;

@@ -9,7 +9,7 @@ class Com_PurchaseWindow : public layout::Com_PurchaseWindow<> {
 public:
   using Action = std::function<void()>;
 
-  Com_PurchaseWindow& LoadTitle(std::string_view title);  // replaces the usual title; all texts are keys
+  Com_PurchaseWindow& LoadTitle(std::string_view title);  // replaces the default title; all parameters for texts are text keys
   Com_PurchaseWindow& LoadItemInfo(std::int32_t itemId, EAwardType awardType, std::int64_t num);  // shows the item to buy
   Com_PurchaseWindow& LoadWarningTips(std::string_view tips);                                     // explains the purchase
   Com_PurchaseWindow& LoadIngotInfo(std::int64_t boundIngotCost);

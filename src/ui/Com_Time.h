@@ -22,7 +22,7 @@ public:
   void RestTimeState(double beginTime, double allTime, std::function<void()> rFunc);  // starts again in the same format
   void FastTimeEnd();  // ends the countdown; the callback runs a moment later
 
-  bool IsCountOver();                      // also runs the callback when the time is over
+  bool IsCountOver();                      // if the time is over, runs the callback and returns true
   int GetTime() const { return m_nTime; }  // the seconds that the text shows; -1 if it shows none yet
   double GetBeginTime() const { return m_beginTime; }
 

@@ -5,7 +5,7 @@ enum class EUIOderType {
   None = 0,
   BuildUI = 1,
   CityUI = 1000,
-  StackUI = 2000,  // full screens: only the top one is loaded, those below are kept by name
+  StackUI = 2000,  // full screens: only the top screen is loaded; the names of the screens below it are stored
   SupUI = 4000,    // dialogs above full screens
   MaskUI = 6000,
   TopUI = 8000,  // prompts and hints

@@ -10,7 +10,7 @@ void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::Pointer
   using Kind = ui::PointerEvent::Kind;
   if (kind == Kind::Click) {
     MainManager::OpenUI().ClosePopUI();     // a tap anywhere closes the city information on the world map
-    if (!event.dragged) IsDraging = false;  // was left true if the object was hidden during a drag
+    if (!event.dragged) IsDraging = false;  // still true if the object was hidden during a drag
     if (IsDraging) return;
   }
   const Ref<EventTriggerListener> self = this;

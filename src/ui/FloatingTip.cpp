@@ -18,7 +18,7 @@ void FloatingTip::CloseDecpTip() {
   node().destroy();
 }
 
-// If the node draws nothing, it only marks a place, and the tip shows exactly there.
+// Places the tip beside the tapped node. If the node draws nothing, places the tip exactly on it.
 void FloatingTip::standBeside(const Node& tapped) {
   node().setWorldPosition(tapped.worldPosition());
   if (tapped.getBelow<ui::Graphic>()) free_ = ui::areaOf(tapped);

@@ -51,7 +51,7 @@ Task<> ModelEditorManager::CreatScene() {
   if (auto* camera = world::Camera::main()) camera->node().getOrAdd<BattleCamera>();
 }
 
-// Adds an inactive army, because scripts find their targets through it.
+// Prepares a figure for skill scripts. Gives it an inactive army, because the scripts find their targets through armies.
 Ref<GameActorLogic> ModelEditorManager::InitChara(Node* figure) {
   if (!figure) return nullptr;
   auto& actor = figure->getOrAdd<GameActorLogic>();

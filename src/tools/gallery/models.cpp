@@ -12,7 +12,7 @@ static const GalleryItem models{
         if (!model || !picture) return;
         Node& figure = picture->node().addChild("figure");
         model->setParent(figure, Keep::LocalPlace);
-        model->setScale(glm::vec3(0.18f));  // models for maps are larger
+        model->setScale(glm::vec3(0.18f));  // shrinks the model, because it was made for maps
         UIModelManager::Instance().SetUIModel(figure, *picture, true);
       });
     }};
