@@ -132,8 +132,7 @@ const Answers jingzhou{
       const bool won = request.State == int(EBattleResult::胜利);
       auto& saint = progress.Told.WuShengInfo;
       if (won)
-        progress.Stars[station.Id] =
-            (1 << std::clamp<std::int64_t>(request.StationState, 0, 3)) - 1;  // one bit for each star
+        progress.Stars[station.Id] = (1 << std::clamp<std::int64_t>(request.StationState, 0, 3)) - 1;  // one bit for each star
       if (won && station.SectionID == 0) saint.FirstWinAward = std::max(saint.FirstWinAward, 1);
       listStations(progress);
       const auto chests = openChests(progress);
