@@ -1,4 +1,5 @@
-// The arena. Each player has his own ladder. Neighbours have some of its ranks, and keepers without a name have the others.
+// The arena. Each player has his own ladder. Neighbours (lords that the server plays) have some of the ranks on it, and keepers
+// without a name have the others.
 #include "protocol/battle/Arena.h"
 
 #include <cmath>

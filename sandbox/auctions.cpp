@@ -1,4 +1,5 @@
-// The trading house, where players buy and sell for gold. Neighbours offer goods from the tables, and buy at fair prices.
+// The trading house, where players buy and sell for gold. Neighbours (lords that the server
+// plays) offer goods from the tables, and buy at fair prices.
 #include <fmt/format.h>
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-// The bosses of clans. In a clan that the server plays, a boss is always open, and neighbours have already fought against it.
+// The bosses of clans. In a clan that the server plays, a boss is always open, and its members have already fought against it.
 #include "answers.h"
 #include "clanwar.h"
 #include "data/tables/clans.h"

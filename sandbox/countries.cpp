@@ -28,7 +28,7 @@ struct Realms {
 };
 
 struct Subject {
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // today's purchases
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of today's purchases, keyed by ConfigCountryShop::Id
   std::vector<std::int32_t> TargetsRewarded;
 };
 

@@ -29,7 +29,7 @@ DrillRecord& recordOf(Player& player) {
   return record;
 }
 
-// Returns the ladder, best players first. Neighbours have points according to their level.
+// Returns the ladder, best players first. The points of neighbours (lords that the server plays) depend on their level.
 std::vector<CLS_TheaterTopNode> ladder(World& world) {
   std::vector<CLS_TheaterTopNode> ranks;
   const auto enter = [&](const Player& lord, std::int64_t score) {

@@ -1,5 +1,5 @@
 // The exchange, where players place orders to buy or sell gold for ingots. The exchange holds the gold or ingots of each order.
-// Neighbours also place orders, and fill players' orders that have a good price.
+// Neighbours (lords that the server plays) also place orders, and fill players' orders that have a good price.
 #include "protocol/economy/Exchange.h"
 
 #include <algorithm>

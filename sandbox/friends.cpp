@@ -1,4 +1,5 @@
-// Friends. Neighbours accept every request and send stamina every day. Online neighbours accept at once.
+// Friends. Neighbours (lords that the server plays) accept every request and send stamina every day. Online neighbours accept at
+// once.
 #include <algorithm>
 #include <utility>
 

@@ -76,7 +76,7 @@ void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_
   player.world.of<HeldPoints>().ById[id] = point;
 }
 
-// Returns the state of a point. The largest point of each kind belongs to a neighbour at first.
+// Returns the state of a point. The largest point of each kind first belongs to a neighbour (a lord that the server plays).
 CLS_Grab_ArmyInfo pointAt(World& world, std::int32_t id) {
   auto& [held, visited] = world.of<HeldPoints>();
   if (configOf(id).Id % 100 == 10 && !std::ranges::count(visited, id)) {

@@ -9,7 +9,7 @@
 
 class AwardIcons : public Tran {
 public:
-  // `cell` is the path of the template for the cells. Without a template, the cells have their usual size.
+  // `cell`: path of the cells' template in the screen's layout. If it is empty, the cells use the shared layout SolAwordItem.
   AwardIcons(UIBase* owner, const std::string& path, const std::string& cell = "") : Tran(owner, path), owner_(*owner) {
     if (!cell.empty()) template_.emplace(owner, path + "/" + cell);
   }

@@ -18,7 +18,7 @@ void FloatingTip::CloseDecpTip() {
   node().destroy();
 }
 
-// Places the tip beside the tapped node. If the node draws nothing, places the tip exactly on it.
+// Places the tip on the tapped node. If the node draws something, keepOnScreen() then moves the tip beside it.
 void FloatingTip::standBeside(const Node& tapped) {
   node().setWorldPosition(tapped.worldPosition());
   if (tapped.getBelow<ui::Graphic>()) free_ = ui::areaOf(tapped);

@@ -25,9 +25,9 @@ Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLev
 
 void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // a dot without a number
 
-Com_PurchaseWindow& ShowComPurchaseWindow();  // above all screens; the caller fills it
+Com_PurchaseWindow& ShowComPurchaseWindow();  // opens the window above all screens; the caller then sets its content
 
-bool DoSpringActivityCheck();  // true during the spring event; otherwise a prompt leads back to the city
+bool DoSpringActivityCheck();  // returns true during the spring event; otherwise shows a prompt that leads to the city
 void QuitGame();
 
 }  // namespace GameHelper

@@ -4,7 +4,7 @@
 
 class GlintSortingObject : public Component {
 public:
-  bool isAllowCustom = false;  // false: the parent's sortIndex replaces this one
+  bool isAllowCustom = false;  // false: the parent's sortIndex replaces this object's sortIndex
   int sortIndex = 0;
 
   void SetSortIndex(int order);  // does nothing if the object draws nothing

@@ -12,7 +12,7 @@ public:
   const std::string& text() const { return text_; }  // empty until a key is pressed
 
 private:
-  std::string typed_;  // may be below the minimum for now: 25 begins with 2
+  std::string typed_;  // may be below the minimum while the player types: 25 begins with 2
   std::string text_;
 
   static std::string plain(double number);

@@ -32,7 +32,7 @@ public:
   void HideGameTipsUI();
   void ClosePopUI();  // closes the panels above the world map
 
-  // --- on the world map; enters it first if another scene is open
+  // --- screens on the world map. If another scene is open, these functions enter the world map first
   void OpenCollection(Action shown = {});
   void OpenBanditsList(Action shown = {});
   void OpenBanditsInfo(Action shown = {});

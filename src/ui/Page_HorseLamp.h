@@ -25,7 +25,7 @@ private:
     std::deque<std::string> ChatStore::* queue;
 
     bool running = false;  // true while a line moves, and in the pause after it
-    bool ended = false;    // the last line has gone and the queue is empty
+    bool ended = false;    // true if all lines have left the screen and the queue is empty
 
     // Looked up each time, because a logout replaces the store.
     std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }

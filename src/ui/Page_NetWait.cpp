@@ -28,8 +28,8 @@ void Page_NetWait::refresh(const std::string& msg) {
   cover();
 }
 
-// Waits until no finger touches the screen. A request can be sent in the middle of a tap, and the tap must still reach its
-// control.
+// Locks the UI as soon as no finger touches the screen. A request can be sent in the middle of a tap, and the tap must still
+// reach its control.
 void Page_NetWait::cover() {
   if (std::ranges::all_of(input().touches(), &Touch::over)) ShowUI();
   else engine().scheduler.after(waiting, 0, [this] { cover(); });

@@ -15,7 +15,7 @@ struct PopUpData {
   std::function<void()> GoButtonClick;  // if set, the prompt shows a link
   std::string GoString;
   bool mCanBack = true;  // false: the player must answer; no cross, and Back doesn't close the prompt
-  std::string ButtonOk;  // replaces the usual caption
+  std::string ButtonOk;  // replaces the default caption of the OK button
 
-  std::shared_ptr<const PopUpData> Covered;  // the prompt that this one covers; it reopens when this one closes
+  std::shared_ptr<const PopUpData> Covered;  // the prompt below this prompt; it reopens when this prompt closes
 };

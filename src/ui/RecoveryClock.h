@@ -7,7 +7,7 @@ class RecoveryClock : public Countdown {
 public:
   using Countdown::Countdown;
 
-  void full() {  // shows that nothing has to recover
+  void full() {  // call it when nothing has to recover
     ask_.end();
     say("--:--");
   }

@@ -36,7 +36,7 @@ public:
   UIBase* open(Action shown = {}) {
     return open(typeName<T>(), std::move(shown));
   }
-  // Opens the screen on another layer than its usual one.
+  // Opens the screen on the given layer instead of the layer with which it was registered.
   UIBase* OpenUI(std::string_view name, EUIOderType layer, Action shown = {},
                  EUIDestroyType destroy = EUIDestroyType::Destroy_Close);
   UIBase* OpenDontDestroyUI(std::string_view name, EUIOderType layer, Action shown = {}) {
@@ -84,7 +84,7 @@ public:
   void CloseUI() {
     CloseUI(typeName<T>());
   }
-  void removeUI(UIBase& screen);  // closes the screen without returning to the one below
+  void removeUI(UIBase& screen);  // closes the screen, but doesn't reopen the screen below it
   void closeAllUIInRoot(EUIDestroyType level);
 
   // --- prompts. Texts may be keys.

@@ -161,7 +161,7 @@ bool UIManager::goBack(UIBase& screen) {
 
 // Closes the topmost element that can be closed, even within a screen that stays open.
 void UIManager::OnDeviceBackClick() {
-  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // no screen or text is loaded yet to ask the player
+  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // can't ask the player, because no screens are loaded yet
   if (!layerThatStays(_StackUIList.size()) && GuideManager::LeadsPlayer() && !GuideManager::IsStepCovered())
     return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // the prompt is still loading

@@ -13,7 +13,7 @@
 
 #include "ui/UIBase.h"
 
-inline std::map<std::string, std::map<std::type_index, std::any>, std::less<>> chosenTabs;  // by screen name
+inline std::map<std::string, std::map<std::type_index, std::any>, std::less<>> chosenTabs;  // keyed by screen name
 
 template <class Tab>
 Tab& chosenTab(const UIBase& part) {

@@ -1,4 +1,5 @@
-// Stand-ins for both kinds of store. Like real stores they keep a payment until the game confirms it, even after a restart.
+// Stand-ins for the stores behind PurchasePackage and OneStorePlugin. Like real stores, they keep a payment until the game
+// confirms it, even after a restart.
 #include <algorithm>
 
 #include "engine/date_time.h"
