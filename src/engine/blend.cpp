@@ -5,7 +5,7 @@
 
 namespace {
 
-// Blends two pixels at once, so that a whole screen takes half a millisecond.
+// Number of pixels that are blended in one operation. This is faster than one by one.
 constexpr int group = 2;
 using Bytes = std::uint8_t __attribute__((ext_vector_type(4 * group)));
 using Channels = std::uint16_t __attribute__((ext_vector_type(4 * group)));

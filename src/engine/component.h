@@ -1,5 +1,6 @@
 #pragma once
-// Gives a node a look or a behaviour. Constructors must have no side effects, because the component isn't on its node yet.
+// A component gives a node a look or a behaviour. When its constructor runs, the component has no node yet, so the constructor
+// must not have side effects.
 #include <memory>
 
 #include "engine/object.h"
@@ -18,7 +19,7 @@ public:
   bool active() const;  // true if the component is enabled, and its node and all parents are active
 
 protected:
-  // Callbacks, called in this order. On an inactive node, onCreate() waits until the node is active for the first time.
+  // Callbacks. On an inactive node, onCreate() is called when the node becomes active for the first time.
   virtual void onCreate() {}
   virtual void onEnable() {}
   virtual void onDisable() {}

@@ -1,5 +1,6 @@
 #pragma once
-// The phone that the game runs on. Its native methods return the values of content/build.json, unless provide() replaces them.
+// The phone that the game runs on. Its native methods are called by name. Each returns its value from content/build.json, unless
+// provide() has replaced the method.
 #include <functional>
 #include <map>
 #include <string>
@@ -24,7 +25,7 @@ public:
 
 private:
   std::map<std::string, Method, std::less<>> methods_;
-  mutable std::string id_;  // cached, because the file can't be written if the disk is full
+  mutable std::string id_;  // uniqueId(), cached so that it stays the same even if its file can't be written
 };
 
 Device& device();

@@ -7,7 +7,7 @@
 
 namespace digest {
 
-std::string hex(std::string_view bytes);  // in lower case, like all digests here
+std::string hex(std::string_view bytes);  // hexadecimal digits in lower case
 std::string md5(std::string_view bytes);
 std::string sha1(std::string_view bytes);
 std::string sha256(std::string_view bytes);

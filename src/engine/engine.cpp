@@ -112,14 +112,14 @@ void Engine::start() {
   }
 }
 
-// Skips behaviours that haven't started yet. start() runs once per frame, before the updates.
+// Calls a function of all active behaviours, except those whose onStart() hasn't run yet.
 void Engine::each(const char* what, void (Behaviour::*hook)()) {
   for (std::size_t i = 0; i < behaviours_.size(); ++i)
     if (auto* behaviour = behaviours_[i].get(); behaviour && behaviour->started_ && behaviour->active())
       guarded(what, [&] { (behaviour->*hook)(); });
 }
 
-// Repeats until nothing is left, because destroying an object may destroy others.
+// Destroys the objects that are marked for destruction. Repeats until none is left, because destroying one may mark others.
 void Engine::endDestroyed() {
   while (!endingNodes_.empty() || !endingComponents_.empty()) {
     for (const auto& component : std::exchange(endingComponents_, {}))

@@ -88,7 +88,7 @@ private:
 
 Engine& engine();
 void endEngine();      // must run before the program ends, because it makes services save their files
-void restartEngine();  // replaces the engine with a new one, such as between tests
+void restartEngine();  // replaces the engine with a new one; tests call it
 
 template <class T>
 T& Engine::service() {

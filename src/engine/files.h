@@ -57,8 +57,8 @@ void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);
 std::optional<std::string> readContent(std::string_view name);  // returns nothing if the file doesn't exist
 
-// newest() returns the path of content that an update may have replaced. `find` returns the file of an update, or nothing if
-// there is no valid one. Updates can't replace keys, addresses and other settings: read them with content().
+// Downloaded updates can replace content files. newest() returns the path of the updated file, or of the original if there is no
+// valid update. `find` looks up updated files. Read keys, addresses and other settings with content(), which ignores updates.
 using Updates = std::function<std::optional<std::filesystem::path>(const std::string& name)>;
 void useUpdates(Updates find);
 std::filesystem::path newest(std::string_view name);

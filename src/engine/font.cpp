@@ -16,7 +16,8 @@
 
 namespace {
 
-// Index of the font with simplified Chinese forms. It contains Korean letters, too.
+// The font file contains several fonts. This is the index of the font with simplified Chinese forms. It contains Korean letters,
+// too.
 constexpr int simplifiedChinese = 2;
 constexpr int pageSize = 1024;
 

@@ -29,7 +29,7 @@ struct Digits {
     const bool up = kept >= 0 && all[std::size_t(kept)] >= '5';
     all.resize(std::size_t(std::max(kept, 0)));
     if (up) {
-      auto last = all.find_last_not_of('9') + 1;  // digits after this one become 0
+      auto last = all.find_last_not_of('9') + 1;  // nines at the end become zeros, which aren't stored
       all.resize(last);
       if (last > 0) ++all[last - 1];
       else all = "1", ++whole;

@@ -28,9 +28,9 @@ void use() {
 }  // namespace
 
 void keepHeapWarm() {
-  constexpr int room = 256 * megabyte;       // reserves only addresses; memory is used when it is written to
+  constexpr int room = 256 * megabyte;       // reserves only addresses; the system provides memory at the first write
   mallopt(M_ARENA_MAX, 1);                   // one heap for all threads, because a thread's own heap would keep its freed memory
-  mallopt(M_MMAP_THRESHOLD, 32 * megabyte);  // keeps textures on the heap, where a new one reuses old memory
+  mallopt(M_MMAP_THRESHOLD, 32 * megabyte);  // keeps textures on the heap, where new textures reuse freed memory
   mallopt(M_TRIM_THRESHOLD, 2 * room);
   mallopt(M_TOP_PAD, room);
 

@@ -60,7 +60,7 @@ int onProgress(void* state, curl_off_t expected, curl_off_t received, curl_off_t
   return transfer.cancelled;
 }
 
-std::string direct() {  // hosts that are reached without a proxy: this machine, because test servers run on it, and no_proxy
+std::string direct() {  // hosts reached without a proxy: this machine, and those in no_proxy
   const char* others = std::getenv("no_proxy");
   return std::string("localhost,127.0.0.1,::1") + (others ? std::string(",") + others : "");
 }

@@ -41,7 +41,7 @@ void DeviceInput::select(Node* node) {
   if (selected_) execute(*selected_, ui::PointerEvent::Kind::Select);
 }
 
-// Spreads a quick tap over two frames: the finger goes down in one and up in a later one.
+// Processes the waiting touch changes. If a finger goes down and up within one frame, the release is processed in the next frame.
 void DeviceInput::takeTouches() {
   std::erase_if(touches_, &Touch::over);
   for (auto& touch : touches_) {

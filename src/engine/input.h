@@ -22,7 +22,7 @@ class DeviceInput {
 public:
   // --- input of this frame
   const std::vector<Touch>& touches() const { return touches_; }
-  bool multiTouch = false;                        // off: only one finger at a time is reported
+  bool multiTouch = false;                        // false: only one finger at a time is reported
   glm::vec2 pointer() const { return pointer_; }  // current or last position of the first finger
   bool keyDown(Key key) const { return now_.down.contains(key); }
   bool keyUp(Key key) const { return now_.up.contains(key); }
@@ -40,13 +40,13 @@ public:
   std::vector<Node*> cast(glm::vec2 pixels) const;    // elements that catch pointers at this point, front to back
   Node* selected() const { return selected_.get(); }  // selected by a tap or by select(), such as a text field
   void select(Node* node);
-  // Sends an event to this object only. Returns whether the object handled the event.
+  // Sends an event to this node only, not to its parents. Returns whether the node handled the event.
   bool execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event = {});
 
   // --- simulated input for play scripts and tests. It is processed in the following frames, one step per frame.
   void tap(Node& node);  // taps the middle of the node's visible part
   void tap(glm::vec2 pixels);
-  void tapAgain() { tap(lastTouch_); }  // taps the last place again, whatever is there now
+  void tapAgain() { tap(lastTouch_); }  // taps the position of the latest touch again, even if it shows another control now
   void drag(glm::vec2 from, glm::vec2 to, int frames = 10);
   void drag(Node& node, glm::vec2 points, int frames = 10);
   std::optional<std::string> obstacle(Node& node) const;  // the reason why the player can't touch this node now, if any
@@ -58,7 +58,7 @@ public:
   // --- input from the device since the last frame
   void touch(int finger, TouchPhase phase, glm::vec2 pixels);
   void keyChanged(Key key, bool down);
-  void wheelTurned(glm::vec2 pixels, float notches);  // scrolls a list or zooms the world: ui/wheel.h
+  void wheelTurned(glm::vec2 pixels, float notches);  // scrolls a list or zooms the world (ui/wheel.h)
   void textEntered(std::string_view text) { next_.text += text; }
   void textComposed(std::string unfinished) { composing_ = std::move(unfinished); }
 

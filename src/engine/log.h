@@ -1,5 +1,5 @@
 #pragma once
-// The engine's log. It is always on, and any thread can write to it.
+// The engine's log. Any thread can write to it.
 #include <fmt/core.h>
 
 #include <exception>
@@ -39,7 +39,7 @@ void once(Kind kind, const std::string& text);
 
 // Calls `listener` for every entry, on the thread that wrote it. An empty function removes the listener.
 void listen(std::function<void(const Entry&)> listener);
-// Calls `listener` for every entry on the main thread, at the beginning of the next frame.
+// Calls `listener` for every entry, but on the main thread, at the beginning of the next frame.
 void listenOnMainThread(std::function<void(const Entry&)> listener);
 void handOverToMainThread();
 

@@ -85,7 +85,7 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   return true;
 }
 
-// Draws a turned parallelogram row by row, with the nearest pixel of the texture.
+// Draws a rotated parallelogram row by row. Each pixel gets the colour of the nearest texture pixel.
 bool MemoryScreen::drawRotated(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
   const Vertex &a = corners[0], &b = corners[1], &c = corners[2], &d = corners[3];
   const glm::vec2 right = b.at - a.at, up = d.at - a.at;

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr auto keyFile = "secrets.key";  // the key of this device
+constexpr auto keyFile = "secrets.key";  // file with this device's encryption key
 std::string storeFile() { return files::nameForThisRun("secrets.bin"); }
 constexpr std::size_t keySize = 32, nonceSize = 12, tagSize = 16;
 

@@ -45,7 +45,7 @@ const ScaledSprites::Scaled& ScaledSprites::in(glm::ivec2 size, const Part& part
 
 void ScaledSprites::forgetOldest() {
   ++pictures_;
-  constexpr std::size_t most = 4 << 20;  // pixels: a few screens full
+  constexpr std::size_t most = 4 << 20;  // pixels, enough for a few screens
   while (pixels_ > most) {
     const auto oldest = std::ranges::min_element(all_, {}, [](const auto& entry) { return entry.second.used; });
     pixels_ -= oldest->second.pixels.size();

@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr float svgDensity = 2;  // sharp enough for the screens of most phones
+constexpr float svgDensity = 2;  // pixels per SVG unit; sharp enough for most phones
 constexpr int tileSize = 64, tileCorner = 10;
 
 SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, float density, Sprite::Border border = {}) {

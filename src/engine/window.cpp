@@ -299,7 +299,7 @@ void Window::frame() {
   std::this_thread::sleep_until(state_->next);
   const auto now = Clock::now();
   double seconds = frameSeconds, pause = frameSeconds;
-  // Limits the step after a pause, so that the game continues where it was.
+  // Limits the time that the game advances after a pause, so that the game continues where it was.
   if (state_->paced) {
     const double woken = secondsSinceBoot(), passed = woken - std::exchange(state_->last, woken);
     seconds = std::min(passed, 10 * frameSeconds);

@@ -24,7 +24,7 @@ public:
 
   void run(int frames = 0);  // runs until the engine stops, or for this number of frames if it is above 0
   void frame();              // processes input, steps the engine and shows the frame
-  Signal<double> worked;     // called after each frame with the seconds of work, without waiting for the clock
+  Signal<double> worked;     // called after each frame with the seconds that the frame's work took
 
   bool screenshot(const std::filesystem::path& png);  // saves the last frame; logs a failure
 

@@ -26,7 +26,7 @@ constexpr char keptResult[] = "battleResult";
 // repeated request.
 void number(NetBitStream& request) {
   if (decodeHeader(request.body()).Pin) return;  // a repeated request keeps its number
-  constexpr auto at = sizeof(std::int16_t) * 2;  // after the id and the result
+  constexpr auto at = sizeof(std::int16_t) * 2;  // position of Pin in the header, after the id and the result
   std::vector body(request.body().begin(), request.body().end());
   const auto number = digest::randomId();
   std::memcpy(body.data() + at, &number, sizeof number);

@@ -25,7 +25,7 @@ public:
   std::optional<SentRequest> answered(EProtocolId answer);  // removes the request and returns it
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   void setRememberingServer(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
-  bool repeatRefused(const SentRequest& refused);  // sends a refused read or battle result once more; false if it isn't sent
+  bool repeatRefused(const SentRequest& refused);  // sends a refused read request or battle result again; false if not sent
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // call it when the player is in the game again and his data is loaded
   bool idle() const { return awaited_.empty(); }

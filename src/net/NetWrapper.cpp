@@ -182,7 +182,7 @@ void NetWrapper::OnDispatcher() {
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
 
-  // Comes after all received messages, because a server sends the reason before it closes the connection.
+  // Checked only after all received messages are handled, because a server sends the reason before it closes the connection.
   if (link == current && current->ended()) {
     UTLog::Log("SocketException = {}", current->reason());
     Disconnect();

@@ -48,7 +48,7 @@ public:
 
   // --- received messages
   static void OnDispatcher();            // call it once per frame
-  static void ExcuteMessage(Body body);  // handles one message, from any connection
+  static void ExcuteMessage(Body body);  // passes one message to its handler
 
   static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, const AnswerTo& to = {});
   static bool IsRegistered(EProtocolId relieve);

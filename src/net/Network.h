@@ -11,7 +11,7 @@ enum class EConnectType { EConnectType_None, EConnectType_LoginServer, EConnectT
 
 class Network : public ComponentWrapped {
 public:
-  EConnectType mConnectType = EConnectType::EConnectType_None;          // of the current connection, or the last one
+  EConnectType mConnectType = EConnectType::EConnectType_None;          // type of the current or latest connection
   std::function<void()> OnConnetLoginOverEvent, OnConnetGameOverEvent;  // called when the connection is made
 
   void ConnectLoginServer(const std::string& _Ip, const std::string& Port, std::function<void()> func = {});

@@ -61,7 +61,8 @@ void ScreenRequests::refresh() {
 // after another.
 void ScreenRequests::planRefresh() {
   constexpr double pause = 20;
-  const double settled = double(Util::Random(2.f, 4.f));  // the servers need a moment, and not all clients ask at once
+  // Gives the servers time to process a change. The time is random, so that not all clients send requests at once.
+  const double settled = double(Util::Random(2.f, 4.f));
   const double now = engine().scheduler.now(), due = std::max(now + settled, lastSoon_ + pause);
   engine().scheduler.after(scope(), due - now, [this] {
     lastSoon_ = engine().scheduler.now();

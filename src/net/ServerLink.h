@@ -18,7 +18,7 @@ public:
   ServerLink(const std::string& ip, int port);
   ~ServerLink();  // drops messages that aren't sent yet
 
-  void send(NetBitStream frame);  // waits until connected
+  void send(NetBitStream frame);  // queues the message; it is sent as soon as the connection is open
 
   // Takes over received data and the connection's state. Call it once per frame.
   void poll();

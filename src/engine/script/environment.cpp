@@ -97,7 +97,7 @@ int indexObject(lua_State* state) {
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
   const bool isControl = name.find('_', 1) < name.size() - 1;       // a name such as Txt_title: the control may be added later
-  const bool asksForPart = node && exposedByName().contains(name);  // the name of a member that other nodes may have
+  const bool asksForPart = node && exposedByName().contains(name);  // some other class has a member with this name
   if (!isControl && !asksForPart) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
 }

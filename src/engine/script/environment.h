@@ -16,7 +16,7 @@ namespace script {
 // A Limit counts instructions instead of time, so that a slow phone or a paused game does no harm.
 class Limit {
 public:
-  Limit(lua_State* state, const char* what);  // the error message contains `what`; inside another Limit this one has no effect
+  Limit(lua_State* state, const char* what);  // the error message contains `what`; a Limit inside another one has no effect
   ~Limit();
   Limit(const Limit&) = delete;
   Limit& operator=(const Limit&) = delete;

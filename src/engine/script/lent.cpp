@@ -75,7 +75,7 @@ int giveBackOne(lua_State* state) {
     lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", lent.name.c_str());
     return lua_error(state);
   }
-  // calls __newindex directly, because this function also takes the old value and then sets only the differences
+  // calls __newindex directly, so that it gets the old value as a fourth argument and sets only the differences
   luaL_getmetafield(state, 2, "__newindex");
   lua_pushvalue(state, 2), script::push(state, lent.name), lua_pushvalue(state, 3), lua_pushvalue(state, 4);
   lua_call(state, 4, 0);

@@ -43,8 +43,8 @@ void* keep(Value value);  // keeps a value at least until the next frame, becaus
 // afterwards.
 void add(Operation& operation);
 
-// `operation(...), Nothing()` gives a Value for every operation. The operator below wraps the result. If there is no result, the
-// usual comma of C++ returns Nothing.
+// `operation(...), Nothing()` converts the result of any operation to a Value. The comma operator below wraps the result. If the
+// operation returns void, the built-in comma operator returns Nothing, which becomes an empty Value.
 struct Nothing {
   operator Value() const { return {}; }
 };

@@ -41,7 +41,7 @@ ByName& byName() {  // never destroyed, because the environment may end after al
 
 std::string_view lastName(std::string_view name) { return name.substr(std::min(name.find('.'), name.size())); }
 
-// The hotfixes of an operation, the latest last. In each one, original() calls the one before.
+// The hotfixes of an operation, oldest first. In a hotfix, original() calls the previous hotfix, or the C++ code in the first.
 using Replacements = std::vector<Function>;
 auto& replacements = *new std::map<const Operation*, Replacements>;
 // Hotfixes of operations that a class inherits, such as "Page_Shop.OnInitHotFixUI".
@@ -518,7 +518,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   try {
     const Limit limit(state, operation.name);
     call(state, count, LUA_MULTRET);
-  } catch (const ScriptError& error) {  // a broken hotfix must not do harm, so the version before it is used
+  } catch (const ScriptError& error) {  // if a hotfix fails, the version that it replaces is used
     logs::write(logs::Kind::Exception, std::string(operation.name) + ": " + error.what());
     if (running.original) return std::move(running.result);
     return runLast(operation, arguments, result, running.before);

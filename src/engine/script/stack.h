@@ -80,7 +80,7 @@ inline constexpr bool isCallback = false;
 template <class R, class... A>
 inline constexpr bool isCallback<std::function<R(A...)>> = true;
 
-// Recognizes containers by their members, so that this header doesn't need to include them.
+// Recognizes containers by their members, so that this header needn't include the containers' headers.
 template <template <class...> class List, class T, class... Rest>
   requires(requires { &List<T, Rest...>::pop_back; } && !isText<List<T, Rest...>>)
 inline constexpr bool isList<List<T, Rest...>> = true;

@@ -35,7 +35,7 @@ void expose(std::string className, std::type_index type, bool (*matches)(Object*
 // Registers a constant, such as ButtonType.green3.
 void expose(std::string table, std::string name, std::function<void(lua_State*)> push);
 
-// Registers a plain struct of the engine. The build registers only those of the game.
+// Registers a plain struct of the engine. Structs of the game needn't call this, because the build registers them.
 template <class T>
 bool knowRecord() {
   Class known = describeClass<T>();

@@ -48,7 +48,7 @@ constexpr Type describe() {
     if constexpr (std::is_class_v<Pointed>) return {Type::Form::Pointer, &typeid(Pointed*)};
     else return {};
   } else if constexpr (!std::is_class_v<T> && !std::is_arithmetic_v<T> && !isText<T>)
-    return {};  // such as unions and pointers to members
+    return {};  // scripts can't use other types, such as unions and pointers to members
   else {
     Type type{.push = [](lua_State* state, const void* value) { script::push(state, *static_cast<const T*>(value)); }};
     if constexpr (isText<T>) type.given = LUA_TSTRING;

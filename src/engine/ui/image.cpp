@@ -28,8 +28,8 @@ void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color co
   brush.box(place, color, texture, shown);
 }
 
-// Draws nine pieces. The corners keep their size, unless the place is too small for them. Without a border, only the middle piece
-// exists.
+// Draws a sprite with a border as nine pieces. The corners keep their size, unless `place` is too small for them. A sprite
+// without a border is drawn as one piece.
 void drawSliced(const Brush& brush, const Sprite& sprite, const Box& place, const Box& window, Color color) {
   const glm::vec2 low(sprite.border.left, sprite.border.bottom), high(sprite.border.right, sprite.border.top);
   const glm::vec2 fit = glm::min(glm::vec2(1), place.size() * sprite.density / glm::max(low + high, 0.001f)) / sprite.density;
@@ -49,7 +49,7 @@ void drawTiled(const Brush& brush, const Sprite& sprite, Color color) {
       drawPiece(brush, {{x, y}, {x + tile.x, y + tile.y}}, {{0, 0}, brush.size}, color, sprite.texture.get(), partOf(sprite));
 }
 
-// Draws a sector of the image, which begins at the top. `fill` is its share of the circle.
+// Draws a sector of the image. The sector begins at the top, and `fill` is the sector's share of the circle.
 void drawRound(const Brush& brush, const Box& place, const Box& part, const Texture* texture, Color color, float fill,
                bool clockwise) {
   const glm::vec2 half = place.size() / 2.0f, middle = place.min + half;

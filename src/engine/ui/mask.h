@@ -1,5 +1,5 @@
 #pragma once
-// Limits everything below its object to the object's rectangle, for drawing and for pointers.
+// Hides the parts of all objects below its own object that are outside of its rectangle. Pointers can't touch the hidden parts.
 #include "engine/ui/visual.h"
 
 namespace ui {

@@ -13,7 +13,8 @@ namespace ui {
 
 namespace {
 
-// Returns how far the content follows a drag beyond its end: less and less, and never further than the viewport's length.
+// Returns how far the content moves if the player drags it `beyond` points past its end. The resistance grows with the distance,
+// so the result stays below `length`, the length of the viewport.
 float stretched(float beyond, float length) {
   return length <= 0 ? 0 : std::copysign((1 - 1 / (std::abs(beyond) * 0.55f / length + 1)) * length, beyond);
 }
@@ -39,7 +40,7 @@ ScrollView::Extent ScrollView::extent(const Node& content) const {
   return {at - size * (content.rect() ? content.rect()->pivot : glm::vec2(0)), size};
 }
 
-// A content that is smaller than the viewport belongs at the top left.
+// Content that is smaller than the viewport is placed at the viewport's top left.
 glm::vec2 ScrollView::beyond(const Extent& extent) const {
   const glm::vec2 room = viewport().size(), high = extent.low + extent.size;
   const auto axis = [](float low, float high, float room, bool toLow) {

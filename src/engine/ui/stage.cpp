@@ -65,7 +65,7 @@ void Stage::arrange() {
   if (engine().changes() == arranged_) return;
   for (std::size_t i = 0; i < canvases_.size(); ++i) canvases_[i]->cover();
   for (int round = 0; round < 8 && arrangeOnce(); ++round) {}
-  // makes texts request their letters, which other threads draw until the frame is painted
+  // makes all texts request their letters now, so that other threads can draw them before the frame is painted
   for (const auto& element : elements()) element.graphic->overflows();
   arranged_ = engine().changes();
 }

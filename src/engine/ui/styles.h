@@ -11,7 +11,7 @@
 
 namespace ui {
 
-using Attributes = std::vector<std::pair<std::string, std::string>>;  // in order; the last value of a name counts
+using Attributes = std::vector<std::pair<std::string, std::string>>;  // if a name occurs twice, the last value counts
 
 class Styles {
 public:

@@ -45,7 +45,7 @@ protected:
   void copyFrom(const Component& other) override { clips_ = static_cast<const Animator&>(other).clips_; }
 
 private:
-  struct Part {  // the place of a part without any clip
+  struct Part {  // a part's place and rotation while no clip moves it
     Ref<Node> node;
     glm::vec3 position;
     glm::quat rotation;

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the world along its node's forward direction, and converts between places in the world and on the screen. y is always up.
+// Shows the world along its node's forward direction, and converts between places in the world and on the screen. y points up.
 #include <glm/mat4x4.hpp>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -22,7 +22,7 @@ public:
     std::uint32_t culling = layers::all;
     Clear clear = Clear::Sky;
     Color background = Color::black;       // colour of the background, or of the sky overhead
-    Color horizon{200, 214, 224};          // colour of the mist, and of the sky above the ground
+    Color horizon{200, 214, 224};          // colour of the mist, and of the sky at the horizon
     float mistFrom = 1e9f, mistTo = 2e9f;  // distances at which objects begin to fade, and at which they have disappeared
     float nearClip = 0.3f, farClip = 1000;
     float fieldOfView = 60;  // degrees from top to bottom

@@ -179,9 +179,10 @@ void Drawing::Part::addShadow(const Shape& shape) {
     fallen.push_back(point - sun.along * (std::max(0.0f, point.y - sun.ground) / sun.along.y));
   project(fallen);
   const Color left = sun.inShadow();
+  // Only triangles that face the sun are needed, because the others would cast the same shadow.
   for (const auto& corners : shape.mesh().triangles) {
     const auto [a, b, c] = pick(look.points, corners);
-    if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)  // only the side that faces the sun, which is enough
+    if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)
       add(corners, Raster::Triangle{{}, {left, left, left}, true}, triangles);
   }
 }

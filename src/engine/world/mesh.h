@@ -13,7 +13,7 @@ struct Mesh {
     glm::vec2 texture{0};  // 0..1, from the top left
   };
   std::vector<Corner> corners;
-  std::vector<std::array<int, 3>> triangles;  // all turn in the same direction, seen from outside
+  std::vector<std::array<int, 3>> triangles;  // indices of corners, in the same direction around each triangle, seen from outside
 
   // `top` is the size of the top, relative to the bottom: 1 gives straight sides, 0 a point, and 0 on one axis a ridge. A pillar
   // with ten or more sides looks round.

@@ -43,7 +43,7 @@ public:
 
   std::array<Sunshine, layers::count> sunshine() const;  // the light on each layer
 
-  // Returns the nearest collider on a ray. With a radius, a ball of this size flies along the ray.
+  // Returns the nearest collider on a ray. `radius` makes each collider larger on all sides.
   std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(),
                              std::uint32_t on = layers::hitByRays, float radius = 0) const;
   // Returns what a finger touches at this place. Cameras that draw over the others are checked first.
