@@ -10,7 +10,8 @@ class ScenePoint;
 
 class Bartizan : public Component {
 public:
-  void Initialization(Battle::BattleCamp camp, ScenePoint* place = nullptr);  // `place` shows its ruins once the tower has fallen
+  // `place`: shows the ruins after the tower has fallen.
+  void Initialization(Battle::BattleCamp camp, ScenePoint* place = nullptr);
 
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;
   float Atk = 0, Asp = 2, mAttackRange = 20;

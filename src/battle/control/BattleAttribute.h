@@ -45,7 +45,7 @@ public:
   int SolderConsume() const { return solderConsume_; }  // soldiers lost so far
   void SetCurrentHP(int hp);
   void ReduceHp(int num);
-  int AddHp(int num);  // returns the HP that were really added
+  int AddHp(int num);  // returns how many HP were added, because the army may reach its maximum
 
   // --- attributes. Shares are in 1/10000.
   float Atk() const { return base_.Atk; }  // without changes by buffs; only the formulas add those
@@ -70,7 +70,7 @@ public:
 
   static bool happens(float chance);  // draws a random number. `chance` is in 1/10000.
 
-  // --- changes by buffs: a number, or a share (0.1 is 10 %). To remove a change, add its opposite.
+  // --- changes by buffs: a number, or a share (0.1 is 10 %). To remove a change, add the same value with the opposite sign.
   enum class Change { Flat = 1, Share = 2 };
   void AddAttribute(BattleAttributeType type, Change change, float value);
   void clear();  // removes all changes

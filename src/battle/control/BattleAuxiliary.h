@@ -14,7 +14,7 @@ namespace BattleAuxiliary {
 // `src`: the attacker; null for a tower.
 void DoAttackByHp(Formation* src, Formation& def, Battle::AttackResultType type, int hurt);
 void doAttack(const Bartizan& att, Formation& def);
-void DoAttackCitadel(Formation& att, int most);  // takes at most the HP that the camp has left
+void DoAttackCitadel(Formation& att, int most);  // `most`: damage, limited to the HP that the camp has left
 
 void ArmyGoingFighting(GroupInfo& group, int armyIndex);  // places the army and creates its figures
 

@@ -67,7 +67,7 @@ public:
   void GoBattleEnd();
   Battle::BattleSceneState gBattleSceneState = Battle::BattleSceneState::None;
   bool IsBattleIng() const { return gBattleSceneState == Battle::BattleSceneState::BattleIng; }
-  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // run until the battle ends, except during a pause
+  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // not called during a pause or after the battle has ended
 
   bool gPause = false;
   void PauseGame(bool pause);  // freezes all figures, or lets them move again

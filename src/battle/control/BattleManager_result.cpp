@@ -31,7 +31,7 @@ void playOutcome(bool victory) { MainManager::Music().Play(victory ? "battle_ui_
 
 void BattleManager::EndBattle(bool victory, bool report) {
   if (std::exchange(mBattleEnd, true)) return;
-  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // already decided: giving up or skipping changes nothing
+  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // giving up can't change a decided battle
   gBattleSceneState = BattleSceneState::End;
   mVictory = victory;
   engine().timeScale = 1;
@@ -75,7 +75,7 @@ void BattleManager::EndBattleMsg(bool victory) {
   SystemGuideManager::Instance().EndGuide();
   UIDataManager::Close_InterfaceThatMightFlash();
   if (const auto report = kindOf(mBattleType).report) report(*this, victory);
-  if (!gPvxCtr->rules.betweenPlayers) playOutcome(mVictory);  // between players settle() plays it, after the server's result
+  if (!gPvxCtr->rules.betweenPlayers) playOutcome(mVictory);  // between players, settle() calls playOutcome()
 }
 
 void BattleManager::PassEnd() {
@@ -92,8 +92,8 @@ void BattleManager::ExitBattle() {
   Instance->Clear();
 }
 
-// Most ways out of a battle first send a request. If the server refuses it, the player goes to his fief, which needs no
-// request.
+// To leave a battle, the client usually sends a request first. If the server refuses the request, the player returns to his fief,
+// because that needs no request.
 static void goToFiefIfRefused() {
   static Scope way;
   way.end();

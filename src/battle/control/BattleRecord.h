@@ -19,7 +19,7 @@ void citadelHit(const SoldierFormationInfo& army, const CitadelData& camp, int h
 std::string text();
 void clear();
 
-// Log for developers, in sentences.
+// Write readable sentences to the log, for developers.
 void logSkill(const SoldierFormationInfo& army, const SkillInfo& skill);
 void logHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt);
 void logBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained);

@@ -38,7 +38,7 @@ BattleServerManager::BattleServerManager() {
     const auto* refused = event.Data.get<Refused>();
     if (!refused || !refused->of<G2C_Battle_FightReady>()) return;
     if (refused->result == EProtocolResult::挑战已经结束) return OnMatchOver();
-    lastReport_ = Report::Nothing;  // repeat the report
+    lastReport_ = Report::Nothing;  // so that the report is sent again
     nextCall_ = in(1);
   });
 }
@@ -95,14 +95,15 @@ bool BattleServerManager::begin() {
   return true;
 }
 
-// Reports each new step to the game server. After a new login, reports again, because the first answer may be lost.
+// Reports to the game server that this client needs a fight server, is connected to it, or has loaded the field. Repeats the
+// report after a new login, because the first answer may be lost.
 void BattleServerManager::reportToGameServer() {
   if (MainManager::Reconnet().isReconnecting()) {
     hasReconnected_ = true;
     return void(lastReport_ = Report::Nothing);
   }
   const bool calls = link_ && link_->connected() && !isIdentified_ && Clock::now() >= nextCall_;
-  // After a new login, this report also asks if the match is over.
+  // After a new login, also reports the connection again. The server's answer shows if the match is over.
   const bool announces = calls || (link_ && std::exchange(hasReconnected_, false));
   const auto next = !link_                                   ? Report::AskedForServer
                     : announces                              ? Report::Connected

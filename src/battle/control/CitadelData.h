@@ -18,7 +18,7 @@ struct CitadelData {
   const BuildPointInfo* GetBuildInfo(std::string_view key) const;  // `key`: name of the place's node
 
   int mCurrentHP = 0, mMaxHp = 0;
-  int Consume = 0;  // total damage, even beyond the last HP
+  int Consume = 0;  // sum of all damage to the camp
   int CityDef = 0;
 
   int ReduceHP(int num);

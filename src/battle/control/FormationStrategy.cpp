@@ -54,7 +54,7 @@ float GetSkillEffectAddPer(const SkillInfo& skill, const Formation& src, const F
   const auto good = [](int type) { return type == 1; };
   const auto bad = [](int type) { return type == 2 || type == 3; };
   const int condition = skill.mSkillConfigData->EnlargeCondition;
-  const auto& side = condition / 10 % 10 == 1 ? target : src;  // 401: generals of the own side; 411: of the target's side
+  const auto& side = condition / 10 % 10 == 1 ? target : src;  // 401 counts the caster's side, 411 the target's
   const auto times = [&] {
     switch (condition) {
       case 101:
@@ -99,7 +99,7 @@ int bonusOf(Blow blow, const CombatPropertyData& base) {
   return blow == Blow::Normal ? base.NormalAddHurt : blow == Blow::War ? base.WarAddHurt : base.StrategyAddHurt;
 }
 
-// Base damage of this number of soldiers.
+// Returns the base damage that this number of soldiers deals.
 float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most, int left) {
   if (blow == Blow::Strategy)
     return float((double(soldiers) * (double(most) * row.DataA + double(left) * row.DataB)) * row.DataC + row.DataD);
@@ -118,7 +118,8 @@ HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, cons
   float hurt = troopTerm(blow, *skill.mSkillConfigData, soldiers, troops.SolderMaxNum(), troops.SolderNum());
   const float level = levelTerm(blow, own, other);
 
-  // Both random numbers are always drawn, the block first. If both happen, the hit is shown as critical.
+  // Draws two random numbers: first for a block, then for a critical hit. A hit that is both blocked and critical is shown as
+  // critical.
   float blocked = 0, critical = 0;
   const auto& once = src.mSolFormatInfo->mAttributeCopy;
   if (BattleAttribute::happens(other.Block())) {
@@ -214,7 +215,7 @@ float FormationStrategy::GetPowerNum(const Formation& src, const Formation* targ
                                                                 : 0);
   constexpr float endless = std::numeric_limits<float>::infinity();
   const float lead = other != 0 ? (own - other) * 10000 / other : own > 0 ? endless : -endless;
-  const ConfigRepress* step = nullptr;  // the last row that the lead exceeds, otherwise the first
+  const ConfigRepress* step = nullptr;  // the last row whose Ratio the lead exceeds; if there is none, the first row
   for (const auto& row : ConfigUtil::mConfigRepressData) {
     const bool exceeded = lead > float(row.Ratio);
     if (exceeded || !step) step = &row;

@@ -13,7 +13,7 @@ using namespace Battle;
 
 namespace {
 
-void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // for the whole battle
+void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // 0: not for a single army
 
 // Sends an input for an army of this player. The other player's client decides for his own armies.
 void send(const Formation& army, const PlayerInput& input) {

@@ -22,7 +22,7 @@ public:
   void DoAddHP(Formation& target, Battle::AttackResultType type, int hp) override;
 
 private:
-  float checkTime = 2, checkDtime = 0;  // seconds between checks for calling an enemy reserve, and since the last check
+  float checkTime = 2, checkDtime = 0;  // seconds between two calls of CheckAIArmy(); seconds since the last call
 
   void CheckAIArmy() const;
 };

@@ -7,7 +7,8 @@
 
 struct ConfigStage;
 
-std::string getSceneName(const std::string& sences);  // picks from "battle_field@1|battle_pass@3"; the numbers are weights
+// Picks a random scene from a list such as "battle_field@1|battle_pass@3". The numbers are weights.
+std::string getSceneName(const std::string& sences);
 
 // Returns an empty name if there is no scene for the battle.
 std::string GetSceneNameByBattoleType(Battle::BattleType type, const BattleInitData& rData);

@@ -21,7 +21,7 @@ namespace {
 
 constexpr std::size_t MAX_FIGHT_WARRIOR_NUM = 6;
 constexpr int MAX_SHOW_BACKUP_WARRIOR_NUM = 2;
-constexpr double checkTime = 2;  // automatic fighting checks at this interval in seconds if it can call a reserve
+constexpr double checkTime = 2;  // seconds after which automatic fighting checks again if it can call a reserve
 
 bool touched() {
   return std::ranges::any_of(input().touches(), [](const Touch& touch) { return touch.phase == TouchPhase::Began; });
@@ -96,8 +96,8 @@ void BattleGenerals::refreshBackupList() {
 
 // --- reserves
 
-// Also counts reserves that were called but haven't arrived yet. Doesn't count `reserve` itself, so that the player can call it
-// again if the first call was lost.
+// Counts the armies on the field, and the reserves that were called but haven't arrived yet. Doesn't count `reserve` itself, so
+// that the player can call it again if the first call was lost.
 bool BattleGenerals::fieldIsFull(std::int64_t reserve) const {
   const auto comes = [&](const auto* other) { return other->ID != reserve && called_.contains(other->ID); };
   const auto coming = std::ranges::count_if(battle().GetOwnVicegList(), comes);

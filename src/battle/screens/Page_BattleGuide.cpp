@@ -95,7 +95,7 @@ void Page_BattleGuide::place() {
   if (target_->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target_));
   else placeOver(Btn_click.node(), target_->worldPosition());
   keepInParent(Btn_click.node());  // the player has to tap the button, even if the target is off the screen
-  const float side = Btn_click.node().position().x > 0 ? -1 : 1;  // the tip is on the side towards the middle
+  const float side = Btn_click.node().position().x > 0 ? -1 : 1;  // the text is on the side that faces the middle of the screen
   Img_desc.node().setPosition({side * 230, 0, 0});
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Card of a general on the field. A tap on the portrait uses the general's skill if its anger is full.
+// Card of a general on the field. A tap on the portrait uses the general's skill if his anger is full.
 #include <cstdint>
 
 #include "ui/UIBase.h"

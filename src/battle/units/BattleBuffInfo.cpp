@@ -41,7 +41,7 @@ void BattleBuffInfo::Update() {
   if (mBuffData->Time != -1 && gRunTime >= float(mBuffData->Time)) gFormation.RemoveBuff(*this);
 }
 
-// A buff that works once is removed afterwards.
+// Executes the buff's effect. Then removes the buff if it works only once (EffectCycle 0).
 void BattleBuffInfo::Execute() {
   if (gExecut && gExecut->waitsForCast) isRun = true;
   else if (gExecut) gExecut->Execut(*this);

@@ -39,8 +39,8 @@ void poison(const BattleBuffInfo& buff) {
   mode().DoAttckHP(army, army, AttackResultType::ResultCommon, hurt);
 }
 
-// Makes the army attack the one that taunts it. Does nothing if the taunting army is unknown. That is so if the other client has
-// sent the buff.
+// Makes the army attack the enemy that taunts it. If the other client has sent the buff, that enemy is unknown, and the army
+// keeps its target.
 void taunt(const BattleBuffInfo& buff) {
   auto& army = buff.gFormation;
   if (!buff.src || buff.src == &army || !buff.src->alive() || !army.alive()) return;

@@ -67,7 +67,7 @@ void BuffManager::CheckBuffEnd() {
   for (const auto& buff : over) end(buff);
 }
 
-// The table only names the effect for the blue camp.
+// Shows the effect of an inspired army. The table contains only the effect for the blue camp.
 static Node* showInspired(const Formation& army, const ConfigBuff& row) {
   return army.ShowBuffEffectFollow(army.camp() == Battle::BattleCamp::CampBlue ? row.Resource : "eff_pve_guwu_hongse");
 }

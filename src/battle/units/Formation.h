@@ -107,7 +107,7 @@ public:
   // --- anger and counters
   void AddAgner(int anger);  // may be negative
   struct FormationData {
-    int Attack = 0, BeAttack = 0;  // passive skills reset these
+    int Attack = 0, BeAttack = 0;  // attacks made, and hits received; passive skills reset both counters
   } Data;
 
   // --- buffs

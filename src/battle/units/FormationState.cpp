@@ -106,7 +106,7 @@ void FormationFighting::attack() {
   if (attackIsDue() && !skills(formationInstance).IsSkilling()) strike();
 }
 
-// The computer uses an anger skill as soon as it is ready. Players use theirs themselves.
+// The computer uses an anger skill as soon as it is ready. The armies of players wait for a command.
 void FormationFighting::strike() const {
   const auto& army = formationInstance;
   const auto* anger = skills(army).GetAngerSkillInfo();

@@ -43,7 +43,7 @@ public:
   void Enter() override;
   void Update() override;
   void BeinMove() { moveFlush = 0; }          // call when the owner's client reports that the army still marches
-  static constexpr float moveSendVal = 0.5f;  // seconds between two such reports
+  static constexpr float moveSendVal = 0.5f;  // seconds between two reports that the army still marches
 
 private:
   float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since the last report was sent, and received
@@ -87,7 +87,7 @@ protected:
 class FormationAttackCity : public FormationState {
 public:
   using FormationState::FormationState;
-  FState State() const override { return FState::Figthing; }  // callers treat it as a fight
+  FState State() const override { return FState::Figthing; }  // for callers, a duel is a normal fight
   void Enter() override;
   void Update() override;
 

@@ -20,7 +20,7 @@ public:
   void UseSkillCompel(SkillInfo& skill);  // interrupts the current skill
   void UseDefultSkill();
   void StopSkill() { use_ = nullptr; }
-  void Clear();  // empties the queue, too
+  void Clear();  // stops the current skill and empties the queue
   bool IsSkilling() const { return use_ != nullptr; }
   bool waiting() const { return !mSkillCastQueue.empty(); }
 

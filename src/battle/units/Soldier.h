@@ -1,6 +1,6 @@
 #pragma once
 // Model of one soldier. Soldiers only illustrate the fight: they follow the general, run to the enemy and attack, and fall
-// or rise with the army's HP. The first is the general, whom the army itself moves.
+// or rise with the army's HP. The first soldier is the general. Formation moves him.
 #include <glm/vec3.hpp>
 #include <memory>
 #include <string>

@@ -83,7 +83,7 @@ void BattleCamera::onLateUpdate() {
   }
 }
 
-// Advances a movement. Returns false once it has ended.
+// Continues the camera's movement. Returns false once the movement has ended.
 bool BattleCamera::swings() {
   const bool arrived = readyTime > 1;
   readyTime = arrived ? 0 : readyTime + float(engine().deltaTime()) * 1.5f;

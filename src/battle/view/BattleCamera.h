@@ -41,7 +41,7 @@ private:
   glm::vec3 tempCamPos{0}, tempCamPos_2{0};  // start and end of the movement to the caster
   glm::quat restRotation_{1, 0, 0, 0};
   std::optional<glm::vec2> finger_;               // position in the last frame
-  std::optional<world::Camera::Settings> usual_;  // normal settings, kept during a close-up
+  std::optional<world::Camera::Settings> usual_;  // the camera's normal settings, which are restored after a close-up
   Scope shake_;
 
   world::Camera& MainCam() const { return *node().get<world::Camera>(); }

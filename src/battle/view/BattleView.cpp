@@ -62,7 +62,7 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   for (const auto& place : places) low = glm::min(low, place), high = glm::max(high, place);
 
   const auto size = high - low + room;
-  const float near = 1.2f * camera.MinDistance;  // the player can zoom in further
+  const float near = 1.2f * camera.MinDistance;  // smallest distance that is set automatically; the player can zoom in further
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
   // The cards of the player's generals cover the lower edge of the screen. So the more of the field is visible, the more the

@@ -16,7 +16,7 @@ protected:
   void onDestroy() override;
 
 private:
-  glm::vec3 lookAt_{0};  // camera position after the last frame
+  glm::vec3 lookAt_{0};  // point that the camera looked at after the last frame
   float distance_ = 0;
   static constexpr double never = -1e9;
   double movedAt_ = never;  // when the player last moved the camera

@@ -1,6 +1,7 @@
 #pragma once
-// Effects, sounds and colours of a model, from the start and with each clip. Read from the text dynConfig_<model>. Each element
-// of the three lists has its own block in the text. A block begins with "node:" and the name of the list.
+// Effects, sounds and colours of a model. Some are there from the start, others belong to a clip. Read from the text
+// dynConfig_<model>. Each element of the three lists has its own block in the text. A block begins with "node:" and the name of
+// the list.
 #include <string>
 #include <vector>
 

@@ -11,7 +11,7 @@
 
 namespace {
 
-// Names of up to three metropolises that can be attacked now.
+// Returns the names of up to three metropolises that can be attacked now.
 std::string openMetropolises() {
   std::vector<std::string> names;
   if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::开放中)

@@ -18,7 +18,7 @@ protected:
 
   // Shows the list of cards. After a detail page was closed, the list has the title `titleAfterwards`.
   void load(std::string_view title, std::string titleAfterwards);
-  void showDetail(const Activity& activity);  // shows the parts that both screens share. The derived class adds the rest
+  void showDetail(const Activity& activity);  // shows what all activities have. The derived class adds the rest
   void backToCards() override;
 
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};

@@ -77,7 +77,7 @@ void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item, bool isChosen)
   cell.ShowSelectedFrame(isChosen);
 }
 
-// Also closes the dialogs that ask for a number of items if the item or its count has changed.
+// Shows the details of the chosen item. If the item or its count has changed, closes the dialogs that ask for a number of items.
 void BagItems::showChosen(const CLS_ItemInfo* item) {
   auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
   if (!item || !chosen || chosen->Id != item->Id || chosen->Count != item->Count) closeQuestions();

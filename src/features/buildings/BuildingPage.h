@@ -13,7 +13,7 @@ protected:
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
-  // By default, the tabs from the design table.
+  // Returns the page's tabs. By default, they come from the design table.
   virtual std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const;
   virtual std::string linkedTab(const UIDataManager::Link& link) { return link.part.empty() ? link.tab : link.part; }
   virtual void open(std::string_view tab) = 0;  // shows the content of this tab and hides the rest

@@ -42,7 +42,7 @@ private:
   bool mLeftShow = false;
   const ConfigBuilding* mBuildConfigInfo = nullptr;
   Action mBuildInfoCallBack, mUpLvSuccCall;
-  float minutes_ = 0;  // total or remaining time to build
+  float minutes_ = 0;  // time to build the next level; while the work is running, the remaining time
 
   CLS_BuildingPlayerInfo building() const;
   void ShowFaceInfo();

@@ -16,7 +16,8 @@ public:
   };
   using Chosen = std::function<void(std::string_view tab)>;  // receives the tab's name
 
-  // Returns the functions whose ids in ConfigInterfaceFunction begin with `functionId`. A tab's name is the last part of its id.
+  // Returns a tab for each row of ConfigInterfaceFunction whose id begins with `functionId`. The last part of the id is the tab's
+  // name.
   static std::vector<Tab> GetFunctionVerticalById(const std::string& functionId);
 
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");

@@ -34,7 +34,7 @@ void FinishNow::withdraw() {
 bool FinishNow::isFreeNow() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
-  if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // the open question was about a job that has ended
+  if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // the dialog is about another job
   if (place_ == building.Id && level_ != building.Level) levelReachedAt_ = engine().scheduler.now();
   place_ = building.Id;
   level_ = building.Level;
@@ -56,7 +56,7 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   const bool offered = lord().VipLevel >= opensAtVip, isFree = ingots == 0;
   show(panel.Txt_CompleteImmediatelyIngotcount, panel.Img_CompleteImmediatelyIngot, panel.Txt_CompleteImmediatelyIngotfree,
        isFree, ingots, lord().Gem < ingots ? textColor::red : textColor::green);
-  panel.Txt_ShowTimeCostdesc.show(ingots);  // updates the question if it is open
+  panel.Txt_ShowTimeCostdesc.show(ingots);  // this text is in the dialog, which may be open
   panel.Btn_CompleteImmediately.setActive(offered);
   if (!offered) {
     panel.Img_CompleteImmediatelyIngot.setActive(false);

@@ -11,7 +11,7 @@ public:
   explicit FinishNow(Com_BuildInfoNew& panel) : panel(panel) {}
 
   void load();
-  // `minutes` is the building's total or remaining time. `ready` is true if all requirements are met.
+  // `minutes`: time to build the next level, or the remaining time while the work is running. `ready`: all requirements are met.
   void showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord);
 
 private:
@@ -25,7 +25,7 @@ private:
   Ref<class Com_PurchaseWindow> asking_;
 
   bool isFreeNow() const;
-  void withdraw();  // closes the question about the price
+  void withdraw();  // closes the dialog that asks the player to confirm the price
   void Btn_QuicklyBuildClick();
   void Btn_CompleteImmediatelyClick();
   void completeImmediately();

@@ -17,7 +17,7 @@ public:
   PathDir gDir = PathDir::Foward;
   float moveSpeed = 1;  // distance per second
   LooType loopType = LooType::Return;
-  MoveType moveType = MoveType::Line;  // with RangeStop, it may stop at a point
+  MoveType moveType = MoveType::Line;  // RangeStop: the figure sometimes stops at a point
   std::string pathName, moveAnimationName = "run";
   int stopLv = 0;  // chance to stop at a point, in percent
   float stopMinTime = 2, stopMaxTime = 5;

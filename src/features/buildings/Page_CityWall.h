@@ -37,7 +37,7 @@ private:
   Widget<NumberChooser> count_{this, "Tran_toolInfo/Number/NumberChooser"};
 
   CLS_WallInfo wall_;
-  double shownAt_ = 0;  // realTime()
+  double shownAt_ = 0;  // realTime() when wall_ was last updated
   Scope fires_;         // redraws the page when a fire ends
   int mCurIndex = 0;    // the selected camp
   EWallWorkType mType{};

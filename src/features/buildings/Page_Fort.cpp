@@ -92,7 +92,7 @@ void Page_Fort::LoadArmyInfo() {
   updateLimits();
 }
 
-// Limits each arm to the space that the others leave.
+// Limits the soldiers of each arm to the space that the other arms leave.
 void Page_Fort::updateLimits() {
   int room = GetCanBattleArmy();
   rows_.each([&room](const SolFortArmyItem& row) { room -= row.AddNum(); });

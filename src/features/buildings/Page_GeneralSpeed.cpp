@@ -117,7 +117,7 @@ void Page_GeneralSpeed::listenToAnswers() {
     const bool ofRecruits = state().CurGeneralType == GeneralSpeedDataPro::mubing;
     showTime(ofRecruits ? recruitingLeft() : answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
   });
-  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the job may need more time after the speed-up
+  listen<G2C_Recruit_Speedup>([this] { showTime(recruitingLeft(), price_); });  // the speed-up may not have finished the job
   listen<G2C_Item_ResourcesUse>([this] { showResource(); });
   listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
     const auto time = currentRequest<C2G_Player_SpeedupBuy>();

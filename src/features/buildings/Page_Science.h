@@ -29,7 +29,7 @@ private:
 
   int wanted_ = 0;  // tree (1 to 3) that opens next: named by a link, or open at the last visit
   int CurType = 0;  // the open tree. 0 shows the choice of trees
-  OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // by science type
+  OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // key: science type
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;

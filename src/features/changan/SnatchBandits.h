@@ -9,7 +9,7 @@ struct ConfigBankActive;
 
 class SolActivityInAdditionItem : public UIBase {
 public:
-  // `index`: gold, attack, defence, strategy. If `reached` is false, `tier` is shown as the next one.
+  // `index`: 0 gold, 1 attack, 2 defence, 3 strategy. `reached`: false if the player hasn't reached `tier` yet.
   void SetData(int index, const ConfigBankActive& tier, bool reached);
   static std::string GetStr(int index, const ConfigBankActive& tier);
 

@@ -107,7 +107,7 @@ void SnatchWarZone::showChallenges() {
   Txt_TreasureTheDefenderstime.count(data.RecoveryTime / ticksPerSecond + leeway, {.type = TimeState::MM_SS, .words = false});
 }
 
-// The last stronghold is always the treasury.
+// Shows the strongholds along the road. The treasury is at the end.
 void SnatchWarZone::showStrongholds() {
   const auto& zones = data.ListWarZone;
   for (std::size_t i = 0; i < strongholds_.size(); ++i) {

@@ -25,7 +25,7 @@
 
 namespace {
 
-// Values of ConfigActivityIcon: the first two of BtnType, the last one of Type.
+// Values in ConfigActivityIcon. BtnType: the button is in the row, or in the submenu of another button. Type: it has a submenu.
 constexpr int inTheRow = 1, belowAnother = 2, folds = 2;
 
 void open(const char* screen) { MainManager::UI().open(screen); }

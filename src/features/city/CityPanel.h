@@ -55,7 +55,7 @@ public:
   static std::vector<std::unique_ptr<CityPanel>> all(Page_CityUI& screen);
 
 protected:
-  // Before the action, clears the tab that an earlier link has requested.
+  // Runs `action` when the player taps the control. Before that, clears the tab that an earlier link has requested.
   void onTap(std::function<void()> action, const ControlBase& control) const;
 
 private:

@@ -44,7 +44,7 @@ int unlockLevelOf(int place) {
   return system ? system->OpenLevel : 0;
 }
 
-// Doesn't restart an animation that is already running.
+// Makes a visible node wobble. Doesn't restart the animation if it is already running.
 void keepWobbling(Tween& wobbling, Scope& scope, Node& node) {
   if (!node.activeSelf()) wobbling.kill();
   else if (!wobbling.running()) wobbling = wobble(scope, node);

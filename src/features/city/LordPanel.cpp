@@ -50,7 +50,7 @@ public:
   }
 
 private:
-  double mYiJianWaitTime = 0;  // time of the last "harvest all"
+  double mYiJianWaitTime = 0;  // time when the player last harvested all buildings at once
 
   void ShowUserResourseData();
   static void showStock(const Text& text, std::int64_t amount, std::int64_t capacity);

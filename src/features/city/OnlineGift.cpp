@@ -1,4 +1,4 @@
-// The next gift for time online: a countdown, then a button that wobbles.
+// The next gift for the time that the player is online: first a countdown, then a wobbling button to claim the gift.
 #include <algorithm>
 
 #include "data/lord.h"

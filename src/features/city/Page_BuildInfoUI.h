@@ -23,7 +23,7 @@ protected:
   void onLateUpdate() override;
 
 private:
-  OrderedMap<int, Ref<Com_CityBuildInformation>> buildInfoDic;  // by position id
+  OrderedMap<int, Ref<Com_CityBuildInformation>> buildInfoDic;  // key: position id of the building
   glm::vec3 buildPos{0};                                        // position of the story's building
 
   void initBuildInfo();

@@ -1,5 +1,5 @@
 #pragma once
-// Tab of the assistant.
+// Tab of the assistant, which lists running jobs (Assistant.cpp).
 #include "features/city/assistant_jobs.h"
 #include "ui/UIBase.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Row of the assistant: a job or a free slot.
+// Row in the assistant's list of jobs (Assistant.cpp): a running job, or a free slot for one.
 #include "features/city/assistant_jobs.h"
 #include "layouts/assistant_job.h"
 
@@ -13,7 +13,7 @@ protected:
 
 private:
   AssistantJob job_;
-  double ends_ = 0;  // realTime()
+  double ends_ = 0;  // realTime() when the job ends
   bool working_ = false;
 
   void UpdateSlider();

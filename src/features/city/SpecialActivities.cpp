@@ -81,7 +81,7 @@ void SpecialActivities::followFlag() {
   RequestSpecialActivityData();
 }
 
-// A hidden panel doesn't need the list.
+// Requests the list of special activities, unless the panel is hidden.
 void SpecialActivities::RequestSpecialActivityData() {
   if (screen.Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }

@@ -31,7 +31,7 @@ public:
   }
 };
 
-// The screen is refreshed with the time when the cities' income is paid.
+// The DateTime that opens this screen is the time when the cities' income is paid.
 class Page_ClanSalaryDetails : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {
   ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};
   ScrollList<SolClanEarningsPlayerItem> _mScrollClanEarningsPlayer{*this, Tran_PlayerList, Sol_ClanEarningsPlayerItem};

@@ -7,7 +7,7 @@
 
 class SolGoddessDonate : public layout::SolGoddessDonate<> {
 public:
-  // `bfree`: the gift shortens her imprisonment.
+  // `bfree`: the gift shortens the time that the goddess is a prisoner.
   void SetData(std::int32_t id, std::int32_t item, std::int32_t effect, bool bfree);
 
 private:

@@ -22,7 +22,7 @@ public:
   void Init(const ContestScore& info, float max);
 };
 
-// Also used for the player's own clan.
+// Row of a clan in the ranking. Another such row shows the player's own clan.
 class SolCCARankingDetails : public layout::SolCCARankingDetails<> {
 public:
   void Init(const ContestScore& info, float max);

@@ -29,7 +29,7 @@ namespace {
 
 constexpr int columns = 7, rows = 4, MAX_KEY_NUM = 99;
 
-// The light accelerates, runs, and slows down. Number of cells and seconds of each phase.
+// The light accelerates, runs at full speed, and slows down. For each phase: the number of cells that it passes, and the seconds.
 constexpr int StartMovingCount = 15, MovingCount = 100, StopMovingCount = 33;
 constexpr double StartTime = 1, MovingTime = 2, StopTime = 8;
 float faster(float part) { return 1 - std::sqrt(1 - part * part); }

@@ -35,7 +35,7 @@ private:
   std::vector<CLS_AwardItem> _awardItemList;  // content of the boxes that were opened last
   std::vector<Ref<SolTreasureBoxGrid>> cells_;
   std::vector<int> lights_;  // cell of each box's light
-  int _startRandomId = 0;    // start of the next light
+  int _startRandomId = 0;    // cell where the next light starts
   Tween spin_;
 
   void close();  // does nothing while a light is running

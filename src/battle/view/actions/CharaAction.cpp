@@ -35,7 +35,7 @@ void CharaAction::later(float seconds, std::function<void()> call) {
                            });
 }
 
-// A step whose action is unknown takes no time.
+// Plays the steps from `index` on. A step with an unknown action takes no time.
 void CharaAction::PlayAction(Steps steps, std::size_t index, std::function<void()> done) {
   if (index >= steps.size()) {
     if (beatSpeed != 1) mLogic.Anima.setSpeed(1);

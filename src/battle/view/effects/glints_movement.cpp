@@ -39,7 +39,7 @@ class GlintPositionOverLifetime : public Glint<PositionSettings> {
   }
 };
 
-// Moves the node to and fro.
+// Moves the node back and forth.
 struct DriftSettings {
   float x = 5, y = 5, z = 5;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Awards for wounded soldiers: for certain numbers per day and per week.
+// Awards that the player gets when enough of his soldiers were wounded in a day or a week.
 #include "layouts/Page_Wounded.h"
 #include "protocol/activity/Acitvity.h"
 #include "ui/Com_AwardBox.h"
