@@ -148,7 +148,7 @@ TEST_F(Relay, OnlyTheOwnersClientMovesAnArmy) {
   EXPECT_EQ(own.mTargetObject, &enemy);
   EXPECT_EQ(enemy.CurrentState()->State(), FState::Idle);
   EXPECT_EQ(enemy.mFlockCenter(), began);
-  // One frame's distance. In battles between players all armies have the same speed.
+  // The distance that an army moves in one frame. In battles between players all armies have the same speed.
   const auto step = server.first(InputType::MovePos).value().DictActionData.get(std::string("pos"));
   EXPECT_NEAR(std::stof(step), 5.0 / 30, 0.001);
   EXPECT_FALSE(server.first(InputType::UnLockTarget));  // this input is only sent when a fight ends

@@ -196,7 +196,7 @@ TEST_F(Clan, BackReturnsToTheMainTabUnlessALinkOpenedTheTab) {
   EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_Clan"));
 }
 
-// When the screen above the clan screen closes, the clan screen opens again with its original parameters.
+// The clan screen was opened with the list of clans. When a screen above it closes, it must show the player's new clan instead.
 TEST_F(Clan, AfterJoiningTheClanListDoesntOpenAgain) {
   belongTo(0);
   MainManager::OpenUI().OpenClan();

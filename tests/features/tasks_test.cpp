@@ -145,7 +145,7 @@ TEST_F(TaskScreens, SuitableGeneralsShortenAnAffair) {
   EXPECT_EQ(time({nullptr, nullptr}), 1000);
   EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // the general's arm suits the affair
   EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
-  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // values above the list's end count as its last entry
+  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // values beyond the end of a list use its last entry
   EXPECT_EQ(time({general(1, 0), nullptr}, 950), 950);
 }
 

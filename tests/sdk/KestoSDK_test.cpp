@@ -228,7 +228,7 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToItsBuyer) {
 
   enterShop();
   sdk().RecoverStorePurchases();
-  // The order depends on the server's answers.
+  // The two purchases can arrive in either order.
   EXPECT_TRUE(until([&] { return std::ranges::is_permutation(recovered, Texts{"402", "403"}); }));
 }
 

@@ -118,7 +118,7 @@ void ExileArmyManager::EnterExileArmyScene() {
     if (const auto entered = std::exchange(mLoadFinishCallback, {})) entered();
     MessageDispatcher::SendMessage(DispatcherName::SceneSwitchEvent);
   };
-  if (MainManager::Scene().IsExileArmy()) return mCache ? arrive() : void();  // otherwise the scene is still loading
+  if (MainManager::Scene().IsExileArmy()) return mCache ? arrive() : void();  // if mCache is null, the scene is still loading
   MainManager::Scene().LoadScene("MapOfTheState", GameSceneManager::SceneType::ExileArmy, [this, arrive] {
     Init();
     JumpToMyCity();
@@ -218,7 +218,7 @@ void ExileArmyManager::InitState() {
   }
 }
 
-// The slots are numbered across all tiles.
+// Creates one tile of the map with its slots for bases. The slot numbers continue from tile to tile.
 Node& ExileArmyManager::CreateState(int terrain, glm::vec3 middle) {
   Node& tile = tileTemplate(terrain)->copy(*mMapSystemStateParent);
   tile.setPosition(middle);
@@ -226,7 +226,7 @@ Node& ExileArmyManager::CreateState(int terrain, glm::vec3 middle) {
   place("Pre_Model_a" + std::to_string(terrain), tile);
   for (const auto& anchor : tile.child("Pos_CC")->children()) {
     const int slot = int(mStateList.size());
-    if (slot == ExileMap::slots) break;  // more slots would belong to the next map
+    if (slot == ExileMap::slots) break;  // a map has no more slots, even if its tiles have more places
     const auto* owner = data().baseAt(slot);
     Node& object = place(owner ? "Pre_CC_a" : "Pre_DJ", *anchor);
     object.name = "Base_" + std::to_string(slot);

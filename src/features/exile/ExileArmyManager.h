@@ -39,9 +39,9 @@ public:
 
   // --- objects on the map
   Ref<Node> mInMap, mOutMap;                            // the two gates
-  std::vector<Ref<ExileArmyCityComponent>> mStateList;  // by slot
+  std::vector<Ref<ExileArmyCityComponent>> mStateList;  // objects of the slots; index: slot number
   std::vector<Ref<ExileArmyThuntComponent>> mListThuntObj;
-  OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // by army
+  OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // key: army uid
   ExileArmyMarchLineComponent* GetMarchLineComponent(std::int64_t armyUid) const;
   Node* baseObject(int slot) const;
   std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // position that the base has when its map is open

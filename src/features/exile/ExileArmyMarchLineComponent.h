@@ -12,7 +12,7 @@ public:
 
   Ref<Node> mArmy;                             // null while the army is on another map
   Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // only for the player's own armies
-  DateTime mDtStart_Total, mDtEnd_Total;       // for the whole march
+  DateTime mDtStart_Total, mDtEnd_Total;       // begin and end of the whole march
 
   void show(const ExileMarch& march) { march_ = march, phase_ = march.phase(); }
   bool shows(const ExileMarch& now) const { return march_ && *march_ == now && phase_ == now.phase(); }
@@ -23,9 +23,9 @@ protected:
 private:
   Ref<Node> mMapLine;
   glm::vec3 mStartPos{0}, mEndPos{0};
-  DateTime mDtStart, mDtEnd;  // for this part of the march
+  DateTime mDtStart, mDtEnd;  // begin and end of the army's movement on this map
   bool mNeedUpdateArmyPos = false;
-  std::optional<ExileMarch> march_;  // the march as it was drawn
+  std::optional<ExileMarch> march_;  // the march's data when it was last drawn
   EMarchLineType phase_{};           // the part of the march that was drawn
 
   void UpdataArmyPos();

@@ -74,7 +74,7 @@ void BatchResolve::OpenBatchExileDeco() {
   static constexpr struct {
     const char* name;
     int color;
-  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // sorted by quality. Better equipment isn't offered here
+  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // from the lowest quality up. Better equipment can't be selected here
   qualities_.clear();
   UIDataManager::setButtonEnable(*screen.Btn_BatchYes, false);
   rows_.show(int(std::size(batchType)), [this](SolBatchTypeItem& row, int index) {

@@ -6,7 +6,7 @@
 
 class Com_UpLvIcon : public layout::Com_UpLvIcon<> {
 public:
-  void SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack);  // no data: an empty slot
+  void SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack);  // null: empty slot
   bool filled() const { return Img_Icon.node().activeSelf(); }
 
 private:

@@ -8,7 +8,7 @@
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 
-class SolSortOptionr : public layout::SolSortOptionr<> {  // a choice
+class SolSortOptionr : public layout::SolSortOptionr<> {  // a choice in a filter's list
 public:
   void SetScreening(std::string_view name, std::function<void()> chosen);
 

@@ -13,7 +13,7 @@ namespace {
 
 using WarriorHelper::Talent;
 
-struct SolGiftItem : UIBase {  // a rank
+struct SolGiftItem : UIBase {  // row for a rank of talents
   Image Img_GiftDes{this, "Img_GiftDes"};
   Widget<SolGiftIcon> icons[2]{{this, "Tran_GiftIcon/Sol_GiftIcon1"}, {this, "Tran_GiftIcon/Sol_GiftIcon2"}};
 };

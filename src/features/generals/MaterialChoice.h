@@ -10,7 +10,7 @@
 
 class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // a slot
 public:
-  void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // no general: an empty slot
+  void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // null: empty slot
 
 private:
   RowAction<> clicked_;
@@ -33,7 +33,7 @@ class MaterialChoice {
 public:
   struct Setup {
     std::string group;                  // path of the node that contains the controls
-    const char *act, *confirm, *close;  // buttons: `act` uses up the generals, the others belong to the list
+    const char *act, *confirm, *close;  // button names: `act` uses up the generals; the others are on the list of candidates
     const char* nobody;                 // text for an empty list
     WarriorList WarriorData::* marked;  // stores the marked generals until the server has used them up
   };

@@ -123,7 +123,7 @@ void Page_General::OnLoadedUIObj() {
 }
 
 // Returns the place where the screen opens: the target of a link, or the player's last place. If he has left the enhancement tab
-// to find a material, the city's button leads back to that tab.
+// to find a material, the screen opens at that tab again, unless a link names another place.
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();

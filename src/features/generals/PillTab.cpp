@@ -120,7 +120,7 @@ void PillTab::ClickUse(int num) {
 }
 
 void PillTab::ShowPropEffect(int itemId) {
-  constexpr int firstPill = 64000201;  // the next ids are the pills for the other kinds
+  constexpr int firstPill = 64000201;  // item id of the first kind's pill. The other kinds have the next ids
   constexpr double length = 1;
   int item = firstPill;
   growth_.each([&](SolGrowth& bar) {

@@ -17,6 +17,6 @@ struct CLS_TrainInfo {
   Way shown() const { return Type >= 1 && Type <= int(ways.size()) ? ways[std::size_t(Type - 1)] : Way{}; }
 };
 
-// Returns the texts, icons and growth for a level of the awakening. Level 0 has the texts and icons of the first step, but its
-// own growth. After the last step, only the descriptions are set.
+// Returns the texts, icons and growth for a level of the awakening. For level 0, the texts and icons are those of the first step,
+// but the growth is that of level 0. After the last step, only the descriptions are set.
 CLS_TrainInfo GetWarriorWakeData(std::int32_t configId, int lv);

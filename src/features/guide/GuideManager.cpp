@@ -59,8 +59,7 @@ bool GuideManager::CheckGuide() {
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
 
   int key = row->Id;
-  if (mIsReConnet || mIsFirstCheck)
-    key = row->SignEnd;  // an earlier step, which opens the screens again that the current step needs
+  if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // goes back to an earlier step, which opens the required screens again
   else if (mGuidePause) key = row->NextGuide;
   mIsFirstCheck = mGuidePause = false;
   if (key == 0) return false;

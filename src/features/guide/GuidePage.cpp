@@ -41,7 +41,7 @@ void GuidePage::frameMiddle() {
 
 void GuidePage::whenResized(std::function<void()> place) {
   display().resized.add(step_, [this, place = std::move(place)] {
-    later(0.1, [this, place] {  // by then all other controls have their new places
+    later(0.1, [this, place] {  // waits until the controls have moved to their new places
       if (target().activeSelf()) place();
     });
   });

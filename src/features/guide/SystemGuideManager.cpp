@@ -31,7 +31,7 @@ static void allowPan(bool allow) {
   if (auto* touches = UCameraTouch::main()) touches->AllowPan = allow;
 }
 
-// Returns false and tells the player why if he can't follow the link.
+// Returns true if the player can follow the link. Otherwise a prompt tells him why he can't.
 static bool mayFollow(const std::string& link) {
   if (!UIDataManager::IsUnlock(link, true)) return false;
   if (link != "ExileArmy_main" || ExileArmyManager::mayEnter()) return true;
@@ -43,7 +43,7 @@ static bool mayFollow(const std::string& link) {
 
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
   constexpr auto flag = EUserInfoMiscFlag::系统引导;
-  if (mIsSysGuide) return;  // a new tour would replace the running one. The new tour starts on another occasion
+  if (mIsSysGuide) return;  // the running tour continues. The new tour starts on another occasion
   if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
   GameMsgHandler::Send_ModifyFlag(flag, int(type), 1);
   DoGuide(int(type));

@@ -37,7 +37,8 @@ void JingzhouSignIn::LoadBanner(const std::string& pictures) {
   Img_Banner_2.show(std::string(names[1]));
 }
 
-// The bar goes from the first day to the day of the last box. Each box is at the position of its day.
+// The bar shows the number of sign-ins. It is full when the player can open the final box. Each box is at the position of the
+// number that it requires.
 void JingzhouSignIn::LoadSignAwardBox() {
   const auto& boxes = ConfigUtil::mConfigJingzhouCumulateData;
   if (boxes.size() == 0) return;

@@ -18,7 +18,7 @@ int pavilionLevel() {
   return pavilion ? pavilion->Level : 0;
 }
 
-// From this location on, the goods are specialities, whose items the server chooses.
+// Goods with this ConfigCityShop::Location or a higher one are specialities. The server chooses their items.
 constexpr int firstSpeciality = 8;
 
 const ConfigItem* itemOf(const ConfigCityShop& goods) {

@@ -20,7 +20,7 @@ protected:
 private:
   Rows<SolMapEventWarriorItem> slots_{Sol_MapEventWarriorItem};
 
-  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // the other toggles each select one arm
+  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // all arms. The other toggles select one arm
                   {this, "Tran_Screening/ScreeningWar/Tog_Infantry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Cavalry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};
@@ -32,7 +32,7 @@ private:
 
   CLS_Affairs mCurData;
   const ConfigAffairs* mDataConfig = nullptr;
-  std::vector<Warrior> chosen_;  // by slot
+  std::vector<Warrior> chosen_;  // the selected general of each slot; null: empty slot
   std::size_t mSelectIndex = 0;
   std::vector<Warrior> mScreeningList;  // generals that can be selected
   bool strongestFirst_ = false;

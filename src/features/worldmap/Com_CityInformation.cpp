@@ -102,7 +102,7 @@ bool Com_CityInformation::mayFight(bool mass) const {
   constexpr struct {
     const char *fight, *mass;
   } refusals[]{
-      // In the order of SiegeObstacle.
+      // Text keys, in the order of SiegeObstacle.
       {"LangIns20190521_59", "LangIns20190521_59"},     {"LangIns_20190628_060", "LangIns_20190701_013"},
       {"LangIns_20190701_007", "LangIns_20190701_007"}, {"LangIns_20190701_014", "LangIns_20190701_014"},
       {"LangIns_20190701_008", "LangIns_20190701_011"}, {"LangIns_20190701_009", "LangIns_20190701_012"},

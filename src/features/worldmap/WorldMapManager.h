@@ -30,7 +30,7 @@ public:
   bool mInitEnd = false;  // true from the end of loading until the player leaves the map
   void loadResources();
   void EnterMapSceneAfterRecive(Action act = {});  // requests the map from the server first
-  // Opens the scene after the answer. If the map is already open, the callback doesn't run.
+  // Opens the map's scene. Call this when the server has answered. If the map is already open, the callback doesn't run.
   void EnterMapScene(Action LoadFinishCallback = {});
   void stay() { mReciveAction = {}; }  // discards the waiting action. Call this if the server refuses the map
   void onMap(Action act);              // runs the action on the map, after opening it if necessary
@@ -57,7 +57,7 @@ public:
   void SetEffectPos(const MapCityData& cdata, CityEffect effect);  // each city has at most one effect
 
   // --- objects near the player's city
-  OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // by the army's Uid
+  OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // key: army uid
   Ref<Node> mEventObj;                               // building that opens the resource points
   void initWorldMapEvent();  // requests the objects near the player's city. Call this also when that city changes
   void CreatMapEventEx();
@@ -73,7 +73,7 @@ private:
 
   Action mReciveAction;
   Ref<Node> mMapBanditsObj, mMapEventObj, mMapEffectObj;
-  OrderedMap<std::int32_t, Ref<Node>> mEffList;  // by city
+  OrderedMap<std::int32_t, Ref<Node>> mEffList;  // effects on cities; key: city id
 
   void Init();
   void OnItemClick(const world::RayHit& hit);

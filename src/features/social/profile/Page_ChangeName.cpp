@@ -34,7 +34,7 @@ protected:
 private:
   void randomNameClick() {
     auto& names = TVCharacterDataPro::Instance();
-    names.Gender = Util::Random(0, 100) > 50 ? 0 : 1;  // male and female names, regardless of the character
+    names.Gender = Util::Random(0, 100) > 50 ? 0 : 1;  // suggests male and female names, whatever the player's sex is
     Ipt_changName->setText(names.GetRoundName());
   }
 
