@@ -22,6 +22,7 @@ inline const Sender<C2G_Auction_ReturnItem> RequestAuctionReturnItem{"RequestAuc
 inline const Sender<C2G_Auction_ReturnEquip> RequestAuctionReturnEquip{"RequestAuctionReturnEquip"};
 inline const Sender<C2G_Auction_ReturnWarrior> RequestAuctionReturnWarrior{"RequestAuctionReturnWarrior"};
 
-inline const Sender<C2G_Auction_GetLog> RequestAuctionSellRecord{"RequestAuctionSellRecord"};  // past sales or purchases
+// Requests the player's past sales or purchases.
+inline const Sender<C2G_Auction_GetLog> RequestAuctionSellRecord{"RequestAuctionSellRecord"};
 
 }  // namespace GameMsgHandler

@@ -12,6 +12,6 @@ namespace GameMsgHandler {
 inline const Sender<C2G_Bandits_Info> Send_Bandits_Info{"Send_Bandits_Info"};
 inline const Sender<C2G_Bandits_Battle> Send_Bandits_Battle{"Send_Bandits_Battle"};
 inline const Sender<C2G_Bandits_Buy> Send_Bandits_Buy{"Send_Bandits_Buy"};        // buys more attempts
-inline const Sender<C2G_Bandits_Reset> Send_Bandits_Reset{"Send_Bandits_Reset"};  // replaces the bandits by others
+inline const Sender<C2G_Bandits_Reset> Send_Bandits_Reset{"Send_Bandits_Reset"};  // replaces the bandits with new ones
 
 }  // namespace GameMsgHandler

@@ -4,7 +4,7 @@
 #include "protocol/battle/Battle.h"
 
 namespace DispatcherName {
-inline constexpr char Match_Found[] = "Match_Found";  // another player was found, so the search is over
+inline constexpr char Match_Found[] = "Match_Found";  // event: an opponent was found, so the search is over
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -11,9 +11,9 @@ inline constexpr char UI_PlayTheLoginAnimation[] = "UI_PlayTheLoginAnimation";
 
 namespace GameMsgHandler {
 
-void SendMsgToSeverByBuildInfo(BuildSystemType state);  // requests the buildings of the fief; does nothing for other systems
+void SendMsgToSeverByBuildInfo(BuildSystemType state);  // requests the buildings if `state` is Fief, otherwise does nothing
 inline const Sender<C2G_BuildingPlayer_Build> SendMsgToSeverByFiefBuildUpdate{"SendMsgToSeverByFiefBuildUpdate"};
-void SendRequestQuicklyBuild(int place);  // begins an upgrade that the caller's next request finishes at once
+void SendRequestQuicklyBuild(int place);  // starts an upgrade; the caller then requests to finish it at once
 inline const Sender<C2G_BuildingPlayer_Harvest> SendMsgToSeverByFiefBuildRes{"SendMsgToSeverByFiefBuildRes"};
 inline const Sender<C2G_BuildingPlayer_HarvestAll> SendFiefHarvestAll{"SendFiefHarvestAll"};
 

@@ -7,7 +7,7 @@
 
 namespace {
 
-int mPinNum = 0;  // number of requests without an answer so far
+int mPinNum = 0;  // number of requests that still need an answer, including those not sent yet
 
 void received(const Received<All_Base_Confirm>&) {
   if (--mPinNum > 0) return GameMsgHandler::Send_All_Base_Confirm(mPinNum);

@@ -7,7 +7,8 @@ namespace GameMsgHandler {
 
 void SendRequestList(EDesignMode mode);  // requests a page of orders; the answer opens the screen
 inline const Sender<C2G_Exchange_Revoke> SendDeleteTrade{"SendDeleteTrade"};
-void SendExchangeShelves(EDesignMode mode, double price, std::int64_t count);  // places an order; drops decimals of the price
+// Places an order. The price is rounded down to a whole number.
+void SendExchangeShelves(EDesignMode mode, double price, std::int64_t count);
 inline const Sender<C2G_Exchange_Transaction> SendExchangTransaction{"SendExchangTransaction"};
 inline const Sender<C2G_GetTransactionLogList> SendRequestTransactionLogList{"SendRequestTransactionLogList"};
 

@@ -1,5 +1,5 @@
 #pragma once
-// Requests about friends and other players that several parts of the game send.
+// Requests about friends and about other players. Several screens send them.
 #include "net/Sender.h"
 #include "protocol/core/Info.h"
 

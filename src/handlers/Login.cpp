@@ -78,7 +78,7 @@ void retryPlayerData() {
 
 // --- ending a session ---------------------------------------------------------------------------------------------------
 
-// Shows the last message of a server. Unlike other prompts, this one is above guides and the waiting screen, and stays open when
+// Shows why the session has ended. Unlike other prompts, this prompt is above guides and the waiting screen, and stays open when
 // the scene changes.
 void showLastMessage(const PopUpData& prompt) {
   MainManager::UI().ShowPopUp(prompt, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont);

@@ -14,8 +14,8 @@ inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 
 namespace UIDataManager {
 
-// Shows the next notice if the player is in his fief and no guide is running. The page of events comes first, unless the player
-// has hidden this page for the day. The system notice comes second.
+// Shows the next notice if the player is in his fief and no guide is running. The first notice is the page of events, unless the
+// player has hidden this page for the day. The second one is the system notice.
 void RefreshOpenActRan();
 
 }  // namespace UIDataManager

@@ -38,7 +38,7 @@ constexpr auto offerShown = [](const auto&) { OfferSales::shown(Type); };
 void offersReceived(const Received<G2C_Preference_Info>& answer) {
   auto& offers = BoonsManager::Instance();
   const auto begun = answer.body.ListInfo.get(int(EPreferenceId::袁绍来袭)).TimeOpen;
-  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // a new round has begun
+  if (std::exchange(offers.TimeLimitOpen, begun) != begun) offers.TimeLimitHaveDown = false;  // the offer has started again
 }
 
 void timedBag(const Received<G2C_TimedBag_Info>& answer) {

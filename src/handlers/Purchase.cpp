@@ -29,7 +29,7 @@ CLS_PurchaseData reported;
 // Rewards already shown: id of the purchase and type of the message. One purchase can cause several messages, for example if it
 // also raises the VIP rank.
 std::set<std::pair<std::string, EProtocolId>> shownRewards;
-std::set<std::string> putOff;  // ids of purchases that are reported later: after a pause, or at the next login
+std::set<std::string> putOff;  // ids of purchases that the client reports again later: after a pause, or at the next login
 
 void reportNext() {
   reported = {};
@@ -54,8 +54,8 @@ void track(const CLS_PurchaseData& purchase) {
       "af_purchase", {{"af_content_id", purchase.PurchaseID}, {"af_content_type", google ? "GooglePlay" : "OneStore"}});
 }
 
-// True if the server will never deliver this purchase. All other refusals may be temporary: an expired login, a server error, or
-// tables that are older than the store's.
+// Returns true if the server will never deliver this purchase. Other refusals may be temporary, for example because of an expired
+// login, a server error, or a server that doesn't know a new offer yet.
 bool isFinal(EProtocolResult result) {
   using enum EProtocolResult;
   static constexpr EProtocolResult all[]{ID错误, 对象ID错误, 购买次数上限, 购买数量已达上限};

@@ -32,7 +32,7 @@ void recruited(const Received<G2C_Recruit_Speedup>& answer) {
   UserDataManagerServer::SetFiefBuildingItemRecruitInfo(recruiting);
 }
 
-// Returns the table row of a science. If the science isn't loaded yet, returns the row of the current research.
+// Returns the table row of a science. If the client has no data about the science, returns the row of the current research.
 const ConfigScience* levelOf(int science) {
   const auto* known = UserDataManagerClient::GetFiefScienceData().find(science);
   const auto academy = UserDataManagerClient::GetBuildingInfo(EBuildingType::计策府);

@@ -17,7 +17,7 @@ namespace {
 
 using namespace DispatcherName;
 
-bool entering = false;  // true: the next answer opens the map; false: it only updates the cities
+bool entering = false;  // true: the next list of cities opens the map; false: it only updates the cities
 
 WorldMapManager& map() { return WorldMapManager::Instance(); }
 

@@ -12,7 +12,7 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Task_List> SendRequestTaskList{"SendRequestTaskList"};
 inline const Sender<C2G_Task_ListChapter> SendRequestChapterTaskList{"SendRequestChapterTaskList"};
-inline const Sender<C2G_Task_ListSprog> SendTaskListSprog{"SendTaskListSprog"};  // the tasks for new players
+inline const Sender<C2G_Task_ListSprog> SendTaskListSprog{"SendTaskListSprog"};  // requests the tasks for new players
 void SendGetTaskReward(ETaskType type, std::int64_t id);
 void SendGetAllTaskReward(ETaskType type);
 

@@ -33,7 +33,7 @@ void chestOpened(const Received<G2C_Theater_GetBox>& answer) {
 
 void cancelled(const Received<G2C_Theater_MatchingCancel>&) {
   hall().isAtking = false;
-  // Leaves a match that was found before the server received the cancellation.
+  // The server may have found an opponent before it received the cancellation. In this case, leaves the match.
   if (!BattleManager::Instance) BattleServerManager::Instance().Dispose();
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 // The wire format: little-endian values in the order of declaration, without tags or padding.
-// NetBitStream writes a network frame. NetBitReader reads the body of a received one. Both handle whole structs and containers.
+// NetBitStream writes a network frame. NetBitReader reads the body of a received frame. Both handle whole structs and containers.
 #include <algorithm>
 #include <bit>
 #include <concepts>

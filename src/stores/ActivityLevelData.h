@@ -21,8 +21,8 @@ public:
 
   // --- the player's progress: the first station that is open and not won, or the last that he has won
   static const CLS_Station_InfoExt* GetDefaultStation();
-  static std::int32_t GetDefaultSectionId();  // section of the default station; -1: none
-  void ResetSectionId();                      // selects the default station and its section
+  static std::int32_t GetDefaultSectionId();  // section of GetDefaultStation(); -1: none
+  void ResetSectionId();                      // selects GetDefaultStation() and its section
 
   std::int64_t GetCurrentSectionBoxState() const;  // claimed chests of the current section, a bit mask of EFlag
 

@@ -17,6 +17,7 @@ struct BagSystem {
 
   static UIBagLabel GetUIBagLabel(int bagLabel);  // converts the column BagLabel of ConfigItem
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);
-  static bool isReady(const CLS_ItemInfo& item);  // needs a red dot: usable, or enough souls for a general
+  // Returns true if the item needs a red dot: it is usable, or there are enough souls for a general.
+  static bool isReady(const CLS_ItemInfo& item);
   static bool hasDot(UIBagLabel label);
 };

@@ -7,7 +7,7 @@ struct BoonsManager {
 
   bool TimeLimitHaveDown = false;  // all bags of the timed offer are claimed
   DateTime TimeLimitOpen{0};       // start of the timed offer; a new start resets TimeLimitHaveDown
-  bool ToTaltopDown = false;       // the player has bought all steps of the cumulative offer
+  bool ToTaltopDown = false;       // the player has bought all offers that must be bought one after another
 
   // Layout of the carousel that shows the monthly gift bags. `v` is 0 at the left end and 1 at the right end.
   float Width = 900, MaxScale = 1;

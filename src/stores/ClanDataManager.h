@@ -60,7 +60,8 @@ public:
   CitiesByState& GetRegionalCityData() { return RegionalData; }
   // Groups cities by state. Unknown cities are under 0.
   static CitiesByState ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData);
-  static std::string GetCapitalNameByStateId(const std::string& cityId);  // text key for the capital of the city's country
+  // Returns the text key for the capital of the country in which the city is.
+  static std::string GetCapitalNameByStateId(const std::string& cityId);
 
   // --- wars
   std::vector<CLS_GameLog> ClanMilitaryIntelligenceList;

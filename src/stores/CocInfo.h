@@ -6,12 +6,12 @@
 #include "protocol/economy/Auction.h"
 
 struct CocInfo {
-  CLS_AuctionInfoBase mAuctionInfo;  // the Price in it is for one unit
+  CLS_AuctionInfoBase mAuctionInfo;  // mAuctionInfo.Price is the price of one unit
   std::variant<CLS_ItemInfo, CLS_EquipInfo, CLS_WarriorInfo> mGoodsObj;
 
   ECocGoodsType kind() const;
   std::int32_t configId() const;
-  std::int32_t count() const;  // always 1 for equipment and generals
+  std::int32_t count() const;  // number of units; 1 for equipment and generals
   std::int64_t price() const { return mAuctionInfo.Price * count(); }
 
   struct Traits {  // values from the goods' table row

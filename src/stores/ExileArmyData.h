@@ -37,7 +37,8 @@ struct ExileArmyData {
   // --- the player's armies: first those that have set out, then those that return from a victory
   std::vector<CLS_ExileInfoArmyAtt> armies() const;
   const CLS_ExileInfoArmyAtt* GetExileInfoArmyAttData(std::int64_t armyUid) const;
-  const CLS_ExileInfoArmyAtt* GetUserArmyAttData(std::int64_t puid) const;  // army sent to that player
+  // Returns the army that the player has sent to player `puid`; null if there is none.
+  const CLS_ExileInfoArmyAtt* GetUserArmyAttData(std::int64_t puid) const;
 
   static bool IsSelf(const CLS_ExileInfoSimple& base);
   static bool IsSameGuide(const CLS_ExileInfoSimple& base);  // the base belongs to a member of the player's clan
@@ -51,9 +52,9 @@ struct ExileArmyData {
   // --- durations in seconds
   int GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) const;
   int GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const;
-  static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // within one map
-  static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // between two states
-  static int Exile州地图距离所需秒数(int map1, int map2);                // between two maps of the same state
-  static int secondsBetween(ExileMap from, ExileMap to);                 // from one map's exit gate to the other map's entry gate
-  static float scoutingShare();                                          // duration for scouts / duration for an army
+  static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // march within one map
+  static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // march between two states
+  static int Exile州地图距离所需秒数(int map1, int map2);                // march between two maps of the same state
+  static int secondsBetween(ExileMap from, ExileMap to);  // march from one map's exit gate to the other map's entry gate
+  static float scoutingShare();                           // factor for scouts: their duration / the duration for an army
 };

@@ -10,7 +10,7 @@ enum class EMapLineType { 队伍出征, 敌军进攻, 友军支援 };  // the pl
 
 using rules::isMarching, rules::isReturning;
 
-double shareDone(DateTime start, DateTime end);  // part of this time span that has passed, from 0 to 1
+double shareDone(DateTime start, DateTime end);  // part of the time from start to end that has passed, from 0 to 1
 int secondsUntil(DateTime end);                  // 0 if the time has passed
 
 struct ExileMarch {

@@ -42,7 +42,7 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  int power = 0, soldiers = 0;  // only soldiers of the type that is being added
+  int power = 0, soldiers = 0;  // `soldiers` only counts the type of soldiers that strongestArmy() is adding
 };
 
 // Creates larger armies: adds one general of this kind to each army. An army can't have two generals of the same kind. `bySize`

@@ -52,7 +52,7 @@ public:
   static int GetUnlockBackupNum();
   static int GetUnlockBackupLevel();  // player's level that unlocks the next reserve slot; -1: all are unlocked
 
-  int GetIndex(const Warrior& general, bool remove) const;  // position in the bag; with `remove`, one less
+  int GetIndex(const Warrior& general, bool remove) const;  // index in the bag; with `remove`, the index minus 1, at least 0
 
   // --- totals
   int GetPower() const;

@@ -1,5 +1,6 @@
 #pragma once
-// The clan's red envelopes, in which players give away ingots. One screen shows all envelopes; the city screen offers new ones.
+// The clan's red envelopes, in which players give away ingots. One screen shows all envelopes. The city screen shows those that
+// the player can grab.
 #include <memory>
 #include <variant>
 

@@ -18,5 +18,5 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
   std::int32_t CurrentHP = 0;                             // remaining strength of that stronghold's wall
-  DateTime TreasuryOpenOn{0};                             // date when the screen last found the treasury open; 0 if it was closed
+  DateTime TreasuryOpenOn{0};  // date of the screen's last check if the treasury was open then, otherwise 0
 };

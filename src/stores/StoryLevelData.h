@@ -23,7 +23,7 @@ public:
   std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // furthest normal section, furthest hard section
   OrderedMap<std::int32_t, bool> mDictSectionBox;             // true if the section has a claimable chest; keyed by section id
   OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;     // all sections that the player has reached
-  OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section, newer than in mDicSection
+  OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section; newer data than in mDicSection
   std::int64_t mBoxState = 0;                                 // claimed chests of the current section, a bit mask of EFlag
 
   std::int32_t Power = 0, maxPower = 0;  // stamina
@@ -33,7 +33,7 @@ public:
 
   // --- the section and station that the story's screens show; -1: none
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
-  bool mReset = false;  // when the server answers, the story opens at the furthest section
+  bool mReset = false;  // true: the next answer selects the furthest section
   void Reset();
 
   // --- the item that the player collects in the story: its id, the needed number, and the number that he had before a raid
@@ -41,9 +41,9 @@ public:
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
   // --- unlocked stations
-  int CheckPreStation(std::int32_t stationId) const;  // 1 or 2: the first or second required station isn't won; 0: unlocked
-  bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // this and CheckPreSection() check the section's first station
-  int CheckPreSection(std::int32_t sectionId) const;
+  int CheckPreStation(std::int32_t stationId) const;  // number of a required station that isn't won yet: 1 or 2; 0: none
+  bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // the section's first station is unlocked
+  int CheckPreSection(std::int32_t sectionId) const;             // CheckPreStation() for the section's first station
   std::int32_t GetBattleTimes(std::int32_t stationId) const;
 
   static EFlag GetFlag(int index) { return EFlag(1 << index); }  // flag of the star or chest with this index; the first is 0

@@ -38,8 +38,8 @@ class TaskCenter {
 public:
   static TaskCenter& Instance() { return account<TaskCenter>(); }
 
-  TaskTable MainTask, DayTask, CampTask, BranchTask;  // tasks in progress or claimable, keyed by Tuid
-  TaskTable ChapterTask;                              // all tasks of the chapter, keyed by Id
+  TaskTable MainTask, DayTask, CampTask, BranchTask;  // tasks in progress or claimable, keyed by the task's Tuid
+  TaskTable ChapterTask;                              // all tasks of the chapter, keyed by the task's Id
   CLS_ChapterTaskInfo ChapterTaskInfo;
   bool isChapterDone() const;  // all tasks of the chapter are completed
 

@@ -10,7 +10,7 @@ struct ConfigDraw;
 
 namespace draw_pools {
 
-std::vector<const ConfigDraw*> open();        // pools that are open now, in the order of the screen
+std::vector<const ConfigDraw*> open();        // pools that are open now, in the order in which the screen shows them
 TimeSpan timeLeft(const ConfigDraw& pool);    // time until the pool closes; 0 if screens show no time for this pool
 std::int32_t ticket(const ConfigDraw& pool);  // id of the item that pays for draws
 CLS_AwardItem cost(std::string_view column);  // parses "type|item|count"

@@ -29,7 +29,7 @@ struct C2G_Acitvity_List {
 struct G2C_Acitvity_List {
   static constexpr EProtocolId ProtocolId{7001};
   std::int32_t Entrance{};
-  OrderedMap<std::int32_t, CLS_AcitvityInfo> ListInfo;  // keyed by Id
+  OrderedMap<std::int32_t, CLS_AcitvityInfo> ListInfo;  // keyed by event id
 };
 
 struct C2G_Acitvity_RebateInfo : Bare<7100> {};

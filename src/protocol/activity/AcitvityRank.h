@@ -18,7 +18,7 @@ struct C2G_AcitvityRank_List : Bare<7600> {};
 
 struct G2C_AcitvityRank_List {
   static constexpr EProtocolId ProtocolId{7601};
-  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> DictAcitvity;  // keyed by ConfigId
+  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> DictAcitvity;  // keyed by the ConfigId of the race
 };
 
 struct C2G_AcitvityRank_TaskAwardGet {

@@ -38,7 +38,7 @@ struct C2G_CumulativeBuy_Info : Bare<7427> {};
 
 struct G2C_CumulativeBuy_Info {
   static constexpr EProtocolId ProtocolId{7428};
-  std::int32_t NextId{};  // step that the player can buy next; 0 after the last one
+  std::int32_t NextId{};  // next offer that the player can buy; 0 if he has bought all
 };
 
 struct C2G_CumulativeBuy_Buy : Bare<7429> {};
@@ -81,7 +81,7 @@ struct G2C_TimedCharge_Info {
 
 struct C2G_TimedCharge_GetAward {
   static constexpr EProtocolId ProtocolId{7439};
-  std::int32_t Id{};  // number of the step; the cheapest is 1
+  std::int32_t Id{};  // number of the award; award 1 needs the fewest ingots
 };
 
 struct G2C_TimedCharge_GetAward {

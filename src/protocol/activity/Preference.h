@@ -31,7 +31,7 @@ struct C2G_Preference_Info : Bare<7400> {};
 
 struct G2C_Preference_Info {
   static constexpr EProtocolId ProtocolId{7401};
-  OrderedMap<std::int32_t, CLS_PreferenceInfo> ListInfo;  // keyed by Id
+  OrderedMap<std::int32_t, CLS_PreferenceInfo> ListInfo;  // keyed by EPreferenceId
 };
 
 struct C2G_Preference_SpiritInfo : Bare<7402> {};

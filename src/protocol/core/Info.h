@@ -69,8 +69,8 @@ struct G2C_Info_PushEquip {
 struct G2C_Info_PushWarrior {
   static constexpr EProtocolId ProtocolId{1105};
   std::int32_t PageIndex{};
-  std::vector<CLS_WarriorInfo> ListWarrior;  // all generals, whatever PageIndex says
-  std::int32_t CombatPower{};                // the player's total
+  std::vector<CLS_WarriorInfo> ListWarrior;  // all generals of the player, not only one page
+  std::int32_t CombatPower{};                // the player's total combat power
 };
 
 struct G2C_Info_PushStation {
@@ -148,7 +148,7 @@ struct G2C_Info_PlayerData {
   static constexpr EProtocolId ProtocolId{1123};
   CLS_PlayerData PlayerInfo;
   bool bFriend{};
-  bool bScreen{};  // the player has blocked this other player
+  bool bScreen{};  // the client's player has blocked the player in PlayerInfo
 };
 
 struct C2G_Info_ChangeSignature {

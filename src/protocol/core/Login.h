@@ -5,7 +5,7 @@
 
 enum class EPlatform {
   默认 = 0,
-  Channel1 = 1,  // this and the next two: platforms that this client doesn't offer
+  Channel1 = 1,  // Channel1 to Channel3: platforms that this client doesn't offer
   Channel2 = 2,
   Channel3 = 3,
   Passport = 11,

@@ -52,7 +52,7 @@ struct CLS_Info_Base {
 
 struct CLS_Station_SpiritInfo {
   std::int32_t Spirit{};
-  std::int64_t SpiritRecoveryTime{};  // time until the next point, in ticks of 100 ns
+  std::int64_t SpiritRecoveryTime{};  // time until the next point of stamina, in ticks of 100 ns
   std::int32_t SpiritBuyCount{};
 };
 

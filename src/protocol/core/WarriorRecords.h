@@ -75,11 +75,11 @@ struct CLS_EquipInfo {
   std::int32_t Intensify{};  // enhancement level
   OrderedMap<std::int32_t, float> CombatPropertyBase;
   OrderedMap<std::int32_t, float> CombatPropertyIntensify;
-  OrderedMap<std::int32_t, float> CombatProperty;  // sum of the two maps above
+  OrderedMap<std::int32_t, float> CombatProperty;  // CombatPropertyBase + CombatPropertyIntensify
   std::string MarkName;
   std::int64_t Score{};
-  std::vector<CLS_EquipSuffix> ListSuffix;   // extra attributes (affixes) from the beginning
-  std::vector<CLS_EquipSuffix> ListSuffix2;  // extra attributes gained by enhancing
+  std::vector<CLS_EquipSuffix> ListSuffix;   // affixes (extra attributes) that the equipment had from the beginning
+  std::vector<CLS_EquipSuffix> ListSuffix2;  // affixes gained by enhancing
 };
 
 struct CLS_WarriorInfo {

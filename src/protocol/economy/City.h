@@ -70,7 +70,7 @@ struct C2G_CityBuilding_List {
 
 struct G2C_CityBuilding_List {
   static constexpr EProtocolId ProtocolId{5201};
-  OrderedMap<std::int32_t, CLS_CityBuildingInfo> DictBuilding;  // keyed by Pos
+  OrderedMap<std::int32_t, CLS_CityBuildingInfo> DictBuilding;  // keyed by the building's Pos
 };
 
 struct C2G_CityBuilding_Build {

@@ -13,7 +13,7 @@ struct CLS_EquipIntensifyInfo {
   std::int32_t Hp{};
   float Inte{};
   float Break{};
-  float IntensityAtk{};  // this and the next four fields: what the next level adds
+  float IntensityAtk{};  // IntensityAtk to IntensityBreak: what the next enhancement level adds
   float IntensityDef{};
   float IntensityInte{};
   std::int32_t IntensityHp{};
@@ -126,7 +126,7 @@ struct G2C_Equip_IntensifyInfo {
 struct C2G_Equip_Intensify {
   static constexpr EProtocolId ProtocolId{2120};
   std::int64_t EquipUid{};
-  bool UseProtect{};  // use a protection rune, which is then gone
+  bool UseProtect{};  // true uses up a protection rune
 };
 
 struct G2C_Equip_Intensify {

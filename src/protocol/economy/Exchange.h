@@ -47,7 +47,7 @@ struct G2C_Exchange_List {
   std::int32_t PageIndex{};
   std::int32_t DesignCount{};  // number of orders on all pages
   std::vector<CLS_DesignInfo> ListDesign;
-  CLS_TransactionInfo TransactionInfo;  // the last trade
+  CLS_TransactionInfo TransactionInfo;  // the most recent trade
 };
 
 struct C2G_Exchange_Shelves {

@@ -87,7 +87,7 @@ struct C2G_Item_CombatUse {
   static constexpr EProtocolId ProtocolId{2014};
   std::int32_t Id{};
   std::int32_t Count{};
-  std::int32_t CombatType{};  // row of the buff table
+  std::int32_t CombatType{};  // row of ConfigBuff
 };
 
 struct G2C_Item_CombatUse {

@@ -26,7 +26,7 @@ struct G2C_Warrior_Lock {
 struct C2G_Warrior_Advance {
   static constexpr EProtocolId ProtocolId{2204};
   std::int64_t Id{};
-  std::vector<std::int64_t> MateriaWarriorID;  // generals that disappear to improve this one
+  std::vector<std::int64_t> MateriaWarriorID;  // generals that are used up to improve this general
 };
 
 struct G2C_Warrior_Advance {
@@ -45,7 +45,7 @@ struct G2C_Warrior_Rename : Bare<2207> {};
 struct C2G_Warrior_UpLevel {
   static constexpr EProtocolId ProtocolId{2208};
   std::int64_t Id{};
-  std::vector<std::int64_t> ListWarrior;  // generals that disappear to improve this one
+  std::vector<std::int64_t> ListWarrior;  // generals that are used up to improve this general
 };
 
 struct G2C_Warrior_UpLevel {
@@ -88,7 +88,7 @@ struct G2C_Warrior_Improve : Bare<2216> {};
 struct C2G_Warrior_Star {
   static constexpr EProtocolId ProtocolId{2217};
   std::int64_t Id{};
-  std::vector<std::int64_t> MateriaWarriorID;  // generals that disappear to improve this one
+  std::vector<std::int64_t> MateriaWarriorID;  // generals that are used up to improve this general
 };
 
 struct G2C_Warrior_Star : Bare<2218> {};
@@ -96,7 +96,7 @@ struct G2C_Warrior_Star : Bare<2218> {};
 struct C2G_Warrior_Skill {
   static constexpr EProtocolId ProtocolId{2219};
   std::int64_t Id{};
-  std::int32_t Skill{};  // a SkillId
+  std::int32_t Skill{};  // the SkillId of the skill
 };
 
 struct G2C_Warrior_Skill : Bare<2220> {};

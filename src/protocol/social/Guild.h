@@ -132,7 +132,7 @@ struct CLS_GuildBox {
 struct CLS_GuildBoxInfo {
   std::int64_t BoxLuxuryExp{};
   std::int64_t BoxLuxuryExpGet{};                  // experience needed to open the luxury chest
-  OrderedMap<std::int64_t, CLS_GuildBox> DictBox;  // keyed by BoxUid
+  OrderedMap<std::int64_t, CLS_GuildBox> DictBox;  // keyed by the chest's BoxUid
 };
 
 struct C2G_Guild_List : Bare<6000> {};
@@ -151,7 +151,7 @@ struct C2G_Guild_ListDetails {
 struct G2C_Guild_ListDetails {
   static constexpr EProtocolId ProtocolId{6003};
   CLS_GuildInfoDetails GuildInfoDetails;
-  bool bBox{};  // this and the next two fields: red dots for chests, clan boss and activity
+  bool bBox{};  // bBox, bBoss, bActive: red dots for chests, clan boss and activity
   bool bBoss{};
   bool bActive{};
 };

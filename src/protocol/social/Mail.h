@@ -72,7 +72,7 @@ struct CLS_MailInfoScout {
   std::int32_t ScoutLevel{};  // 2 and above: CombatPower is known, 3: also the resources, 4: also the generals
   std::int32_t Soldier{};
   std::int32_t CombatPower{};
-  std::int64_t UnsafeWood{};  // this and the next two fields: resources that an attacker can take
+  std::int64_t UnsafeWood{};  // UnsafeWood, UnsafeIron, UnsafeFood: resources that an attacker can take
   std::int64_t UnsafeIron{};
   std::int64_t UnsafeFood{};
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;

@@ -24,7 +24,7 @@ struct CLS_BanditsArmyInfo {
 struct CLS_BanditsInfo {
   std::int32_t BanditsBuyTimes{};                             // how many attempts the player has bought
   std::int32_t BanditsCount{};                                // attempts left
-  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // keyed by Uid
+  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // keyed by the Uid of the bandits
 };
 
 struct C2G_Bandits_Info : Bare<8700> {};

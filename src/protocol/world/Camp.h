@@ -34,5 +34,5 @@ struct C2G_Camp_Info {
 struct G2C_Camp_Info {
   static constexpr EProtocolId ProtocolId{5401};
   std::int32_t CityUid{};
-  OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;  // keyed by Uid, ascending
+  OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;  // keyed by the camp's Uid, ascending
 };

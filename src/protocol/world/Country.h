@@ -38,7 +38,7 @@ struct CLS_CountryInfoCorpsNode {
 };
 
 struct CLS_CountryInfoCorps {
-  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // keyed by CorpsId
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // keyed by the CorpsId of the corps
 };
 
 struct CLS_CountryInfoGuild {
@@ -105,7 +105,7 @@ struct C2G_Country_CorpsListGuild : Bare<10313> {};
 
 struct G2C_Country_CorpsListGuild {
   static constexpr EProtocolId ProtocolId{10314};
-  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;  // keyed by GuildUid
+  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;  // keyed by clan id
 };
 
 struct C2G_Country_CorpsSet {

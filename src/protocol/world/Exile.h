@@ -106,7 +106,7 @@ struct CLS_ExileInfoMark {
 struct CLS_ExileInfoMy {
   CLS_ExileInfoSimple InfoSimple;
   CLS_ExileInfoArmyDef ArmyDef;
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies that have set out; keyed by ArmyUid
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies that have set out; keyed by the army's ArmyUid
   OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // armies that return from a won attack
   OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // armies that march to attack the player
   OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // armies that march to support the player
@@ -226,7 +226,7 @@ struct G2C_Exile_Mark {
 
 struct C2G_Exile_MarkRemove {
   static constexpr EProtocolId ProtocolId{9425};
-  std::int64_t MarkPuid{};  // 0 removes all
+  std::int64_t MarkPuid{};  // player whose bookmark is removed; 0 removes all bookmarks
 };
 
 struct G2C_Exile_MarkRemove {

@@ -28,7 +28,7 @@ struct CLS_StrategyFightInfo {
   std::int32_t Uid{};
   std::int32_t Level{};
   CLS_StrategyCityInfoBase CityInfoBase;
-  OrderedMap<std::int32_t, CLS_StrategyFightCampInfo> DictCamp;  // keyed by CampUid
+  OrderedMap<std::int32_t, CLS_StrategyFightCampInfo> DictCamp;  // keyed by camp id
   std::vector<CLS_StrategyTopScoreNode> ListScore;
 };
 
@@ -147,7 +147,7 @@ struct C2G_Strategy_AttackNpcBalance {
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   std::int32_t NpcUid{};
-  OrderedMap<std::int32_t, CLS_CampNpcMonster> DictMonster;  // soldiers left after the battle, numbered from 0
+  OrderedMap<std::int32_t, CLS_CampNpcMonster> DictMonster;  // enemies after the battle; keyed by position in their army, from 0
   OrderedMap<std::int64_t, std::int32_t> DictExpendHp;       // number of soldiers lost, keyed by general id
 };
 

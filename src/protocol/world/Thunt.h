@@ -59,7 +59,7 @@ struct C2G_Thunt_Info : Bare<8350> {};
 struct G2C_Thunt_Info {
   static constexpr EProtocolId ProtocolId{8351};
   CLS_ThuntInfoTime InfoTime;
-  OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> DictTreasure;  // keyed by TreasureUid
+  OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> DictTreasure;  // keyed by treasure id
 };
 
 struct G2C_Thunt_InfoNotify {
