@@ -53,7 +53,7 @@ struct APPConst {
   static const std::string& sKey();  // the public key that verifies signed scripts
 };
 
-struct NumConst {  // for shares that are stored in 1/10000
+struct NumConst {  // converts shares that are stored in 1/10000
   static constexpr float Coefficient = 0.0001f;
   static constexpr double PerMaxCoefficient = 10000.0;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Destroys its object after some seconds. For temporary effects.
+// Destroys its object `liftTime` seconds after the start. Used for temporary effects.
 #include "engine/engine.h"
 
 class HeroBirthEffect : public Behaviour {

@@ -1,3 +1,3 @@
 #pragma once
 
-class ManagerName {};  // empty in C++; scripts of updates store shared names in it
+class ManagerName {};  // empty in C++; downloaded scripts store shared names in it

@@ -3,8 +3,8 @@
 //   MessageDispatcher.AddListener(DispatcherName.SceneSwitchEvent, function(message) ... end)
 //   MessageDispatcher.SendMessage("Refresh", 7, page)
 //
-// A listener ends with RemoveListener, or with the component that is given after its function. Without a component it ends when
-// the scripts are reloaded.
+// RemoveListener removes a listener. If a component is passed after the function, the listener is also removed when the component
+// is destroyed. Otherwise it is removed when the scripts are reloaded.
 #include <algorithm>
 #include <ranges>
 

@@ -7,14 +7,14 @@ enum class LookType { None, Forword, Target };
 
 class PathItemConfig : public Component {
 public:
-  // In seconds.
+  // The following three times are in seconds.
   float moveDuration = 0;
   float showModelTime = 0;  // from the start until CameraWalker runs its `execute` callback
   float stopTime = 0;       // the pause at the end
 
   Ease moveCurve = Ease::Linear;
   LookType lookType = LookType::Forword;
-  float lookDuration = 1;  // seconds until the camera looks at the target
+  float lookDuration = 1;  // seconds that the camera takes to turn to the target
   Ref<Node> Target;        // if null, the object named "target" is used
 
   const BezierSpline& spline() const { return node().getOrAdd<BezierSpline>(); }

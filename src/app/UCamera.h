@@ -1,6 +1,6 @@
 #pragma once
-// The camera of cities and maps. It circles a point on the ground, which the player moves. Requested values are clamped to the
-// scene's limits, and the camera eases towards them.
+// The camera of cities and maps. It looks at a point on the ground, and the player can move this point. Requested values are
+// clamped to the scene's limits. The camera then moves smoothly to the requested view.
 #include <functional>
 #include <glm/vec3.hpp>
 
@@ -30,7 +30,7 @@ public:
   // --- following
   bool FollowBehind = false;
   float FollowRotationOffset = 0;
-  bool TargetVisbilityViaPhysics = false;  // moves in front of objects that hide the followed one
+  bool TargetVisbilityViaPhysics = false;  // true: the camera moves closer if an object hides the followed object
   float CameraRadius = 1;
   int TargetVisibilityIgnoreLayerMask = 0;
   std::function<void(Node&)> OnBeginFollow, OnEndFollow;

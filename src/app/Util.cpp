@@ -19,7 +19,7 @@
 namespace {
 
 int lastTimer = 0;
-std::set<int> timersOut;     // ids in use until KillTimer, even if the timer has run
+std::set<int> timersOut;     // ids that KillTimer hasn't released yet, even if the timer has already run
 std::deque<int> timersBack;  // ids to reuse, the oldest first
 
 }  // namespace
@@ -166,7 +166,7 @@ namespace {
 
 struct Operations {};
 
-// StringFormat(key, values...)
+// The script function StringFormat(key, values...).
 int formatForScript(lua_State* state) {
   std::vector<FormatValue> values;
   for (int i = 2; i <= lua_gettop(state); ++i)

@@ -39,7 +39,7 @@ glm::vec3 Parse(const std::string& value);  // "(1.5, 0, -2)"; throws std::inval
 
 // --- dates
 DateTime GetTime(std::uint32_t timeStamp);  // converts Unix time to China's local time
-std::int64_t GetTime(DateTime time);        // converts this device's local time to Unix time
+std::int64_t GetTime(DateTime time);        // converts this device's local time to Unix time in seconds
 std::int64_t GetTime();                     // current Unix time in milliseconds
 
 // --- only for scripts: C++ code uses the standard library and the engine instead
@@ -49,13 +49,13 @@ int GetInt(const std::string& key);
 void SetInt(const std::string& key, int value);
 void RemoveData(const std::string& key);
 std::string GetReadableByteSize(double size);                    // "2KB"
-bool IsNumber(const std::string& strNumber);                     // digits only
+bool IsNumber(const std::string& strNumber);                     // true if the text contains only digits
 std::string Uid(const std::string& uid);                         // the part after the last "_"
 std::string BytesExceptDiveZero(std::string sBytes);             // removes zero bytes
 int GetWeek(DateTime nowTime);                                   // 0 is Sunday
 std::vector<std::string> RecursiveDir(const std::string& path);  // all files, also in subfolders, except .meta files
 std::string MD5File(const std::string& file);                    // throws std::runtime_error if it can't be read
 std::string MD5String(const std::string& str);                   // 16 hexadecimal digits in capitals: the middle half of the hash
-std::optional<std::string> DecryptScript(const std::string& Value, const std::string& sKey);  // both in Base64
+std::optional<std::string> DecryptScript(const std::string& Value, const std::string& sKey);  // both arguments are in Base64
 
 }  // namespace Util

@@ -1,5 +1,6 @@
 #pragma once
-// The attributes of a general, a monster or a piece of equipment. Each field has the value of one EPassiveType.
+// The attributes of a general, a monster or a piece of equipment. Each field contains the value of one attribute from
+// EPassiveType.
 #include <cstdint>
 
 #include "app/combat_property.h"

@@ -37,8 +37,8 @@ enum class EGlobalId {
   资源上架单价上限 = 84,                   // maximum unit price of a resource
   红包最大元宝 = 88,                       // maximum ingots in a red envelope
   红包最小元宝 = 89,                       // minimum ingots in a red envelope
-  红包最大数量 = 90,                       // maximum shares of a red envelope
-  红包最小数量 = 91,                       // minimum shares of a red envelope
+  红包最大数量 = 90,                       // maximum number of shares in a red envelope
+  红包最小数量 = 91,                       // minimum number of shares in a red envelope
   每日最大发红包数 = 92,                   // red envelopes that a player can send per day
   每日最大领红包数 = 93,                   // red envelopes that a player can open per day
   红包有效时间 = 96,                       // hours until a red envelope expires
@@ -94,7 +94,7 @@ enum class EGlobalId {
   初始怒气显示系数 = 227,                  // display factor for initial rage
   怒气恢复显示系数 = 228,                  // display factor for rage recovery
   鼓舞效果值 = 229,                        // damage bonus of inspired troops, in 1/10000
-  步兵募兵每人消耗粮草 = 232,              // food for one foot soldier; the next ids are the other resources and arms
+  步兵募兵每人消耗粮草 = 232,              // food for one foot soldier; the next ids: other resources and arms
   一万资源花费元宝 = 247,                  // ingots for 10,000 of a resource
   元宝转换金币比例 = 249,                  // gold for one ingot
   城破后保护时间 = 255,                    // minutes for which a conquered city can't be attacked
@@ -117,7 +117,7 @@ enum class EGlobalId {
   resource_name_food = 323,                // name of the resource food
   resource_name_wood = 324,                // name of the resource wood
   resource_name_iron = 325,                // name of the resource iron
-  resource_name_sugar = 327,               // name of the resource candy
+  resource_name_sugar = 327,               // name of the ingots
   resource_name_time = 331,                // label of the required time
   resource_name_gold = 332,                // name of the resource silver
   resource_name_rolelevel = 334,           // name of the lord's level
@@ -151,7 +151,7 @@ enum class EGlobalId {
   演武厅每日开启时间段 = 386,              // drill hall: opening hours
   演武厅每日开启前端显示 = 388,            // drill hall: opening hours as screens show them
   流亡军地图编号切换基础时间 = 396,        // exile army: base seconds for a march to another map
-  流亡军地图编号切换计算时间 = 397,        // exile army: additional seconds, times the difference of the map numbers
+  流亡军地图编号切换计算时间 = 397,        // exile army: additional seconds for each difference of 1 in the map numbers
   流亡军地图内速度 = 398,                  // exile army: marching speed within a map
   流亡军战斗动画时间 = 399,                // exile army: duration of a battle in seconds
   流亡军侦查时间比例 = 400,                // exile army: marching time of scouts, in 1/10000 of an army's time

@@ -21,8 +21,8 @@ std::string GetResultTextByKey(EProtocolResult result);
 bool HaveBadwords(std::string_view str);            // true if `str` isn't allowed as a name
 std::string ReplaceBadwords(std::string_view str);  // replaces each letter of a bad word by "*"
 
-// Formats an owned and a needed amount. `type` 1: owned first; 2: needed first; 3: owned first, and shown as done if `own` is at
-// least 1; others: plain "own/need".
+// Formats an owned and a needed amount, and shows whether the owned amount is sufficient. `type` 1: the owned amount comes first.
+// 2: the needed amount comes first. 3: like 1, but an owned amount of 1 is sufficient. Other types: only "own/need".
 std::string GetProgressString(int type, std::int64_t own, std::int64_t need, bool removeBrackets = false);
 
 }  // namespace LanguageManager

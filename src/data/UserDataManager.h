@@ -25,13 +25,13 @@ public:
 
   std::string Notice;  // the latest system notice
   std::int64_t UUID = 0;
-  std::int64_t Code = 0;  // the login server's ticket for the game server
+  std::int64_t Code = 0;  // from the login server; the game server requires it at login
 
-  std::optional<CLS_Info_Base> UserInfoBase;  // this and UserInfoMisc are empty until the first snapshot arrives
+  std::optional<CLS_Info_Base> UserInfoBase;  // UserInfoBase and UserInfoMisc are empty until the first snapshot arrives
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 
-  WarriorList WarriorData;  // generals in lists; excludes generals that the open screen has put into a line-up or on sale
+  WarriorList WarriorData;  // generals that lists show, without those that the player is putting into a line-up or on sale
   OrderedMap<std::int64_t, Warrior> warriors;  // all generals of the player
   Signal<> warriorsListed;                     // sent when a general was added to or removed from WarriorData
   Signal<Warrior> warriorUpdated;
@@ -45,7 +45,7 @@ public:
 
   bool isNewRole = false;        // true if the role was created during this login
   bool isJueweiUp = false;       // true if the player hasn't seen his new title of nobility yet
-  GeneralAwardData UpAwardData;  // shown when the level-up screen closes
+  GeneralAwardData UpAwardData;  // awards to show when the level-up screen closes
 
   // Secrets of the login. Never log them.
   std::string Open_id;  // the account's name, or its id on the platform

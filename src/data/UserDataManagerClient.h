@@ -29,7 +29,7 @@ OrderedMap<std::int32_t, std::int32_t> GetFlagDict(EUserInfoMiscFlag type);
 // --- belongings
 const std::vector<CLS_ItemInfo>& GetBagInfo();
 std::int32_t GetItemNumer(std::int32_t id);
-std::int32_t GetNumerById(std::int32_t id);  // also counts silver, by the id of its item
+std::int32_t GetNumerById(std::int32_t id);  // like GetItemNumer, but also works for silver
 const WarriorList& GetWarriorData();
 const OrderedMap<std::int64_t, Equip>& GetWarriorEquipInfos();
 

@@ -1,5 +1,5 @@
 #pragma once
-// Facts about generals that don't depend on a screen.
+// Functions about generals for all screens: their names, whether they are free, and their talents.
 #include <optional>
 #include <string>
 #include <string_view>
@@ -10,9 +10,9 @@
 
 namespace WarriorHelper {
 
-std::string nameOf(const CLS_WarriorInfo& warrior);  // includes his advances: "曹操+2"
-bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if he is on a mission, a raid or an attack
-bool isFree(const CLS_WarriorInfo& warrior);         // true if he can be sold or used as material; he may wear equipment
+std::string nameOf(const CLS_WarriorInfo& warrior);  // includes the number of advances: "曹操+2"
+bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if the general is on a mission, a raid or an attack
+bool isFree(const CLS_WarriorInfo& warrior);         // true if he can be sold or used as material, even if he wears equipment
 
 // Creates a general of level 1 with his initial stars and skills. Returns nothing if the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);
@@ -27,6 +27,6 @@ struct Talent {
 };
 std::vector<Talent> GetGiftList(std::int32_t configId);
 int GetUnlockGiftCount(std::int32_t configId, int advanceLevel);
-std::optional<Talent> GetNextUnlockGift(std::int32_t configId, int advanceLevel);  // empty if he has unlocked all talents
+std::optional<Talent> GetNextUnlockGift(std::int32_t configId, int advanceLevel);  // empty if all talents are unlocked
 
 }  // namespace WarriorHelper

@@ -12,7 +12,7 @@ struct SoldierArm {
 
   // The following fields are empty for siege engines, because no barracks recruits them.
   EBuildingType barracks{};
-  const char *recruits = nullptr, *upgrades = nullptr;  // links to two tabs of the barracks
+  const char *recruits = nullptr, *upgrades = nullptr;  // links to the barracks' tabs for recruiting and for upgrades
   std::int64_t CLS_Info_Base::* stock = nullptr;
 
   std::int64_t owned() const;  // the player's soldiers of this arm

@@ -7,7 +7,7 @@
 #include "protocol/core/ItemRecords.h"
 
 struct AwardLook {
-  std::int32_t Id = 0;  // the shown table row; silver and similar awards are shown as an item
+  std::int32_t Id = 0;  // id of the table row; for silver and similar awards, the item that represents them
   std::string Name;     // text key
   std::string Icon;     // sprite
   std::int32_t Quality = 0;

@@ -25,9 +25,9 @@ enum class EBuildingType {
   募兵所 = 1302,    // recruiting office
   工坊 = 1303,      // workshop
   演武场 = 1304,    // drill ground
-  步兵营 = 1305,    // infantry
-  骑兵营 = 1306,    // cavalry
-  弓兵营 = 1307,    // archers
+  步兵营 = 1305,    // infantry barracks
+  骑兵营 = 1306,    // cavalry barracks
+  弓兵营 = 1307,    // archery barracks
   计策府 = 1308,    // academy
   要塞 = 1309,      // fort
   府衙 = 2101,      // government house

@@ -105,7 +105,7 @@ const ConfigActivityIcon* buttonOf(ENameSyOpen system) {
   return buttons.find(int(system));
 }
 
-// True if a button directly below this one has a red dot. Ignores buttons that have other buttons below them.
+// Returns true if a button in the submenu of this feature's button has a red dot. Ignores buttons that have their own submenu.
 bool hasRedDotBelow(ENameSyOpen system) {
   const auto* button = buttonOf(system);
   if (!button || button->Branch == "0") return false;

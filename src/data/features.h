@@ -21,7 +21,7 @@ enum class ENameSyOpen {
   签到 = 23,      // signing in
   七日试炼 = 25,  // tasks of the first week
   长安夺宝 = 27,  // treasure of Chang'an
-  荆州急报 = 28,  // Jingzhou
+  荆州急报 = 28,  // Jingzhou event
   首充福利 = 29,  // bonus for the first purchase
   冲榜活动 = 30,  // rank races
   一键收取 = 33,  // collecting all yields at once
@@ -63,7 +63,7 @@ struct RedDot {
   bool operator==(const RedDot&) const = default;
 };
 RedDot CheckIsShowRedDot(ENameSyOpen sysType);
-bool hasRedDot(const ConfigItem& item);  // true if the item puts a red dot on the bag
+bool hasRedDot(const ConfigItem& item);  // true if the bag shows a red dot because of this item
 
 // --- the buttons of events on the city screen
 const ConfigActivityIcon* ActivityBtnConfig(const std::string& iconName);

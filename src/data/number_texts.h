@@ -20,14 +20,14 @@ std::string Format_ExceedWan(std::int64_t num);  // 10000 or 1.50万
 
 std::string GetSugerFloat();  // the player's ingots
 std::string GetSugerFloat(double num);
-std::string GetMethodFloat(std::int64_t draw, std::int64_t total);  // 33%
+std::string GetMethodFloat(std::int64_t draw, std::int64_t total);  // `draw` as a percentage of `total`: 33%
 
 // --- durations
 std::int64_t GetTimeTisck(std::int64_t ticks);  // converts ticks to whole seconds
 // `withUnits`: 1时02分05秒 instead of 01:02:05. `shorten`: omits the largest unit if the time is less than a day.
 std::string GetExpendableTime(int seconds, bool withUnits, TimeState state, bool shorten);
 std::string GetTimeStringBySeconds(int seconds);  // 27:46:40
-std::string conversionTime(TimeSpan time);        // 26:03:04, followed by a text for the clan pages
+std::string conversionTime(TimeSpan time);        // time until a settlement: 26:03:04后结算
 std::string conversionTimeEx(TimeSpan time);
 
 // --- texts

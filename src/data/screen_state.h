@@ -32,11 +32,11 @@ inline bool CheckIsChargeBack() { return ChargeId != 0; }
 struct Choices {
   bool Btn_CompleteImmediatelyDontTip = false;  // true: completes work for ingots without asking again
   bool gIsShowPassBox = true;                   // true: asks before a battle is skipped
-  bool gIsShowPrebattleBox = true;              // true: checks the line-up before a battle
+  bool gIsShowPrebattleBox = true;              // true: warns before a battle if more generals can join
 
   // --- screens that the player came from
-  bool StrengthenToSweep = false;            // true if he left the generals screen to fight for materials
-  bool UpgradethenToSweep = false;           // true if he left the page for experience materials to fight for them
+  bool StrengthenToSweep = false;            // true if the player left the generals screen to win materials
+  bool UpgradethenToSweep = false;           // true if the player left the page for experience materials to win more of them
   std::int64_t CurrentSelectionGeneral = 0;  // the general shown on the generals screen
 
   bool FirstShowMilitaryAffairsRedDot = true;  // true until the city screen has shown the dot of military affairs after a login

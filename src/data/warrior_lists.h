@@ -16,9 +16,11 @@ void ClearNoShowWarData();  // forgets the generals that were taken out, because
 
 Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't in the pack
 
-bool hasFighterBesides(const std::vector<std::int64_t>& without);  // true if the pack has another general who isn't material
+// Returns true if the pack has a general who isn't in `without` and isn't material.
+bool hasFighterBesides(const std::vector<std::int64_t>& without);
 
-// Sorts in this order: locked generals and locked material, other generals, other material.
+// Sorts generals: first locked generals and locked material, then other generals, then other material. If
+// `showMeterial` is false, the result contains no material. Otherwise `meterialType` selects the kind of material.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// Applies the volume sliders of the player's settings immediately, and saves them.
+// Sets and saves the volumes that the player selects with the sliders in the settings.
 namespace BGMusicControl {
 
 void ChangeBgMusicVolume(float volume);

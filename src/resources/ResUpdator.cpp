@@ -49,7 +49,7 @@ std::set<std::string> waitingFiles() {
   return names;
 }
 
-// Moves a file to its place. A folder there may be replaced by a file, and a file by a folder.
+// Moves a downloaded file to its final path. Deletes a folder with the same path, and files whose names are needed for folders.
 void moveIntoPlace(const std::string& name) {
   const auto target = files::at(name);
   if (std::filesystem::is_directory(target)) files::remove(name);

@@ -83,7 +83,7 @@ void queueCommonPreloads() {
   MainManager::ResLoad().addSounds(firstSounds);
 }
 
-// Reads a setting of the build by name. Without a setting the default stays.
+// Reads a setting of the build by name. If the build doesn't have this setting, `value` keeps its default.
 template <class Choice>
 void readChoice(const char* setting, std::initializer_list<std::pair<std::string_view, Choice>> choices, Choice& value) {
   const auto chosen = device().call(setting);

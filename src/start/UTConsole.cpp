@@ -103,7 +103,7 @@ UTConsole::UTConsole() {
 
 UTConsole::~UTConsole() { logs::listenOnMainThread(nullptr); }
 
-// Clears earlier entries in release mode, because the mode is only known some time after the start.
+// In release mode, no entries are kept. The mode is only known some time after the start, so earlier entries are deleted here.
 void UTConsole::HandleLog(const logs::Entry& entry) {
   entryAdded(entry);
   if (AppMain::mode == AppMode::Release) return clear();

@@ -19,7 +19,7 @@ struct ConfigBuilding {
   std::int32_t CostTime{};  // seconds
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
   std::int32_t Yield{};     // resources or soldiers per hour
-  std::int32_t Capacity{};  // maximum amount of its resource
+  std::int32_t Capacity{};  // maximum amount of the building's resource
   std::int32_t Recruit{};   // soldiers in one recruitment
   std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
   std::int32_t SmithMakeLv{};
@@ -75,7 +75,7 @@ struct ConfigScience {
   std::int32_t WarriorJobType{};
   double EffectValue{};
   std::int32_t Level{}, Maxlevel{}, CanUp{};
-  std::int32_t ConditionBuild{}, ConditionBuild1{}, ConditionBuild2{}, ConditionBuild3{};  // needed levels: academy, barracks
+  std::int32_t ConditionBuild{}, ConditionBuild1{}, ConditionBuild2{}, ConditionBuild3{};  // required levels: academy, barracks
   std::string ConditionScience, ConditionScienceView;
   std::string Expend;
   std::int32_t LearnTime{};  // seconds
@@ -84,7 +84,7 @@ struct ConfigScience {
 // Prices for finishing work at once, in ingots and in gold. The row with the highest Id below the remaining minutes applies.
 struct ConfigTimeCost {
   std::int32_t Id{};             // minutes at which the row begins
-  double Price{}, QuickCount{};  // ingots for each minute beyond Id; ingots for the first Id minutes
+  double Price{}, QuickCount{};  // in ingots: price of each minute after Id; price of the first Id minutes
   double GoldPrice{}, GoldQuickCount{};
 };
 

@@ -32,8 +32,8 @@ struct ConfigActivityIcon {
   std::string IconName;  // name of the control
   std::int32_t Oder{};
   std::int32_t Type{};      // 2: is hidden when the bar is folded
-  std::string Branch;       // ids of the buttons below this one, or "0"
-  std::int32_t BtnType{};   // 1: in the row, 2: below another button
+  std::string Branch;       // ids of the buttons in this button's submenu, or "0"
+  std::int32_t BtnType{};   // 1: in the row, 2: in a submenu
   std::int32_t SystemId{};  // an ENameSyOpen
 };
 
@@ -83,7 +83,7 @@ struct ConfigActivityRank {
 
 struct ConfigActivityShop {
   std::int32_t Id{};
-  std::int32_t Type{}, ConfigId{}, Count{};  // these three form an award
+  std::int32_t Type{}, ConfigId{}, Count{};  // an award: its EAwardType, id and count
   std::int32_t MoneyType{}, Price{};
   std::int32_t BuyLimit{};  // -1: unlimited
   std::int32_t Location{}, ShopResetMode{};
@@ -179,7 +179,7 @@ struct ConfigSeasonRankGuild {
 
 struct ConfigSeasonWelfare {
   std::int32_t Id{};
-  std::string SeasonInDes, SeasonInSen;  // texts of the two bonuses; the bonuses, each as kind_value
+  std::string SeasonInDes, SeasonInSen;  // SeasonInDes: texts of the bonuses; SeasonInSen: each bonus as kind_value
   std::string SeasonWu;                  // recommended generals
 };
 

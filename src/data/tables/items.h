@@ -67,7 +67,7 @@ struct ResourceItemConfig {
 // Values of a piece of equipment after one step of enhancement.
 struct ConfigEquipIntensify {
   std::int32_t Id{};
-  std::int32_t EquipId{}, IntensityId{};  // the piece and the step
+  std::int32_t EquipId{}, IntensityId{};  // the piece of equipment, and the number of the step
   std::string RateTips;                   // chance of success, in 1/10000
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};

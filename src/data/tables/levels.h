@@ -42,7 +42,7 @@ struct ConfigStation {
 // Conversations before and after battles, line by line. The id is the conversation's number * 100 + 1, 2 and so on.
 struct ConfigStory {
   std::int32_t Id{};
-  std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; until a tap can skip this one
+  std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; milliseconds until a tap can skip the line
   std::string Character;                      // portrait; "0": the lord's
   std::int32_t Position{};                    // 1: on the left
   std::string CharacterName;                  // "story_name_player": the lord's name

@@ -22,7 +22,7 @@ struct ConfigShopPage {
 
 struct ConfigShopGoods {
   std::int32_t Id{};
-  std::int32_t Type{}, ConfigId{}, Count{};  // these three form an award
+  std::int32_t Type{}, ConfigId{}, Count{};  // an award: its EAwardType, id and count
   std::int32_t MoneyType{}, Price{};
   std::int32_t Discount{};  // percentage of the price that the player pays
   std::int32_t Display{};

@@ -1,5 +1,5 @@
 #pragma once
-// Offers for real money, ingots and members. Columns named Reward contain awards.
+// Offers that players buy with real money or ingots, and offers for members. Columns named Reward contain awards.
 #include <cstdint>
 #include <string>
 

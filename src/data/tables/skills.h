@@ -16,7 +16,7 @@ struct ConfigSkill {
   std::int32_t EffectType{};                 // formula of the effect
   std::int32_t UseNum{};                     // how often a passive skill can take effect; 0: unlimited
   double Time{};                             // seconds
-  std::int32_t SkillTemplate{};              // its effects, a row of ConfigTemplace
+  std::int32_t SkillTemplate{};              // row of ConfigTemplace, which contains the visual effects
   std::string NameResource1, NameResource2;  // image of the skill's name: for the attacker, for the defender
 };
 

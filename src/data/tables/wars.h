@@ -51,7 +51,7 @@ struct ConfigBankMain {
   std::string Name, Desc, Resource;
 };
 
-// Stages before the treasure opens. Each gives a bonus.
+// Stages before the treasure of Chang'an opens. Each stage gives a bonus.
 struct ConfigBankActive {
   std::int32_t Id{};
   std::int32_t StageId{};

@@ -23,7 +23,7 @@ struct ConfigMapEnemyData {
   std::string MapResource;  // object that represents them on the map
   std::int32_t AffairsLevel{}, Quality{}, Choice{};
   std::int32_t Battleforce{}, StageId{};
-  std::int32_t LeastTime{}, MaxTime{};  // duration of a fight in seconds: if the player wins, if he loses
+  std::int32_t LeastTime{}, MaxTime{};  // seconds that a fight lasts: LeastTime for a victory, MaxTime for a defeat
   std::string NecessaryAward, AwardShow;
 };
 

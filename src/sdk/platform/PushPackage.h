@@ -12,5 +12,5 @@ public:
   virtual bool initialize() { return false; }
   virtual void setNotificationsEnabled(bool) {}
 
-  Signal<const std::string&, const std::string&> registered;  // sent with the provider and its id for this device
+  Signal<const std::string&, const std::string&> registered;  // sent with the provider's name and the device's id
 };

@@ -18,7 +18,7 @@ public:
   };
   using Completed = std::function<void(const std::string& resultCode, const std::string& result)>;  // "0" is success
 
-  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // size, beginning at the screen's corner
+  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // size of a page that covers the whole screen
   virtual void follow(Node& /*rectangle*/) {}
   virtual void load(const std::string& url);
   virtual void show(double /*seconds*/) {}
