@@ -49,7 +49,7 @@ class DailyGiftTab : public BoonsTab {
     listen([this](const G2C_DailyBag_PushAward&) {
       if (selected()) select();
     });
-    listen([this](const Refused& refused) {  // for example if the box was claimed, but the answer was lost
+    listen([this](const Refused& refused) {  // the box may be claimed already, if an earlier answer was lost
       if (refused.of<G2C_DailyBag_PushAward>() && selected()) select();
     });
     setOnClick([this] { OnDailyGiftBoxClick(); }, Btn_DailyGiftBox);

@@ -99,7 +99,7 @@ std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preferen
   return offers;
 }
 
-// Returns the offer that a link names, and selects its mode.
+// Returns the offer that a link names, and selects the type of offers to which it belongs.
 std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
   static const std::map<std::string, EPreferenceId, std::less<>> offers{
       {"BuyVIP", 会员卡}, {"First", 首冲礼包}, {"Level", 等级礼包}};

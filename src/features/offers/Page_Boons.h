@@ -16,7 +16,7 @@ struct ConfigPreference;
 
 class Page_Boons : public layout::Page_Boons<> {
 public:
-  // Returns the offers of a mode that the player can see and hasn't finished, in the server's order.
+  // Returns the offers of one type that the player can see and hasn't finished, in the server's order.
   static std::vector<CLS_PreferenceInfo> RemoveBadActivity(const G2C_Preference_Info& all, EPreferentialBenefitsType mode);
   static std::int32_t mark(EFlagInt reward);  // 1: can be claimed, 0: not yet, -1: claimed
 

@@ -28,7 +28,7 @@ namespace {
 
 using UIDataManager::constant;
 
-// Returns the number of half stars for a chance of success in 1/10000. A silver star counts as half a gold star.
+// Rates a chance of success, which is in 1/10000. Returns 2 for each gold star to show, plus 1 for a silver star.
 int halfStars(std::string_view rate) {
   static const std::map<std::string_view, int> halves{{"10000", 10}, {"9000", 10}, {"8000", 10}, {"7000", 9}, {"6000", 8},
                                                       {"5500", 7},   {"5000", 7},  {"4500", 6},  {"4000", 5}, {"3500", 4},

@@ -65,7 +65,7 @@ void Page_chaptertask::OnLoadedUIObj() {
   listen([this](const Refused& refused) {
     if (refused.of<G2C_Task_GetAll>()) ended_ = 0;
   });
-  // The player has closed the list of awards.
+  // This event is sent when the player has closed the list of awards.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
   if (!store().ChapterTask.empty()) Receive_Task_List();  // shows the stored tasks until the answer arrives
   else LoadTitleInfo();

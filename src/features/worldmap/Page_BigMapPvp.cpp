@@ -49,7 +49,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   ShowTitle(*Tran_titleArea, "LangIns_263", close, {}, close);
   Tran_BigMapPvp.setActive(false);
   siege().EnterBigMapPvp = siege().IsLeft = true;
-  siege().IsAtkMatching = siege().IsDefMatching = false;  // the search for an opponent ends when this screen is closed
+  siege().IsAtkMatching = siege().IsDefMatching = false;  // no search is running, because it ends when this screen is closed
   city_.place(siege().IsRight);
 
   for (std::int32_t id = 1; const auto& cell : cells_)

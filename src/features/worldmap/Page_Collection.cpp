@@ -66,7 +66,8 @@ void Page_Collection::CreatCollect() {
   const auto& page = mList[std::size_t(ChoosePage)];
   for (std::size_t i = 0; i < mCollectList.size(); ++i)
     i < page.size() ? mCollectList[i]->SetData(page[i]) : mCollectList[i]->ClearData();
-  mCollectList[0].node().setPosition({0, page.size() < 4 ? 100 : 0, 0});  // moves the first one down if the upper two are missing
+  mCollectList[0].node().setPosition(
+      {0, page.size() < 4 ? 100 : 0, 0});  // moves the middle point up if the two above it are missing
 }
 
 void Page_Collection::ReciveGrabMine() {
