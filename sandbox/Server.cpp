@@ -194,7 +194,7 @@ struct Server::Links {
       std::erase_if(open, [](const auto& each) { return each.expired(); });
       open.push_back(link);
       const auto ended = [link](const std::exception_ptr& error) {
-        if (!error) return;  // the connection is about to close, after its last message
+        if (!error) return;  // no error: the connection closes after its last message
         link->shut();
         try {
           std::rethrow_exception(error);

@@ -43,7 +43,7 @@ void expire(Affairs& affairs, Kind kind) {
   });
 }
 
-// Returns the player's affairs: one for each row of ConfigAffairs that his level allows. Adds missing ones.
+// Returns the player's affairs: one for each row of ConfigAffairs that his level allows. Adds missing affairs.
 Affairs& affairsOf(Player& player) {
   auto& affairs = player.of<Affairs>();
   if (const auto today = termOf(Ordinary); std::exchange(affairs.Day, today) != today) expire(affairs, Ordinary);

@@ -5,10 +5,10 @@
 struct Cheats {
   bool FreeFief{}, FreeCity{};  // buildings in the fief cost nothing, buildings in the city a single piece of ore
   bool TirelessGuards{};        // beaten guards of a camp return at once
-  bool WinsOnMap{};             // his armies win every battle on the maps
+  bool WinsOnMap{};             // the player's armies win every battle on the maps
   bool SwiftSkills{};
   bool NoHunt{};                                  // closes the treasure hunt
   std::int32_t HarmTaken = 100, HarmDealt = 100;  // damage in battles, in percent
 };
 
-void completeCapital(Player& player);  // raises all buildings of his clan's capital to the highest level
+void completeCapital(Player& player);  // raises all buildings in the capital of the player's clan to the highest level

@@ -25,10 +25,10 @@ std::vector<CLS_GameLog> warsOf(Player& player) {
 }
 
 struct ClanCourting {
-  bool Invited{};          // a clan of neighbours has invited him, which happens once
-  std::int32_t Batches{};  // how often he has asked for a new list of recruits
+  bool Invited{};          // true after a clan of the server has invited the player; this happens once
+  std::int32_t Batches{};  // how often the player has asked for a new list of recruits
   DateTime Applied{0};
-  DateTime AskedForAlliance{0};  // when he last asked another clan for an alliance
+  DateTime AskedForAlliance{0};  // when the player last asked another clan for an alliance
 };
 
 constexpr double secondsToApprove = 20, secondsToSecond = 10;

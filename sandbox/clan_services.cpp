@@ -24,7 +24,7 @@ using enum EProtocolResult;
 
 struct ClanDay {  // a member's counters for one day
   DateTime Day{0};
-  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // number of donations by tier, of purchases by goods id
+  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // donations for each tier, purchases for each goods id
   std::int32_t FreeRefreshes{}, Refreshes{};
   std::vector<std::int32_t> Claimed;  // ids of claimed chests
   bool GotChests{};

@@ -2,7 +2,7 @@
 // The clans and their cities. The server plays two clans in each country: the first accepts players at once, the second after
 // some seconds.
 //
-//   Clan& clan = clans::of(player);                      refuses if he has no clan
+//   Clan& clan = clans::of(player);                      refuses if the player has no clan
 //   const Clan* holder = clans::holderOf(world, city);   null for a free city
 //
 // Other modules store their data about a clan in records of their own: world.of<ClanBosses>().ByClan[clan.Uid].
@@ -39,7 +39,7 @@ std::vector<Clan>& all(World& world);  // founding a clan invalidates references
 Clan* find(World& world, std::int64_t id);
 Clan& named(World& world, std::int64_t id);  // refuses unknown ids
 Clan& of(Player& player);
-Clan& ledBy(Player& player);  // refuses if he isn't the leader
+Clan& ledBy(Player& player);  // refuses if the player isn't the leader
 
 std::int32_t level(const Clan& clan);
 std::int32_t country(const Clan& clan);
@@ -54,7 +54,7 @@ void admit(Player& player, Clan& clan);
 void dismiss(Player& player, EGameLogType why);
 void handOver(Clan& clan, Player& to, EGameLogType how);
 void write(Player& to, const Clan& clan, std::string title, std::string words);  // sends mail in the clan's name
-void join(Player& player, bool asLeader);          // testers only: joins the open clan of his country at once
+void join(Player& player, bool asLeader);          // testers only: the player joins the open clan of his country
 void tellMembers(World& world, const Clan& clan);  // call it after a change of name, offices, cities or allies
 G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 
@@ -72,7 +72,7 @@ CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // holder, gove
 void record(Clan& clan, EGameLogType type, std::vector<std::string> args);
 void recordWar(Clan& clan, EGameLogType type, const Player& lord, std::int32_t city);
 std::vector<CLS_GameLog> logOf(const Clan& clan, std::initializer_list<EGameLogType> types);
-void tellUnreadWars(Player& player);  // notifies him of wars that he hasn't read about
+void tellUnreadWars(Player& player);  // notifies the player of wars that he hasn't read about
 
 // --- data for messages
 CLS_GuildInfoBase summary(World& world, const Clan& clan, const Player& seenBy);

@@ -4,9 +4,9 @@
 
 namespace clanwar {
 
-bool hasOpenBoss(Player& player);                            // true if a boss is open and he has fights left
+bool hasOpenBoss(Player& player);                            // true if a boss is open and the player has fights left
 void ensureGoddess(Player& player);                          // chooses a goddess for a clan that the server plays
-void captureGoddess(Player& player);                         // testers only: captures his clan's goddess
+void captureGoddess(Player& player);                         // testers only: captures the goddess of the player's clan
 void loseCity(World& world, Clan& clan, std::int32_t city);  // captures the goddess if she defends the city
 std::vector<std::int32_t> blessingsOf(Player& player);       // ids in ConfigOutsideBuff; empty while the goddess is captured
 

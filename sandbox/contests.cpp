@@ -40,7 +40,7 @@ struct Contestant {
   std::int32_t RoyalWins{};
   std::vector<std::int32_t> Chests;
   std::int32_t Stage{};     // set by a tester, independent of the time
-  std::int32_t City{};      // the city that he fights for
+  std::int32_t City{};      // the city for which the player fights
   DateTime SearchBegun{0};  // 0: not searching
 };
 

@@ -62,7 +62,7 @@ const AtMidnight newDay{[](World& world, DateTime) {
   }
 }};
 
-// Counts the cities of these types, and how many of them the player's country holds.
+// Counts the cities of the types from `firstKind` to `lastKind`, and how many of these cities the player's country holds.
 CLS_CountInfo citiesOf(Player& player, int firstKind = 1, int lastKind = 5) {
   const auto king = royal_city::holderFor(player);
   CLS_CountInfo count;

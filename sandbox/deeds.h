@@ -23,7 +23,7 @@ void did(Player& player, Deed deed, std::int64_t count = 1, std::int32_t target 
 
 void addActivity(Player& player, std::int32_t points);  // adds activity points for the daily and weekly chests
 
-std::string nextTask(Player& player);  // describes the next task of his chapter
+std::string nextTask(Player& player);  // describes the next task in the player's chapter
 
 // Testers only: counts the deeds that a task requires. `id` 0: all tasks of the type. Doesn't complete tasks that check the
 // player's state, such as his level.

@@ -35,7 +35,7 @@ struct Duel {
   bool Comes{};  // the player is about to connect to the fight server
   bool Ready{};
   bool Over{}, Won{};
-  bool Unread{};  // the player may not know the result
+  bool Unread{};  // true if the player may not have received the result yet
   int SecondsHere{}, SecondsAlone{};
 };
 

@@ -115,7 +115,7 @@ const OrderedMap<std::int32_t, ETopType> rankingsOfRaces{{101, ETopType::玩家�
                                                          {106, ETopType::装备武将头盔}, {107, ETopType::装备武将鞋子}};
 
 struct RacesRun {
-  DateTime Until{0};  // all races start again then
+  DateTime Until{0};  // time at which all races start again
   OrderedMap<std::int32_t, CLS_AcitvityRank_Info> ById;
 };
 

@@ -4,7 +4,7 @@
 
 namespace events {
 
-void keepUp(Player& player);  // updates his season and red dots; also runs every second
+void keepUp(Player& player);  // updates the player's season and red dots; also runs every second
 
 inline constexpr std::int32_t twicePoints = 1008;  // event with double season points for victories
 bool isOn(std::int32_t activity);
@@ -13,7 +13,7 @@ bool isOpenTo(const Player& player, std::int32_t feature);  // `feature`: id in 
 void wounded(Player& player, std::int64_t soldiers);  // counts soldiers wounded in a battle
 
 bool canSign(Player& player);
-bool hasWeekAward(Player& player);  // true if he can claim an award of the first week's tasks
+bool hasWeekAward(Player& player);  // true if the player can claim an award of the first week's tasks
 
 }  // namespace events
 

@@ -19,7 +19,7 @@ struct Exchange {
 };
 
 struct Trades {
-  std::vector<CLS_TransactionLog> Bought, Sold;  // logs of the gold that he has bought and sold
+  std::vector<CLS_TransactionLog> Bought, Sold;  // logs of the player's purchases and sales of gold
 };
 
 constexpr int buying = int(EDesignMode::ShelvesBuy);  // the order's owner wants gold

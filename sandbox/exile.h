@@ -3,7 +3,7 @@
 #include "Player.h"
 #include "protocol/world/Exile.h"
 
-void tellExile(Player& player);  // sends his home and armies to the client
+void tellExile(Player& player);  // sends the player's home and armies to his client
 
 // Protects a new player from attacks for some hours, or until he attacks somebody.
 struct NewcomersTruce {
@@ -17,12 +17,12 @@ namespace exile {
 
 inline constexpr int slotsOnMap = 40;
 
-CLS_ExileInfoSimple baseOf(Player& player);                             // gives him a home in his state if he has none
-const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // generals who defend his fort
+CLS_ExileInfoSimple baseOf(Player& player);                             // gives the player a home in his state if he has none
+const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // generals who defend the player's fort
 void moveAtRandom(Player& player);
-// Updates his home on the maps of all online players. Call it after a change of clan, and before he is deleted.
+// Updates the player's home on the maps of all online players. Call it after a change of clan, and before he is deleted.
 void refreshHome(Player& player);
-void giveFort(Player& player);  // testers only: raises his fort by one level
+void giveFort(Player& player);  // testers only: raises the player's fort by one level
 
 struct Army {
   CLS_ExileInfoArmyAtt Info;

@@ -113,7 +113,7 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
   double power = 0;
   for (const auto& [attribute, value] : all) power += worth(attribute, value);
   general.CombatPower = std::int32_t(std::lround(power));
-  addCommon(config.Job, all);  // not part of the combat power
+  addCommon(config.Job, all);  // added last, because these values aren't part of the combat power
 }
 
 struct BonusesKnown {

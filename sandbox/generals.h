@@ -4,18 +4,18 @@
 
 namespace generals {
 
-CLS_WarriorInfo* find(Player& player, std::int64_t id);  // null if he has no such general
-CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses if he has no such general
+CLS_WarriorInfo* find(Player& player, std::int64_t id);  // null if the player has no such general
+CLS_WarriorInfo& of(Player& player, std::int64_t id);    // refuses if the player has no such general
 // Refuses if one of the generals can't be given away (locked, equipped or busy), or if none would be left to fight.
 void checkFree(Player& player, const std::vector<std::int64_t>& ids);
 
 CLS_WarriorInfo make(std::int32_t configId);
 CLS_EquipInfo makeEquip(std::int32_t configId);
 CLS_EquipSuffix rollAffix();
-void refresh(CLS_EquipInfo& piece);  // recalculates its attributes and score
-// Recalculates his attributes and power from his level, stars and equipment, and from his lord's bonuses.
+void refresh(CLS_EquipInfo& piece);  // recalculates the piece's attributes and score
+// Recalculates a general's attributes and power from his level, stars and equipment, and from his lord's bonuses.
 void refresh(Player& lord, CLS_WarriorInfo& general);
-void bind(Player& lord);  // updates the bonds between his generals
+void bind(Player& lord);  // updates the bonds between the lord's generals
 // Adds experience, unless the general has the highest level for his stars.
 void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);
 

@@ -247,7 +247,8 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
                      .ListBattle = {battle}});
 }
 
-// Starts an army's next step when the current one is over.
+// Starts an army's next activity when the current one is over. For example, an army that has
+// dug for treasure marches home.
 void goOn(Player& player, Army& army) {
   auto& info = army.Info;
   Player* other = player.world.find(info.InfoSimpleOpp.Puid);

@@ -20,7 +20,7 @@
 
 namespace {
 
-using Counts = OrderedMap<std::int32_t, std::int32_t>;  // by row id
+using Counts = OrderedMap<std::int32_t, std::int32_t>;  // keyed by row id
 using enum EProtocolResult;
 
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };

@@ -8,7 +8,7 @@
 
 namespace rankings {
 
-std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // empty if he has nothing to rank
+std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // empty if the lord has nothing to rank
 std::vector<CLS_TopData> all(World& world, ETopType type);              // the best first
 std::int32_t placeOf(const Player& lord, ETopType type);                // from 1; 0: not ranked
 

@@ -21,7 +21,7 @@ constexpr std::int64_t allStars = int(EFlag::Flag1) | int(EFlag::Flag2) | int(EF
 constexpr double secondsForStamina = 360;
 
 struct Story {
-  OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // stations where he has fought
+  OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // stations where the player has fought
   OrderedMap<std::int32_t, std::int64_t> Chests;        // claimed chests, keyed by chapter
   std::int64_t Day{};
   DateTime Recovered;

@@ -265,7 +265,7 @@ const Answers taskRules{
       return G2C_Acitvity_7DayGet{claim(player, task)};
     }),
 
-    answer([](Player& player, const C2G_Title_GetAward&) {  // daily salary of his title
+    answer([](Player& player, const C2G_Title_GetAward&) {  // claims the daily salary of the player's title
       deedsOf(player);
       const auto* title = row<ConfigNobility>(player.misc.TitleId);
       if (!title || std::exchange(player.misc.TitleFlag, true)) refuse(EProtocolResult::您没有可以领取的奖励);

@@ -26,8 +26,8 @@ struct Treasures {
 };
 constexpr std::int64_t dugOut = 0;  // key in Hunter::Ticks: total time at treasures that were dug out
 struct Hunter {
-  OrderedMap<std::int64_t, std::int64_t> Ticks;  // how long he has held each treasure
-  DateTime Day{0};                               // day for which his awards are counted
+  OrderedMap<std::int64_t, std::int64_t> Ticks;  // how long the player has held each treasure
+  DateTime Day{0};                               // day for which the player's awards are counted
 };
 
 // Returns all treasures. They are placed around the first player who requests them.

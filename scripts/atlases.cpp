@@ -21,7 +21,7 @@ namespace fs = std::filesystem;
 
 constexpr int widest = 2048, highest = 512, large = 1024;
 constexpr char sheetName[] = "sheet.txt";
-constexpr int gap = 1;  // border that repeats a sprite's edge, so that no other sprite shows when this one is scaled
+constexpr int gap = 1;  // border that repeats a sprite's edge, so that a scaled sprite doesn't show its neighbour
 
 void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
   const glm::ivec2 size(sprite.size);

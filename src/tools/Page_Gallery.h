@@ -1,5 +1,5 @@
 #pragma once
-// Shows all shared widgets with sample data: ./run --gallery
+// Shows the shared widgets with sample data. Open it with ./run --gallery.
 #include "layouts/Page_Gallery.h"
 #include "tools/GalleryPage.h"
 #include "ui/ScrollList.h"

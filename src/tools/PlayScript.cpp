@@ -176,7 +176,7 @@ Node* findBelow(Node& top, std::string_view path) {
   return copy;
 }
 
-// Finds a visible node by its path or text. If there are several, the first that can be touched.
+// Finds a visible node by its path or text. If several nodes match, returns the first that can be touched.
 Node* findShown(const std::string& what) {
   Node* found = nullptr;
   const auto slash = what.find('/');

@@ -22,7 +22,7 @@ public:
 
 private:
   std::mt19937 chance_;
-  std::map<std::string, int> touched_;                 // number of touches by path
+  std::map<std::string, int> touched_;                 // number of touches, keyed by the control's path
   std::deque<std::pair<double, std::string>> lately_;  // time and path; an empty path: there was nothing to touch
   double inGame_ = 0;                                  // when the player was last in the game
 

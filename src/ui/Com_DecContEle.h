@@ -4,6 +4,6 @@
 
 class Com_DecContEle : public layout::Com_DecContEle<> {
 public:
-  void AddText(std::string_view titleName, std::string_view content);  // keys or texts
+  void AddText(std::string_view titleName, std::string_view content);  // text keys or texts
   void AddText(std::string_view content);
 };

@@ -1,6 +1,6 @@
 #pragma once
-// A general's large portrait for rosters. It shows his stars, and marks if he is in an army or defends. With Marks::openState,
-// the portrait ignores taps if the open roster can't take him.
+// A general's large portrait for rosters. It shows the general's stars, and whether he is in an army or defends. With
+// Marks::openState, the portrait ignores taps if the open roster can't take the general.
 #include "layouts/Com_HeroHeadIconBig.h"
 #include "ui/PointerCallback.h"
 #include "ui/SolTrivaldWarriorStars.h"

@@ -23,7 +23,7 @@ struct WorkShopEquipInfo {
 class EquipList : public layout::EquipList<> {
 public:
   enum EItensifyType { Arms, Helmet, Armor, Boots };
-  enum class Order { Intensify, Quality };  // worn pieces come first; this is the next criterion
+  enum class Order { Intensify, Quality };  // worn pieces come first; within both groups, Order decides
 
   // Runs after a piece was chosen, and after the list was updated. `piece` is null if nothing is chosen.
   std::function<void(const WorkShopEquipInfo* piece)> chosen;

@@ -1,5 +1,5 @@
 #pragma once
-// A source of an item.
+// A place where the player can get an item: a feature or a story station.
 #include <string>
 #include <vector>
 

@@ -1,5 +1,6 @@
 #pragma once
-// Short messages above all screens. At most three show: a fourth removes the oldest. The page closes after its last message.
+// Short messages above all screens. At most three messages are visible: a fourth replaces the oldest. The page closes when no
+// message is left.
 #include <deque>
 
 #include "engine/tween.h"
