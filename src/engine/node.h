@@ -34,7 +34,7 @@ public:
 
   Node* child(std::string_view name) const;
   Node* find(std::string_view path) const;      // such as "Tran_list/Txt_name"; also finds inactive nodes
-  Node* findDeep(std::string_view name) const;  // like find(), but if there is no such child, searches below each child, too
+  Node* findDeep(std::string_view name) const;  // like find(), but also searches below all children
   bool isBelow(const Node& other) const;        // also true for the node itself
 
   // Destroys the node and all nodes below it at the end of the frame. Until then nothing changes.

@@ -14,7 +14,7 @@ struct TweenState {
 
   std::optional<Ref<Object>> target;  // not set if the tween changes no engine object
   double seconds = 0;                 // duration of one round
-  int times = 1;                      // below 0: forever
+  int times = 1;                      // number of rounds; below 0: forever
   bool thereAndBack = false;          // every second round runs backwards; sequences don't support this
   Ease ease = Ease::Default;
   std::function<Step()> begin;                     // called when the tween starts, to read the current value

@@ -58,7 +58,7 @@ public:
   }
 
   Handler& retryAfter(float pause, std::function<void()> ask);  // after a refusal, calls `ask` when `pause` seconds have passed
-  Handler& refused(std::function<void()> onFailure);            // runs after a refusal, so that the player isn't stuck
+  Handler& refused(std::function<void()> onFailure);            // calls `onFailure` after a refusal
   Handler& lost(std::function<void()> onFailure);  // runs after reconnecting, if nobody knows whether the request was carried out
 
   // These functions set the kind of the request (net/AnswerTo.h). If the answer lists awards, gives() is set automatically. If

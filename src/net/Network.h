@@ -20,7 +20,7 @@ public:
   void AutoConnetGame();
 
   void ReToLogin();
-  static bool inLoginScene();  // true in the login scene, whatever its scene type is
+  static bool inLoginScene();  // true while the login scene is open
 
   void OnLock();
   void UnLock();

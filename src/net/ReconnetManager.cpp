@@ -28,8 +28,8 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
 
 // --- reconnecting -------------------------------------------------------------------------------------------------------
 
-// Plans the next attempt to reconnect. The pause before it doubles with each attempt, up to 32 seconds. Its length is partly
-// random, so that not all clients return in the same second after a server restart.
+// Plans the next attempt to reconnect. The pause before it usually doubles with each attempt, up to 32 seconds. Its
+// length is partly random, so that not all clients return in the same second after a server restart.
 void ReconnetManager::ReConnet() {
   if (session_ == Outside && !Network::inLoginScene()) return;  // the login scene is about to load
   if (session_ != Outside) session_ = Lost;

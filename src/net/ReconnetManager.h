@@ -48,7 +48,7 @@ private:
   static constexpr double longestLogin = 30;  // seconds from the connection to the login's answer
 
   Session session_ = Session::Outside;
-  int mRecontGameNum = 0;  // number of attempts since the last working connection
+  int mRecontGameNum = 0;  // attempts since the connection last worked, or since the player confirmed the prompt
   // When the next attempt starts, or the current login times out. In unscaled time, because guides can stop the game time.
   double due_ = never;
   std::array<std::string, 4> saveInfo;

@@ -92,7 +92,7 @@ void ScreenRequests::watchDay() {
   if (last.Ticks == 0 || today <= last) return;
   notifyChanged<DayChanged>();
   refreshWithinMinute();
-  // Open screens refresh first, because the player sees them.
+  // Open screens refresh within a few seconds, because the player sees them.
   engine().scheduler.after(scope(), double(Util::Random(1.f, 4.f)),
                            [this] { refresh([](const SentRequest& request) { return !request.screen.empty(); }); });
 }

@@ -16,5 +16,5 @@ struct SentRequest {
   bool isBackground = false;  // sent by a background refresh, so the request doesn't lock the UI or open screens
   bool isSilent = false;      // a refusal isn't shown to the player
   bool isRepeated = false;    // the server has refused this request before
-  bool isOutdated = false;    // the player has sent a newer request of this type, so the answer to this one is ignored
+  bool isOutdated = false;    // the player has sent a newer request of this type, so this request's answer is ignored
 };

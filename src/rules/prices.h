@@ -31,7 +31,7 @@ inline bool hasMoreThan(const CLS_Info_Base& lord, const Resources& need) {
 // Prices for finishing jobs at once and for missing resources.
 struct TimePrices {
   std::span<const ConfigTimeCost> ranges;
-  std::int32_t freeBuilding = 0, freeTraining = 0;  // milliseconds that cost nothing at the lord's VIP level
+  std::int32_t freeBuilding = 0, freeTraining = 0;  // remaining milliseconds that the VIP level makes free
   float ingotsForTenThousand = 0;                   // price in ingots of 10000 units of a resource
 
   int freeMinutes() const { return freeBuilding / 60'000; }

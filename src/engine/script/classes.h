@@ -38,7 +38,7 @@ bool know(Class known);
 const Class* classOf(const std::type_info& key);
 const Class* classOfType(const std::type_info& type);
 const Class* classNamed(std::string_view name);         // `name` has no namespaces
-const Class* nearestClass(const std::type_info& type);  // this class, or its nearest base class that is registered
+const Class* nearestClass(const std::type_info& type);  // the class itself, or its nearest registered base class
 const Class* baseOf(const Class& known);
 
 // Registers an enumeration, so that scripts can write EGoodsType.道具.

@@ -41,7 +41,8 @@ ByName& byName() {  // never destroyed, because the environment may end after al
 
 std::string_view lastName(std::string_view name) { return name.substr(std::min(name.find('.'), name.size())); }
 
-// The hotfixes of an operation, oldest first. In a hotfix, original() calls the previous hotfix, or the C++ code in the first.
+// The hotfixes of an operation, oldest first. In the first hotfix, original() calls the C++ code; in the others, it calls the
+// previous hotfix.
 using Replacements = std::vector<Function>;
 auto& replacements = *new std::map<const Operation*, Replacements>;
 // Hotfixes of operations that a class inherits, such as "Page_Shop.OnInitHotFixUI".

@@ -1,5 +1,5 @@
 #pragma once
-// Hides the parts of all objects below its own object that are outside of its rectangle. Pointers can't touch the hidden parts.
+// Shows the objects below its node only inside the node's rectangle. The hidden parts can't be touched, either.
 #include "engine/ui/visual.h"
 
 namespace ui {

@@ -12,7 +12,7 @@ namespace ui {
 class Motion : public Behaviour {
 public:
   double seconds = 1;
-  glm::vec2 zoom{1}, fade{1}, spin{0};  // start and end values of size, opacity and degrees
+  glm::vec2 zoom{1}, fade{1}, spin{0};  // start and end values of scale, opacity and rotation (degrees)
   bool repeat = false;                  // off: the object keeps its last state
 
 protected:

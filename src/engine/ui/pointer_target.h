@@ -1,6 +1,6 @@
 #pragma once
-// Offers all pointer events of its object as signals. The object's parents then don't receive these events. A release sends up,
-// click and end-drag, in this order.
+// Offers all pointer events of its object as signals. The object's parents then don't receive these events. When the finger is
+// released, `up` is called first, then `click`, then `endDrag`.
 #include "engine/signal.h"
 #include "engine/ui/pointer_event.h"
 

@@ -148,7 +148,7 @@ bool ScrollView::handles(PointerEvent::Kind kind) const {
   return kind == BeginDrag || kind == Drag || kind == EndDrag;
 }
 
-// Passes the drag to the list around this one, if this list can't scroll in the drag's direction.
+// If this list can't scroll in the drag's direction, passes the drag to the list that contains it.
 void ScrollView::handle(PointerEvent::Kind kind, const PointerEvent& event) {
   using enum PointerEvent::Kind;
   if (kind == BeginDrag) {

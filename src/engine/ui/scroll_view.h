@@ -47,7 +47,7 @@ private:
   glm::vec2 lastPlace_{0};      // position of the content in the last frame
   glm::vec2 last_{0};           // position() in the last frame
   bool dragging_ = false, told_ = false;
-  Ref<Node> outerTarget_;  // the object that handles the current drag instead of this one
+  Ref<Node> outerTarget_;  // the object that handles the current drag instead of this list
 
   struct Extent {
     glm::vec2 low, size;  // the content's lower left corner and size, in points from the viewport's lower left corner

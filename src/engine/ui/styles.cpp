@@ -41,7 +41,7 @@ void Styles::add(Attributes& all, std::string_view name, int depth) const {
   const auto style = styles_.find(name);
   if (style == styles_.end() || depth > 8) return;  // only classes that extend each other in a circle are nested so deeply
   for (const auto& [key, value] : style->second)
-    if (key == "class") add(all, value, depth + 1);  // the class extends another one
+    if (key == "class") add(all, value, depth + 1);  // this class extends another class
     else all.emplace_back(key, value);
 }
 

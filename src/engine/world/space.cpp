@@ -45,7 +45,7 @@ std::vector<Camera*> Space::fromBackToFront() const {
 }
 
 void Space::draw(Painter& painter) {
-  // A new camera reuses the view of one that is gone, because a view is large, and new memory slows down a scene's first frame.
+  // A new camera reuses the view of a removed camera, because a view is large, and new memory slows down a scene's first frame.
   const auto isGone = [this](const auto& view) { return std::ranges::find(cameras, view.first) == cameras.end(); };
   for (const auto* camera : fromBackToFront()) {
     if (!camera->settings().target && !display().isWorldVisible) continue;
