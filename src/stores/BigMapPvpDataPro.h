@@ -29,7 +29,7 @@ public:
 
   // --- news, oldest first
   std::vector<CLS_GameNotify> PushNoticeInfo;       // results of fights in sieges
-  std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // the last ten conquests of cities by clans
+  std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // the ten most recent conquests of cities by clans
   void addConquest(const CLS_GameNotify& notice);
   // Returns at most `most` news of the open city, newest first. Deletes the older news of this city.
   std::vector<CLS_GameNotify> latestNotices(std::size_t most);

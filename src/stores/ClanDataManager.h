@@ -81,7 +81,7 @@ public:
   std::int64_t EndTime = 0;   // date when the next chest expires, in ticks of 100 ns
   void CheckCityBoxLength();  // deletes the oldest chests if there are more than a player can have
 
-  // Formats the date, the time or both: 2024-03-05 07:08:09.
+  // Formats the date, the time or both, for example as 2024-03-05 07:08:09.
   static std::string TimeConversion(DateTime thisTime, bool dateYes, bool xiaoYes);
 
 private:

@@ -63,11 +63,11 @@ public:
   void AuctionSellLog(const std::vector<CLS_AuctionLog>& sales);
 
 private:
-  std::vector<CocInfo> listed_;                // offers in the last requested category
+  std::vector<CocInfo> listed_;                // offers in the open category
   std::optional<std::vector<CocInfo>> found_;  // results of a search, shown instead of the category
   EGoodsType mGoodsType{};
   std::vector<CocInfo> mCocSellList;
-  int mNowPage = 0;  // last page received from the server
+  int mNowPage = 0;  // number of the most recently received page
   int total_ = 0;    // number of offers in the category on the server
   bool mSortPrice = true;
 

@@ -27,7 +27,7 @@ struct CountryManager {
   std::int32_t CityKingId = 0;
   std::int32_t PalyerofficalID = -1;
   std::int32_t CorpsNodeId = 0;    // corps to which the king is appointing a clan
-  std::int64_t ChooseGuildId = 0;  // clan that the king has selected for this corps
+  std::int64_t ChooseGuildId = 0;  // clan that the king has selected for the corps CorpsNodeId
 
   // --- last appointment that the server has confirmed
   bool IsHaveRenMing = false;

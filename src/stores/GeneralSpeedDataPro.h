@@ -16,7 +16,7 @@ struct GeneralSpeedDataPro {
   int CurGeneralSpeedPosId = 0;                 // the building's place in the fief, or the science's type
   std::int64_t AllTime = 0;                     // duration of the whole job in seconds
   EUseEffect CurEUseEffect = EUseEffect::银两;  // the missing resource
-  std::int64_t CurMaterailNeed = 0;             // needed amount of that resource
+  std::int64_t CurMaterailNeed = 0;             // needed amount of the missing resource
   std::string TitleName, CurSpeedTypeName;
   std::vector<CLS_ShopGoodsInfo> ListItem;  // usable items: items in the bag and items for sale
 };

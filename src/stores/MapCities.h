@@ -16,7 +16,7 @@ public:
   OrderedMap<std::int32_t, MapCityData> citysDic;           // cities with their positions in the map's scene
   OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;  // latest data from the server
   CLS_MetroPvpInfo mMetroPvpInfo;
-  G2C_Strategy_CityInfo mCurCityInfo;  // last answer about a single city
+  G2C_Strategy_CityInfo mCurCityInfo;  // most recent answer about a single city
   void SetCityData(MapCityData cData);
   void InitWorldMapCityData();  // updates citysDic from DictCity
 

@@ -26,7 +26,7 @@ public:
 
   // --- the envelope in the open dialog
   TakeOrSendMoney RedEnvelopeState = TakeOrSendMoney::TakeMoneyUi;
-  std::int32_t State = 0;                                                         // ERedPacketState from the list
+  std::int32_t State = 0;  // state of the envelope in the list, an ERedPacketState
   std::variant<std::monostate, G2C_Get_Red_Packet, G2C_Red_Packet_Info> msgRedE;  // the server's answer about the envelope
 
   void SetRedEnvelopeState(TakeOrSendMoney type) { RedEnvelopeState = type; }

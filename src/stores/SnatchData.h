@@ -17,6 +17,6 @@ struct SnatchData {
   bool SnatchIsSignUp = false;                            // the player's clan has signed up
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
-  std::int32_t CurrentHP = 0;                             // remaining strength of that stronghold's wall
+  std::int32_t CurrentHP = 0;                             // remaining strength of the wall of the attacked stronghold
   DateTime TreasuryOpenOn{0};  // date of the screen's last check if the treasury was open then, otherwise 0
 };

@@ -49,7 +49,7 @@ int StoryLevelData::CheckPreStation(std::int32_t stationId) const {
   std::erase(before, 0);  // 0 means no required station
   std::ranges::sort(before);
   if (before.size() > 2) return 0;
-  for (std::size_t i = before.size(); i > 0; --i)  // starts with the last required station
+  for (std::size_t i = before.size(); i > 0; --i)  // checks the required station with the highest id first
     if (!IsDone(before[i - 1])) return int(i);
   return 0;
 }

@@ -33,7 +33,7 @@ public:
 
   // --- the section and station that the story's screens show; -1: none
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
-  bool mReset = false;  // true: the next answer selects the furthest section
+  bool mReset = false;  // true: the next G2C_Station_Section selects the furthest section
   void Reset();
 
   // --- the item that the player collects in the story: its id, the needed number, and the number that he had before a raid

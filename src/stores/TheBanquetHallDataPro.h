@@ -10,7 +10,7 @@ struct TheBanquetHallDataPro {
 
   std::int32_t DrawScore = 0;
   std::vector<std::int32_t> ListDrawFlag;     // boxes already claimed; a higher DrawScore opens more
-  std::vector<CLS_AwardItem> ListAward;       // awards of the last draw
-  std::vector<CLS_AwardItem> ListAward1;      // awards of the last box
+  std::vector<CLS_AwardItem> ListAward;       // awards of the most recent draw
+  std::vector<CLS_AwardItem> ListAward1;      // awards of the most recently opened box
   const ConfigDraw* Curcofnigdata = nullptr;  // pool that is selected when the hall opens again
 };

@@ -6,7 +6,7 @@
 struct CLS_AcitvityRank_Info {
   std::int32_t ConfigId{};
   DateTime TimeEnd;
-  DateTime TimeGetEnd;    // last time to claim awards
+  DateTime TimeGetEnd;    // end of the time in which players can claim awards
   std::int32_t MyRank{};  // 0 or -1 if not ranked
   std::int64_t TaskScale{};
   bool TaskGet{};  // the player has claimed the award for the task

@@ -57,7 +57,7 @@ struct G2C_Info_PushAll {
 
 struct G2C_Info_PushItem {
   static constexpr EProtocolId ProtocolId{1103};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag
+  std::vector<CLS_ItemInfo> ListItem;  // all items in the bag
 };
 
 struct G2C_Info_PushEquip {

@@ -99,7 +99,7 @@ struct C2G_Login_PlayerCreate {
   static constexpr EProtocolId ProtocolId{1003};
   std::string Name;
   std::int32_t Head{};
-  std::int32_t CountryId{};  // 0: the server chooses
+  std::int32_t CountryId{};  // 0: the server chooses a country
 };
 
 struct G2C_Login_PlayerCreate {

@@ -64,7 +64,7 @@ struct CLS_InfoMerit {
 };
 
 struct CLS_OnlineRewardInfo {
-  std::int32_t ConfigId{};  // table row of the last claimed award
+  std::int32_t ConfigId{};  // table row of the most recently claimed award
   TimeSpan TsOnline;
   DateTime DtNextGet;
 };

@@ -15,7 +15,7 @@ enum class EUserInfoMiscFlag {
 enum class EFlagInt {
   未读邮件数目 = 1,          // number of unread mails
   长安夺宝活动状态 = 2,      // 1 while the Chang'an event runs
-  武将背包当前已买ID = 3,    // id of the last purchase of room for generals
+  武将背包当前已买ID = 3,    // id of the most recent purchase of room for generals
   当前武将数目 = 4,          // number of generals
   武将背包上限 = 5,          // room for generals
   福利完成数目 = 6,          // number of claimable welfare awards

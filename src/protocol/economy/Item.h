@@ -8,7 +8,7 @@ struct C2G_Item_List : Bare<2000> {};
 
 struct G2C_Item_List {
   static constexpr EProtocolId ProtocolId{2001};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag
+  std::vector<CLS_ItemInfo> ListItem;  // all items in the bag
 };
 
 struct C2G_Item_Sell {
@@ -19,7 +19,7 @@ struct C2G_Item_Sell {
 
 struct G2C_Item_Sell {
   static constexpr EProtocolId ProtocolId{2003};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag
+  std::vector<CLS_ItemInfo> ListItem;  // all items in the bag
 };
 
 struct C2G_Item_Use {
@@ -32,7 +32,7 @@ struct G2C_Item_Use {
   static constexpr EProtocolId ProtocolId{2005};
   std::int32_t Id{};
   std::int32_t Count{};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag
+  std::vector<CLS_ItemInfo> ListItem;  // all items in the bag
   std::vector<CLS_AwardItem> ListAward;
   std::vector<CLS_ListAwardItem> ListListAward;  // awards of each opened chest
 };
@@ -45,7 +45,7 @@ struct C2G_Item_Compound {
 struct G2C_Item_Compound {
   static constexpr EProtocolId ProtocolId{2007};
   std::int32_t ConfigId{};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag
+  std::vector<CLS_ItemInfo> ListItem;  // all items in the bag
 };
 
 struct C2G_Item_ResourcesList {
@@ -95,5 +95,5 @@ struct G2C_Item_CombatUse {
   std::int32_t Id{};
   std::int32_t Count{};
   std::int32_t CombatType{};
-  std::vector<CLS_ItemInfo> ListItem;  // the whole bag
+  std::vector<CLS_ItemInfo> ListItem;  // all items in the bag
 };

@@ -19,7 +19,7 @@ struct CLS_CampWallInfo {
 struct CLS_WallInfo {
   std::int32_t Uid{};
   std::int32_t Level{};
-  OrderedMap<std::int32_t, CLS_CampWallInfo> DictCampWall;  // keyed by camp; 1: the inner city, others: the walls
+  OrderedMap<std::int32_t, CLS_CampWallInfo> DictCampWall;  // keyed by camp id; 1: the inner city, others: the walls
 };
 
 struct C2G_Wall_Info {

@@ -14,7 +14,7 @@ struct CLS_GoddessDonate {
 };
 
 struct CLS_GoddessInfo {
-  std::int64_t PlayerId{};  // the goddess; 0: none, -1: hidden
+  std::int64_t PlayerId{};  // player id of the goddess; 0: none, -1: hidden
   std::string PlayerName;
   std::int32_t Advance{};  // her row in the tables is Advance * 100 + Level
   std::int32_t Level{};

@@ -38,7 +38,7 @@ struct CLS_BankInfo {
   std::int64_t GoldShop{};
   std::int64_t GoldGift{};
   std::int64_t GoldDraw{};
-  std::int32_t ActiveTick{};     // fights with robbers left
+  std::int32_t ActiveTick{};     // remaining fights with robbers
   std::int32_t ActiveAllTick{};  // row of ConfigBankActive: the robbers that the player defeated most recently; 0: none
   CLS_BankConf BankConf;
   CLS_BankTimeConf BankTimeConf;

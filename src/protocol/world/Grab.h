@@ -8,7 +8,7 @@ struct CLS_Grab_ArmyInfo {
   std::int64_t PalyerId{};  // player who holds the point; below 1: nobody
   std::string Name;
   std::string GuildName;
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // generals, keyed by slot
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // general ids, keyed by slot
   DateTime BeginTime;
   DateTime EndTime;
 };
