@@ -19,7 +19,7 @@ private:
   std::filesystem::path data_;
   int present_ = -1;  // lock file that all clients with this data share
   int input_ = -1;    // pipe to the servers, which end when all clients have closed it
-  int output_ = -1;   // -1 if another client has started the servers
+  int output_ = -1;   // the servers' output; -1 if another client has started the servers
 
   std::string start(int lock, const std::filesystem::path& package);
 };

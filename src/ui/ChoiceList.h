@@ -53,7 +53,7 @@ public:
     if (isLost) id_.reset();
     if (startsOver) chooseFirst();
     show(startsOver);
-    if (wasInSight || startsOver) reveal();  // otherwise the player has scrolled away from the entry
+    if (wasInSight || startsOver) reveal();  // doesn't scroll if the player has scrolled away from the entry
     notify();
   }
 

@@ -24,7 +24,7 @@ private:
     double pause;  // in seconds, between two lines
     std::deque<std::string> ChatStore::* queue;
 
-    bool running = false;  // true while a line moves, and in the pause after it
+    bool running = false;  // true while a line moves, and in the pause before the next line
     bool ended = false;    // true if all lines have left the screen and the queue is empty
 
     // Looked up each time, because a logout replaces the store.

@@ -177,7 +177,7 @@ void UIManager::templateArrived(const std::string& name, Ref<UIBase> screen, Nod
   if (const auto still = _mdicUIUnderRoot.find(name); still == _mdicUIUnderRoot.end() || still->second.screen != screen) return;
   if (!loaded || _mdicUIUnderRoot.find(name)->second.closing) {
     removeUI(*screen);
-    if (!loaded) showBelow();  // the next call of open() tries again
+    if (!loaded) showBelow();  // reopens the screen below the one that failed to load
     return;
   }
   AfterUILoaded(name, *screen);

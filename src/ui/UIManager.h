@@ -30,7 +30,7 @@ public:
   Node& PanelWindow() { return *root().child("PanelWindow"); }  // for widgets above the screens
 
   // --- opening. `shown` runs when the screen shows, or at once if it is open already. Background refreshes
-  // (net/current_request.h) can't open a screen.
+  // (net/current_request.h) can't open full screens or dialogs.
   UIBase* open(std::string_view name, Action shown = {});
   template <class T>
   UIBase* open(Action shown = {}) {
@@ -51,7 +51,7 @@ public:
   }
   // Opens a screen that is written as a script. `open` and `close` run when its layout has loaded and before it closes.
   UIBase* OpenUIInLua(std::string name, EUIOderType layer, Action open, Action close);
-  // Only for script screens: `init` runs when the player returns to the screen, instead of opening it again.
+  // Only for script screens: when the player returns to the screen, UIManager calls `init` instead of opening the screen.
   void SetUIOpenFuntion(std::string_view name, Action init);
 
   // --- queries
