@@ -46,7 +46,7 @@ TEST_F(Buffs, TheExistingBuffsRuleDecidesWhetherANewOneReplacesIt) {
     give(next);
     EXPECT_FLOAT_EQ(numbers.Def() - def, expected) << "rule " << rule;
     for (int i = 0; i < 5; ++i) give(next);
-    if (rule == 3) EXPECT_FLOAT_EQ(numbers.Def() - def, 90);  // at most three buffs add up
+    if (rule == 3) EXPECT_FLOAT_EQ(numbers.Def() - def, 90);  // the Pile of 3 lets at most three buffs add up
     carrier.RemoveAllBuff();
     EXPECT_FLOAT_EQ(numbers.Def(), def);
   }

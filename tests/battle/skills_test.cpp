@@ -43,7 +43,7 @@ TEST_F(Skills, ASkillsRuleChoosesItsTargets) {
 
   angry.attribute().SetCurrentHP(0);  // a defeated army that is still on the field
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 201, 1), Met{&wounded});
-  caster.mTargetObject = wounded;  // the current target is preferred among equals
+  caster.mTargetObject = wounded;  // if several armies are equally suitable, the current target is preferred
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 203, 1), Met{&wounded});
 
   caster.mTargetObject = nullptr;

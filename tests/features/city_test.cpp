@@ -116,7 +116,7 @@ TEST_F(City, OnlyOpenFeaturesHaveDots) {
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 0, false);
   UIDataManager::choices().FirstShowMilitaryAffairsRedDot = true;
   tell();
-  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // running affairs count as one entry
+  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // running affairs show a dot, but only once
   tell();
   EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
 }

@@ -117,7 +117,7 @@ TEST_F(StoryScreens, TheMapRefreshesWhenStaminaRecovers) {
 }
 
 TEST_F(StoryScreens, StaminaAndDailyAttemptsLimitRaids) {
-  auto stations = won(1101, 1, 0b111);  // allows three attempts a day, for ten stamina each
+  auto stations = won(1101, 1, 0b111);  // station 1101 allows three attempts a day, for ten stamina each
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), 1101);
   frames(4);
   const auto most = [&](int stamina, int fought) {

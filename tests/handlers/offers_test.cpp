@@ -110,7 +110,7 @@ TEST_F(Purchases, AnOfferCantBeBoughtAgainUntilItsStateHasArrived) {
   EXPECT_TRUE(OfferSales::underWay(1));
   receive(G2C_Purchase_Complete{{.configID = "1", .PurchaseID = "A"}});
   EXPECT_EQ(owed(), "");
-  receive(G2C_DailyBag_Info{});  // belongs to another offer
+  receive(G2C_DailyBag_Info{});  // data of another offer, so the sale isn't finished
   EXPECT_TRUE(OfferSales::underWay(1));
   EXPECT_FALSE(OfferSales::underWay(2));
   receive(G2C_MustBuy_Info{});

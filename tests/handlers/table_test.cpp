@@ -49,7 +49,7 @@ TEST_F(EveryHandler, LocksTheUIIfASecondRequestWouldDoHarm) {
 
 TEST_F(EveryHandler, AcceptsEmptyAndCutOffAnswersWithoutAPlayer) {
   for (const auto& row : rows()) {
-    GameMsgHandler::Init();  // some answers end the session
+    GameMsgHandler::Init();  // needed for each row, because some answers end the session
     const auto empty = messageType(row.id())->encodeEmpty({});
     const auto body = empty.body();
     for (const auto& part : {body, body.first(22), body.first(body.size() / 2)})

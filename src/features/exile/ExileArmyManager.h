@@ -38,7 +38,7 @@ public:
   glm::vec3 GetSelfScreenPos() const;  // position of the player's base in UI coordinates
 
   // --- objects on the map
-  Ref<Node> mInMap, mOutMap;                            // the two gates
+  Ref<Node> mInMap, mOutMap;                            // the map's two gates, through which armies come and go
   std::vector<Ref<ExileArmyCityComponent>> mStateList;  // objects of the slots; index: slot number
   std::vector<Ref<ExileArmyThuntComponent>> mListThuntObj;
   OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // key: army uid

@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the player's generals: the pack, which is a list to select one, and panels with all actions for him. Each panel has
-// its own file (see GeneralPanel.h).
+// Screen of the player's generals. The player selects a general in the pack, which is a list. Panels show the selected general
+// and contain the actions for him. Each panel has its own file (see GeneralPanel.h).
 #include <memory>
 #include <vector>
 

@@ -30,7 +30,7 @@ private:
   NumberPicker groups_{*this, Img_Num_Shuru, Txt_Num_Shuru, Btn_Num_Minus, Btn_Num_Plus};
   NumberPicker price_{*this, Img_Price_Shuru, Txt_Price_Shuru, Btn_Price_Minus, Btn_Price_Plus};
 
-  std::vector<CLS_DesignInfo> orders_;  // all received pages, in order
+  std::vector<CLS_DesignInfo> orders_;  // orders from all received pages
   int page_ = 1, totalPage = 0;         // a page shows five orders
   std::optional<CLS_DesignInfo> chosen_;
   std::int64_t groupSize_ = 0, maxGroups_ = 0;

@@ -9,7 +9,7 @@ public:
   int middle() const { return cardAtMiddle(offset_); }    // card in the middle now
   int destination() const { return cardAtMiddle(aim_); }  // card in the middle after the movement
 
-  void drag(float distance);  // also stops a movement
+  void drag(float distance);  // moves the cards with the finger. Ends a running movement
   void release(bool toTheRight);
   void step(int cards);  // 1 moves the next card to the middle
   void advance(float seconds);
