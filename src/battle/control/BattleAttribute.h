@@ -45,10 +45,10 @@ public:
   int SolderConsume() const { return solderConsume_; }  // soldiers lost so far
   void SetCurrentHP(int hp);
   void ReduceHp(int num);
-  int AddHp(int num);  // returns how many HP were added, because the army may reach its maximum
+  int AddHp(int num);  // returns the HP that were added: fewer than `num` if the army reaches its maximum
 
   // --- attributes. Shares are in 1/10000.
-  float Atk() const { return base_.Atk; }  // without changes by buffs; only the formulas add those
+  float Atk() const { return base_.Atk; }  // without the changes by buffs, which the damage formulas add
   float Def() const;
   float Asp() const;  // seconds between attacks
   float Msp() const;  // metres per second

@@ -18,7 +18,7 @@ struct CityNPCInfo {                  // defenders of a city
 struct BattleInitData {
   using LineUp = OrderedMap<std::int32_t, CLS_WarriorInfo>;  // key: position; 0 to 5 in front, from 6 on reserves
 
-  std::int32_t id{};         // row of the opponent; the type of the battle decides in which table
+  std::int32_t id{};         // id of the opponent's row; the table depends on the type of the battle
   std::int64_t BattleKey{};  // the server's key, sent back with the result
   LineUp ListWarrior, ListWarriorEnemy;
   std::vector<CLS_WarriorInfo> ListWarriorOther;  // other players' generals, led by the computer

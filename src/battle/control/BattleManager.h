@@ -84,7 +84,7 @@ public:
   void settle(bool victory);  // applies the server's result, which may arrive before this client's battle has ended
   void PassEnd();             // skips the battle; the player wins if his power exceeds the stage's JumpGrade
   static void ExitBattle();
-  static void ReturnToCity();  // leaves a finished battle that is still open
+  static void ReturnToCity();  // leaves the scene of a finished battle; does nothing elsewhere
   void Clear();
 
   // --- armies

@@ -21,8 +21,7 @@ public:
   bool awaitsField() const { return stage_ == Stage::Field && !fieldLoaded_; }  // this client still loads the scene
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
   // Starts a match that the server has found, wherever the player is. Does nothing during another battle. `home` opens the
-  // screen that follows the battle. If `home` is empty, the line-up screen has already
-  // set this function.
+  // screen that follows the battle. If `home` is empty, the line-up screen has already set this function.
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
   void Connect(const std::string& ip, int port);
   // Called when a player has connected to the fight server. The scene loads once both players have connected.

@@ -102,7 +102,7 @@ void PvPMode::UseInspireBuff(int configId) {
   send(PlayerInput{InputType::InspireBuff}.AddKey("configId", configId).AddKey("camp", int(camp)));
 }
 
-// The HP change is sent by one client only: the owner of the attacking army, or of the healed one.
+// Sends the HP change if `src` belongs to this player. Otherwise the other player's client sends it.
 void PvPMode::DoAttckHP(Formation& src, Formation& target, AttackResultType type, int hp) {
   if (!src.IsSelf()) return;
   send(hpChange(InputType::ComHP, target, hp)

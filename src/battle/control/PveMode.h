@@ -1,5 +1,5 @@
 #pragma once
-// Battle against the computer. Actions are applied immediately.
+// Battle against the computer. Actions take effect immediately.
 #include "battle/control/PvXManager.h"
 
 class PveMode : public PvXManager {

@@ -67,7 +67,7 @@ Formation* formationOf(ADCampType side, std::int64_t id) {
   return battle().GetFormationById(id, side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow);
 }
 
-// Also finds fallen armies, because their last hit may arrive after they have left the field.
+// Returns the army that dealt a hit. The army may have fallen, because its last hit can arrive after it has left the field.
 Formation* strikerOf(ADCampType side, std::int64_t id) {
   const auto& all = battle().GetArmyData(side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow)->mAllSoldierMap;
   const auto found = std::ranges::find(all, id, [](const auto& group) { return group->ID; });

@@ -1,6 +1,6 @@
 #pragma once
 // Creates groups of an army from the server's data of a general, or from the table of monsters. Returns null if the tables
-// don't know the general; that is logged.
+// don't contain the general.
 #include "battle/control/BattleArmyData.h"
 #include "protocol/core/WarriorRecords.h"
 

@@ -12,8 +12,8 @@ struct BattleKind {
   Battle::BattleType type;
   const ConfigStage* (*stage)(const BattleInitData& data) = nullptr;   // the enemies; null if they are another player's generals
   void (*report)(BattleManager& battle, bool victory) = nullptr;       // sends the result to the server
-  EGlobalId length = EGlobalId::主线副本战斗时长;                      // seconds
-  const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // the stage with the scene, if it isn't `stage`
+  EGlobalId length = EGlobalId::主线副本战斗时长;                      // constant with the duration in seconds
+  const ConfigStage* (*ground)(const BattleInitData& data) = nullptr;  // stage that names the scene; null: `stage`
   bool siege = false;              // damage to walls depends on the attacker's strength; otherwise each hit takes a fixed amount
   bool attackerHasNoCamp = false;  // the attacker has no camp to lose, and the defenders stand before their gate
 };

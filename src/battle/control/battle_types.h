@@ -13,7 +13,7 @@ std::string_view nameOf(BattleType type);
 
 enum class BattleSceneState { None, Enter, BattleIng, End };
 
-enum class BattleCamp { CampBlue, CampYellow, Null };  // blue is the attacker, and always the player against the computer
+enum class BattleCamp { CampBlue, CampYellow, Null };  // blue attacks; against the computer, the player is blue
 constexpr BattleCamp opposite(BattleCamp camp) {
   return camp == BattleCamp::CampBlue ? BattleCamp::CampYellow : BattleCamp::CampBlue;
 }

@@ -1,5 +1,5 @@
 #pragma once
-// One of the six front slots.
+// One of the six front slots for generals on the line-up screen.
 #include "battle/lineup/DropTarget.h"
 #include "battle/lineup/SolSoldiersItem.h"
 #include "layouts/Page_PreBattle.h"

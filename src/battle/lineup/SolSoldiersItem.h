@@ -1,5 +1,5 @@
 #pragma once
-// Card of the general in a slot. The player can drag it.
+// Card of a general in a front slot of the line-up screen. The player can drag the card.
 #include "battle/lineup/SolPreBattleWarriorItem.h"
 
 class SolSoldiersItem : public UIBase {

@@ -32,7 +32,7 @@ static const Screen<Page_BattleSettlement> screen;
 
 namespace {
 
-// Link to start a battle of the same kind again. Empty if the player can't do that.
+// Returns the link that starts a battle of the same kind again. Returns an empty text if the player can't do that.
 std::string linkToRetry(ETeamType team) {
   switch (team) {
     case ETeamType::剧情副本: return "FieldBuild_team_jq";

@@ -102,7 +102,7 @@ public:
   void LookAtTargetRotation(Node& ob) const;
   void CheckHP();  // shows as many soldiers as the HP allow
   template <class State>
-  void AllSoldierToState() const;  // for all standing soldiers except the leader; defined in SoldierState.h
+  void AllSoldierToState() const;  // changes the state of all standing soldiers except the leader; see SoldierState.h
 
   // --- anger and counters
   void AddAgner(int anger);  // may be negative

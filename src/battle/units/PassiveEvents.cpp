@@ -185,7 +185,7 @@ const Row* find(const Row (&rows)[count], int code, unsigned kind, const Moment&
 
 }  // namespace
 
-// For each slot, only the army's first skill with this event can react.
+// Runs the passive skills that react to `event`. In each of the three slots, only the first skill with this event can react.
 PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt) {
   const unsigned kind = kindOf(event);
   SkillInfo* last = nullptr;

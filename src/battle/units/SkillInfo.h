@@ -16,7 +16,7 @@ struct SkillEffectInfo {
 
 class SkillInfo {
 public:
-  static std::unique_ptr<SkillInfo> NewSkill(int id);  // skill * 1000 + level; null if the tables don't contain it
+  static std::unique_ptr<SkillInfo> NewSkill(int id);  // `id`: skill * 1000 + level. Returns null for an unknown skill
 
   const int ID;
   const ConfigSkill* const mSillConfig;  // never null

@@ -19,9 +19,9 @@
 
 namespace {
 
-constexpr std::uint32_t usualLayers = 3841;  // field, models and their effects
+constexpr std::uint32_t usualLayers = 3841;  // the camera's normal layers: field, models and their effects
 
-// Interpolates direction and length evenly.
+// Interpolates between two vectors: turns the direction and changes the length evenly.
 glm::vec3 slerp(glm::vec3 from, glm::vec3 to, float part) {
   const float first = glm::length(from), last = glm::length(to);
   if (first == 0 || last == 0) return glm::mix(from, to, part);

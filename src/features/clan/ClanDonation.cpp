@@ -76,7 +76,7 @@ class ClanDonation : public layout::ClanDonation<ClanPanel> {
     show();
   }
 
-  // This message also reports donations of other members.
+  // The server sends G2C_Guild_Donate for the donations of other members, too.
   void ClanDonationRet(const G2C_Guild_Donate& answer) {
     auto* count = info_.DictDonateCount.find(answer.DonateId);
     if (count && currentRequest<C2G_Guild_Donate>()) ++*count;

@@ -27,7 +27,7 @@ struct AbsenceWords {
 std::string absence(const CLS_PubPlayerBase& player, const AbsenceWords& words = {});  // time in its largest unit
 const char* presenceIcon(const CLS_PubPlayerBase& player);
 
-const char* nameError(const std::string& name);  // text key of the error if the name's length is invalid, otherwise null
+const char* nameError(const std::string& name);  // text key of the error if the name is blank or too long, otherwise null
 // Keeps only clans of the player's country.
 std::vector<CLS_GuildInfoBase> FilTrateTheSameCountryforce(std::vector<CLS_GuildInfoBase> clans);
 

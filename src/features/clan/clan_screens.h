@@ -26,8 +26,7 @@ void showState(const Image& map, std::int32_t state);
 void showNamePlate(const Image& plate, std::int32_t state);  // its child "Text" shows the state's name
 void showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode);
 
-// Sets the window's title (Tran_Title). A tap on Img_Bg, or on the close or cancel button, hides
-// the window.
+// Sets the window's title (Tran_Title). A tap on Img_Bg, or on the close or cancel button, hides the window.
 void makeWindow(UIBase& screen, Node& window, std::string_view title = {});
 
 void chatWith(const CLS_PubPlayerBase& player);

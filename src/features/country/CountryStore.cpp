@@ -18,7 +18,7 @@ namespace {
 
 bool isLocked(const ConfigCountryShop& goods) { return CountryManager::Instance().PalyerofficalID < goods.OfficialLevel; }
 
-// For locked goods, returns the required office. For other goods, returns how many the player can still buy.
+// Returns the office that locked goods need, or how many of the goods the player can still buy.
 std::string stateOf(const ConfigCountryShop& goods) {
   if (isLocked(goods)) {
     const auto* office = ConfigUtil::mConfigCountryOfficialData[goods.OfficialLevel];

@@ -24,7 +24,7 @@ struct RoleAtkInfo {
   bool IsTrrigerHurt = false;  // the effect causes a hit
   float trrigerHurtTime = 0;   // seconds until that hit lands
   std::string mTargetPath;     // part of the caster where the effect begins
-  bool Active = false;         // RelativeHight is a height, not a share of the target's body
+  bool Active = false;         // true: RelativeHight is a height; false: a share of the target's height
   bool ChildActive = false;    // one effect for each soldier
   bool reActive = false;       // the effect is thrown
   bool posActive = false;      // the effect goes to a fixed point

@@ -105,7 +105,7 @@ void EffectPlacement::showForSoldiers(glm::vec3 target) const {
   }
 }
 
-// `wait` only delays thrown effects.
+// Throws the effect to the target, moves it there, or places it there. `wait` delays only thrown effects.
 void EffectPlacement::SetEffToTargetPosOrMove(Node& effect, glm::vec3 target, float wait) const {
   const auto from = effect.worldPosition();
   if (item.reActive && (item.Speed != 0 || !item.ChildActive)) {
