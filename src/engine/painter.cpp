@@ -70,7 +70,7 @@ struct Painter::Picture {
   // expires with the painter; textures may exist longer, but their copies for this painter are then invalid
   std::shared_ptr<bool> alive = std::make_shared<bool>(true);
   std::uint64_t copies = 0, number = 0;
-  // null if a GPU draws; still contains the last frame when the next one is drawn
+  // The memory that frames are drawn into, or null if a GPU draws. It keeps the last frame, so only changes have to be drawn.
   MemoryScreen* const memory = MemoryScreen::present();
 
   glm::ivec2 size{0};

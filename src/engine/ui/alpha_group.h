@@ -8,7 +8,7 @@ class AlphaGroup : public Visual {
 public:
   float alpha() const { return alpha_; }
   void setAlpha(float alpha);
-  bool hit() const { return hit_; }  // off: the object and everything below it ignore pointers
+  bool hit() const { return hit_; }  // false: the object and everything below it ignore pointers
   void setHit(bool hit);
 
 protected:

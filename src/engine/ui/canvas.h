@@ -10,7 +10,7 @@ public:
   int order() const { return order_; }
   void setOrder(int order);
 
-  // On: a canvas inside another one is sorted by its own order(). Off: it is drawn at its place in the tree.
+  // If true, a canvas inside another one is sorted by its own order(). If false, it is drawn at its place in the tree.
   void setOverrideSorting(bool override);
 
   bool outermost() const;

@@ -1,8 +1,8 @@
 #pragma once
 // A way to close something that is open. The back key uses the topmost active exit.
 //
-// A control that closes its screen or panel when tapped is an exit: a cross, a "no", the shade around a panel. Mark it with
-// exit="yes" in the layout. Use Exit::of for anything that is closed in another way, such as a menu.
+// A control that closes its screen or panel when tapped is an exit: a cross, a "no" button, the dark area around a panel. Mark it
+// with exit="yes" in the layout. Use Exit::of for anything that is closed in another way, such as a menu.
 #include <functional>
 #include <vector>
 

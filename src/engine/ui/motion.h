@@ -13,7 +13,7 @@ class Motion : public Behaviour {
 public:
   double seconds = 1;
   glm::vec2 zoom{1}, fade{1}, spin{0};  // start and end values of scale, opacity and rotation (degrees)
-  bool repeat = false;                  // off: the object keeps its last state
+  bool repeat = false;                  // false: the object keeps its last state
 
 protected:
   void onEnable() override;

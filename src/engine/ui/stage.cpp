@@ -14,7 +14,7 @@ namespace ui {
 namespace {
 
 struct Placement {
-  glm::vec2 origin, right, up, size;  // as in Brush
+  glm::vec2 origin, right, up, size;  // the same values as in Brush
 };
 
 Placement placementOf(const Node& node) {

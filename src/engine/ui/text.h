@@ -47,7 +47,7 @@ public:
   const std::optional<Gradient>& gradient() const { return gradient_; }
   void setGradient(std::optional<Gradient> gradient) { change(gradient_, gradient); }
   bool wraps() const { return wrap_; }
-  void setWrap(bool wrap) { changeContent(wrap_, wrap); }  // off: lines end only where the text has a line break
+  void setWrap(bool wrap) { changeContent(wrap_, wrap); }  // false: lines end only where the text has a line break
   // smallest font size for a text that is too long; 0: the size never changes
   void setShrink(int minimum) { changeContent(shrink_, minimum); }
 
