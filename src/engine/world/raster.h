@@ -30,7 +30,8 @@ public:
   };
 
   void clear(glm::ivec2 size);
-  // Draws triangles, then pictures. A picture is blended with everything drawn before it, so the farthest picture must come first.
+  // Draws triangles, then pictures. A picture is blended with everything drawn before it, so the farthest picture must come
+  // first.
   void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures);
 
   // Smooths edges: adds the same view, shifted by a fraction of a pixel, as sample number `count`.
