@@ -17,7 +17,7 @@ inline const Sender<C2G_Strategy_Map> SendStrategyMap{"SendStrategyMap"};
 void EnterMap();      // opens the map when the answer arrives
 void AskForCities();  // updates the cities without opening the map
 inline const Sender<C2G_Strategy_CityInfo> SendStrategyCityInfo{"SendStrategyCityInfo"};
-inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // asks the clan's members for help
+inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // calls the clan to a siege
 
 inline const Sender<C2G_Strategy_FightInfo> SendStrategyFightInfo{"SendStrategyFightInfo"};
 inline const Sender<C2G_Strategy_Attack> SendStrategyAttack{"SendStrategyAttack"};

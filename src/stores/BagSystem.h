@@ -15,7 +15,7 @@ struct BagSystem {
   std::optional<CLS_ItemInfo> Now_Select_Item_Info;  // the selected item
   bool IsUseTreasureBox = false;  // true: the item in use is a treasure box, and another screen shows its awards
 
-  static UIBagLabel GetUIBagLabel(int bagLabel);  // converts the column BagLabel of ConfigItem
+  static UIBagLabel GetUIBagLabel(int bagLabel);  // returns the tab for a value of ConfigItem::BagLabel
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);
   // Returns true if the item needs a red dot: it is usable, or there are enough souls for a general.
   static bool isReady(const CLS_ItemInfo& item);

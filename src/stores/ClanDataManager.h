@@ -46,7 +46,7 @@ public:
   void requestOwnClan(ClanDetailsType reason);
 
   // --- screens to open next. The screen that opens clears its flag.
-  bool mIsGotoFunction = false;  // a link has opened a tab: the back button closes the whole clan screen
+  bool mIsGotoFunction = false;  // true: a link has opened a tab, so the back button closes the clan screen
   bool GotoWarNotiy = false;     // the player has unread news of a war
   bool GotoInvite = false;       // opens the player's invitations
   bool GotoMemberInvi = false;   // returns from a chat to the list of recruits

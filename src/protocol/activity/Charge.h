@@ -81,7 +81,7 @@ struct G2C_TimedCharge_Info {
 
 struct C2G_TimedCharge_GetAward {
   static constexpr EProtocolId ProtocolId{7439};
-  std::int32_t Id{};  // number of the award; award 1 needs the fewest ingots
+  std::int32_t Id{};  // row of ConfigLimitRecharge
 };
 
 struct G2C_TimedCharge_GetAward {

@@ -1,5 +1,5 @@
 #pragma once
-// Inside a city of the world map: its buildings, treasury, bonuses and shop.
+// Messages about a city of the world map: its buildings, treasury, bonuses and shop.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
