@@ -9,7 +9,8 @@
 #include "engine/task.h"
 
 enum class AppMode { Test, Developing, QA, Release };
-enum class Netconnect { NeiWang, WaiWang_Vexhall, WaiWang_Test, Korea_Test, Korea_CBT, CDN };  // which login server to use
+// The login servers that a build can use.
+enum class Netconnect { NeiWang, WaiWang_Vexhall, WaiWang_Test, Korea_Test, Korea_CBT, CDN };
 enum class UPEnum { NONE, DONT, HOTUPD };
 enum class EKoreaPayType { Google, OneStore };
 enum class ESDKType { None, Korea };
@@ -19,7 +20,7 @@ class AppMain : public Component {
 public:
   static AppMain& Instance();
 
-  // Set by the server configuration. Atomic, because logging reads it on any thread.
+  // The server configuration can change the mode. The mode is atomic, because logging reads it on any thread.
   static inline std::atomic<AppMode> mode = AppMode::Developing;
 
   std::string AppVerson = "1";

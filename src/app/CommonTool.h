@@ -19,7 +19,7 @@ class CommonTool {
 public:
   static void Reset(Node& node, glm::vec3 pos = glm::vec3(0), glm::vec3 scale = glm::vec3(1));  // keeps the rotation
 
-  static void RemoveFromParent(Node* obj, bool isDestroy = true);  // `isDestroy` false: moves it to the scene's root
+  static void RemoveFromParent(Node* obj, bool isDestroy = true);  // `isDestroy` false: moves `obj` to the scene's root
   static void RemoveAllChild(Node& parent) { parent.removeChildren(); }
 
   static void SetString(ui::Text& t, std::string_view str);  // sets the localised text for a key

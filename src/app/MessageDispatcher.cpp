@@ -10,10 +10,10 @@ namespace {
 
 constexpr std::int32_t anyRecipient = -1;  // key for listeners that don't belong to a node; no node has this id
 
-// The listeners, by event name and then by the recipient's id.
+// The listeners. The outer keys are event names, the inner keys are the recipients' ids.
 std::map<std::string, std::map<std::int32_t, Signal<const Message&>>, std::less<>> listeners;
 
-auto& eventNames() {  // by message type
+auto& eventNames() {  // keys are message types
   static std::map<std::string, std::string, std::less<>> names;
   return names;
 }

@@ -54,7 +54,7 @@ std::string Uid(const std::string& uid);                         // the part aft
 std::string BytesExceptDiveZero(std::string sBytes);             // removes zero bytes
 int GetWeek(DateTime nowTime);                                   // 0 is Sunday
 std::vector<std::string> RecursiveDir(const std::string& path);  // all files, also in subfolders, except .meta files
-std::string MD5File(const std::string& file);                    // throws std::runtime_error if it can't be read
+std::string MD5File(const std::string& file);                    // throws std::runtime_error if the file can't be read
 std::string MD5String(const std::string& str);                   // 16 hexadecimal digits in capitals: the middle half of the hash
 std::optional<std::string> DecryptScript(const std::string& Value, const std::string& sKey);  // both arguments are in Base64
 

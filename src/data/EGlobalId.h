@@ -99,7 +99,7 @@ enum class EGlobalId {
   元宝转换金币比例 = 249,                  // gold for one ingot
   城破后保护时间 = 255,                    // minutes for which a conquered city can't be attacked
   钱庄活动最低参与等级 = 259,              // treasure of Chang'an: minimum level
-  钱庄预热活动每日次数 = 260,              // treasure of Chang'an: bandit fights per day before it opens
+  钱庄预热活动每日次数 = 260,              // treasure of Chang'an: bandit fights per day before the event opens
   钱庄挑战最大次数 = 261,                  // treasure of Chang'an: maximum number of fights
   钱庄挑战次数恢复间隔 = 262,              // treasure of Chang'an: seconds until a fight is restored
   武将经验道具 = 280,                      // items that give experience to generals
@@ -149,7 +149,7 @@ enum class EGlobalId {
   荆州急报活动商城 = 378,                  // Jingzhou: id of the tab with the store
   演武厅初始积分 = 383,                    // drill hall: initial points
   演武厅每日开启时间段 = 386,              // drill hall: opening hours
-  演武厅每日开启前端显示 = 388,            // drill hall: opening hours as screens show them
+  演武厅每日开启前端显示 = 388,            // drill hall: text of the opening hours for screens
   流亡军地图编号切换基础时间 = 396,        // exile army: base seconds for a march to another map
   流亡军地图编号切换计算时间 = 397,        // exile army: additional seconds for each difference of 1 in the map numbers
   流亡军地图内速度 = 398,                  // exile army: marching speed within a map
@@ -163,7 +163,7 @@ enum class EGlobalId {
   军功宝箱需求军功 = 409,                  // merits that the lord needs to open a merit chest
   军功宝箱奖励内容 = 410,                  // awards in a merit chest
   王城争夺活动时间 = 422,                  // royal city: days of the contest, as a text
-  王城争夺开启时间 = 423,                  // royal city: times of day at which its phases begin and end
+  王城争夺开启时间 = 423,                  // royal city: times of day at which the contest's phases begin and end
   王城争夺与玩家对战胜利获得积分 = 424,    // royal city: points for a victory over a player
   王城争夺与玩家对战失败获得积分 = 425,    // royal city: points for a defeat by a player
   拍卖行溢价超出部分税率 = 429,            // auctions: tax on the part of a price above the usual price, in 1/10000

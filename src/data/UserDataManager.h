@@ -48,7 +48,7 @@ public:
   GeneralAwardData UpAwardData;  // awards to show when the level-up screen closes
 
   // Secrets of the login. Never log them.
-  std::string Open_id;  // the account's name, or its id on the platform
+  std::string Open_id;  // the account's name, or the account's id on the platform
   std::string password;
   std::string Access_token, Client_id, UserId;
   std::string client_id, client_token, refresh_token, token_type, expires_in;

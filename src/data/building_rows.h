@@ -21,6 +21,6 @@ std::string GetIconNameByIdIndex(int place);                          // icon of
 std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds, including the player's bonuses
 int researchSeconds(const ConfigScience& level);                                     // research time in the player's academy
 
-void ShowHarvestTip(EBuildingType type, int num);  // tells the player how much he has collected
+void ShowHarvestTip(EBuildingType type, int num);  // shows the player how much he has collected
 
 }  // namespace UIDataManager

@@ -52,10 +52,10 @@ enum class BuildSystemType { Default = 0, Fief = 1, City = 2, Recruiting = 3, Sc
 
 // Actions that the menu of a building in the fief offers.
 enum class OptimizeBuildingStatus {
-  Jianzao = 0,   // build it
-  Shengji = 1,   // upgrade it to the next level
+  Jianzao = 0,   // build the building
+  Shengji = 1,   // upgrade the building to the next level
   Jiashu = 2,    // speed up the construction
-  Shouhuo = 3,   // collect its yield
+  Shouhuo = 3,   // collect the resources
   Yanjiu = 4,    // do research
   Zhaomu = 5,    // recruit soldiers
   Chuliang = 6,  // show the stored resources

@@ -37,7 +37,7 @@ namespace OfferSales {
 
 bool underWay(int offer);
 void paying(int offer);          // the player is paying for `offer` in the store; 0: the payment has ended
-void delivered(int offer);       // the offer was delivered, but screens still show its old state
+void delivered(int offer);       // the offer was delivered, but screens still show the old state
 void shown(ERechargeType type);  // the server has sent the current state of all offers of this type
 
 }  // namespace OfferSales

@@ -43,7 +43,7 @@ struct Choices {
 };
 inline Choices& choices() { return account<Choices>(); }
 
-inline std::string ScienceInfoName;     // the science that the academy shows
+inline std::string ScienceInfoName;     // the science that the speed-up page showed last
 inline bool OneKeyIntensifing = false;  // true while equipment is enhanced in several steps; the waiting page is then transparent
 
 // --- the city screen

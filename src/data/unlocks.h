@@ -1,5 +1,5 @@
 #pragma once
-// Checks which features, buildings and links are open to the lord. All functions are based on whyClosed().
+// Checks which features, buildings and links are open to the lord.
 #include <optional>
 #include <string>
 #include <string_view>
@@ -14,7 +14,7 @@ struct ConfigVipPrivilege;
 namespace UIDataManager {
 
 struct Closed {
-  int level = 0;     // level of the lord that opens it
+  int level = 0;     // level that the lord needs
   std::string text;  // message for the player; can be empty
 };
 
@@ -24,7 +24,7 @@ std::optional<Closed> whyClosed(EBuildingType building);
 std::optional<Closed> whyClosed(ENameSyOpen feature);  // also checks the conditions of events (features.cpp)
 std::optional<Closed> whyClosed(int level, const std::string& nameKey = {});
 
-bool isOpen(const std::optional<Closed>& why, bool isShowTips);  // `isShowTips`: if it is closed, a prompt shows the reason
+bool isOpen(const std::optional<Closed>& why, bool isShowTips);  // `isShowTips`: shows the reason in a prompt
 
 bool IsUnlock(std::string_view name, bool isShowTips);
 bool IsUnlock(EBuildingType buildingType, bool isShowTips);

@@ -119,7 +119,7 @@ void AssetBundleManager::queueRequests() {
   ListPool<Request>::Release(std::move(asked));
 }
 
-// Limits the number of files and the time per frame, because large images take long.
+// Limits the number of files and the time per frame, because large images take long to load.
 void AssetBundleManager::onUpdate() {
   using Clock = std::chrono::steady_clock;
   constexpr std::size_t readInAFrame = 10;

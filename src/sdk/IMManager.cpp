@@ -284,7 +284,8 @@ void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contac
   contactsKnown_ = true;
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
-    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // includes messages that arrived while he was logged out
+    if (contact.unread > 0)
+      privateMessage.at(contact.id).bRed = true;  // includes messages that arrived while the player was logged out
     service_.requestUser(contact.id);
   }
   updateUnreadDot();

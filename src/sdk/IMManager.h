@@ -58,7 +58,7 @@ public:
   Signal<const ChatMessage&> onRoomMessageRecv, onPersonalMessageRecv;
   Signal<const ChatMessageState&> onMessageSended;
   Signal<const ChatMessage&> onVoiceSended;     // the upload has begun
-  Signal<const std::string&> onPlayCompletion;  // a voice message begins or has ended; sent with its file
+  Signal<const std::string&> onPlayCompletion;  // a voice message begins or has ended; sent with the message's file
   Signal<std::int64_t, bool> onUserSate;        // a player's id, and true if he is online
 
 private:

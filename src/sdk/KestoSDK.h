@@ -92,7 +92,7 @@ public:
   void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // for ONE store
   void RecoverStorePurchases();                   // for Google Play and the App Store; requires the product list
   void RestorePurchases();                        // only for the App Store
-  Signal<const PurchaseCompleteData&> recovered;  // a purchase without a callback; if nothing listens, it stays in the store
+  Signal<const PurchaseCompleteData&> recovered;  // a purchase without a callback; stays in the store if nothing listens
 
 private:
   friend Singleton;

@@ -86,7 +86,7 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
 // account has bought something on this device.
 void KestoSDK::RecoverStorePurchases() {
   if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || !HasOpenOrder()) return;
-  if (!packages_.ready) return InitPurchaseModule();  // the store then reports pending purchases
+  if (!packages_.ready) return InitPurchaseModule();  // when the store is ready, it reports pending purchases
   for (const auto& paid : std::exchange(packages_.unaccepted, {})) ProcessPurchase(paid);
 }
 

@@ -29,7 +29,8 @@ void checkFailed(KestoErrorType type, int code, const std::string& message) {
   logs::info("KestoSDK error  errorType = {}errorCode = {}errorMessage = {} and click try again", nameOf(type), code, message);
 }
 
-bool hasLord() { return UserDataManagerClient::GetUserInfoBase() != nullptr; }  // goods can only be delivered to a known lord
+// Goods can only be delivered after the lord's data has arrived.
+bool hasLord() { return UserDataManagerClient::GetUserInfoBase() != nullptr; }
 
 void recoverStorePurchases() {
   if (hasLord()) KestoSDK::Instance().RecoverStorePurchases();

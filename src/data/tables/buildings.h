@@ -15,7 +15,7 @@ struct ConfigBuilding {
   std::int32_t RoleLevel{};  // required level of the lord
   std::string Name, Desc;    // text keys
   std::string Icon;
-  std::string Interface;    // the functions for which its page has tabs
+  std::string Interface;    // the functions that are tabs of the building's page
   std::int32_t CostTime{};  // seconds
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
   std::int32_t Yield{};     // resources or soldiers per hour

@@ -34,7 +34,7 @@ struct ConfigCityScience {
 struct ConfigBossStory {
   std::int32_t Id{};
   std::int32_t ConfigId{};           // an item
-  std::int32_t Price{}, Discount{};  // normal price, and the percentage of it that the player pays
+  std::int32_t Price{}, Discount{};  // normal price; percentage of the normal price that the player pays
   std::int32_t OpenLevel{};          // required level of the clan
 };
 

@@ -11,14 +11,14 @@ struct ConfigCountry {
   std::string CountryType;
   std::string Name;
   std::string Icon, Icon2, Icon3;  // emblem, flag, name plate on the world map
-  std::string State;               // ids of its states
+  std::string State;               // ids of the country's states
   std::int32_t Capital{};          // id of a city
 };
 
 struct ConfigState {
   std::int32_t Id{};
   std::string Name;
-  std::string Resource, Icon;  // sprites of its map and of its name plate
+  std::string Resource, Icon;  // sprites of the state's map and name plate
   std::int32_t Country{};
   std::string City;
   std::int32_t NeutralCity{};

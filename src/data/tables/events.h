@@ -9,7 +9,7 @@
 struct ConfigActivity {
   std::int32_t ActivityId{};
   std::int32_t ActivityType{};
-  std::int32_t Enter{};    // the screen that lists it: 1 events, 2 special events
+  std::int32_t Enter{};    // the screen that lists the event: 1 events, 2 special events
   std::int32_t Display{};  // 1: the event is listed
   std::string Name, Desc, Desc2;
   std::int32_t Tips{};  // 1: shows a fixed text instead of the remaining time

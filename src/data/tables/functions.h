@@ -9,7 +9,7 @@ struct ConfigInterfaceFunction {
   std::string Id;             // also used by navigation links
   std::int32_t SortId{};      // order within a group
   std::int32_t FunctionId{};  // place of the building in the fief, for links to a building
-  std::int32_t Level{};       // required level of the lord, or of the building if the function is a tab of its page
+  std::int32_t Level{};       // required level of the lord, or of the building if the function is a tab of a building's page
   std::int32_t Member{};
   std::int32_t Type{};
   std::int32_t Location{};     // 1 or 2: isn't a tab at the side of a page
@@ -24,9 +24,9 @@ struct ConfigInterfaceFunction {
 struct ConfigSyOpen {
   std::int32_t NameSyOpen{};  // an ENameSyOpen
   std::int32_t OpenLevel{};
-  std::int32_t Type{};  // 2: its button is hidden until the feature opens
+  std::int32_t Type{};  // 2: the feature's button is hidden until the feature opens
   std::string ShowName, Introduction;
-  std::int32_t OpeningHints{};  // 0: isn't announced; 2: is announced without a button to go there
+  std::int32_t OpeningHints{};  // 0: the feature isn't announced; 2: the announcement has no button to open the feature
   std::string InterfaceJump;
   std::int32_t AutoTeach{}, SysTeacher{};  // AutoTeach 1: the tour SysTeacher starts automatically
 };

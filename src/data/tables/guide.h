@@ -21,7 +21,7 @@ struct ConfigGuide {
   std::int32_t NextGuide{};
   std::int32_t GetData{};  // 1: the reward screen starts the next step
   std::int32_t IsUI{};
-  std::int32_t AutoTime{}, TimeEndSkip{};  // seconds until the guide continues automatically, and the step that follows then
+  std::int32_t AutoTime{}, TimeEndSkip{};  // seconds until the guide continues automatically; the step with which it continues
   std::int32_t UseItem{};
 };
 

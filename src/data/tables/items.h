@@ -30,8 +30,8 @@ struct ConfigItem {
   std::int32_t SellPrice{};  // negative: can't be sold
   std::int32_t SellMaxPile{};
   std::int32_t MinTradePrice{}, MaxTradePrice{};
-  std::string Link;              // stations where it can be won, joined by "|"
-  std::string SysLink;           // features where it can be obtained, joined by "|", or "0"
+  std::string Link;              // stations where the item can be won, joined by "|"
+  std::string SysLink;           // features where the item can be obtained, joined by "|", or "0"
   std::int32_t IsBoxRoulette{};  // 1: a chest that opens with a wheel of prizes
   std::string BoxRoulette;       // prizes of the wheel, as awards
   std::int32_t KeyCost{};        // item that opens the chest
@@ -45,8 +45,8 @@ struct ConfigEquip {
   std::int32_t EquipType{};  // an EEquipType
   std::int32_t Level{};
   std::int32_t Quality{};
-  std::int32_t WarriorJobLimit{};  // the only arm that can wear it, or 0
-  std::int32_t WarriorIdLimit{};   // the only general who can wear it, or 0
+  std::int32_t WarriorJobLimit{};  // the only arm that can wear the equipment, or 0
+  std::int32_t WarriorIdLimit{};   // the only general who can wear the equipment, or 0
   std::int32_t IntensifyMax{};
   std::string Atk, Def, Inte, Break, Army;
   std::string TemplateDesc1, TemplateDesc2;

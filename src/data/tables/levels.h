@@ -13,7 +13,7 @@ struct ConfigSection {
   std::int32_t Type{};       // 1 normal, 2 hard
   std::int32_t OpenLevel{};  // required level of the lord
   std::string SectionName, ChapterPic;
-  std::string OutputWarrior;  // the general who can be won there, or "0"
+  std::string OutputWarrior;  // the general who can be won in the chapter, or "0"
   std::string StationID;
   std::string Award1, Award2, Award3;  // awards in the chapter's chests
   std::int32_t CountAward1{}, CountAward2{}, CountAward3{};
@@ -21,7 +21,7 @@ struct ConfigSection {
 
 struct ConfigStation {
   std::int32_t Id{};
-  std::int32_t SectionID{}, Station{};  // its chapter, and its number in the chapter
+  std::int32_t SectionID{}, Station{};  // the station's chapter, and its number in the chapter
   std::string Preposition;              // stations that must be won first
   std::int32_t Type{};                  // 1 normal, 2 hard
   std::int32_t OpenLevel{};
@@ -32,8 +32,8 @@ struct ConfigStation {
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // display of the condition's value: 2 seconds, 3 a number
-  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // ConditionStar2: minimum milliseconds left at the end
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // 2: value shown in seconds; 3: as a number
+  std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // ConditionStar2: milliseconds that must be left
   std::string NecessaryAward, AwardShow;
   std::int32_t StoryBeforeId{}, StoryAfterId{};  // conversations in ConfigStory
   std::int32_t GuidID{};                         // tour that begins after a victory
@@ -45,7 +45,7 @@ struct ConfigStory {
   std::int32_t PlayTime{}, ProtectionTime{};  // milliseconds until the next line; milliseconds until a tap can skip the line
   std::string Character;                      // portrait; "0": the lord's
   std::int32_t Position{};                    // 1: on the left
-  std::string CharacterName;                  // "story_name_player": the lord's name
+  std::string CharacterName;                  // "story_name_player" stands for the lord's name
   std::string Dialogue;
   std::string Background;
   std::string Bgm;
@@ -97,7 +97,7 @@ struct ConfigChallengeSection {
   std::int32_t Id{};
   std::string Name, Desc, Resource, WJResource;
   std::string StationID;
-  std::string TimeOpenWeekay;  // days of the week on which it is open
+  std::string TimeOpenWeekay;  // days of the week on which the section is open
   std::string SpecialNotice;
 };
 

@@ -20,7 +20,7 @@ struct ConfigHeadIcon {
 // Numbers are limits per day, unless a column says otherwise.
 struct ConfigVipPrivilege {
   std::int32_t Id{};         // VIP level
-  std::int32_t FreeBiuld{};  // milliseconds; construction can be finished for free when its remaining time is this short
+  std::int32_t FreeBiuld{};  // milliseconds; construction with at most this time left can be finished for free
   std::int32_t FreeConscription{};
   std::int32_t WorkerNum{}, ScienceNum{};  // buildings and sciences that can be in progress at once
   std::int32_t ArmyAtkNum{};

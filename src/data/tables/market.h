@@ -8,7 +8,7 @@
 struct ConfigAuction {
   std::int32_t Id{};
   std::string TypeName;         // text key
-  std::string Type, TypeName2;  // ids of subcategories up to the first "0", and their text keys
+  std::string Type, TypeName2;  // ids of subcategories, which end at the first "0"; their text keys
   std::string Quality;          // qualities that the player can filter by
   std::int32_t GoodsType{};     // an EGoodsType
   std::int32_t GoodsId{};

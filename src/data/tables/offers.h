@@ -89,7 +89,7 @@ struct ConfigMemberCard {
 struct ConfigGetEnergy {
   std::int32_t Id{};
   std::string TimeOpenEnd;
-  std::int32_t Cost{};  // ingots for a meal after its time has passed
+  std::int32_t Cost{};  // ingots for a missed meal
   std::string Award, EnergyName, Resource;
 };
 
@@ -97,7 +97,7 @@ struct ConfigGiftbagDaily {
   std::int32_t Id{};
   std::int32_t Type{};
   std::string Name, Desc;
-  std::int32_t Number{}, Price{};  // Number: limit of purchases
+  std::int32_t Number{}, Price{};  // Number: maximum number of purchases
   std::string Reward;
 };
 

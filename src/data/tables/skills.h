@@ -43,9 +43,9 @@ struct ConfigBuff {
   std::int32_t Id{};
   std::string Name, Desc, Icon;
   std::int32_t BuffType{};  // 1 good, 2 bad, 3 loss of control
-  std::int32_t Pile{};      // how many of these buffs can add up
+  std::int32_t Pile{};      // how many buffs of this row can add up
   std::int32_t ReplaceRule{}, Priority{};
-  double Time{};  // seconds; -1: until it is removed
+  double Time{};  // seconds; -1: until the buff is removed
   std::int32_t EffectType{};
   double EffectValue{};
   std::int32_t EffectValuePer{};  // in 1/10000

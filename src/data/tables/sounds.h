@@ -7,8 +7,8 @@
 
 struct ConfigSoundEffect {
   std::string Id;
-  std::string Name;          // file name; "0" if there is no file yet
-  std::int32_t Loop{};       // 0: repeats until it is stopped; effects never repeat
+  std::string Name;          // file name; "0": no file yet
+  std::int32_t Loop{};       // 0: repeats until it is stopped; only for exclusive sounds
   std::int32_t Volume{};     // percent
   std::string Sound3D;       // "near|far": full volume up to `near`, silent from `far` on; otherwise the same volume everywhere
   std::int32_t SameCount{};  // how many can play at once; 0: unlimited

@@ -11,7 +11,7 @@ struct ConfigWarrior {
   std::int32_t Quality{};  // 1 white to 6 red
   std::int32_t Grade{};
   std::int32_t Job{};         // arm: 1 infantry, 2 cavalry, 3 archers, 4 siege
-  std::int32_t Force{};       // the country or group that he belongs to
+  std::int32_t Force{};       // the general's country or group
   std::int32_t IsMaterial{};  // 1: material for experience; 2: material for stars
   std::int32_t Level{};
   std::string SmallIcon, Icon;  // sprites of the head and of the whole figure
@@ -56,7 +56,7 @@ struct ConfigWarriorLvupCost {
 
 struct ConfigMaterialExp {
   std::int32_t Id{};  // a general who is used as material
-  std::string exp;    // experience that he gives, by his level: "50|80"
+  std::string exp;    // experience that the general gives, by his level: "50|80"
 };
 
 struct ConfigWarriorStarCost {
@@ -136,7 +136,7 @@ struct ConfigWarriorAdvance {
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 
   WarriorAttributes at(int advances) const;  // all 0 if `advances` isn't between 0 and 6
-  int skillLevels(int advances) const;       // maximum level of his skills
+  int skillLevels(int advances) const;       // maximum level of the general's skills
   bool canAdvance(int advances) const { return advances < AdvanceLvMax; }
   struct Cost {
     std::int32_t silver = 0, generals = 0;

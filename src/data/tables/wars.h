@@ -123,7 +123,7 @@ struct ConfigCountryPolicy {
 
 struct ConfigCountryShop {
   std::int32_t Id{};
-  std::int32_t OfficialLevel{};  // the lowest office that can buy it
+  std::int32_t OfficialLevel{};  // the lowest office whose holder can buy the goods
   std::string ListListGoods;     // an award
   std::int32_t BuyLimit{}, Price{};
 };

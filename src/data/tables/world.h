@@ -20,7 +20,7 @@ struct ConfigMapResource {
 struct ConfigMapEnemyData {
   std::int32_t Id{};
   std::string Name, Name2, Desc, Icon;
-  std::string MapResource;  // object that represents them on the map
+  std::string MapResource;  // object that represents the bandits on the map
   std::int32_t AffairsLevel{}, Quality{}, Choice{};
   std::int32_t Battleforce{}, StageId{};
   std::int32_t LeastTime{}, MaxTime{};  // seconds that a fight lasts: LeastTime for a victory, MaxTime for a defeat
@@ -31,8 +31,8 @@ struct ConfigMapEnemyData {
 struct ConfigArmyMap {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t State{}, Num{};       // Num is its number in the state
-  std::string CityArea, AroundArea;  // terrain types (1 to 9) of the map's nine tiles and of its border
+  std::int32_t State{}, Num{};       // Num is the map's number in the state
+  std::string CityArea, AroundArea;  // terrain types (1 to 9) of the map's nine tiles and of the map's border
 };
 
 struct ConfigTreasureHuntLevel {

@@ -32,7 +32,7 @@ public:
 
   struct Player {
     std::string playerId;
-    std::string idpCode;  // the provider that identified him, in upper or lower case
+    std::string idpCode;  // the provider that identified the player, in upper or lower case
     std::string nickname, thumbnailUrl;
     bool online = false;
 

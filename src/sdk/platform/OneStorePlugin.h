@@ -10,7 +10,7 @@ class OneStorePlugin {
 public:
   virtual ~OneStorePlugin() = default;
 
-  struct Purchase {  // its JSON form is the receipt
+  struct Purchase {  // the receipt is this struct as JSON
     std::string orderId, packageName, productId;
     std::int64_t purchaseTime = 0;
     std::string purchaseId, developerPayload;

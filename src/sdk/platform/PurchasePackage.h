@@ -12,7 +12,7 @@ public:
 
   struct Purchase {
     std::string productId, transactionId, receipt;
-    std::string payload;  // empty if the store doesn't return it
+    std::string payload;  // empty if the store doesn't return the payload
     std::string account;  // the account named at the start of the purchase; empty for purchases by old versions of the game
   };
 
