@@ -1,4 +1,4 @@
-// The bosses of clans. In a clan that the server plays, a boss is always open, and its members have already fought against it.
+// The bosses of clans. In a clan that the server plays, a boss is always open, and the other members have already fought against the boss.
 #include "answers.h"
 #include "clanwar.h"
 #include "data/tables/clans.h"
@@ -35,7 +35,7 @@ struct ClanBosses {
   OrderedMap<std::int64_t, ClanBoss> ByClan;
 };
 
-// Lets the neighbours in the clan take half of the boss's life. The rest is enough for a player's three fights.
+// Lets the members that the server plays take half of the boss's life. The rest is enough for a player's three fights.
 void neighboursFight(World& world, const Clan& clan, ClanBoss& boss) {
   auto lords = clans::members(world, clan);
   std::erase_if(lords, [](const Player* member) { return isPlayed(*member); });

@@ -270,7 +270,7 @@ const Answers offers{
         delivered.push_back(purchase.PurchaseID);
         deliver(player, offer);
       }
-      player.tellChanges();  // first, because the client reads its data when the reward arrives
+      player.tellChanges();  // sent before the reward, because the client reads this data when the reward arrives
       // Also sent for a repeated request, because the first message may have been lost.
       withReward(offer, [&](auto told, const std::string& reward) {
         told.ListAward = goods(reward);
