@@ -1,4 +1,5 @@
-// The bosses of clans. In a clan that the server plays, a boss is always open, and the other members have already fought against the boss.
+// The bosses of clans. In a clan that the server plays, a boss is always open, and the other members have already fought
+// against the boss.
 #include "answers.h"
 #include "clanwar.h"
 #include "data/tables/clans.h"

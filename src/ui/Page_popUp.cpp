@@ -19,7 +19,7 @@ void PromptPage::OnLoadedUIObj() {
   setOnClick([this] { OnColseClick(); }, Btn_close);
 }
 
-// A prompt on the topmost layer can appear during a battle. A battle against the computer is paused until the player answers.
+// A prompt on the layer NetUI can appear during a battle. A battle against the computer is paused until the player answers.
 void PromptPage::refresh(const PopUpData& request) {
   const auto& battle = BattleManager::Instance;
   if (mUIOderTypeType == EUIOderType::NetUI && battle && battle->IsBattleIng() && !battle->gPvxCtr->rules.betweenPlayers &&

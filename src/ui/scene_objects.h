@@ -7,7 +7,8 @@
 
 namespace Util {
 
-// Without a parent the node moves to the scene's root. `reset` clears its scale, position and rotation.
+// Without a parent the node moves to the scene's root. `reset` sets the node's scale, position and rotation to
+// their defaults.
 void SetParent(Node& child, Node* parent, bool reset = true);
 
 glm::vec3 GetWidgetWorldPoint(const Node& target);  // the middle of the target's rectangle, in world coordinates
