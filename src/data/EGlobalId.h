@@ -33,7 +33,7 @@ enum class EGlobalId {
   玩家改名花费货币值 = 71,                 // price for changing the lord's name
   资源上架数量限制 = 81,                   // maximum amount of a resource in one sale
   资源上架最低限制 = 82,                   // minimum amount of a resource in one sale
-  资源上架单价下限 = 83,                   // minimum unit price of a resource
+  资源上架单价下限 = 83,                   // lowest unit price that the +/- buttons select; the keypad accepts less
   资源上架单价上限 = 84,                   // maximum unit price of a resource
   红包最大元宝 = 88,                       // maximum ingots in a red envelope
   红包最小元宝 = 89,                       // minimum ingots in a red envelope

@@ -28,7 +28,7 @@ struct ConfigStage;
 
 struct BattleInfo {                                              // general data of the battle
   static constexpr int gMainPosNum = 6;                          // positions from 6 on are reserves
-  const ConfigStage* stage = nullptr;                            // null against another player's generals
+  const ConfigStage* stage = nullptr;                            // null in some battles, such as in the arena
   int gCityHPSpeed = 1;                                          // damage of one hit against a camp, except in sieges
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player
 };

@@ -16,5 +16,5 @@ private:
 
   bool isTaken(glm::vec3 point) const;
   bool isClear(glm::vec3 from, glm::vec3 to) const;
-  std::vector<int> way(int from, int to) const;  // cells from the goal back to the start; empty if there is no path
+  std::vector<int> way(int from, int to) const;  // cells of the path from the goal backwards, without the start; empty if there is no path
 };

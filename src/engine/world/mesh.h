@@ -1,5 +1,5 @@
 #pragma once
-// The basic forms of everything in the world. The middle of each form's base is at (0, 0, 0).
+// Triangle meshes of the basic shapes in the world. The middle of a shape's base is at (0, 0, 0); a row of arrows starts there.
 #include <array>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>

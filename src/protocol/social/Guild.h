@@ -255,7 +255,7 @@ struct C2G_Guild_DonateInfo : Bare<6031> {};
 struct G2C_Guild_DonateInfo {
   static constexpr EProtocolId ProtocolId{6032};
   std::vector<CLS_GameLog> ListLog;
-  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // number of the player's donations, keyed by type
+  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // the player's donations today, keyed by ConfigDonate::Id
   std::int32_t Contribution{};                             // the player's contribution
 };
 

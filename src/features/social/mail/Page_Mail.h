@@ -1,5 +1,5 @@
 #pragma once
-// The mailbox. Each action requests the list again, because the server stores the mails.
+// The mailbox. The server stores the mails, so the list is requested again after each change, except when a mail is read.
 #include "features/social/mail/MailReader.h"
 #include "features/social/mail/SolMailItem.h"
 #include "layouts/Page_Mail.h"
