@@ -269,8 +269,8 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (const auto& name : unwanted) files::remove(waiting + name);
 }
 
-// Asks the player to retry if files can't be downloaded. Returns false if the retry fails too, although the server answers, and the
-// installed resources are complete. They are then used, and the next start tries again.
+// Asks the player to retry if files can't be downloaded. Returns false if the retry fails too, although the server answers, and
+// the installed resources are complete. They are then used, and the next start tries again.
 Task<bool> ResUpdator::downloadAll(std::string folder) {
   const auto total = left_.size();
   bool asked = false;

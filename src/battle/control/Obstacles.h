@@ -16,5 +16,6 @@ private:
 
   bool isTaken(glm::vec3 point) const;
   bool isClear(glm::vec3 from, glm::vec3 to) const;
-  std::vector<int> way(int from, int to) const;  // cells of the path from the goal backwards, without the start; empty if there is no path
+  std::vector<int> way(int from,
+                       int to) const;  // cells of the path from the goal backwards, without the start; empty if there is no path
 };
