@@ -27,7 +27,7 @@ private:
   Ref<ExileMapObject> tapped_;
   int slot_ = 0;
   std::optional<CLS_ExileInfoSimple> base_;
-  std::int64_t armyUid_ = 0;  // the tapped army, or the player's army at the tapped base
+  std::int64_t armyUid_ = 0;  // the tapped army, or the player's army that was sent to the tapped base
 
   void OnBtnClick(ECityOperation operation);
   void OnCollectClick();

@@ -20,7 +20,7 @@ private:
   Widget<Com_PropIcon> buyIcon{this, "Tran_PurchaseConfirmation/Bg/Tran_buyicon/Com_PropIcon"};
 
   ScrollList<SolTreasureCabinetItem> goods_{*this, Tran_sellScrollArea, Sol_TreasureCabinetItem, {.ConstraintCount = 2}};
-  std::int32_t Itemconfigid = 0;  // id of the selected item
+  std::int32_t Itemconfigid = 0;  // ConfigCityShop::Id of the selected goods
 
   void CreateScroll();
   void itemBtnClick(const ConfigCityShop& goods, const ConfigItem& item);

@@ -1,5 +1,5 @@
 #pragma once
-// Resource points of one state and one kind, five per page.
+// Resource points of one state and one kind. A page shows up to five points of the same level.
 #include <array>
 
 #include "features/worldmap/Com_Collect.h"

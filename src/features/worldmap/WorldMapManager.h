@@ -43,7 +43,7 @@ public:
   std::int32_t mMyMainCityID = 102;  // the same city, as the target of the arrow on the screen
   void JumpToCity(std::int32_t cid);
   void JumpToCity(glm::vec3 targetPos);
-  void GotoTheCity(std::int32_t cid);  // moves the camera to the city. Opens the map, or closes all screens on it
+  void GotoTheCity(std::int32_t cid);  // opens the map, or closes all screens if it is open. Then moves the camera to the city
 
   // --- taps
   std::int32_t CurClickid = 101;           // city that was tapped last
