@@ -28,8 +28,8 @@ public:
   void SetFightConnectReady(std::int64_t playerId);
   void OnCallRefused();                   // called if the fight server doesn't know this client yet; retries
   void OnMatchOver() { isOver_ = true; }  // called when the game server has ended the match; the client asks for the result later
-  void SendReady();                       // call when this client has loaded the field; the battle begins when the other has, too
-  bool begin();                           // call when both clients have loaded the field; false if the battle has already begun
+  void SendReady();  // call when this client has loaded the field; the battle begins when the other client has, too
+  bool begin();      // call when both clients have loaded the field; false if the battle has already begun
   void Dispose();
 
   template <class Message>

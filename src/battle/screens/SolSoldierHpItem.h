@@ -32,7 +32,7 @@ public:
   void ShowTips(const std::string& text);
   void ShowFail(const std::string& text);
 
-  // --- shown while the player can send his whole army against this one; a tap does it
+  // --- shown while the player can send all his armies against this army, with a tap on the bar
   void ShowFocus() { Tran_Attack.setActive(true); }
   void HideFocus() { Tran_Attack.setActive(false); }
 

@@ -4,7 +4,7 @@
 
 class GlobalBuff {
 public:
-  static constexpr int Inspire = 9999, Focus = 9998;  // ids of their buffs
+  static constexpr int Inspire = 9999, Focus = 9998;  // ids of the buffs that the two kinds of items cause
 
   int itemId = 0, buffId = 0;
   int gFreeCount = 0, gCanUseCount = 0;

@@ -23,7 +23,7 @@ public:
 
   Ref<Formation> mFormation;  // the army, if the model belongs to one
   Ref<Bartizan> mBartizan;    // the tower, if the model belongs to one
-  Ref<Node> spawnPos;         // start of effects with posType 1; null in the game
+  Ref<Node> spawnPos;         // start of effects with posType 1; only the model editor sets it
   GameActorLogic* GetTargetObj() const;
 
   std::vector<Ref<Node>> soldierAimList;  // models of the soldiers

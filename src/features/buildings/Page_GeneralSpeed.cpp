@@ -46,7 +46,7 @@ ResourceLook lookOf(EUseEffect resource) {
   }
 }
 
-// True once the job is over, whoever ended it. An unknown job counts as running.
+// Returns true if the job has ended. An unknown job counts as running.
 bool isOver() {
   const int target = state().CurGeneralSpeedPosId;
   const auto* science = UserDataManagerClient::GetFiefScienceData().find(target);

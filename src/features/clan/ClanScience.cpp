@@ -44,7 +44,7 @@ private:
 };
 
 class ClanScience : public layout::ClanScience<ClanPanel> {
-  // Identified by name, because each level of a science is a row with its own id.
+  // The chosen science is identified by its name, because each level of a science is a table row with its own id.
   ChoiceList<SolClanScienceItem, const ConfigCityScience*, &ConfigCityScience::Name> sciences_{*this, Tran_Clan_Science_Area,
                                                                                                Sol_Clan_Science_Item};
 

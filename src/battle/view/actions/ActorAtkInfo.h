@@ -31,12 +31,12 @@ struct RoleAtkInfo {
   int ChildType = 0;
   int posType = 0;        // fixed point: 0 the command area, 1 the caster's BattleLogic::spawnPos
   float Hight = 0;        // height of a throw
-  float RelativePos = 0;  // end of the way, as a share of the distance to the target; start of a line
+  float RelativePos = 0;  // where a movement ends or a line starts, as a share of the distance to the target
   glm::vec3 StartPosOff{0};
   float EndPos = 0;  // end of a line, as a share of the distance to the target
   glm::vec3 EndOff{0};
   float RelativeHight = 0;
-  float Speed = 0;        // seconds of the way, or speed of a throw. 0: no movement, or a throw that takes `Duration` seconds
+  float Speed = 0;  // duration of a movement in seconds, or speed of a throw. 0: no movement, or a throw of `Duration` seconds
   float RandomValue = 0;  // soldiers throw at random moments within this number of seconds
   float Duration = 0;
   float Strength = 1;  // seconds that a thrown effect stays where it has landed

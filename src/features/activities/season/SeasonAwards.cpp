@@ -24,7 +24,7 @@ void SolSeasonAwardItem::InitData(const ConfigSeasonAward& award) {
   const bool summer = award.SeasonPeriod == int(ESeasonPeriod::Summer);
   Tran_Summer.setActive(summer);
   Tran_Spring.setActive(!summer);
-  // Leaves space for the price, because awards only have one in summer.
+  // In summer, leaves space for the price. In the other periods, awards have no price.
   Tran_AwardItemList->changeRect([summer](Rect& rect) { rect.anchoredPosition.x = summer ? 420 : 24; });
   Tran_AwardItemList.show(award.Award);
   if (summer) showExchange(award);
@@ -55,7 +55,7 @@ void SeasonAwards::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     _awardScroll.refill();
   });
-  // The player's record counts the claims. It can arrive after the answer.
+  // The player's data contains the number of claims, and can arrive after the answer to a claim.
   listen<LordChanged>([this] { _awardScroll.refill(); });
 }
 

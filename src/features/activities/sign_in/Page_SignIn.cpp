@@ -18,7 +18,7 @@ static const Screen<Page_SignIn> screen{EUIOderType::SupUI};
 
 namespace {
 
-int today(const CLS_SignInfo& signs) { return signs.SignDays + (signs.IsSigned ? 0 : 1); }  // row number of today
+int today(const CLS_SignInfo& signs) { return signs.SignDays + (signs.IsSigned ? 0 : 1); }  // number of today's award
 int missedDays(const CLS_SignInfo& signs) { return signs.SignIndex - today(signs); }
 
 }  // namespace
