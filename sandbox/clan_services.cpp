@@ -424,7 +424,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
     case 充值势力宝箱: {
       const auto box = row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1;
-      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // usable once he has a clan
+      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // he can use it after joining a clan
       else
         for (auto* member : members(player.world, *clan)) addChest(*member, EGuildBoxType::势力宝箱充值, box, 0);
       break;

@@ -20,7 +20,7 @@ using Ids = std::vector<std::int64_t>;
 struct Friends {
   Ids All, Asking, Blocked;
   DateTime Day;
-  Ids GivenTo, TakenFrom;  // friends to whom he gave stamina on `Day`, and from whom he took some
+  Ids GivenTo, TakenFrom;  // on `Day`: friends to whom the player gave stamina, and friends from whom he took it
   bool HasLooked{};
   DateTime LastSeen;
 };

@@ -44,7 +44,7 @@ double worth(int attribute, double value) {
   return attribute < int(EPassiveType::命中) ? value : value / 20;
 }
 
-// Adds the bonuses of talents. They must match the texts that describe the talents.
+// Adds the bonuses of talents. These bonuses must match the texts that describe the talents.
 void addTalents(const CLS_WarriorInfo& general, Attributes& attributes) {
   static const std::map<int, std::pair<EPassiveType, float>> raised{
       {1, {EPassiveType::攻击, 0.05f}}, {2, {EPassiveType::防御, 0.05f}}, {3, {EPassiveType::兵力, 0.1f}}};

@@ -15,7 +15,7 @@ namespace {
 
 struct ClanGoddess {
   CLS_GoddessInfo Info{.Advance = 1, .Level = 1};
-  OrderedMap<std::string, std::int32_t> Gifts, Ransoms;  // by the giver's name
+  OrderedMap<std::string, std::int32_t> Gifts, Ransoms;  // keyed by the giver's name
 
   const ConfigGoddess& grade() const { return known<ConfigGoddess>(Info.Advance * 100 + Info.Level); }
 

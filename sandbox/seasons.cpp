@@ -105,7 +105,7 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   }
 }};
 
-// Mails tokens for the seasonal contest for cities every day. Each player gets some for each city of his clan.
+// Mails tokens for the seasonal contest for cities every day. Each player gets two for each city of his clan.
 const AtMidnight tokensCome{[](World& world, DateTime) {
   constexpr std::int64_t perCity = 2;
   for (const auto& clan : clans::all(world))

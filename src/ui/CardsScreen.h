@@ -1,6 +1,6 @@
 #pragma once
-// A screen that shows either cards or the details of one card. Back returns to the cards, then closes the screen. If the details
-// were opened with their card's id, they show again when the player returns from another screen.
+// A screen that shows either cards or the details of one card. Back returns to the cards, then closes the screen. If
+// showDetails() gets a card's id, this card's details show again when the player returns from another screen.
 #include "ui/UIBase.h"
 
 class CardsScreen : public UIBase {

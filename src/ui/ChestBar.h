@@ -16,8 +16,8 @@ public:
   };
   void show(const std::vector<Chest>& chests, float progress);
 
-  // A chest that opens when a count is reached. show() places the chest at this count on the bar. Its parameter `mark` is the
-  // text key of all labels, in which {0} is the count.
+  // A chest that opens when a count is reached. show() places the chest at this count on the bar. The text key
+  // `mark` is used for all labels; {0} in its text becomes the count.
   struct Counted {
     std::int32_t id, count;
     std::string awards;  // shown by a tap while the chest can't be opened; empty: the tap does nothing

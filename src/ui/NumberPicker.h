@@ -20,7 +20,7 @@ public:
   std::function<void()> onChange;
   std::int64_t lowestStep = 0;  // lower limit for the buttons; the keypad may go below it
 
-  void bind();  // call it once the screen's controls exist
+  void bind();  // call it in OnLoadedUIObj, when the screen's controls exist
   void setRange(std::int64_t min, std::int64_t max);
   void set(std::int64_t value);  // doesn't run onChange
   std::int64_t value() const { return value_; }

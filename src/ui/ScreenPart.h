@@ -14,7 +14,7 @@ public:
   ScreenPart(const ScreenPart&) = delete;
   ScreenPart& operator=(const ScreenPart&) = delete;
 
-  virtual void load() {}  // runs once the controls exist: bind taps and events here
+  virtual void load() {}  // runs when the controls exist: bind taps and events here
 
 protected:
   Screen& screen;

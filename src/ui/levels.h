@@ -15,7 +15,7 @@ std::vector<CLS_AwardItem> awards(std::string_view text);  // reads a table colu
 
 void AddPower();  // offers stamina for gold, up to the daily limit
 
-// Opens the line-up. `begin` sends the battle request once the server has confirmed the line-up. After the battle, `reopen` runs
+// Opens the line-up. `begin` sends the battle request after the server has confirmed the line-up. After the battle, `reopen` runs
 // when the player is back in his fief. The callbacks must not use the calling screen, because the screen may be closed by then.
 void goToBattle(ETeamType team, std::function<void()> begin, std::function<void()> reopen);
 
