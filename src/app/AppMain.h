@@ -63,6 +63,6 @@ struct UserDefaultKeys {
   static constexpr char AccountName[] = "AccountName";
   static constexpr char PowerSwitch[] = "PowerSwitch";
   static constexpr char MusicSwitchBG[] = "MusicSwitchBG";    // volume of the music
-  static constexpr char EffectSwitchES[] = "EffectSwitchES";  // volume of all other sounds
+  static constexpr char EffectSwitchES[] = "EffectSwitchES";  // volume of the other sounds
   static constexpr char FeedBackCount[] = "FeedBackCount";
 };

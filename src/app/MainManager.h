@@ -1,5 +1,5 @@
 #pragma once
-// Access to all long-lived managers. Each accessor is defined beside its manager, so this header includes none of them.
+// Access to the long-lived managers. Each accessor is defined beside its manager, so this header includes none of them.
 // Managers are created at first use.
 class AssetBundleManager;
 class AttributionSDK;

@@ -1,6 +1,6 @@
 #pragma once
-// The logged-in player's data from the game server. Message handlers write it, directly or through UserDataManagerServer. Other
-// code reads it through UserDataManagerClient.
+// The logged-in player's data from the game server. Message handlers write it, directly or through UserDataManagerServer. Most
+// other code reads it through UserDataManagerClient.
 #include <memory>
 #include <optional>
 #include <string>

@@ -1,5 +1,5 @@
 #pragma once
-// Stores player data from the server and notifies listeners of changes (player_news.h). Called by handlers, never by screens.
+// Stores player data from the server and notifies listeners of changes (player_news.h). Mostly called by handlers.
 #include "data/UserDataManager.h"
 #include "protocol/core/Info.h"
 

@@ -15,5 +15,4 @@ struct AwardLook {
   bool CanTrade = true;
 };
 
-std::optional<AwardLook> awardLook(EAwardType type,
-                                   std::int32_t id);  // logs an error and returns nothing if there is no such row
+std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // empty if there is no such row; logs an error

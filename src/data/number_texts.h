@@ -32,7 +32,8 @@ std::string conversionTimeEx(TimeSpan time);
 
 // --- texts
 int SubstringCount(std::string_view str, std::string_view substring);
-// `bands` contains the lowest speed for each text. Returns the last text whose lowest speed is reached, otherwise the first text.
+// `bands` contains the minimum speed for each text. Returns the last text whose minimum is at most `speed`, or the first text if
+// there is none.
 std::string SpeedTurnString(const std::vector<std::string>& texts, const std::vector<std::string>& bands, double speed);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// The server's time, which all countdowns use. The answer to each ping sets this clock. Between pings, the clock follows real
+// The server's time, for example for countdowns. The answer to each ping sets this clock. Between pings, the clock follows real
 // time, even while a battle is paused or the phone sleeps.
 #include <functional>
 #include <string>

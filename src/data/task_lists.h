@@ -43,8 +43,7 @@ std::vector<CLS_TaskInfo> GetShowListTask();  // daily tasks that the lord's lev
 void SevenDayListTaskDataPro();  // updates the lists after new data or another selection, and notifies the screen
 bool SevenPractiveOverTime();    // true if the first week is over
 
-std::optional<BuildingOfTask>
-takeSkippedBuilding();                 // returns the building of the task m_SkipConfigId, and resets m_SkipConfigId
-int GetNewbieBuildingTime(int place);  // seconds since the construction of the building at this place began
+std::optional<BuildingOfTask> takeSkippedBuilding();  // returns the building of task m_SkipConfigId, and resets this id
+int GetNewbieBuildingTime(int place);                 // seconds since the construction of the building at this place began
 
 }  // namespace UIDataManager

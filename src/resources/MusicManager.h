@@ -1,5 +1,5 @@
 #pragma once
-// Plays all sounds of the client. Callers name a sound by its key in the table of sounds.
+// Plays the music and sounds of the game. Callers name a sound by its key in the table ConfigSoundEffect.
 // - Music: one track at a time, always looping.
 // - Effects: many at once, each on its own object. The table limits how many copies of one sound play.
 // - Exclusive sounds (guides, showcases): one in each channel. When one starts, the music and the effects already playing get

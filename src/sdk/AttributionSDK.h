@@ -1,5 +1,6 @@
 #pragma once
-// Reports the player's progress to a service that measures the success of advertisements. Used only in the store edition.
+// Reports the player's progress to a service that measures the success of advertisements. Events are only sent by
+// the store edition in release mode.
 #include <string>
 
 #include "app/MainManager.h"

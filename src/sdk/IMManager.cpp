@@ -284,8 +284,7 @@ void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contac
   contactsKnown_ = true;
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
-    if (contact.unread > 0)
-      privateMessage.at(contact.id).bRed = true;  // includes messages that arrived while the player was logged out
+    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // includes messages from before the login
     service_.requestUser(contact.id);
   }
   updateUnreadDot();
