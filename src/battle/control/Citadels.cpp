@@ -37,7 +37,8 @@ void createTowers(float level) {
       tower->node().setWorldPosition(place->node().worldPosition());
       auto& shoots = tower->node().add<Bartizan>();
       shoots.Atk = 500 * level;
-      shoots.mMaxHp = shoots.mCurrentHP = int(500 + 200 * level);  // an army of this level destroys it with about twelve hits
+      shoots.mMaxHp = shoots.mCurrentHP =
+          int(500 + 200 * level);  // an army of this level destroys the tower with about twelve hits
       tower->node().getOrAdd<world::Collider>().size = {tower->CharaWidth(), tower->CharaHight(), tower->CharaWidth()};
       shoots.Initialization(BattleCamp::CampYellow, place.get());
       BattleManager::Instance->gCitadels.towers.emplace_back(shoots);

@@ -17,7 +17,7 @@ class SkillInfo;
 struct BattleInitData;
 
 struct FightRules {  // default values: against the computer
-  // If true: the client of an army's owner decides for it, the battle can't be paused, and the side with more soldiers wins
+  // If true: each army is controlled by its owner's client, the battle can't be paused, and the side with more soldiers wins
   // when the time is up.
   bool betweenPlayers = false;
   bool anyGoal = true;              // players can send armies to towers and points on the ground, too

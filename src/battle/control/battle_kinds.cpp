@@ -90,7 +90,7 @@ void reportTower(BattleManager& battle, bool victory) {
   RequestTowerBattleEnd(BattleManager::gMapId, keyOf(battle), int(victory), record);
 }
 
-// In some challenges only the damage counts. The player wins these if he stays to the end.
+// In some challenges only the damage counts. The player wins such a challenge if he stays to the end.
 void reportChallenge(BattleManager& battle, bool victory) {
   const auto* station = ConfigUtil::mConfigChallengeStationData[BattleManager::gMapId];
   const bool forHarm = station && station->AwardType == 1;

@@ -1,6 +1,6 @@
 #pragma once
-// A buff of an army. The table in BuffExecut.cpp defines its effect. Its row in ConfigBuff defines if it works permanently,
-// once or repeatedly.
+// A buff of an army. The table in BuffExecut.cpp defines its effect. The buff's row in ConfigBuff defines if it works
+// permanently, once or repeatedly.
 #include "engine/node.h"
 
 class Formation;

@@ -1,5 +1,5 @@
 #pragma once
-// A science in its tree. A tap requests its details, and the answer opens them.
+// Button of a science in a research tree. A tap requests the science's details, which open when the server answers.
 #include "features/buildings/EffectSpot.h"
 #include "layouts/Com_ScienceInfo.h"
 

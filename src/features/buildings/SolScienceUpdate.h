@@ -1,5 +1,6 @@
 #pragma once
-// A requirement of a research. If it isn't met, a button opens the place that provides it.
+// Row for a requirement of a science's next level. If the player doesn't meet the requirement, the row has a button to the screen
+// where he can.
 #include "features/buildings/SolUpdateRes.h"
 #include "layouts/ScienceDetail.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-// The challenges, or in the season's autumn the barbarians: AutumnManager::nowType decides. Shows the sections first, then
-// the stations of one section.
+// Screen of the challenges and of the barbarians. AutumnManager::nowType decides which of them it shows. The screen
+// shows the sections first, then the stations of one section.
 #include "engine/tween.h"
 #include "features/challenges/SectionsScreen.h"
 #include "features/challenges/SolCelticFrost.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Card of a challenge with its attempts and open days, or of a barbarian people with the progress against it.
+// Card of a challenge or of a barbarian people. A challenge has attempts and open days. A barbarian people has a progress bar.
 #include "engine/date_time.h"
 #include "features/challenges/SectionCard.h"
 

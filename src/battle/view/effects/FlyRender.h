@@ -1,5 +1,5 @@
 #pragma once
-// Moves its node on a straight line in a given time. If there is a target node, follows it.
+// Moves its node on a straight line in a given time. If the target is a node, follows that node.
 #include <functional>
 
 #include "engine/node.h"
