@@ -11,7 +11,7 @@ class World : public Records {
 public:
   explicit World(const std::filesystem::path& folder);
 
-  std::map<std::int64_t, std::unique_ptr<Player>> players;  // by id, including offline players
+  std::map<std::int64_t, std::unique_ptr<Player>> players;  // keyed by id; includes offline players
   Player* find(std::int64_t id) const;
   Player& create(std::int64_t id);
   void remove(Player& player);

@@ -36,7 +36,7 @@ CLS_Affairs anew(Affairs& affairs, const ConfigAffairs& config) {
 // Returns the number of the day, or of the week for weekly affairs. Day 0 was a Monday.
 std::int64_t termOf(int kind, DateTime time = DateTime::Now()) { return time.Ticks / ticksPerDay / (kind == Weekly ? 7 : 1); }
 
-// Removes the affairs of the last day or week. Running affairs and affairs with an unclaimed award stay.
+// Removes the affairs of the previous day or week. Running affairs and affairs with an unclaimed award stay.
 void expire(Affairs& affairs, Kind kind) {
   std::erase_if(affairs.All, [&](const CLS_Affairs& affair) {
     return affair.State != Running && affair.State != Done && configOf(affair).Type == kind;

@@ -69,7 +69,7 @@ void hand(Player& player, const CLS_WarriorInfo& general) { generals::refresh(pl
 
 // --- prices and fees ----------------------------------------------------------------------------------------------------
 
-// Returns the usual price, on which the tax depends. It's empty for souls, because they aren't taxed.
+// Returns the usual price, on which the tax depends. Souls have no usual price, because they aren't taxed.
 std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
   const auto* config = row<ConfigItem>(item.Id);
   if (!config || config->GoodsType == int(EGoodsType::武将将魂)) return {};
@@ -92,7 +92,7 @@ std::int64_t tax(const Ware& what, std::int64_t price) {
                         number(EGlobalId::拍卖行溢价超出部分税率));
 }
 
-// Returns the price at which neighbours sell. It's also the highest price that they pay.
+// Returns the price at which neighbours sell. This is also the highest price at which neighbours buy.
 std::int64_t fairPrice(std::int64_t minimum) { return 2 * minimum + 1; }
 std::int64_t fairPrice(const CLS_ItemInfo& item) { return fairPrice(known<ConfigItem>(item.Id).MinTradePrice); }
 std::int64_t fairPrice(const CLS_EquipInfo& piece) { return fairPrice(known<ConfigEquip>(piece.ConfigId).MinTradePrice); }

@@ -189,7 +189,7 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
     if (lord->base.GuildUid) addUp(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));
     const auto& country = countries.at(std::size_t(countryOf(*lord) - 1));
     addUp(awards, awardOf<ConfigBankCountryPR>(country.ListPlayerTop, id));
-    for (const auto& box : table<ConfigBankTotalDmg>())  // adds the boxes that he hasn't opened
+    for (const auto& box : table<ConfigBankTotalDmg>())  // adds the boxes that the player hasn't opened
       if (box.Difficulty == difficulty && country.HurtHp >= box.TotalDmg && !std::ranges::count(lord->of<Raider>().Boxes, box.Id))
         addUp(awards, goods(box.Award));
     post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // mail with awards for the war

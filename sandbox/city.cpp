@@ -146,7 +146,7 @@ const Answers answersOfTheCity{
       const auto& config = keeperOf(city, wall.Uid);
       if (wall.BurnsTill > DateTime::Now()) refuse(EProtocolResult::城墙燃烧中无法修复);
       if (wall.Lost == 0) refuse(EProtocolResult::城墙不需要修复);
-      if (wall.Uid == innerCity)  // its repair costs ore and cloth
+      if (wall.Uid == innerCity)  // repairing the inner city costs ore and cloth
         player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1},
                     {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
       else player.pay(goods(config.WallItemCost));

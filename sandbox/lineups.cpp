@@ -68,7 +68,7 @@ const Answers lineUps{
       std::set<std::int64_t> generals;
       for (const auto& [slot, id] : request.ArmyInfo.DictWarrior) {
         if (slot < 0 || slot >= slots) refuse(EProtocolResult::布阵位置错误);
-        generals::of(player, id);  // refuses generals that he doesn't have
+        generals::of(player, id);  // refuses generals that the player doesn't have
         if (!generals.insert(id).second) refuse(EProtocolResult::武将重复布阵);
       }
       return G2C_Pve_ArmyChange{lineUpOf(player, request.ArmyInfo.PveType) = request.ArmyInfo};

@@ -54,7 +54,7 @@ Options parse(const std::vector<std::string>& arguments) {
   return options;
 }
 
-std::atomic<std::int64_t> ahead = 0;  // by how many milliseconds the servers' clock is ahead
+std::atomic<std::int64_t> ahead = 0;  // milliseconds by which the servers' clock is ahead
 
 void obey(Server& server, const std::string& line) {
   if (!line.starts_with("sleep ")) return server.misbehave(Fault::parse(line)).get();
@@ -68,7 +68,7 @@ void serve(Options options) {
   sigset_t ends;
   sigemptyset(&ends);
   for (const int signal : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&ends, signal);
-  pthread_sigmask(SIG_BLOCK, &ends, nullptr);  // blocked in all threads, because this one waits for the signals
+  pthread_sigmask(SIG_BLOCK, &ends, nullptr);  // blocked in all threads, because this thread waits for them
 
   Server server(options.servers);
   options.resources.loginPort = server.loginPort();

@@ -1,6 +1,6 @@
-// The world map and its sieges. Each camp of a city has a guard and a wall. The inner city is the last camp: it can be attacked
-// as soon as another wall has fallen. When the inner city's wall falls, the attacking clan takes the city. clans.h stores which
-// clan holds which city.
+// The world map and its sieges. Each camp of a city has a guard and a wall. The inner city can be attacked as soon as another
+// wall has fallen. When the inner city's wall falls, the attacking clan takes the city. clans.h stores which clan holds which
+// city.
 #include <algorithm>
 #include <tuple>
 

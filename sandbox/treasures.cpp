@@ -49,7 +49,7 @@ Treasure& treasureWith(Player& player, std::int64_t uid) {
 }
 
 std::int32_t countryOf(const Player& lord) { return known<ConfigState>(lord.base.StateId).Country; }
-bool isLimited(const Player& lord) {  // true if he can't win more treasures today; always true for neighbours
+bool isLimited(const Player& lord) {  // true if the lord can't win more treasures today; always true for neighbours
   return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= lord.privileges().TreasureHuntNum;
 }
 

@@ -8,7 +8,7 @@
 class ClickEffect : public Behaviour {
 public:
   void ShowEffect(glm::vec2 pixels);
-  void HideEffects();  // for paused battles
+  void HideEffects();  // call it when a battle is paused
 
 protected:
   void onUpdate() override;

@@ -13,7 +13,7 @@ public:
   void SetIconState(WarriorState warState) { stateMarks_.show(warState); }
   void ShowBoundImage(bool isTrue) { Img_Bound.setActive(isTrue); }
   void SetClickEntr(PointerCallback clickEnt) { ClickEnt = std::move(clickEnt); }  // runs on press and release
-  bool GetClickDowan() const { return bClickDowan; }                               // true while pressed
+  bool GetClickDowan() const { return bClickDowan; }                               // true while the player presses the portrait
   void SetChildrenGray(bool gray);
   void ScaleChange(float ratioS) { Tran_ItemParent->setScale(glm::vec3(ratioS)); }
 

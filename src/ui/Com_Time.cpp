@@ -83,7 +83,7 @@ double Com_Time::value() const {
 
 bool Com_Time::IsCountOver() {
   if (value() >= -0.1) return false;
-  if (m_nTime > 0 && !_increase) showNow(0);                          // needed if the phone slept through the last seconds
+  if (m_nTime > 0 && !_increase) showNow(0);                          // shows 0 if the phone slept through the final seconds
   if (const auto ended = std::exchange(options_.rFunc, {})) ended();  // removed first, because it may set the next callback
   return true;
 }

@@ -10,7 +10,7 @@ public:
     return *this;
   }
 
-  Object* scriptMember(std::string_view name) override { return mUIShowObj->findDeep(name); }  // for page.Txt_title in scripts
+  Object* scriptMember(std::string_view name) override { return mUIShowObj->findDeep(name); }  // lets scripts use page.Txt_title
 
 protected:
   void OnInitHotFixUI() override {

@@ -5,7 +5,7 @@
 
 class SolTrivaldWarriorStars : public UIBase {  // one star, or its empty place
 public:
-  Image Img_star{this, "Img_star"};  // visible if he has earned the star
+  Image Img_star{this, "Img_star"};  // visible if the general has earned the star
 };
 
 // Shows the stars in a row. Declare it like a control. `group` is the path of the group that contains the template for one star.

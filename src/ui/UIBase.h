@@ -40,7 +40,7 @@ public:
   bool isActive = false;
   void SetUIActive(bool active);
   virtual bool back();  // for the device's back key: closes the screen; returns false if it can't be closed
-  void ShowUI();        // only shows or hides the show object: guides hide a screen without closing it
+  void ShowUI();        // shows the layout again after HideUI(); the screen stays open meanwhile
   void HideUI();
 
   const UIBase& outermost() const;  // the screen to which a part or widget belongs
@@ -147,8 +147,8 @@ public:
 protected:
   virtual void OnLoadedUIObj() {}  // bind taps and events here, and show the first content
   virtual void OnRelease() {}
-  virtual void OnInitHotFixUI() {}     // for screens written as scripts: loaded
-  virtual void OnReleaseHotFixUI() {}  // for screens written as scripts: about to close
+  virtual void OnInitHotFixUI() {}     // for script screens: runs when the layout has loaded
+  virtual void OnReleaseHotFixUI() {}  // for script screens: runs before the screen closes
   virtual void onRefresh(const Payload&) {}
 
   void onDestroy() override { release(); }

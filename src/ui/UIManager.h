@@ -118,7 +118,7 @@ public:
   T& createUI(std::string_view path, UIBase& owner, Node* parent = nullptr) {
     return static_cast<T&>(createWidget(path, owner, parent, [](Node& node) -> UIBase& { return node.add<T>(); }));
   }
-  // Draws an effect above the screen. The effect's parts keep their order among each other.
+  // Draws an effect above the screen. The order of the effect's parts stays the same.
   static void setParticleOrder(int fixOder, Node& parent, UIBase* screen);
 
   int GetCanvasOder(EUIOderType layer) const;

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Returns the start of each letter, and the end of the last one.
+// Returns the positions at which the letters start, and the position at which the text ends.
 std::vector<float> placesOf(std::string_view message, const ui::Text& text) {
   const ui::TextStyle style{.size = text.fontSize(), .letterSpacing = text.letterSpacing()};
   return ui::breakLines(ui::readLetters(message, false), style, 0).places;

@@ -18,7 +18,7 @@ enum class WarriorState {
   NoSyn,
   NoEvolve
 };
-WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // his state in the roster that is open now
+WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // the general's state in the open roster
 
 // Shows a general's state as a text over his gray picture. WarriorState::Normal shows the picture in colour, without a text.
 struct WarriorStateMarks {
