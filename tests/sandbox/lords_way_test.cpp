@@ -61,7 +61,7 @@ public:
   };
   std::vector<Visit> visits;
   int battles = 0, raids = 0;
-  std::string leftAtHome;  // when one of the best generals first had too few soldiers
+  std::string leftAtHome;  // when there were too few soldiers for the best generals for the first time; empty: never
 
   void live() {
     for (day_ = 1; day_ <= 60 && player->base.Level < lastLevel; ++day_)

@@ -28,7 +28,8 @@ protected:
 };
 
 TEST_F(Markets, NeighboursBuyOnlyCheapOffers) {
-  player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});  // the neighbours pay 21 for one
+  player.gain(
+      {.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});  // the neighbours pay at most 21 for one of these items
   const auto offer = [&](std::int64_t price) {
     return guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
   };

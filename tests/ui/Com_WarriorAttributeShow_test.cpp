@@ -60,7 +60,7 @@ TEST_F(Com_WarriorAttributeShow_, ShowsTheTaxOfASale) {
 TEST_F(Com_WarriorAttributeShow_, ASaleNeedsTheLowestPriceAndAConfirmedTax) {
   std::vector<std::int64_t> sales;
   auto general = *WarriorHelper::GenerateWarriorInfo(305);
-  auto another = general;  // another general is needed, because the last one can't be sold
+  auto another = general;  // a second general, because the player can't sell his only one
   another.Id = general.Id + 1;
   UserDataManagerServer::AddWarriorData(another);
   const auto offer = [&](std::int64_t price) {

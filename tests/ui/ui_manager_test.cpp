@@ -182,7 +182,7 @@ TEST_F(UIManager_, TheCrossOfAPromptCancels) {
   }
 }
 
-// A server's last message appears above an open prompt. A withdrawn prompt doesn't open again.
+// A message about the lost connection covers an open prompt. The prompt opens again later, unless it was withdrawn.
 TEST_F(UIManager_, ACoveredPromptOpensAgainUnlessWithdrawn) {
   manager.templates = shipped;
   UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // marks the newcomers' guide as finished

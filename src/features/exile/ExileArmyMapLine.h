@@ -13,6 +13,6 @@ protected:
 
 private:
   glm::vec3 startPos{0}, endPos{0};
-  Ref<Node> arrows_;  // all arrows in one node
+  Ref<Node> arrows_;  // node that contains all arrows
   float run_ = 0;     // distance that the arrows have moved
 };

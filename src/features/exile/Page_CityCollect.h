@@ -22,7 +22,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  // Clan members are stored like bookmarks with the member's own name.
+  // The bookmarks, or the clan members. For a clan member, the name of the bookmark is his own name.
   ChoiceList<SolCollectInfo, CLS_ExileInfoMark, &CLS_ExileInfoMark::Puid> entries_{*this, Tran_CollectList, Sol_CollectInfo};
   const CLS_ExileInfoMark& selection() const { return *entries_.selected(); }
 

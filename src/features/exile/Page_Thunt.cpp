@@ -76,7 +76,7 @@ void Page_Thunt::showRanking(const G2C_Thunt_ThuntTop& answer) {
   Tran_Rank.setActive(true);
   mListTop = answer.ListTop;
 
-  // The player is shown with a rank only if it gives an award.
+  // Shows the player's rank only if this rank gives an award.
   const auto own = std::ranges::find(mListTop, UserDataManagerClient::GetPuid(), &CLS_ThuntTop::Puid);
   const int rank = int(own - mListTop.begin()) + 1;
   const bool ranked = own != mListTop.end() && !ThuntData::rankAward(rank).empty();

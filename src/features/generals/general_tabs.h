@@ -30,5 +30,5 @@ struct GeneralPlace {
   bool operator==(const GeneralPlace&) const = default;
 };
 
-// Returns the place that the last two parts of a link name, such as "stats" and "skill".
+// Returns the place for the last two parts of a link, for example "stats" and "skill".
 GeneralPlace OpenWarSystemChildTab(std::string_view tab, std::string_view part);

@@ -13,7 +13,7 @@ public:
   const ConfigGuide* GetGuideConfig() const;  // the current step
 
   static bool LeadsPlayer();    // true during this guide or a tour
-  static bool IsStepCovered();  // true if a step of a guide or tour can only show after the player has left another screen
+  static bool IsStepCovered();  // true while another screen covers the screen of the current step
 
   // Requests the current step again. Call this in a new scene or after an interruption. Returns false if no step can show now.
   bool CheckGuide();

@@ -1,5 +1,5 @@
 #pragma once
-// One of the player's own offers in the trading house.
+// Row for one of the player's own offers in the trading house.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 #include "ui/Com_Time.h"

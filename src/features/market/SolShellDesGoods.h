@@ -1,5 +1,5 @@
 #pragma once
-// Another player's offer for the same goods that the player wants to sell.
+// Row for another player's offer. It has the same goods that the player wants to sell.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Order on the exchange. The player can cancel his own orders.
+// Row for an order on the exchange. The player can cancel his own orders.
 #include "layouts/Page_Bourse.h"
 #include "ui/RowAction.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Past trade on the exchange.
+// Row for a past trade on the exchange.
 #include "layouts/Page_Bourse.h"
 
 struct CLS_TransactionLog;

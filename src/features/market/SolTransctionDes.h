@@ -1,5 +1,5 @@
 #pragma once
-// Past purchase or sale in the trading house.
+// Row for a past purchase or sale in the trading house.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Goods of a treasure pavilion.
+// Cell in the list of a treasure pavilion's goods.
 #include "layouts/Page_TreasureCabinet.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"

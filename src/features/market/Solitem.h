@@ -1,5 +1,5 @@
 #pragma once
-// Goods of the shop.
+// Cell in the list of the shop's goods.
 #include "layouts/Page_Shop.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"

@@ -12,7 +12,7 @@ static const Screen<Page_WorkShop> screen;
 
 namespace {
 
-// Returns the kind of equipment that the last part of a link names.
+// Returns the kind of equipment for the last part of a link.
 int kindOf(std::string_view subTab) {
   static constexpr std::string_view kinds[]{"wuqi", "toukui", "kaijia", "zhanxue"};
   const auto at = std::ranges::find(kinds, subTab);

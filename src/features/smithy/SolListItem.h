@@ -1,5 +1,5 @@
 #pragma once
-// Product that the smithy has just made.
+// Row for a product that the smithy has just made.
 #include <optional>
 
 #include "layouts/Page_WorkShop.h"

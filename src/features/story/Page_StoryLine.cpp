@@ -44,7 +44,7 @@ void Page_StoryLine::showLine(int id) {
   after(std::max(line->PlayTime, line->ProtectionTime), [this] { StoryLineClick(); });
 }
 
-// The first time that a side speaks, its portrait moves in from the edge.
+// Shows a line. When a side speaks for the first time, its portrait moves in from the edge.
 void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
   auto& sprites = MainManager::LoadSprite();
   if (!line.Background.empty() && line.Background != "0") {

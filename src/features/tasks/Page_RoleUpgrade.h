@@ -21,7 +21,7 @@ private:
   };
 
   Widget<SolFeature> next_{this, "Img_Mask_bg/Tran_promote/Img_GotoNewSystem/Tran_feature"};
-  // Features that follow the next one, sorted by the level that unlocks them.
+  // The features after the one in next_, sorted by the level that unlocks them.
   RowTemplate<SolFeature> Sol_feature{this, "Img_Mask_bg/Tran_promote/Tran_NewFeatureUnlocking/Sol_feature"};
   Rows<SolFeature> features_{Sol_feature};
 

@@ -37,7 +37,7 @@ bool isClaimed() { return ETaskState(store().ChapterTaskInfo.State) == ETaskStat
 // Returns the id of the current chapter. If its award was claimed, returns the next chapter, which needs a higher level.
 int currentChapter() { return store().ChapterTaskInfo.Id + isClaimed(); }
 
-// Returns the first chapter with an announced award, starting with the given one.
+// Searches for a chapter with an announced award, beginning with the given chapter.
 const ConfigBuilt* nextWithAward(int chapter) {
   for (const auto* row = chapterOf(chapter); row; row = chapterOf(++chapter))
     if (CommonTool::IsValidConfigKey(row->ExpectAward)) return row;

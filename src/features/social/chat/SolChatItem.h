@@ -28,7 +28,7 @@ private:
     Text name;
     Image bubble;
     Text text;
-    Image voice, playing;  // icon of a voice message, and the one that is visible while it plays
+    Image voice, playing;  // icon of a voice message, and the icon that is visible while the message plays
     Color paper, ink;      // colours from the layout
   };
   Side left{this,

@@ -1,5 +1,5 @@
 #pragma once
-// Partner of a private conversation.
+// Row for the partner of a private conversation.
 #include "layouts/Page_Chat.h"
 #include "sdk/chat_records.h"
 

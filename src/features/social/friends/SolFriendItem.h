@@ -1,5 +1,5 @@
 #pragma once
-// Player in a list of the friends screen. The actions of the two buttons depend on the list.
+// Row for a player in a list of the friends screen. The actions of the two buttons depend on the list.
 #include "layouts/Page_Friend.h"
 #include "protocol/social/Friend.h"
 #include "ui/LordHead.h"

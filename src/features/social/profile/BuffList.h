@@ -1,5 +1,5 @@
 #pragma once
-// All bonuses of the player, grouped by headings.
+// The player's bonuses, grouped by headings.
 #include "features/social/profile/SolPersonalBuffItem.h"
 #include "layouts/Page_PersonInformation.h"
 #include "protocol/core/Buff.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Clan in the ranking of clans.
+// Row for a clan in the ranking of clans.
 #include "protocol/social/Top.h"
 #include "ui/UIBase.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Number between two buttons. A tap changes it once, holding a button changes it repeatedly.
+// Number between two buttons. A tap on a button changes the number once. Holding the button changes it repeatedly.
 #include "ui/UIBase.h"
 
 class HeldStepper : public UIBase {

@@ -1,5 +1,5 @@
 #pragma once
-// Player who has received a share of a red envelope.
+// Row for a player who has received a share of a red envelope.
 #include "layouts/Page_TakeOrSendMoney.h"
 #include "protocol/social/RedPacket.h"
 
