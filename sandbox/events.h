@@ -1,5 +1,5 @@
 #pragma once
-// The events and the seasons. A world begins in spring, and each of the four periods lasts a week.
+// The events and the seasons. A world begins in spring. Spring, summer, autumn and winter last a week each.
 #include "Player.h"
 
 namespace events {

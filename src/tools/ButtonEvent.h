@@ -7,7 +7,7 @@
 class ButtonEvent : public layout::ButtonEvent<> {
 public:
   static inline StoreType TestStoreType = StoreType::Google;
-  static inline std::vector<KestoSDK::PurchaseProductData> TempProductList;  // result of the last query
+  static inline std::vector<KestoSDK::PurchaseProductData> TempProductList;  // result of the latest query
 
   struct Handler {
     const char* name;

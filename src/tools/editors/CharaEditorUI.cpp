@@ -58,7 +58,7 @@ class CharaEditorUI : public layout::CharaEditorUI<> {
   RowTemplate<SolAimButton> aimButton{this, "Canvas/aimPanel/aimButton"};
 
   Ref<GameActorLogic> hero_, LockMain;
-  std::optional<double> begun_;  // start of the last test
+  std::optional<double> begun_;  // time at which the current test began
   bool isMove = false;
   std::size_t currentTargetId = 0;
 
