@@ -69,7 +69,7 @@ bool AssetBundleManager::holds(const AssetBundleData& wanted) const {
   return isIn(depInfoReader()) && (isIn(shipped_) || files::exists(folder + wanted.fullName));
 }
 
-// Checks each file once per run, when it is first read. At that moment the check takes little additional time.
+// Checks a file when it is first read, because the check then takes little additional time. Later calls return the same result.
 bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto* bundle = downloaded_ ? downloaded_->GetAssetBundleInfo(fullName) : nullptr;
   if (!bundle) return false;

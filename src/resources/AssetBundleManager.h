@@ -66,7 +66,7 @@ private:
   AssetBundleDataReader shipped_;
   std::optional<AssetBundleDataReader> downloaded_;
   bool initialized_ = false;
-  std::map<std::string, bool> intact_;                    // results for the downloaded files that were read in this run
+  std::map<std::string, bool> intact_;                    // results of isIntact(); keys are full names
   std::vector<Request> asked_;                            // requests since the last update
   std::vector<Request> requestQueue_;                     // next request first
   OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // keys are full names

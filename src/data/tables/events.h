@@ -31,7 +31,7 @@ struct ConfigActivityIcon {
   std::int32_t Id{};
   std::string IconName;  // name of the control
   std::int32_t Oder{};
-  std::int32_t Type{};      // 2: is hidden when the bar is folded
+  std::int32_t Type{};      // 2: the button is hidden when the bar is folded
   std::string Branch;       // ids of the buttons in this button's submenu, or "0"
   std::int32_t BtnType{};   // 1: in the row, 2: in a submenu
   std::int32_t SystemId{};  // an ENameSyOpen
@@ -58,7 +58,7 @@ struct ConfigTodayActivity {
   std::int32_t SysID{};
 };
 
-// A rank race, in which players compete for ranks: its awards by rank, two products and a task.
+// A rank race: an event in which players compete for ranks. A row contains awards by rank, two products and a task.
 struct ConfigActivityRank {
   std::int32_t ActivityRankType{};
   std::string ActivityRank, LabelName, BGResource, Resource, Desc;
@@ -89,7 +89,7 @@ struct ConfigActivityShop {
   std::int32_t Location{}, ShopResetMode{};
 };
 
-// The days of a month for signing in.
+// Awards for signing in, one row for each day.
 struct ConfigSign {
   std::int32_t Id{};
   std::string Award;

@@ -23,7 +23,7 @@ struct ConfigItem {
   std::int32_t UseEffectArgs{};  // amount, milliseconds or skill that one item gives
   std::string EffectTime;        // a navigation link that opens when the item is used, or "0"
   std::int32_t UseRoad{};
-  std::int32_t CompoundNumber{};  // number of fragments that make a whole item
+  std::int32_t CompoundNumber{};  // number of fragments that are combined into the item
   std::string MaterialCompound;
   std::int32_t bindingId{};  // id of the same item in a version that can't be traded
   std::int32_t CanTrade{};
@@ -64,7 +64,7 @@ struct ResourceItemConfig {
   std::string Resource;  // sprite
 };
 
-// Values of a piece of equipment after one step of enhancement.
+// Values of a piece of equipment at one step of its enhancement.
 struct ConfigEquipIntensify {
   std::int32_t Id{};
   std::int32_t EquipId{}, IntensityId{};  // the piece of equipment, and the number of the step
@@ -83,7 +83,7 @@ struct ConfigEquipSuffix {
 // Products of the workshop.
 struct ConfigSmith {
   std::int32_t Id{};
-  std::int32_t Type{};  // 1, 2, 4, 5: equipment, else an item
+  std::int32_t Type{};  // 1, 2, 4, 5: equipment; otherwise an item
   std::int32_t EquipType{};
   std::int32_t BuildingLevel{};
   std::int32_t Oder{};

@@ -121,7 +121,7 @@ struct ConfigBarbarianSection {
 
 struct ConfigBarbarianStation {
   std::int32_t Id{};
-  std::string Preposition;  // "0": open from the start
+  std::string Preposition;  // "0": open from the start; otherwise it opens after the previous station
   std::int32_t Section{}, Difficulty{};
   std::string EnemyDesc;
   std::int32_t TotalProgress{};

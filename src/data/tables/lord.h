@@ -38,7 +38,7 @@ struct ConfigVipPrivilege {
   std::int32_t CocSellCost{};
 };
 
-// Prices of the first, second and further purchases in a day.
+// Prices of the purchases in a day. The id is the number of the purchase: 1 is the first of the day.
 struct ConfigBuyCost {
   std::int32_t Id{};
   std::int32_t SectionCost{}, SectionResetCost{};  // story levels: prices of stamina and of attempts
@@ -60,7 +60,7 @@ struct ConfigNobility {
 struct ConfigOutBuffChange {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t InformationType{}, Value{};  // heading, and format of the number
+  std::int32_t InformationType{}, Value{};  // InformationType: heading in the list; Value: format of the number
   std::int32_t Show{};
 };
 

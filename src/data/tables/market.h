@@ -64,7 +64,7 @@ struct ConfigDraw {
   std::int32_t DrawType{};  // 1: always open
   std::int32_t Season{};
   std::int32_t IsShowTime{};
-  std::string TimeOpen, TimeEnd;           // times after the season's start
+  std::string TimeOpen, TimeEnd;           // times since the start of the season
   std::int32_t SrTotalNum{};               // number of draws that guarantees the best general
   std::string SugarOneCost, SugarTenCost;  // written as currency|0|price
   std::string ItemOneCost, ItemTenCost;    // written as 21|item|count
