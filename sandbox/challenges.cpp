@@ -1,4 +1,5 @@
-// Three kinds of battles: challenges with daily attempts, barbarians with progress, and matchless generals with a shop.
+// Three kinds of battles: challenges with daily attempts, barbarians who must be beaten several times, and matchless generals
+// with a shop.
 #include "awards.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a rank: a medal for the ranks 1 to 3, a number for all others. Ranks after `last` show as unranked.
+// Shows a rank: a medal for the ranks 1 to 3, a number for later ranks. Ranks after `last` show as unranked.
 #include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/controls.h"

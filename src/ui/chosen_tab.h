@@ -21,7 +21,7 @@ Tab& chosenTab(const UIBase& part) {
   return chosen.has_value() ? *std::any_cast<Tab>(&chosen) : chosen.emplace<Tab>();
 }
 
-// Opens the tab of the link, the tab that the player had chosen, or the first one.
+// Opens the tab of the link. Without a link, opens the tab that the player had chosen, or else the first tab.
 inline void openTab(UIBase& screen, std::initializer_list<const Toggle*> tabs, std::optional<std::size_t> linked = {}) {
   struct Place {
     std::size_t tab = 0;
