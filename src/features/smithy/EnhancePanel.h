@@ -1,6 +1,6 @@
 #pragma once
-// Enhances a piece of equipment, once or repeatedly. From a certain level on, a failure damages the piece unless a rune protects
-// it.
+// Enhances a piece of equipment, once or repeatedly. From a certain level on, a failure lowers the piece's level or destroys the
+// piece, unless a rune protects it.
 #include "data/screen_state.h"
 #include "engine/task.h"
 #include "features/smithy/IntensifyResult.h"
@@ -44,7 +44,7 @@ private:
   std::optional<WorkShopEquipInfo> piece_;
   std::optional<CLS_EquipIntensifyInfo> mUpData;  // the piece's state on the server. Empty until it arrives
   bool _canIntensify = false;                     // true if the player has enough materials
-  bool _mIntensifyWarning = true;                 // true if the player is warned before the piece can be damaged
+  bool _mIntensifyWarning = true;                 // true if the player is warned before a risky attempt
 
   struct Attempt {
     std::int64_t piece;
@@ -64,7 +64,7 @@ private:
   std::optional<Task<>> oneByOne_;
   std::optional<Answer<bool>> answered_;
 
-  int _intensifyStopLevel() const;  // first level at which a failure damages the piece
+  int _intensifyStopLevel() const;  // first level at which a failure has consequences
   void showPiece(int level);        // shows the data that the client already has
   void fill();
   void showStars();

@@ -8,7 +8,7 @@ public:
 
   void open();   // opens the siege screen for the tapped city
   void leave();  // closes the siege screen and returns to the map
-  void end();    // returns to the map after the siege screen was closed
+  void end();    // shows the map again, but doesn't close the siege screen
   void show(Scenery scenery);
   void showMapControls();  // shows the controls that were hidden during the siege
 };
