@@ -17,7 +17,7 @@ struct OutsideBuff {
 
 class OutsideBuffMgr {
 public:
-  static OutsideBuffMgr& Instance();  // belongs to the current login
+  static OutsideBuffMgr& Instance();  // creates the object at its first use; logout deletes it
 
   void SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs);
   const std::vector<OutsideBuff>& GetBuffList() const { return mBuffList; }  // sorted by type

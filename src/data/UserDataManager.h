@@ -21,7 +21,7 @@ using Equip = std::shared_ptr<CLS_EquipInfo>;
 
 class UserDataManager {
 public:
-  static UserDataManager& Instance();  // belongs to the current login
+  static UserDataManager& Instance();  // creates the object at its first use; logout deletes it
 
   std::string Notice;  // the latest system notice
   std::int64_t UUID = 0;

@@ -5,7 +5,7 @@
 #include "protocol/activity/Task.h"
 
 struct TaskLists {
-  static TaskLists& Instance();  // belongs to the current login
+  static TaskLists& Instance();  // creates the object at its first use; logout deletes it
 
   std::vector<CLS_TaskInfo> ListTask;  // daily tasks
   CLS_DailyActivityInfo DictTaskActivity;

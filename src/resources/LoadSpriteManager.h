@@ -17,7 +17,7 @@ class Image;
 
 class LoadSpriteManager : public Singleton<LoadSpriteManager> {
 public:
-  // Ignores "" and "0", and folders in front of the name.
+  // Does nothing if `name` is "" or "0". Ignores folders in front of the name.
   void setImageSprite(const Ref<ui::Image>& image, std::string_view name, bool nativeSize = false, bool gray = false);
 
   // Both functions load the atlas of a sprite in advance. If no atlas contains `name`, `act` isn't called.

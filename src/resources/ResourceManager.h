@@ -12,7 +12,7 @@ public:
   // callback isn't called.
   static void Load(std::string_view name, BundleType type, LoadedHandler callBack);
   static void Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack);
-  static void Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index = 0);  // in this order
+  static void Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index = 0);  // one after another
 
   // Loads an effect for an object of a screen. If the object was destroyed in the meantime, the callback isn't called.
   static void LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack, BundleType type = BundleType::EFFECT);

@@ -73,7 +73,7 @@ private:
 
   std::string address_, cacheFolder_, downloadFolder_, user_, ticket_;
   Microphone microphone_;
-  Scope scope_, session_;  // scope_ ends with this object, session_ with logout
+  Scope scope_, session_;  // scope_ ends with this object, session_ ends at logout
 
   enum class Failure { Answers, Repeats };  // Repeats: a request without an answer is sent again, until the session ends
 

@@ -69,7 +69,7 @@ private:
   std::string user_;              // the player to whom the messages belong
   std::set<std::string> roomIDs;  // joined rooms
   bool online = false;
-  bool contactsKnown_ = false;  // true once the list of partners was received; a login after a lost connection keeps it
+  bool contactsKnown_ = false;  // true if the list of partners was received; stays true after a lost connection
   double pauseBeforeLogin_ = 0;
   Scope nextLogin_;
   std::uint64_t playingAudioReqID = 0;

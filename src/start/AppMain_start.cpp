@@ -27,7 +27,7 @@
 
 namespace {
 
-// Widgets that many screens use, and the sounds of the login scene.
+// Widgets that many screens use, and the first sounds of the game.
 const std::vector<std::string> commonWidgets{"Com_Collect",
                                              "Com_LockLevelTips",
                                              "Com_BuildingUpgrades",

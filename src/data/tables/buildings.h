@@ -11,7 +11,7 @@ struct ConfigBuilding {
   std::int32_t SystemType{};    // a BuildSystemType
   std::int32_t BuildingType{};  // an EBuildingType
   std::int32_t Level{}, Maxlevel{};
-  std::int32_t CanUp{};      // 1: can be upgraded
+  std::int32_t CanUp{};      // 1: the building can be upgraded
   std::int32_t RoleLevel{};  // required level of the lord
   std::string Name, Desc;    // text keys
   std::string Icon;
@@ -23,7 +23,7 @@ struct ConfigBuilding {
   std::int32_t Recruit{};   // soldiers in one recruitment
   std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
   std::int32_t SmithMakeLv{};
-  std::int32_t ResearchSpd{};  // in 1/10000
+  std::int32_t ResearchSpd{};  // bonus to the research speed, in 1/10000
   std::int32_t DefendArmy{};
   std::int32_t SpyLevel{};
   std::string SpyCost;  // cost of spying, as an award
@@ -99,7 +99,7 @@ struct ConfigShopSpeedUp {
 
 struct ConfigShopSpeedUpRange {
   std::int32_t Id{};
-  std::int32_t Time{};  // seconds that one of these items saves
+  std::int32_t Time{};  // seconds by which one item shortens the work
   std::string ItemId;
 };
 
@@ -122,7 +122,7 @@ struct ConfigCityBuff {
   std::int32_t Level{};
   std::string Name, Desc, Icon;
   std::int32_t OutBuffEffectNum{};  // kind of bonus
-  std::string OutBuff;              // a row of ConfigOutBuffChange and its value in 1/10000
+  std::string OutBuff;              // a row of ConfigOutBuffChange, and the bonus in 1/10000
 };
 
 namespace ConfigUtil {

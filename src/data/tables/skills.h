@@ -12,7 +12,7 @@ struct ConfigSkill {
   std::int32_t Quality{};
   std::int32_t SkillType{};  // 2: uses rage; 3: passive
   std::int32_t UseType{};
-  std::int32_t RangeType{}, RangeValue{};    // selects the targets
+  std::int32_t RangeType{}, RangeValue{};    // these two select the skill's targets
   std::int32_t EffectType{};                 // formula of the effect
   std::int32_t UseNum{};                     // how often a passive skill can take effect; 0: unlimited
   double Time{};                             // seconds

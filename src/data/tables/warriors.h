@@ -77,7 +77,7 @@ struct ConfigWarriorIntensify {
   std::int32_t Id{}, NextId{};
   std::int32_t ClassNum{};
   std::string ClassName, ClassIcon;
-  std::int32_t StarNum{}, StarMax{};  // stars that are lit, and all stars
+  std::int32_t StarNum{}, StarMax{};  // number of lit stars, and number of all stars
   std::int32_t LevelLimit{};          // required level of the general
   std::string ItemCost;               // costs, joined by "|"
   double Atk{}, Def{}, Inte{};
@@ -126,7 +126,7 @@ struct ConfigWarriorAdvance {
   std::int32_t AdvanceLv{}, AdvanceLvMax{};
   std::string Talent;  // entries slot_level_talent, joined by "|"
   std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for each advance
-  // number of generals that each advance uses up
+  // Number of generals that each advance uses up.
   std::int32_t WarriorCost1{}, WarriorCost2{}, WarriorCost3{}, WarriorCost4{}, WarriorCost5{}, WarriorCost6{};
   std::int32_t SkillMx0{}, SkillMx1{}, SkillMx2{}, SkillMx3{}, SkillMx4{}, SkillMx5{}, SkillMx6{};  // maximum level of skills
   double Atk0{}, Atk1{}, Atk2{}, Atk3{}, Atk4{}, Atk5{}, Atk6{};

@@ -60,7 +60,7 @@ struct ConfigBankActive {
   std::int32_t GoldenTake{};  // in 1/10000
 };
 
-// Strongholds around the treasure.
+// Strongholds around the treasure of Chang'an.
 struct ConfigBankNew {
   std::int32_t Id{};
   std::string Name;
