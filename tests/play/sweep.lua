@@ -12,7 +12,7 @@ provoke("")
 local play = {}       -- the original commands of play scripts, without faults
 local calm = false
 local touches = 0
-local way, wasAtHome = {}, false  -- touches since the player left the city
+local way, wasAtHome = {}, false  -- `way`: touches since the player left the city
 local trouble                     -- the latest fault
 
 local function inCity() return not busy() and not cover("Page_CityUI/Btn_Mail") end
@@ -185,7 +185,7 @@ local function touch(word, ...)
   if not no then return end
   trouble = no .. " at " .. what
   wait(1)  -- the player reads the reason
-  -- The army marches although this request was refused.
+  -- These touches aren't tried again. For example, the army marches even if its change was refused.
   local leaves = word == "press" or no:find("HELP_FAST") or what:find("Btn_Fighting") and no:find("ARMYCHANGE")
   if not leaves then calmly(tryAgain) end
 end

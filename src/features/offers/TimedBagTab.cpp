@@ -1,4 +1,4 @@
-// Offer over several days: a bag for a recharge on each day, and a final one if no day was missed.
+// Offer over several days. The player gets a bag for each day with a recharge, and a final bag if he has missed no day.
 #include <algorithm>
 
 #include "app/Util.h"

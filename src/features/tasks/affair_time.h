@@ -1,5 +1,5 @@
 #pragma once
-// State of an affair, and the remaining time of its generals.
+// State and remaining time of an affair.
 #include <algorithm>
 
 #include "data/number_texts.h"
