@@ -17,7 +17,7 @@ public:
   // Writes into the caller's buffer, which can't grow.
   DataStream(std::span<std::byte> buffer, bool isBigEndian) : mBEMode(isBigEndian), fixed_(true), given_(buffer) {}
 
-  bool mBEMode;  // big-endian
+  bool mBEMode;  // true: big-endian
   std::size_t Position = 0;
   std::size_t Length() const { return bytes().size(); }
   std::vector<std::byte> ToByteArray() const { return {bytes().begin(), bytes().end()}; }

@@ -1,6 +1,6 @@
 #pragma once
-// Access to the long-lived managers. Each accessor is defined beside its manager, so this header includes none of them.
-// Managers are created at first use.
+// Access to the long-lived managers. Each accessor is defined in its manager's source file, so this header includes no
+// managers. Managers are created at first use.
 class AssetBundleManager;
 class AttributionSDK;
 class CityManager;
@@ -28,7 +28,7 @@ class WorldMapManager;
 
 class MainManager {
 public:
-  // The node that holds the managers that are components. It survives scene changes.
+  // The node to which managers are attached as components. The node survives scene changes.
   static Node& Instance();
 
   static AssetBundleManager& ABSystem();

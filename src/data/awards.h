@@ -27,7 +27,7 @@ std::int32_t GetItemIdByAwardType(EAwardType type);  // 0 if no item represents 
 const ConfigItem* GetItemConfigByAwardType(EAwardType type);
 std::string GetIconNameByAwardType(EAwardType type);  // a sprite; the number of `type` if there is no sprite
 
-// Removes winter points from the awards, except in winter.
+// Returns the awards. Leaves out winter points if it isn't winter.
 std::vector<CLS_AwardItem> CheckSeasonScore(std::vector<CLS_AwardItem> awards);
 
 }  // namespace UIDataManager

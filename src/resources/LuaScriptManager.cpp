@@ -44,7 +44,7 @@ void LuaScriptManager::runMain() {
     if (bundle.shortName.starts_with("mends/")) requireAlone(bundle.shortName);
 }
 
-// Runs a module. An error or an endless loop in it doesn't affect other modules.
+// Runs a module. An error or an endless loop in the module doesn't affect other modules.
 void LuaScriptManager::requireAlone(const std::string& module) {
   guarded(module + " isn't in force", [&] {
     const script::Limit limit(mLuaEnv->state(), module.c_str());

@@ -59,7 +59,7 @@ void moveIntoPlace(const std::string& name) {
   std::filesystem::rename(files::at(waiting + name), target);
 }
 
-// Installs a complete update. After an interruption, the next call continues the work.
+// Installs an update that was downloaded completely. After an interruption, the next call continues the installation.
 void install() {
   if (!files::exists(waiting + complete)) return;
   for (const auto& name : waitingFiles())
