@@ -1,6 +1,6 @@
 #pragma once
-// A list of callbacks, called in the order in which they were added. A callback added during a call first runs at the next call;
-// a removed one no longer runs. An exception in one callback doesn't stop the others.
+// A list of callbacks, called in the order in which they were added. If a callback is added while the signal is being called, it
+// runs from the next call on. A disconnected callback no longer runs. An exception in one callback doesn't stop the others.
 #include <algorithm>
 #include <functional>
 #include <memory>

@@ -26,7 +26,7 @@ struct SoundSource::Voice {
   std::shared_future<SoundClip::Samples> samples;
   std::atomic<float> left = 0, right = 0, pitch = 1;
   std::atomic<bool> loop = false, ended = false;
-  double at = 0;  // position in the samples; only the mixing thread uses it
+  double at = 0;  // index of the next pair of samples; only the mixer's thread uses it
 
   void mix(std::int16_t* out, std::size_t frames);
 };
@@ -129,7 +129,7 @@ SoundClip::SoundClip(std::string bytes, std::string name) : name_(std::move(name
 
 void SoundClip::load() {
   if (loaded()) return;
-  mixer();  // opens the audio library, which is needed for decoding
+  mixer();  // creates the mixer, because the audio library must be open for decoding
   std::packaged_task<Samples()> task([this] { return decode(); });
   samples_ = task.get_future().share();
   decoding_ = std::jthread(std::move(task));
@@ -222,7 +222,8 @@ void SoundSource::refresh() {
 
 void SoundSource::onLateUpdate() {
   if (settings_.positional > 0) refresh();
-  if (!isPlaying()) voice_ = nullptr;  // doesn't stop the voice, because its last samples may still have to be played
+  // only releases our reference; the mixer keeps the voice until its last samples have been played
+  if (!isPlaying()) voice_ = nullptr;
 }
 
 void SoundSource::copyFrom(const Component& other) {

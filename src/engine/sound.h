@@ -10,7 +10,8 @@
 
 #include "engine/component.h"
 
-// A WAV, OGG, MP3 or FLAC file. It is decoded in the background, because a minute of music takes longer than a frame.
+// A WAV, OGG, MP3 or FLAC file. It is decoded in the background, because decoding a minute of music takes longer than a
+// frame.
 class SoundClip {
 public:
   // returns null and logs an error if the file is missing or isn't a sound
@@ -18,7 +19,7 @@ public:
   SoundClip(std::string bytes, std::string name);
 
   const std::string& name() const { return name_; }
-  double length() const;  // seconds; waits until the clip is decoded; 0 if that fails, which is logged once
+  double length() const;  // seconds; waits until the clip is decoded; 0 if it can't be decoded
 
   // unload() frees the samples of a clip that isn't needed for a while. The next play() decodes them again.
   bool loaded() const { return samples_.valid(); }  // also true while the clip is being decoded
@@ -32,7 +33,7 @@ private:
   std::string name_, bytes_;
   double length_ = 0;  // remembered when the samples are unloaded
   std::shared_future<Samples> samples_;
-  std::jthread decoding_;  // must be the last member, so that the thread ends first
+  std::jthread decoding_;  // must be the last member: it is destroyed first, which waits until the thread has ended
 
   Samples decode() const;
 };
@@ -79,8 +80,8 @@ private:
 
   SoundClipRef clip_;
   Settings settings_;
-  std::shared_ptr<Voice> voice_;     // shared with the thread that mixes
-  double position_ = 0, since_ = 0;  // position_ is the place in the clip, in seconds, at the time since_
+  std::shared_ptr<Voice> voice_;     // shared with the mixer's thread
+  double position_ = 0, since_ = 0;  // position_ is the position in the clip at the time since_; both in seconds
 
   double position() const;
   void apply(const Settings& settings);

@@ -1,5 +1,5 @@
 #pragma once
-// Named parts of textures, and a cache that finds them.
+// A sprite is a named part of a texture. The class Sprites finds sprites by name and caches them.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <memory>
@@ -14,7 +14,7 @@ struct Sprite {
   std::shared_ptr<const Texture> texture;
   glm::vec2 at{0}, size{0};  // in texture pixels, from the texture's lower left corner
   struct Border {
-    float left = 0, bottom = 0, right = 0, top = 0;  // edges that a sliced image doesn't stretch, in texture pixels
+    float left = 0, bottom = 0, right = 0, top = 0;  // widths of the edges that aren't stretched (see Image), in texture pixels
     bool operator==(const Border&) const = default;
   } border;
   float density = 1;  // texture pixels per interface point
@@ -25,8 +25,9 @@ using SpriteRef = std::shared_ptr<const Sprite>;
 
 class Sprites {
 public:
-  // Finds a sprite by its name and caches it. Asks the provider first, then looks for content/sprites/<name>.svg or .png. If
-  // there is none, draws a tile with the sprite's short name. Returns null only for an empty name.
+  // Finds a sprite by its name and caches it. Asks the function set by provide() first, then looks for
+  // content/sprites/<name>.svg or .png. If there is none, draws a tile with the sprite's short name. Returns null only for an
+  // empty name.
   SpriteRef find(std::string_view name);
 
   using Provider = std::function<SpriteRef(std::string_view name)>;

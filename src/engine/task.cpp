@@ -32,8 +32,8 @@ void TaskState::end() {
   if (!running_) drop();  // a running coroutine ends at its next wait
 }
 
-// Destroys the coroutine. A task that waits for it continues one frame later, because it often has the same owner and is about to
-// end, too.
+// Destroys the coroutine. A task that awaits it isn't resumed until the next frame, because both tasks often have the same owner
+// and end together.
 void TaskState::drop() {
   const auto self = shared_from_this();
   std::exchange(frame_, nullptr).destroy();

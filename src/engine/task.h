@@ -7,9 +7,9 @@
 //     show(answer);
 //   }
 //
-// The owner is the object that the coroutine is a member of, or a Scope that is passed as the first argument. A call runs the
-// coroutine up to its first wait. If the owner ends while the coroutine waits, the coroutine is destroyed with its variables.
-// Don't use a lambda with captures as a coroutine, because the captures are gone after its first wait.
+// The owner is the object whose member function is called. Other functions take their owner as the first argument, usually a
+// Scope. A call runs the coroutine up to its first wait. If the owner ends while the coroutine waits, the coroutine is destroyed
+// with its variables. Don't use a lambda with captures as a coroutine, because the captures are gone after its first wait.
 #include <coroutine>
 #include <exception>
 #include <functional>
@@ -36,7 +36,7 @@ public:
   // Called when the coroutine begins to wait. Returns false if end() was called before: the coroutine is then destroyed and must
   // not be resumed.
   bool suspend();
-  void finish(std::exception_ptr error);  // called after the coroutine is destroyed; continues the task that waits for it
+  void finish(std::exception_ptr error);  // called when the coroutine has run to its end; continues the task that waits for it
 
   bool over() const { return !frame_; }
   std::shared_ptr<TaskState> waiter;
@@ -148,7 +148,7 @@ public:
     return Task(std::move(state));
   }
 
-  // Ends the coroutine. Destroying the Task object doesn't end it.
+  // Ends the coroutine. If only the Task object is destroyed, the coroutine continues.
   void stop() const { state_->end(); }
   bool done() const { return state_->over(); }
 
@@ -230,7 +230,7 @@ public:
 
   Later later() const { return Later(giver_->state); }
 
-  // Gives the answer, on the main thread. Only the first call counts.
+  // Sets the result and continues the waiting coroutine. Must be called on the main thread. Only the first call counts.
   void operator()(T value) const {
     const auto state = giver_->state;
     if (state->value) return;

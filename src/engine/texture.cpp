@@ -178,7 +178,7 @@ void Texture::freeUnseenPixels() {
 }
 
 bool Texture::savePng(const std::string& file) const {
-  auto* colors = const_cast<Color*>(pixels().data());  // the pixels are only read
+  auto* colors = const_cast<Color*>(pixels().data());  // safe, because SDL only reads the pixels here
   const Surface surface(SDL_CreateRGBSurfaceWithFormatFrom(colors, size_.x, size_.y, 32, size_.x * 4, SDL_PIXELFORMAT_RGBA32));
   if (surface && IMG_SavePNG(surface.get(), file.c_str()) == 0) return true;
   logs::error("can't write {}: {}", file, SDL_GetError());
@@ -187,7 +187,7 @@ bool Texture::savePng(const std::string& file) const {
 
 std::vector<Color>& Texture::edit(glm::ivec2 min, glm::ivec2 max) {
   pixels();
-  file_.reset();  // the pixels now differ from the file
+  file_.reset();  // the pixels will differ from the file, so they mustn't be read from it again
   if (copy_) changed_.push_back({min, max});
   return pixels_;
 }

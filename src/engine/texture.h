@@ -35,15 +35,16 @@ public:
   }
   Color at(glm::ivec2 place) const { return pixels()[std::size_t(place.y) * std::size_t(size_.x) + std::size_t(place.x)]; }
 
-  // Returns whether the pixels are loaded. If not, they are loaded in the background, and the next frame is redrawn.
+  // Returns whether the pixels are loaded. Waits for them at most a few milliseconds. If they aren't loaded then, loading
+  // continues in the background, and the next frame is drawn again.
   bool ready() const;
 
   // Returns all pixels for writing. Only those from `min` up to `max` may be changed.
   std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
   std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
-  // The window calls these two functions for each frame that it draws. `now` is the time. `patience` is the number of seconds
-  // that the frame may wait for pixels. freeUnseenPixels() frees pixels that weren't needed for a while.
+  // The window calls these two functions for each frame that it draws. `now` is the time in seconds. `patience` is the number of
+  // seconds that the frame may wait for pixels. freeUnseenPixels() frees pixels that weren't needed for a while.
   static void beginTextureFrame(double now, double patience);
   static void freeUnseenPixels();
 

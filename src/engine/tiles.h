@@ -1,5 +1,5 @@
 #pragma once
-// Marks the parts of an image that have to be redrawn.
+// Divides an image into tiles, and marks the tiles that have to be redrawn.
 #include <algorithm>
 #include <glm/common.hpp>
 #include <glm/vec2.hpp>
@@ -25,7 +25,7 @@ public:
     for (std::size_t i = 0; i < other.marked_.size(); ++i) marked_[i] = marked_[i] || other.marked_[i];
   }
 
-  std::vector<Area> areas() const {  // merges neighbours in a row
+  std::vector<Area> areas() const {  // returns the marked tiles; neighbouring tiles in a row become one area
     std::vector<Area> areas;
     for (int y = 0; y < count_.y; ++y)
       for (int x = 0; x < count_.x; ++x) {

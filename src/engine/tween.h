@@ -4,7 +4,8 @@
 //   tween::fade(scope(), image, 0, 0.3).ease(Ease::InQuad).onDone([this] { close(); });
 //   tween::sequence(scope(), {tween::localMove(scope(), node, up, 0.5), tween::pause(0.2), tween::fade(scope(), image, 0, 1)});
 //
-// A tween ends with its scope or target, without calling any callback. kill() leaves the value as it is at that moment.
+// A tween ends when its scope ends or its target is destroyed. No callback is called then. kill() also ends a tween, and leaves
+// the value as it is at that moment.
 #include <cstdint>
 #include <functional>
 #include <glm/vec2.hpp>
@@ -28,11 +29,11 @@ public:
   Tween() = default;
   explicit Tween(std::shared_ptr<TweenState> state) : state_(std::move(state)) {}
 
-  Tween& ease(Ease ease);                               // for a sequence: applies to its whole length, linear by default
+  Tween& ease(Ease ease);                               // in a sequence: applies to all steps together; linear by default
   Tween& repeat(int times, bool thereAndBack = false);  // total number of rounds; -1: forever
   Tween& onUpdate(std::function<void()> call);
   Tween& onDone(std::function<void()> call);
-  Tween& onKill(std::function<void()> call);  // called when the tween is done or killed, but not when its scope or target ends
+  Tween& onKill(std::function<void()> call);  // called after onDone, or when the tween is killed
 
   void kill();
   bool running() const;
@@ -44,13 +45,14 @@ private:
 
 namespace tween {
 
-// Calls `step` with values from 0 to 1 over the time. Some easings go beyond this range. `target` may be any engine object.
+// Calls `step` once per frame, with a value that grows from 0 to 1. Some easings go beyond this range. `target` is an object
+// whose destruction ends the tween, or null.
 Tween run(Scope& scope, const Ref<Object>& target, double seconds, std::function<void(float part)> step);
 Tween value(Scope& scope, const Ref<Object>& target, float from, float to, double seconds, std::function<void(float)> set);
 Tween counter(Scope& scope, const Ref<Object>& target, std::int64_t from, std::int64_t to, double seconds,
               std::function<void(std::int64_t)> set);
 
-// These tweens start from the value that the object has when they begin.
+// These tweens change a value of an object from its current value to the given one.
 Tween fade(Scope& scope, ui::Graphic& graphic, float alpha, double seconds);
 Tween fade(Scope& scope, ui::AlphaGroup& group, float alpha, double seconds);
 Tween move(Scope& scope, Node& node, glm::vec3 worldPosition, double seconds);
@@ -66,7 +68,7 @@ Tween scroll(Scope& scope, ui::ScrollView& view, glm::vec2 position, double seco
 Tween pause(double seconds);                             // a pause between two steps of a sequence
 Tween sequence(Scope& scope, std::vector<Tween> steps);  // runs the steps one after the other
 
-void kill(const Object& target);  // ends all tweens of this object
+void kill(const Object& target);  // ends all tweens of this object, and sequences with such a tween
 void killAll();
 void pauseAll();
 void resumeAll();

@@ -17,7 +17,7 @@ struct TweenState {
   int times = 1;                      // number of rounds; below 0: forever
   bool thereAndBack = false;          // every second round runs backwards; sequences don't support this
   Ease ease = Ease::Default;
-  std::function<Step()> begin;                     // called when the tween starts, to read the current value
+  std::function<Step()> begin;                     // reads the current value at the start and returns the function to change it
   std::vector<std::shared_ptr<TweenState>> steps;  // steps of a sequence
   std::function<void()> onUpdate, onDone, onKill;
 

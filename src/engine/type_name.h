@@ -1,10 +1,10 @@
 #pragma once
-// Returns the plain name of a class, such as "Page_Mail". Registries, logs and scripts use it.
+// Returns the name of a class without namespaces, such as "Page_Mail". Registries, logs and scripts use it.
 #include <string>
 #include <string_view>
 #include <typeinfo>
 
-std::string typeName(const std::type_info& type);  // returns the name without namespaces
+std::string typeName(const std::type_info& type);
 
 template <class T>
 consteval std::string_view typeName() {

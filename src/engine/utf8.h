@@ -5,16 +5,17 @@
 namespace utf8 {
 
 bool valid(std::string_view text);
-std::string repaired(std::string_view text);  // each malformed sequence becomes U+FFFD
+std::string repaired(std::string_view text);  // each malformed byte becomes U+FFFD
 
-// Removes and returns the first code point of `text`, which must not be empty. A malformed sequence gives U+FFFD.
+// Removes and returns the first code point of `text`, which must not be empty. If the text begins with a malformed
+// sequence, removes one byte and returns U+FFFD.
 char32_t next(std::string_view& text);
 void append(std::string& text, char32_t point);
 
 std::u32string decode(std::string_view text);
 std::string encode(std::u32string_view points);
 
-bool isUnseen(char32_t point);        // a blank, or a character without width
+bool isUnseen(char32_t point);        // true for blanks, and for characters without width
 bool isBlank(std::string_view text);  // true if the text has no visible character
 
 }  // namespace utf8

@@ -70,7 +70,7 @@ bool hasGraphicsCard() {
   return access("/dev/dxg", R_OK | W_OK) == 0 || access("/dev/nvidiactl", R_OK | W_OK) == 0;
 }
 
-constexpr double patience = 0.005, endless = 3600;  // seconds that a frame waits for textures
+constexpr double patience = 0.005, endless = 3600;  // longest time that a frame waits for images and texts, in seconds
 
 }  // namespace
 
@@ -111,8 +111,8 @@ struct Window::State {
   glm::vec2 pixels(int x, int y) const;  // converts a position in the window to pixels
 };
 
-// Returns false if SDL has found no display and uses a driver that draws without one. Accepts any driver that SDL_VIDEODRIVER
-// names.
+// Returns false if the video driver draws without a display, which SDL chooses if it finds no display. Accepts any driver that is
+// set in the environment variable SDL_VIDEODRIVER.
 static bool isSeen(std::string_view driver) {
   return getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
@@ -299,7 +299,7 @@ void Window::frame() {
   std::this_thread::sleep_until(state_->next);
   const auto now = Clock::now();
   double seconds = frameSeconds, pause = frameSeconds;
-  // Limits the time that the game advances after a pause, so that the game continues where it was.
+  // After a pause, such as the phone's sleep, game time advances by ten frames at most, so the game continues where it was.
   if (state_->paced) {
     const double woken = secondsSinceBoot(), passed = woken - std::exchange(state_->last, woken);
     seconds = std::min(passed, 10 * frameSeconds);

@@ -1,5 +1,5 @@
 #pragma once
-// Calls and replaces operations (operation.h) for the script environment.
+// Lets scripts call and replace operations, which are the game's C++ functions with a hook (operation.h).
 #include <string>
 #include <string_view>
 #include <typeinfo>
@@ -15,7 +15,7 @@ struct Instance {
   void* at = nullptr;        // set for any other object
 };
 
-// Turns C++ exceptions into errors of the calling script, with the same message.
+// Calls `Body` for Lua. Converts C++ exceptions to Lua errors, with the line of the calling script.
 template <int (*Body)(lua_State*)>
 int safely(lua_State* state) {
   try {
@@ -28,28 +28,30 @@ int safely(lua_State* state) {
   return lua_error(state);
 }
 
-// Makes object.name(...) work like object:name(...), because C++ writes both in the same way. The function's second upvalue is
-// the object.
+// Inserts the object as the first argument if a script has written object.name(...) instead of object:name(...). The object is
+// the second upvalue of the running Lua function.
 void takeObject(lua_State* state);
 
-// returns the interpreter's main state, which is needed for everything that may outlive the coroutine
+// Returns the interpreter's main state. Store this state instead of a coroutine's, because the coroutine may end earlier.
 lua_State* mainOf(lua_State* coroutine);
 
 }  // namespace script
 
 namespace script::operations {
 
-void begin(lua_State* state);      // defines original(), operations(), and a table for each class that a script uses
+// Defines the Lua functions original() and operations(). Creates the table of a class when a script first uses the class.
+void begin(lua_State* state);
 void end(const lua_State* state);  // removes the hotfixes of this interpreter
 
-// Replaces "Class.operation", or "Class.operation(int id)" if several operations have this name. An empty function restores the
-// C++ code. Returns false if there is no such operation.
+// Replaces "Class.operation" by a Lua function. If the name is overloaded, "Class.operation(int id)" selects one overload. An
+// empty function restores the C++ code. Returns false if there is no such operation.
 bool replace(std::string_view name, const Function& function);
 
-// Pushes an operation or a field of the object. Returns false if the object has neither with this name.
+// Pushes an operation or a field of the object onto the Lua stack. Returns false if the object has none with this name.
 bool push(lua_State* state, const Instance& instance, std::string_view name);
 bool assign(lua_State* state, const Instance& instance, std::string_view name);  // sets a field to the value at stack index 3
 
-void makeClass(lua_State* state, const std::string& name);  // makes the table on top of the stack the table of this class
+// Connects the Lua table on top of the stack with a class. Scripts then find the static operations and fields of the class there.
+void makeClass(lua_State* state, const std::string& name);
 
 }  // namespace script::operations

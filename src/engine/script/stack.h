@@ -1,5 +1,5 @@
 #pragma once
-// Passes values between C++ and the interpreter. Records are copied as tables; engine objects become checked handles.
+// Passes values between C++ and Lua scripts. Plain structs are copied to tables, engine objects become weak references (Ref).
 #include <array>
 #include <functional>
 #include <lua.hpp>
@@ -45,7 +45,8 @@ void pushRecord(lua_State* state, const void* value, const std::type_info& key);
 bool readRecord(lua_State* state, int index, void* value, const std::type_info& key, int then = 0);
 void pushPointer(lua_State* state, const void* pointer, const std::type_info& key);
 void* readPointer(lua_State* state, int index, const std::type_info& key);
-// Passes a shared object by reference, so that scripts read and set its own fields. Returns false if it must be copied instead.
+// Passes a shared object by reference, so that scripts change the object itself and not a copy. Returns false if the caller must
+// pass a copy instead.
 bool pushShared(lua_State* state, const std::shared_ptr<void>& value, const std::type_info& key);
 std::shared_ptr<void> readShared(lua_State* state, int index, const std::type_info& key);
 AnyRef readHandle(lua_State* state, int index, const std::type_info& key);
@@ -53,7 +54,7 @@ AnyRef readHandle(lua_State* state, int index, const std::type_info& key);
 template <class T>
 inline constexpr bool isText = std::same_as<T, std::string> || std::same_as<T, std::string_view> || std::same_as<T, const char*>;
 template <class T>
-inline constexpr bool isTime = std::same_as<T, DateTime> || std::same_as<T, TimeSpan>;  // passed as their ticks
+inline constexpr bool isTime = std::same_as<T, DateTime> || std::same_as<T, TimeSpan>;  // passed as a number of ticks
 
 template <class T>
 inline constexpr bool isList = false;
@@ -93,7 +94,7 @@ inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
 // Pushes a C++ callback as a Lua function, and reads it back.
 void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
-const std::function<int(lua_State*)>* readFunction(lua_State* state, int index);  // null if the function was written in a script
+const std::function<int(lua_State*)>* readFunction(lua_State* state, int index);  // null if it isn't a C++ callback
 template <class R, class... A>
 void pushCallback(lua_State* state, const std::function<R(A...)>& callback);
 
@@ -145,7 +146,8 @@ void push(lua_State* state, const T& value) {
 template <class R, class... A>
 void readCallback(lua_State* state, int index, std::function<R(A...)>& callback);
 
-// Reads a value. If it is missing or of another type, the result is empty, because scripts may leave out what they don't need.
+// Reads a value from the Lua stack. A missing value usually becomes 0, false or empty, because scripts may leave out fields that
+// they don't need.
 template <class T>
 void read(lua_State* state, int index, T& value) {
   index = lua_absindex(state, index);
@@ -223,4 +225,4 @@ T read(lua_State* state, int index) {
 
 }  // namespace script
 
-#include "engine/script/type.h"  // defines the callback functions
+#include "engine/script/type.h"  // defines pushCallback() and readCallback()

@@ -1,15 +1,16 @@
 #pragma once
-// Scripts can use the operations and fields of the game's classes without a table (operation.h). Engine classes, and simplified
-// versions of operations, need a row in a table in the class's source file:
+// Lists functions and fields of engine classes that scripts can use:
 //
-//   static const script::Table<UIManager> exposed{"UIManager", {
-//       {"OpenUI", &UIManager::openByName},
-//       {"HidePopUp", &UIManager::HidePopUp},
+//   const script::Table<Text> texts{"Text", {
+//       {"text", &Text::text},
+//       {"setText", &Text::setText},
 //   }};
 //
-// Scripts call static operations on the class: Util.DelayCall(1, f). They call all others on an object: ui:HidePopUp(). A row
-// can also contain a lambda whose first parameter is the object: +[](UIManager& ui, int count). A row such as {"count",
-// &Shop::count} lets scripts read and set a field.
+// A script then calls title:setText("Mail"). A row can also contain a lambda whose first parameter is the object, such as
+// +[](Node& node, Color color). A row such as {"name", &Node::name} lets scripts read and set a field.
+//
+// The game's own classes don't need a table, because the build gives scripts access to their functions and fields
+// (operation.h). They only have one if scripts need a simpler version of a function.
 #include <initializer_list>
 #include <string>
 #include <tuple>
@@ -20,22 +21,22 @@
 
 namespace script {
 
-// reads its arguments from the stack and returns the number of results that it has pushed
+// reads its arguments from the Lua stack, pushes its results and returns their number
 using Callable = std::function<int(lua_State*)>;
 
 struct Member {
   std::string name;
   Callable call;
   bool isStatic = false;
-  Callable set = nullptr;  // only set for fields; `call` then returns the field's value
+  Callable set = nullptr;  // only set for fields; `call` then pushes the field's value
 };
 
 void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member);
 
-// Registers a constant, such as ButtonType.green3.
+// Registers a constant, such as DispatcherName.UI_Warrior_Learn.
 void expose(std::string table, std::string name, std::function<void(lua_State*)> push);
 
-// Registers a plain struct of the engine. Structs of the game needn't call this, because the build registers them.
+// Registers a plain struct of the engine, so that scripts can use it. The build registers the game's own structs.
 template <class T>
 bool knowRecord() {
   Class known = describeClass<T>();

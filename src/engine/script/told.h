@@ -1,5 +1,5 @@
 #pragma once
-// Logs mistakes that don't stop a script, with the script's file and line.
+// Logs mistakes in scripts, with file and line. The script continues.
 #include <string>
 #include <string_view>
 
@@ -7,12 +7,13 @@
 
 namespace script {
 
-std::string place(lua_State* state);  // place of the running line, such as "mends/prices:12: "; "" if no script runs
+// Returns the script's file and the line that is running, such as "mends/prices:12: ", or "" if no script runs.
+std::string place(lua_State* state);
 
 void tell(lua_State* state, std::string_view mistake);
 
-// While this object exists and no script runs, mistakes are logged with the place of `function`. Used while the game checks what
-// the function has returned.
+// While the game checks the result of a script's function, the function has already ended. As long as this object exists,
+// mistakes are still logged with the file and line of `function`.
 class Returning {
 public:
   explicit Returning(const Function& function);

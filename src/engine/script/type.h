@@ -1,6 +1,6 @@
 #pragma once
-// Describes how values of a C++ type are passed to scripts and back. The compiler derives this from the type, so no list is
-// needed. Classes are looked up at run time (classes.h), so a forward declaration of a class is enough here.
+// Describes how values of a C++ type are passed to scripts and back. The templates here derive the description from the type.
+// Classes are looked up at run time (classes.h), so a forward declaration of a class is enough here.
 #include <utility>
 
 #include "engine/script/stack.h"
@@ -8,7 +8,8 @@
 namespace script {
 
 struct Type {
-  // Class, Pointer and Handle are for classes, which are found by `key`. Value is for other types.
+  // Class: an object; Pointer: a pointer to an object; Handle: a Ref to an object. In these cases, `key` identifies the class.
+  // Value: any other type, such as a number or a list.
   enum class Form : unsigned char { Value, Class, Pointer, Handle };
   Form form = Form::Value;
   const std::type_info* key = nullptr;  // the type of a pointer to the class
@@ -116,17 +117,17 @@ private:
   bool isItself_ = false;
 };
 
-void push(lua_State* state, const Type& type, const void* value);  // pushes nil if scripts can't see the type
-// Returns false if scripts can't create this type. `then` is the stack index of the value that the script received; if it is set,
-// only differences from it are read.
+void push(lua_State* state, const Type& type, const void* value);  // pushes nil if scripts can't use the type
+// Reads a value from the Lua stack. Returns false if scripts can't create values of this type. `then` is 0, or the stack index of
+// a copy of the value before the script changed it. With such a copy, only the script's changes are read.
 bool read(lua_State* state, int index, const Type& type, void* value, int then = 0);
-// Reads an argument as a new value, or refers to the object that the script passes. Fields that scripts can't see are copied from
-// `like`.
+// Reads an argument from the Lua stack. If the script passes an object, the result refers to this object. Otherwise, the result
+// is a new value, and fields that scripts can't see are copied from `like`.
 Value readArgument(lua_State* state, int index, const Type& type, const void* like = nullptr);
 
-// describes what is wrong with an argument; "" if nothing is
+// describes why an argument has the wrong type; "" if its type is right
 std::string_view mistake(lua_State* state, int index, const Type& type);
-void expect(lua_State* state, int index, const Type& type, int number);  // throws if the argument is given but wrong
+void expect(lua_State* state, int index, const Type& type, int number);  // throws for a wrong type, not for a missing argument
 
 // Returns whether a container and its elements can be copied. The standard library doesn't check the elements.
 template <class T>
@@ -136,7 +137,8 @@ consteval bool canBeCopied() {
   else return std::is_copy_constructible_v<T>;
 }
 
-// Returns the argument at `place` as the operation takes it. Values are copied if possible, because the call may be repeated.
+// Converts the argument at the address `place` to the parameter type T. Copies it if T is a value, because a script may call the
+// operation again with the same argument.
 template <class T>
 decltype(auto) at(void* place) {
   using Held = std::remove_reference_t<T>;

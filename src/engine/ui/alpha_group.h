@@ -1,5 +1,5 @@
 #pragma once
-// The opacity of an object and everything below it.
+// Sets the opacity of an object and everything below it in the tree.
 #include "engine/ui/visual.h"
 
 namespace ui {
@@ -8,7 +8,7 @@ class AlphaGroup : public Visual {
 public:
   float alpha() const { return alpha_; }
   void setAlpha(float alpha);
-  bool hit() const { return hit_; }  // false: the object and everything below it ignore pointers
+  bool hit() const { return hit_; }  // false: the object and everything below it can't be touched
   void setHit(bool hit);
 
 protected:

@@ -8,7 +8,7 @@ namespace ui {
 
 class Arranger : public Component {
 public:
-  virtual void arrange() = 0;  // can also be called earlier, if the new places are needed before the frame's layout
+  virtual void arrange() = 0;  // other code may call it if it needs the new positions before the frame's layout
 
 protected:
   void onEnable() override;

@@ -67,7 +67,7 @@ Axes axes(std::string_view text) {
                       {{"both", {true, true}}, {"width", {true, false}}, {"height", {false, true}}, {"none", {false, false}}});
 }
 
-// --- place ------------------------------------------------------------------------------------------------------------
+// --- position and size ------------------------------------------------------------------------------------------------
 
 struct Place {
   Align anchor = Align::Center;
@@ -103,7 +103,7 @@ const std::map<std::string_view, PlaceWriter> placeWriters{
     {"margin", [](Place& place, std::string_view value) { place.margin = sides(value); }},
 };
 
-// --- look -------------------------------------------------------------------------------------------------------------
+// --- appearance -------------------------------------------------------------------------------------------------------
 
 template <class T>
 T& control(Node& node) {

@@ -31,13 +31,13 @@ Color Brush::shaded(Color color) const {
 }
 
 void Brush::box(const Box& place, Color color, const Texture* texture, const Box& part) const {
-  const auto corner = [&](glm::vec2 share) {  // `share` counts from the lower left corner of the box
+  const auto corner = [&](glm::vec2 share) {  // `share` is (0, 0) at the box's lower left corner, (1, 1) at the upper right
     return Vertex{pixel(glm::mix(place.min, place.max, share)), color,
                   glm::mix(part.min, part.max, glm::vec2(share.x, 1 - share.y))};
   };
   glm::vec2 low(0), high(1);
   if (upright()) {
-    // Cuts off parts far outside of the screen. Without a GPU, they would take as long as the visible part.
+    // Cuts off parts far outside of the screen. Without a GPU, drawing them would take as long as drawing visible parts.
     const glm::vec2 screen(painter.size()), from = pixel(place.min), size = pixel(place.max) - from;
     if (size.x > 2 * screen.x || size.y > 2 * screen.y) {
       low = glm::clamp(-from / size, 0.0f, 1.0f);

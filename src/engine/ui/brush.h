@@ -17,7 +17,8 @@ struct Box {
 class Brush {
 public:
   Painter& painter;
-  // in pixels: the object's lower left corner, and the distance of one point to the right and of one point up
+  // In pixels: `origin` is the object's lower left corner on the screen. `right` and `up` are the vectors that lead from one
+  // interface point to the next.
   glm::vec2 origin, right, up;
   glm::vec2 size;  // size of the object, in points
   float alpha = 1;
@@ -32,7 +33,8 @@ public:
 
   // Draws a box, with `part` of a texture (0..1 from its top left). An upright box is aligned to whole pixels.
   void box(const Box& place, Color color, const Texture* texture = nullptr, const Box& part = {{0, 0}, {1, 1}}) const;
-  // Draws a polygon around a middle point. The corners are in order around the polygon. `part` of the texture fills `place`.
+  // Draws a polygon around a middle point. The corners are in order around the polygon. The
+  // texture is placed so that its `part` fills the box `place`.
   void fan(glm::vec2 middle, std::span<const glm::vec2> corners, Color color, const Texture* texture, const Box& place,
            const Box& part) const;
 };

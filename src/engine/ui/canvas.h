@@ -1,6 +1,6 @@
 #pragma once
-// Draws the interface objects below its node. Canvases with a higher order() are drawn later, those with the same order() in the
-// order of the tree. A canvas that isn't inside another one covers the whole interface.
+// Contains interface objects: only objects below a canvas are drawn. A canvas with a higher order() is drawn in front of others.
+// Canvases with the same order() are drawn in the order of the tree. A canvas without a parent canvas covers the whole interface.
 #include "engine/ui/visual.h"
 
 namespace ui {

@@ -9,7 +9,7 @@
 namespace ui {
 
 struct ControlPart {
-  std::string_view kind, name, style;  // a child that is created with the control
+  std::string_view kind, name, style;  // of a child that is created with the control
 };
 
 struct ControlKind {

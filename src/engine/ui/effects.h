@@ -1,5 +1,5 @@
 #pragma once
-// Grey or brighter copies of sprites. Each is created once, shared, and freed when nothing shows it any more.
+// Grey or brighter copies of sprites. Objects that show the same copy share it. A copy is freed when no object shows it any more.
 #include "engine/sprite.h"
 #include "engine/ui/brush.h"
 

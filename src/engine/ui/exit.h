@@ -1,5 +1,5 @@
 #pragma once
-// A way to close something that is open. The back key uses the topmost active exit.
+// Lets the back key close a screen, panel or menu. The back key uses the topmost visible exit.
 //
 // A control that closes its screen or panel when tapped is an exit: a cross, a "no" button, the dark area around a panel. Mark it
 // with exit="yes" in the layout. Use Exit::of for anything that is closed in another way, such as a menu.
@@ -14,8 +14,8 @@ class Exit : public Component {
 public:
   static void of(Node& open, std::function<void()> close);
 
-  // closes the screen, panel or menu. If this isn't set, the control is tapped instead. Returns false if closing isn't possible,
-  // so that the next exit is tried
+  // Closes the screen, panel or menu. Returns false if that isn't possible now; then the next exit is tried. If this function
+  // isn't set, the back key taps the control instead.
   std::function<bool()> close;
   bool leave();
 

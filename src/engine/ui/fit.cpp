@@ -38,7 +38,7 @@ void Fit::arrange() {
     });
   };
   if (width_) resize(0);
-  if (height_) resize(1);  // the height of a text depends on its new width
+  if (height_) resize(1);  // after the width, because the height of a text depends on it
 }
 
 void Fit::copyFrom(const Component& other) {

@@ -13,7 +13,7 @@ public:
   float alpha() const { return float(color_.a) / 255; }
   void setAlpha(float alpha) { setColor(color_.withAlpha(alpha)); }
 
-  bool hit() const { return hit_; }  // true if the object catches pointers
+  bool hit() const { return hit_; }  // false: touches go through to the object behind
   void setHit(bool hit) { hit_ = hit; }
 
   Effect effect() const { return effect_; }
@@ -25,7 +25,7 @@ public:
   Color shownColor() const { return color_ * tint_; }
 
   virtual glm::vec2 preferredSize() const { return {0, 0}; }
-  virtual bool overflows() const { return false; }  // true if it may draw outside of its object's rectangle
+  virtual bool overflows() const { return false; }  // true if it draws outside of its object's rectangle
   virtual bool opaque() const { return false; }     // true if it hides everything behind its rectangle
   virtual void draw(const Brush& brush) = 0;
 

@@ -17,7 +17,7 @@ Box partOf(const Sprite& sprite) {
           {(sprite.at.x + sprite.size.x) / all.x, 1 - sprite.at.y / all.y}};
 }
 
-// Draws the part of a piece that is inside `window`.
+// Draws one piece of an image, but only the part of it that is inside `window`.
 void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color color, const Texture* texture, const Box& part) {
   const Box place{glm::max(piece.min, window.min), glm::min(piece.max, window.max)};
   if (place.size().x <= 0 || place.size().y <= 0) return;

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a sprite, or a plain coloured box if no sprite is set. If the sprite has a border, only the middle is stretched.
+// Shows a sprite, or a plain coloured box if no sprite is set. If the sprite has a border, its corners keep their size.
 #include "engine/sprite.h"
 #include "engine/ui/effects.h"
 #include "engine/ui/graphic.h"
@@ -16,13 +16,13 @@ public:
   Kind kind() const { return kind_; }
   void setKind(Kind kind);
 
-  // The direction in which a filled image grows.
-  enum class Fill { Right, Left, Up, Down, Clockwise, CounterClockwise };  // round directions start at the top
+  // The direction in which a filled image grows. Clockwise and CounterClockwise begin at the top.
+  enum class Fill { Right, Left, Up, Down, Clockwise, CounterClockwise };
   float fill() const { return fill_; }
-  void setFill(float part);  // 0 to 1; makes the image a filled one
+  void setFill(float part);  // shows this part of the image, 0 to 1; sets the kind to Filled
   void setFillDirection(Fill direction);
 
-  // Set this for a sprite without transparent parts, because objects behind the image then needn't be drawn.
+  // Call this for a sprite without transparent parts. Objects behind the image then needn't be drawn.
   void setOpaque(bool opaque) { opaque_ = opaque; }
   bool opaque() const override { return opaque_ && shownColor().a == 255; }
 

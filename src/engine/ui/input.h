@@ -48,7 +48,7 @@ private:
   bool manyLines_ = false, interactable_ = true, focused_ = false;
   bool moved_ = false;       // true if the text or the caret has moved since the last layout
   std::size_t cursor_ = 0;   // number of letters before the cursor
-  std::size_t caretAt_ = 0;  // place of the caret in the shown text, which includes unfinished letters of an input method
+  std::size_t caretAt_ = 0;  // index of the caret in the shown text, which includes unfinished letters of an input method
   ChildLink shown_{*this, "Text"}, placeholder_{*this, "Placeholder"};
   Ref<Node> caret_;
 

@@ -1,5 +1,5 @@
 #pragma once
-// Animates its object as soon as the object is shown. Effects are layouts of such objects:
+// Animates its object as soon as the object is shown. Visual effects are layout files with such objects:
 //
 //   <image sprite="ui/ring" motion="0.4" zoom="0.3 1.2" fade="1 0"/>
 //   <image sprite="ui/glow" motion="2" spin="0 360" repeat="yes"/>

@@ -86,7 +86,8 @@ void Pointer::release(bool cancelled) {
   tell(event_.pressed, Kind::Up);
   if (!cancelled) {
     if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) {
-      input().select(handlerOf(clicked_.get(), Kind::Select));  // a drag doesn't select a text field, because it scrolls the text
+      // Only a tap selects a text field. A drag scrolls its text.
+      input().select(handlerOf(clicked_.get(), Kind::Select));
       tell(clicked_, Kind::Click);
     } else if (event_.dragged) tell(handlerOf(event_.over.get(), Kind::Drop), Kind::Drop);
   }

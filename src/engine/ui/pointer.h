@@ -1,5 +1,5 @@
 #pragma once
-// Follows one finger from its press to its release, and sends its events to the interface objects.
+// Follows one finger or the mouse from press to release, and sends events to the interface objects that are touched.
 #include <vector>
 
 #include "engine/touch.h"
@@ -32,7 +32,8 @@ private:
   void tell(const Ref<Node>& node, Kind kind);
 };
 
-Node* handlerOf(Node* hit, PointerEvent::Kind kind);  // the nearest object that handles these events, from `hit` upwards
+// Returns the nearest object that handles these events: `hit` or one of its parents. Returns null if there is none.
+Node* handlerOf(Node* hit, PointerEvent::Kind kind);
 bool execute(Node& node, PointerEvent::Kind kind, const PointerEvent& event);
 
 }  // namespace ui

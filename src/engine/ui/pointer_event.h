@@ -1,5 +1,5 @@
 #pragma once
-// An action of a finger on an interface object.
+// An action of a finger or the mouse on an interface object.
 #include <glm/vec2.hpp>
 
 #include "engine/node.h"

@@ -5,7 +5,8 @@
 namespace ui {
 
 void PointerTarget::onCreate() {
-  if (auto* graphic = node().get<Graphic>()) graphic->setHit(true);  // texts ignore pointers by default
+  // needed for texts, because touches go through them by default
+  if (auto* graphic = node().get<Graphic>()) graphic->setHit(true);
 }
 
 void PointerTarget::handle(PointerEvent::Kind kind, const PointerEvent& event) {

@@ -110,7 +110,7 @@ void ScrollView::glide(Node& content, float seconds) {
   glm::vec2 by{0};
   for (const int axis : {0, 1}) {
     if (!(axis == 0 ? horizontal : vertical)) continue;
-    if (std::abs(beyond[axis]) > 0.01f) {  // moves the content back to its end
+    if (std::abs(beyond[axis]) > 0.01f) {  // content that was pulled past its end moves back
       speed_[axis] = 0;
       by[axis] = std::abs(beyond[axis]) < 0.5f || !elastic ? beyond[axis] : beyond[axis] * (1 - std::exp(-12 * seconds));
     } else if (speed_[axis] != 0) {
@@ -148,7 +148,7 @@ bool ScrollView::handles(PointerEvent::Kind kind) const {
   return kind == BeginDrag || kind == Drag || kind == EndDrag;
 }
 
-// If this list can't scroll in the drag's direction, passes the drag to the list that contains it.
+// If this list can't scroll in the drag's direction, passes the drag to the nearest parent that handles drags.
 void ScrollView::handle(PointerEvent::Kind kind, const PointerEvent& event) {
   using enum PointerEvent::Kind;
   if (kind == BeginDrag) {

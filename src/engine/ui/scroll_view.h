@@ -1,6 +1,6 @@
 #pragma once
-// Shows a part of a larger content and lets the player scroll it. The content is the first child of the child "Viewport", or
-// without a "Viewport" the first child of this object.
+// Shows a part of its content and lets the player scroll. If this object has a child "Viewport", the content is the first child
+// of the viewport. Otherwise, the content is the first child of this object.
 #include "engine/signal.h"
 #include "engine/ui/child_link.h"
 #include "engine/ui/pointer_event.h"
@@ -24,7 +24,7 @@ public:
 
   bool horizontal = false, vertical = true;  // directions in which the player can scroll
   bool inertia = true, elastic = true;
-  void stop() { speed_ = {0, 0}; }  // ends the movement
+  void stop() { speed_ = {0, 0}; }  // stops content that is still moving after a drag
 
   // Handle the player's drags. Another object can forward its own drags to these functions.
   void beginDrag(const PointerEvent& event);

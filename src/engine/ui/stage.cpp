@@ -27,7 +27,7 @@ Placement placementOf(const Node& node) {
 
 int depth(const Node& node) { return node.parent() ? depth(*node.parent()) + 1 : 0; }
 
-// Returns a node's position in the tree: the sibling indices from the root down.
+// Returns a node's path in the tree: the root's id, then the sibling index of the node at each level.
 std::vector<std::size_t> treePathOf(const Node& node) {
   if (!node.parent()) return {std::size_t(node.instanceId())};
   auto way = treePathOf(*node.parent());

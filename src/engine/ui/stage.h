@@ -17,8 +17,9 @@ public:
   void arrange();  // called once per frame; does nothing if nothing has changed
   void paint(Painter& painter);
   bool hidesWorld() { return firstVisible() != elements().end(); }
-  std::vector<Node*> cast(glm::vec2 pixels);  // elements that catch pointers at this place, front to back
-  // visible area of the node's own graphic, or else of everything below it; not set if nothing can be seen
+  std::vector<Node*> cast(glm::vec2 pixels);  // objects that can be touched at this position, front to back
+  // Returns the visible area of the node's own graphic. If that can't be seen, returns the area of everything below the node. The
+  // result is empty if nothing can be seen.
   std::optional<PixelArea> visibleArea(Node& node);
 
   void join(Canvas& canvas) { canvases_.push_back(&canvas); }
@@ -50,6 +51,6 @@ private:
 Stage& stage();
 Brush brushFor(const Graphic& graphic, Painter& painter, float alpha);
 PixelArea areaOf(const Node& node);                     // smallest area on the screen that contains the node's rectangle
-glm::vec2 pointIn(const Node& node, glm::vec2 pixels);  // converts to points from the lower left corner of the node's rectangle
+glm::vec2 pointIn(const Node& node, glm::vec2 pixels);  // position in the node, in interface points from its lower left corner
 
 }  // namespace ui

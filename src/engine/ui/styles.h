@@ -17,8 +17,9 @@ class Styles {
 public:
   void read(const std::filesystem::path& file);
 
-  std::optional<Color> color(std::string_view text) const;  // "#RRGGBB", "#RRGGBBAA" or a name
-  // Returns the attributes of the kind, then those of the classes in `own`, then `own` itself.
+  std::optional<Color> color(std::string_view text) const;  // `text`: "#RRGGBB", "#RRGGBBAA" or a name from styles.xml
+  // Returns all attributes of a control: those of its kind, then those of its classes, then its own. Later values override
+  // earlier ones.
   Attributes merged(std::string_view kind, const Attributes& own) const;
   bool has(std::string_view name) const { return styles_.contains(name); }
 

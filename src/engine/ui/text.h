@@ -62,7 +62,7 @@ public:
     float width, height;
   };
   std::vector<Line> lines() const;
-  // Returns the top left of each character, relative to the object's pivot, and as the last element the end of the text.
+  // Returns the top left of each character, relative to the object's pivot. The last element is the end of the text.
   std::vector<glm::vec2> cursors() const;
 
   bool overflows() const override;

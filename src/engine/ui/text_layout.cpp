@@ -12,13 +12,13 @@ namespace ui {
 namespace {
 
 constexpr std::string_view tagStart = "<color=", tagEnd = "</color>";
-constexpr char32_t noTag = U'\u2060';  // invisible letter after a '<' that doesn't begin a tag
+constexpr char32_t noTag = U'\u2060';  // invisible character that plain() inserts after each '<', so that no tag begins there
 constexpr std::u32string_view neverFirst = U"，。、；：？！）》」』】〉…—”’,.;:?!)]}%";
 constexpr std::u32string_view neverLast = U"（《「『【〈“‘([{";
 
 bool isBlank(char32_t letter) { return letter == U' ' || letter == U'\u3000' || letter == U'\t'; }
 
-// Lines can break between any two Chinese letters, but between Korean or Latin ones only at a blank.
+// Returns whether a line can break beside this character. In Chinese it can; in Korean and Latin texts, only at a blank.
 bool isIdeograph(char32_t letter) {
   return (letter >= 0x2e80 && letter < 0xac00 && !(letter >= 0x3130 && letter < 0x3190)) ||
          (letter >= 0xf900 && letter < 0xfb00) || (letter >= 0xff00 && letter < 0xffe0) || letter >= 0x20000;

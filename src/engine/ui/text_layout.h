@@ -15,7 +15,7 @@ struct Letter {
 std::vector<Letter> readLetters(std::string_view text, bool tags = true);
 
 struct TextStyle {
-  int size = 24;  // the height of an ideograph
+  int size = 24;  // height of a Chinese character
   bool bold = false;
   float lineSpacing = 1, letterSpacing = 0;
   bool operator==(const TextStyle&) const = default;
@@ -30,7 +30,7 @@ struct TextLines {
     float width;
   };
   std::vector<Line> lines;
-  std::vector<float> places;  // distance of each letter from the start of its line, and as the last element the end of the text
+  std::vector<float> places;  // distance of each letter from the start of its line; the last element is the end of the text
   float width = 0, height = 0;
 };
 // Breaks a text into lines. With a width of 0 or less, only the text's own line breaks count.

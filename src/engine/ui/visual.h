@@ -12,8 +12,8 @@ class Graphic;
 struct View {
   Graphic* graphic = nullptr;  // only for this object; all other members also apply to everything below it
   float alpha = 1;
-  bool hit = true;           // true if pointers can touch the object
-  bool clips = false;        // shows everything below only inside this object
+  bool hit = true;           // false: touches go through the object
+  bool clips = false;        // true: everything below is visible only inside this object's rectangle
   std::optional<int> order;  // replaces the order() of the surrounding canvas
 };
 

@@ -12,7 +12,7 @@ namespace ui {
 
 namespace {
 
-constexpr float notch = 90;  // points per notch of the wheel
+constexpr float notch = 90;  // points that a list scrolls per notch of the wheel
 
 // size of the hidden content in points, in the directions in which the player can scroll
 glm::vec2 hidden(const ScrollView& list) {
