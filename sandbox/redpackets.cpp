@@ -17,7 +17,7 @@ struct Envelope {
   CLS_RedPacket Packet;
   std::int64_t Guild{};
   DateTime End;
-  std::vector<std::int32_t> Shares;  // not yet taken
+  std::vector<std::int32_t> Shares;  // ingots in each share that nobody has taken yet
 };
 struct Envelopes {
   std::vector<Envelope> All;  // the oldest first
@@ -79,13 +79,13 @@ void announce(const World& world, const Envelope& envelope) {
     if (player->base.GuildUid == envelope.Guild) player->tell(G2C_Red_Packet_Receive{.Info = entry(*player, envelope)});
 }
 
-// True if the envelope has expired. Returns the remaining ingots to its owner.
+// Returns true if the envelope has expired. In this case, also mails the remaining ingots back to the player who gave it.
 bool isOver(const World& world, const Envelope& envelope) {
   if (DateTime::Now() <= envelope.End) return false;
   Player* owner = world.find(envelope.Packet.Owner.PlayerID);
   if (owner && envelope.Packet.SurplusSugar > 0)
     post(*owner, {.MailInfo = {.Title = "红包退还"},
-                  .Body = "红包已过期，无人领取的元宝已退还。",  // the ingots that nobody took
+                  .Body = "红包已过期，无人领取的元宝已退还。",  // "The ingots that nobody took have been returned."
                   .listAward = {{.Type = EAwardType::元宝, .Count = envelope.Packet.SurplusSugar}}});
   return true;
 }
@@ -96,8 +96,8 @@ std::vector<Player*> fellowsOf(const Player& player) {
   return lords;
 }
 
-// Returns all envelopes. If the player's clan has none, a neighbour gives one with shares for the player and all neighbours in
-// the clan.
+// Returns all envelopes on the server. If the player's clan has none, a neighbour (a lord that the server plays) first gives one.
+// It has a share for the player and for each neighbour in the clan.
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;
@@ -120,7 +120,7 @@ std::int32_t grab(Player& player, Envelope& envelope) {
   return bonus;
 }
 
-// Lets neighbours in the clan take shares, about one share every 30 seconds.
+// Lets neighbours (lords that the server plays) in the player's clan take a share of each envelope about every 30 seconds.
 const EverySecond generosity{[](Player& player) {
   if (!player.base.GuildUid) return;
   for (auto& envelope : envelopesOf(player)) {

@@ -1,4 +1,5 @@
-// Resource points. When a player leaves or loses a point, he gets the gathered resources by mail.
+// Resource points on the world map, where armies gather resources. When an army leaves or loses its point, its player gets the
+// gathered resources by mail.
 #include "resource_points.h"
 
 #include <algorithm>
@@ -21,7 +22,7 @@ using enum EProtocolResult;
 
 struct HeldPoints {
   OrderedMap<std::int32_t, CLS_Grab_ArmyInfo> ById;
-  std::vector<std::int32_t> Visited;  // points that have already had a neighbour as their first holder
+  std::vector<std::int32_t> Visited;  // ids of points that pointAt() has already given to a neighbour
 };
 
 struct PointAttempts {
@@ -61,7 +62,7 @@ void leave(World& world, std::int32_t id, const Player* drivenOutBy = nullptr) {
   const CLS_AwardItem yield{.Type = kinds[config.Type - 1], .Count = std::int64_t(config.ResourceValue * minutes / 30)};
   if (yield.Count == 0 && !drivenOutBy) return;
   CLS_MailInfoDetails mail{.MailInfo = {.Title = "资源采集"}, .Body = "采集部队已返回。"};
-  if (drivenOutBy) mail.Body = drivenOutBy->base.Name + "夺走了资源点，" + mail.Body;  // names the new holder
+  if (drivenOutBy) mail.Body = drivenOutBy->base.Name + "夺走了资源点，" + mail.Body;  // names the player who took the point
   if (yield.Count > 0) mail.Body += "所得如下。", mail.listAward = {yield};
   post(*holder, mail);
 }
@@ -76,7 +77,8 @@ void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_
   player.world.of<HeldPoints>().ById[id] = point;
 }
 
-// Returns the state of a point. The largest point of each kind first belongs to a neighbour (a lord that the server plays).
+// Returns a point with its present holder. At first, the last point of each kind in a state of the map belongs to a neighbour (a
+// lord that the server plays).
 CLS_Grab_ArmyInfo pointAt(World& world, std::int32_t id) {
   auto& [held, visited] = world.of<HeldPoints>();
   if (configOf(id).Id % 100 == 10 && !std::ranges::count(visited, id)) {
@@ -136,7 +138,7 @@ const Answers resourcePointRules{
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
       --attempts.Left;
-      player.giveBack = [&player, day = attempts.Day] {  // attempts are only valid for a day
+      player.giveBack = [&player, day = attempts.Day] {  // only on the same day, because attempts are renewed at midnight
         if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
       };
       attempts.Target = request.Id;
@@ -151,7 +153,7 @@ const Answers resourcePointRules{
       const auto target = configOf(std::exchange(attempts.Target, 0)).Id;
       if (!request.BattleResult) return G2C_Grab_Fight{};
       const auto holder = pointAt(player.world, target).PalyerId;
-      if (holder && holder != attempts.Holder) {  // another lord was faster, and the player hasn't fought against him
+      if (holder && holder != attempts.Holder) {  // meanwhile, a lord whom the player hasn't fought has taken the point
         ++attempts.Left;
         return G2C_Grab_Fight{};
       }

@@ -13,7 +13,7 @@ const Clan* holderOf(World& world, std::int32_t capital);
 CLS_KingInfoCity holderFor(Player& player);
 enum class Stage { ByTheHour, Preliminary, Final };
 void set(Player& player, Stage stage);  // testers only: sets the contest's stage for this player
-void crown(Player& player);             // gives the capital to the player's clan
-void close(World& world);               // ends the contests early
+void crown(Player& player);             // testers only: gives the capital to the player's clan
+void close(World& world);               // testers only: ends the contests of all countries now
 
 }  // namespace royal_city

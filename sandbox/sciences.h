@@ -1,5 +1,5 @@
 #pragma once
-// The sciences of a player's academy.
+// Sciences, which a player researches in his academy. They strengthen his generals and his fief.
 #include "Player.h"
 #include "protocol/economy/BuildingRecords.h"
 #include "work.h"
@@ -16,7 +16,7 @@ bool learns(Player& player, Science& science);  // if the research time is over,
 CLS_ScienceInfo tell(Player& player, const Science& science);
 std::vector<CLS_ScienceInfo> underWay(Player& player);
 
-// Applies the player's sciences to the attributes of a general of this arm.
+// Raises the attributes of a general by the effects of the player's sciences. `arm` is the general's troop type.
 void strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes);
 
 }  // namespace sciences

@@ -1,4 +1,5 @@
-// The seasons: calendar, points, rankings, awards, and a shop for the tokens of the contest for cities.
+// Seasons of four weeks: spring, summer, autumn and winter. Calculates points and rankings, and gives awards. In the contest for
+// cities, players get tokens every day and exchange them for awards.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -45,11 +46,12 @@ CLS_SeasonInfoNotify present(World& world, DateTime now = DateTime::Now()) {
   const auto days = std::max((now - opened).Days(), 0), day = days % seasonDays;
   const auto start = opened.AddDays(days - day);
   const auto end = [&](int period) { return start.AddDays(period * periodDays); };
-  return {
-      days / seasonDays + 1, day / periodDays + 1, day, {start, end(4), end(1), end(2), end(3), end(4)}};  // days count from 0
+  // SeasonDay is 0 on the first day of a season.
+  return {days / seasonDays + 1, day / periodDays + 1, day, {start, end(4), end(1), end(2), end(3), end(4)}};
 }
 
-// Returns a lord's points: 25 per level for each period that has begun, and his points from battles.
+// Returns a lord's points in the period that `type` names, or in the whole season. Each period that has begun gives 25 points per
+// level of the lord, in addition to the points from battles.
 std::int64_t pointsOf(Player& player, ESeasonTopType type, const CLS_SeasonInfoNotify& when) {
   const auto fromBattles = player.of<SeasonPoints>().BySeasonAndPeriod.get(when.SeasonNum);
   std::int64_t points = 0;
@@ -79,7 +81,8 @@ std::vector<CLS_SeasonTop> seasonRanking(World& world, ESeasonTopType type, cons
   return ranking;
 }
 
-// Mails awards for ranks at the end of a period. After winter there are also awards for the whole season and for clans.
+// At the end of each period (a week), mails awards for the players' ranks. After winter, the last period, also mails awards for
+// the ranks in the whole season and for the ranks of clans.
 const AtMidnight periodsPay{[](World& world, DateTime ended) {
   const auto before = present(world, ended), now = present(world, ended.AddDays(1));
   const bool seasonOver = before.SeasonNum != now.SeasonNum;
@@ -89,7 +92,7 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   const auto ranking = [&](ESeasonTopType type) { return seasonRanking(world, type, before); };
   const auto ofPeriod = ranking(ESeasonTopType(before.SeasonPeriod)), ofSeason = ranking(排行四季), ofClans = ranking(排行势力);
   for (const auto& [id, lord] : world.players) {
-    CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "赛季排名已结算："};  // awards for ranks
+    CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "赛季排名已结算："};  // title: awards for ranks
     const auto pay = [&mail](const char* what, const auto& top, std::int64_t uid, const auto& bands) {
       const auto at = std::ranges::find(top, uid, &CLS_SeasonTop::Uid);
       const int rank = int(at - top.begin()) + 1;
@@ -192,7 +195,7 @@ void seasons::keepUp(Player& player) {
           now.InfoTime,
           {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
            clan ? pointsOf(player.world, *clan, now) : 0}};
-  // The client reads the winter points from the bag, so the bag must contain the same number.
+  // The client reads the winter points from an item in the bag, so its count must be equal to the points.
   const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = known<ResourceItemConfig>(int(EAwardType::积分冬季)).ItemId};
   if (const auto more = told.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;

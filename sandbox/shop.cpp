@@ -1,4 +1,4 @@
-// The shop. Limits for purchases are valid for a day, or on some pages for a week.
+// The shop. Purchase limits are reset every day, on some pages every week.
 #include "protocol/economy/Shop.h"
 
 #include "answers.h"
@@ -13,7 +13,7 @@ constexpr std::int32_t unlimited = -1;
 
 struct Purchases {
   DateTime Until{0};                              // time at which the limits are reset
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of purchases, keyed by goods id
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of items bought, keyed by ConfigShopGoods::Id
 };
 struct ShopPurchases {
   Purchases Daily, Weekly;
@@ -31,7 +31,7 @@ OrderedMap<std::int32_t, CLS_ShopPageInfo> pages(Player& player) {
   OrderedMap<std::int32_t, CLS_ShopPageInfo> all;
   for (const auto& page : table<ConfigShopPage>()) {
     const auto& [until, bought] = purchasesOn(player, page);
-    // Adds a second, so that a request at the end of the countdown finds the new day.
+    // Adds a second, so that the limits are already reset when the client's countdown ends and it requests the list again.
     auto& shown = all[page.Id] = {.Id = page.Id, .Cooldown = std::int32_t((until - DateTime::Now()).TotalSeconds()) + 1};
     for (const auto& goods : table<ConfigShopGoods>())
       if (goods.ShopTitle == page.Id)

@@ -1,6 +1,6 @@
-// The world map and its sieges. Each camp of a city has a guard and a wall. The inner city can be attacked as soon as another
-// wall has fallen. When the inner city's wall falls, the attacking clan takes the city. clans.h stores which clan holds which
-// city.
+// The world map and the sieges of its cities. A city has several camps, each with a guard and a wall. One of them is the inner
+// city, which can be attacked as soon as the wall of another camp has fallen. When the inner city's wall falls, the attacking
+// clan takes the city. clans::holderOf() returns the clan that holds a city.
 #include <algorithm>
 #include <tuple>
 
@@ -27,8 +27,8 @@ constexpr std::int32_t innerCity = 1, county = 3, village = 5;
 constexpr int mustersADay = 3, secondsOfMuster = 2, secondsOfWatch = 15;
 
 struct BesiegedCamp {
-  std::int64_t Lost{};    // damage to its wall
-  DateTime GuardBack{0};  // when its beaten guard returns
+  std::int64_t Lost{};    // damage to the camp's wall
+  DateTime GuardBack{0};  // time at which the beaten guard returns
   std::vector<std::string> Attackers;
 };
 
@@ -45,7 +45,7 @@ struct Sieges {
 struct AtTheWalls {
   std::int32_t City{}, Camp{};
   bool Attacks{};
-  DateTime Until{0};  // 0: not waiting
+  DateTime Until{0};  // end of the player's wait for an opponent; 0: he isn't waiting
   DateTime MustersOf{0};
 };
 
@@ -64,7 +64,7 @@ CLS_CountInfo wallOf(std::int32_t city, const BesiegedCamp& camp) {
 }
 
 bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(); }
-std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }  // returns a stage id
+std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }  // id of their stage
 
 CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
   const auto& config = configOf(city);
@@ -120,8 +120,8 @@ std::vector<Player*> waitingAt(World& world, std::int32_t city, std::int32_t cam
   return all;
 }
 
-// Starts a battle against a player who defends the camp. If no player defends it, the opponent is the camp's guard. If the
-// guard is beaten, the opponent is the wall.
+// Starts a battle against a player who defends the camp. If no player defends it, the opponent is the camp's guard. As long as
+// the beaten guard hasn't returned, the opponent is the wall.
 void findOpponent(Player& player, const AtTheWalls& at) {
   const auto& camp = campOf(player.world, at.City, at.Camp);
   if (const auto defenders = waitingAt(player.world, at.City, at.Camp, false); !defenders.empty()) {
@@ -213,7 +213,7 @@ std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   report(world, EGameNotifyType::势力占领城池, city, clan.Name, std::to_string(clans::country(clan)));
   for (const auto& [id, other] : world.players) {
     if (!other->client) continue;
-    other->tellChanges();  // updates the cities of his clan
+    other->tellChanges();  // sends the changed list of his clan's cities
     other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
   }
   return prize;
@@ -301,7 +301,7 @@ const Answers atTheWalls{
       lineups::end(player, ETeamType::城战系统, request.BattleCode);
       const auto at = player.of<AtTheWalls>();
       const auto* holder = clans::holderOf(player.world, at.City);
-      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // another clan has already taken the city
+      if (holder && siegeOf(player.world, at.City).PeaceUntil > DateTime::Now()) {  // the city fell during this battle
         player.tell(G2C_Info_PushGameNotify{
             {EGameNotifyType::势力占领城池, {std::to_string(at.City), holder->Name, std::to_string(clans::country(*holder))}}});
         return G2C_Strategy_AttackWallBalance{.ListAward = reward(player, 20)};

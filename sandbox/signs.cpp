@@ -1,4 +1,4 @@
-// The daily sign-in.
+// The daily sign-in gives an award for each day. The player can pay to make up for missed days.
 #include "answers.h"
 #include "data/tables/events.h"
 #include "events.h"

@@ -18,13 +18,13 @@
 
 namespace {
 
-constexpr std::int32_t timeEffect = 31;  // effect of items that save time
+constexpr std::int32_t timeEffect = 31;  // ConfigItem::UseEffect of items that shorten a waiting time
 
 rules::TimePrices pricesFor(const Player& player) {
   const auto& rights = player.privileges();
   return {table<ConfigTimeCost>(), rights.FreeBiuld, rights.FreeConscription, float(number(EGlobalId::一万资源花费元宝))};
 }
-// Ignores fractions of a second, because the screen does, too.
+// Ignores fractions of a second, as the client does. Otherwise the price could differ from the displayed one.
 float minutes(std::int64_t milliseconds) { return float(milliseconds / 1000) / 60; }
 
 Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
@@ -37,7 +37,7 @@ Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
                                   : EProtocolResult::建筑不在建造中);
 }
 
-// Completes work whose time is now over. The answer contains the result, so no notification is needed.
+// Completes the work if its time is over. Sends no notification, because the answer to the request contains the result.
 void end(Player& player, ESpeedup kind, std::int32_t id) {
   if (kind == ESpeedup::兵法) sciences::learns(player, sciences::scienceOf(player, id));
   else if (kind == ESpeedup::募兵) fief::trains(player, fief::buildingAt(player, id));
@@ -58,8 +58,8 @@ void finish(Player& player, ESpeedup kind, std::int32_t id) {
   finish(player, kind, id, priceFor(player, kind, workOf(player, kind, id)));
 }
 
-// Completes an upgrade at once. The player pays ingots for the time. If the upgrade hasn't begun, he also pays its cost, with
-// ingots for missing resources.
+// Completes a building's upgrade at once. The player pays ingots for the remaining time. If the upgrade hasn't begun, he also
+// pays its cost, and ingots replace the resources that he lacks.
 void buildAtOnce(Player& player, Building& building) {
   const auto& config = fief::configOf(building);
   const bool begun = building.Growth.Running;
@@ -114,7 +114,8 @@ const Answers speedups{
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
       const auto& barracks = fief::buildingAt(player, request.Id);
-      // If the request has a count, the player has only just ordered the training. He then pays for its whole duration.
+      // If the request has a count, the client sent it together with the order to train. The player then pays for the whole
+      // duration, because he has seen this price.
       const bool ordered = request.Count > 0;
       const auto minutes = rules::minutesToTrain(barracks.Recruits, fief::configOf(barracks).Yield);
       finish(player, ESpeedup::募兵, request.Id,

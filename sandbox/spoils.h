@@ -18,7 +18,7 @@ inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, s
   });
   if (!others.empty()) awards.push_back(oneOf(others));
   for (const auto& award : awards)
-    if (award.Type != EAwardType::武将经验) player.gain(award);  // experience is only for generals who fought
+    if (award.Type != EAwardType::武将经验) player.gain(award);  // experience goes to generals, not to the player
   return awards;
 }
 
@@ -31,8 +31,8 @@ inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t Confi
   ++bought;
 }
 
-// At the end of a day, mails the chests that the player has earned but not opened. A chest's id is the number of victories it
-// needs.
+// Mails the awards of the chests that the player has earned but not opened. Call it before the victories are reset. A chest's id
+// is the number of victories that it requires.
 template <class Chest>
 void postUnopened(Player& player, const std::string& contest, std::int64_t victories, const std::vector<std::int32_t>& opened) {
   std::vector<CLS_AwardItem> awards;

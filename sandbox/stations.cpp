@@ -1,4 +1,5 @@
-// The story: chapters of stations. Victories earn stars, and the stars of a chapter earn chests.
+// The story campaign. A chapter consists of stations (a station is one fight). Victories earn stars. With enough stars of a
+// chapter, the player can open its chests.
 #include "stations.h"
 
 #include <algorithm>
@@ -22,7 +23,7 @@ constexpr double secondsForStamina = 360;
 
 struct Story {
   OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // stations where the player has fought
-  OrderedMap<std::int32_t, std::int64_t> Chests;        // claimed chests, keyed by chapter
+  OrderedMap<std::int32_t, std::int64_t> Chests;        // flags of the opened chests (EFlag), keyed by ConfigSection::Id
   std::int64_t Day{};
   DateTime Recovered;
 };
@@ -106,7 +107,7 @@ void mayFight(Player& player, const ConfigStation& station, int times = 1) {
   if (player.base.Spirit < cost) refuse(EProtocolResult::体力不足);
 }
 
-// Takes the stamina for a battle and gives the awards. A defeat costs less.
+// Ends a battle: takes stamina, and gives the awards for a victory. A defeat costs less stamina.
 std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, bool victory) {
   player.base.Spirit -= std::min(player.base.Spirit, station.Cost + (victory ? station.WinCost : 0));
   ++storyOf(player).Stations[station.Id].BattleTimes;

@@ -5,7 +5,8 @@
 #include "engine/split.h"
 #include "source_dir.h"
 
-// The table ConfigWarrior also contains the columns of ConfigWarriorCombat, which would otherwise be reported as misspelt.
+// Registers the columns of ConfigWarriorCombat, because they are in the same table as those of ConfigWarrior. Unregistered
+// columns are reported as misspelt.
 static const bool knowsCombat = script::knowRecord<ConfigWarriorCombat>();
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {

@@ -1,5 +1,5 @@
 #pragma once
-// Design tables for the servers: structs of data/tables, filled from content/tables.
+// Design tables for the servers. The rows are read from content/tables; their structs are declared in data/tables.
 //
 //   for (const auto& state : table<ConfigState>()) ...
 #include <algorithm>
@@ -48,7 +48,8 @@ const Row* row(std::int32_t id) {
   return at != rows.end() && fields::get<0>(*at) == id ? &*at : nullptr;
 }
 
-// Returns the row with this id, or refuses. In the rule of a request the client receives the refusal; elsewhere it's logged.
+// Returns the row with this id. If there is none, throws a Refusal. While the server answers a request, the client receives the
+// refusal; otherwise the refusal is logged.
 template <class Row>
 const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置ID错误) {
   const auto* found = row<Row>(id);
@@ -61,4 +62,4 @@ const std::string& constant(EGlobalId id);
 std::int32_t number(EGlobalId id);
 double decimal(EGlobalId id);
 
-bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // for example "12:00-14:00|19:00-21:00"
+bool isWithin(std::string_view hours, DateTime now = DateTime::Now());  // `hours`: "12:00-14:00|19:00-21:00"

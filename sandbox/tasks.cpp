@@ -30,7 +30,7 @@ struct DeedCount {
 struct Deeds {
   std::vector<DeedCount> All;
   std::int64_t Day{};
-  OrderedMap<std::int32_t, std::vector<std::int32_t>> Rewarded;  // ids of tasks, keyed by ETaskType
+  OrderedMap<std::int32_t, std::vector<std::int32_t>> Rewarded;  // ids of tasks with a claimed reward, keyed by ETaskType
   CLS_DailyActivityInfo Activity;
 };
 
@@ -44,7 +44,7 @@ Deeds& deedsOf(Player& player) {
   player.misc.TitleFlag = false;
   deeds.Activity.ActivityDay = 0;
   deeds.Activity.ListDayGet.clear();
-  if (before / 7 != today / 7) deeds.Activity = {};  // day 0 was a Monday
+  if (before / 7 != today / 7) deeds.Activity = {};  // weeks begin on Monday, because day 0 was a Monday
   return deeds;
 }
 
@@ -71,10 +71,10 @@ std::vector<Task> tasksOf(ETaskType type, Condition counts) {
 
 struct Chapter {
   std::int32_t Id{};
-  bool Over{};  // true if there is no next chapter, or if it needs a higher level
+  bool Over{};  // true if there is no next chapter, or if it requires a higher level of the lord
 };
 
-// Returns the chapter that leads to the next title.
+// Returns the chapter that leads to the lord's next title. If it isn't open yet, returns the last completed chapter.
 Chapter chapterOf(const Player& player) {
   const auto *own = row<ConfigNobility>(player.misc.TitleId), *next = row<ConfigNobility>(player.misc.TitleId + 1);
   const auto* chapter = next ? row<ConfigBuilt>(next->OpenChapter) : nullptr;
@@ -149,7 +149,8 @@ CLS_TaskInfo tell(Player& player, const Task& task) {
           .TaskType = task.Type};
 }
 
-// Returns the tasks of a type. If tasks build on each other, the list contains only the next task.
+// Returns the tasks of a type. Main, branch and clan tasks form series with growing requirements. The list contains only the
+// first task of each series whose reward hasn't been claimed.
 std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   std::vector<CLS_TaskInfo> all;
   std::set<std::pair<std::int32_t, std::vector<std::int32_t>>> begun;
@@ -202,7 +203,7 @@ Reply openBox(Player& player, std::int32_t id, std::int32_t points, std::vector<
   return {.ConfigId = id, .ListAward = std::move(awards), .DailyActivityInfo = deedsOf(player).Activity};
 }
 
-// Updates the red dots of the city's buttons.
+// Updates the flags that show red dots on the city's task buttons.
 const EverySecond taskMarks([](Player& player) {
   using enum EFlagBool;
   const auto claimable = [&](ETaskType type) {
@@ -249,10 +250,10 @@ const Answers taskRules{
         reply.ListAward = endChapter(player);  // first, because the client shows a new title before a new level
       for (const auto& task : claimed)
         if (tell(player, task).State == int(ETaskState::已完成条件)) addUp(reply.ListAward, claim(player, task));
-      return reply;  // may be empty, because the client always claims main and branch tasks together
+      return reply;  // may have no awards: the client claims main and branch tasks together
     }),
 
-    // The tasks of the first week. Rows with a DiscountPrice are offers that can be bought.
+    // The tasks of the player's first week. A row with a DiscountPrice isn't a task: the player buys its award with ingots.
     answer([](Player& player, const C2G_Acitvity_7Day&) { return G2C_Acitvity_7Day{list(player, ETaskType::七日任务)}; }),
     answer([](Player& player, const C2G_Acitvity_7DayGet& request) {
       const auto* config = row<ConfigActivity7Day>(request.confID);

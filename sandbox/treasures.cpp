@@ -1,6 +1,6 @@
-// The treasure hunt, which starts again every day. Armies of one country hold a treasure together. When it's dug out, it goes
-// to the player who held it longest. Players who have reached their daily limit are skipped. The treasure can then be dug out
-// again.
+// The treasure hunt, which starts again every day. Armies hold treasures on the map; armies of the same country hold a treasure
+// together. When an army has finished digging, the treasure goes to the player who has held it longest. Players who have reached
+// their daily limit are skipped. Then all armies return, and the treasure can be dug out again.
 #include "answers.h"
 #include "cheats.h"
 #include "data/rank_rows.h"
@@ -19,18 +19,18 @@ struct Treasure {
   std::int64_t Uid{};
   std::uint8_t Level{};
   CLS_ThuntPos Pos;
-  std::int64_t Squatter{};  // a neighbour who holds the treasure until an army beats him
+  std::int64_t Squatter{};  // id of a lord played by the server, who holds the treasure until an army beats him; 0: none
 };
 struct Treasures {
   std::vector<Treasure> All;
 };
-constexpr std::int64_t dugOut = 0;  // key in Hunter::Ticks: total time at treasures that were dug out
+constexpr std::int64_t dugOut = 0;  // key in Hunter::Ticks for the total time at treasures that have been dug out
 struct Hunter {
-  OrderedMap<std::int64_t, std::int64_t> Ticks;  // how long the player has held each treasure
-  DateTime Day{0};                               // day for which the player's awards are counted
+  OrderedMap<std::int64_t, std::int64_t> Ticks;  // how long the player has held each treasure, keyed by Treasure::Uid
+  DateTime Day{0};                               // day on which ThuntAwardCount was last reset
 };
 
-// Returns all treasures. They are placed around the first player who requests them.
+// Returns all treasures. On the first call of a day, places them near the home of this player.
 std::vector<Treasure>& treasuresOf(Player& player) {
   auto& all = player.world.of<Treasures>().All;
   if (!all.empty()) return all;
@@ -49,7 +49,8 @@ Treasure& treasureWith(Player& player, std::int64_t uid) {
 }
 
 std::int32_t countryOf(const Player& lord) { return known<ConfigState>(lord.base.StateId).Country; }
-bool isLimited(const Player& lord) {  // true if the lord can't win more treasures today; always true for neighbours
+// Returns true if the lord can't win more treasures today. Lords that the server plays never win any.
+bool isLimited(const Player& lord) {
   return !isPlayed(lord) || lord.misc.InfoThunt.ThuntAwardCount >= lord.privileges().TreasureHuntNum;
 }
 
@@ -95,7 +96,7 @@ std::int64_t heldBy(const exile::Army& army) {  // how long the army has held it
   return info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (std::min(DateTime::Now(), info.DtEnd) - info.DtStart).Ticks : 0;
 }
 
-// Ranks the players by how long they have held the treasure `uid`. 0: all treasures together.
+// Ranks the players by how long they have held a treasure. `uid` 0: adds up the times of all treasures.
 template <class Entry>
 std::vector<Entry> ranking(World& world, std::int64_t uid) {
   std::vector<Entry> best;

@@ -136,7 +136,7 @@ std::vector<CLS_AwardItem> Player::give(std::vector<CLS_AwardItem> awards) {
 
 void Player::pay(const std::vector<CLS_AwardItem>& price) {
   for (const auto& part : price)
-    if (part.Count < 0) refuse(EProtocolResult::数量不合法);  // a negative price would be a gift
+    if (part.Count < 0) refuse(EProtocolResult::数量不合法);  // paying a negative price would increase what the player owns
     else if (owned(part) < part.Count)
       refuse(part.Type == EAwardType::道具 ? EProtocolResult::道具不足 : amountOf(part.Type).lacking);
   for (auto part : price) {

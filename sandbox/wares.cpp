@@ -9,7 +9,7 @@ namespace {
 
 struct WaresBought {
   std::int64_t Day{};
-  OrderedMap<std::int32_t, std::int32_t> Amounts;  // number of today's purchases, keyed by ConfigShopSpeedUp::Id
+  OrderedMap<std::int32_t, std::int32_t> Amounts;  // number of items bought today, keyed by ConfigShopSpeedUp::Id
 };
 
 OrderedMap<std::int32_t, std::int32_t>& waresToday(Player& player) {

@@ -10,5 +10,5 @@ struct Work {
   std::int64_t left() const {  // in milliseconds
     return Running ? std::max<std::int64_t>(0, std::int64_t((Done - DateTime::Now()).TotalMilliseconds())) : 0;
   }
-  bool ends() { return Running && Done <= DateTime::Now() && !(Running = false); }  // returns true once, when the time is over
+  bool ends() { return Running && Done <= DateTime::Now() && !(Running = false); }  // true only on the first call after Done
 };

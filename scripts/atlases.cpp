@@ -21,7 +21,9 @@ namespace fs = std::filesystem;
 
 constexpr int widest = 2048, highest = 512, large = 1024;
 constexpr char sheetName[] = "sheet.txt";
-constexpr int gap = 1;  // border that repeats a sprite's edge, so that a scaled sprite doesn't show its neighbour
+// Width of the border around each sprite, in pixels. The border repeats the sprite's outermost pixels, so that a scaled sprite
+// doesn't show parts of its neighbours.
+constexpr int gap = 1;
 
 void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
   const glm::ivec2 size(sprite.size);

@@ -28,7 +28,7 @@ def times(seconds):
 # --- instruments: each function returns the samples of one note -----------------------------------------------------------
 
 def string(step, seconds=2.2, soft=0.5):
-    """Returns a plucked string: a short burst of noise that repeats and gets softer (Karplus-Strong)."""
+    """Returns the sound of a plucked string: a short burst of noise that repeats and gets softer (Karplus-Strong algorithm)."""
     period = int(RATE / pitch(step))
     ring = noise.uniform(-1, 1, period)
     for _ in range(int(soft * 8)):
@@ -102,8 +102,8 @@ def mix(seconds, notes, loop=False):
 
 
 def tune(beat, bars, melody, bass, drums="", lead=string, octave=0):
-    """Plays a tune. Each character lasts half a beat: 0-9 and a-e are steps of the scale, "." holds the note. Drums: D deep, d light,
-    x wood, G gong."""
+    """Returns the samples of a tune. In `melody` and `bass`, each character lasts half a beat: 0-9 and a-e are steps of the scale, and
+    "." continues the note before. In `drums`, D is a deep drum, d a light drum, x wood, G a gong, and "." a pause."""
     notes = []
     for repeat in range(bars):
         start = repeat * 16 * beat / 2
@@ -155,7 +155,7 @@ SOUNDS = {
     "generals_ui_lock": lambda: hits(.4, (0, .5, metal(.3)), (.06, .5, wood(500))),
     "generals_ui_unlock": lambda: hits(.5, (0, .5, wood(500)), (.08, .6, metal(.4))),
     "generals_ui_levelup": lambda: run([5, 8, 10], .1, string, 1.6),
-    "jinjiechenggong": lambda: run([3, 5, 8, 10, 13], .09, string, 2),  # a general advances
+    "jinjiechenggong": lambda: run([3, 5, 8, 10, 13], .09, string, 2),  # a general reaches a new advancement level
     "shengxingchenggong": lambda: run([5, 8, 10, 13, 15], .08, bell, 2),  # a general gets a star
     "qianghuachenggong": lambda: hits(.8, (0, .6, metal(.4)), (.12, .6, metal(.3)), (.24, .5, bell(10, .8))),  # a general is enhanced
     "shengjichenggong": lambda: run([5, 7, 10, 12], .1, string, 1.8),  # a general reaches a new level
@@ -180,7 +180,7 @@ SOUNDS = {
     "fengdi_shanghui": lambda: run([10, 8, 12], .12, bell, 1),
     "fengdi_tiekuangchang": lambda: hits(1.1, (0, .7, metal()), (.5, .7, metal())),
     "fengdi_gongfang": lambda: hits(1, (0, .6, metal(.3)), (.3, .7, wood(380, .2)), (.55, .6, metal(.3))),
-    # the intro of a new player, and the naming of a country
+    # the introduction for new players
     "kaichangdubai": lambda: hits(9, (0, .5, gong(6)), *((1 + i * .8, .5, flute(s, .8)) for i, s in enumerate([5, 7, 8, 7, 5, 3, 5, 5]))),
     "jianhao_guojia": lambda: hits(3, (0, .8, drum(60)), (.3, .8, drum(60)), (.7, .6, gong(2.3))),
 
@@ -193,12 +193,12 @@ SOUNDS = {
     "battle_genericskill_wall_hit1": lambda: hits(.7, (0, .9, drum(50, .5)), (.02, .6, wood(200, .25))),
     "battle_genericskill_wall_die": lambda: hits(2.6, *((i * .22, .8, drum(45 + 5 * (i % 3), .6)) for i in range(6)), (.2, .7, rustle(2.2))),
     "battle_inspire": lambda: hits(2, *((i * .1, .3 + .05 * i, drum(80 + 5 * i, .3)) for i in range(9)), (.95, .9, drum(50)), (.95, .6, rustle(1, .8))),
-    # fanfares of famous generals
+    # fanfares when a famous general enters the battle, uses a skill, defeats an enemy or falls
     "general_enters": lambda: hits(1.6, (0, .6, flute(-5, .35)), (.3, .7, flute(0, 1)), (.3, .5, drum(60)), (.55, .5, drum(60))),
     "general_skill": lambda: hits(1.5, (0, .8, drum(50)), (.12, .6, flute(3, .5)), (.5, .7, flute(5, .8)), (.5, .5, gong(.9))),
     "general_beats": lambda: hits(1.2, (0, .6, metal(.4)), *((.12 + i * .13, .6, flute(s, .3 + i * .2)) for i, s in enumerate([0, 3, 5]))),
     "general_falls": lambda: hits(2, *((i * .4, .5, flute(s, .6)) for i, s in enumerate([0, -2, -5])), (1, .6, drum(45))),
-    # fanfares of a general on display, one for each arm
+    # fanfares when the game presents a general, one for each troop type
     "general_shows_1": lambda: hits(2, (0, .6, drum(60)), (.2, .5, drum(60)), (.35, .6, metal(.6)), (.4, .6, flute(3, .5)), (.85, .7, flute(5, 1))),
     "general_shows_2": lambda: hits(2, *((i * .1 + i // 3 * .1, .6, wood(240, .1)) for i in range(9)), (.5, .6, flute(5, .4)), (.9, .7, flute(8, 1))),
     "general_shows_3": lambda: hits(2, (0, .7, string(5, .8)), (.18, .7, string(8, .8)), (.36, .7, string(10, 1.4)), (.6, .6, flute(8, 1.2))),

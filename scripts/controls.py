@@ -1,15 +1,17 @@
 #!/usr/bin/env python3
-"""Writes a struct with the controls of each layout. The layout's screen inherits it: `class Page_Mail : public layout::Page_Mail<>`.
+"""Writes a C++ struct for each layout, with a member for each control. The layout's screen inherits the struct:
+`class Page_Mail : public layout::Page_Mail<>`.
 
 usage: controls.py LAYOUTS [OUTPUT_FOLDER]     without a folder it only checks the layouts
 
 An element is a control if its name contains an underscore, is unique in its layout, and isn't the name of another layout. The
 control's type depends on the element's tag, or on one of these attributes:
-  row="SolMail"        the template of a list's rows, and the class of a row
-  widget="MailReader"  a part of the screen with its own class
+  row="SolMail"        a template for the rows of a list; each row has the class SolMail
+  widget="MailReader"  a part of the screen; it has the class MailReader
   as="Countdown"       a special control from src/ui/Countdown.h; further words are passed to its constructor
-Controls inside a row or widget belong to the struct of its class, such as layout::SolMail. If a row or widget is empty, its class
-declares the controls itself. All parents of a control need names, because these form its path.
+Controls inside a row or widget belong to the struct of its class, such as layout::SolMail. For row="" or widget="", no struct is
+written: the C++ code looks up the controls itself. All parents of a control need names, because the names form the control's
+path.
 """
 import pathlib
 import re
@@ -23,12 +25,12 @@ PLAIN = {*KINDS.values(), 'Tran'}
 
 
 def class_of(element):
-    """Returns the class of a row or widget, None for other elements, '' if the class declares its controls itself."""
+    """Returns the class of a row or widget: '' if it needs no struct. Returns None for other elements."""
     return element.get('row', element.get('widget'))
 
 
 def controls_of(root, classes=frozenset()):
-    """Returns the controls of one class as (element, name, path, C++ type), and the (class, element) of inner rows and widgets."""
+    """Returns the controls of one class as (element, name, path, C++ type), and (class, element) of inner rows and widgets."""
     found, parts = [], []
 
     def visit(element, path):  # path: None inside a special control, whose children aren't controls

@@ -78,7 +78,8 @@ def scatter():
 
     def put(model, p, room):
         at_sea = any(((p[0] - x) / (w / 2 + room)) ** 2 + ((p[1] - y) / (h / 2 + room)) ** 2 < 1 for x, y, w, h in SEAS)
-        built = any(math.dist(p, (x, y)) < room + 4 or math.dist(p, (x + 6, y + 5)) < room + 1.5 for x, y in CITIES.values())  # a city or its mine
+        # True if the position is too close to a city or to the building beside it.
+        built = any(math.dist(p, (x, y)) < room + 4 or math.dist(p, (x + 6, y + 5)) < room + 1.5 for x, y in CITIES.values())
         if not at_sea and not built and all(apart(p, *w) > room for w in ways) and all(math.dist(p, o[1]) > room * 1.2 for o in placed):
             placed.append((model, p, dice.randrange(360), dice.uniform(0.7, 1.05)))
 
@@ -105,7 +106,7 @@ def scene(scenery):
     land = [f'<ground size="420 1 300" {at((WIDTH / 2, HEIGHT / 2))} color="#A3B872" patches="#8BA65E" patch-size="9"/>']
     land += [f'<ground size="{w} 1 {h}" {at((x, y), round(0.01 + i / 100, 2))} round="yes" color="{a}" patches="{b}" patch-size="8"/>'
              for i, (x, y, w, h, a, b) in enumerate(LANDS)]
-    for wider, height, color in (2.4, 0.06, "#E0D5A6"), (0, 0.14, "#8CC3CF"), (-5, 0.16, "#6CA8C4"):  # beach, shallows, deep
+    for wider, height, color in (2.4, 0.06, "#E0D5A6"), (0, 0.14, "#8CC3CF"), (-5, 0.16, "#6CA8C4"):  # beach, shallow and deep water
         land += [f'<ground size="{w + wider} 1 {h + wider}" {at((x, y), height)} round="yes" color="{color}" patch-size="4"/>' for x, y, w, h in SEAS]
     land += [strip(a, b, 1.3, 0.08, "#7DB8CC") for a, b in stretches()]
     land += [strip(a, b, 0.5, 0.11, "#E0D0A4") for a, b in roads()]

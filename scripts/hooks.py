@@ -4,9 +4,9 @@
 
 usage: hooks.py SOURCE_FOLDER OUTPUT_FOLDER [--records FOLDER]... [FOLDER or FILE]...
 
-Lines keep their numbers, and unchanged files aren't written. The classes of --records folders, and of headers without a source
-file, are listed in separate files. The script finds functions without a C++ parser, because clang-format always writes a space
-before the brace of a function body, and none before that of an initial value.
+The copied code keeps its line numbers, and unchanged files aren't written again. For classes in --records folders, and in headers
+without a source file, the lists of fields are in records.cpp, one for each folder. The script needs no C++ parser to find
+functions: clang-format always writes a space before the brace of a function body, and none before the brace of an initial value.
 """
 import os
 import pathlib
@@ -30,7 +30,7 @@ def without_noise(text):
 
 
 def closing(text, at):
-    """Returns the position of the bracket that closes the one at `at`. Returns the end if there is none: the compiler reports that."""
+    """Returns the position of the bracket that closes the one at `at`. If it's missing, returns the end."""
     depth = 0
     for match in re.compile(r'[(){}\[\]]').finditer(text, at):
         depth += 1 if match[0] in '({[' else -1
@@ -94,8 +94,8 @@ class Function:
                 and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like its result type
                 and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
                 and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])
-                and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # a hook would shift their stack positions
-                and not re.search(r'[\])]\s*(=[^,]*)?(,|$)', self.parameters))  # has an array parameter
+                and not re.search(r'\b(lua_State|ScriptTable)\b', self.parameters)  # a hook would shift Lua's stack
+                and not re.search(r'[\])]\s*(=[^,]*)?(,|$)', self.parameters))  # has an array or a function as parameter
 
 
 def walk(masked, on_function, on_declaration=lambda scope, start, end: None, on_enumeration=lambda name, values: None):
@@ -143,13 +143,14 @@ REFERENCE = re.compile(r'(?:const\s+)?[\w:]+&\s*(\w+)')
 
 
 def reference_of(declaration):
-    """Returns the name of a reference field, or None. References have no member pointer, so the copy gets a function that returns them."""
+    """Returns the name of a reference field, or None. C++ has no member pointers to references, so hooked() adds getters."""
     found = REFERENCE.fullmatch(NOTE.sub('', ACCESS.sub('', declaration)).strip())
     return found and found[1]
 
 
 def fields_of(declaration, original=''):
-    """Returns the fields of a declaration: `Ref<Node> one, other = 2` has two. Leaves out controls, which scripts find by node name."""
+    """Returns the fields of a declaration: `Ref<Node> one, other = 2` has two. Leaves out controls that
+    have the name of their node, because scripts find these by the node's name."""
     if re.search(r'\{\s*this\s*,\s*"', original):
         control = r'(\w+)\{this, "([^"]*)"[^{}]*\}'
         alone = re.fullmatch(rf'[\w<>:\s]*?\s{control}(, {control})*', ACCESS.sub('', original).strip())
@@ -200,7 +201,7 @@ class Sources:
                     scope.fields += fields_of(declaration, text[start:end])
                     scope.references += filter(None, [reference_of(declaration)])
                 elif path.suffix == '.h' and re.fullmatch(r'\w+', scope.path) and re.search(r'\b(inline|const|extern)\b', declaration) \
-                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts access these in another way
+                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts have other access
                     self.variables[path][scope.name] += fields_of(declaration)
             self.enumerations[path] = []
             self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared,
@@ -246,7 +247,8 @@ def hook(function, has_this, result, given, waits, stem):
 def hooked(text, sources, stem):
     masked = without_noise(text)
     edits = []  # (position, text to insert)
-    # Adds the file's name to registrations. They have the same name in many files, but several files are compiled as one.
+    # Adds the file's name to the variables that register screens and components. These have the same name in many files, but the
+    # build compiles several files as one.
     for match in REGISTRATION.finditer(masked):
         edits.append((match.end(), f'_of_{stem}'))
 
@@ -343,7 +345,7 @@ def main(source, output, *arguments):
     files = below(places, '.h', '.cpp')
     sources = Sources(files + below(records, '.h'))
 
-    alone, spaces = defaultdict(list), defaultdict(list)  # headers by folder; each folder has a file that lists their classes and variables
+    alone, spaces = defaultdict(list), defaultdict(list)  # headers by folder, for records.cpp
     for path in files + below(records, '.h'):
         if path in files:
             classes = [] if path.suffix == '.h' else sources.classes[path] + sources.classes.get(path.with_suffix('.h'), [])

@@ -37,7 +37,8 @@ void write(const fs::path& path, const std::string& content) {
   if (!(file << content).flush()) throw std::runtime_error("can't write " + path.string());
 }
 
-// Returns the private key, or creates one. The key can sign scripts, so the file is made private before the key is written.
+// Returns the private key from a file. If the file is missing, creates it with a new key. Restricts the file's permissions before
+// it writes the key, because the client trusts all scripts that are signed with this key.
 std::string privateKey(const fs::path& path) {
   if (!fs::exists(path)) write(path, "");
   fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
@@ -54,8 +55,10 @@ std::string luaText(std::string_view text) {
   return result + '"';
 }
 
-// Builds the table ConfigLanguage from the files in texts/. Each line is a text: key=text  // English translation
-// "\n" is a line break. Lines that begin with # are comments.
+// Builds the table ConfigLanguage from the files in texts/. Lines that begin with # are comments. All others have this format, in
+// which "\n" is a line break:
+//
+//   key=text  // English translation
 std::string languageTable(const fs::path& folder) {
   std::map<std::string, std::string> texts;
   for (const auto& entry : fs::recursive_directory_iterator(folder)) {
@@ -77,7 +80,7 @@ std::string languageTable(const fs::path& folder) {
   return table + "}\n";
 }
 
-// Returns all scripts of the game, by their names for `require`.
+// Returns all scripts of the game. The keys are the names that scripts pass to `require`.
 std::map<std::string, std::string> scriptsOf(const fs::path& content) {
   std::map<std::string, std::string> scripts;
   const auto add = [&](const fs::path& folder, const std::string& prefix) {
@@ -120,7 +123,8 @@ std::vector<std::string> layoutsUsedBy(const fs::path& layout) {
   return used;
 }
 
-// Lists the files that updates may replace. Settings, the key and the version are left out. Sprites are part of their atlases.
+// Lists the files that updates may replace. Leaves out the settings of the build, the public key and the version. Also leaves out
+// sprites, because the atlases contain them.
 std::string bundleList(const fs::path& package) {
   std::set<fs::path> files;
   for (const auto& entry : fs::recursive_directory_iterator(package, fs::directory_options::follow_directory_symlink))
@@ -142,7 +146,7 @@ void fill(const fs::path& package, const fs::path& content, const std::string& k
   for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
   for (const auto& entry : fs::directory_iterator(content))
-    if (const auto name = entry.path().filename(); name == "config")  // copied, because a list of sprites is added to it
+    if (const auto name = entry.path().filename(); name == "config")  // copied and not linked, because packAtlases() adds a file
       fs::copy(entry.path(), package / name);
     else if (name != "scripts" && name != "tables" && name != "texts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);

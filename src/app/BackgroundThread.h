@@ -1,6 +1,6 @@
 #pragma once
-// Processes items on a background thread, one after another, and returns a limited number of results per frame. When the
-// component is destroyed, it waits for the current item and drops the others. Nothing uses this class yet.
+// Processes items on a background thread, one after another. In each frame, the main thread receives a limited number of results.
+// When the component is destroyed, it waits for the current item and drops the others. Nothing uses this class yet.
 #include <algorithm>
 #include <condition_variable>
 #include <deque>
@@ -14,7 +14,7 @@
 template <class T>
 class BackgroundThread : public Behaviour {
 public:
-  int ItemsAmountToProcessAtForground = 1;  // results per frame; 0: all finished ones
+  int ItemsAmountToProcessAtForground = 1;  // maximum number of results received per frame; 0: no limit
 
   void EnqueueItem(T item) {
     {

@@ -1,5 +1,6 @@
 #pragma once
-// A smooth path with 3n + 1 control points. It passes through every third point. The points are relative to the path's object.
+// A path of n cubic Bézier curves, with 3n + 1 control points. The path passes through the first point and every third point
+// after it. The points are relative to the node.
 #include <glm/vec3.hpp>
 #include <vector>
 

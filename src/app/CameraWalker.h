@@ -11,7 +11,7 @@ class CameraWalker : public Component {
 public:
   using CameraAction = std::function<void()>;
 
-  void To(PathItemConfig& path, CameraAction execute, CameraAction finished);  // runs `execute` at the path's showModelTime
+  void To(PathItemConfig& path, CameraAction execute, CameraAction finished);  // runs `execute` after path.showModelTime seconds
   void Back(glm::vec3 end, float stopTime = 0, CameraAction finished = {});    // flies to `end` and turns towards +z
   void Stop();                                                                 // stops at once, without running the callbacks
 

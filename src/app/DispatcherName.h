@@ -1,8 +1,8 @@
 #pragma once
-// Names of events on the event bus that C++ code sends and receives. Events of a handler module are in its header
-// (handlers/Mail.h); any other header may add names to this namespace, too. Always use these constants, because some values
-// differ from their names, and scripts rely on the values. If C++ code sends an event that only scripts receive, the
-// event has no constant: the sender writes its name as a text. Events that only scripts use are in content/scripts/events.lua.
+// Names of events on the event bus that C++ code sends and receives. Other headers add the names of their own events to this
+// namespace, for example handlers/Mail.h. Always use these constants, because some values differ from their names, and scripts
+// rely on the values. If C++ code sends an event that only scripts receive, the event has no constant: the sender writes its name
+// as a text. Events that only scripts use are in content/scripts/events.lua.
 
 namespace DispatcherName {
 

@@ -8,7 +8,7 @@
 
 struct GameSceneName {
   static constexpr char Login[] = "Login", Charactor[] = "Charactor";
-  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the fief, the home city
+  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the fief, the clan's city
   static constexpr char MapOfTheWorld[] = "MapOfTheWorld", MapOfTheState[] = "MapOfTheState";
   static constexpr char Metro[] = "Metro", MapOfTheKingdomBattle[] = "MapOfTheKingdomBattle";
 };
@@ -20,7 +20,7 @@ public:
   // Shares of the loading bar for preloading and for the scene itself.
   static constexpr float gResScale = 0.8f, gSceneScale = 0.2f;
 
-  SceneType sceneType = SceneType::None;  // changes as soon as a switch begins
+  SceneType sceneType = SceneType::None;  // type of the current scene; during a switch, of the new scene
   SceneType mPreSceneType = SceneType::None;
 
   // Returns false and does nothing if a switch is already running. `baseLoadedCal` runs once the new scene is loaded.
@@ -32,7 +32,7 @@ public:
   bool IsCreatCharactor() const { return sceneType == SceneType::Cha; }
   bool IsCity() const { return sceneType == SceneType::MainCity; }
   bool IsField() const;  // the fief
-  bool IsHost() const;   // the home city
+  bool IsHost() const;   // the clan's city
   bool IsBigMap() const { return sceneType == SceneType::Map; }
   bool IsBattle() const { return sceneType == SceneType::BattleScene; }
   bool IsMetor() const { return sceneType == SceneType::Metro; }

@@ -13,7 +13,7 @@ constexpr std::int32_t anyRecipient = -1;  // key for listeners that don't belon
 // The listeners. The outer keys are event names, the inner keys are the recipients' ids.
 std::map<std::string, std::map<std::int32_t, Signal<const Message&>>, std::less<>> listeners;
 
-auto& eventNames() {  // keys are message types
+auto& eventNames() {  // keyed by the type of a server message
   static std::map<std::string, std::string, std::less<>> names;
   return names;
 }
@@ -28,7 +28,7 @@ void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view 
   const auto id = owner.instanceId();
   // This callback is added before the listener, because a scope ends its newest entry first. So the listener is already removed
   // when the callback runs.
-  scope.onEnd([type = std::string(type), id] {  // node ids are never reused, so an empty entry would stay for ever
+  scope.onEnd([type = std::string(type), id] {  // removes the node's empty entry, because ids are never reused
     const auto at = listeners.find(type);
     if (at == listeners.end()) return;
     if (const auto own = at->second.find(id); own != at->second.end() && own->second.empty()) at->second.erase(own);

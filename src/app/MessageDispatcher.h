@@ -1,6 +1,7 @@
 #pragma once
-// The event bus. Sending is synchronous: listeners run inside the call. Each listener subscribes to a name. An event can be
-// addressed to a node, such as a screen's "Refresh"; listeners of that node then receive it, too.
+// The event bus. Sending is synchronous: listeners run inside the call. Each listener subscribes to an event name. The sender can
+// name a node as the recipient, for example a screen that should refresh. Listeners of a node only receive events with this
+// recipient; other listeners receive all events of the name.
 #include <string>
 #include <string_view>
 

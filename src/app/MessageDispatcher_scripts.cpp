@@ -3,8 +3,8 @@
 //   MessageDispatcher.AddListener(DispatcherName.SceneSwitchEvent, function(message) ... end)
 //   MessageDispatcher.SendMessage("Refresh", 7, page)
 //
-// RemoveListener removes a listener. If a component is passed after the function, the listener is also removed when the component
-// is destroyed. Otherwise it is removed when the scripts are reloaded.
+// AddListener accepts a component as its third argument. The listener is then removed when the component is destroyed; otherwise
+// it's removed when the scripts are reloaded. RemoveListener removes a listener earlier.
 #include <algorithm>
 #include <ranges>
 

@@ -1,5 +1,5 @@
 #pragma once
-// One camera flight along the spline of the same object: its duration, and where the camera looks.
+// Settings for a camera flight along the BezierSpline of the same node: the duration, and where the camera looks.
 #include "app/BezierSpline.h"
 #include "engine/ease.h"
 
