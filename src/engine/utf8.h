@@ -7,8 +7,8 @@ namespace utf8 {
 bool valid(std::string_view text);
 std::string repaired(std::string_view text);  // each malformed byte becomes U+FFFD
 
-// Removes and returns the first code point of `text`, which must not be empty. If the text begins with a malformed
-// sequence, removes one byte and returns U+FFFD.
+// Removes and returns the first code point of `text`, which must not be empty. If the text begins with a malformed sequence,
+// removes one byte and returns U+FFFD.
 char32_t next(std::string_view& text);
 void append(std::string& text, char32_t point);
 

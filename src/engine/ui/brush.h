@@ -33,8 +33,8 @@ public:
 
   // Draws a box, with `part` of a texture (0..1 from its top left). An upright box is aligned to whole pixels.
   void box(const Box& place, Color color, const Texture* texture = nullptr, const Box& part = {{0, 0}, {1, 1}}) const;
-  // Draws a polygon around a middle point. The corners are in order around the polygon. The
-  // texture is placed so that its `part` fills the box `place`.
+  // Draws a polygon around a middle point. The corners are in order around the polygon. The texture is placed so that
+  // its `part` fills the box `place`.
   void fan(glm::vec2 middle, std::span<const glm::vec2> corners, Color color, const Texture* texture, const Box& place,
            const Box& part) const;
 };

@@ -6,8 +6,8 @@
 //     <button name="Btn_close" class="close" anchor="top-right"/>
 //   </panel>
 //
-// <use layout="Com_Time" name="time" at="0 20"/> inserts another layout. The attributes of <use> replace those of
-// the inserted layout's root element.
+// <use layout="Com_Time" name="time" at="0 20"/> inserts another layout. The attributes of <use> replace those of the
+// inserted layout's root element.
 // controls.cpp lists the kinds of controls, attributes.cpp their attributes.
 #include <filesystem>
 #include <map>
