@@ -31,7 +31,7 @@ public:
 
 private:
   std::string name_, bytes_;
-  double length_ = 0;  // remembered when the samples are unloaded
+  double length_ = 0;  // result of length() while the samples are unloaded
   std::shared_future<Samples> samples_;
   std::jthread decoding_;  // must be the last member: it is destroyed first, which waits until the thread has ended
 

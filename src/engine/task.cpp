@@ -29,7 +29,7 @@ bool TaskState::suspend() {
 void TaskState::end() {
   if (!frame_) return;
   ended_ = true;
-  if (!running_) drop();  // a running coroutine ends at its next wait
+  if (!running_) drop();  // a coroutine that is running is destroyed at its next wait
 }
 
 // Destroys the coroutine. A task that awaits it isn't resumed until the next frame, because both tasks often have the same owner

@@ -11,8 +11,8 @@ class Object;
 namespace script {
 struct Instance {
   const std::type_info* type;
-  Object* object = nullptr;  // set for an engine object
-  void* at = nullptr;        // set for any other object
+  Object* object = nullptr;  // the object, if it is an engine object
+  void* at = nullptr;        // the object's address, if it is any other object
 };
 
 // Calls `Body` for Lua. Converts C++ exceptions to Lua errors, with the line of the calling script.

@@ -197,7 +197,7 @@ void read(lua_State* state, int index, T& value) {
       value.push_back(std::move(element));
       lua_pop(state, 1);
     }
-  } else if constexpr (isMap<T>) {  // existing entries keep their order, and keep the fields that scripts can't see
+  } else if constexpr (isMap<T>) {  // updates existing entries, to keep their order and the fields that scripts can't see
     T before = std::move(value);
     value.clear();
     if (!lua_istable(state, index)) return;

@@ -1,6 +1,7 @@
 #pragma once
-// Contains interface objects: only objects below a canvas are drawn. A canvas with a higher order() is drawn in front of others.
-// Canvases with the same order() are drawn in the order of the tree. A canvas without a parent canvas covers the whole interface.
+// The interface consists of all objects that are below a canvas in the tree. A canvas with a higher order() is drawn in front of
+// others. Canvases with the same order() are drawn in the order of the tree. A canvas without a parent canvas covers the whole
+// interface.
 #include "engine/ui/visual.h"
 
 namespace ui {

@@ -1,5 +1,5 @@
 #pragma once
-// The whole interface: places its objects, draws them, and finds those at a point.
+// Manages the whole interface: places and draws its objects, and finds the objects at a position.
 #include <glm/vec2.hpp>
 #include <vector>
 

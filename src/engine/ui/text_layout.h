@@ -10,7 +10,7 @@ namespace ui {
 
 struct Letter {
   char32_t letter;
-  std::optional<Color> color;  // set by a tag
+  std::optional<Color> color;  // only set if the text has a <color=...> tag around this letter
 };
 std::vector<Letter> readLetters(std::string_view text, bool tags = true);
 

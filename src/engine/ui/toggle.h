@@ -9,7 +9,7 @@ namespace ui {
 
 class Toggle : public Component, public PointerHandler {
 public:
-  Signal<bool> changed;  // called after each change, by a click or by code; before a PointerTarget reports the click
+  Signal<bool> changed;  // called after each change, by a click or by code; for a click, called before PointerTarget::click
 
   bool on() const { return on_; }
   void setOn(bool on);
