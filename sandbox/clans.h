@@ -1,9 +1,9 @@
 #pragma once
-// The clans and their cities. The server plays two clans in each country: the first accepts players at once, the second after
-// some seconds.
+// The clans and their cities. In each country, the server controls two clans. The first accepts every player at once, the second
+// accepts an application after some seconds.
 //
 //   Clan& clan = clans::of(player);                      refuses if the player has no clan
-//   const Clan* holder = clans::holderOf(world, city);   null for a free city
+//   const Clan* holder = clans::holderOf(world, city);   null for a free city and for a royal city
 //
 // Other modules store their data about a clan in records of their own: world.of<ClanBosses>().ByClan[clan.Uid].
 #include "World.h"
@@ -15,27 +15,28 @@ struct Clan {
   std::int32_t StateId{}, Exp{};
   std::int64_t Fund{}, Gold{};
   EGuildJoinMode JoinMode{};
-  std::int32_t Capital{};  // 0 without cities
-  // Maps cities that the clan has taken in sieges to their governors; 0: no governor. clans::citiesOf also returns royal cities.
+  std::int32_t Capital{};  // id of a city; 0 if the clan has no cities
+  // Player ids of the governors, keyed by city; 0: no governor. Doesn't contain royal cities (capitals of countries), but
+  // clans::citiesOf returns them, too.
   OrderedMap<std::int32_t, std::int64_t> Cities;
-  OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // maps royal cities to their governors; default: the leader
-  std::vector<std::int64_t> Allies, Suitors;              // ids of clans; suitors have asked for an alliance
+  OrderedMap<std::int32_t, std::int64_t> RoyalGovernors;  // governors of royal cities; no entry: the clan's leader
+  std::vector<std::int64_t> Allies, Suitors;              // ids of clans; `Suitors` have asked for an alliance
   std::vector<std::int64_t> Applicants, Invited;          // ids of players
-  std::vector<std::int32_t> Sciences;                     // ids of rows, one for each science's current level
+  std::vector<std::int32_t> Sciences;                     // the current level of each science, as an id in ConfigCityScience
   std::vector<CLS_GameLog> Log;                           // the oldest entry first
   CLS_GuildImpeachInfo Impeachment;
   std::string GoddessName;
   std::int32_t GoddessCity{};
 };
 
-struct Contributions {  // what a player has done for his clans
+struct Contributions {  // contribution points that a player has earned in clans
   std::int32_t Owned = 1000, Total = 1000, ThisWeek{}, LastWeek{};
   DateTime Joined, Left{0};
 };
 
 namespace clans {
 
-std::vector<Clan>& all(World& world);  // founding a clan invalidates references to all others
+std::vector<Clan>& all(World& world);  // references become invalid when a clan is founded
 Clan* find(World& world, std::int64_t id);
 Clan& named(World& world, std::int64_t id);  // refuses unknown ids
 Clan& of(Player& player);
@@ -45,7 +46,7 @@ std::int32_t level(const Clan& clan);
 std::int32_t country(const Clan& clan);
 std::int32_t combatPower(World& world, const Clan& clan);
 bool allied(const Clan& clan, std::int64_t other);
-bool isServerLed(World& world, const Clan& clan);  // the server plays its leader
+bool isServerLed(World& world, const Clan& clan);  // true if its leader isn't a real player
 
 // --- members
 std::vector<Player*> members(World& world, const Clan& clan);  // the leader first
@@ -54,25 +55,25 @@ void admit(Player& player, Clan& clan);
 void dismiss(Player& player, EGameLogType why);
 void handOver(Clan& clan, Player& to, EGameLogType how);
 void write(Player& to, const Clan& clan, std::string title, std::string words);  // sends mail in the clan's name
-void join(Player& player, bool asLeader);          // testers only: the player joins the open clan of his country
-void tellMembers(World& world, const Clan& clan);  // call it after a change of name, offices, cities or allies
+void join(Player& player, bool asLeader);          // testers only: adds the player to a clan, unless he has one
+void tellMembers(World& world, const Clan& clan);  // sends the clan's new name, offices, cities and allies to its members
 G2C_Guild_ListMbs memberList(World& world, const Clan& clan);
 
 // --- cities
 Clan* holderOf(World& world, std::int32_t city);
-// Returns all cities with their governors, including royal ones.
+// Returns the ids of the governors, keyed by city. Includes royal cities.
 OrderedMap<std::int32_t, std::int64_t> citiesOf(World& world, const Clan& clan);
 std::int64_t& governorOf(World& world, Clan& clan, std::int32_t city);  // refuses if the clan doesn't hold the city
-void seize(World& world, std::int32_t city, Clan* by);                  // null makes the city free
-// Call it after a change of cities: it corrects the clans' capitals and informs all members.
+void seize(World& world, std::int32_t city, Clan* by);                  // `by` is the new holder; null: none
+// Corrects the clans' capitals and informs all members. Call it when a city has a new holder.
 void settle(World& world);
-CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // holder, governor and wealth, but no siege
+CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // contains no data about a siege
 
 // --- the log; entries about wars name a lord and a city
 void record(Clan& clan, EGameLogType type, std::vector<std::string> args);
 void recordWar(Clan& clan, EGameLogType type, const Player& lord, std::int32_t city);
 std::vector<CLS_GameLog> logOf(const Clan& clan, std::initializer_list<EGameLogType> types);
-void tellUnreadWars(Player& player);  // notifies the player of wars that he hasn't read about
+void tellUnreadWars(Player& player);  // notifies the player if the log has unread entries about wars
 
 // --- data for messages
 CLS_GuildInfoBase summary(World& world, const Clan& clan, const Player& seenBy);
@@ -82,7 +83,7 @@ CLS_GuildMbsInfo memberInfo(Player& player);
 
 // --- awards for members
 
-// Gives the player contribution points, or an award to his whole clan. Returns false for all other kinds of awards.
+// Gives the player an award that concerns his clan, such as contribution points. Returns false for all other kinds of awards.
 bool gain(Player& player, const CLS_AwardItem& what);
 bool hasChests(Player& player);
 bool hasLivenessAward(Player& player);

@@ -1,13 +1,13 @@
 #pragma once
-// The bosses and goddesses of clans.
+// The bosses that clans fight, and the goddess of each clan: a member who brings the clan bonuses.
 #include "clans.h"
 
 namespace clanwar {
 
-bool hasOpenBoss(Player& player);                            // true if a boss is open and the player has fights left
-void ensureGoddess(Player& player);                          // chooses a goddess for a clan that the server plays
+bool hasOpenBoss(Player& player);                            // true if the player can fight the clan's boss now
+void ensureGoddess(Player& player);                          // chooses a goddess if the server controls the player's clan
 void captureGoddess(Player& player);                         // testers only: captures the goddess of the player's clan
-void loseCity(World& world, Clan& clan, std::int32_t city);  // captures the goddess if she defends the city
-std::vector<std::int32_t> blessingsOf(Player& player);       // ids in ConfigOutsideBuff; empty while the goddess is captured
+void loseCity(World& world, Clan& clan, std::int32_t city);  // captures the clan's goddess if she is in this city
+std::vector<std::int32_t> blessingsOf(Player& player);       // bonuses from the goddess, as ids in ConfigOutsideBuff
 
 }  // namespace clanwar

@@ -1,5 +1,5 @@
-// The contests for royal and county cities, which start again each day. A contest for a royal city has a preliminary round, and
-// in the evening a final between the best clans.
+// The daily contests in which clans fight for royal cities (capitals of countries) and county cities. A contest for a royal city
+// has a preliminary round and, in the evening, a final between the best clans.
 #include <algorithm>
 
 #include "answers.h"
@@ -39,8 +39,8 @@ struct Capitals {
 struct Contestant {
   std::int32_t RoyalWins{};
   std::vector<std::int32_t> Chests;
-  std::int32_t Stage{};     // set by a tester, independent of the time
-  std::int32_t City{};      // the city for which the player fights
+  std::int32_t Stage{};     // a royal_city::Stage that a tester has set; 0: depends on the time
+  std::int32_t City{};      // id of the city for which the player fights
   DateTime SearchBegun{0};  // 0: not searching
 };
 
@@ -71,7 +71,7 @@ std::vector<Node> rankingOf(Player& player, std::int32_t city) {
   return ranking;
 }
 
-// True if the player's clan was among the best when the final began.
+// Returns true if the player's clan takes part in the final. Only the best clans of the preliminary round do.
 bool inFinal(Player& player, DateTime now = DateTime::Now()) {
   using royal_city::Stage;
   if (const auto stage = Stage(player.of<Contestant>().Stage); stage != Stage::ByTheHour) return stage == Stage::Final;
@@ -92,7 +92,7 @@ Node ownOf(const Player& player, const std::vector<Node>& ranking) {
   return own == ranking.end() ? Node{} : *own;
 }
 
-// Mails awards for the ranks of the clans that have fought for a county.
+// Mails awards to the members of clans that have fought for a county city. The awards depend on the clan's rank.
 const AtMidnight countiesEnd{[](World& world, DateTime) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& county : table<ConfigCity>()) {
@@ -101,7 +101,7 @@ const AtMidnight countiesEnd{[](World& world, DateTime) {
       if (!scores[county.Id].contains(player->base.GuildUid)) continue;
       const auto rank = ownOf(*player, rankingOf<CLS_MetroTopScoreNode>(*player, county.Id)).Rank;
       if (const auto* award = row<ConfigCityBattleAward>(rank))
-        post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // mail with awards for the contest
+        post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // title: awards of a county contest
                        .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", county.Name, rank),
                        .listAward = goods(award->Award)});
     }
@@ -123,7 +123,8 @@ void enthrone(World& world, std::int32_t capital, std::int64_t winner) {
   clans::settle(world);
 }
 
-// Gives each capital to its best clan, and mails awards for the ranks of the clans.
+// Ends the contests for royal cities. Each city for which clans have fought goes to the clan with the highest score. The members
+// get mails with awards by their clan's rank.
 void endRoyalContests(World& world, DateTime end) {
   auto& scores = world.of<ContestScores>().ByCityAndClan;
   for (const auto& [id, player] : world.players) {
@@ -145,7 +146,7 @@ void endRoyalContests(World& world, DateTime end) {
     postUnopened<ConfigKingCityAward>(*player, "王城争夺", contestant.RoyalWins, contestant.Chests);
     const bool royal = isCapital(contestant.City);
     if (royal && contestant.SearchBegun.Ticks) player->tell(G2C_King_NotifyMatchingEnd{});
-    // Keeps the player's city, because he may still be fighting for it. The result then counts for the next contest.
+    // Keeps `City`, because the player may still be in a battle for this city. The battle then counts for the next contest.
     contestant = {.City = contestant.City, .SearchBegun = royal ? DateTime(0) : contestant.SearchBegun};
   }
   scores.eraseIf([](const auto& contest) { return isCapital(contest.first); });
@@ -167,7 +168,8 @@ const AtMidnight capitalsFall{[](World& world, DateTime ended) {
   restUntil(world, todayAt(PreliminaryBegins));
 }};
 
-// Adds points for the player's clan, if he has one. Returns the player's own award for a victory.
+// Adds points to the score of the player's clan, if he has one. After a victory, also gives the player merit and returns this
+// award.
 std::vector<CLS_AwardItem> score(Player& player, bool won, std::int32_t points) {
   const auto city = player.of<Contestant>().City;
   const bool royal = city == capitalOf(player);
@@ -194,7 +196,7 @@ Reply settle(Player& player, std::int32_t battle, bool won, EGlobalId forVictory
   });
 }
 
-// --- the search for an opponent from another clan; in a county, a keeper fights if nobody is found
+// --- the search for an opponent from another clan; if nobody is found for a county city, the server provides an opponent
 
 template <class Reply>
 Reply search(Player& player, std::int32_t city) {
@@ -343,7 +345,7 @@ CLS_KingInfoTime royal_city::timesFor(Player& player) {
   return {opens, std::max(opens, todayAt(PreliminaryEnds)), std::max(opens, todayAt(FinalBegins)), tomorrow};
 }
 
-// Returns the holder of a capital. Before the first contest, that is the country's first clan.
+// Returns the clan that holds a capital. Before the first contest for the capital, the country's first clan holds it.
 const Clan* royal_city::holderOf(World& world, std::int32_t capital) {
   std::int64_t first = 0;
   for (const auto& clan : clans::all(world))

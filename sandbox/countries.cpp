@@ -1,4 +1,4 @@
-// The three countries: the decisions of their kings, offices, and awards for merit.
+// The three countries. Their kings choose policies, and players get offices and awards for merit.
 #include "data/tables/countries.h"
 
 #include <algorithm>
@@ -21,7 +21,7 @@ using royal_city::countryOf;
 struct Realm {
   std::string Manifesto;
   CLS_CountryInfoPolicy Policy;
-  OrderedMap<std::int32_t, std::int64_t> Corps;  // maps each corps to its clan
+  OrderedMap<std::int32_t, std::int64_t> Corps;  // clans that the king has appointed, keyed by ConfigCountryCorps::Id
 };
 struct Realms {
   OrderedMap<std::int32_t, Realm> ByCountry;
@@ -56,13 +56,14 @@ const AtMidnight newDay{[](World& world, DateTime) {
     player->misc.InfoMerit.MeritDaily = 0;
     player->misc.InfoMerit.MeritBoxGet = false;
     if (const auto* office = row<ConfigCountryOfficial>(officeOf(*player)))
-      post(*player, {.MailInfo = {.Title = "官职俸禄"},  // mail with an office's salary
+      post(*player, {.MailInfo = {.Title = "官职俸禄"},  // title: salary of an official
                      .Body = "主公现任" + office->Name + "，这是朝廷发放的俸禄。",
                      .listAward = goods(office->Award)});
   }
 }};
 
-// Counts the cities of the types from `firstKind` to `lastKind`, and how many of these cities the player's country holds.
+// Returns the number of cities with a CityType from `firstKind` to `lastKind` (Limit), and how many of them the player's country
+// holds (Value).
 CLS_CountInfo citiesOf(Player& player, int firstKind = 1, int lastKind = 5) {
   const auto king = royal_city::holderFor(player);
   CLS_CountInfo count;
@@ -87,7 +88,8 @@ CLS_CountryInfoCorps corpsOf(Player& player) {
   return all;
 }
 
-// Returns the targets of the player's country. Each requires a number of cities, and opens when the previous target is reached.
+// Returns the targets of the player's country. A target requires a number of cities. It opens when the country has reached the
+// previous target.
 OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> targetsOf(Player& player) {
   using enum ECountryTargetState;
   const auto held = std::int32_t(citiesOf(player).Value);

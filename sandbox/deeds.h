@@ -1,5 +1,5 @@
 #pragma once
-// Counts the players' deeds for tasks. The values of Deed are the same as in the column TaskAction of the tables.
+// Counts the players' actions, because tasks require them. The values of Deed are those of the column TaskAction in the tables.
 #include "Player.h"
 #include "protocol/activity/Task.h"
 
@@ -15,16 +15,16 @@ enum class Deed {
   ArenaFought = 13,
   ClanHelped = 14,
   TowerClimbed = 15,
-  WareBought = 19,  // in the trading house
+  WareBought = 19,  // an item bought in the trading house
 };
 
-// Counts a deed. `target` is, for example, the id of the stage that was won.
+// Counts an action of the player. `target` is, for example, the id of the stage that he has won.
 void did(Player& player, Deed deed, std::int64_t count = 1, std::int32_t target = 0);
 
 void addActivity(Player& player, std::int32_t points);  // adds activity points for the daily and weekly chests
 
-std::string nextTask(Player& player);  // describes the next task in the player's chapter
+std::string nextTask(Player& player);  // text about the next task in the player's chapter; empty: none
 
-// Testers only: counts the deeds that a task requires. `id` 0: all tasks of the type. Doesn't complete tasks that check the
-// player's state, such as his level.
+// Testers only: completes a task by counting the actions that it requires. `id` 0: all tasks of the type. Has no effect on tasks
+// that check the player's state, such as his level.
 void achieve(Player& player, ETaskType type, std::int32_t id = 0);

@@ -1,4 +1,4 @@
-// The banquet hall, where players draw generals.
+// The banquet hall, where players pay for random generals. Each attempt is called a draw.
 #include <algorithm>
 
 #include "answers.h"
@@ -13,16 +13,14 @@
 
 namespace {
 
-// `shares`: relative chance to draw a general of each ConfigWarrior.Quality. A mythical general is guaranteed after
-// ConfigDraw.SrTotalNum draws.
-constexpr int mythic = 6;
-constexpr std::array shares{0, 15, 15, 15, 10, 4, 1};
+constexpr int mythic = 6;                              // ConfigWarrior::Quality of mythical generals, the highest
+constexpr std::array shares{0, 15, 15, 15, 10, 4, 1};  // relative chance of each general, by ConfigWarrior::Quality
 
 struct Banquets {
   std::vector<std::int32_t> BoxesOpened;
 };
 
-// Returns the opened boxes. When all are open, all boxes close again, and the score begins at 0.
+// Returns the ids of the boxes that the player has opened. After the last box, he starts again without opened boxes and score.
 std::vector<std::int32_t>& boxesOpened(Player& player) {
   auto& opened = player.of<Banquets>().BoxesOpened;
   if (opened.size() >= table<ConfigDrawAward>().size()) {
@@ -33,7 +31,7 @@ std::vector<std::int32_t>& boxesOpened(Player& player) {
 }
 
 std::vector<CLS_AwardItem> price(std::string text) {
-  std::ranges::replace(text, '|', '_');  // tables write this single price as "21|63000101|1"
+  std::ranges::replace(text, '|', '_');  // goods() expects "21_63000101_1", but ConfigDraw contains "21|63000101|1"
   return goods(text);
 }
 
@@ -43,7 +41,7 @@ const Answers draws{
       return G2C_Draw_GetInfo{player.base.DrawScore, opened};
     }),
 
-    // Tickets are used first. If there aren't enough, each used ticket reduces the price in money by the price of a single draw.
+    // Uses tickets first. If the player has too few, each ticket reduces the price in money by the price of a single draw.
     answer([](Player& player, const C2G_Draw_Luck& request) {
       const auto* pool = row<ConfigDraw>(request.DrawPoolId);
       if (!pool || (pool->Season && pool->Season != player.misc.InfoSeason.SeasonNum)) refuse(EProtocolResult::配置ID错误);
@@ -63,7 +61,7 @@ const Answers draws{
         lots.insert(lots.end(), std::size_t(shares.at(std::size_t(quality))), guest);
         if (quality == mythic) mythical.push_back(guest);
       }
-      auto& draws = player.misc.DictDrawInfo[pool->Id];  // number of draws since the last guaranteed general
+      auto& draws = player.misc.DictDrawInfo[pool->Id];  // number of draws since the last guaranteed mythical general
 
       G2C_Draw_Luck reply;
       for (int left = once ? 1 : 10; left > 0; --left) {

@@ -1,4 +1,5 @@
-// The drill hall's ladder, its reports, and the chests for a day's victories. The battles are in duels.cpp.
+// The drill hall: the ranking of its players (the ladder), reports of battles, and chests for the day's victories. duels.cpp
+// contains the battles themselves.
 #include "drill_hall.h"
 
 #include "data/rank_rows.h"
@@ -29,7 +30,7 @@ DrillRecord& recordOf(Player& player) {
   return record;
 }
 
-// Returns the ladder, best players first. The points of neighbours (lords that the server plays) depend on their level.
+// Returns the ranking, best players first. Neighbours (lords that the server controls) get points by their level.
 std::vector<CLS_TheaterTopNode> ladder(World& world) {
   std::vector<CLS_TheaterTopNode> ranks;
   const auto enter = [&](const Player& lord, std::int64_t score) {
@@ -44,7 +45,7 @@ std::vector<CLS_TheaterTopNode> ladder(World& world) {
 }
 
 const AtMidnight ranksPay{[](World& world, DateTime ended) {
-  for (const auto& [id, player] : world.players) recordOf(*player);  // resets the daily counters
+  for (const auto& [id, player] : world.players) recordOf(*player);  // mails unopened chests, resets the daily counters
   for (const auto& entry : ladder(world)) {
     const auto* awards = rowOfRank(table<ConfigTheaterAward>(), entry.Rank);
     if (!awards) break;

@@ -1,4 +1,5 @@
-// Battles between two players. The drill hall finds an opponent, and the fight server forwards messages between the two clients.
+// Battles between two players. Contains the search for opponents in the drill hall, and the fight server, which forwards messages
+// between the two clients.
 #include "duels.h"
 
 #include <algorithm>
@@ -18,8 +19,8 @@
 namespace {
 
 constexpr int secondsOfDuelSearch = 30;
-constexpr std::size_t longestAbsence = 2000;  // maximum number of messages that are stored for an absent player
-constexpr int secondsToAsk = 2;               // time for a returning player to request the result
+constexpr std::size_t longestAbsence = 2000;  // maximum number of messages that are stored for a disconnected player
+constexpr int secondsToAsk = 2;               // time for a client to request the result after login; then the player gets a mail
 constexpr int secondsToComeBack = 12;         // time to reconnect to the fight server; a client gives up after 10 seconds
 
 struct Search {
@@ -28,14 +29,14 @@ struct Search {
 };
 
 struct Duel {
-  std::int64_t Opponent{};  // 0: none
+  std::int64_t Opponent{};  // player id; 0: none
   std::int32_t BattleUid{};
   EBattleType Type{};
   bool Left{};   // the opponent has begun another match, so the player wins this one
-  bool Comes{};  // the player is about to connect to the fight server
+  bool Comes{};  // the client has announced that it connects to the fight server
   bool Ready{};
   bool Over{}, Won{};
-  bool Unread{};  // true if the player may not have received the result yet
+  bool Unread{};  // true if it's possible that the player doesn't know the result yet
   int SecondsHere{}, SecondsAlone{};
 };
 
@@ -76,7 +77,7 @@ void win(Player& player) {
   }
 }
 
-// If the opponent is offline, the fight begins without him. If he doesn't return in time, the player wins.
+// Begins the fight even if the opponent is offline. If the opponent doesn't return in time, the player wins.
 const EverySecond deserters{[](Player& player) {
   auto& duel = player.of<Duel>();
   auto* opponent = duel.Ready && !duel.Over ? player.world.find(duel.Opponent) : nullptr;
@@ -88,7 +89,7 @@ const EverySecond deserters{[](Player& player) {
 
 void write(Player& player, const Player& opponent, bool hasWon) {
   const auto* outcome = hasWon ? "获得了胜利" : "战败了";
-  post(player, {.MailInfo = {.Title = "对战结果"},  // mail about a match that ended while the player was away
+  post(player, {.MailInfo = {.Title = "对战结果"},  // title: result of the match
                 .Body = fmt::format("你离开后，与{}的对战已经结束，你{}。", opponent.base.Name, outcome)});
 }
 
@@ -170,7 +171,7 @@ const Answers duelRules{
       auto* player = client.world.find(request.PlayerId);
       if (!player || !player->client || !std::exchange(player->of<Duel>().Comes, false)) refuse(EProtocolResult::挑战已经结束);
       client.player = player;
-      player->fight = &client;  // replaces a lost connection, which may not have ended yet
+      player->fight = &client;  // replaces an earlier connection, whose loss the server may not have noticed yet
       for (const auto& record : std::exchange(player->of<Missed>().Records, {})) client.tell(record);
       return G2F_Battle_Calling{};
     }),
@@ -180,7 +181,7 @@ const Answers duelRules{
       auto* opponent = duel.Over || duel.Left ? nullptr : player.world.find(duel.Opponent);  // null if the match is over
       if (opponent && opponent->fight) opponent->fight->tell(told);
       else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
-      return told;  // the sender also waits for this message, so that both clients show the same battle
+      return told;  // the sender also acts on this message, so that both clients show the same battle
     }),
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// Battles between two players, who are connected by the fight server.
+// Battles between two players. The fight server forwards messages between their clients.
 #include "Player.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/world/WorldRecords.h"
@@ -9,12 +9,11 @@ namespace duels {
 CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // the caller notifies both players
 // Ends the player's match. Returns the opponent, or null if the match is already over. Refuses if there was no match.
 Player* end(Player& player);
-// Ends the match for the opponent, too. Returns false if the opponent has already begun another match. He then gets the result
-// by mail.
+// Ends the match for the opponent, too. If the opponent has already begun another match, mails him the result and returns false.
 bool isIn(Player& opponent, Player& player, bool hasWon);
 
-// Handles a player's report of a battle. Both players send one, and the first counts: `settle(opponent)` calculates the result,
-// which is stored for both until they begin another match. The second report returns the stored result.
+// Handles a player's report of a battle and returns the battle's result. Each of the two players sends a report. The first report
+// decides: `settle(opponent)` calculates the result, which is stored for both players. The second player gets the stored result.
 template <class Settle, class Result = std::invoke_result_t<Settle, Player&>>
 Result report(Player& player, Settle settle) {
   if (auto* opponent = end(player)) {

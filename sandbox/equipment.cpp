@@ -32,7 +32,7 @@ void undress(Player& player, CLS_WarriorInfo& general, std::int32_t slot) {
   general.DictEquiped.erase(slot);
 }
 
-// Changes a piece in the bag or on a general. The general's attributes are then recalculated.
+// Changes a piece of equipment. If a general wears it, recalculates his attributes.
 template <class Change>
 void change(Player& player, std::int64_t id, Change change) {
   if (const auto at = std::ranges::find(player.equips, id, &CLS_EquipInfo::Id); at != player.equips.end()) return change(*at);
@@ -116,7 +116,7 @@ std::vector<CLS_AwardItem> priceOf(const CLS_EquipInfo& piece) {
           {.Type = EAwardType::银两, .Count = 200 * (piece.Intensify + 1)}};
 }
 
-// Uses a rune that protects a piece. If the player has none, he buys some.
+// Uses up a rune that protects a piece of equipment. If the player has none, buys some with his gold.
 void spendRune(Player& player) {
   const CLS_AwardItem rune{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::装备强化防爆符道具), .Count = 1};
   if (player.owned(rune) < 1) {
@@ -127,7 +127,7 @@ void spendRune(Player& player) {
 }
 
 CLS_EquipIntensifyInfo tell(const Player& player, const CLS_EquipInfo& piece) {
-  const auto value = [&](EPassiveType attribute) {  // without affixes, which are shown separately
+  const auto value = [&](EPassiveType attribute) {  // without affixes (random bonuses), because they are shown separately
     return piece.CombatPropertyBase.get(int(attribute)) + piece.CombatPropertyIntensify.get(int(attribute));
   };
   const auto* next = stepOf(piece, piece.Intensify + 1);

@@ -1,4 +1,4 @@
-// The list of activities, gift codes, compensation for wounded soldiers, and ranking races.
+// The list of events, gift codes, compensation for wounded soldiers, and rank races (events in which players compete for ranks).
 #include "events.h"
 
 #include <fmt/format.h>
@@ -26,7 +26,7 @@ namespace {
 
 using enum EProtocolResult;
 
-// --- calendar: an activity runs on the weekdays that its row lists (1: Monday). Without a list it runs every day.
+// --- calendar: an event takes place on the weekdays in its row (1: Monday), or every day if the row contains no weekdays
 
 bool isOnAt(const ConfigActivity& activity, DateTime day) {
   const int weekday = (day.DayOfWeek() + 6) % 7 + 1;
@@ -49,8 +49,8 @@ CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
   return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin <= now ? 开启 : 关闭, begin, end};
 }
 
-// Adds an activity to the list if the player's level is high enough. Activities of the hub screen are added as closed if the
-// level is too low, because the screen would show a missing activity as over.
+// Adds an event to the list if the player's level is high enough. If it isn't, events of the hub screen are added as closed,
+// because this screen shows an event that is missing in the list as over.
 void announce(const Player& player, const ConfigActivity& activity, G2C_Acitvity_List& list) {
   constexpr std::int32_t hub = 1;
   auto calendar = calendarOf(activity);
@@ -69,17 +69,17 @@ struct GiftCodesUsed {
   std::vector<std::string> Codes;
 };
 
-// --- wounded soldiers: 100 for each level of the player on each day with a login, and those from battles ---------------
+// --- wounded soldiers: those from battles, and for each day with a login 100 per level of the player --------------------
 
 struct WoundedWeek {
-  std::int64_t Day{}, Before{}, InBattles{};  // soldiers who were wounded on earlier days, and in today's battles
+  std::int64_t Day{}, Before{}, InBattles{};  // `Before`: soldiers wounded earlier this week; `InBattles`: today
   CLS_AcitvityWoundedInfo Info;
 };
 
 CLS_AcitvityWoundedInfo& woundedOf(Player& player) {
   auto& week = player.of<WoundedWeek>();
   const auto today = DateTime::Now().Ticks / ticksPerDay;
-  if (week.Day / 7 != today / 7) week = {};  // day 0 was a Monday
+  if (week.Day / 7 != today / 7) week = {};  // a new week; day 0 was a Monday
   if (std::exchange(week.Day, today) != today) {
     week.Before = week.Info.WoundedTotal;
     week.Info.ListDailyGet.clear();
@@ -109,13 +109,14 @@ std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t
 
 constexpr std::int32_t drillRace = 103, clansRace = 201;
 
-// Maps the id of a race to the ranking that decides it. The races of the drill hall and of clans have their own rankings.
+// The ranking that decides each rank race, keyed by ConfigActivityRank::ActivityRankType. Doesn't contain `drillRace` and
+// `clansRace`, which have rankings of their own.
 const OrderedMap<std::int32_t, ETopType> rankingsOfRaces{{101, ETopType::玩家战力},     {102, ETopType::武将战力},
                                                          {104, ETopType::装备武将武器}, {105, ETopType::装备武将衣服},
                                                          {106, ETopType::装备武将头盔}, {107, ETopType::装备武将鞋子}};
 
 struct RacesRun {
-  DateTime Until{0};  // time at which all races start again
+  DateTime Until{0};  // time at which all rank races start again
   OrderedMap<std::int32_t, CLS_AcitvityRank_Info> ById;
 };
 
@@ -174,7 +175,7 @@ std::string awardOfRank(const ConfigActivityRank& race, std::int32_t rank, bool 
   return "";
 }
 
-// Mails awards for ranks, daily while the server is new, and later weekly.
+// Mails awards for the ranks in all rank races: every day while the server is new, later every week.
 const AtMidnight racesPay{[](World& world, DateTime ended) {
   const OrderedMap<std::int32_t, std::string> names{{101, "战力"}, {102, "名将"}, {103, "演武"}, {104, "武器"},
                                                     {105, "铠甲"}, {106, "头盔"}, {107, "战靴"}, {201, "势力"}};
@@ -182,7 +183,7 @@ const AtMidnight racesPay{[](World& world, DateTime ended) {
   for (const auto& [id, lord] : world.players) {
     const bool weekly = (ended - lord->misc.ServerTimeOpen).Days() > number(EGlobalId::开服排名每日奖励发放持续天数);
     if (!isPlayed(*lord) || (weekly && !endsWeek(ended))) continue;
-    CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "冲榜排名已结算："};  // awards for the ranks
+    CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "冲榜排名已结算："};  // title: awards for ranks
     for (const auto& race : table<ConfigActivityRank>()) {
       const auto rank = rankOf(*lord, race.ActivityRankType);
       const auto awards = goods(awardOfRank(race, rank, weekly));
@@ -268,7 +269,7 @@ bool events::isOpenTo(const Player& player, std::int32_t feature) {
 }
 
 void events::wounded(Player& player, std::int64_t soldiers) {
-  woundedOf(player);  // begins a new day if necessary
+  woundedOf(player);  // resets the counters if a new day has begun
   player.of<WoundedWeek>().InBattles += soldiers;
 }
 

@@ -1,19 +1,19 @@
 #pragma once
-// The events and the seasons. A world begins in spring. Spring, summer, autumn and winter last a week each.
+// The events and the seasons. A season has four periods of one week each: spring, summer, autumn and winter.
 #include "Player.h"
 
 namespace events {
 
-void keepUp(Player& player);  // updates the player's season and red dots; also runs every second
+void keepUp(Player& player);  // updates the player's season data and red dots; also called every second
 
-inline constexpr std::int32_t twicePoints = 1008;  // event with double season points for victories
+inline constexpr std::int32_t twicePoints = 1008;  // id of the event that doubles the season points for victories
 bool isOn(std::int32_t activity);
 bool isOpenTo(const Player& player, std::int32_t feature);  // `feature`: id in ConfigSyOpen
 
 void wounded(Player& player, std::int64_t soldiers);  // counts soldiers wounded in a battle
 
 bool canSign(Player& player);
-bool hasWeekAward(Player& player);  // true if the player can claim an award of the first week's tasks
+bool hasWeekAward(Player& player);  // true if the player can claim an award for a task of his first week
 
 }  // namespace events
 
@@ -24,8 +24,8 @@ inline constexpr std::int32_t spring = 1, summer = 2, autumn = 3, winter = 4;
 void keepUp(Player& player);
 void earn(Player& player, const CLS_AwardItem& points);
 
-// Gives the season's awards for a victory if `period` is the current one: points, and in summer also a token.
+// Gives awards for a victory if `period` is the season's current period: points, and in summer also tokens.
 std::vector<CLS_AwardItem> spoils(Player& player, std::int32_t period, int times = 1);
-void turnTo(Player& player, std::int32_t period);  // testers only: starts the period today, for all players
+void turnTo(Player& player, std::int32_t period);  // testers only: begins this period of the season today, for all players
 
 }  // namespace seasons

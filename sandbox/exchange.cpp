@@ -1,5 +1,5 @@
-// The exchange, where players place orders to buy or sell gold for ingots. The exchange holds the gold or ingots of each order.
-// Neighbours (lords that the server plays) also place orders, and fill players' orders that have a good price.
+// The exchange, where players place orders to buy or sell gold for ingots. A player pays when he places an order. Neighbours
+// (lords that the server controls) also place orders, and accept players' orders that have a good price.
 #include "protocol/economy/Exchange.h"
 
 #include <algorithm>
@@ -22,13 +22,13 @@ struct Trades {
   std::vector<CLS_TransactionLog> Bought, Sold;  // logs of the player's purchases and sales of gold
 };
 
-constexpr int buying = int(EDesignMode::ShelvesBuy);  // the order's owner wants gold
+constexpr int buying = int(EDesignMode::ShelvesBuy);  // a DesignMode: the order's owner buys gold
 constexpr int daysStanding = 3;
-constexpr int dearest = 9, cheapest = 10;  // highest price at which neighbours buy gold, lowest price at which they sell it
+constexpr int dearest = 9, cheapest = 10;  // neighbours buy gold up to the price `dearest`, and sell it from `cheapest`
 
 std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
 
-// Refuses amounts that aren't whole groups, because the price is for a group.
+// Refuses an amount of gold that can't be divided into whole groups, because the price of an order is for one group.
 void checkCount(std::int64_t gold) {
   const auto group = number(EGlobalId::资源上架最低限制);
   if (groups(gold) < 1) refuse(EProtocolResult::交易数量太小);
@@ -49,7 +49,7 @@ void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
 CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
 CLS_AwardItem ingots(std::int64_t count) { return {.Type = EAwardType::元宝, .Count = count}; }
 
-// Ends an order, and returns the remaining gold or ingots to its owner.
+// Ends an order and gives the remaining gold or ingots back to the order's owner.
 void giveBack(World& world, CLS_DesignInfo& order) {
   const auto left = std::exchange(order.Count, 0);
   if (Player* owner = world.find(order.Puid))
@@ -114,7 +114,7 @@ const Answers exchange{
         order.TsRemainder = order.DtExpire - DateTime::Now();
         wanted.push_back(order);
       }
-      std::ranges::stable_sort(wanted, {}, [](const CLS_DesignInfo& order) {  // best price first
+      std::ranges::stable_sort(wanted, {}, [](const CLS_DesignInfo& order) {  // the best price first
         return order.DesignMode == buying ? -order.Price : order.Price;
       });
       G2C_Exchange_List reply{.DesignFlag = request.DesignFlag,

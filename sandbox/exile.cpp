@@ -1,4 +1,4 @@
-// The exile maps: the players' homes, bookmarks, and the defence of the fort.
+// The exile maps, on which the players' homes lie. Contains moves to another place, bookmarks, and the defence of a home.
 #include "exile.h"
 
 #include "answers.h"
@@ -15,7 +15,7 @@ namespace {
 struct Exile {
   std::int32_t Bu{}, Qi{}, Gong{};
   OrderedMap<std::int32_t, std::int64_t> Generals;
-  CLS_ExileIndex Home;  // state 0: no home yet
+  CLS_ExileIndex Home;  // StateId 0: no home yet
   OrderedMap<std::int64_t, std::string> Marks;
 };
 
@@ -37,7 +37,8 @@ CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
   return place;
 }
 
-// Gives the neighbours homes around the first player: most on his map, the others on the next maps.
+// Gives each neighbour (a lord that the server controls) a home in the player's state and generals who defend it, unless he
+// already has them.
 void settleNeighbours(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   for (auto* lord : neighbours(player.world)) {

@@ -1,5 +1,5 @@
 #pragma once
-// The exile maps: the players' homes, and their armies on the march.
+// The exile maps, on which the players' homes lie and their armies march to other players or to treasures.
 #include "Player.h"
 #include "protocol/world/Exile.h"
 
@@ -17,10 +17,11 @@ namespace exile {
 
 inline constexpr int slotsOnMap = 40;
 
-CLS_ExileInfoSimple baseOf(Player& player);                             // gives the player a home in his state if he has none
+CLS_ExileInfoSimple baseOf(Player& player);                             // creates the player's home if he has none
 const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // generals who defend the player's fort
 void moveAtRandom(Player& player);
-// Updates the player's home on the maps of all online players. Call it after a change of clan, and before he is deleted.
+// Updates the player's home on the maps of all other online players. Call it when he has joined or left a clan, and before he is
+// deleted.
 void refreshHome(Player& player);
 void giveFort(Player& player);  // testers only: raises the player's fort by one level
 
@@ -30,10 +31,11 @@ struct Army {
 };
 std::vector<Army>& armiesOf(Player& player);
 void recall(Player& player, Army& army);
-// Recalls armies that help a lord of another clan or attack a lord of their own clan. Call it after a change of clans.
+// Recalls armies that help a lord of another clan, or that attack or scout a lord of their own clan. Call it when a player has
+// joined or left a clan.
 void followClans(World& world);
 
-// Starts an army's march. armyOf() creates the army from the fields that all march requests have.
+// Starts an army's march. To get `army` from a request, call armyOf().
 Army& setOut(Player& player, const CLS_ExileInfoArmyAtt& army);
 template <class Request>
 CLS_ExileInfoArmyAtt armyOf(const Request& request, EExileArmyState state) {
@@ -54,8 +56,8 @@ std::int32_t powerOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals);
 namespace hunt {
 
 void keepOpen(Player& player);
-bool seize(Player& player, const exile::Army& army);  // fights for the army's treasure; true if the army has won
-void dig(Player& player, const exile::Army& army);    // gives the treasure to one of the players who held it
-void leave(Player& player, const exile::Army& army);  // counts how long the army has held its treasure
+bool seize(Player& player, const exile::Army& army);  // the army fights for its treasure; returns true if it wins
+void dig(Player& player, const exile::Army& army);    // gives the treasure to a player whose army has held it
+void leave(Player& player, const exile::Army& army);  // records how long the army has held its treasure
 
 }  // namespace hunt

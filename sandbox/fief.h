@@ -1,5 +1,5 @@
 #pragma once
-// The buildings of a player's fief.
+// The buildings of the fief, which is a player's own city.
 #include "Player.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
@@ -11,7 +11,7 @@ struct Building {
   DateTime HarvestedAt;
   Work Growth;
 
-  // Only for barracks: soldiers in training, or waiting to be collected.
+  // Only for barracks: training of soldiers. The soldiers stay in `Recruits` until the player collects them.
   Work Training;
   std::int32_t Recruits{};
 };
@@ -22,16 +22,17 @@ std::vector<Building>& buildingsOf(Player& player);
 Building& buildingAt(Player& player, std::int32_t place);
 std::int32_t levelOf(Player& player, EBuildingType type);
 const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0);
-std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);  // cost of the next level
-std::int32_t secondsOf(Player& player, const ConfigBuilding& level);             // time to build the next level
+// Cost and duration of a building's next upgrade. `level` is the row of its current level.
+std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);
+std::int32_t secondsOf(Player& player, const ConfigBuilding& level);
 
-// These functions complete an upgrade or a training if its time is over, and then return true.
+// These functions complete an upgrade, or the training of soldiers, if its time is over. They return true if they have done so.
 bool grows(Player& player, Building& building);
 bool trains(Player& player, Building& barracks);
 
 CLS_BuildingPlayerInfo tell(Player& player, const Building& building);
 G2C_BuildingPlayer_List all(Player& player);
 CLS_RecruitInfo recruitsOf(const Building& barracks);
-std::optional<EAwardType> armOf(const Building& building);  // empty if the building trains no soldiers
+std::optional<EAwardType> armOf(const Building& building);  // type of the soldiers that the building trains; empty: none
 
 }  // namespace fief

@@ -1,5 +1,5 @@
-// Friends. Neighbours (lords that the server plays) accept every request and send stamina every day. Online neighbours accept at
-// once.
+// Friends, who give each other stamina. Neighbours (lords that the server controls) accept every friend request, at once if they
+// are online. They also send stamina every day.
 #include <algorithm>
 #include <utility>
 
@@ -20,7 +20,7 @@ using Ids = std::vector<std::int64_t>;
 struct Friends {
   Ids All, Asking, Blocked;
   DateTime Day;
-  Ids GivenTo, TakenFrom;  // on `Day`: friends to whom the player gave stamina, and friends from whom he took it
+  Ids GivenTo, TakenFrom;  // friends to whom the player has given stamina on `Day`, and from whom he has taken it
   bool HasLooked{};
   DateTime LastSeen;
 };
@@ -45,7 +45,7 @@ void befriend(Player& one, Player& other) {
 }
 
 int gift() { return number(EGlobalId::单次赠送体力值); }
-bool mayTake(Player& player) {  // true if the player hasn't reached the daily limit
+bool mayTake(Player& player) {  // true if the player can take more stamina today
   return gift() * (std::ssize(friendsOf(player).TakenFrom) + 1) <= number(EGlobalId::每日领取好友体力上限);
 }
 bool giftWaits(Player& player, Player& from) {
@@ -81,7 +81,7 @@ std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
 G2C_Friend_List listFriends(Player& player) { return {.ListItem = tell(player, friendsOf(player).All)}; }
 G2C_Friend_ListApply listAsking(Player& player) { return {.ListItem = tell(player, friendsOf(player).Asking)}; }
 
-// Sends the player his lists after another player has changed them.
+// Sends the player his lists of friends and of friend requests. Call it when another player has changed them.
 void tellLists(Player& player) {
   player.tell(listFriends(player));
   player.tell(listAsking(player));
@@ -103,7 +103,7 @@ const EverySecond redDots{[](Player& player) {
                   }));
 }};
 
-// Offline neighbours accept requests after about a minute.
+// Offline neighbours accept friend requests after about a minute.
 const EverySecond answering{[](Player& player) {
   if (chance().between(0, 60) != 0) return;
   for (const auto& [id, other] : player.world.players)
@@ -116,7 +116,7 @@ const EverySecond answering{[](Player& player) {
 const Answers friends{
     answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
     answer([](Player& player, const C2G_Friend_List&) { return listFriends(player); }),
-    // When the player opens the list for the first time, it contains a request from a neighbour.
+    // When the player opens this list for the first time, a neighbour sends him a friend request.
     answer([](Player& player, const C2G_Friend_ListApply&) {
       auto& mine = friendsOf(player);
       const auto neighbour = neighbours(player.world).back()->id();

@@ -38,7 +38,7 @@ void strengthen(Player& lord, std::int32_t arm, Attributes& attributes) {
   attributes[int(防御)] *= float(1 + shareOf(bonuses, Bonus::部队防御));
 }
 
-// Returns what an attribute adds to a general's power and to a piece's score. Both use the same weights.
+// Returns how much an attribute adds to the combat power of a general, or to the score of a piece of equipment.
 double worth(int attribute, double value) {
   if (attribute == int(EPassiveType::兵力)) return value / 5;
   return attribute < int(EPassiveType::命中) ? value : value / 20;
@@ -50,14 +50,14 @@ void addTalents(const CLS_WarriorInfo& general, Attributes& attributes) {
       {1, {EPassiveType::攻击, 0.05f}}, {2, {EPassiveType::防御, 0.05f}}, {3, {EPassiveType::兵力, 0.1f}}};
   const auto* advances = row<ConfigWarriorAdvance>(general.ConfigId);
   for (const auto talent : split(advances ? advances->Talent : "", '|')) {
-    const auto parts = splitInts(talent, '_');  // slot, advance, talent
+    const auto parts = splitInts(talent, '_');  // slot, required advancement level, talent
     if (parts.size() != 3 || general.AdvanceLv < parts[1]) continue;
     if (const auto found = raised.find(parts[2]); found != raised.end())
       attributes[int(found->second.first)] *= 1 + found->second.second;
   }
 }
 
-// Adds the bonuses of growth, equipment and bonds.
+// Adds the bonuses of pills, equipment and bonds with other generals.
 void addBonuses(const CLS_WarriorInfo& general, Attributes& all) {
   constexpr EPassiveType grown[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略, EPassiveType::攻城};
   for (const auto& [growth, value] : general.DictStremgthen)
@@ -70,7 +70,7 @@ void addBonuses(const CLS_WarriorInfo& general, Attributes& all) {
         if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
 }
 
-// Adds values that are the same for all generals, and values that depend only on the arm or the number of soldiers.
+// Adds values that are the same for all generals, or depend only on the troop type and the number of soldiers.
 void addCommon(std::int32_t arm, Attributes& all) {
   constexpr std::int32_t cavalry = 2;
   constexpr float carriedByEach = 5;
@@ -179,7 +179,7 @@ void generals::bind(Player& lord) {
 
 CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
   const auto& config = known<ConfigEquip>(configId);
-  const auto slot = (config.EquipType - 1) % 10 + int(EEquipType::武将武器);  // divine pieces use the same slots
+  const auto slot = (config.EquipType - 1) % 10 + int(EEquipType::武将武器);  // divine equipment uses the same slots
   CLS_EquipInfo piece{.Id = newId(), .ConfigId = configId, .EquipType = slot, .MarkName = config.Name};
   const auto roll = [&](EPassiveType attribute, const std::string& range) {
     const auto ends = splitInts(range, '|');
@@ -195,7 +195,7 @@ CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
   return piece;
 }
 
-// Creates a random affix: a flat value for the first four kinds, a share for the others.
+// Creates a random bonus (affix) for equipment. The first four attributes get points, the other two a share in 1/10000.
 CLS_EquipSuffix generals::rollAffix() {
   static constexpr EPassiveType attributes[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略,
                                              EPassiveType::攻城, EPassiveType::暴击, EPassiveType::格挡};

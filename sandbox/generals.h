@@ -1,5 +1,5 @@
 #pragma once
-// Generals and their equipment, calculated from the tables.
+// Creates generals and equipment, and calculates their attributes.
 #include "Player.h"
 
 namespace generals {
@@ -15,8 +15,8 @@ CLS_EquipSuffix rollAffix();
 void refresh(CLS_EquipInfo& piece);  // recalculates the piece's attributes and score
 // Recalculates a general's attributes and power from his level, stars and equipment, and from his lord's bonuses.
 void refresh(Player& lord, CLS_WarriorInfo& general);
-void bind(Player& lord);  // updates the bonds between the lord's generals
-// Adds experience, unless the general has the highest level for his stars.
+void bind(Player& lord);  // updates the bonds, which are bonuses for certain groups of generals
+// Adds experience, unless the general has reached the highest level for his number of stars.
 void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);
 
 }  // namespace generals

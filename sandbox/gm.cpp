@@ -38,7 +38,7 @@ CLS_WarriorInfo& generalIn(const C2G_Debug_Cmd& command, Player& player) {
   return *general;
 }
 
-// Gives the player an office. The low numbers are ranks in the country, then come offices in a clan, and the last is the king.
+// Gives the player an office: 0 to 7 are ranks in his country, 8 to 11 are offices in a clan, 12 is the king.
 void appoint(Player& player, std::int32_t office) {
   constexpr std::int32_t firstRank = 2, member = 8, governor = 9, king = 12;
   if (office > king) refuse(EProtocolResult::失败);
@@ -55,7 +55,7 @@ void appoint(Player& player, std::int32_t office) {
   clans::tellMembers(player.world, clan);
 }
 
-// Moves the player to another state. He leaves his clan if it belongs to another country.
+// Changes the player's home state on the map. He leaves his clan if the clan belongs to another country than the state.
 void move(Player& player, const ConfigState& state) {
   if (player.base.GuildUid && clans::country(clans::of(player)) != state.Country) {
     if (clans::of(player).Leader == player.id()) refuse(EProtocolResult::势力诸侯不能脱离势力);
@@ -84,7 +84,7 @@ const Answers commands{
             for (auto& skill : general.ListSkill)
               skill.Level = std::max(skill.Level, known<ConfigWarriorAdvance>(general.ConfigId).skillLevels(general.AdvanceLv));
           break;
-        case 4:  // unlocks all talents, which depend on the number of advances
+        case 4:  // unlocks all talents, which require advancement levels
           for (auto& general : player.warriors) general.AdvanceLv = mostAdvances;
           break;
         case 6: generalIn(command, player).Level = numberIn(command, 1); break;
@@ -136,7 +136,7 @@ const Answers commands{
         case 30: achieve(player, ETaskType::主线任务, numberIn(command, 0)); break;
         case 33: player.gain({.Type = 武神令, .Count = numberIn(command, 0)}); break;
         case 900: clans::join(player, false); break;
-        case 901: clans::join(player, true); break;  // joins as the leader
+        case 901: clans::join(player, true); break;  // the player joins as the clan's leader
         case 902:
           if (!player.base.GuildUid) clans::found(player, player.base.Name);
           break;
@@ -148,7 +148,7 @@ const Answers commands{
         case 906: changan::turnTo(player.world, EBankState(numberIn(command, 0, 0))); break;
         case 910: exile::giveFort(player); break;
         case 911: clanwar::captureGoddess(player); break;
-        case 912:  // news of an attack on this city
+        case 912:  // adds an attack on a city to the clan's log
           clans::recordWar(clans::of(player), EGameLogType::正在进攻, player, numberIn(command, 0));
           player.tell(G2C_Guild_NotifySituation{});
           break;

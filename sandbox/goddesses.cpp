@@ -1,4 +1,5 @@
-// The goddesses of clans. In a clan that the server plays, the goddess is chosen automatically.
+// The goddess of each clan: a member who brings the clan bonuses. The clan's leader chooses her. If the server controls the
+// leader, she is chosen automatically.
 #include "answers.h"
 #include "bonuses.h"
 #include "clanwar.h"
@@ -135,7 +136,7 @@ const Answers goddesses{
 
 const Brings blessings{[](Player& player, Bonuses& all) {
   for (const auto id : clanwar::blessingsOf(player)) {
-    const auto effect = splitInts(known<ConfigOutsideBuff>(id).Effect, '_');  // building type, yield in 1/10000
+    const auto effect = splitInts(known<ConfigOutsideBuff>(id).Effect, '_');  // type of building, and its yield in 1/10000
     const auto building = EBuildingType(effect.at(0));
     const auto kind = building == EBuildingType::铸币厂 ? Bonus::银两产量
                       : building == EBuildingType::农田 ? Bonus::粮草产量

@@ -1,4 +1,4 @@
-// The growth of generals: experience, stars, advances, skills, pills and enhancement.
+// Ways to improve generals: experience, stars, advancement, skills, pills and enhancement.
 #include <algorithm>
 
 #include "answers.h"
@@ -116,7 +116,7 @@ const Answers growthOfGenerals{
       use(player, request.MateriaWarriorID);
       auto& grown = generals::of(player, request.Id);
       ++grown.Satr;
-      // With more stars, each level needs more experience. The general gets at least what his level requires now.
+      // With more stars, each level requires more experience. The general gets at least as much as his level requires now.
       if (const auto* last = levelOf(grown, -1)) grown.Exp = std::max(grown.Exp, last->TotalExp);
       generals::refresh(player, grown);
       return G2C_Warrior_Star{};

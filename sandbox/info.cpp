@@ -1,4 +1,4 @@
-// The player's own data. All of it is sent when he enters the game; later changes are sent automatically.
+// The player's own data. The server sends all of it when he enters the game. Player::tellChanges() sends later changes.
 #include "protocol/core/Info.h"
 
 #include "answers.h"

@@ -1,4 +1,4 @@
-// The spring event: signing in, a series of battles, the saint of war, and a shop.
+// The spring event of Jingzhou: daily sign-in, a series of battles, a difficult battle against the saint of war, and a shop.
 #include <algorithm>
 #include <bit>
 
@@ -20,13 +20,13 @@ constexpr std::int32_t over = 2, open = 3;
 
 struct JingzhouProgress {
   G2C_FirstActivity_Info Told{.DispatchInfo = {.DispatchTimes = number(荆州急报初始挑战次数)}};
-  OrderedMap<std::int32_t, std::int64_t> Stars;  // keyed by station; one bit for each star
+  OrderedMap<std::int32_t, std::int64_t> Stars;  // keyed by ConfigJingzhouStation::Id; one bit for each star
   ETeamType Fights = ETeamType::荆州急报;
   DateTime Day{0};
   std::int32_t Season{};
 };
 
-// Updates the list of stations. Each station opens when the previous station is won.
+// Updates the list of stations. A station is one battle. It opens when the player has won the previous station.
 void listStations(JingzhouProgress& progress) {
   bool reached = true;
   for (const auto& station : table<ConfigJingzhouStation>()) {
@@ -64,7 +64,8 @@ JingzhouProgress& progressOf(Player& player) {
   return progress;
 }
 
-// Opens a chest for each third of a section's stars, and returns the event money from these chests.
+// Opens the chests that the player has earned: in each section, one chest for every third of the stars. Returns the event money
+// from these chests.
 CLS_AwardItem openChests(JingzhouProgress& progress) {
   CLS_AwardItem money{.Type = EAwardType::活动货币};
   for (auto& [id, section] : progress.Told.DispatchInfo.DictInfo) {
@@ -93,7 +94,7 @@ void pay(Player& player, const ConfigJingzhouStation& station) {
   }
   auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
   if (left <= 0) refuse(EProtocolResult::关卡次数不足);
-  // The reference stays valid, because the player owns this record.
+  // The captured reference stays valid, because the player owns the data.
   player.giveBack = [&left, had = left] { left = std::max(left, had); };
   --left;
 }

@@ -11,7 +11,7 @@ inline void keep(const std::filesystem::path& file, std::string_view content) {
   draft.finish();
 }
 
-// Returns the file's JSON object, or an empty one if there is no file. A damaged file is renamed to NAME.broken.
+// Returns the file's JSON object, or an empty object if the file is missing or damaged. Renames a damaged file to NAME.broken.
 template <class Json>
 Json readKept(const std::filesystem::path& file) {
   const auto text = files::readOrSetAside(file);

@@ -33,12 +33,12 @@ CLS_PveTypeArmyInfo& lineUpOf(Player& player, std::int32_t purpose) {
   return at != saved.end() ? *at : saved.emplace_back(CLS_PveTypeArmyInfo{.PveType = purpose});
 }
 
-// Returns the soldiers of each arm that the player lacks for his line-up.
+// Returns how many soldiers of each troop type the player lacks for his line-up.
 std::vector<CLS_AwardItem> lackingFor(Player& player, std::int32_t purpose) {
   std::vector<CLS_AwardItem> arms{{.Type = EAwardType::步兵兵力}, {.Type = EAwardType::骑兵兵力}, {.Type = EAwardType::弓兵兵力}};
   for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType(purpose))) {
     const auto* config = row<ConfigWarrior>(general.ConfigId);
-    if (!config || config->Job < 1 || config->Job > int(arms.size())) continue;  // siege engines need no soldiers
+    if (!config || config->Job < 1 || config->Job > int(arms.size())) continue;  // skips siege engines, which need no soldiers
     if (const auto* troops = general.CombatProperty.find(int(EPassiveType::兵力)))
       arms[std::size_t(config->Job - 1)].Count += std::int64_t(*troops);
   }
@@ -54,7 +54,7 @@ std::int64_t priceOf(const std::vector<CLS_AwardItem>& soldiers) {
 
 void cheat(const Cheats& cheats, CLS_WarriorInfo& general) {
   using enum EPassiveType;
-  constexpr float fullRage = 1000, percent = 100;  // `percent`: 1 % in 1/10000
+  constexpr float fullRage = 1000, percent = 100;  // `percent`: 1 %, written in 1/10000
   auto& all = general.CombatProperty;
   if (cheats.SwiftSkills) all[int(出场怒气)] = all[int(怒气恢复)] = fullRage;
   all[int(比例增伤)] += percent * float(cheats.HarmDealt - 100);
@@ -94,7 +94,6 @@ const Answers lineUps{
       return G2C_Pve_Supply{request.PveType};
     }),
 
-    // Uses an item during a battle.
     answer([](Player& player, const C2G_Item_CombatUse& request) {
       if (request.Count < 1) refuse(EProtocolResult::数量不合法);
       player.pay({{.Type = EAwardType::道具, .ConfigId = request.Id, .Count = request.Count}});

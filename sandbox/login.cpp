@@ -1,4 +1,4 @@
-// Login: first the account at the login server, then its player at the game server. The first login creates the account.
+// A client first logs in to an account at the login server, and then at the game server. The first login creates the account.
 #include "protocol/core/Login.h"
 
 #include <openssl/evp.h>
@@ -26,12 +26,12 @@ namespace {
 
 struct Account {
   std::int64_t Uuid{};  // also the player's id
-  std::int64_t Code{};  // proves the login to the game server; new with each login
+  std::int64_t Code{};  // proves to the game server that the client has logged in; changes with each login
   std::string Salt, Password;
 };
 
 struct Accounts {
-  OrderedMap<std::string, Account> ByName;  // the names begin with the number of the platform
+  OrderedMap<std::string, Account> ByName;  // keyed by "platform:name", for example "0:liu"
 };
 
 std::string digestOf(const std::string& password, const std::string& salt) {
@@ -82,7 +82,7 @@ std::int64_t populationOf(const World& world, const ConfigState& state) {
   return std::ranges::count_if(world.players, [&](const auto& entry) { return entry.second->base.StateId == state.Id; });
 }
 
-// Returns the state with the fewest players in a country, or in all countries if `country` is 0.
+// Returns the state of the map with the fewest players. Considers only states in `country`, or all states if `country` is 0.
 ConfigState homeIn(const World& world, std::int32_t country) {
   auto states = table<ConfigState>();
   std::erase_if(states, [&](const ConfigState& state) { return country != 0 && state.Country != country; });
@@ -116,7 +116,7 @@ const Answers login{
       return admit<L2C_Login_UserLogin>(client.world, account);
     }),
 
-    // Accepts every account of a platform, because there is no platform that could verify it.
+    // Accepts every account of another platform, because no platform is available that could verify the account.
     answer([](Client& client, const C2L_Login_SdkLogin& request) {
       if (request.ListArgs.empty() || request.ListArgs[0].empty()) refuse(EProtocolResult::错误的平台参数);
       auto& account = accountOf(client.world, request.Platform, request.ListArgs[0]);
@@ -162,7 +162,7 @@ const Answers login{
       player.base.Name = request.Name;
       player.base.HeadIndex = request.Head;
       player.base.StateId = player.base.StateIdPersonal = home.Id;
-      // The map of countries promises this gift to players who let the server choose.
+      // The screen for choosing a country promises this gift to players who let the server choose.
       if (request.CountryId == 0) player.gain({.Type = EAwardType::元宝, .Count = 100});
       enter(client, player);
       return G2C_Login_PlayerCreate{.CountryId = home.Country, .StateId = home.Id};

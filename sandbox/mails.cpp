@@ -118,7 +118,7 @@ const Answers mails{
 }  // namespace
 
 void payRank(Player& to, std::string_view contest, int rank, std::string_view awards) {
-  post(to, {.MailInfo = {.Title = fmt::format("{}排名奖励", contest)},  // awards for a rank
+  post(to, {.MailInfo = {.Title = fmt::format("{}排名奖励", contest)},  // title: awards for ranks
             .Body = fmt::format("主公在{}中位列第{}名，特此犒赏。", contest, rank),
             .listAward = goods(awards)});
 }

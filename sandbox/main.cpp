@@ -1,5 +1,5 @@
-// Runs the stand-in servers. When they are ready, prints three addresses: of the resource server, the chat service and the
-// publisher's services. Clients get the address of the login server from the resource server.
+// Runs the stand-in servers. When they are ready, prints the addresses of three servers: resources, chat, and the publisher's
+// services. Clients get the address of the login server from the resource server.
 //
 //   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //
@@ -68,7 +68,7 @@ void serve(Options options) {
   sigset_t ends;
   sigemptyset(&ends);
   for (const int signal : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&ends, signal);
-  pthread_sigmask(SIG_BLOCK, &ends, nullptr);  // blocked in all threads, because this thread waits for them
+  pthread_sigmask(SIG_BLOCK, &ends, nullptr);  // only sigwait() below receives these signals
 
   Server server(options.servers);
   options.resources.loginPort = server.loginPort();
@@ -98,7 +98,7 @@ void serve(Options options) {
   sigwait(&ends, &signal);
   server.stop();
   serving.join();
-  std::_Exit(EXIT_SUCCESS);  // the other thread may still wait for a line
+  std::_Exit(EXIT_SUCCESS);  // doesn't wait for the thread that reads standard input
 }
 
 }  // namespace

@@ -1,4 +1,4 @@
-// Armies on the exile maps. The stronger army wins.
+// The players' armies on the exile maps. In a battle, the army with more combat power wins.
 #include "rules/marches.h"
 
 #include <cmath>
@@ -69,7 +69,7 @@ void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
   army.DtEnd = army.DtStart.AddSeconds(secondsOf(player, army));
 }
 
-// Sends the new state of an army to the player and to its target.
+// Sends the new state of an army to its owner and to the player whom it marches to.
 void tellOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   for (auto& general : player.warriors)
     general.InExileAtt = std::ranges::any_of(armiesOf(player), [&](const Army& each) {
@@ -87,7 +87,7 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
   return gone;
 }
 
-// Returns how much of each resource can be plundered from a neighbour. The amount depends on his level.
+// Returns how much of each resource an army can plunder. The amount depends on the lord's level.
 std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }
 
 bool hasTruce(Player& lord) { return isPlayed(lord) && lord.of<NewcomersTruce>().holds(); }
@@ -96,7 +96,8 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
-// True if the player may march to the other lord. He can help only members of his clan, and attack only lords outside it.
+// Returns true if the player may send an army to the other lord. He can help members of his own clan, and attack or scout all
+// other lords.
 bool mayMarchOn(const Player& player, const Player& other, EExileArmyState state) {
   const bool helps = state == 支援途中 || state == 支援驻扎中;
   return helps == areFriends(player, other);
@@ -119,7 +120,7 @@ Force forceOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
   return {powerOf(generals), sumOf(EPassiveType::兵力, generals)};
 }
 
-// Returns a lord's defence, including the armies that help him.
+// Returns the strength of a lord's defence, including the armies that help him.
 Force defenceOf(Player& lord) {
   auto all = forceOf(generalsOf(lord, guardOf(lord)));
   for (const auto& [id, other] : lord.world.players)
@@ -162,7 +163,7 @@ CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
 
 // Scouts a lord and mails a report to both players. Lords with a much higher level catch the scouts.
 void scout(Player& player, Player& lord) {
-  constexpr int outOfReach = 15;  // levels
+  constexpr int outOfReach = 15;  // difference between the levels
   const bool caught = lord.base.Level >= player.base.Level + outOfReach;
   post(player, {.MailInfo = {.MailType = caught ? EMailType::侦查邮件侦查失败 : EMailType::侦查邮件侦查成功,
                              .Title = "侦查" + lord.base.Name},
@@ -171,8 +172,8 @@ void scout(Player& player, Player& lord) {
               .ListScout = {scoutedBy(lord, player)}});  // title: scouts of PLAYER
 }
 
-// Lets a plundered neighbour strike back: he scouts the player and attacks. Another neighbour, of the player's clan, comes to
-// help. The attack is delayed until this help has arrived.
+// After the player has plundered a neighbour, the neighbour scouts and attacks the player. Another neighbour, from the player's
+// clan, comes to help the player. The attack is delayed until this help has arrived.
 void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) -> CLS_ExileInfoArmyAtt* {
     if (!armiesOf(lord).empty()) return nullptr;
@@ -197,7 +198,7 @@ void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& a
   tellExile(player);
 }
 
-// Takes as many resources from the victim as the army can carry.
+// Takes resources from the victim, at most as many as the army can carry (`room`).
 std::vector<CLS_AwardItem> loot(Player& player, std::int64_t room, Player& victim, CLS_MailInfoBattleRole& told) {
   std::vector<CLS_AwardItem> spoils;
   const std::pair<EAwardType, std::int64_t&> losses[]{
@@ -247,8 +248,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
                      .ListBattle = {battle}});
 }
 
-// Starts an army's next activity when the current one is over. For example, an army that has
-// dug for treasure marches home.
+// Starts an army's next activity when the current one is over. For example, an army that has dug for treasure marches home.
 void goOn(Player& player, Army& army) {
   auto& info = army.Info;
   Player* other = player.world.find(info.InfoSimpleOpp.Puid);
@@ -297,7 +297,8 @@ Army& armyWith(Player& player, std::int64_t uid) {
   refuse(EProtocolResult::流亡军队伍ID错误);
 }
 
-constexpr std::int64_t ofTour = -1;  // the tutorial sends this target; it means any lord outside the clan
+// The tutorial sends this instead of a player id. It stands for any lord outside the player's clan.
+constexpr std::int64_t ofTour = -1;
 
 Player* anyStranger(const Player& player) {
   for (const auto& [id, other] : player.world.players)
@@ -337,7 +338,7 @@ const Answers marches{
       return G2C_Exile_Return{request.ArmyUid};
     }),
 
-    // Speeds up a march: moves its start and its end to earlier times.
+    // Speeds up a march by moving its start and its end to earlier times.
     answer([](Player& player, const C2G_Exile_Speedup& request) {
       auto& army = armyWith(player, request.ArmyUid).Info;
       if (!rules::isMarching(army.ArmyState)) refuse(EProtocolResult::流亡军只能加速出征或返回中的队伍);

@@ -12,7 +12,7 @@ struct AtMidnight {
   static std::vector<Call>& all();
 };
 
-// Returns true on the first call of a day. `last` stores the day.
+// Returns true on the first call of a day. `last` stores the day of the previous call.
 inline bool isNewDay(DateTime& last) {
   const auto today = DateTime::Now().Date();
   return std::exchange(last, today) != today;

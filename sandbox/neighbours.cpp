@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int population = 24;                       // ids 1 to 24; accounts have ids above 1000
+constexpr int population = 24;                       // neighbours have the ids 1 to 24, real players have ids above 1000
 constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // two states of each country
 constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "蔡琰",
                                    "刘虞", "王异", "陶谦",   "伏寿", "赵娥", "桥瑁", "辛宪英", "臧洪",
@@ -40,7 +40,8 @@ void settle(Player& lord) {
     general.AdvanceLv = std::min(general.Level / 8, 6);
     generals::refresh(lord, general);
   }
-  const int slot = 1 + id % 4, arm = 1 + id % 3, quality = 1 + id / 8;  // equipment for the rankings
+  // Each neighbour gets a piece of equipment, so that the rankings of equipment have entries.
+  const int slot = 1 + id % 4, arm = 1 + id % 3, quality = 1 + id / 8;
   lord.gain({.Type = EAwardType::装备, .ConfigId = 20000 + slot * 1000 + arm * 100 + quality, .Count = 1});
 }
 
@@ -68,7 +69,7 @@ std::optional<Neighbour> neighbourOf(std::string_view chatId) {
   return Neighbour(id);
 }
 
-// Returns a player's public profile. A neighbour's arena team consists of his strongest generals.
+// Returns a lord's public profile. If he has no team for the arena, the profile shows his strongest generals.
 CLS_PlayerData cardOf(Player& player) {
   CLS_PlayerData card{.Puid = player.id(),
                       .HeadIndex = player.base.HeadIndex,
@@ -85,7 +86,8 @@ CLS_PlayerData cardOf(Player& player) {
     std::ranges::stable_sort(generals, std::greater(), &CLS_WarriorInfo::CombatPower);
     for (std::int32_t slot = 1; const auto& general : generals | std::views::take(5)) card.DictArenaWarrior[slot++] = general;
   }
-  card.Score = player.combatPower();  // without the arena team, because the client adds the team's power
+  // Score doesn't contain the power of the arena team, because the client adds it.
+  card.Score = player.combatPower();
   for (const auto& [slot, general] : card.DictArenaWarrior) card.Score -= general.CombatPower;
   return card;
 }

@@ -1,13 +1,13 @@
 #pragma once
-// Neighbours are lords that the server plays. Players compete and trade with them, and can befriend them.
+// Neighbours are lords that the server controls. Players compete and trade with them, and can befriend them.
 #include <optional>
 
 #include "World.h"
 
-std::vector<Player*> neighbours(World& world);  // creates them on the first call
+std::vector<Player*> neighbours(World& world);  // returns all neighbours; creates them on the first call
 bool isPlayed(const Player& player);            // false for neighbours
 
-// Data of a neighbour that the chat server needs, too.
+// The part of a neighbour's data that the chat server also needs.
 struct Neighbour {
   explicit Neighbour(std::int64_t id);
 

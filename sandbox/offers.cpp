@@ -1,5 +1,5 @@
-// Free and paid offers. Receipts aren't checked, because the money is play money. Timed offers start again for a player when
-// their time is over.
+// Free and paid offers. The server doesn't check receipts, because nobody pays real money here. Timed offers start again for a
+// player when their time is over.
 #include "data/tables/offers.h"
 
 #include <fmt/format.h>
@@ -25,8 +25,8 @@ using enum EProtocolResult;
 
 enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
 enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
-constexpr int finalBag = 2;         // a value of ConfigLimitRechargeDaily.Type
-constexpr int fundsOfOthers = 120;  // number of growth funds that lords of the server have bought
+constexpr int finalBag = 2;         // ConfigLimitRechargeDaily::Type of the bag for completing all days
+constexpr int fundsOfOthers = 120;  // number of growth funds that count as bought by simulated players
 
 struct OffersToday {
   DateTime Day{0};
@@ -69,7 +69,7 @@ OffersOfMonth& ofMonth(Player& player) {
   return offers;
 }
 
-// Returns the end of the timed offers. The player has some days after the last bag to claim his rewards.
+// Returns the end of the timed offers. They last two days longer than the bags, so that the player can still claim his rewards.
 DateTime endOf(const OffersTimed& offers) { return offers.Begin.AddDays(timedDays() + 2); }
 
 OffersTimed& timed(Player& player) {
@@ -137,7 +137,7 @@ std::int32_t nextAfter(std::int32_t steps) {
   return std::size_t(steps) < table<Row>().size() ? table<Row>()[std::size_t(steps)].Id : 0;
 }
 
-// Updates the flags for the red dots. Writes only flags that have changed, so that no needless message is sent.
+// Updates the flags for the red dots on buttons.
 void mark(Player& player) {
   const auto set = [&](auto flag, auto value) {
     if (player.misc[flag] != value) player.misc.set(flag, value);
@@ -157,7 +157,7 @@ void mark(Player& player) {
   set(EFlagBool::限时礼包领取标识, anyIs(timedBag(player), Waiting));
 }
 
-// Updates the red dots before the answer is sent.
+// Updates the red dots and returns the answer, so that the client receives the red dots first.
 template <class Reply>
 Reply marked(Player& player, Reply reply) {
   mark(player);
@@ -184,8 +184,8 @@ Reply eat(Player& player, std::int32_t id, Meal wanted) {
 
 // --- paid offers --------------------------------------------------------------------------------------------------------
 
-// Calls `visit` with the message that announces an offer's reward, and with the reward. Offers of ingots or the growth fund have
-// no such message.
+// Calls `visit` with two arguments: the message that announces an offer's reward, and the reward. Does nothing for ingots and the
+// growth fund, because they have no such message.
 template <class Visit>
 void withReward(const ConfigRecharge& offer, Visit visit) {
   using enum ERechargeType;
@@ -201,11 +201,11 @@ void withReward(const ConfigRecharge& offer, Visit visit) {
   }
 }
 
-// Counts a payment. When today's payments reach the required sum, they complete the next open day of the timed bag. The player
-// can therefore make up for a missed day.
+// Counts a payment. When the payments of a day reach the required sum, the player can claim the next of the timed bags. A day
+// without payments only delays the bag.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
-  constexpr int wonForLevel = 50'000;  // payments, in Korean won, for each further VIP level
+  constexpr int wonForLevel = 50'000;  // sum of payments, in Korean won, that gives one more VIP level
   if (auto& vip = player.base.VipLevel; vip > 0)
     vip = std::clamp(1 + forGood(player).Charged / wonForLevel, vip, table<ConfigVipPrivilege>().back().Id);
   const auto before = std::exchange(ofToday(player).Charged, ofToday(player).Charged + won);
@@ -215,7 +215,7 @@ void countCharge(Player& player, std::int32_t won) {
   if (day && day->Type != finalBag && before < day->Consume && before + won >= day->Consume) run.DaysDone[day->Id] = 1;
 }
 
-// Delivers a paid offer, even if the player has bought it too often.
+// Delivers an offer that the player has paid for, even if he has bought it more often than allowed.
 void deliver(Player& player, const ConfigRecharge& offer) {
   using enum ERechargeType;
   const auto id = offer.Id;
@@ -243,7 +243,7 @@ void deliver(Player& player, const ConfigRecharge& offer) {
   withReward(offer, [&](const auto&, const std::string& reward) { player.give(reward); });
 }
 
-// Pays the daily ingots of the monthly card. For days on which the player was offline they come by mail.
+// Gives the player the daily ingots of his monthly card. Sends the ingots of days on which he was offline by mail.
 void payCard(Player& player) {
   constexpr int dailyIngots = 50;
   auto day = std::exchange(forGood(player).CardPaid, today());
@@ -251,7 +251,7 @@ void payCard(Player& player) {
   int missed = 0;
   while (day.Ticks > 0 && (day = day.AddDays(1)) < std::min(end, today())) ++missed;
   if (missed > 0)
-    post(player, {.MailInfo = {.Title = "月卡元宝"},  // mail with the ingots of missed days
+    post(player, {.MailInfo = {.Title = "月卡元宝"},  // title: ingots of the monthly card
                   .Body = fmt::format("主公外出期间，月卡照常发放元宝，共{}天。", missed),
                   .listAward = {{.Type = EAwardType::元宝, .Count = missed * dailyIngots}}});
   if (day == today() && day < end) player.gain({.Type = EAwardType::元宝, .Count = dailyIngots});
@@ -270,8 +270,8 @@ const Answers offers{
         delivered.push_back(purchase.PurchaseID);
         deliver(player, offer);
       }
-      player.tellChanges();  // sent before the reward, because the client reads this data when the reward arrives
-      // Also sent for a repeated request, because the first message may have been lost.
+      player.tellChanges();  // must precede the message with the reward, because the client then reads this data
+      // Announces the reward even if the client repeats its request, because the first message may have been lost.
       withReward(offer, [&](auto told, const std::string& reward) {
         told.ListAward = goods(reward);
         player.tell(marked(player, told));

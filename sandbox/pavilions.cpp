@@ -1,4 +1,4 @@
-// The treasure pavilions of the clans' cities.
+// The treasure pavilions: shops in the clans' cities.
 #include "answers.h"
 #include "clans.h"
 #include "data/tables/market.h"
@@ -10,7 +10,7 @@ namespace {
 
 struct PavilionPurchases {
   DateTime Day;
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of purchases by goods id
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // number of today's purchases, keyed by ConfigCityShop::Id
 };
 
 constexpr std::int32_t perDay = 5, speciality = 65000004;

@@ -1,4 +1,4 @@
-// The rankings, calculated on each request. Their version changes every minute.
+// The rankings are calculated on each request. Clients keep them until the version changes, which happens every minute.
 #include "rankings.h"
 
 #include <fmt/format.h>
@@ -15,7 +15,7 @@ namespace {
 
 std::int64_t version() { return DateTime::Now().Ticks / TimeSpan::FromSeconds(60).Ticks; }
 
-// Calls `visit` for all pieces of equipment, worn or not.
+// Calls `visit` for each piece of the owner's equipment, including pieces that his generals wear.
 template <class Visit>
 void eachPiece(const Player& owner, Visit visit) {
   for (const auto& piece : owner.equips) visit(piece);

@@ -8,8 +8,8 @@
 
 namespace rankings {
 
-std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // empty if the lord has nothing to rank
-std::vector<CLS_TopData> all(World& world, ETopType type);              // the best first
-std::int32_t placeOf(const Player& lord, ETopType type);                // from 1; 0: not ranked
+std::optional<CLS_TopData> entryOf(const Player& lord, ETopType type);  // the lord's best entry; empty: none
+std::vector<CLS_TopData> all(World& world, ETopType type);              // up to 100 entries, the best first
+std::int32_t placeOf(const Player& lord, ETopType type);                // rank of the lord, from 1; 0: none
 
 }  // namespace rankings

@@ -12,7 +12,7 @@ void Records::save() {
   saved_ = std::move(text);
 }
 
-// Resets a record that can't be read. Keeps a copy of the old file, because the next save() replaces it.
+// Handles a record that can't be read: removes it, and keeps a copy of the old file, because the next save() replaces the file.
 void Records::resetRecord(const std::string& record, std::string_view problem) {
   const auto copy = file_.string() + ".broken";
   logs::error("{}: {} > {}. {} begins anew, the old file is kept as {}", file_.string(), record, problem, record, copy);

@@ -4,8 +4,8 @@
 //   struct Signs { std::int32_t Days{}; DateTime Last; };
 //   auto& signs = player.of<Signs>();
 //
-// A field that is missing in the file keeps its default value. If a value has the wrong type, its whole struct is reset; the log
-// names the value, and a copy of the old file is kept.
+// A field that is missing in the file keeps its default value. If a value in the file has the wrong type, the whole struct gets
+// default values. The log then names the wrong value, and a copy of the old file is kept.
 #include <fmt/format.h>
 
 #include <concepts>
@@ -60,7 +60,7 @@ inline void expect(bool fits, const Value& stored, std::string_view wanted) {
   if (!fits) throw std::runtime_error(fmt::format("type must be {}, but is {}", wanted, stored.type_name()));
 }
 
-// Throws if a type is wrong. The error contains the path to the field.
+// Reads a value from JSON. Throws if the JSON has the wrong type. The error contains the path to the field.
 template <class T>
 void read(const Value& stored, T& value) {
   if constexpr (std::is_arithmetic_v<T> || std::same_as<T, std::string>) stored.get_to(value);
@@ -99,7 +99,7 @@ void read(const Value& stored, T& value) {
 
 class Records {
 public:
-  explicit Records(std::filesystem::path file);  // empty if the file is missing or damaged
+  explicit Records(std::filesystem::path file);  // contains no data if the file is missing or damaged
   Records(const Records&) = delete;
   Records& operator=(const Records&) = delete;
 
@@ -138,7 +138,7 @@ public:
 
 private:
   json::Value write() const {
-    auto all = stored_;  // includes records that no module has read yet
+    auto all = stored_;  // includes data that no module has read yet
     for (const auto& [name, record] : records_) all[name] = record.write(record.value.get());
     return all;
   }

@@ -16,7 +16,7 @@ Building& barracksAt(Player& player, std::int32_t place) {
   return building;
 }
 
-// Returns the cost of training. GlobalConfig has three constants for each arm: grain, wood and iron.
+// Returns the cost of training soldiers. GlobalConfig has three constants for each troop type: grain, wood and iron per soldier.
 std::vector<CLS_AwardItem> costOf(EAwardType arm, std::int32_t soldiers) {
   std::vector<CLS_AwardItem> cost;
   int constantId = int(EGlobalId::步兵募兵每人消耗粮草) + 3 * (int(arm) - int(EAwardType::步兵兵力));
@@ -41,7 +41,7 @@ const Answers recruits{
         refuse(EProtocolResult::募兵数量过多);
       player.pay(costOf(arm, request.Count));
       barracks.Recruits = request.Count;
-      barracks.Training.begin(60.0 * rules::minutesToTrain(request.Count, config.Yield));  // the same time as the screen shows
+      barracks.Training.begin(60.0 * rules::minutesToTrain(request.Count, config.Yield));  // the client shows the same time
       return G2C_Recruit_Start{request.Id, request.Count, fief::recruitsOf(barracks)};
     }),
 };
