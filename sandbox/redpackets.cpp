@@ -96,8 +96,8 @@ std::vector<Player*> fellowsOf(const Player& player) {
   return lords;
 }
 
-// Returns all envelopes on the server. If the player's clan has none, a neighbour (a lord that the server plays) first gives one.
-// It has a share for the player and for each neighbour in the clan.
+// Returns all envelopes on the server. If the player's clan has none, a neighbour (a lord that the server plays) first gives one,
+// with a share for the player and for each neighbour in the clan.
 std::vector<Envelope>& envelopesOf(Player& player) {
   clans::of(player);
   auto& all = player.world.of<Envelopes>().All;

@@ -77,7 +77,7 @@ void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_
   player.world.of<HeldPoints>().ById[id] = point;
 }
 
-// Returns a point with its present holder. At first, the last point of each kind in a state of the map belongs to a neighbour (a
+// Returns a point and its present holder. In each state of the map, one point for each resource first belongs to a neighbour (a
 // lord that the server plays).
 CLS_Grab_ArmyInfo pointAt(World& world, std::int32_t id) {
   auto& [held, visited] = world.of<HeldPoints>();
@@ -138,7 +138,7 @@ const Answers resourcePointRules{
       for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::资源点系统))
         if (general.InGrab) refuse(上阵武将已经在其他资源采集队伍中);
       --attempts.Left;
-      player.giveBack = [&player, day = attempts.Day] {  // only on the same day, because attempts are renewed at midnight
+      player.giveBack = [&player, day = attempts.Day] {  // refunds it only on the same day, because midnight renews all
         if (auto& now = attemptsOf(player); now.Day == day) ++now.Left;
       };
       attempts.Target = request.Id;

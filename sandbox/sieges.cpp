@@ -64,7 +64,8 @@ CLS_CountInfo wallOf(std::int32_t city, const BesiegedCamp& camp) {
 }
 
 bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(); }
-std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }  // id of their stage
+// Returns the id of the stage (ConfigStage) that lists the city's guards.
+std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }
 
 CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
   const auto& config = configOf(city);
@@ -213,7 +214,7 @@ std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   report(world, EGameNotifyType::势力占领城池, city, clan.Name, std::to_string(clans::country(clan)));
   for (const auto& [id, other] : world.players) {
     if (!other->client) continue;
-    other->tellChanges();  // sends the changed list of his clan's cities
+    other->tellChanges();  // sends the player the changed list of his clan's cities
     other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
   }
   return prize;

@@ -61,7 +61,7 @@ CLS_Station_SpiritInfo staminaOf(Player& player) {
 
 // --- chapters
 
-// Returns the earned chests, one for each third of a chapter's stars.
+// Returns flags for the chests that the player has earned: one chest for each third of the chapter's stars.
 EFlag chestsEarned(Player& player, const ConfigSection& chapter) {
   const auto stations = splitInts(chapter.StationID, '|');
   int stars = 0, earned = 0;

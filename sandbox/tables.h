@@ -57,7 +57,7 @@ const Row& known(std::int32_t id, EProtocolResult why = EProtocolResult::配置I
   return *found;
 }
 
-// Values of GlobalConfig.
+// These functions return a value from the table GlobalConfig: as text, integer or decimal number.
 const std::string& constant(EGlobalId id);
 std::int32_t number(EGlobalId id);
 double decimal(EGlobalId id);

@@ -218,7 +218,7 @@ void hunt::dig(Player& player, const exile::Army& army) {
                    .listAward = awardsOf(*winner, treasure)});
   }
   for (const auto& [lord, theirs] : armiesAt(world, treasure)) {
-    if (lord != winner)  // names the winner, or says that nobody can win more treasures
+    if (lord != winner)  // this mail names the winner, or says that nobody can win more treasures
       post(*lord, {.MailInfo = {.Title = "龙脉秘宝"},
                    .Body = winner ? winner->base.Name + "驻守最久，已得秘宝。我军正在返回。" : "寻宝次数已用尽，我军正在返回。"});
     if (theirs != &army) exile::recall(*lord, *theirs);

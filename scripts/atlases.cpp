@@ -101,7 +101,7 @@ void packAtlases(const fs::path& folder, const fs::path& package, const fs::path
     if (const auto path = entry.path().lexically_relative(folder); entry.is_regular_file())
       folders[path.has_parent_path() ? *path.begin() : fs::path("common")].insert(path);
 
-  const auto program = digest::sha256(read("/proc/self/exe"));  // a new version of this program may draw differently
+  const auto program = digest::sha256(read("/proc/self/exe"));  // part of the cache key: new versions may draw differently
   AtlasSheet sheet;
   fs::create_directories(package / "atlases");
   for (const auto& [name, files] : folders) {

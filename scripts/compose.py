@@ -147,7 +147,7 @@ SOUNDS = {
     "logininterface_bgm_login": lambda: tune(.75, 8, CALM, LOW, "", octave=0),
     "logininterface_scene_login": lambda: mix(12, [(i * 1.5, .12, rustle(4)) for i in range(8)], loop=True),
     "bgm_glory": lambda: tune(.5, 8, BRIGHT[1:] + BRIGHT[:1], LOW, "D...x.d.D...x.dd", lead=flute),
-    # the interface
+    # the user interface
     "logininterface_ui_loginbutton": lambda: hits(3, (0, .7, gong(3)), (0, .8, drum(70))),
     "notice_ui_button": lambda: hits(.15, (0, .5, wood(1100))),
     "lead_ui_levelup": lambda: run([5, 7, 8, 10, 12, 15], .09, bell, 2),

@@ -14,7 +14,7 @@ CONTENT = pathlib.Path(__file__).resolve().parent.parent / "content"
 WIDTH, HEIGHT, POINTS = 184, 104, 8  # POINTS: size of one scene unit in the overview, in points
 NOTE = "Drawn by scripts/draw_world.py."
 
-STATES = [  # five cities for each state, as in ConfigCity; the first city is the capital
+STATES = [  # five cities for each state, as in ConfigCity; the first is the state's main city
     [(112, 27), (126, 21), (103, 36), (100, 18), (127, 32)],
     [(113, 46), (107, 54), (99, 46), (126, 51), (124, 41)],
     [(99, 62), (96, 73), (86, 60), (114, 62), (111, 73)],

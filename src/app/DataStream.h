@@ -34,7 +34,7 @@ public:
   void WriteString16(std::string_view value);  // up to 65,535 bytes
   void WriteRaw(std::span<const std::byte> bytes);
 
-  // Reading a number past the end throws std::out_of_range. A text that goes past the end is cut off there.
+  // Reading a number past the end throws std::out_of_range. A text that is longer than the remaining bytes is cut off.
   std::uint8_t ReadByte() { return readInteger<std::uint8_t>(); }
   std::int8_t ReadSByte() { return readInteger<std::int8_t>(); }
   std::uint16_t ReadInt16() { return readInteger<std::uint16_t>(); }

@@ -17,7 +17,7 @@ class GameSceneManager : public ComponentWrapped {
 public:
   enum class SceneType { None, MainCity, BattleScene, Map, Login, Cha, Metro, ExileArmy, KingdomBattle };
 
-  // Shares of the loading bar for preloading and for the scene itself.
+  // Shares of the loading bar: for preloading, and for loading the scene.
   static constexpr float gResScale = 0.8f, gSceneScale = 0.2f;
 
   SceneType sceneType = SceneType::None;  // type of the current scene; during a switch, of the new scene
@@ -31,8 +31,8 @@ public:
   bool IsLogin() const { return sceneType == SceneType::Login; }
   bool IsCreatCharactor() const { return sceneType == SceneType::Cha; }
   bool IsCity() const { return sceneType == SceneType::MainCity; }
-  bool IsField() const;  // the fief
-  bool IsHost() const;   // the clan's city
+  bool IsField() const;  // in the fief, the player's own city
+  bool IsHost() const;   // in the clan's city
   bool IsBigMap() const { return sceneType == SceneType::Map; }
   bool IsBattle() const { return sceneType == SceneType::BattleScene; }
   bool IsMetor() const { return sceneType == SceneType::Metro; }

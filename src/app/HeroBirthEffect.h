@@ -1,5 +1,5 @@
 #pragma once
-// Destroys its object `liftTime` seconds after the start. Used for temporary effects.
+// Destroys its node `liftTime` seconds after the start. Used for temporary effects.
 #include "engine/engine.h"
 
 class HeroBirthEffect : public Behaviour {

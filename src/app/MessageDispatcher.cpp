@@ -10,7 +10,7 @@ namespace {
 
 constexpr std::int32_t anyRecipient = -1;  // key for listeners that don't belong to a node; no node has this id
 
-// The listeners. The outer keys are event names, the inner keys are the recipients' ids.
+// All listeners. The outer keys are event names. The inner keys are ids of the nodes that own listeners, or anyRecipient.
 std::map<std::string, std::map<std::int32_t, Signal<const Message&>>, std::less<>> listeners;
 
 auto& eventNames() {  // keyed by the type of a server message
