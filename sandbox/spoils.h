@@ -22,7 +22,7 @@ inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, s
   return awards;
 }
 
-// Sells an attempt, or a pack of stamina. `bought` counts today's purchases; the player's VIP level limits them.
+// Sells attempts or a pack of stamina. `bought` counts today's purchases; the player's VIP level limits them.
 inline void buyOnceMore(Player& player, std::int32_t& bought, std::int32_t ConfigVipPrivilege::* limit,
                         std::int32_t ConfigBuyCost::* price) {
   const auto* cost = row<ConfigBuyCost>(bought + 1);
