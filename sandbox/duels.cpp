@@ -20,7 +20,7 @@ namespace {
 
 constexpr int secondsOfDuelSearch = 30;
 constexpr std::size_t longestAbsence = 2000;  // maximum number of messages that are stored for a disconnected player
-constexpr int secondsToAsk = 2;               // time for a client to request the result after login; then the player gets a mail
+constexpr int secondsToAsk = 2;               // time for a client to request the result, before the player gets it by mail
 constexpr int secondsToComeBack = 12;         // time to reconnect to the fight server; a client gives up after 10 seconds
 
 struct Search {

@@ -1,5 +1,5 @@
 #pragma once
-// The exile maps, on which the players' homes lie and their armies march to other players or to treasures.
+// The exile maps. Players have their homes there, and send armies to other players or to treasures.
 #include "Player.h"
 #include "protocol/world/Exile.h"
 
