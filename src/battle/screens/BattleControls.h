@@ -1,19 +1,19 @@
 #pragma once
-// Buttons for automatic fighting, speed, pause, giving up and skipping.
+// Buttons of the battle screen: automatic fighting, speed, pause, giving up, and skipping the battle.
 #include "battle/screens/BattlePart.h"
 
 class BattleControls : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void SetPassBtnStart();  // call at the start of the fight; a few seconds later the player can skip the battle
+  void SetPassBtnStart();  // call when the fight starts; some battles can be skipped a few seconds later
 
   bool mIsGuide = false;  // true during the tutorial, which must not change the player's saved settings
   Node* automaticButton() const { return &screen.Btn_Automatic.node(); }
   void ClickAutomatic() { OnAutoFightClick(); }
 
 private:
-  Ref<Node> effTuoguan;  // effect on the button during automatic fighting
+  Ref<Node> effTuoguan;  // visual effect on Btn_Automatic; shown during automatic fighting
   bool isCanPass = false;
   bool mBattleLog = false;
 
@@ -26,7 +26,7 @@ private:
   void hidePause();
   void showExitPop();
   void exitGame();
-  static void giveUp();  // for battles between players
+  static void giveUp();  // asks the player if he wants to give up; only used in battles between players
   void PassDownTime(int seconds);
   void OnPassClick();
   void loadDeveloperButtons();

@@ -1,5 +1,5 @@
 #pragma once
-// The player's generals on the battle screen: those on the field, and the reserves that he can call.
+// The player's generals on the battle screen: those on the field, and the reserve generals that he can call onto the field.
 #include <cstdint>
 #include <set>
 
@@ -16,7 +16,7 @@ public:
 
   // --- for the tutorial, which points at these nodes and acts for the player
   bool mIsGuide = false;
-  void enrage() const;  // fills the first general's anger, so that his skill is ready
+  void enrage() const;  // gives the first general full anger, so that he can use his skill
   Node* firstFighter() const;
   Node* firstReserve() const;
   Node* landingZone() const { return mClickWarriorId ? mBirthRangeBox.get() : nullptr; }
@@ -31,12 +31,12 @@ private:
 
   Rows<SolWarriorItemRight> mRightSol_WarriorList{Sol_WarriorItem_Right};
   std::vector<Ref<SolWarriorItemLeft>> mLeftSol_WarriorList;
-  std::int64_t mClickWarriorId = 0;  // id of the reserve that the player is placing, or 0
-  Ref<Node> mBirthRangeBox;          // where the reserve can land
-  std::set<std::int64_t> called_;    // reserves that were called; between players they arrive a moment later
+  std::int64_t mClickWarriorId = 0;  // id of the reserve general that the player is placing on the field, or 0
+  Ref<Node> mBirthRangeBox;          // area in which the player can place a reserve general
+  std::set<std::int64_t> called_;    // ids of the generals who were called onto the field, but may not have arrived yet
   double checkDtime = 0;
 
-  bool fieldIsFull(std::int64_t reserve) const;  // true if there is no place left for `reserve`
+  bool fieldIsFull(std::int64_t reserve) const;  // true if the field has no room for `reserve`
   void refreshFightList();
   void refreshBackupList();
   void BackupWarriorClick(SolWarriorItemLeft& item);

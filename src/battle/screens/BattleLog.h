@@ -1,5 +1,5 @@
 #pragma once
-// The latest events of the battle, newest first: used skills and fallen generals.
+// List of the battle's latest events, newest first: skills that were used, and generals who have fallen.
 #include <string>
 #include <vector>
 

@@ -9,7 +9,7 @@
 struct BattleArmyData;
 struct GroupInfo;
 
-class SolMyEndBattle : public UIBase {  // row of one general, of either side
+class SolMyEndBattle : public UIBase {  // row for one general of either side
 public:
   void SetTroopsWarItem(const GroupInfo& general, Battle::ADCampType side, int max) const;
 

@@ -1,6 +1,6 @@
 #pragma once
-// Button that inspires the whole army, once per battle. During the tutorial there is a second button, which sends all armies
-// against one enemy.
+// Button that inspires (strengthens) all armies of the player, once per battle. The tutorial shows a second button, which makes
+// them all attack the same enemy.
 #include "battle/screens/BattlePart.h"
 
 class SolSkillBar : public UIBase {
@@ -26,7 +26,7 @@ public:
   using BattlePart::BattlePart;
   void load() override;
 
-  // --- for the tutorial: its uses are free, and taps of the player are ignored
+  // --- for the tutorial, in which both buttons cost nothing and ignore the player's taps
   void setGuided(bool guided);
   Node* inspireButton() const { return &button_->node(); }
   Node* focusButton() const { return focus_ ? &focus_->node() : nullptr; }

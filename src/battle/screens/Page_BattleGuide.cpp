@@ -94,8 +94,9 @@ Task<bool> Page_BattleGuide::pointAt(Ref<Node> target) {
 void Page_BattleGuide::place() {
   if (target_->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target_));
   else placeOver(Btn_click.node(), target_->worldPosition());
-  keepInParent(Btn_click.node());  // the player has to tap the button, even if the target is off the screen
-  const float side = Btn_click.node().position().x > 0 ? -1 : 1;  // the text is on the side that faces the middle of the screen
+  keepInParent(Btn_click.node());  // keeps Btn_click on the screen even if the target isn't, because the player must tap it
+  // The text is on the side of the button that is nearer to the middle of the screen.
+  const float side = Btn_click.node().position().x > 0 ? -1 : 1;
   Img_desc.node().setPosition({side * 230, 0, 0});
 }
 
@@ -107,7 +108,7 @@ Task<> Page_BattleGuide::untilTapped() {
 }
 
 void Page_BattleGuide::onUpdate() {
-  if (target_) place();  // the camera may still be moving
+  if (target_) place();  // follows the target, because the camera may still be moving
   if (!lessons_ || (battleUI_ && BattleManager::Instance && BattleManager::Instance->IsBattleIng())) return;
   lessons_->stop();
   hideAll();

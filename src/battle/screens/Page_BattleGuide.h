@@ -1,6 +1,7 @@
 #pragma once
-// Tutorial of the teaching battle. The adviser explains a control and points at it. After the player's tap, the tutorial
-// does what the control would do. The battle is paused meanwhile. The first row of ConfigTeachStage contains the texts.
+// Guides a new player through his first battle, the tutorial battle. An adviser explains a button and points at it, and the
+// battle pauses until the player taps. Then this class does what the button would do. The first row of ConfigTeachStage contains
+// the texts.
 #include "layouts/Page_BattleGuide.h"
 
 class Page_BattleUI;
@@ -8,7 +9,7 @@ class Page_BattleUI;
 class Page_BattleGuide : public layout::Page_BattleGuide<> {
 protected:
   void OnLoadedUIObj() override;
-  void onUpdate() override;  // stops the lessons once the battle is decided
+  void onUpdate() override;  // follows the target on the screen, and stops the tutorial once the battle is decided
 
 private:
   std::vector<std::string> mStoryList, mSoundEffectList, mTipsList;
@@ -20,7 +21,7 @@ private:
 
   Task<> teach();
   Task<> talk();
-  Task<bool> pointAt(Ref<Node> target);  // returns false immediately if `target` is null
+  Task<bool> pointAt(Ref<Node> target);  // waits for a tap; returns false at once if `target` is null
   void place();
   Task<> untilTapped();
   void hideAll();

@@ -32,7 +32,7 @@ static const Screen<Page_BattleSettlement> screen;
 
 namespace {
 
-// Returns the link that starts a battle of the same kind again. Returns an empty text if the player can't do that.
+// Returns the navigation link that leads to another battle of the same type, or an empty text if there is none.
 std::string linkToRetry(ETeamType team) {
   switch (team) {
     case ETeamType::剧情副本: return "FieldBuild_team_jq";
@@ -121,7 +121,7 @@ void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
   else ShowFail();
 }
 
-// Makes the score the only award, because battles for a town or the royal city give no other.
+// Makes the score the only award, because battles for a town or the royal city give no other awards.
 void Page_BattleSettlement::takeScoreAward(EAwardType type) const {
   const auto* row = ConfigUtil::mResourceItemConfigData[int(type)];
   if (row)
@@ -164,7 +164,7 @@ void Page_BattleSettlement::createWarriorList(int exp) {
     CLS_WarriorInfo info{.ConfigId = general.mWariorInfo->Id, .Level = general.Level};
     const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
     if (own != roster.end()) info = **own;
-    // `after` contains the new level, but is empty if the connection broke.
+    // The server's list `after` contains the new level. The list is empty if the connection broke.
     if (const auto told = std::ranges::find(after, general.ID, &CLS_WarriorInfo::Id); told != after.end())
       info.Level = told->Level;
     Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, general.Level < info.Level);
@@ -215,8 +215,8 @@ void Page_BattleSettlement::ShowFail() {
   }
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
-  // Teaching battles have no line-up. Between players, PreBattleData may belong to another battle that the player opened
-  // while he waited for an opponent.
+  // The tutorial battle has no line-up. In battles between players, PreBattleData may already describe another battle, which the
+  // player prepared while he waited for an opponent.
   const bool linedUp = battle().GetBattleType() != BattleType::Teaching && !battle().gPvxCtr->rules.betweenPlayers;
   const auto retry = linedUp ? linkToRetry(PreBattleData::Instance().mTeamType) : "";
   Btn_Replay.setActive(!retry.empty());

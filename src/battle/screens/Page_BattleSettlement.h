@@ -1,5 +1,5 @@
 #pragma once
-// Settlement screen: the result of a battle, the awards, and the way back.
+// Screen after a battle: shows the result, the awards, and, after a defeat, ways to become stronger.
 #include <array>
 #include <string>
 

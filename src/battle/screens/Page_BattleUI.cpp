@@ -39,7 +39,7 @@ void Page_BattleUI::OnRelease() {
     if (MainManager::UI().GetTargetUI(over, false)) MainManager::UI().CloseUI(over);
 }
 
-// Called when both sides are on the field.
+// Called when the armies of both sides are on the field.
 void Page_BattleUI::FightStart() {
   Txt_Awaits.setActive(false);
   Tran_kaizhan.setActive(true);
@@ -60,7 +60,7 @@ void Page_BattleUI::openFight() {
     header_.update();
     generals_.update();
   });
-  // A dialogue pauses the battle, which is impossible between players.
+  // A dialogue pauses the battle. That is impossible in battles between players.
   const bool mayWait = !battle->gPvxCtr->rules.betweenPlayers;
   if (mayWait && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
   delay(1, [this] {
@@ -71,7 +71,7 @@ void Page_BattleUI::openFight() {
   });
 }
 
-// Shows that an army has reached a camp. Only once per battle.
+// Shows an arrow to a camp that armies of the other side have reached. The arrow appears only once per battle.
 void Page_BattleUI::showThreatened(Battle::BattleCamp camp) {
   auto& shown = BattleManager::Instance->cameraSys.isRuned;
   if (std::exchange(shown, true)) return;

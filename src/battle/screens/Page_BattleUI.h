@@ -1,6 +1,6 @@
 #pragma once
-// Screen of a running battle. It sends the player's commands to the battle and shows the battle's events. Each part has its
-// own file.
+// Screen of a running battle. Sends the player's commands to the battle, and shows the battle's events. Each part of the screen
+// has its own file.
 #include "battle/screens/ArmyBars.h"
 #include "battle/screens/ArmyHeader.h"
 #include "battle/screens/BattleControls.h"

@@ -24,7 +24,7 @@ void SolLocation::SetShow(Node& building, Battle::BattleCamp camp) {
   CheckUpInSight();
 }
 
-// Turns the arrow towards the camp. Removes it once the camp is on the screen.
+// Turns the arrow towards the camp. Hides the arrow once the camp is visible on the screen.
 void SolLocation::CheckUpInSight() {
   const auto* camera = world::Camera::main();
   if (!target || !camera) return;
@@ -33,7 +33,7 @@ void SolLocation::CheckUpInSight() {
   const float behind = seen.z < 0 ? 180 : 0;
   const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f)) + behind;
   for (const auto* arrow : {&Tran_actflag, &Tran_defflag}) arrow->node().setRotation(rotation::fromDegrees({0, 0, degrees}));
-  constexpr float beside = 160;  // the name is between the centre and the arrow
+  constexpr float beside = 160;  // distance from the centre to the text; the arrow is further out
   const float angle = glm::radians(degrees);
   for (const auto* name : {&Txt_actname, &Txt_defname})
     name->node().setPosition({beside * std::cos(angle), beside * std::sin(angle), 0});

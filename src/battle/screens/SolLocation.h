@@ -1,11 +1,11 @@
 #pragma once
-// Arrow to a threatened camp that is off the screen. A tap moves the camera there.
+// Arrow that points to a threatened camp outside the screen. A tap on the arrow moves the camera to the camp.
 #include "battle/control/battle_types.h"
 #include "layouts/Page_BattleUI.h"
 
 class SolLocation : public layout::SolLocation<> {
 public:
-  void SetShow(Node& building, Battle::BattleCamp camp);  // `camp`: side of the attackers
+  void SetShow(Node& building, Battle::BattleCamp camp);  // `camp`: the side that threatens `building`
 
 protected:
   void OnLoadedUIObj() override;

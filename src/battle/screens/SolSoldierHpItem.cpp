@@ -61,7 +61,7 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   const auto& colours = coloursOf(army.camp());
   showSprite(Img_Fill_hp, colours.bar);
   for (const auto* badge : {&Img_Typebg, &Img_speakerbg, &Img_fallenbg}) showSprite(*badge, colours.badge);
-  Tran_own.setActive(army.rules().betweenPlayers && army.IsSelf());  // against the computer the player is always blue
+  Tran_own.setActive(army.rules().betweenPlayers && army.IsSelf());  // against the computer, the player is always blue
   const auto& general = army.general();
   showSprite(Img_photoIcon, general.SmallIcon);
   showSprite(Img_failphotoIcon, general.SmallIcon);
@@ -81,7 +81,7 @@ bool SolSoldierHpItem::overArmy() {
 
 bool SolSoldierHpItem::isUnder(glm::vec2 pixels) const {
   const auto bar = ui::stage().visibleArea(*Img_Fill_hp.node().parent());
-  const float beside = 4 * display().scale();  // tolerance for fingers
+  const float beside = 4 * display().scale();  // also accepts taps that miss the bar by a few pixels
   return bar && PixelArea{bar->min - beside, bar->max + beside}.contains(pixels);
 }
 
@@ -96,7 +96,7 @@ void SolSoldierHpItem::setHpSlider(int currentHp, int maxHp) {
   Img_Fill_hp->setFill(maxHp > 0 ? std::clamp(float(currentHp) / float(maxHp), 0.f, 1.f) : 0);
 }
 
-// Shows up to five buffs, from the last place in the list to the first.
+// Shows the icons of up to five buffs, beginning with the last buff in the list.
 void SolSoldierHpItem::UpdataBuff(const Formation& army) {
   auto icon = mBuffIcon.begin();
   for (auto buff = army.mBuffDataList.rbegin(); buff != army.mBuffDataList.rend() && icon != mBuffIcon.end(); ++buff) {
@@ -151,7 +151,7 @@ void SolSoldierHpItem::SetTipsBG(HPTipsType type) {
 }
 
 void SolSoldierHpItem::showTips(HPTipsType type) {
-  node().setSiblingIndex(node().parent()->children().size());  // in front of the other bars
+  node().setSiblingIndex(node().parent()->children().size());  // draws this bar in front of the other bars
   SetTipsBG(type);
   delay(1, [this, shown = ++shownTips_] {
     if (shown == shownTips_) SetTipsBG(HPTipsType::None);

@@ -1,5 +1,5 @@
 #pragma once
-// Bar over an army: general, HP, buffs, damage numbers, skills and battle cries.
+// Bar over an army. Shows the army's general, HP and buffs, damage numbers, skills and battle cries.
 #include <array>
 #include <cstdint>
 #include <glm/vec2.hpp>
@@ -17,17 +17,17 @@ public:
   void Reset();  // makes the bar available for another army
   bool mCanUse = true;
 
-  bool overArmy();  // moves the bar over its army; false if it has none
-  float lift = 0;   // how far the bar moves up to avoid others
+  bool overArmy();  // moves the bar over its army; returns false if the bar has no army on the field
+  float lift = 0;   // how far the bar is moved up, so that it doesn't cover other bars
   void showName(bool show) const { Txt_SoldierName.setActive(show); }
 
-  bool isUnder(glm::vec2 pixels) const;  // true if this point is on the bar
+  bool isUnder(glm::vec2 pixels) const;  // true if a tap at this point hits the bar
 
   void setHpSlider(int currentHp, int maxHp);
   void UpdataBuff(const Formation& army);
   void setHurtText(Battle::AttackResultType type, int hurt, const std::string& srcName);
 
-  // --- shown for a second, or until the next one
+  // --- messages over the army, each shown for a second or until the next message
   void ShowSkillEffect(const SkillInfo& skill);
   void ShowTips(const std::string& text);
   void ShowFail(const std::string& text);
@@ -65,7 +65,7 @@ private:
 
   Ref<Formation> mFormation;
   std::int64_t mWawrriorID = 0;
-  int shownTips_ = 0;  // number of the latest tip, so that an earlier timer doesn't hide it
+  int shownTips_ = 0;  // counts the messages, so that the timer of an earlier message doesn't hide a later one
 
   enum class HPTipsType { None, Skill, SkillEff, Tips, Fail };
   void SetTipsBG(HPTipsType type);

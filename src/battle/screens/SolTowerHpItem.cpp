@@ -2,7 +2,7 @@
 
 #include "battle/control/BattleData.h"
 
-// Makes the bar smaller than the camp's bar beside it. Hides the number, because it would be too small to read.
+// Makes the tower's bar smaller than the bar of the camp. Hides the HP number, because it would be too small to read.
 void SolTowerHpItem::show(Bartizan& tower) {
   tower_ = tower;
   if (auto* bar = node().findDeep("Background")) bar->setScale(glm::vec3(0.6f));

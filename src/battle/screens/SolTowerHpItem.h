@@ -6,7 +6,7 @@
 class SolTowerHpItem : public UIBase {
 public:
   void show(Bartizan& tower);
-  bool place();  // moves the bar over its tower; false if the tower has fallen
+  bool place();  // moves the bar over its tower; returns false if the tower has fallen
 
 private:
   Image Img_Fill_hp{this, "Background/Img_Fill_hp"};

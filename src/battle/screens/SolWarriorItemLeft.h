@@ -1,12 +1,12 @@
 #pragma once
-// Card of a reserve. Once the reserve is ready, a tap on the card selects it, and a tap on the field places it there.
+// Card of a reserve general. Once he is ready, a tap on the card selects him. A tap on the field then places him there.
 #include "ui/UIBase.h"
 
 struct GroupInfo;
 
 class SolWarriorItemLeft : public UIBase {
 public:
-  void SetBeginTime(int index);  // sets the waiting time, which is longer for each further reserve
+  void SetBeginTime(int index);  // delays the start of the waiting time, so that the reserves become ready one after the other
   void RefreshData(GroupInfo& info);
   void SetSelect(bool select);
 
@@ -22,7 +22,7 @@ private:
   Image Img_PlayerCD_left{this, "Img_PlayerCD_left"};
   Tran Tran_name{this, "Tran_name"};
   Text Txt_name{this, "Tran_name/Image/Txt_name"};
-  Image Img_fill_left{this, "Img_fill_left"};  // shown when the reserve is ready
+  Image Img_fill_left{this, "Img_fill_left"};  // shown while the general is ready and not selected
   Tran Tran_select{this, "Tran_select"};
   Text Txt_state{this, "Tran_select/Image/Txt_state"};
 

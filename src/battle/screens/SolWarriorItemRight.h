@@ -10,7 +10,7 @@ class SolWarriorItemRight : public UIBase {
 public:
   void RefreshData(GroupInfo& info);
   void SetDeadEffect(bool show);
-  void RunSkill();  // shows that the general uses a skill
+  void RunSkill();  // plays the visual effect for the use of a skill
 
   std::int64_t mWarriorId = 0;
 

@@ -8,8 +8,8 @@
 
 namespace {
 
-// Permanent buffs (EffectCycle < 0) can only increase or decrease the first eight attributes. Buffs that work once
-// (EffectCycle 0) can change any attribute.
+// Returns true if the buff changes an attribute. Buffs that work once (EffectCycle 0) always do. Permanent buffs
+// (EffectCycle < 0) do if their EffectType is from 1001 to 1008 or from 2001 to 2008. Other buffs don't.
 bool changesAttribute(const ConfigBuff& row) {
   const int kind = row.EffectType / 1000, number = row.EffectType % 1000;
   return row.EffectCycle == 0 || (row.EffectCycle < 0 && (kind == 1 || kind == 2) && number >= 1 && number <= 8);
@@ -41,7 +41,8 @@ void BattleBuffInfo::Update() {
   if (mBuffData->Time != -1 && gRunTime >= float(mBuffData->Time)) gFormation.RemoveBuff(*this);
 }
 
-// Executes the buff's effect. Then removes the buff if it works only once (EffectCycle 0).
+// Executes the buff's effect, or leaves that to Update() if the effect must wait for the current skill. Removes the buff if it
+// works only once (EffectCycle 0).
 void BattleBuffInfo::Execute() {
   if (gExecut && gExecut->waitsForCast) isRun = true;
   else if (gExecut) gExecut->Execut(*this);

@@ -1,6 +1,6 @@
 #pragma once
-// A buff of an army. The table in BuffExecut.cpp defines its effect. The buff's row in ConfigBuff defines if it works
-// permanently, once or repeatedly.
+// A buff of an army. It changes an attribute of the army, or has an effect from the table in BuffExecut.cpp. The buff's row in
+// ConfigBuff defines if it works permanently, once or repeatedly.
 #include "engine/node.h"
 
 class Formation;
@@ -22,15 +22,16 @@ public:
   void Trigger();
   void Update();
   void Execute();
-  void renew(const ConfigBuff& row, int number);  // replaces row and number, but keeps the elapsed time
+  void renew(const ConfigBuff& row, int number);  // replaces the buff's row and number, but keeps its elapsed time
   void Eixt();
   void Clear();  // removes the visual effect
 
 private:
   const BuffExecut* gExecut;
   float gRunTime = 0, sinceLast_ = 0;
-  bool isRun = false, isExecuted = false;  // only for effects with waitsForCast: the buff was triggered, the effect was executed
-  int changed_ = 0;                        // how many times the attribute change is applied at the moment
+  // Only for effects with waitsForCast. isRun: the buff was triggered. isExecuted: its effect was executed.
+  bool isRun = false, isExecuted = false;
+  int changed_ = 0;  // number of times that the attribute change is currently applied
 
   void changeAttribute(int number);
 };

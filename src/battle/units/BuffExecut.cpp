@@ -16,7 +16,7 @@ namespace {
 
 PvXManager& mode() { return *BattleManager::Instance->gPvxCtr; }
 
-// Sets a flag of the army for as long as it has the buff.
+// Sets a flag of the army to `value` while the army has the buff.
 template <auto flag, bool value>
 constexpr BuffExecut sets(int effectType) {
   return {effectType, [](const BattleBuffInfo& buff) { buff.gFormation.mSolFormatInfo->*flag = value; },
@@ -39,8 +39,8 @@ void poison(const BattleBuffInfo& buff) {
   mode().DoAttckHP(army, army, AttackResultType::ResultCommon, hurt);
 }
 
-// Makes the army attack the enemy that taunts it. If the other client has sent the buff, that enemy is unknown, and the army
-// keeps its target.
+// Makes the army attack the enemy who caused the buff. In battles between players, that enemy is unknown, and the army keeps its
+// target.
 void taunt(const BattleBuffInfo& buff) {
   auto& army = buff.gFormation;
   if (!buff.src || buff.src == &army || !buff.src->alive() || !army.alive()) return;

@@ -1,5 +1,5 @@
 #pragma once
-// Effects of buffs, except changes of attributes.
+// Effects that a buff executes, such as healing or poison. Changes of attributes are in Formation::buffEffect().
 class BattleBuffInfo;
 class Formation;
 
@@ -7,7 +7,7 @@ struct BuffExecut {
   int effectType;
   void (*Execut)(const BattleBuffInfo& buff);
   void (*Exit)(Formation& army) = nullptr;
-  bool waitsForCast = false;  // the effect works once, after the army has finished its current skill
+  bool waitsForCast = false;  // true: the effect is executed once, after the army has finished its current skill
 
-  static const BuffExecut* of(int effectType);  // null if the buff only changes attributes
+  static const BuffExecut* of(int effectType);  // null if the buff has no such effect
 };

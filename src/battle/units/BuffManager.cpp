@@ -32,7 +32,7 @@ float sum(const Formation& ft, Effect effect) {
   return all;
 }
 
-// Returns a shared_ptr, because the buff may be removed while it is executed.
+// Returns the first matching buff. The shared_ptr keeps the buff alive, even if it is removed while it is executed.
 template <class Which>
 std::shared_ptr<BattleBuffInfo> first(const Formation& ft, Which which) {
   const auto found = std::ranges::find_if(ft.mBuffDataList, [&](const auto& buff) { return buff && which(*buff->mBuffData); });
@@ -67,7 +67,7 @@ void BuffManager::CheckBuffEnd() {
   for (const auto& buff : over) end(buff);
 }
 
-// Shows the effect of an inspired army. The table contains only the effect for the blue camp.
+// Shows the visual effect of an inspired army. The buff's row only names the effect for blue armies.
 static Node* showInspired(const Formation& army, const ConfigBuff& row) {
   return army.ShowBuffEffectFollow(army.camp() == Battle::BattleCamp::CampBlue ? row.Resource : "eff_pve_guwu_hongse");
 }
@@ -85,7 +85,7 @@ void BuffManager::AutoInspireBuff(const ConfigBuff& row) {
 
 void BuffManager::AutoFocusBuff(const ConfigBuff& row) { sides_.emplace_back(&row, true); }
 
-// Only shows the effect: the formulas check with IsDefInspire() if the other side is inspired.
+// Only shows the visual effect. The damage formulas call IsDefInspire() to check if the other side is inspired.
 void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
   auto& buff = sides_.emplace_back(&row, false);
   for (const auto* group : BattleManager::Instance->GetEnemyArmyData()->mSoldierGroupList)

@@ -1,5 +1,5 @@
 #pragma once
-// Buffs of a whole side, and sums of an army's buffs for the formulas.
+// Buffs for all armies of a side, and sums of a single army's buffs for the damage formulas.
 #include <vector>
 
 #include "battle/control/battle_types.h"
@@ -14,12 +14,12 @@ public:
   void OnLateUpdate();  // call once per physics step
 
   // --- buffs of a side
-  void AutoInspireBuff(const ConfigBuff& row);  // inspires this player's side
-  void AutoFocusBuff(const ConfigBuff& row);    // starts the time in which the player chooses a common target
+  void AutoInspireBuff(const ConfigBuff& row);  // inspires (strengthens) all armies of this player
+  void AutoFocusBuff(const ConfigBuff& row);    // starts the time in which the player can choose one target for all his armies
   void AddEnemyBuff(const ConfigBuff& row);
   bool IsUseing(int confId) const { return lasts(confId, true); }
-  bool IsActInspire() const;  // this player's side is inspired
-  bool IsDefInspire() const;  // the other side is inspired
+  bool IsActInspire() const;  // true if this player's side is inspired
+  bool IsDefInspire() const;  // true if the other side is inspired
 
   // --- buffs of an army, for the formulas
   float GetBuffAddAtk(const Formation& ft) const;
@@ -27,7 +27,8 @@ public:
   float GetAddHurt(const Formation& ft) const;
   float GetReduceHurt(const Formation& ft) const;
   float GeReflexHurt(const Formation& ft) const;
-  float GetRestraintNum(const Formation& src, const Formation& target) const;  // bonus of src's arm against target's arm
+  // Returns the damage bonus of src's troop type against target's troop type.
+  float GetRestraintNum(const Formation& src, const Formation& target) const;
   float GetRestraintCityNum(const Formation& src) const;
 
   bool IsHaveInvincible(const Formation& ft) const;

@@ -48,7 +48,7 @@ void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
 
   if (camp() == BattleCamp::CampYellow && kindOf(BattleManager::Instance->GetBattleType()).attackerHasNoCamp) {
     const auto at = mFlockCenter();
-    mMandatoryPos = glm::vec3(at.x, at.y, 10);  // in front of the gate
+    mMandatoryPos = glm::vec3(at.x, at.y, 10);  // the defenders take position in front of their gate
   }
   mEffSelected = CacheTempManager::Instance().GetResobj(coloursOf(camp()).ring);
   if (mEffSelected) mEffSelected->setParent(mLeader->node(), Keep::LocalPlace);
@@ -101,7 +101,8 @@ void Formation::clear() {
 
 // --- state
 
-// An army without soldiers can only fall, or start again with FormationBirth. A fallen army can only start again.
+// Changes the state, with two exceptions: an army without soldiers can only change to Failing, Fail or Birth, and a fallen army
+// (state Fail) only to Birth.
 void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
   const auto next = state->State();
   const bool fallen = gFormationSate && gFormationSate->State() == FState::Fail;
@@ -110,7 +111,7 @@ void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
 
   sent_ = {};
   gFormationSate = std::move(state);
-  const auto entered = gFormationSate;  // Enter() may replace the state
+  const auto entered = gFormationSate;  // keeps the state alive, because Enter() may replace it
   entered->Enter();
 }
 
@@ -134,7 +135,7 @@ void Formation::OnResumeGame() const {
     if (soldier) soldier->OnResumeGame();
 }
 
-// --- frames. They stop while the battle is paused.
+// --- updates. They aren't called while the battle is paused.
 
 bool Formation::fights() const {
   const auto state = gFormationSate->State();
@@ -142,7 +143,7 @@ bool Formation::fights() const {
 }
 
 void Formation::OnUpdate() {
-  const auto state = gFormationSate;  // Update() may replace the state
+  const auto state = gFormationSate;  // keeps the state alive, because Update() may replace it
   state->Update();
   mSolFormatInfo->skillCtr->OnUpdate();
   if (!fights()) return;

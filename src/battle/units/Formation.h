@@ -1,6 +1,6 @@
 #pragma once
 // An army on the field: a general with soldiers. The army has one HP value, and the number of visible soldiers only
-// illustrates it. A state object defines what the army does at the moment (FormationState.h).
+// shows how much of it is left. A state object defines what the army does at the moment (FormationState.h).
 #include <array>
 #include <cstdint>
 #include <functional>
@@ -49,7 +49,7 @@ public:
   glm::vec3 mFlockCenter() const;  // position of the general
 
   // --- entering and leaving the field
-  void JoinTheFight(const std::vector<Node*>& soldierObjs);  // the general's model is the first
+  void JoinTheFight(const std::vector<Node*>& soldierObjs);  // `soldierObjs`: all models; the first one is the general
   void AgainTheFight(Node* targetCitadel);                   // enters the field again after a defeat
   void OnZero_HP();
   void Die();
@@ -62,25 +62,25 @@ public:
     SetFormationState(std::make_shared<State>(*this));
   }
   FormationState* CurrentState() const { return gFormationSate.get(); }
-  const FightRules& rules() const;              // rules of this battle
-  bool canDecide() const;                       // true if this client decides for the army
-  void decide(FState next);                     // between players the state changes when the fight server returns the decision
+  const FightRules& rules() const;
+  bool canDecide() const;                       // true if this client decides what the army does
+  void decide(FState next);                     // changes the state; between players, only after the fight server's answer
   void PlayAim(const std::string& clip) const;  // plays an animation of the general
   void SetIdle() const;
   void SetMove() const;
-  void SetFighting() const;  // shows falling soldiers if the enemy has lost many
+  void SetFighting() const;  // shows how soldiers of the enemy fall, if he has lost many
   void Stop() const { SetIdle(); }
-  void OnPauseGame() const;  // freezes all models
+  void OnPauseGame() const;  // stops the animations of all models
   void OnResumeGame() const;
 
-  // --- target: an army, a tower, a place at a wall or a point on the ground; never two of them
+  // --- target: an army, a tower, a position at a wall or a point on the ground; never two of them
   Ref<Formation> mTargetObject;
   Ref<Bartizan> mTargetBart;
   Ref<Node> mTargetCitadel;
-  Node* building() const;  // the target if it is a tower or a place at a wall
+  Node* building() const;  // the target if it is a tower or a position at a wall, otherwise null
   void setTargetPos(Formation* targetObject, Bartizan* targetBart = nullptr);
   void SetCitadel(Node* targetObject);
-  void MandatoryPos(glm::vec3 point);           // the player's order to go to a point and ignore enemies on the way
+  void MandatoryPos(glm::vec3 point);           // orders the army to go to this point and to ignore enemies on the way
   std::optional<glm::vec3> mTargetPos() const;  // current position of the target; empty if there is no target left
   bool hasOrder() const;                        // true if the target is a tower or a point on the ground
   bool stopsForEnemies() const;
@@ -90,28 +90,28 @@ public:
     explicit operator bool() const { return army || tower; }
   };
   Foe FindNearTarget() const;
-  bool findGoal();  // targets the nearest enemy, otherwise a wall
+  bool findGoal();  // targets the nearest enemy, or a wall if no enemy is near; false if there is no target
   void OnLoseedTarget_Formation();
   bool reaches(glm::vec3 goal, float slack = 1) const;
-  void walk(glm::vec3 to) const;  // moves the army for one frame
+  void walk(glm::vec3 to) const;  // moves the army towards this point, as far as it marches in one frame
 
   // --- soldiers
   Ref<Soldier> mLeader;
   std::vector<Ref<Soldier>> mSoldiers;     // the leader is the first
-  std::vector<glm::vec3> FormationPoints;  // positions relative to the leader
+  std::vector<glm::vec3> FormationPoints;  // the soldiers' positions, relative to the leader
   void LookAtTargetRotation(Node& ob) const;
-  void CheckHP();  // shows as many soldiers as the HP allow
+  void CheckHP();  // lets soldiers fall or rise, so that their number matches the HP
   template <class State>
-  void AllSoldierToState() const;  // changes the state of all standing soldiers except the leader; see SoldierState.h
+  void AllSoldierToState() const;  // changes the state of all standing soldiers, except the leader; defined in SoldierState.h
 
   // --- anger and counters
-  void AddAgner(int anger);  // may be negative
+  void AddAgner(int anger);  // adds `anger`, which may be negative
   struct FormationData {
-    int Attack = 0, BeAttack = 0;  // attacks made, and hits received; passive skills reset both counters
+    int Attack = 0, BeAttack = 0;  // number of attacks made and of hits received; passive skills reset these counters
   } Data;
 
   // --- buffs
-  std::array<std::shared_ptr<BattleBuffInfo>, 10> mBuffDataList;  // free places are null
+  std::array<std::shared_ptr<BattleBuffInfo>, 10> mBuffDataList;  // unused entries are null
   void BuffJudgment(Formation* src, const ConfigBuff& row);       // applies the buff if the army can receive it
   void ThisGotAddBuff(int buffId);
   int count(BuffType type) const;
@@ -125,8 +125,8 @@ public:
   void SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type);
 
   // --- battles between players: Formation_relay.cpp
-  static constexpr float marchSpeedBetweenPlayers = 5;  // marching speed, the same for all armies
-  void sendInput(const PlayerInput& input) const;       // between players: sends an input for an own army
+  static constexpr float marchSpeedBetweenPlayers = 5;  // metres per second, the same for all armies
+  void sendInput(const PlayerInput& input) const;       // does nothing for enemy armies, or against the computer
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
 
@@ -140,7 +140,7 @@ private:
   Connection frame_, step_;
   float agnerTime = 0;
   Ref<Node> mEffSelected;
-  struct Decision {  // the last decision that was sent, until the fight server returns it
+  struct Decision {  // the last decision sent to the fight server; reset when the state changes
     FState next{};
     const Formation* enemy = nullptr;
     const Node* wall = nullptr;

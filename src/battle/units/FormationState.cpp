@@ -13,7 +13,7 @@ namespace {
 
 float frameTime() { return float(engine().deltaTime()); }
 
-// Start value for an attack timer: the first attack follows half a second after the army has arrived.
+// Returns the start value for an attack timer, so that the first attack follows half a second after the fight has begun.
 float almostReady(float interval) { return std::max(interval - 0.5f, 0.f); }
 
 // Seconds between checks that don't have to run in each frame.
@@ -106,7 +106,7 @@ void FormationFighting::attack() {
   if (attackIsDue() && !skills(formationInstance).IsSkilling()) strike();
 }
 
-// The computer uses an anger skill as soon as it is ready. The armies of players wait for a command.
+// An army of the computer uses its anger skill as soon as its anger is full. An army of a player waits for a command.
 void FormationFighting::strike() const {
   const auto& army = formationInstance;
   const auto* anger = skills(army).GetAngerSkillInfo();
@@ -115,7 +115,7 @@ void FormationFighting::strike() const {
   else skills(army).UseDefultSkill();
 }
 
-// If the enemy has fallen, the army rests until the next check.
+// If the enemy has fallen, stops the attacks. At the next check, the army looks for a new target.
 void FormationFighting::checkTarget() {
   auto& army = formationInstance;
   if (!checkIsDue(checkTime)) return;
@@ -124,7 +124,7 @@ void FormationFighting::checkTarget() {
   if (isPause) army.AllSoldierToState<SoldierIdle>();
 }
 
-// The message to start this fight took some time, so the first attack follows immediately.
+// The message that starts a duel arrives with a delay. To make up for it, the army attacks immediately.
 void FormationDuel::Enter() {
   FormationFighting::Enter();
   mNowAttackCD = Asp + 1;

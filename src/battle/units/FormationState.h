@@ -17,14 +17,14 @@ protected:
   Formation& formationInstance;
 };
 
-// Waits for the start of the fight.
+// The army has entered the field, and waits for the start of the fight.
 class FormationBirth : public FormationState {
 public:
   using FormationState::FormationState;
   FState State() const override { return FState::Birth; }
 };
 
-// Searches for an enemy or a wall.
+// The army stands still, and searches for an enemy or a wall to attack.
 class FormationIdle : public FormationState {
 public:
   using FormationState::FormationState;
@@ -42,11 +42,11 @@ public:
   FState State() const override { return FState::Move; }
   void Enter() override;
   void Update() override;
-  void BeinMove() { moveFlush = 0; }          // call when the owner's client reports that the army still marches
+  void BeinMove() { moveFlush = 0; }          // call when a report arrives that the army still marches
   static constexpr float moveSendVal = 0.5f;  // seconds between two reports that the army still marches
 
 private:
-  float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since the last report was sent, and received
+  float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since a report was last sent, and last received
   float Forcecount = 0;                                        // seconds since the start of the march
 
   void reportMarch();
@@ -61,7 +61,7 @@ public:
   void Update() override;
 
 protected:
-  float Asp = 2, mNowAttackCD = 0;  // seconds between attacks, and since the last attack
+  float Asp = 2, mNowAttackCD = 0;  // seconds between two attacks, and seconds since the last attack
 
   bool attackIsDue();
   void strike() const;
@@ -73,7 +73,7 @@ private:
   bool isPause = false;  // true once the enemy has fallen
 };
 
-// Fight in battles between players.
+// Fight against another army, in battles between players.
 class FormationDuel : public FormationFighting {
 public:
   using FormationFighting::FormationFighting;
@@ -87,7 +87,7 @@ protected:
 class FormationAttackCity : public FormationState {
 public:
   using FormationState::FormationState;
-  FState State() const override { return FState::Figthing; }  // for callers, a duel is a normal fight
+  FState State() const override { return FState::Figthing; }  // an attack on a building counts as a fight, too
   void Enter() override;
   void Update() override;
 

@@ -1,4 +1,4 @@
-// Buffs of an army: how it gains and loses them, and which armies its own buffs affect.
+// Buffs of an army: how the army gains and loses them, and which armies receive the buffs of its skills.
 #include <algorithm>
 
 #include "app/AppMain.h"
@@ -27,7 +27,7 @@ void Formation::BuffJudgment(Formation* src, const ConfigBuff& row) {
 
   const auto same = [&](const auto& buff) { return buff && buff->mBuffData->EffectType == row.EffectType; };
   if (const auto slot = std::ranges::find_if(mBuffDataList, same); slot != mBuffDataList.end()) {
-    const auto old = *slot;  // keeps the buff alive, because it may be removed while it works
+    const auto old = *slot;  // keeps the buff alive, because it may be removed while it is executed
     enum { Replace = 1, ReplaceWeaker, Pile };
     const int rule = old->mBuffData->ReplaceRule;
     if (rule == Replace || (rule == ReplaceWeaker && row.Priority >= old->mBuffData->Priority)) old->renew(row, 1);
@@ -47,7 +47,7 @@ void Formation::ThisGotAddBuff(int buffId) {
 
 void Formation::BuffMonitor() {
   for (std::size_t i = 0; i < mBuffDataList.size(); ++i)
-    if (const auto buff = mBuffDataList[i]) buff->Update();  // Update() may remove the buff
+    if (const auto buff = mBuffDataList[i]) buff->Update();  // the copy keeps the buff alive, because Update() may remove it
 }
 
 int Formation::count(BuffType type) const {

@@ -30,7 +30,7 @@ void Formation::decide(FState next) {
     }
   }
   if (!IsSelf()) return;
-  constexpr double resendAfter = 0.5;  // seconds until the same decision is sent again
+  constexpr double resendAfter = 0.5;  // seconds before the same decision can be sent again
   const Decision decision{next, mTargetObject.get(), mTargetCitadel.get()};
   if (decision == sent_ && engine().time() < sentAt_ + resendAfter) return;
   sent_ = decision;
@@ -51,7 +51,7 @@ void Formation::decide(FState next) {
   }
 }
 
-// Reports the army's position, so that it stops at the same place on both clients.
+// Reports that the army has arrived, and where, so that it stops at the same position on both clients.
 void Formation::sendArrival() const {
   if (!mTargetCitadel) {
     sendInput(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));

@@ -1,4 +1,4 @@
-// Soldiers of an army. Their number illustrates its strength.
+// Visible soldiers of an army. Their number shows how many HP the army has left.
 #include <cmath>
 #include <glm/gtc/quaternion.hpp>
 
@@ -26,7 +26,7 @@ void Formation::LookAtTargetRotation(Node& ob) const {
   ob.setRotation(glm::angleAxis(glm::radians(yaw), glm::vec3(0, 1, 0)));
 }
 
-// Shows one soldier for each started tenth of the army's HP. The general is one of them, and stands until the army falls.
+// Shows one soldier for each tenth of the army's HP, rounded up. The general counts as one of them, and only falls with the army.
 void Formation::CheckHP() {
   const int standing = int(std::ceil(attribute().HpPer() * 10));
   const bool fallen = gFormationSate->State() == FState::Fail;

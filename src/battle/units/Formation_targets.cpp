@@ -1,4 +1,4 @@
-// Targets of an army, and the way to them.
+// Chooses the targets of an army, and moves the army to them.
 #include <algorithm>
 #include <glm/geometric.hpp>
 #include <glm/gtc/quaternion.hpp>
@@ -95,16 +95,17 @@ void Formation::OnLoseedTarget_Formation() {
   go<FormationIdle>();
 }
 
-// Returns true if the army is near enough to its goal: at attack distance from an enemy or building, otherwise at the point
-// itself.
+// Returns true if the army is near enough to its goal: within its attack distance from an enemy or a building, or within one
+// metre of a point on the ground. `slack` multiplies this distance.
 bool Formation::reaches(glm::vec3 goal, float slack) const {
   return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || building() ? mLogic->attackDistance : 1);
 }
 
-// Walks around obstacles, and past allied armies that are nearer to the goal. So several armies surround an enemy.
+// Moves the army around obstacles, and past armies of its own side that are nearer to the goal. So several armies can surround an
+// enemy.
 void Formation::walk(glm::vec3 to) const {
-  constexpr float room = 7;  // distance that two armies need
-  constexpr float most = 2;  // maximum step aside per step ahead
+  constexpr float room = 7;  // distance that two armies of the same side keep
+  constexpr float most = 2;  // maximum sideways movement per unit of forward movement
   const float step = rules().marchSpeed.value_or(attribute().Msp()) * float(engine().deltaTime());
   const auto here = mFlockCenter();
   to = BattleSceneConfig::Instance->obstacles.firstStep(here, to);

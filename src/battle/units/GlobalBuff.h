@@ -1,10 +1,10 @@
 #pragma once
-// Items that affect a whole side. The first uses are free. Later uses cost an item from the bag, and start when the server has
-// accepted them (BattleEvents::OnUseing_SkillBaging).
+// Items that affect all armies of a side. The first uses are free. Later uses cost an item from the bag, and take effect when the
+// server has accepted them (BattleEvents::OnUseing_SkillBaging).
 
 class GlobalBuff {
 public:
-  static constexpr int Inspire = 9999, Focus = 9998;  // ids of the buffs that the two kinds of items cause
+  static constexpr int Inspire = 9999, Focus = 9998;  // ids of the buffs that the two items cause
 
   int itemId = 0, buffId = 0;
   int gFreeCount = 0, gCanUseCount = 0;
@@ -18,14 +18,14 @@ public:
   void TryUseBuff(int buuseItemId, int configId);
 };
 
-// Strengthens all armies of a side.
+// Strengthens (inspires) all armies of a side.
 class InspireBuff : public GlobalBuff {
 public:
   void UseInspireBuff(int configId) const;       // for the player's side
   void UseInspireEnemyBuff(int configId) const;  // for the other player's side
 };
 
-// Marks all enemies, so that the player can choose one for all his armies to attack.
+// Marks all enemy armies, so that the player can choose one as the target for all his armies.
 class FocusBuff : public GlobalBuff {
 public:
   void UseFocusAttack(int configId) const;

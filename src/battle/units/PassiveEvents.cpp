@@ -17,7 +17,7 @@ using namespace Battle;
 
 namespace {
 
-// Groups of events. Each condition and effect only works in some of them.
+// Groups of events, as bit flags. Each condition and each effect only works for some of these groups.
 enum In : unsigned {
   hit = 1,
   heal = 2,
@@ -53,7 +53,7 @@ unsigned kindOf(PassiveEvents::Event event) {
 
 struct Moment {
   Formation& owner;
-  Formation* other;  // null in some events
+  Formation* other;  // the other army, if the event is about two armies; otherwise null
   SkillInfo& skill;
   HurtInfo& hurt;
   int value;  // parameter of the condition or the effect
@@ -128,7 +128,7 @@ void reflect(const Moment& m) {
                                               std::max(share(m.value, m.hurt.hurt), 1));
 }
 
-// Between players the new soldiers arrive a moment later. Until then go() has no effect, because the army has no soldiers.
+// In battles between players, changeHp() takes effect with a delay. Until then, the army has no soldiers, so go() does nothing.
 void revive(const Moment& m) {
   const int soldiers = share(m.value, m.owner.attribute().MaxHp());
   if (soldiers <= 0 || !m.owner.mSolFormatInfo->IsCanRecovery) return;
@@ -144,7 +144,7 @@ struct Effect {
   bool needsOther = false;
 };
 
-constexpr unsigned underWay = hit | heal;  // events in which the amount of the hit can still change
+constexpr unsigned underWay = hit | heal;  // events in which an effect can still change the strength of the hit or healing
 constexpr unsigned alone = heal | kill | attacked | attacks | reborn | loop | anger;
 constexpr unsigned cleansing = alone | hit | healed;
 constexpr Effect effects[] = {
@@ -185,7 +185,8 @@ const Row* find(const Row (&rows)[count], int code, unsigned kind, const Moment&
 
 }  // namespace
 
-// Runs the passive skills that react to `event`. In each of the three slots, only the first skill with this event can react.
+// Runs the owner's passive skills that react to `event`. Only one skill per slot can react: the first one that has this event in
+// that slot.
 PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt) {
   const unsigned kind = kindOf(event);
   SkillInfo* last = nullptr;
@@ -209,7 +210,7 @@ PassiveEvents::Result PassiveEvents::CheckRunEvent(Formation& owner, Formation* 
 }
 
 void PassiveEvents::RunLoops(Formation& owner) {
-  constexpr int everySoOften = 9003;  // code of a condition whose value is in milliseconds
+  constexpr int everySoOften = 9003;  // code of the condition for effects at intervals; its value is the interval in milliseconds
   for (const auto& skill : owner.mSolFormatInfo->mSkillList)
     for (auto& [action, condition, effect, passed] : skill->slots) {
       if (action != Loop || condition.code != everySoOften) continue;

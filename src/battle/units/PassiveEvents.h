@@ -1,5 +1,6 @@
 #pragma once
-// Passive skills react to events. Each skill has three slots, each with an event, a condition and an effect.
+// Runs passive skills, which react to events of the battle. Each skill has three slots, each with an event, a condition and an
+// effect.
 #include "battle/control/battle_types.h"
 
 class Formation;
@@ -25,7 +26,7 @@ enum Event {
   AttackCount = 801,
   BeAttackCount,
   HPLow,  // 801 to 803: checked once per second
-  Loop,   // runs at intervals
+  Loop,   // not an event: the effect runs at intervals
 };
 
 struct Result {

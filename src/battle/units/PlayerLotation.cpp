@@ -10,7 +10,8 @@ void PlayerLotation::walk(glm::vec3 to, float step) {
   pos_ = Util::StepTo(pos_, to, step);
 }
 
-// Critically damped spring: starts and stops softly, and lags behind by the smoothing time.
+// Moves the model like a critically damped spring: it starts and stops softly, and follows pos_ with a delay of
+// smoothPositionTime seconds.
 void PlayerLotation::onUpdate() {
   constexpr float smoothPositionTime = 0.5f, stiffness = 2 / smoothPositionTime;
   const float time = float(engine().deltaTime()), decay = std::exp(-stiffness * time);

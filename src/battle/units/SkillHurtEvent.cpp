@@ -32,7 +32,8 @@ namespace {
 
 using Formations = std::vector<Formation*>;
 
-// RangeType is 100 * side + `who`. The army with the highest `number` is chosen.
+// A way to choose the target. A skill's RangeType is 100 * side + `who`, with side 1 for its own side and 2 for the enemy. The
+// army for which `number` returns the highest value is chosen.
 struct Choice {
   int who;
   float (*number)(const Formation& army, const Formation& caster);
@@ -50,7 +51,7 @@ constexpr std::array choices{
     Choice{12, [](const Formation& army, const Formation&) { return army.attribute().gAngerCount(); }}};
 constexpr int some = 7, all = 9;
 
-// Returns the living armies of a camp. Fallen armies stay on the field for a moment, and would waste the skill.
+// Returns the living armies of a side. Fallen armies stay on the field for a moment, but a skill against them would be wasted.
 Formations onField(BattleCamp camp) {
   Formations armies;
   for (const auto* group : BattleManager::Instance->GetArmyData(camp)->mSoldierGroupList)
@@ -89,11 +90,11 @@ Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
   }
   const bool byPlace = who == 5 || who == 6;
   if (byPlace && friends) std::erase(armies, &caster);
-  if (byPlace && !friends) who = 11 - who;  // enemies in reverse order: 5 is the farthest, 6 the nearest
+  if (byPlace && !friends) who = 11 - who;  // for enemies, the meaning is reversed: 5 is the farthest, 6 the nearest
   const auto choice = std::ranges::find(choices, who, &Choice::who);
   if (choice == choices.end()) return present;
 
-  // If several armies are equal, prefers the current enemy. The rules 1 and 2 have no such preference.
+  // If several armies have the same value, prefers the caster's current target, except if `who` is 1 or 2.
   if (aim && !friends && who > 2) armies.insert(armies.begin(), aim);
   const auto best = std::ranges::max_element(armies, {}, [&](const Formation* army) { return choice->number(*army, caster); });
   return best == armies.end() ? Formations{} : Formations{*best};
@@ -114,7 +115,7 @@ void SkillHurtEvent::Execute() {
 
   if (skill.IsAnger()) BattleRecord::logSkill(*src.mSolFormatInfo, skill);
 
-  // The action may end after the skill was stopped. Then these callbacks do nothing.
+  // These callbacks do nothing if the skill was stopped before its action has ended.
   const auto complete = [use = weak_from_this()] {
     if (const auto running = use.lock()) running->SkillComplete();
   };
@@ -126,7 +127,7 @@ void SkillHurtEvent::Execute() {
   else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
 }
 
-// The skill is in use for the duration in its table row and one second more. If its action takes longer, the remaining hits
+// The skill counts as in use for the duration in its table row, plus one second. If its action takes longer, the remaining hits
 // land when the action ends.
 void SkillHurtEvent::OnUpdate() {
   constexpr float MaxCd = 1;
@@ -141,7 +142,7 @@ void SkillHurtEvent::OnUpdate() {
   for (std::size_t i = 0; i < landing; ++i) ExecuteHurt();
 }
 
-// Applies all hits that haven't landed yet.
+// Applies all hits that haven't landed yet, and ends the use of the skill.
 void SkillHurtEvent::SkillComplete() {
   for (auto left = std::exchange(hits_, {}).size(); left > 0; --left) ExecuteHurt();
   if (BattleManager::Instance) src.mSolFormatInfo->skillCtr->OnSkill_Completed(*this);
@@ -156,7 +157,7 @@ void SkillHurtEvent::ExecuteHurt() {
     if (target->alive() && !hit(*target)) return;
 }
 
-// Returns false if a hotfix of the formula has returned Discard. Then the remaining targets aren't hit either.
+// Returns false if the damage formula returns Discard, which only a hotfix can do. Then the remaining targets aren't hit either.
 bool SkillHurtEvent::hit(Formation& target) {
   enum { MoreCrit = 1203, MoreCritDamage = 1211, Drains = 1501 };
   const auto effect = [this](int type) {
@@ -189,7 +190,7 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   auto& battle = *BattleManager::Instance;
   hurt.hurt = battle.mEvents.OnFormation_Attack(src, target, hurt, skill).hurt;
   hurt.hurt = std::max(battle.mEvents.OnFormation_BeAttack(target, src, hurt, skill).hurt, least);
-  // Calculated before the target's shield reduces the hit, because the attacker's passive skills ignore the shield.
+  // Calculated before the target's shield reduces the damage: the attacker's passive skills react as if there were no shield.
   const bool beaten = hurt.hurt >= target.SoldiersNum();
   battle.BuffCtr.ExecuteShield(target, hurt);
   if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
@@ -199,8 +200,8 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   battle.mEvents.OnAttack_Formation(target);
   if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);
 
-  // Reflected damage. The attacker's client applies it, because between players only that client knows the strength of the
-  // hit.
+  // Damage that the target reflects to the attacker. The attacker's client applies it, because in battles between players, only
+  // that client knows the strength of the hit.
   if (const int back = FormationStrategy::GetReflexHurt(target, hurt.hurt); back > 0)
     battle.gPvxCtr->DoAttckHP(src, src, AttackResultType::ResultCommon, battle.BuffCtr.IsHaveInvincible(src) ? 0 : back);
 }

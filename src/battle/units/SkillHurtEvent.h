@@ -1,5 +1,5 @@
 #pragma once
-// One use of a skill: chooses the targets and applies the hits. The skill's action script decides when the hits land.
+// One use of a skill. Chooses the targets, and applies the hits at the times that the skill's action script defines.
 #include <memory>
 #include <vector>
 
@@ -15,7 +15,7 @@ public:
 
   void OnUpdate();  // call once per frame; the first call starts the action
 
-  // `rule`: the skill's RangeType.
+  // `rule`: the skill's RangeType. `count`: number of targets, for rules that choose random armies.
   static std::vector<Formation*> FindTarget(Formation& caster, int rule, int count);
   static bool hasTarget(Formation& caster, const SkillInfo& skill);  // true if there is an army, a wall or a tower to hit
 

@@ -1,5 +1,5 @@
 #pragma once
-// A skill of one army, with its table rows.
+// A skill of an army, with the skill's table rows.
 #include <array>
 #include <memory>
 #include <vector>
@@ -16,7 +16,7 @@ struct SkillEffectInfo {
 
 class SkillInfo {
 public:
-  static std::unique_ptr<SkillInfo> NewSkill(int id);  // `id`: skill * 1000 + level. Returns null for an unknown skill
+  static std::unique_ptr<SkillInfo> NewSkill(int id);  // `id`: ConfigSkillData::Id. Returns null if it is unknown
 
   const int ID;
   const ConfigSkill* const mSillConfig;  // never null
@@ -24,17 +24,17 @@ public:
   bool IsAnger() const;
   bool IsPassIve() const;
 
-  std::vector<SkillPer> buffs;                        // buffs that its hits may cause
-  std::vector<SkillEffectInfo> skillEffectLogicList;  // effects that are added to each hit
+  std::vector<SkillPer> buffs;                        // buffs that the skill's hits may cause
+  std::vector<SkillEffectInfo> skillEffectLogicList;  // additional effects of each hit
 
   bool IsIdle() const { return !inUse; }
   bool inUse = false;
 
-  // --- passive skills wait for events: PassiveEvents.h
+  // --- passive skills, which react to events (PassiveEvents.h)
   bool waits = false;
   int useNum = 0;  // remaining uses; 0: unlimited
   struct CodeValue {
-    int code = -1, value = 0;  // -1: empty
+    int code = -1, value = 0;  // code -1: the table has no valid entry
   };
   struct Slot {
     int action = 0;

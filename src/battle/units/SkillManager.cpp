@@ -59,7 +59,7 @@ void SkillManager::Clear() {
 }
 
 void SkillManager::OnUpdate() {
-  if (const auto use = use_) use->OnUpdate();  // keeps the skill alive, because its hits may stop it
+  if (const auto use = use_) use->OnUpdate();  // the copy keeps the object alive, because its hits may stop the skill
   if (!use_ && waiting()) {
     auto& next = *mSkillCastQueue.front();
     mSkillCastQueue.erase(mSkillCastQueue.begin());
@@ -82,8 +82,8 @@ void SkillManager::begin(SkillInfo& skill) {
   events.OnDoSkilling_Fomation(ownFormation, skill);
 }
 
-// Once per second during a fight, checks the passive skills that react to low HP or to the number of hits. This check runs once
-// for each passive skill of the army.
+// Once per second during a fight, runs the passive skills that react to low HP or to the number of attacks and hits. An army with
+// several passive skills runs this check several times, once for each of them.
 void SkillManager::checkPassives() {
   if (ownFormation.CurrentState()->State() != FState::Figthing) return;
   checkdTime += float(engine().deltaTime());

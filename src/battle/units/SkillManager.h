@@ -15,9 +15,9 @@ public:
   SkillInfo* GetAngerSkillInfo() const;
   SkillInfo* GetDefultSkillInfo() const;
 
-  void UseSkill(int id);                  // queues the skill; an anger skill interrupts the current one, and needs a target
+  void UseSkill(int id);                  // queues the skill; an anger skill needs a target, and interrupts the current skill
   void UseSkillCompel(int id);            // puts the skill first in the queue
-  void UseSkillCompel(SkillInfo& skill);  // interrupts the current skill
+  void UseSkillCompel(SkillInfo& skill);  // stops the current skill, and uses this one next
   void UseDefultSkill();
   void StopSkill() { use_ = nullptr; }
   void Clear();  // stops the current skill and empties the queue

@@ -1,11 +1,11 @@
 #pragma once
 // Chance that a hit causes a buff.
 
-enum class BuffMountType { None, Target, Self, Friend, Enemy };  // the army that receives the buff
+enum class BuffMountType { None, Target, Self, Friend, Enemy };  // Friend and Enemy: all armies of that side get the buff
 
 struct SkillPer {
   int buffId = 0;
-  bool crit = false;  // true: only for critical hits, false: only for others
+  bool crit = false;  // true: only critical hits cause the buff; false: only other hits do
   int per = 0;        // in 1/10000
   BuffMountType type = BuffMountType::None;
 

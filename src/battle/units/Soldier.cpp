@@ -27,7 +27,7 @@ SState Soldier::State() const { return state_ ? state_->State() : SState::None; 
 
 void Soldier::onUpdate() {
   Anima.Updata();
-  const auto state = state_;  // Update() may replace the state
+  const auto state = state_;  // keeps the state alive, because Update() may replace it
   state->Update();
 }
 

@@ -1,6 +1,6 @@
 #pragma once
-// Model of one soldier. Soldiers only illustrate the fight: they follow the general, run to the enemy and attack, and fall
-// or rise with the army's HP. The first soldier is the general. Formation moves him.
+// Model of one soldier. Soldiers only illustrate the fight, and have no HP of their own. They follow the general, run to the
+// enemy and attack, and fall or rise with the army's HP. An army's first soldier is the general himself. Formation moves him.
 #include <glm/vec3.hpp>
 #include <memory>
 #include <string>
@@ -22,7 +22,7 @@ public:
   void Initialization(Formation& formation, Soldier* leader, int index);
 
   Ref<Formation> mFormation;
-  Ref<Soldier> Leader;  // null for the leader
+  Ref<Soldier> Leader;  // the general; null if this soldier is the general
   int Index = 0;
 
   void SetState(std::shared_ptr<SoldierState> state);
@@ -34,18 +34,18 @@ public:
   bool IsFrozen() const { return State() == SState::Fail; }
   void onUpdate();  // call once per physics step
 
-  Ref<Node> Target;              // an enemy soldier, or a place at a wall
+  Ref<Node> Target;              // the target: an enemy soldier, a tower or a position at a wall
   glm::vec3 MoveTargetPoint{0};  // where the soldier goes
-  glm::vec3 DefPos() const;      // place beside the general
-  void walk(glm::vec3 to);       // moves the soldier one step
-  // `enemy`: index of an enemy soldier. If it is negative, the soldier goes to the wall at `place`.
+  glm::vec3 DefPos() const;      // the soldier's position in the formation, which moves with the general
+  void walk(glm::vec3 to);       // moves the soldier towards `to` for one physics step
+  // `enemy`: index of a soldier in the enemy army. If negative, the soldier attacks the army's target building from `place`.
   void LockTarget(int enemy, glm::vec3 place);
-  void SetMovePos(glm::vec3 spot);           // sends the soldier to a free place
-  void sendInput(PlayerInput choice) const;  // sends a choice to the other player's client
+  void SetMovePos(glm::vec3 spot);           // sends the soldier to this free position
+  void sendInput(PlayerInput choice) const;  // between players: sends the soldier's choice to the other client
 
   void PlayAnim(const std::string& clip, AnimationFinished finished = {}) { Anima.Play(clip, std::move(finished)); }
   void swing();
-  void Show();  // puts the soldier beside the general
+  void Show();  // shows the soldier at his position in the formation
   void Hide();
   void OnPauseGame() { Anima.setSpeed(0); }
   void OnResumeGame() { Anima.setSpeed(1); }

@@ -11,7 +11,7 @@ namespace {
 
 constexpr float step = float(Engine::fixedDeltaTime);
 
-// Returns a random place near the wall that the army attacks.
+// Returns a random position at the wall that the army attacks.
 glm::vec3 wallPoint(const Formation& army) {
   const auto& wall = *army.building();
   const auto* camp = BattleManager::Instance->GetCitadelDataByCamp(opposite(army.camp()));
@@ -20,7 +20,7 @@ glm::vec3 wallPoint(const Formation& army) {
   return point ? Util::GetRandomPos(*point, 2) : wall.worldPosition();
 }
 
-// Returns a place in the line behind the general.
+// Returns a random position for the soldier in the line behind the general.
 glm::vec3 linePoint(const Soldier& soldier) {
   constexpr int places = 5;
   const auto& general = soldier.Leader->node();

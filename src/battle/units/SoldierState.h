@@ -1,6 +1,6 @@
 #pragma once
-// Current activity of a soldier. Random choices (a place in the line, an enemy, a free spot) are made by the client of the
-// army's owner, and sent to the other client, so that both players see the same.
+// Current activity of a soldier. Some activities need random choices, such as an enemy or a free position. The client of the
+// army's owner makes these choices, and sends them to the other client, so that both players see the same fight.
 #include "battle/units/Formation.h"
 #include "battle/units/Soldier.h"
 
@@ -31,7 +31,7 @@ public:
   void Enter() override { soldierInstance.PlayAnim("idle"); }
 };
 
-// Keeps the soldier beside the general.
+// Keeps the soldier at his position in the formation while the general marches.
 class SoldierMove : public SoldierState {
 public:
   using SoldierState::SoldierState;
@@ -49,7 +49,7 @@ public:
   void Update() override;
 };
 
-// Runs to an enemy soldier or the wall, then searches for a place where no general stands.
+// Runs to an enemy soldier or a building. If a general already stands there, chooses a free position nearby.
 class SoldierFindMove : public SoldierState {
 public:
   using SoldierState::SoldierState;
@@ -59,7 +59,7 @@ public:
   void SetFindMove(glm::vec3 spot) override;
 
 private:
-  bool approaching_ = true;  // false once the soldier has chosen a place
+  bool approaching_ = true;  // false once the soldier goes to a free position instead
   int tries_ = 3;
 
   void arrive();
@@ -88,7 +88,7 @@ private:
   float lain_ = 0;
 };
 
-// The soldier rises again, and joins the others after a second.
+// The soldier rises again. After a second, he joins the other soldiers.
 class SoldierBereborn : public SoldierState {
 public:
   using SoldierState::SoldierState;

@@ -1,5 +1,5 @@
 #pragma once
-// Sound and effect of a soldier's attack. They depend on the soldier's arm.
+// Plays the sound and the visual effect of a soldier's attack. Both depend on the soldier's troop type.
 class Soldier;
 
 class AttackEffectControl {
@@ -8,5 +8,5 @@ public:
   void Play() const;
 
 private:
-  Soldier* mSoldier = nullptr;  // owner of this object
+  Soldier* mSoldier = nullptr;
 };

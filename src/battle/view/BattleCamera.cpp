@@ -19,9 +19,9 @@
 
 namespace {
 
-constexpr std::uint32_t usualLayers = 3841;  // the camera's normal layers: field, models and their effects
+constexpr std::uint32_t usualLayers = 3841;  // bit mask of the layers that the camera normally shows
 
-// Interpolates between two vectors: turns the direction and changes the length evenly.
+// Interpolates between two vectors. Direction and length change evenly.
 glm::vec3 slerp(glm::vec3 from, glm::vec3 to, float part) {
   const float first = glm::length(from), last = glm::length(to);
   if (first == 0 || last == 0) return glm::mix(from, to, part);
@@ -160,7 +160,8 @@ void BattleCamera::PlayShake(int count, float duration, float strength, float sh
   });
   const auto step = [=](float part) {
     const float periods = part * float(count);
-    const float lost = shakeDecline * 11 * (std::pow(1.1f, std::floor(periods)) - 1);  // the loss grows by a tenth in each period
+    // Each period loses a tenth more strength than the period before.
+    const float lost = shakeDecline * 11 * (std::pow(1.1f, std::floor(periods)) - 1);
     lift(std::max(strength - lost, 0.f) * (1 - 2 * std::max(std::cos(glm::two_pi<float>() * periods), 0.f)));
   };
   tween::run(shake_, this, duration, step).ease(Ease::Linear).onDone([this] { shake_.end(); });

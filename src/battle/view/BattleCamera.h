@@ -1,6 +1,6 @@
 #pragma once
-// Camera for close-ups of skills. It moves to the caster, shows only the caster on a black background, and moves back. Between
-// close-ups the player can move it. It replaces the node's UCamera.
+// Camera for close-ups of skills. It moves to the general who uses the skill (the caster), shows only him on a black background,
+// and moves back. Between close-ups, the player can move the camera. It replaces the UCamera of its node.
 #include <array>
 #include <optional>
 #include <span>
@@ -26,8 +26,9 @@ public:
   // Shakes the camera up and down, `count` times in `duration` seconds, weaker each time.
   void PlayShake(int count, float duration, float strength, float shakeDecline);
 
-  std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;  // corners of the visible area from this position
-  // Returns true if the point is inside of the polygon, seen from above.
+  // Returns the corners of the area that a camera at `from` shows at this distance.
+  std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;
+  // Returns true if the point is inside the polygon, seen from above.
   static bool rayCasting(glm::vec3 point, std::span<const glm::vec3> polygon);
 
 protected:
@@ -37,10 +38,10 @@ protected:
 
 private:
   Ref<Node> skillObj;
-  float readyTime = 0;                       // progress of a movement, from 0 to 1
-  glm::vec3 tempCamPos{0}, tempCamPos_2{0};  // start and end of the movement to the caster
+  float readyTime = 0;                       // progress of the camera's movement, from 0 to 1
+  glm::vec3 tempCamPos{0}, tempCamPos_2{0};  // start and end of the camera's movement to the caster
   glm::quat restRotation_{1, 0, 0, 0};
-  std::optional<glm::vec2> finger_;               // position in the last frame
+  std::optional<glm::vec2> finger_;               // position of the finger in the last frame
   std::optional<world::Camera::Settings> usual_;  // the camera's normal settings, which are restored after a close-up
   Scope shake_;
 

@@ -28,7 +28,7 @@ GameActorLogic* BattleLogic::GetTargetObj() const {
 
 // --- soldiers -----------------------------------------------------------------------------------------------------------
 
-// Places the soldiers behind the general, in centred rows.
+// Creates the soldiers in centred rows behind the general.
 void BattleLogic::CreateSoldiers() {
   if (!soldierAimList.empty() || mLogic.Formation.empty()) return;
   mLogic.curType = GameConfigManager::GetSoldierType(mLogic.soldierType);
@@ -71,7 +71,7 @@ void BattleLogic::throwOff(const Node& soldier) const {
   const auto turned = rotation::fromDegrees({0, Util::Random(-180, 180), 0});
   const auto from = soldier.worldPosition(), to = from + turned * glm::vec3(0, 0, Util::Random(5, 10));
   falling->getOrAdd<ParabolicRender>().SetMove(from, to, 1, 0, [falling, turned] {
-    falling->setWorldRotation(turned);  // flat on the ground, instead of pointing along the arc
+    falling->setWorldRotation(turned);  // lays the soldier flat on the ground; in the air, he points along his path
     effect_pool::release(falling, 1);
   });
 }
@@ -80,7 +80,7 @@ void BattleLogic::throwOff(const Node& soldier) const {
 
 void BattleLogic::Move() { mLogic.PlayAim("run"); }
 
-// An army uses the attack script of its arm. A tower has its own script.
+// An army with soldiers uses the attack script of its troop type. Other models, such as towers, have their own scripts.
 void BattleLogic::NormalAttack() {
   if (!mAction) {
     const auto family = soldierAimList.empty() ? CharaConfigType::Hero : CharaConfigType::Formation;
@@ -111,7 +111,7 @@ void BattleLogic::play(int skill, glm::vec3 at, std::function<void()> complete, 
   Util::LookTarget(mLogic.node(), at);
   const bool isShort = mFormation->general().AtkType != longForm;
   if (row->SkillTemplate && StartSkillBuff(row->SkillTemplate, isShort, complete, hit)) return;
-  // A skill without a script must still cause damage: it hits once, in the middle of its time.
+  // A skill without a script must still cause damage, so it hits once, after half of its duration.
   mLogic.Anima.Play("atk1");
   hit(float(row->Time) / 2);
   engine().scheduler.after(mLogic.scope(), row->Time, std::move(complete));

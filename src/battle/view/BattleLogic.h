@@ -1,5 +1,5 @@
 #pragma once
-// The visible part of an army: the soldiers behind the general, and the action scripts that they play.
+// The visible part of an army or a tower: creates the soldiers behind the general, and plays the scripts of attacks and skills.
 #include <functional>
 #include <map>
 #include <memory>
@@ -23,31 +23,31 @@ public:
 
   Ref<Formation> mFormation;  // the army, if the model belongs to one
   Ref<Bartizan> mBartizan;    // the tower, if the model belongs to one
-  Ref<Node> spawnPos;         // start of effects with posType 1; only the model editor sets it
+  Ref<Node> spawnPos;         // fixed point for effects with posType 1; only the model editor sets it
   GameActorLogic* GetTargetObj() const;
 
   std::vector<Ref<Node>> soldierAimList;  // models of the soldiers
-  void CreateSoldiers();                  // creates the rows of soldiers, only once
+  void CreateSoldiers();                  // creates the rows of soldiers, unless they already exist
 
   void Move();
   void NormalAttack();
   void Hit();  // shows falling soldiers each time the army has lost another fifth of its HP
 
-  // `hit` is called for each hit, `complete` at the end.
+  // Plays the action of a skill. Calls `hit` for each hit, and `complete` at the end.
   void NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete, SkillTriggerHandle hit);
   void NormalSkill(int id, Node& wall, std::function<void()> complete, SkillTriggerHandle hit);
-  // Plays the short or the long form of a skill's script. Returns false and does nothing if there is no script.
+  // Plays the short or the long form of a skill's script. Returns false if there is no such script.
   bool StartSkillBuff(int script, bool isShort, std::function<void()> complete = {}, SkillTriggerHandle hit = {});
 
   std::vector<Ref<Formation>> tFormation;  // armies that the current skill hits
-  Ref<Node> tCitys;                        // the wall, if the skill hits one
+  Ref<Node> tCitys;                        // wall or tower that the current skill hits, if any
 
 private:
   GameActorLogic& mLogic;
-  std::shared_ptr<CharaAction> mAction;  // action of the normal attack
+  std::shared_ptr<CharaAction> mAction;  // script of the normal attack
   std::map<int, std::shared_ptr<const ActorAtkInfo>> skillScripts_;
   std::string soldModel;
-  int preHp = 0;  // HP when falling soldiers were last shown
+  int preHp = 0;  // the army's HP when falling soldiers were last shown
 
   void play(int skill, glm::vec3 at, std::function<void()> complete, const SkillTriggerHandle& hit);
   void throwOff(const Node& soldier) const;

@@ -16,7 +16,7 @@
 
 using Battle::BattleCamp;
 
-// The player can zoom with two fingers in a battle. Elsewhere only one finger counts.
+// In a battle, the player can zoom with two fingers. Elsewhere, the game only reacts to one finger.
 void BattleView::onStart() { input().multiTouch = true; }
 void BattleView::onDestroy() { input().multiTouch = false; }
 
@@ -30,14 +30,14 @@ void BattleView::onUpdate() {
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
   const bool chooses = battle->EffectCtr.shownRange();
-  if (!std::exchange(chooses_, chooses) && chooses) movedAt_ = never;  // the player has to see where a reserve can land
+  if (!std::exchange(chooses_, chooses) && chooses) movedAt_ = never;  // moves at once, to show where a reserve can be placed
   if (now - movedAt_ > restAfterMove) glide(*camera, places());
   lookAt_ = camera->LookAt;
   distance_ = camera->Distance;
 }
 
-// Returns the places that should be visible: the armies of each side, or the side's camp if it has no armies. While the player
-// places a reserve, also returns the area for reserves.
+// Returns the positions that should be visible: the armies of each side, or the side's camp if it has no armies. While the player
+// places a reserve general, also returns the position of the area for reserves.
 std::vector<glm::vec3> BattleView::places() {
   auto& battle = *BattleManager::Instance;
   std::vector<glm::vec3> all;
@@ -53,10 +53,10 @@ std::vector<glm::vec3> BattleView::places() {
 }
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
-  constexpr float pace = 1.6f;  // share of the way per second
+  constexpr float pace = 1.6f;  // share of the remaining distance that the camera moves per second
   // Visible ground per unit of camera distance. Ground behind the bars of the interface doesn't count.
   constexpr float seenDepth = 0.72f, seenWidth = 1;
-  constexpr float room = 14;  // margin for the soldiers
+  constexpr float room = 14;  // margin around the generals, for their soldiers
   if (places.empty()) return;
   auto low = places[0], high = places[0];
   for (const auto& place : places) low = glm::min(low, place), high = glm::max(high, place);
@@ -65,9 +65,9 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float near = 1.2f * camera.MinDistance;  // smallest distance that is set automatically; the player can zoom in further
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
-  // The cards of the player's generals cover the lower edge of the screen. So the more of the field is visible, the more the
-  // camera moves towards his own camp, to keep his armies clear of the edges. While the player places a reserve, the camera moves
-  // further, to show the area for reserves.
+  // The attacker's armies are near the lower edge of the screen, where the cards of his generals would cover them. So his camera
+  // moves back a little, and more at a greater distance. If the fight doesn't fit on the screen, the camera also moves towards
+  // the player's own camp, and even further while he places a reserve, to show the area for reserves.
   auto& battle = *BattleManager::Instance;
   const float unseen = std::max(needed, distance) - distance;
   const float yielded = (battle.EffectCtr.shownRange() ? seenDepth / 2 : 0.2f) * unseen;

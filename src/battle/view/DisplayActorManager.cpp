@@ -23,7 +23,7 @@ GameActorLogic& CharaAddFunction(const std::string& resName, Node& figure, bool 
   return actor;
 }
 
-// Stores a template. It stays hidden, and is kept when the scene changes.
+// Stores a loaded asset in the pool. A model stays hidden there, and isn't destroyed when the scene changes.
 void keepInPool(const Resource& loaded) {
   auto& pool = MainManager::Pool();
   if (loaded.object && pool.GetRes(loaded.name)) return loaded.object->destroy();
@@ -39,7 +39,7 @@ void DisplayActorManager::CreatActor(const std::string& resName, eActorType rTyp
     return GetCharaShowRes(resName, std::move(func));
   }
   auto* figure = CacheTempManager::Instance().GetResobj(resName + "_Low");
-  if (!figure) {  // without a model the army fights on, but its general is invisible
+  if (!figure) {  // without a model, the army can still fight, but its general is invisible
     logs::once(logs::Kind::Error, "展示角色加载失败：" + resName);
     figure = &engine().activeScene().addChild(resName);
   }

@@ -1,6 +1,6 @@
 #pragma once
-// Creates the models for battles and showcases. Models for battles are preloaded. Models for showcases load on request, and the
-// latest ones stay in a cache.
+// Creates models for battles and for showcases (screens that present a general). Models for battles are preloaded. Models for
+// showcases are loaded on request, and the latest ones stay in a cache.
 #include <functional>
 #include <string>
 #include <vector>
@@ -15,7 +15,7 @@ public:
   enum class eActorType { Battle, Show };
   using Made = std::function<void(GameActorLogic*)>;
 
-  // The caller owns the model. `func` gets null if a showcase's model doesn't exist.
+  // Passes the new model to `func`, which then owns it. `func` receives null if the model for a showcase doesn't exist.
   void CreatActor(const std::string& resName, eActorType rType, Made func);
   void Clear();
 

@@ -1,5 +1,5 @@
 #pragma once
-// Arms, which are kinds of soldiers such as infantry and archers, and their assets.
+// Troop types, such as infantry and archers, and their assets.
 #include <string>
 
 #include "battle/control/battle_types.h"
@@ -7,9 +7,9 @@
 enum class FormationType { None, BuBing, DunBing, QiangBing, QiBing, GongBing, TouShiChe, MoJinXiaoWei, GongChengChe };
 
 struct Arm {
-  const char* name;   // part of the names of its action scripts
-  const char* model;  // model of its soldiers, without the side's "_b" or "_r"
-  const char* sound;  // sound of an attack, without its number; "" for none
+  const char* name;   // used in the names of the action scripts
+  const char* model;  // model of the soldiers, without the suffix "_b" or "_r" for their side
+  const char* sound;  // key of the attack sounds, without the number at the end; "": no sound
 };
 const Arm& armOf(FormationType type);
-std::string soldierModel(FormationType type, Battle::BattleCamp camp);  // "" for an arm without soldiers
+std::string soldierModel(FormationType type, Battle::BattleCamp camp);  // "" if there is no model

@@ -66,8 +66,7 @@ std::string GameActorLogic::RandomAtk() const {
   return blow ? *blow : "atk1";
 }
 
-// --- effects and sounds
-// -----------------------------------------------------------------------------------------------------
+// --- effects and sounds -------------------------------------------------------------------------------------------------
 
 void GameActorLogic::LoadingRoleEffectConfig() {
   ClearRes();
@@ -88,7 +87,8 @@ void GameActorLogic::AnalyzeArtInfo(const ArtInfo& entry, Scope& lasts) {
   });
 }
 
-// An effect on a part of the model moves with that part. Other effects stay where the model was.
+// Shows an effect. It moves with the part of the model that `entry` names. If `entry` names no part, the effect stays where the
+// model is now.
 void GameActorLogic::AnaisEff(const ArtInfo& entry, Scope& lasts) {
   const Node* loaded = MainManager::Pool().GetRes(entry.effObj);
   const Ref effect = loaded ? &loaded->copy(node()) : CacheTempManager::Instance().GetResobj(entry.effObj);

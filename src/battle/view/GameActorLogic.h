@@ -12,7 +12,7 @@ namespace world {
 class Shape;
 }
 
-struct ActorConfig {  // read from the text cfg_<model>
+struct ActorConfig {  // read from the config file cfg_<model>
   Ref<Node> PointHead;
   glm::vec3 PointHeadPos{0};
   Ref<Node> PointChest;
@@ -24,19 +24,19 @@ struct ActorConfig {  // read from the text cfg_<model>
   FormationType curType = FormationType::BuBing;
   std::vector<std::string> Formation;  // number of soldiers in each row
   float rowSpacing = 0, columnSpacing = 0;
-  float attackDistance = 5, hateRange = 20;  // ranges for attacking and for noticing enemies
+  float attackDistance = 5, hateRange = 20;  // distance to attack from, and distance to notice enemies
   int soldierType = 0;
 };
 
 class GameActorLogic : public Behaviour, public ActorConfig {
 public:
-  std::string resName;      // if empty: the name of the node
-  bool isShowModel = true;  // true outside of battles
+  std::string resName;      // name of the model; if empty, InitConfig() uses the name of the node
+  bool isShowModel = true;  // true for models outside battles
   void InitConfig();
 
   float CharaWidth() const { return charaWidth * node().scale().x; }
   float CharaHight() const { return charaHight * node().scale().x; }
-  glm::vec3 onBody(float height) const;  // 0: feet, 0.5: chest, 1: head
+  glm::vec3 onBody(float height) const;  // point on the body; `height` 0: feet, 0.5: chest, 1: head
 
   PlayerAnimation Anima;
   BattleLogic mBattleLogic{*this};
@@ -44,13 +44,14 @@ public:
   // Plays a clip with its effects and sounds, and cancels the effects and sounds of the previous clip. Returns the clip's length
   // in seconds.
   float PlayAim(const std::string& name);
-  void PlayAim(const std::string& name, std::function<void()> done);  // only the latest `done` is called
+  // Plays a clip, and then calls `done`. A new call before the end of the clip cancels `done`.
+  void PlayAim(const std::string& name, std::function<void()> done);
   std::string GetIdleName(const std::string& name) const { return Anima.has(name) ? name : "idle"; }
-  std::vector<std::string> mAtkList{"atk1", "atk2"};  // clips of attacks
+  std::vector<std::string> mAtkList{"atk1", "atk2"};  // names of the attack clips
   std::string RandomAtk() const;
 
   void playSound(const std::string& key) const;
-  static std::vector<world::Shape*> shapesOf(Node& part);  // shapes of a part; scripts use their index as material number
+  static std::vector<world::Shape*> shapesOf(Node& part);  // shapes of a part of the model; scripts refer to them by index
   void ClearRes();                                         // removes all effects
 
 protected:

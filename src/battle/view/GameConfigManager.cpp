@@ -10,7 +10,7 @@
 
 namespace {
 
-// Returns the first line of an entry's value, and skips the others up to "end". If the first line is "end", returns "end".
+// Returns the first line of an entry's value, and skips the other lines up to "end". For an empty value, returns "end".
 std::string_view takeValue(std::string_view& text) {
   const auto value = takeLine(text);
   if (value != "end")
@@ -38,7 +38,7 @@ std::string pathOf(const Node* node, const Node* root) {
   return node->parent() == root ? node->name : pathOf(node->parent(), root) + "/" + node->name;
 }
 
-constexpr int curveSteps = 60;  // a curve is stored as its values at this number of equal steps from 0 to 1
+constexpr int curveSteps = 60;  // a curve is stored as its value at 0 and after each of these equal steps up to 1
 constexpr std::pair<std::string_view, Curve::Wrap> wrapModes[]{
     {"Default", Curve::Wrap::Default}, {"Once", Curve::Wrap::Once},         {"Clamp", Curve::Wrap::Once},
     {"Loop", Curve::Wrap::Loop},       {"PingPong", Curve::Wrap::PingPong}, {"ClampForever", Curve::Wrap::ClampForever}};

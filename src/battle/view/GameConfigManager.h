@@ -1,11 +1,12 @@
 #pragma once
-// Reads and writes the texts that describe models, battlefields and actions. Each entry sets one field of a plain struct:
+// Reads and writes the config files for models, battlefields and action scripts. Each entry in a file sets one field of a struct:
 //
 //   attackDistance
 //   7.5
 //   end
 //
-// Nodes are given by their paths below `root`, the described object. Fields of other types are skipped.
+// A node is written as its path below `root`, the object that the file describes. Fields without a matching readValue() are
+// skipped.
 #include <glm/vec3.hpp>
 #include <map>
 #include <optional>
@@ -22,16 +23,16 @@
 
 namespace GameConfigManager {
 
-// Returns the text with this name, or nothing if there is none.
+// Returns the content of the config file with this name, or nothing if there is no such file.
 std::optional<std::string> ImportConfig(const std::string& name);
 
-std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);     // effects and sound keys that the text names
-std::map<std::string, float> GetAssetConfig(std::string_view text);  // reads "memberConfig,a,1.5,memberConfigEnd"
+std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);     // effects and sounds that this config file names
+std::map<std::string, float> GetAssetConfig(std::string_view text);  // reads text such as "memberConfig,a,1.5,memberConfigEnd"
 FormationType GetSoldierType(int soldierType);
 
 // --- reading
 
-// Reads a value and the "end" after it. Throws std::invalid_argument if the value is invalid.
+// These functions read an entry's value and the "end" after it. They throw std::invalid_argument if the value is invalid.
 void readValue(std::string_view& text, const Node* root, int& value);
 void readValue(std::string_view& text, const Node* root, float& value);
 void readValue(std::string_view& text, const Node* root, bool& value);
@@ -50,7 +51,8 @@ void readValue(std::string_view& text, const Node* root, Choice& value) {
   value = Choice(number);
 }
 
-// Reads one entry. Its name has already been read. Skips unknown names.
+// Reads the value of the entry `name` into the field with this name. The name itself has already been read. Does nothing if there
+// is no such field.
 template <class Record>
 void AnalysisConfigInfo(std::string_view name, std::string_view& text, Record& record, const Node* root = nullptr) {
   bool found = false;
@@ -65,7 +67,7 @@ void Read(std::string_view text, const Node& root, Record& record) {
   while (!text.empty()) AnalysisConfigInfo(takeLine(text), text, record, &root);
 }
 
-// Calls `line` for each line of a block, up to its "end". The callback may read more lines from `text`.
+// Calls `line` for each line of a block, up to the line "end". The callback may read more lines from `text`.
 template <class Line>
 void eachLineOfBlock(std::string_view& text, Line line) {
   while (!text.empty()) {
@@ -82,7 +84,7 @@ void ReadBlock(std::string_view& text, Record& record) {
 
 // --- writing
 
-// Lines between the name of an entry and its "end". Empty if the entry should be left out.
+// Lines between an entry's name and its "end", or std::nullopt if the file shouldn't contain the entry.
 using Lines = std::optional<std::string>;
 Lines linesOf(int value, const Node* root);
 Lines linesOf(float value, const Node* root);

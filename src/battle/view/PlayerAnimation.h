@@ -1,5 +1,5 @@
 #pragma once
-// Plays the clips of a model. A clip is found by the last part of its name: "run" for "cha_bubing_run".
+// Plays the animation clips of a model. Callers only use the last part of a clip's name: "run" for "cha_bubing_run".
 #include <functional>
 #include <string>
 #include <string_view>
@@ -14,7 +14,7 @@ public:
   void Init(world::Animator* controller);  // null for a model without animations
 
   void Play(const std::string& name, AnimationFinished hander = {});
-  void Updata();  // calls the callback once the clip has ended
+  void Updata();  // call in each frame; calls the callback once the clip has ended
   bool has(std::string_view name) const { return find(name) != nullptr; }
   float length(std::string_view name) const;  // 0 for an unknown clip
   bool animates() const { return bool(anim_); }

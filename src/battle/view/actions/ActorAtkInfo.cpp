@@ -57,7 +57,7 @@ void ActorAtkInfo::ImportPlanConfig(std::string_view text) {
   *this = {};
   while (!text.empty()) {
     auto keyword = takeLine(text);
-    if (keyword == "node:normalSkillList") keyword = "node:moveList";  // its name in older texts
+    if (keyword == "node:normalSkillList") keyword = "node:moveList";  // older files use this name for moveList
     if (keyword == scriptBlock) ReadBlock(text, *this);
     for (const auto& [name, steps] : stepBlocks)
       if (keyword == name) ReadBlock(text, (this->*steps).emplace_back());

@@ -1,7 +1,8 @@
 #pragma once
-// An action script: lists of steps, each of which names an action. An action is a timeline of items. A script is stored in
-// two texts: the plan has all timing, the art has the items that artists add. The texts use the names and the order of these
-// fields.
+// Action script: defines what is seen and heard during an attack or a skill, and when its hits land. A script has lists of steps.
+// Each step names an action, and an action is a timeline of items, such as effects and sounds. A script is stored in two config
+// files: artConfig_<name> contains the items that artists add, and planConfig_<name> everything else. The entries in the files
+// have the names and the order of the fields below.
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 #include <memory>
@@ -11,35 +12,37 @@
 
 #include "battle/view/Curve.h"
 
-enum class CharaConfigType { Hero, Formation, SkillAndBuff };  // kinds of scripts
+enum class CharaConfigType { Hero, Formation, SkillAndBuff };  // scripts of a single model, of a troop type, of a skill
 
-// An item of an action. The comments describe the fields of effects. CharaAction shows how other types use them.
+// An item of an action. The comments explain the fields for items of the type Effect. Other types can use the same fields
+// differently: see CharaAction.cpp.
 struct RoleAtkInfo {
   enum class InfoType { Action, Effect, Move, Camera, TimeScal, ActiveObject, Sound, Shader, Teammate, RandomSound };
 
   InfoType m_type = InfoType::Action;
-  int exType = 0;       // for skills: 1 at the targets, 3 on a line
-  float AwakeTime = 0;  // seconds since the start of the action
+  int exType = 0;       // only in scripts of skills. 1: effect at the targets; 3: effect that moves on a line
+  float AwakeTime = 0;  // seconds from the start of the action to the start of the item
   std::string mSoundPath, mEffPath;
   bool IsTrrigerHurt = false;  // the effect causes a hit
-  float trrigerHurtTime = 0;   // seconds until that hit lands
+  float trrigerHurtTime = 0;   // seconds from the start of the effect until its hit lands
   std::string mTargetPath;     // part of the caster where the effect begins
-  bool Active = false;         // true: RelativeHight is a height; false: a share of the target's height
-  bool ChildActive = false;    // one effect for each soldier
-  bool reActive = false;       // the effect is thrown
-  bool posActive = false;      // the effect goes to a fixed point
+  bool Active = false;         // true: RelativeHight is in metres; false: it is a share of the target's height
+  bool ChildActive = false;    // each soldier has his own copy of the effect
+  bool reActive = false;       // the effect is thrown on an arc
+  bool posActive = false;      // the effect goes to a fixed point, which posType defines
   int ChildType = 0;
-  int posType = 0;        // fixed point: 0 the command area, 1 the caster's BattleLogic::spawnPos
-  float Hight = 0;        // height of a throw
-  float RelativePos = 0;  // where a movement ends or a line starts, as a share of the distance to the target
+  int posType = 0;        // the fixed point. 0: BattleSceneConfig::commandArea; 1: the caster's BattleLogic::spawnPos
+  float Hight = 0;        // height of the arc of a thrown effect
+  float RelativePos = 0;  // end of a movement, or start of a line, as a share of the distance to the target
   glm::vec3 StartPosOff{0};
   float EndPos = 0;  // end of a line, as a share of the distance to the target
   glm::vec3 EndOff{0};
   float RelativeHight = 0;
-  float Speed = 0;  // duration of a movement in seconds, or speed of a throw. 0: no movement, or a throw of `Duration` seconds
-  float RandomValue = 0;  // soldiers throw at random moments within this number of seconds
+  // Duration of a movement in seconds, or speed of a throw. 0: no movement, or a throw that takes `Duration` seconds.
+  float Speed = 0;
+  float RandomValue = 0;  // maximum random delay, in seconds, before a soldier throws his effect
   float Duration = 0;
-  float Strength = 1;  // seconds that a thrown effect stays where it has landed
+  float Strength = 1;  // seconds for which a thrown effect stays visible after landing
   std::string TypeName;
   glm::vec3 pos{0};
   ::Curve Curve;
@@ -52,8 +55,8 @@ struct RoleAtkStuff {
   InfoType m_type = InfoType::Combo;
   int ID = 0;
   std::string indexName;
-  float RoleAtkTime = 0;    // length in seconds
-  std::string RoleAimName;  // after this clip, the actor plays "stand"
+  float RoleAtkTime = 0;    // length of the action in seconds
+  std::string RoleAimName;  // name of a clip; after it has ended, the model plays "stand"
   glm::vec3 SkillCenterPos{0};
   float SkillRadius = 0;
   int atkTargetCount = 0;
@@ -63,11 +66,11 @@ struct RoleAtkStuff {
 
 struct ActorAtkInfo {
   enum class AttackWays { ShortDist, LongDist };
-  struct Info {             // a step
-    std::string indexName;  // name of its action
+  struct Info {             // a step of the script
+    std::string indexName;  // name of the step's action
     int targetNum = 1;
     float HurtProportion = 0;
-    float speed = 1;  // 0 counts as 1
+    float speed = 1;  // playback speed; 0 counts as 1
     int movement = 0;
   };
 
@@ -75,13 +78,13 @@ struct ActorAtkInfo {
   std::vector<Info> comboList, moveList, specialComboList;
   std::vector<RoleAtkStuff> atkInfo;
 
-  // Returns null and logs an error if one of the texts is missing or invalid.
+  // Returns null and logs an error if one of the two config files is missing or invalid.
   static std::shared_ptr<const ActorAtkInfo> Import(const std::string& name, CharaConfigType family);
   static std::string planFile(const std::string& name, CharaConfigType family);
   static std::string artFile(const std::string& name, CharaConfigType family);
 
   void ImportPlanConfig(std::string_view text);
-  void ImportArtConfig(std::string_view text);  // its actions have the same order as in the plan
+  void ImportArtConfig(std::string_view text);  // call after ImportPlanConfig(); both files have the same order of actions
   std::string GeneratePlanConfig() const;
   std::string GenerateArtConfig() const;
 

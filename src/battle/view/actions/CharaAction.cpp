@@ -35,7 +35,7 @@ void CharaAction::later(float seconds, std::function<void()> call) {
                            });
 }
 
-// Plays the steps from `index` on. A step with an unknown action takes no time.
+// Plays the steps from `index` on, one after the other. Skips steps with unknown actions.
 void CharaAction::PlayAction(Steps steps, std::size_t index, std::function<void()> done) {
   if (index >= steps.size()) {
     if (beatSpeed != 1) mLogic.Anima.setSpeed(1);
@@ -84,14 +84,14 @@ void CharaAction::AnalyzeCamera(const RoleAtkInfo& item) const {
   effect_pool::release(effect, item.Duration / beatSpeed);
 }
 
-// Shows or hides a part of the caster. Without a path, shows or hides the enemy.
+// Shows or hides the part of the caster that mTargetPath names. If mTargetPath is empty, shows or hides the enemy.
 void CharaAction::AnalyzeActiveObject(const RoleAtkInfo& item) const {
   const auto* enemy = mLogic.mBattleLogic.GetTargetObj();
   Node* object = !item.mTargetPath.empty() ? mLogic.node().find(item.mTargetPath) : enemy ? &enemy->node() : nullptr;
   if (object) object->setActive(item.Active);
 }
 
-// Fades a shape of the body from the colour mEffPath to the colour mTargetPath. ChildType is the number of the shape.
+// Fades a shape of the body from the colour in mEffPath to the colour in mTargetPath. ChildType is the index of the shape.
 void CharaAction::AnalyzeShader(const RoleAtkInfo& item) const {
   const auto& caster = mLogic.node().name;
   const auto shapes = GameActorLogic::shapesOf(mLogic.RoleRenderer ? *mLogic.RoleRenderer : mLogic.node());

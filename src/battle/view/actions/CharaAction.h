@@ -1,6 +1,6 @@
 #pragma once
-// Plays an action script on an actor, one step after the other. The items of a step's action start at their own times. A playback
-// keeps the object alive until it ends. A new playback cancels the rest of an older one.
+// Plays an action script on a model, one step after the other. The items of a step's action start at their own times. The
+// CharaAction stays alive until the script has ended. If a new playback begins earlier, the rest of the old one is cancelled.
 #include <functional>
 #include <memory>
 
@@ -17,14 +17,14 @@ public:
   const std::shared_ptr<const ActorAtkInfo> actionInfo;  // never null
 
   void Play(const Steps& steps, std::function<void()> done = {}, SkillTriggerHandle hit = {});
-  void PlayEffect(const Steps& steps);  // plays the items of the first step, without a clip
+  void PlayEffect(const Steps& steps);  // plays the effects and sounds of the first step, without an animation
 
 private:
-  GameActorLogic& mLogic;  // a playback ends with the actor
+  GameActorLogic& mLogic;  // the playback ends when this model is destroyed
   const CharaConfigType ConfigType;
   SkillTriggerHandle triggerHandle;
   float beatSpeed = 1;
-  std::uint64_t curActionKey = 0;  // the frame in which the playback began
+  std::uint64_t curActionKey = 0;  // number of the frame in which the latest playback began
 
   const RoleAtkStuff* begin(const ActorAtkInfo::Info& step);
   void later(float seconds, std::function<void()> call);

@@ -33,8 +33,7 @@ void EffectPlacement::show() const {
   }
 }
 
-// --- start and target
-// -------------------------------------------------------------------------------------------------------
+// --- start and target ---------------------------------------------------------------------------------------------------
 
 std::optional<EffectPlacement::Aim> EffectPlacement::aim() const {
   const auto& view = caster.mBattleLogic;
@@ -92,8 +91,7 @@ Node* EffectPlacement::GetEffPos() const {
   return effect;
 }
 
-// --- movement
-// ---------------------------------------------------------------------------------------------------------------
+// --- movement -----------------------------------------------------------------------------------------------------------
 
 void EffectPlacement::showForSoldiers(glm::vec3 target) const {
   for (const auto& soldier : caster.mBattleLogic.soldierAimList) {
@@ -105,7 +103,7 @@ void EffectPlacement::showForSoldiers(glm::vec3 target) const {
   }
 }
 
-// Throws the effect to the target, moves it there, or places it there. `wait` delays only thrown effects.
+// Throws the effect to the target, moves it there, or places it there. `wait`: delay in seconds, only for thrown effects.
 void EffectPlacement::SetEffToTargetPosOrMove(Node& effect, glm::vec3 target, float wait) const {
   const auto from = effect.worldPosition();
   if (item.reActive && (item.Speed != 0 || !item.ChildActive)) {

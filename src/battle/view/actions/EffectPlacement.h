@@ -1,5 +1,5 @@
 #pragma once
-// Shows one effect of an action: finds its start and target, moves it, and returns it to the pool.
+// Shows one effect of an action script: finds its start and target, moves it, and returns it to the pool.
 #include <optional>
 
 #include "battle/view/actions/ActorAtkInfo.h"
@@ -23,7 +23,7 @@ private:
   struct Aim {
     glm::vec3 at;
     const GameActorLogic* actor = nullptr;
-    bool centre = false;  // true for the centre of several armies
+    bool centre = false;  // true if `at` is the centre of several armies
   };
   bool atTargets() const { return ofSkill && item.exType == 1; }
   bool onLine() const { return ofSkill && item.exType == 3; }
@@ -32,7 +32,7 @@ private:
   glm::vec3 GetEffTargetPos(const Aim& aim, glm::vec3 from) const;
   glm::vec3 onTheWay(const Aim& aim, glm::vec3 from, float share) const;
 
-  Node* GetEffPos() const;  // takes an effect from the pool and places it at its start
+  Node* GetEffPos() const;  // takes the effect from the pool, and places it at its starting point
   void showForSoldiers(glm::vec3 target) const;
   void SetEffToTargetPosOrMove(Node& effect, glm::vec3 target, float wait = 0) const;
   void SetEffToTargetLineMove(Node& effect, glm::vec3 from, glm::vec3 to) const;
