@@ -1,26 +1,28 @@
 #pragma once
-// Lists of generals. The pack doesn't contain generals that the player has put into a line-up or on sale.
+// The pack is the list of generals that the player can choose from. It doesn't contain generals that he is putting into a line-up
+// or on sale.
 #include "data/UserDataManager.h"
 
 enum class WarriorPackType { WarrioSystem, StartWarSystem, RecruitSystem, Market, WarSynthetic, GodWarEvolve, HireWar };
-enum class WarriorMeterialType { All, Experience, LStar };  // kinds of generals that only serve as material
+enum class WarriorMeterialType { All, Experience, LStar };  // kinds of generals that only serve as upgrade material
 
 namespace UIDataManager {
 
-inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // the purpose for which the pack is open
+inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // why the player chooses generals now
 
-const WarriorList& GetWarDataList();            // generals taken out of the pack for the current purpose
-void AddNoShowWarData(const Warrior& warrior);  // takes a general out of the pack
+const WarriorList& GetWarDataList();            // generals removed from the pack for the current purpose
+void AddNoShowWarData(const Warrior& warrior);  // removes a general from the pack, if the current purpose requires this
 void DeleteNoShowWarData(std::int64_t id);      // puts a general back into the pack
-void ClearNoShowWarData();  // forgets the generals that were taken out, because the server sends their new state
+void ClearNoShowWarData();                      // forgets the removed generals without putting them back into the pack
 
 Warrior GetAWarriorData(std::int64_t id);  // returns null if the general isn't in the pack
 
-// Returns true if the pack has a general who isn't in `without` and isn't material.
+// Returns true if the pack contains a general who can fight and whose id isn't in `without`. Generals that only serve as upgrade
+// material can't fight.
 bool hasFighterBesides(const std::vector<std::int64_t>& without);
 
-// Sorts generals: first locked generals and locked material, then other generals, then other material. If
-// `showMeterial` is false, the result contains no material. Otherwise `meterialType` selects the kind of material.
+// Sorts generals: first all locked ones, then the others, and last those that only serve as upgrade material. If `showMeterial`
+// is false, the result contains no upgrade material. Otherwise `meterialType` selects the kind of material.
 WarriorList SetWarriorSort(const WarriorList& warriors, bool showMeterial, WarriorMeterialType meterialType);
 
 }  // namespace UIDataManager

@@ -5,7 +5,7 @@
 
 namespace {
 
-// Number of pixels that are blended in one operation. This is faster than one by one.
+// Number of pixels that are blended in one operation, which is faster than blending them one by one.
 constexpr int group = 2;
 using Bytes = std::uint8_t __attribute__((ext_vector_type(4 * group)));
 using Channels = std::uint16_t __attribute__((ext_vector_type(4 * group)));
@@ -37,7 +37,8 @@ Channels mixed(Channels below, Channels above, Channels alpha) { return by255(ab
 
 bool clear(const Color* pixels) { return (pixels[0].a | pixels[1].a) == 0; }
 
-// Blends a row in groups of pixels. The rest at the end is copied into a buffer that has room for a whole group.
+// Blends a row in groups of pixels. If the last group isn't complete, its pixels are copied into a buffer with room for a whole
+// group.
 template <class Mix>
 void inGroups(Color* to, int count, const Color* from, const Mix& mix) {
   int at = 0;

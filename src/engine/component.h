@@ -1,6 +1,6 @@
 #pragma once
-// A component gives a node a look or a behaviour. When its constructor runs, the component has no node yet, so the constructor
-// must not have side effects.
+// A component gives a node an appearance or a behaviour. The constructor runs before the component belongs to a node, so it must
+// not use the node. Use onCreate() for this.
 #include <memory>
 
 #include "engine/object.h"
@@ -23,10 +23,10 @@ protected:
   virtual void onCreate() {}
   virtual void onEnable() {}
   virtual void onDisable() {}
-  virtual void onDestroy() {}  // the component's scope ends after this call
+  virtual void onDestroy() {}  // afterwards, everything that was started with scope() ends
 
-  // Called for the new component when a node is copied. Copies the settings of the original, but not its callbacks. The original
-  // has the same class.
+  // Called for the new component when a node is copied. Copies the settings of the original component, but not its callbacks. The
+  // original has the same class.
   virtual void copyFrom(const Component&) {}
 
 private:
@@ -36,7 +36,7 @@ private:
   bool enabled_ = true, created_ = false, running_ = false;
   std::unique_ptr<Component> (*makeAnother_)() = nullptr;
 
-  void refresh();  // calls onCreate(), onEnable() or onDisable() if the node's state requires it
+  void refresh();  // calls those of onCreate(), onEnable() and onDisable() that are due
   void finish();
 };
 

@@ -14,7 +14,7 @@ std::int64_t utcTicks() {
   return DateTime::unixEpochTicks + duration_cast<nanoseconds>(system_clock::now().time_since_epoch()).count() / 100;
 }
 
-// Looks up the time zone only once per minute, because every date field of a new record needs the offset.
+// Remembers the time zone's offset for a minute, because it is needed for every date field of a new record.
 std::int64_t zoneOffsetTicks(std::int64_t utc) {
   thread_local std::int64_t minute = -1, offset = 0;
   if (const auto now = utc / ticksPerMinute; now != minute) {

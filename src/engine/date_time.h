@@ -1,5 +1,6 @@
 #pragma once
-// Dates and time spans in the servers' format: 64-bit counts of 100 ns. Dates count from 0001-01-01, without a time zone.
+// Dates and time spans in the servers' format: 64-bit numbers that count ticks of 100 ns. Dates are counted from 0001-01-01 and
+// have no time zone.
 #include <compare>
 #include <cstdint>
 #include <functional>

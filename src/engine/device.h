@@ -1,6 +1,6 @@
 #pragma once
-// The phone that the game runs on. Its native methods are called by name. Each returns its value from content/build.json, unless
-// provide() has replaced the method.
+// The phone that the game runs on. Its native methods are called by name. A method returns the value that content/build.json has
+// for its name, unless provide() has replaced the method.
 #include <functional>
 #include <map>
 #include <string>

@@ -46,7 +46,7 @@ std::string digestOf(std::string_view bytes, const EVP_MD* kind) {
 
 std::optional<std::string> tripleDes(std::string_view bytes, std::string_view key, bool encrypt) {
   std::string whole(key);
-  if (whole.size() == 16) whole += whole.substr(0, 8);  // a short key has only two parts; the first is used again
+  if (whole.size() == 16) whole += whole.substr(0, 8);  // a short key has only two parts, so the first also serves as the third
   if (whole.size() != 24) return {};
   const Held<EVP_CIPHER_CTX, EVP_CIPHER_CTX_free> cipher(EVP_CIPHER_CTX_new());
   std::string result(bytes.size() + 8, '\0');
@@ -59,8 +59,8 @@ std::optional<std::string> tripleDes(std::string_view bytes, std::string_view ke
   return result;
 }
 
-// Beginning of a CryptoAPI public-key blob. The modulus's length in bits, the exponent and the modulus follow. All numbers are
-// little-endian.
+// Beginning of a CryptoAPI public-key blob. It is followed by the length of the modulus in bits, the exponent and the modulus.
+// All numbers are little-endian.
 constexpr std::string_view blobHead("\x06\x02\x00\x00\x00\x24\x00\x00RSA1", 12);
 constexpr std::size_t modulusAt = 20;
 
@@ -127,7 +127,7 @@ std::optional<std::string> fromBase64(std::string_view text) {
   if (plain.size() % 4 != 0 || EVP_DecodeBlock(out(bytes), in(plain), int(plain.size())) < 0) return {};
   const auto padding = plain.size() - (plain.find_last_not_of('=') + 1);
   if (padding > 2) return {};
-  bytes.resize(bytes.size() - padding);  // OpenSSL also decodes the padding, as zeros
+  bytes.resize(bytes.size() - padding);  // removes the zero bytes that OpenSSL adds for the padding
   return bytes;
 }
 

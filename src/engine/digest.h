@@ -1,5 +1,6 @@
 #pragma once
-// Digests, signatures and an old cipher, which stored files and servers still use. New secrets belong in protected_store.h.
+// Digests, signatures, random ids and ciphers. MD5, SHA-1 and Triple DES aren't secure any more: use them only for existing files
+// and servers. Store passwords and tokens with protected_store.h.
 #include <cstdint>
 #include <optional>
 #include <string>
@@ -19,14 +20,15 @@ std::string randomBytes(std::size_t count);  // secure enough for keys
 std::string uniqueId();                      // 32 hexadecimal digits
 std::int64_t randomId();                     // always positive
 
-// Triple DES with ECB and PKCS #7 padding; keys have 16 or 24 bytes. Returns nothing if the key or the padding is wrong.
+// Triple DES with ECB and PKCS #7 padding. These functions return nothing if the key doesn't have 16 or 24 bytes, or if the
+// padding is wrong.
 std::optional<std::string> encryptTripleDes(std::string_view plain, std::string_view key);
 std::optional<std::string> decryptTripleDes(std::string_view cipher, std::string_view key);
 
 // Checks an RSA signature (PKCS #1 v1.5, SHA-1). The public key is a CryptoAPI public-key blob in Base64.
 bool isSigned(std::string_view bytes, std::string_view signature, std::string_view publicKey);
 
-// Creates keys and signatures for the build. Private keys are PEM texts.
+// These functions create the keys and signatures of the build. Private keys are PEM texts.
 std::string newPrivateKey();
 std::string publicKeyOf(std::string_view privateKey);
 std::string sign(std::string_view bytes, std::string_view privateKey);

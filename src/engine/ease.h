@@ -1,5 +1,6 @@
 #pragma once
-// Curves for a value that changes from 0 to 1. "In" curves begin slowly, "Out" curves end slowly, "InOut" curves do both.
+// Easing curves of animations: how a value changes from 0 to 1. "In" curves begin slowly, "Out" curves end slowly, "InOut" curves
+// do both.
 enum class Ease {
   Linear,
   InSine,

@@ -13,7 +13,7 @@
 namespace {
 
 std::unique_ptr<Engine> owner;
-Engine* current = nullptr;  // also set while the engine is created or destroyed, because its objects call engine() then
+Engine* current = nullptr;  // also set while the constructor and destructor run, because code in them calls engine()
 
 void runAll(const char* what, std::vector<std::function<void()>>& calls) {
   for (const auto& call : std::exchange(calls, {})) guarded(what, call);
@@ -42,8 +42,8 @@ Engine::Engine() {
 
 Engine::~Engine() {
   quitting();
-  // The first scene contains the kept nodes. It becomes the active one and is destroyed last, because objects of other scenes may
-  // still use the active scene.
+  // The first scene contains the nodes given to keep(). It becomes the active scene and is destroyed last, because objects of
+  // other scenes may still use the active scene.
   activeScene_ = scenes_.front().get();
   while (!scenes_.empty()) {
     scenes_.back()->finish();
@@ -112,14 +112,15 @@ void Engine::start() {
   }
 }
 
-// Calls a function of all active behaviours, except those whose onStart() hasn't run yet.
+// Calls `hook` of all active behaviours, except those whose onStart() hasn't run yet.
 void Engine::each(const char* what, void (Behaviour::*hook)()) {
   for (std::size_t i = 0; i < behaviours_.size(); ++i)
     if (auto* behaviour = behaviours_[i].get(); behaviour && behaviour->started_ && behaviour->active())
       guarded(what, [&] { (behaviour->*hook)(); });
 }
 
-// Destroys the objects that are marked for destruction. Repeats until none is left, because destroying one may mark others.
+// Destroys the nodes and components that are marked for destruction. Repeats this until none is left, because the destruction of
+// an object may mark others.
 void Engine::endDestroyed() {
   while (!endingNodes_.empty() || !endingComponents_.empty()) {
     for (const auto& component : std::exchange(endingComponents_, {}))

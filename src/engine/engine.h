@@ -1,6 +1,7 @@
 #pragma once
 // Runs the frames and owns the scenes. Each frame runs in this order: pointer events, fixed steps, updates, due delays and tasks,
-// tweens, late updates, layout, drawing, frame-end tasks, destruction. An exception ends only the callback that threw it.
+// tweens, late updates, layout, drawing, frame-end tasks, destruction of nodes and components. An exception ends only the
+// callback that threw it.
 #include <functional>
 #include <memory>
 #include <mutex>
@@ -24,7 +25,7 @@ public:
   double timeScale = 1;
   double deltaTime() const { return delta_; }
   double time() const { return scheduler.now(); }
-  double unscaledTime() const { return unscaledTime_; }  // seconds since the start, without timeScale
+  double unscaledTime() const { return unscaledTime_; }  // seconds since the game's start; not affected by timeScale
   std::uint64_t frame() const { return frame_; }
   static constexpr double fixedDeltaTime = 0.02;
 
@@ -33,8 +34,8 @@ public:
   void atFixedStep(std::function<void()> call) { fixedStep_.push_back(std::move(call)); }
   void post(std::function<void()> call);  // can be called from any thread; `call` runs on the main thread in the next frame
 
-  // Returns the engine's single object of the class T, such as Preferences or Http. The first call creates the object,
-  // and the end of the engine destroys it.
+  // Returns the engine's only object of the class T, such as Preferences or Http. The first call creates the object, and the end
+  // of the engine destroys it.
   template <class T>
   T& service();
 
@@ -48,7 +49,7 @@ public:
   void closeScene(std::string_view name);
   Node& activeScene() const { return *activeScene_; }
   void setActiveScene(std::string_view name);
-  const std::vector<std::unique_ptr<Node>>& scenes() const { return scenes_; }  // the first scene contains the kept nodes
+  const std::vector<std::unique_ptr<Node>>& scenes() const { return scenes_; }  // the first one has the nodes given to keep()
   void keep(Node& node) { node.setParent(*scenes_.front(), Keep::WorldPlace); }
 
   Node* find(std::string_view path) const;  // searches all scenes for a name or path
@@ -87,14 +88,14 @@ private:
 };
 
 Engine& engine();
-void endEngine();      // must run before the program ends, because it makes services save their files
+void endEngine();      // must be called before the program ends, so that services save their files
 void restartEngine();  // replaces the engine with a new one; tests call it
 
 template <class T>
 T& Engine::service() {
   for (const auto& [type, service] : services_)
     if (type == typeid(T)) return *static_cast<T*>(service.get());
-  const auto made = std::make_shared<T>();  // T's constructor may create other services
+  const auto made = std::make_shared<T>();  // not created inside emplace_back, because T's constructor may add other services
   services_.emplace_back(typeid(T), made);
   return *made;
 }

@@ -26,7 +26,7 @@ consteval bool takes() {
 
 template <class T, std::size_t N = 0>
 consteval std::size_t count() {
-  if constexpr (std::is_empty_v<T>) return 0;  // an empty base class would count as a field
+  if constexpr (std::is_empty_v<T>) return 0;  // otherwise an empty base class would count as a field
   else if constexpr (takes<T, N + 1>()) return count<T, N + 1>();
   else return N;
 }
@@ -36,7 +36,7 @@ consteval std::size_t count() {
 template <class Record>
 inline constexpr std::size_t count = detail::count<std::remove_cvref_t<Record>>();
 
-// Calls `visit` once, with all fields as arguments.
+// Calls `visit` once, with all fields of the record as arguments.
 template <class Record, class Visit>
 constexpr decltype(auto) with(Record& record, Visit&& visit) {
   constexpr std::size_t N = count<Record>;

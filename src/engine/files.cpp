@@ -104,7 +104,7 @@ fs::path at(std::string_view name) { return inside(folder(), name); }
 std::string nameForThisRun(std::string_view name) {
   struct Place {
     fs::path folder;
-    int number = 0, lock = -1;  // the lock is held while the game runs
+    int number = 0, lock = -1;  // `lock` is the descriptor of a file that stays locked while the game runs
   };
   static Place place;
   if (place.folder != folder()) {
@@ -169,7 +169,7 @@ void append(std::string_view name, std::string_view content) {
 }
 
 Draft::Draft(fs::path path, Readers readers) : path_(std::move(path)), fresh_(path_) {
-  static std::atomic<int> last = 0;  // several drafts of the same file may exist at once
+  static std::atomic<int> last = 0;  // makes the names of temporary files unique, because a file can have several drafts
   fresh_ += fmt::format(".new{}", ++last);
   makeFolder(path_.parent_path());
   ::unlink(fresh_.c_str());  // a run that was interrupted may have left this file

@@ -18,7 +18,7 @@ void useFolder(const std::filesystem::path& folder);  // set by --data DIR; the 
 const std::filesystem::path& folder();
 std::filesystem::path at(std::string_view name);
 
-// Returns a file name that no other running game uses: "name" for the first game, "name.2" for the second.
+// Returns a file name that no other running instance of the game uses: "name" for the first instance, "name.2" for the second.
 std::string nameForThisRun(std::string_view name);
 
 bool exists(std::string_view name);
@@ -30,9 +30,10 @@ enum class Readers { Everyone, OwnerOnly };
 std::optional<std::string> read(std::string_view name);  // returns nothing if the file doesn't exist
 // Renames a damaged file to NAME.broken and logs the problem, so that a new file can be written. Replaces an older NAME.broken.
 void setAside(const std::filesystem::path& path, std::string_view problem);
-// Reads a file that the program can start without. Sets the file aside if it can't be read.
+// Reads a file that the program doesn't need in order to start. If the file can't be read, calls setAside() and returns nothing.
 std::optional<std::string> readOrSetAside(const std::filesystem::path& path);
-// Writes a file. A crash leaves either the complete old or the complete new content. Creates missing folders.
+// Writes a file and creates missing folders. If the program crashes meanwhile, the file has either its complete old or its
+// complete new content.
 void write(std::string_view name, std::string_view content, Readers readers = Readers::Everyone);
 void append(std::string_view name, std::string_view content);
 
@@ -52,13 +53,14 @@ private:
   int file_;
 };
 
-// The game's own content, which is read-only.
+// The content that belongs to the game, such as tables and images. It is read-only.
 void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);
 std::optional<std::string> readContent(std::string_view name);  // returns nothing if the file doesn't exist
 
-// Downloaded updates can replace content files. newest() returns the path of the updated file, or of the original if there is no
-// valid update. `find` looks up updated files. Read keys, addresses and other settings with content(), which ignores updates.
+// Downloaded updates can replace content files. newest() returns the path of the updated file if there is a valid update,
+// otherwise the path of the original. useUpdates() sets the function that finds updated files. Read keys, addresses and other
+// settings with content(), which ignores updates.
 using Updates = std::function<std::optional<std::filesystem::path>(const std::string& name)>;
 void useUpdates(Updates find);
 std::filesystem::path newest(std::string_view name);

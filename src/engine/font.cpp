@@ -16,8 +16,7 @@
 
 namespace {
 
-// The font file contains several fonts. This is the index of the font with simplified Chinese forms. It contains Korean letters,
-// too.
+// The font file contains several fonts. This is the index of the font for simplified Chinese, which also has Korean letters.
 constexpr int simplifiedChinese = 2;
 constexpr int pageSize = 1024;
 
@@ -29,7 +28,7 @@ std::string fontFile(bool bold) {
   return "";
 }
 
-// Maps a font file into memory until the program ends. Reading it as a file would cost dozens of system calls for each new
+// Maps a font file into memory until the program ends, because reading the file would cost dozens of system calls for each new
 // letter.
 SDL_RWops* mapped(const std::string& file) {
   const int opened = open(file.c_str(), O_RDONLY | O_CLOEXEC);
@@ -40,8 +39,8 @@ SDL_RWops* mapped(const std::string& file) {
   return bytes == MAP_FAILED ? SDL_RWFromFile(file.c_str(), "rb") : SDL_RWFromConstMem(bytes, int(size));
 }
 
-// An open font file, regular or bold. All font sizes share the file, because opening it takes longer than a frame, and changing
-// the size takes no time.
+// An open font file, regular or bold. All font sizes share the file, because opening it takes longer than a frame. Changing the
+// size takes almost no time.
 class Face {
 public:
   explicit Face(bool bold) {
@@ -128,7 +127,7 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   if (!face) return {};
   TTF_SetFontOutline(face, 0);
   int left = 0;
-  const int ascent = TTF_FontAscent(face);  // read before the outline is set, because an outline increases it
+  const int ascent = TTF_FontAscent(face);  // read before the outline is set, because an outline increases the ascent
   if (TTF_GlyphMetrics32(face, letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
   TTF_SetFontOutline(face, outline);
   const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face, letter, {255, 255, 255, 255}),
@@ -141,7 +140,7 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   return drawn;
 }
 
-// Draws a letter on a background thread. The thread has its own open font files.
+// Draws a letter on another thread, which has opened the font files for itself.
 std::future<Font::Drawn> drawInBackground(int pixels, bool bold, char32_t letter, int outline) {
   static Workers letterThread(1);
   return letterThread.begin([=] {
@@ -166,7 +165,7 @@ Font& Font::of(int pixels, bool bold) {
 int Font::advance(char32_t letter) {
   if (const auto known = advances_.find(letter); known != advances_.end()) return known->second;
   int advance = pixels_;
-  // ideographs are square, and measuring one takes as long as drawing it
+  // Chinese characters are square. They aren't measured, because this takes as long as drawing them.
   const bool ideograph = letter >= 0x4e00 && letter < 0xa000;
   if (auto* const face = ideograph ? nullptr : measuring().at(pixels_, bold_)) {
     TTF_SetFontOutline(face, 0);

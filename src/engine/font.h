@@ -1,6 +1,6 @@
 #pragma once
-// Letters of one size and weight, drawn once and kept on shared textures. Another thread draws them, because a letter takes up to
-// a third of a millisecond, and a new screen has hundreds of letters.
+// The letters of a font in one size, regular or bold. Each letter is drawn once and kept on a shared texture. Another thread
+// draws the letters, because a letter takes up to a third of a millisecond, and a new screen has hundreds of them.
 #include <future>
 #include <glm/vec2.hpp>
 #include <map>
@@ -12,21 +12,22 @@
 struct Glyph {
   const Texture* texture = nullptr;  // null if the letter is invisible
   glm::ivec2 at{0}, size{0};         // pixels on the texture, from its top left
-  glm::ivec2 offset{0};              // from the letter's start on the base line to the top left of its image; y points up
+  glm::ivec2 offset{0};              // from the letter's start on the baseline to the top left of its image; y points up
 };
 
 class Font {
 public:
   static void openInBackground();  // opens the font files in the background, so that the first text doesn't wait for them
 
-  // Returns a font, which exists until the program ends. `pixels` is the height of an ideograph.
+  // Returns a font, which exists until the program ends. `pixels` is the height of a Chinese character.
   static Font& of(int pixels, bool bold);
 
   int advance(char32_t letter);  // pixels from this letter to the next
 
-  // Returns a letter. With `outline`, returns its shape widened by this number of pixels, to be drawn beneath the letter.
+  // Returns a letter. If `outline` isn't 0, the letter is thicker by this number of pixels on each side. The caller draws this
+  // shape behind the normal letter, as its outline.
   const Glyph& glyph(char32_t letter, int outline = 0);
-  void expect(char32_t letter, int outline = 0);                // starts to draw a letter in the background
+  void expect(char32_t letter, int outline = 0);                // starts to draw a letter on another thread
   const Glyph* glyphIfReady(char32_t letter, int outline = 0);  // null if the letter isn't ready in this frame
 
   struct Drawn {

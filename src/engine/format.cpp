@@ -89,7 +89,7 @@ std::string plain(Real value) {
   return fmt::format("{}E{}{:02}", inFull(mantissa, 1, 0), exponent < 0 ? '-' : '+', std::abs(exponent));
 }
 
-// The number of digits before and after the point that a format requires.
+// The numbers of digits that a format requires before and after the decimal point.
 struct Picture {
   int whole = 0, decimals = 0, decimalsAtMost = 0;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Formats numbers and texts for the player, the same on every device. Patterns come from the design data:
+// Formats numbers and texts for the player, in the same way on every device. Patterns come from the design data:
 //
 //   formatText("{0} of {1:D2}, {2:0.00}", name, minutes, share)
 //
@@ -35,7 +35,7 @@ private:
   std::variant<std::int64_t, float, double, std::string_view> value_;
 };
 
-// Replaces the placeholders of a pattern by values. An invalid placeholder stays in the text and is logged once.
+// Replaces the placeholders of a pattern with values. An invalid placeholder stays in the text and is logged once.
 std::string formatText(std::string_view pattern, std::span<const FormatValue> values);
 template <class... Values>
   requires(std::constructible_from<FormatValue, const Values&> && ...)
@@ -44,11 +44,12 @@ std::string formatText(std::string_view pattern, const Values&... values) {
   return formatText(pattern, std::span(all));
 }
 
-// Writes a number without trailing zeros. Floats have at most 7 significant digits, doubles 15. Very large and very small floats
-// and doubles are written like 1.5E+07.
+// Converts a number to text without trailing zeros. Floats have at most 7 significant digits, doubles 15. Very large and very
+// small floats and doubles look like 1.5E+07.
 std::string numberText(const FormatValue& value);
 
-// Converts to an integer and cuts off the decimals. NaN becomes 0. A value out of range becomes the nearest possible one.
+// Converts a number to an integer and cuts off the decimals. NaN becomes 0. A value out of range becomes the nearest integer that
+// is possible.
 template <std::integral Int = int>
 constexpr Int cutToInt(double value) {
   constexpr auto lowest = std::numeric_limits<Int>::min(), highest = std::numeric_limits<Int>::max();

@@ -15,7 +15,8 @@ namespace {
 constexpr int megabyte = 1 << 20;
 bool grows = false;  // set by keepHeapWarm(), which tests don't call
 
-// Writes to new memory and returns it to the heap, so that its next use is fast.
+// Writes to new memory, so that the system provides it, and frees it again. The next objects that use this memory are then
+// created faster.
 void use() {
   constexpr std::size_t size = 24 * megabyte, page = 4096;
   std::array<std::unique_ptr<char[]>, 2> blocks;
@@ -28,7 +29,7 @@ void use() {
 }  // namespace
 
 void keepHeapWarm() {
-  constexpr int room = 256 * megabyte;       // reserves only addresses; the system provides memory at the first write
+  constexpr int room = 256 * megabyte;       // only addresses are reserved; the system provides memory at the first write
   mallopt(M_ARENA_MAX, 1);                   // one heap for all threads, because a thread's own heap would keep its freed memory
   mallopt(M_MMAP_THRESHOLD, 32 * megabyte);  // keeps textures on the heap, where new textures reuse freed memory
   mallopt(M_TRIM_THRESHOLD, 2 * room);

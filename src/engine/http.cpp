@@ -60,7 +60,7 @@ int onProgress(void* state, curl_off_t expected, curl_off_t received, curl_off_t
   return transfer.cancelled;
 }
 
-std::string direct() {  // hosts reached without a proxy: this machine, and those in no_proxy
+std::string direct() {  // hosts that need no proxy: this machine, and those in the environment variable no_proxy
   const char* others = std::getenv("no_proxy");
   return std::string("localhost,127.0.0.1,::1") + (others ? std::string(",") + others : "");
 }
@@ -89,7 +89,7 @@ void State::prepare() {
     if (!headers) headers = {list, curl_slist_free_all};
   }
   set(CURLOPT_HTTPHEADER, headers.get());
-  // requests with headers don't follow redirects, because a header may contain a token for this server only
+  // Requests with headers don't follow redirects, because a header may contain a token that only this server may see.
   set(CURLOPT_FOLLOWLOCATION, long(request.headers.empty()));
   set(CURLOPT_MAXREDIRS, 10L);
 

@@ -17,13 +17,13 @@ struct HttpRequest {
   std::vector<std::string> headers;  // "name: value"
   double timeout = 0;                // seconds for the whole transfer; 0: no limit while data arrives
   std::string file;                  // a file in the data folder, which receives the body of a successful answer
-  std::uint64_t limit = 0;           // maximum size in bytes; 0: unlimited for a file, otherwise 4 MB
+  std::uint64_t limit = 0;           // maximum size of the body in bytes; 0: unlimited when saved to `file`, otherwise 4 MB
 };
 
 struct HttpAnswer {
   int status = 0;  // HTTP status; 0 if no server answered
   std::string body;
-  std::string transportError;  // empty if the answer is complete
+  std::string transportError;  // why no complete answer arrived; empty if it did
 
   bool ok() const { return transportError.empty() && status / 100 == 2; }
   std::string error() const;  // describes the failure; empty after a success
@@ -43,7 +43,7 @@ public:
   HttpTransfer& operator=(HttpTransfer&&) = delete;
 
   bool done() const { return waiting_->done; }
-  float progress() const;  // 0 to 1; stays at 0 while the length is unknown
+  float progress() const;  // 0 to 1; 0 while the length of the body is unknown
   auto operator co_await() const { return waiting_->answer.later(); }
 
 private:

@@ -41,7 +41,8 @@ void DeviceInput::select(Node* node) {
   if (selected_) execute(*selected_, ui::PointerEvent::Kind::Select);
 }
 
-// Processes the waiting touch changes. If a finger goes down and up within one frame, the release is processed in the next frame.
+// Processes the touch changes in `waiting_`. If a finger goes down and up within one frame, the release is processed in the next
+// frame.
 void DeviceInput::takeTouches() {
   std::erase_if(touches_, &Touch::over);
   for (auto& touch : touches_) {

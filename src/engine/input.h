@@ -27,7 +27,7 @@ public:
   bool keyDown(Key key) const { return now_.down.contains(key); }
   bool keyUp(Key key) const { return now_.up.contains(key); }
   bool keyHeld(Key key) const { return held_.contains(key); }
-  // returns whether the key was released, and removes this event, so that later callers get false
+  // Returns whether the key was released, and removes this event, so that later callers get false.
   bool takeKeyUp(Key key) { return now_.up.erase(key) > 0; }
   const std::string& typed() const { return now_.text; }
   const std::string& composing() const { return composing_; }  // text that an input method hasn't finished yet
@@ -38,7 +38,7 @@ public:
   // --- the interface under a point
   bool overInterface(int finger = 0) const;           // true while the finger is on an element of the interface
   std::vector<Node*> cast(glm::vec2 pixels) const;    // elements that catch pointers at this point, front to back
-  Node* selected() const { return selected_.get(); }  // selected by a tap or by select(), such as a text field
+  Node* selected() const { return selected_.get(); }  // the selected element, such as the text field that has the cursor
   void select(Node* node);
   // Sends an event to this node only, not to its parents. Returns whether the node handled the event.
   bool execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event = {});
@@ -46,13 +46,13 @@ public:
   // --- simulated input for play scripts and tests. It is processed in the following frames, one step per frame.
   void tap(Node& node);  // taps the middle of the node's visible part
   void tap(glm::vec2 pixels);
-  void tapAgain() { tap(lastTouch_); }  // taps the position of the latest touch again, even if it shows another control now
+  void tapAgain() { tap(lastTouch_); }  // taps where the latest touch began, even if another control is there now
   void drag(glm::vec2 from, glm::vec2 to, int frames = 10);
   void drag(Node& node, glm::vec2 points, int frames = 10);
   std::optional<std::string> obstacle(Node& node) const;  // the reason why the player can't touch this node now, if any
   void type(std::string text);                            // types into the field that has the cursor
   void press(Key key, bool withShift = false);
-  // true once all simulated input is processed
+  // True once all simulated input is processed.
   bool idle() const { return script_.empty() && waiting_.empty() && touches_.empty(); }
 
   // --- input from the device since the last frame
@@ -79,7 +79,7 @@ private:
   std::set<Key> held_;
   std::string composing_;
   std::deque<std::function<void()>> script_;  // simulated input, one entry per frame
-  glm::vec2 lastTouch_{0};                    // start of the latest touch
+  glm::vec2 lastTouch_{0};                    // position where the latest touch began
 
   void takeTouches();
   void take(const Touch& change);

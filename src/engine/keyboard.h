@@ -1,4 +1,4 @@
 #pragma once
-// True if the device shows no keyboard on its screen. A page can then accept typed text as soon as it opens, because no keyboard
-// covers the game.
+// Returns true on devices that never show a keyboard on the screen, such as computers. There, a dialog can select a text field as
+// soon as it opens, because no keyboard will cover the game.
 bool hasKeyboard();

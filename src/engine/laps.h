@@ -1,6 +1,6 @@
 #pragma once
-// Measures each part of a frame on the main thread: the time spent computing, and the time spent waiting for other threads or a
-// free processor. The results explain slow frames.
+// Measures how long each part of a frame takes on the main thread. Separates the time spent on computing from the time spent on
+// waiting for other threads or for a free processor. The results explain slow frames.
 #include <ctime>
 #include <vector>
 

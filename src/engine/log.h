@@ -14,7 +14,7 @@ enum class Kind { Info, Warning, Assert, Error, Exception };
 struct Entry {
   Kind kind;
   std::string text;
-  std::string where;  // call stack of an error, innermost first; empty for other entries
+  std::string where;  // call stack, innermost function first; empty for infos and warnings
 };
 
 void write(Kind kind, std::string text);
@@ -32,14 +32,14 @@ void error(fmt::format_string<Args...> format, Args&&... args) {
   write(Kind::Error, fmt::format(format, std::forward<Args>(args)...));
 }
 
-std::string stack();  // call stack of the caller, innermost first
+std::string stack();  // call stack of the caller, innermost function first
 
-// Writes a text only once per run. Use it for faults in content, such as a missing row, sprite or layout.
+// Logs a text only once per run of the program. Use it for faults in content, such as a missing row, sprite or layout.
 void once(Kind kind, const std::string& text);
 
 // Calls `listener` for every entry, on the thread that wrote it. An empty function removes the listener.
 void listen(std::function<void(const Entry&)> listener);
-// Calls `listener` for every entry, but on the main thread, at the beginning of the next frame.
+// Like listen(), but calls `listener` on the main thread, at the beginning of the next frame.
 void listenOnMainThread(std::function<void(const Entry&)> listener);
 void handOverToMainThread();
 

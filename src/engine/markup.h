@@ -1,5 +1,5 @@
 #pragma once
-// Reads layouts and scenes: XML files whose values are plain words and numbers.
+// Reads layouts and scenes from XML files. Their values are words and numbers.
 #include <fmt/format.h>
 
 #include <filesystem>
@@ -16,10 +16,10 @@ namespace markup {
 // Returns null if the file is missing or malformed. A malformed file is logged once, with its name and line.
 std::shared_ptr<const pugi::xml_document> read(const std::filesystem::path& file);
 
-// Logs a problem once, with the file and line of the element.
+// Logs a problem with an element once, with the element's file and line.
 void complain(const std::filesystem::path& file, const pugi::xml_node& element, std::string_view problem);
 
-// Thrown if a value can't be used. The message is for the author of the file.
+// Thrown if a value can't be used. The message tells the author of the file what is wrong.
 struct Unusable : std::runtime_error {
   using std::runtime_error::runtime_error;
 };

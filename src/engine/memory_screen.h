@@ -1,6 +1,6 @@
 #pragma once
-// Draws into memory if there is no GPU. Most shapes are rectangles, which are drawn here directly from the textures' pixels, ten
-// times as fast as by SDL. SDL draws the rest.
+// Draws into memory if there is no GPU. Most shapes are rectangles. This class copies them directly from the textures' pixels,
+// which is ten times as fast as drawing them with SDL. SDL draws all other shapes.
 #include <SDL.h>
 
 #include <glm/vec2.hpp>
@@ -18,10 +18,10 @@ public:
   ~MemoryScreen();
   MemoryScreen(const MemoryScreen&) = delete;
 
-  static MemoryScreen* present();  // null if a GPU draws
+  static MemoryScreen* present();  // the existing object; null if a GPU draws
 
   SDL_Surface& picture() const { return *surface_; }
-  SDL_Renderer& renderer() const { return *renderer_; }  // draws on the same surface; flush it after each use
+  SDL_Renderer& renderer() const { return *renderer_; }  // draws into the same memory; flush it after each use
 
   struct Source {
     const Color* pixels;
@@ -30,11 +30,11 @@ public:
     bool opaque;
   };
   void fill(const SDL_Rect& area, Color color);
-  // Takes four corners in order around the shape, the lower left one first. Returns false if SDL must draw the shape, for example
-  // because its colour changes from left to right.
+  // Draws a shape with four corners, which are given in order around the shape, the lower left one first. Returns false if SDL
+  // must draw the shape, for example because its colour changes from left to right.
   bool draw(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip);
 
-  std::vector<Tiles::Area> renewed;  // areas that the last frame has redrawn
+  std::vector<Tiles::Area> renewed;  // areas that were redrawn in the latest frame
   ScaledSprites scaled;
 
 private:

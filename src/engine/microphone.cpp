@@ -18,7 +18,7 @@ std::string number(std::uint32_t value, int bytes) {
   return text;
 }
 
-// Returns the header of a WAV file with this number of samples in one channel.
+// Returns the header of a WAV file with one channel and this number of samples.
 std::string beginningOf(std::size_t count) {
   const auto size = std::uint32_t(count * 2);
   return "RIFF" + number(36 + size, 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) + number(samplesPerSecond, 4) +

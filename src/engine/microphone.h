@@ -12,12 +12,13 @@ public:
   ~Microphone() { stop(); }
 
   bool start();  // returns false if there is no microphone, or no permission to use it
-  void stop();   // the recording is kept until the next start()
+  void stop();   // keeps the recording until the next start()
   bool recording() const { return device_ != 0; }
 
   double seconds() const;
   bool save(const std::filesystem::path& wav) const;
-  // returns whether the data looks like a recording of this class; needed because other players can send any data
+  // Returns whether the data looks like a file written by save(). Check recordings of other players with it, because they can
+  // send any data.
   static bool hasSaved(std::string_view wav);
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// Movement, wheel and buttons of the mouse, for developer tools. Without a window nothing is reported.
+// Movement, wheel and buttons of the mouse, for developer tools. Nothing is reported if the game has no window.
 #include <glm/vec2.hpp>
 
 union SDL_Event;

@@ -124,10 +124,11 @@ void Node::setActive(bool active) {
   if (activeSelf_ == active) return;
   activeSelf_ = active;
   refreshActive();
-  if (parent_) parent_->moved();  // the parent needs a new layout, because layouts skip hidden children
+  if (parent_) parent_->moved();  // updates the parent's layout, because layouts skip hidden children
 }
 
-// Callbacks may add, remove or hide nodes, so the lists are visited by index.
+// Updates active_ of this node and of all nodes below it. Visits the lists by index, because callbacks may add, remove or hide
+// nodes.
 void Node::refreshActive() {
   const bool active = activeSelf_ && parent_ && parent_->active_;
   if (active == active_) return;

@@ -1,5 +1,5 @@
 #pragma once
-// An object of a scene: a name, a place, children, and components that give it a look and a behaviour.
+// An object of a scene. It has a name, a position, children, and components for its appearance and behaviour.
 #include <glm/ext/matrix_float4x4.hpp>
 #include <glm/ext/quaternion_float.hpp>
 #include <glm/vec3.hpp>
@@ -20,7 +20,7 @@ public:
   ~Node() override;
 
   std::string name, tag;
-  int layer = 0;  // decides which cameras show the node; setLayer() sets it for a whole subtree
+  int layer = 0;  // decides which cameras show the node; setLayer() also changes all nodes below this one
   void setLayer(int value);
 
   // --- the tree. The interface draws children in their order, so the last child is in front.
@@ -40,7 +40,7 @@ public:
   // Destroys the node and all nodes below it at the end of the frame. Until then nothing changes.
   void destroy();
 
-  Node& copy(Node& parent) const;  // names the copy "X(Clone)"; copies the settings of the components, but not their callbacks
+  Node& copy(Node& parent) const;  // the copy of "X" is named "X(Clone)"; its components have the same settings, but no callbacks
   void removeChildren();           // detaches all children now, and destroys them at the end of the frame
 
   // --- activity
@@ -66,7 +66,7 @@ public:
   void visit(Visit&& visit);  // visits the node and all nodes below it, depth first
   const std::vector<std::unique_ptr<Component>>& components() const { return components_; }
 
-  // --- place. Interface nodes have a rectangle, which determines their local position.
+  // --- position. Interface nodes have a rectangle, which determines their local position.
   glm::vec3 position() const;
   void setPosition(glm::vec3 position);
   const glm::quat& rotation() const { return rotation_; }
@@ -91,7 +91,7 @@ public:
   }
   glm::vec2 size() const;  // current size; 0 for a node without a rectangle
 
-  // Counts changes of the node's place or content, and of its children. A layout is recalculated after such a change.
+  // Counts changes of the node's position or content, and of its children. A layout is recalculated after such a change.
   std::uint32_t changes() const { return changes_; }
   void contentChanged();
 
@@ -116,13 +116,13 @@ private:
   std::unique_ptr<Node> copyTree() const;
   void remove(Component& component);
   void refreshActive();
-  void moved();   // called when the place or size of the node or a parent has changed
+  void moved();   // called when the position or size of the node or a parent has changed
   void finish();  // ends children, components and scopes; afterwards every Ref to the node is null
 };
 
 template <class T>
 T& Node::add() {
-  // Avoids make_unique, because its pointer type slows down the compiler for each kind of component.
+  // Avoids make_unique, because std::unique_ptr<T> would have to be compiled for each class of components.
   return static_cast<T&>(attach([] { return std::unique_ptr<Component>(new T()); }));
 }
 

@@ -1,6 +1,6 @@
 #pragma once
-// A map that keeps its entries in the order of insertion, because screens show messages and tables in their original order. Small
-// maps are searched linearly; larger ones have an index of their keys.
+// A map that keeps its entries in the order of insertion, because screens show lists from servers and tables in their original
+// order. Small maps are searched linearly; larger ones have an index of their keys.
 #include <algorithm>
 #include <cstdint>
 #include <functional>
@@ -35,7 +35,7 @@ public:
   std::size_t size() const { return entries_.size(); }
   bool empty() const { return entries_.empty(); }
 
-  // Pointers and iterators stay valid until the next entry is added or removed.
+  // Pointers and iterators to entries stay valid until the next entry is added or removed.
   template <class K>
   Value* find(const K& key) {
     const auto at = position(key);
@@ -118,7 +118,7 @@ private:
   static constexpr std::uint32_t freeSlot = 0;
 
   std::vector<value_type> entries_;
-  std::vector<std::uint32_t> slots_;  // hash table of positions + 1, with linear probing; empty while the map is small
+  std::vector<std::uint32_t> slots_;  // hash table of indices in entries_, plus 1; empty while the map is small
 
   template <class K>
   std::size_t slotOf(const K& key) const {
@@ -128,7 +128,7 @@ private:
 
   template <class K>
   std::size_t position(const K& key) const {
-    // an enumerator can find a key that is stored as a number
+    // Converts an enumerator if the map's keys are numbers.
     if constexpr (std::is_enum_v<K> && !std::is_enum_v<Key>) return search(Key(key));
     else return search(key);
   }

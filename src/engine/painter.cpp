@@ -15,14 +15,14 @@
 #include "engine/memory_screen.h"
 
 struct Painter::Copy {
-  SDL_Texture* texture;  // without a GPU: only created for shapes that SDL has to draw
+  SDL_Texture* texture;  // without a GPU: null until SDL has to draw a shape that MemoryScreen can't draw
   glm::ivec2 size;
-  std::uint64_t number;  // unique for each copy, because an address can be reused
+  std::uint64_t number;  // identifies the copy; an address could be reused by another copy
   std::weak_ptr<bool> painter;
   std::vector<Texture::Area> renewed;  // areas that changed in the current frame
   std::uint64_t renewedIn = 0, version = 0;
   bool opaque = false;  // true if no pixel is transparent, so that nothing has to be blended
-  bool white = false;   // true if all pixels are white; then a plain colour is drawn instead, which is ten times as fast
+  bool white = false;   // true if all pixels are white: drawing only the vertices' colours is then ten times as fast
 
   ~Copy() {
     if (texture && !painter.expired()) SDL_DestroyTexture(texture);
@@ -42,7 +42,8 @@ SDL_Texture* textureOf(SDL_Renderer& renderer, glm::ivec2 size, const Color* pix
   return texture;
 }
 
-// Combines all pixels by AND. Stops at the first row with a transparent pixel, which most images have near the top.
+// Combines all pixels with a bitwise AND. Stops after the first row with a transparent pixel, which most images have near the
+// top.
 Color common(const Color* first, glm::ivec2 size, int width) {
   std::uint32_t all = ~0u;  // combines four channels at once
   for (int y = 0; y < size.y && std::bit_cast<Color>(all).a == 255; ++y, first += width)
@@ -52,8 +53,8 @@ Color common(const Color* first, glm::ivec2 size, int width) {
 
 }  // namespace
 
-// The draw calls of the current frame. Each call has a trace: its hash and place. The traces are compared with those of the last
-// frame to find out what has changed.
+// The draw calls of the current frame. Each call has a trace: its hash and its area on the screen. The traces are compared with
+// those of the previous frame to find out what has changed.
 struct Painter::Picture {
   struct Call {
     std::shared_ptr<Copy> copy;
@@ -67,10 +68,11 @@ struct Painter::Picture {
     glm::vec2 min, max;
   };
 
-  // expires with the painter; textures may exist longer, but their copies for this painter are then invalid
+  // expires with the painter; textures may exist longer, but this painter's copies of them are then invalid
   std::shared_ptr<bool> alive = std::make_shared<bool>(true);
   std::uint64_t copies = 0, number = 0;
-  // The memory that frames are drawn into, or null if a GPU draws. It keeps the last frame, so only changes have to be drawn.
+  // The memory that frames are drawn into, or null if a GPU draws. It still contains the previous frame, so only changes have to
+  // be drawn.
   MemoryScreen* const memory = MemoryScreen::present();
 
   glm::ivec2 size{0};
@@ -93,7 +95,7 @@ struct Painter::Picture {
   void compare();
 };
 
-// Marks the screen areas that show changed pixels of a texture. A rotated texture is marked as a whole.
+// Marks the screen areas that show changed pixels of a texture. If the texture is rotated, marks its whole area.
 void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
@@ -107,11 +109,11 @@ void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners
     const glm::vec2 low = glm::min(place(min), place(max)), high = glm::max(place(min), place(max));
     if (!upright) change(traces.back());
     else if (pixelByPixel) changed.add(low + 1e-3f, high - 1e-3f);  // a little smaller, so that neighbouring tiles aren't marked
-    else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);        // scaling mixes neighbouring pixels
+    else changed.add(low - 1.0f - zoom, high + 1.0f + zoom);        // a little larger, because scaling mixes neighbouring pixels
   }
 }
 
-// Finds the differences from the last frame. Equal calls in the same order needn't be drawn again.
+// Marks the areas that differ from the previous frame. Calls that are equal and in the same order needn't be drawn again.
 void Painter::Picture::compare() {
   auto left = before.begin();
   for (const auto& trace : traces) {
@@ -280,7 +282,7 @@ void Painter::Picture::drawBySdl(SDL_Renderer& renderer, const Call& call, std::
   if (memory) SDL_RenderFlush(&renderer);
 }
 
-// The first corner is the lower left one, so that MemoryScreen recognizes colours that change from top to bottom.
+// The caller passes the lower left corner first. MemoryScreen can then draw colours that change from top to bottom.
 void Painter::quads(std::span<const Vertex> corners, const Texture* texture) {
   const std::size_t needed = corners.size() / 4 * 6;
   for (int corner = int(quadIndices_.size()) / 6 * 4; quadIndices_.size() < needed; corner += 4)

@@ -13,7 +13,7 @@
 struct SDL_Renderer;
 
 struct Vertex {
-  glm::vec2 at;  // pixels
+  glm::vec2 at;  // position in pixels
   Color color;
   glm::vec2 texture{0};  // 0..1, from the texture's top left
 };
@@ -25,11 +25,12 @@ public:
 
   glm::ivec2 size() const;
   void clear(Color color);  // begins a frame
-  // Ends the frame and sends it to the renderer. Without a GPU, only areas that differ from the last frame are drawn. `lost`
-  // means that the last frame is gone, so everything is drawn.
+  // Ends the frame and sends it to the renderer. Without a GPU, only areas that differ from the previous frame are drawn. If
+  // `lost` is true, the previous frame no longer exists, so everything is drawn.
   void finish(bool lost = false);
 
-  // Takes three indices per triangle. Without a texture, only the colours are drawn.
+  // Draws triangles. Each has three `indices`, which select its corners in `vertices`. Without a texture, only the colours are
+  // drawn.
   void triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture = nullptr);
   void quads(std::span<const Vertex> corners, const Texture* texture = nullptr);  // four corners per quad, in order around it
   void line(glm::vec2 from, glm::vec2 to, Color color, float width = 1);
@@ -45,5 +46,5 @@ private:
   std::vector<int> quadIndices_;
 
   std::shared_ptr<Copy> copyOf(const Texture& texture);
-  void draw(const PixelArea& area);  // the area's pixels count from the top left
+  void draw(const PixelArea& area);  // `area` is in pixels from the top left
 };

@@ -9,7 +9,7 @@
 
 namespace {
 
-// Threads that wait for work, because creating new ones would take a millisecond in each frame.
+// Threads that wait for work. Creating new threads instead would take a millisecond in each frame.
 class Helpers {
 public:
   Helpers() {
@@ -68,7 +68,7 @@ private:
 
 void inParallel(int count, const std::function<void(int)>& work, bool little) {
   static Helpers helpers;
-  static std::atomic<bool> busy = false;  // true while the helpers work for another thread
+  static std::atomic<bool> busy = false;  // true while the helpers work on an earlier call
   if (little || count < 2 || busy.exchange(true)) {
     for (int i = 0; i < count; ++i) work(i);
     return;

@@ -8,7 +8,7 @@
 namespace {
 
 std::string file() { return files::nameForThisRun("preferences.json"); }
-constexpr double saveDelay = 0.5;  // seconds; so that dragging a slider doesn't write the file in every frame
+constexpr double saveDelay = 0.5;  // seconds; otherwise dragging a slider would write the file in every frame
 
 void writeInBackground(const auto& values) {
   auto stored = nlohmann::json::object();
@@ -25,7 +25,7 @@ Preferences::Preferences() {
   engine().paused.add(scope_, [this](bool paused) {
     if (paused) save();
   });
-  // saves before the destructor runs, because the data folder may be unknown by then
+  // Saves before the destructor does, because the data folder may be unknown by then.
   engine().quitting.add(scope_, [this] { save(); });
 }
 

@@ -1,6 +1,7 @@
 #pragma once
-// Settings that are kept between runs. If a key is missing or has a value of another type, its value reads as 0 or "".
-// Passwords and tokens belong in protected_store.h. Two games that run at the same time have separate settings.
+// Settings that are kept between runs of the game. If a key is missing or has a value of another type, the get functions return 0
+// or "". Store passwords and tokens with protected_store.h instead. If two instances of the game run at the same time, each has
+// its own settings.
 #include <functional>
 #include <map>
 #include <string>
@@ -25,7 +26,7 @@ public:
   void remove(std::string_view key);
   void clear();
 
-  void save();  // saving is automatic soon after a change, when the game is paused, and when it ends
+  void save();  // saves now; settings are also saved soon after a change, when the game is paused, and when it ends
 
 private:
   using Value = std::variant<int, float, std::string>;

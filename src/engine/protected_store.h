@@ -1,5 +1,6 @@
 #pragma once
-// Stores passwords and tokens encrypted. Only this user of the device can read the key. Secrets are never logged.
+// Stores passwords and tokens in an encrypted file. Only this user of the device can read the encryption key. Never log these
+// secrets.
 #include <functional>
 #include <map>
 #include <string>
@@ -11,7 +12,7 @@ public:
   ~ProtectedStore();
 
   std::string get(std::string_view key) const;  // "" if the key is missing
-  // the file is written in the background; files::finishWriting() waits until it is complete
+  // Writes the file in the background. files::finishWriting() waits until it is complete.
   void set(std::string_view key, std::string secret);
   void remove(std::string_view key);
   void clear();

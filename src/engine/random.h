@@ -1,5 +1,5 @@
 #pragma once
-// Random numbers that are the same on every device for the same seed.
+// Random numbers. The same seed gives the same numbers on every device.
 #include <cstdint>
 #include <random>
 
@@ -9,8 +9,8 @@ public:
   explicit Random(std::uint32_t seed) : engine_(seed) {}
   static Random& shared();
 
-  int between(int min, int max);        // excludes `max`, unless both are equal
-  float between(float min, float max);  // includes both limits
+  int between(int min, int max);        // excludes `max`, unless `min` and `max` are equal
+  float between(float min, float max);  // includes `min` and `max`
 
 private:
   std::mt19937 engine_;

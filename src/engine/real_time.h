@@ -4,10 +4,10 @@
 
 class Scope;
 
-double realTime();  // seconds since the start
+double realTime();  // seconds since the game's start
 void realTimeDelay(Scope& scope, double seconds, std::function<void()> run);
 
 // --- for the frame loop
-void sleptFor(double seconds);  // adds time that passed without frames
+void sleptFor(double seconds);  // adds time that has passed without frames, for example while the device slept
 void runRealTimeDelays();       // runs the delays that are due
 double secondsSinceBoot();      // includes the time while the device sleeps

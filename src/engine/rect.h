@@ -5,8 +5,8 @@
 
 struct Rect {
   glm::vec2 anchorMin{0.5f, 0.5f}, anchorMax{0.5f, 0.5f}, pivot{0.5f, 0.5f};
-  glm::vec2 anchoredPosition{0, 0};  // offset of the pivot from its place between the anchors
-  glm::vec2 sizeDelta{100, 100};     // size in addition to the distance between the anchors
+  glm::vec2 anchoredPosition{0, 0};  // the pivot's offset from the parent's point anchorMin + (anchorMax - anchorMin) * pivot
+  glm::vec2 sizeDelta{100, 100};     // the size minus the distance between the anchors
 
   glm::vec2 offsetMin() const { return anchoredPosition - sizeDelta * pivot; }
   glm::vec2 offsetMax() const { return anchoredPosition + sizeDelta * (glm::vec2(1) - pivot); }

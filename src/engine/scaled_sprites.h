@@ -1,5 +1,5 @@
 #pragma once
-// Keeps parts of textures in the size in which they are drawn, because scaling is many times slower than copying.
+// Caches parts of textures in the size in which they are drawn, because scaling is many times slower than copying.
 #include <cstdint>
 #include <glm/vec2.hpp>
 #include <map>
@@ -18,11 +18,11 @@ public:
   };
   struct Scaled {
     std::vector<Color> pixels;
-    bool plain = false;  // all pixels are equal, so drawing takes a fraction of the time
+    bool plain = false;  // true if all pixels are equal; drawing is then much faster
     std::uint64_t used = 0;
   };
-  // Scales a part of a texture. With `lasting`, the result is cached and stays valid until the end of the frame. Without it, the
-  // result is valid until the next call.
+  // Scales a part of a texture to `size`. If `lasting` is true, the result is cached and stays valid until the end of the frame.
+  // Otherwise, it is only valid until the next call.
   const Scaled& in(glm::ivec2 size, const Part& part, bool lasting);
   void forgetOldest();  // limits the memory of the cache; call it after each frame
 
@@ -32,5 +32,5 @@ private:
   std::map<Key, Scaled> all_;
   Scaled passing_;
   std::uint64_t pictures_ = 0;
-  std::size_t pixels_ = 0;  // size of all cached parts
+  std::size_t pixels_ = 0;  // number of pixels in the cache
 };

@@ -1,7 +1,7 @@
 #pragma once
 // Runs delayed calls and tasks in scaled game time. Due calls run once per frame, after the components' updates. The earliest due
-// time comes first; calls with the same time run in the order in which they were scheduled. No call runs in the frame that
-// scheduled it.
+// time comes first; calls with the same time run in the order in which they were scheduled. A call never runs in the frame in
+// which it was scheduled.
 #include <cstdint>
 #include <functional>
 #include <memory>
@@ -24,13 +24,13 @@ public:
 
   double now() const { return now_; }
 
-  // Runs a call after this time. 0, negative values and NaN mean the next frame.
+  // Calls `run` after this time. 0, negative values and NaN mean the next frame.
   std::shared_ptr<Call> after(double seconds, std::function<void()> run, std::optional<std::string> tag = {});
   void after(Scope& scope, double seconds, std::function<void()> run);
   void cancel(std::string_view tag);
 
   void beginFrame(double scaledSeconds);
-  void run();  // runs the due calls; a call that was scheduled in this frame waits for the next one
+  void run();  // runs the due calls, except those that were scheduled in this frame
   std::size_t waiting() const;
 
 private:
@@ -42,6 +42,6 @@ private:
 
   double now_ = 0;
   std::uint64_t order_ = 0, frame_ = 0;
-  std::vector<std::shared_ptr<Call>> calls_;    // a heap with the next call first
+  std::vector<std::shared_ptr<Call>> calls_;    // a heap; the call that is due next comes first
   std::vector<std::shared_ptr<Call>> running_;  // due calls of this frame, which can still be cancelled
 };

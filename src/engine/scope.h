@@ -15,7 +15,7 @@ public:
   void hold(std::weak_ptr<void> begun, std::function<void()> stop);
   void onEnd(std::function<void()> call);
 
-  void end();  // ends everything, the latest first; the scope can be used again afterwards
+  void end();  // ends everything that was started with this scope, the latest first; the scope can be used again
   std::size_t size();
 
 private:

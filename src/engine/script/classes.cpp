@@ -47,8 +47,8 @@ template struct TypeOf<const char*>;
 
 namespace {
 
-// Types in unnamed namespaces can have equal names, so they are the same only if the addresses of their names are equal. Other
-// types are compared as usual.
+// Compares types. Types in unnamed namespaces can have equal names, so they are only the same if the addresses of their names are
+// equal. Other types are compared as usual.
 struct SameType {
   bool operator()(const std::type_index& one, const std::type_index& other) const {
     return one.name() == other.name() || (one == other && !std::strstr(one.name(), "_GLOBAL__N_"));
@@ -64,7 +64,7 @@ struct Registry {
   std::map<std::string, Field, std::less<>> variables;  // by a name such as "UIDataManager.NobilityLv"
   std::map<std::string, std::vector<std::pair<const char*, std::int64_t>>, std::less<>> enumerations;
 };
-Registry& registry() {  // never destroyed, because the environment may end after all static objects
+Registry& registry() {  // never destroyed, because the script environment may end after all static objects
   static auto& all = *new Registry;
   return all;
 }
@@ -74,7 +74,8 @@ const Class* find(const auto& map, const auto& key) {
   return at == map.end() ? nullptr : at->second;
 }
 
-// Registers vectors and rotations. In scripts, they are tables with the fields x, y, z and w.
+// Registers a type of vectors or rotations. In scripts, its values are tables with the fields x, y, z and w, as far as the type
+// has them.
 template <class Place>
 const bool isVectorRegistered =
     know({&typeid(Place*),
@@ -143,7 +144,7 @@ bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, s
 
 namespace {
 
-// Reports an enumerator that doesn't exist.
+// Reports that a script has used an enumerator that doesn't exist.
 int reportUnknownValue(lua_State* state) {
   tell(state, fmt::format("{} has no value {}", lua_tostring(state, lua_upvalueindex(1)), luaL_tolstring(state, 2, nullptr)));
   return 0;
@@ -194,14 +195,15 @@ namespace {
 bool hasField(const Class& known, std::string_view name) {
   for (const auto* each = &known; each; each = baseOf(*each))
     if (std::ranges::find(each->fields, name, &Field::name) != each->fields.end()) return true;
-  // Rare fields of a long record are in a second record, whose name begins with the name of the first.
+  // Also accepts fields of records whose names begin with the name of this record, because a long record can be split into
+  // several.
   const auto own = typeName(*known.type);
   for (auto more = registry().byName.upper_bound(own); more != registry().byName.end() && more->first.starts_with(own); ++more)
     if (std::ranges::find(more->second->fields, name, &Field::name) != more->second->fields.end()) return true;
   return false;
 }
 
-// Reports a field that doesn't exist, which is usually misspelt. Returns false if the field exists.
+// Reports a field name that the class doesn't have, which is usually a typing error. Returns false if the field exists.
 bool reportUnknownField(lua_State* state, int key, const Class& known) {
   if (lua_type(state, key) == LUA_TSTRING && hasField(known, lua_tostring(state, key))) return false;
   tell(state, fmt::format("{} has no field {}", typeName(*known.type), luaL_tolstring(state, key, nullptr)));
@@ -211,7 +213,8 @@ bool reportUnknownField(lua_State* state, int key, const Class& known) {
 
 const Class& classOfRecord(lua_State* state) { return *static_cast<const Class*>(lua_touserdata(state, lua_upvalueindex(1))); }
 
-// Called for a field that the table doesn't contain. Only an unknown name is a mistake, because an empty field is nil, too.
+// Called when a script reads a field that the table doesn't contain. This is only a mistake if the class has no such field,
+// because the table leaves out fields that are nil.
 int indexRecord(lua_State* state) { return reportUnknownField(state, 2, classOfRecord(state)), 0; }
 
 int assignRecord(lua_State* state) {
@@ -220,7 +223,7 @@ int assignRecord(lua_State* state) {
   return 0;
 }
 
-// Makes the table on top of the stack report unknown fields.
+// Makes the table on top of the stack report unknown fields when a script uses them.
 void watchFields(lua_State* state, const Class& known) {
   if (lua_rawgetp(state, LUA_REGISTRYINDEX, &known) != LUA_TTABLE) {
     lua_pop(state, 1);
@@ -306,8 +309,8 @@ void pushPointer(lua_State* state, const void* pointer, const std::type_info& ke
   pushInstance(state, const_cast<void*>(pointer), *known);
 }
 
-// Accepts a node instead of its component, and a component instead of its node, so that scripts needn't know which of them an
-// operation takes.
+// Returns the object as the class `known`. Accepts a node instead of its component, and a component instead of its node, so that
+// scripts needn't know which of them a function takes.
 static void* objectFor(Object* object, const Class& known) {
   if (!object) return nullptr;
   if (void* same = known.fromObject(object)) return same;

@@ -1,6 +1,6 @@
 #pragma once
-// The classes that scripts can use. Records are passed as tables, engine objects as checked handles, everything else by
-// reference. The build registers each class of the game's headers with its fields (scripts/hooks.py).
+// The classes that scripts can use. Records are passed as tables, engine objects as weak references (Ref), everything else by
+// reference. The build registers the game's classes with their fields (scripts/hooks.py).
 #include <array>
 #include <span>
 #include <string_view>
@@ -28,8 +28,8 @@ struct Class {
   Object* (*toObject)(void*) = nullptr;
   void* (*fromObject)(Object*) = nullptr;  // returns null if the object has another class
 
-  // If set, these functions replace the usual conversion to a table of fields. A class can define its own `toScript` and
-  // `fromScript`.
+  // If set, these functions replace the usual conversion to and from a table of fields. They are set for classes that define
+  // toScript() and fromScript().
   void (*push)(lua_State*, const void*) = nullptr;
   void (*read)(lua_State*, int, void*) = nullptr;
 };
@@ -45,11 +45,11 @@ const Class* baseOf(const Class& known);
 bool knowEnumeration(std::string_view name, std::vector<std::pair<const char*, std::int64_t>> values);
 bool pushEnumeration(lua_State* state, std::string_view name);  // returns false if there is no such enumeration
 
-// Passes a reference to an object that isn't an engine object. The object must exist as long as scripts use it, unless `kept`
-// owns it.
+// Passes a script a reference to an object that isn't an engine object. The object must exist as long as scripts use it, unless
+// `kept` owns it.
 void pushInstance(lua_State* state, void* instance, const Class& known, std::shared_ptr<void> kept = {});
 void* readInstance(lua_State* state, int index, const Class& known);
-void forgetInstances();  // call it after managers were destroyed, such as at logout; scripts then use the new ones
+void forgetInstances();  // call it after managers were destroyed, such as at logout; scripts then use the new managers
 
 // True for types that can be default-constructed and copied. The standard library's concepts would compile much more slowly.
 template <class T>
@@ -59,7 +59,8 @@ concept isRecord = requires(T& one, const T& other) {
   one = other;
 };
 
-// Returns whether a field can be copied. The compiler calls a struct copyable even if a list in it isn't.
+// Returns whether a field can be copied. The compiler calls a struct copyable even if it has a list whose elements can't be
+// copied.
 template <auto Member>
 consteval bool isFieldCopied() {
   if constexpr (!std::is_member_object_pointer_v<decltype(Member)>) return true;
@@ -101,7 +102,7 @@ constexpr Field field(std::string_view name) {
                    false, std::is_const_v<F>};
     }(name, Member);
   } else if constexpr (std::is_member_function_pointer_v<decltype(Member)>) {
-    // A reference has no member pointer, so the build has added a function that returns the object behind it.
+    // C++ has no member pointers to references. So the build adds a function that returns the object behind the reference.
     return []<class F, class Owner>(std::string_view name, F& (Owner::*)() const) {
       return Field{name, typeOf<F>,
                    [](void* object) -> void* {
@@ -115,7 +116,7 @@ constexpr Field field(std::string_view name) {
   }
 }
 
-// Registers a class with its fields. An explicit instantiation may name private members:
+// Registers a class with its fields. The build writes an explicit instantiation, because this may name private members:
 //   template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;
 template <class T, const char* const* Names, auto... Fields>
 struct Members {

@@ -26,7 +26,7 @@ struct Exposed {
 
 int instanceGeneration = 0;  // number of forgetInstances() calls
 
-struct Held {  // an object that doesn't belong to the engine
+struct Held {  // a script's reference to an object that isn't an engine object
   void* given;
   const Class* known;
   std::shared_ptr<void> kept{};
@@ -35,7 +35,7 @@ struct Held {  // an object that doesn't belong to the engine
   void* at() const { return known->instance && then != instanceGeneration ? known->instance() : given; }
 };
 
-// Members that tables (table.h) offer to scripts, by name. Filled by static objects before main() runs.
+// Members that script::Table (table.h) offers to scripts, by name. Static objects add them before main() runs.
 std::multimap<std::string, Exposed, std::less<>>& exposedByName() {
   static std::multimap<std::string, Exposed, std::less<>> all;
   return all;
@@ -50,7 +50,7 @@ std::vector<Constant>& constants() {
   return all;
 }
 
-std::vector<lua_State*> interpreters;  // the interpreter of the game, and that of a play script
+std::vector<lua_State*> interpreters;  // all that exist: the game's interpreter, and that of a play script
 bool exists(const lua_State* state) { return std::ranges::count(interpreters, state) > 0; }
 
 constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
@@ -74,7 +74,8 @@ const Exposed* memberOf(Object* object, const std::string& name) {
   return nullptr;
 }
 
-// Pushes object.name: a member from a script::Table, an object from scriptMember(), or an operation or field of its class.
+// Pushes the value of object.name for a script. This is a member from a script::Table, an object from scriptMember(), or a
+// function or field of the object's class.
 int pushMember(lua_State* state, Object* object, const std::string& name) {
   if (const auto* exposed = memberOf(object, name)) {
     if (exposed->member.set) return exposed->member.call(state);
@@ -84,7 +85,8 @@ int pushMember(lua_State* state, Object* object, const std::string& name) {
   return operations::push(state, {&typeid(*object), object}, name) ? 1 : 0;
 }
 
-// Also searches the object's node and the node's components, because a script uses a slider and its node as one object.
+// Called when a script reads object.name. Also searches the object's node and the node's components, because scripts use a
+// control and its node as one object.
 int indexObject(lua_State* state) {
   auto* object = readObject(state, 1);
   if (!object) throw ScriptError("the object was destroyed");
@@ -96,8 +98,8 @@ int indexObject(lua_State* state) {
   if (node)
     for (const auto& part : node->components())
       if (const int found = pushMember(state, part.get(), name)) return found;
-  const bool isControl = name.find('_', 1) < name.size() - 1;       // a name such as Txt_title: the control may be added later
-  const bool asksForPart = node && exposedByName().contains(name);  // some other class has a member with this name
+  const bool isControl = name.find('_', 1) < name.size() - 1;       // for example Txt_title; the control may be added later
+  const bool asksForPart = node && exposedByName().contains(name);  // true if another class has this member
   if (!isControl && !asksForPart) tell(state, typeName(typeid(*object)) + " has no field or operation " + name);
   return 0;
 }
@@ -136,7 +138,7 @@ int equalInstances(lua_State* state) {
   return lua_pushboolean(state, one && other && one->at() == other->at()), 1;
 }
 
-// Implements `for name, value in pairs(general)`.
+// Implements pairs(object), which loops over the fields of an object. Engine objects don't support this.
 int pairsOfInstance(lua_State* state) {
   const auto& held = heldBy(state);
   lua_getglobal(state, "next");
@@ -163,8 +165,8 @@ using Callback = std::function<int(lua_State*)>;
 
 int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserdata(state, lua_upvalueindex(1))))(state); }
 
-// Implements hotfix("Class.Operation", function), which replaces an operation. Inside the function, original() calls the
-// replaced version. Without a function, the C++ code is restored.
+// Implements hotfix("Class.operation", function), which replaces a C++ function. Inside the hotfix, original() calls the replaced
+// version. hotfix("Class.operation") without a function restores the C++ code.
 int hotfix(lua_State* state) {
   const auto operation = read<std::string>(state, 1);
   const auto function = lua_isfunction(state, 2) ? Function(state, 2) : Function();
@@ -190,7 +192,7 @@ int findModule(lua_State* state) {
   return 1;
 }
 
-// Makes require("name") search the preloaded modules, then the loader, but never the file system.
+// Makes require("name") search the modules in package.preload, then the loader, but never the file system.
 void findModulesBy(lua_State* state, Environment::Loader& loader) {
   lua_getglobal(state, "package");
   lua_getfield(state, -1, "searchers");
@@ -235,10 +237,10 @@ void expose(std::string table, std::string name, std::function<void(lua_State*)>
 
 // --- endless loops ------------------------------------------------------------------------------------------------------
 
-static const char* limited = nullptr;  // name of the script that runs under a limit
+static const char* limited = nullptr;  // name of the script or function that runs under a Limit; null: none
 
-// Ends a script that has reached its limit. If the script catches the error, the next instruction raises a new one.
-// Coroutines inherit the limit and may outlive it.
+// Ends a script that has reached its limit. If the script catches the error, the next instruction raises it again. Coroutines
+// inherit the limit and may outlive it.
 static void stop(lua_State* state, lua_Debug*) {
   if (!limited) return lua_sethook(state, nullptr, 0, 0);
   lua_sethook(state, stop, LUA_MASKCOUNT, 1);

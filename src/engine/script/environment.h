@@ -12,8 +12,8 @@ struct lua_State;
 
 namespace script {
 
-// Ends scripts that would never end: while a Limit exists, a script may run 100 million instructions, which takes a few seconds.
-// A Limit counts instructions instead of time, so that a slow phone or a paused game does no harm.
+// Ends scripts that would run forever. While a Limit exists, a script may run 100 million instructions, which takes a few
+// seconds. Instructions are counted instead of time, so that a script on a slow phone isn't ended too early.
 class Limit {
 public:
   Limit(lua_State* state, const char* what);  // the error message contains `what`; a Limit inside another one has no effect
@@ -27,7 +27,8 @@ private:
 
 class Environment {
 public:
-  // Returns the text of a module for `require`, or nothing if there is no such module. If the loader throws, `require` fails.
+  // Returns the text of the module that a script loads with `require`, or nothing if there is no such module. If the loader
+  // throws, `require` fails.
   using Loader = std::function<std::optional<std::string>(const std::string& module)>;
 
   explicit Environment(Loader loader);

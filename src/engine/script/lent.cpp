@@ -10,7 +10,7 @@
 
 namespace script::lent {
 
-static constexpr int maxDepth = 16;  // levels of nested tables; a script's table may contain itself
+static constexpr int maxDepth = 16;  // levels of nested tables; limited because a table may contain itself
 
 void pushCopy(lua_State* state, int index, int depth) {
   index = lua_absindex(state, index);
@@ -56,7 +56,7 @@ struct Lent {
   std::string name, read;  // name of the field, and line of the script that read it
 };
 std::map<std::pair<lua_State*, const void*>, Lent> all;  // all connected tables, by interpreter and address of the field
-bool isSyncing = false;                                  // true while this file itself reads or writes fields
+bool isSyncing = false;                                  // true while giveBack() compares or updates a field
 
 void push(lua_State* state, int reference) { lua_rawgeti(state, LUA_REGISTRYINDEX, reference); }
 
@@ -65,7 +65,7 @@ void keepCopy(lua_State* state, Lent& lent, int index) {
   lua_rawseti(state, LUA_REGISTRYINDEX, lent.then);
 }
 
-// Runs in lua_pcall, because setting the field fails if the owner was destroyed or the field is constant.
+// Updates one field. Runs in lua_pcall, because this fails if the owner was destroyed or the field is constant.
 int giveBackOne(lua_State* state) {
   auto& lent = *static_cast<Lent*>(lua_touserdata(state, 1));
   push(state, lent.owner), push(state, lent.table), push(state, lent.then);
@@ -75,7 +75,8 @@ int giveBackOne(lua_State* state) {
     lua_pushfstring(state, "the game has changed %s since the script read it: read it again, then change it", lent.name.c_str());
     return lua_error(state);
   }
-  // calls __newindex directly, so that it gets the old value as a fourth argument and sets only the differences
+  // Calls __newindex directly, in order to pass the old value as a fourth argument. Then only the differences are written into
+  // the field.
   luaL_getmetafield(state, 2, "__newindex");
   lua_pushvalue(state, 2), script::push(state, lent.name), lua_pushvalue(state, 3), lua_pushvalue(state, 4);
   lua_call(state, 4, 0);

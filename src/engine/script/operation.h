@@ -1,7 +1,6 @@
 #pragma once
-// Lets scripts call and replace any function of the game. Source files don't use this header themselves: the build inserts a hook
-// at the beginning of each function (scripts/hooks.py). Without a hotfix, the hook costs one load and one branch that isn't
-// taken.
+// Lets scripts call and replace almost any function of the game. You needn't write code for this: the build inserts a hook at the
+// beginning of each function (scripts/hooks.py). Without a hotfix, the hook costs one load and one branch that isn't taken.
 //
 //   hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) / 2 end)
 #include <atomic>
@@ -13,7 +12,7 @@ namespace script {
 
 struct Parameter {
   const Type* type = nullptr;
-  bool writable = false;  // the operation may change the argument, so a script may, too
+  bool writable = false;  // true if the function may change the argument; scripts may then change it, too
 };
 template <class T>
 inline constexpr bool isWritable = std::is_lvalue_reference_v<T> && !std::is_const_v<std::remove_reference_t<T>>;
@@ -21,30 +20,30 @@ inline constexpr bool isWritable = std::is_lvalue_reference_v<T> && !std::is_con
 struct Operation {
   enum State : unsigned char { BuiltIn, Replaced, BuiltInOnce };
 
-  std::atomic<State> state = BuiltIn;  // the only value that a normal call reads
-  bool member = false;                 // the first argument is the object
+  std::atomic<State> state = BuiltIn;  // the only field that a call without a hotfix reads
+  bool member = false;                 // true for a member function, whose first argument is the object
   const char* name;                    // "Page_Bag.price"
   const char* declared;                // the parameters as written in the source
-  const Parameter* parameters;         // ends with a parameter without a type
+  const Parameter* parameters;         // the last element has no type
   Value (*call)(const Operation& self, void* const* arguments);
 
-  // Returns true if the C++ code has to run, because a script called it or because this isn't the script thread. The attributes
-  // keep this rare call from slowing down the caller.
+  // Returns true if the C++ code has to run, because a script called it or because this isn't the script thread. passes() is
+  // rarely called; the attributes keep it from slowing down the functions that have the hook.
   [[gnu::cold, gnu::noinline, clang::preserve_most]] bool passes();
   bool replaced() { return state.load(std::memory_order_relaxed) != BuiltIn && !passes(); }
 };
 
-// Runs the hotfix and returns its result, as a value of the type `result`. If the hotfix returns nothing, or scripts can't create
-// this type, returns what the hotfix got from original().
+// Runs the hotfix and returns its result, converted to the type `result`. If the hotfix returns nothing, or if scripts can't
+// create this type, returns what original() returned in the hotfix, if it was called.
 Value run(Operation& operation, void* const* arguments, const Type* result);
 void* keep(Value value);  // keeps a value at least until the next frame, because the game may hold a reference to it
 
-// Adds an operation that is defined by a row of a table, such as a message handler. The object must not be moved or destroyed
-// afterwards.
+// Lets scripts replace a function that is defined by a row of a table, such as a message handler. `operation` must not be moved
+// or destroyed afterwards.
 void add(Operation& operation);
 
-// `operation(...), Nothing()` converts the result of any operation to a Value. The comma operator below wraps the result. If the
-// operation returns void, the built-in comma operator returns Nothing, which becomes an empty Value.
+// `f(...), Nothing()` converts the result of any function to a Value. If f returns a value, the comma operator below wraps it. If
+// f returns void, the built-in comma operator returns Nothing, which becomes an empty Value.
 struct Nothing {
   operator Value() const { return {}; }
 };
@@ -61,7 +60,7 @@ inline constexpr bool isTask = false;
 template <class T>
 inline constexpr bool isTask<Task<T>> = true;
 
-// Returns the result of an operation whose hotfix returned nothing.
+// Returns the default result of a function whose hotfix returned nothing.
 template <class T>
 T empty() {
   if constexpr (isTask<T>) return T::ended();
@@ -69,7 +68,7 @@ T empty() {
   else throw ScriptError("the replacement must return something");
 }
 
-// True for types that are passed by value, so that the operation can keep its arguments in registers.
+// True for types that are passed by value, so that arguments can stay in registers.
 template <class T>
 consteval bool isSmall() {
   if constexpr (std::is_reference_v<T>) return false;

@@ -1,5 +1,4 @@
-// Lets scripts call and replace the game's functions, which have hooks (operation.h). A hotfix can call the C++ code that it
-// replaces.
+// Lets scripts call and replace C++ functions that have a hook (operation.h). A hotfix can call the C++ code that it replaces.
 #include "engine/script/operations.h"
 
 #include <fmt/format.h>
@@ -30,7 +29,7 @@ namespace {
 thread_local bool isScriptThread = false;
 
 using ByName = std::multimap<std::string_view, Operation*>;
-ByName& byName() {  // never destroyed, because the environment may end after all static objects
+ByName& byName() {  // never destroyed, because the script environment may end after all static objects
   static ByName& all = *[] {
     auto* found = new ByName;
     for (auto* at = __start_operations; at != __stop_operations; ++at) found->emplace(at->name, at);
@@ -41,14 +40,15 @@ ByName& byName() {  // never destroyed, because the environment may end after al
 
 std::string_view lastName(std::string_view name) { return name.substr(std::min(name.find('.'), name.size())); }
 
-// The hotfixes of an operation, oldest first. In the first hotfix, original() calls the C++ code; in the others, it calls the
+// The hotfixes of a function, oldest first. In the first hotfix, original() calls the C++ code. In the others, it calls the
 // previous hotfix.
 using Replacements = std::vector<Function>;
 auto& replacements = *new std::map<const Operation*, Replacements>;
-// Hotfixes of operations that a class inherits, such as "Page_Shop.OnInitHotFixUI".
+// Hotfixes of functions that a class inherits, such as "Page_Shop.OnInitHotFixUI". They affect objects of this class and of
+// classes derived from it.
 auto& inherited = *new std::map<std::string, Replacements, std::less<>>;
 
-// A value that the game has passed to a script. If the script doesn't change it, the game keeps its own value.
+// A value that C++ code has passed to a script. If the script doesn't change the value, C++ keeps its own.
 class Given {
 public:
   Given() = default;
@@ -73,7 +73,8 @@ public:
     return same;
   }
 
-  // Copies the script's changes into the value that `own` returns. Returns false if that isn't possible.
+  // If the script has changed the value, writes the changes into the C++ value that `own` returns. Returns false if that isn't
+  // possible.
   bool take(lua_State* state, const Type& type, auto own) {
     if (then_ == LUA_NOREF) return true;
     bool taken = true;
@@ -88,7 +89,7 @@ public:
     return taken;
   }
 
-  void show(lua_State* state, const Type& type, const void* value) {  // shows the script what the game has changed
+  void show(lua_State* state, const Type& type, const void* value) {  // updates the script's table with the C++ value
     if (then_ == LUA_NOREF) return;
     const int now = lua_gettop(state) + 1;
     lua_rawgeti(state, LUA_REGISTRYINDEX, now_), push(state, type, value);
@@ -99,7 +100,7 @@ public:
 
 private:
   lua_State* state_ = nullptr;
-  // references in the Lua registry; then_ is a copy of a table before the script changed it
+  // References in the Lua registry. then_ is a copy of the table as the script received it.
   int now_ = LUA_NOREF, then_ = LUA_NOREF;
 };
 
@@ -114,9 +115,9 @@ struct Running {  // a hotfix that is running
   Operation& operation;
   void* const* callers;              // the caller's arguments
   const Type* type;                  // type of the result
-  std::span<const Function> before;  // earlier hotfixes of the operation
+  std::span<const Function> before;  // earlier hotfixes of the function
   std::vector<void*> arguments{};    // the caller's arguments, or copies with the script's changes
-  std::vector<Given> given{};        // the arguments as the script got them
+  std::vector<Given> given{};        // the arguments that the script received
   std::vector<Value> copies{};
   bool original = false;  // true if the script has called original()
   Value result{};         // result of original()
@@ -175,7 +176,7 @@ Value callBuiltIn(Operation& operation, void* const* arguments) {
 Value runLast(Operation& operation, void* const* arguments, const Type* result, std::span<const Function> functions);
 
 std::string_view parameterAt(std::string_view declared, int number) {
-  int depth = 0;  // depth of brackets; only commas outside of them separate parameters
+  int depth = 0;  // depth of nested brackets; only commas at depth 0 separate parameters
   std::size_t start = 0;
   for (std::size_t i = 0; i < declared.size(); ++i) {
     const char c = declared[i];
@@ -191,8 +192,7 @@ bool hasInitial(const Operation& operation, int number) {
   return parameterAt(operation.declared, number).find(" = ") != std::string_view::npos;
 }
 
-// Returns whether a script calls a static operation on an object. That is allowed, because C++ can also call a static function on
-// an object.
+// Returns whether a script calls a static function on an object. This is allowed, because C++ allows it, too.
 bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
   int count = 0;
   while (operation.parameters[count].type) ++count;
@@ -200,7 +200,7 @@ bool isCalledOnObject(lua_State* state, const Operation& operation, int first) {
          (lua_gettop(state) - first + 1 > count || !mistake(state, first, *operation.parameters[0].type).empty());
 }
 
-// Calls an operation with the script's arguments. `running` is set if a hotfix calls original(). In this case, arguments that are
+// Calls a function with the script's arguments. `running` is set if a hotfix calls original(). In this case, arguments that are
 // missing, or that scripts can't create, are taken from those that the hotfix has received.
 Value callWith(lua_State* state, Operation& operation, int first, Running* running) {
   std::vector<Value> values;
@@ -232,7 +232,7 @@ Value callWith(lua_State* state, Operation& operation, int first, Running* runni
   lent::giveBack(state);
   Value result = running ? runLast(operation, arguments.data(), running->type, running->before)
                          : operation.call(operation, arguments.data());
-  if (result.at() && !result.isOwn())  // the result may refer to the arguments
+  if (result.at() && !result.isOwn())  // keeps the arguments, because the result may refer to them
     for (auto& value : values)
       if (value.at()) keep(std::move(value));
   return result;
@@ -246,7 +246,7 @@ int pushResult(lua_State* state, const Value& value) {
   return 1;
 }
 
-// Returns whether an argument has the type that the operation takes, without a conversion.
+// Returns whether an argument has the type that the function takes, without a conversion.
 bool suits(lua_State* state, int index, const Type& type) {
   const int given = lua_type(state, index);
   if (lua_isuserdata(state, index) && type.form != Type::Form::Value) return readPointer(state, index, *type.key);
@@ -258,7 +258,7 @@ bool suits(lua_State* state, int index, const Type& type) {
   return same || !whole;
 }
 
-// Calls an operation. If several have the same name, the number and types of the arguments decide.
+// Calls a function by its name. If several functions have this name, the number and types of the arguments decide.
 int callNamed(lua_State* state, Operation* chosen) {
   const auto [first, last] = byName().equal_range(chosen->name);
   const int given = lua_gettop(state);
@@ -279,7 +279,7 @@ int callOperation(lua_State* state) {
   return callNamed(state, static_cast<Operation*>(lua_touserdata(state, lua_upvalueindex(1))));
 }
 
-// Implements original(...) in a hotfix: calls the version that the hotfix replaces. Without arguments, passes those that the
+// Implements original(...), which calls the version that the hotfix replaces. Without arguments, original() passes those that the
 // hotfix has received.
 int original(lua_State* state) {
   auto* running = Running::innermost;
@@ -305,8 +305,8 @@ std::string unseen(const Operation& operation) {
   return types;
 }
 
-// Implements operations(), which lists everything that can be replaced: {name = "Page_Bag.price", parameters = "int id", unseen =
-// "types that scripts can't see"}.
+// Implements operations(), which lists all functions that can be replaced: {name = "Page_Bag.price", parameters = "int id",
+// unseen = "types that scripts can't see"}.
 int listOperations(lua_State* state) {
   lua_createtable(state, int(byName().size()), 0);
   lua_Integer count = 0;
@@ -322,7 +322,7 @@ int listOperations(lua_State* state) {
   return 1;
 }
 
-// Pushes an operation of a class, or of the object at the stack index `object`.
+// Pushes a function of a class, or of the object at the stack index `object`.
 void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushlightuserdata(state, &operation);
   if (object && operation.member) lua_pushvalue(state, object);
@@ -330,7 +330,7 @@ void pushOperation(lua_State* state, Operation& operation, int object = 0) {
   lua_pushcclosure(state, safely<callOperation>, 2);
 }
 
-// Pushes a field. If the script changes a list or a record from it, the field changes, too.
+// Pushes the value of a field. If the value is a list or a record and the script changes it, the field changes, too.
 void pushField(lua_State* state, const Field& field, void* at, std::string_view name) {
   if (!field.isConst) lent::giveBack(state, at);
   push(state, *field.type, at);
@@ -379,7 +379,8 @@ int assignClass(lua_State* state) {
   return 0;
 }
 
-// Handles calls of a class table: PopUpData() creates a record, lord() calls the function that has the name of its file.
+// Handles calls of a table that stands for a class or a source file: PopUpData() creates a record, lord() calls the function
+// lord() in lord.cpp.
 int callClass(lua_State* state) {
   const auto name = read<std::string>(state, lua_upvalueindex(1));
   if (const auto function = byName().find(name + "." + name); function != byName().end()) {
@@ -392,8 +393,8 @@ int callClass(lua_State* state) {
   return pushRecord(state, made.get(), *known->key), 1;
 }
 
-// Finds a function without a class, such as lordMisc(). Files with such functions have lower-case names. Returns null if the name
-// isn't unique.
+// Finds a function without a class, such as lordMisc(). Such functions are named after their source file, which begins with a
+// lower-case letter. Returns null if several files have a function with this name.
 Operation* functionNamed(const std::string& name) {
   static const auto all = [] {
     std::map<std::string_view, Operation*> found;
@@ -428,7 +429,7 @@ int indexGlobals(lua_State* state) {
   return 1;
 }
 
-// Finds an operation in the object's class, or else in the nearest base class.
+// Finds a function in the object's class, or else in the nearest base class that has it.
 Operation* operationOf(const std::type_info& type, std::string_view name) {
   const auto find = [&](const std::string& owner) -> Operation* {
     const auto at = byName().find(owner + "." + std::string(name));
@@ -470,7 +471,7 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
   Replacements functions;
   if (const auto own = replacements.find(&operation); own != replacements.end()) functions = own->second;
   if (const auto* object = operation.member && !inherited.empty() ? objectOf(operation, arguments) : nullptr) {
-    const std::string name(lastName(operation.name));  // a derived class that inherits the operation may have its own hotfixes
+    const std::string name(lastName(operation.name));  // derived classes that inherit the function may have their own hotfixes
     std::vector<const std::type_info*> classes{&typeid(*object)};
     for (const auto* known = nearestClass(typeid(*object)); known; known = baseOf(*known))
       if (*known->type != *classes.back()) classes.push_back(known->type);
@@ -483,8 +484,8 @@ Value run(Operation& operation, void* const* arguments, const Type* result) {
 
 namespace {
 
-// Returns why an operation can't return the result of its hotfix, or "". `read` is the value that the game reads from the result.
-// nil is allowed, unless the operation returns a number.
+// Returns why a function can't return the result of its hotfix, or "" if it can. `read` is the C++ value that was read from the
+// result. nil is allowed, unless the function returns a number.
 std::string_view wrongResult(lua_State* state, int index, const Type& type, const Value& read) {
   if (lua_isnil(state, index) && type.given != LUA_TNUMBER) return "";
   if (type.given != LUA_TNONE) return mistake(state, index, type);
@@ -535,7 +536,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
     tell(state, fmt::format("what {} returns {}", operation.name, wrong));
     return running.original ? running.takeResult(state) : runLast(operation, arguments, result, running.before);
   }
-  // if scripts can't create this type, the result of original() is used
+  // if scripts can't create a value of this type, the result of original() is used
   return given.at() ? std::move(given) : std::move(running.result);
 }
 
@@ -610,7 +611,7 @@ bool operations::replace(std::string_view name, const Function& function) {
   if (!operation || !operation->member) return false;
   if (function) inherited[std::string(owner)].push_back(function);
   else inherited.erase(std::string(owner));
-  for (const auto& [full, each] : byName())  // calls of these operations now check the object's class
+  for (const auto& [full, each] : byName())  // calls of these functions now check the object's class
     if (each->member && lastName(full) == lastName(owner) && each->state == Operation::BuiltIn) each->state = Operation::Replaced;
   return true;
 }
