@@ -21,7 +21,7 @@ using royal_city::countryOf;
 struct Realm {
   std::string Manifesto;
   CLS_CountryInfoPolicy Policy;
-  OrderedMap<std::int32_t, std::int64_t> Corps;  // clans that the king has appointed, keyed by ConfigCountryCorps::Id
+  OrderedMap<std::int32_t, std::int64_t> Corps;  // clans that the king has appointed as corps, keyed by ConfigCountryCorps::Id
 };
 struct Realms {
   OrderedMap<std::int32_t, Realm> ByCountry;

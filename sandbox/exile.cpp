@@ -1,4 +1,4 @@
-// The exile maps, on which players have their homes. Contains moves to another place, bookmarks, and the defence of a home.
+// The exile maps, on which players have their homes. Handles moves to another place, bookmarks, and the defence of a home.
 #include "exile.h"
 
 #include "answers.h"

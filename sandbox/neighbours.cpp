@@ -13,7 +13,7 @@
 namespace {
 
 constexpr int population = 24;                       // neighbours have the ids 1 to 24, real players have ids above 1000
-constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // two states of each country
+constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // home states of the neighbours, two in each country
 constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "蔡琰",
                                    "刘虞", "王异", "陶谦",   "伏寿", "赵娥", "桥瑁", "辛宪英", "臧洪",
                                    "吴苋", "张绣", "刘表",   "黄祖", "刘璋", "张鲁", "马腾",   "笮融"};
