@@ -45,7 +45,6 @@ constexpr decltype(auto) with(Record& record, Visit&& visit) {
   else static_assert(N == 0, "more fields than cmake/fields.cmake provides for");
 }
 
-// Calls `visit` for each field.
 template <class Record, class Visit>
 constexpr void each(Record& record, Visit&& visit) {
   with(record, [&](auto&... field) { (visit(field), ...); });

@@ -30,7 +30,8 @@ enum class Readers { Everyone, OwnerOnly };
 std::optional<std::string> read(std::string_view name);  // returns nothing if the file doesn't exist
 // Renames a damaged file to NAME.broken and logs the problem, so that a new file can be written. Replaces an older NAME.broken.
 void setAside(const std::filesystem::path& path, std::string_view problem);
-// Reads a file that the program doesn't need in order to start. If the file can't be read, calls setAside() and returns nothing.
+// Reads a file that the program doesn't need in order to start. If the file exists but can't be read, calls setAside() and
+// returns nothing.
 std::optional<std::string> readOrSetAside(const std::filesystem::path& path);
 // Writes a file and creates missing folders. If the program crashes meanwhile, the file has either its complete old or its
 // complete new content.

@@ -32,7 +32,8 @@ public:
   // Draws triangles. Each has three `indices`, which select its corners in `vertices`. Without a texture, only the colours are
   // drawn.
   void triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture = nullptr);
-  void quads(std::span<const Vertex> corners, const Texture* texture = nullptr);  // four corners per quad, in order around it
+  // Draws quadrilaterals. Each has four corners, which are given in order around the shape.
+  void quads(std::span<const Vertex> corners, const Texture* texture = nullptr);
   void line(glm::vec2 from, glm::vec2 to, Color color, float width = 1);
 
   void clip(std::optional<PixelArea> area);  // limits drawing to this area; an empty value removes the limit

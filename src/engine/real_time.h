@@ -9,5 +9,5 @@ void realTimeDelay(Scope& scope, double seconds, std::function<void()> run);
 
 // --- for the frame loop
 void sleptFor(double seconds);  // adds time that has passed without frames, for example while the device slept
-void runRealTimeDelays();       // runs the delays that are due
+void runRealTimeDelays();
 double secondsSinceBoot();      // includes the time while the device sleeps

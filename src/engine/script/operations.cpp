@@ -520,7 +520,7 @@ Value runLast(Operation& operation, void* const* arguments, const Type* result, 
   try {
     const Limit limit(state, operation.name);
     call(state, count, LUA_MULTRET);
-  } catch (const ScriptError& error) {  // if a hotfix fails, the version that it replaces is used
+  } catch (const ScriptError& error) {  // uses the result of the version that the hotfix replaces
     logs::write(logs::Kind::Exception, std::string(operation.name) + ": " + error.what());
     if (running.original) return std::move(running.result);
     return runLast(operation, arguments, result, running.before);
