@@ -10,4 +10,4 @@ void realTimeDelay(Scope& scope, double seconds, std::function<void()> run);
 // --- for the frame loop
 void sleptFor(double seconds);  // adds time that has passed without frames, for example while the device slept
 void runRealTimeDelays();
-double secondsSinceBoot();      // includes the time while the device sleeps
+double secondsSinceBoot();  // includes the time while the device sleeps
