@@ -61,7 +61,8 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   const auto& colours = coloursOf(army.camp());
   showSprite(Img_Fill_hp, colours.bar);
   for (const auto* badge : {&Img_Typebg, &Img_speakerbg, &Img_fallenbg}) showSprite(*badge, colours.badge);
-  Tran_own.setActive(army.rules().betweenPlayers && army.IsSelf());  // against the computer, the player is always blue
+  // Marks the player's own armies. Against the computer, they need no mark, because they are always blue.
+  Tran_own.setActive(army.rules().betweenPlayers && army.IsSelf());
   const auto& general = army.general();
   showSprite(Img_photoIcon, general.SmallIcon);
   showSprite(Img_failphotoIcon, general.SmallIcon);

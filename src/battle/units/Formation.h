@@ -35,7 +35,7 @@ public:
   static Formation& Initialization(GroupInfo& group);
 
   std::int64_t ID = 0;                             // the general's id
-  SoldierFormationInfo* mSolFormatInfo = nullptr;  // never null
+  SoldierFormationInfo* mSolFormatInfo = nullptr;  // never null after Initialization()
   BattleAttribute& attribute() const { return mSolFormatInfo->mBattleAttribute; }
   const ConfigWarrior& general() const { return mSolFormatInfo->general(); }
   Battle::BattleCamp camp() const { return mSolFormatInfo->mCamp; }

@@ -32,8 +32,8 @@ namespace {
 
 using Formations = std::vector<Formation*>;
 
-// A way to choose the target. A skill's RangeType is 100 * side + `who`, with side 1 for its own side and 2 for the enemy. The
-// army for which `number` returns the highest value is chosen.
+// A way to choose a skill's target. The skill's RangeType is 100 * side + `who`; side 1 is the caster's, 2 the enemy's. The army
+// for which `number` returns the highest value is chosen.
 struct Choice {
   int who;
   float (*number)(const Formation& army, const Formation& caster);
