@@ -11,7 +11,7 @@ public:
   float NeedtotleMc = 0, NeedtotleTk = 0, NeedtotleLc = 0;  // cost of all RecruitmentNum soldiers
   int RecruitmentNum = 1;
 
-  // Returns how many soldiers the player's resources can pay for.
+  // Stores the cost of one soldier. Returns how many soldiers the player can pay for.
   float GetMinnumRecruitment(std::int64_t usermc, std::int64_t usertk, std::int64_t userlc, float singlemc, float singletk,
                              float singlelc) {
     Singlemc = singlemc;

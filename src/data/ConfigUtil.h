@@ -1,5 +1,5 @@
 #pragma once
-// The design tables. Each header in data/tables declares the structs of the rows, and at its end the tables:
+// Tables with the game's design data. Each header in data/tables declares structs for the rows, and at its end the tables:
 //
 //   #include "data/tables/items.h"
 //
@@ -13,7 +13,7 @@
 namespace ConfigUtil {
 
 inline unsigned generation = 1;  // incremented by ReInit()
-void ReInit();                   // makes each table read its rows again at its next use; called after an update
+void ReInit();                   // makes all tables read their rows again at the next use; called after an update of the content
 void LoadBigConfig();            // reads the largest tables in advance, while the loading page is shown
 
 }  // namespace ConfigUtil

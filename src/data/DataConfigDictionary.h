@@ -1,6 +1,6 @@
 #pragma once
-// A design table: its rows, sorted by id. The rows are read at the first use, and again after ConfigUtil::ReInit(). Old rows are
-// never deleted. So a pointer to an old row stays valid, but shows the old values.
+// A table with design data. Its rows are sorted by id. They are read at the first use, and again after ConfigUtil::ReInit(). Old
+// rows are never deleted, so a pointer to an old row stays valid, but shows the old values.
 #include <concepts>
 #include <cstddef>
 #include <cstdint>

@@ -16,7 +16,7 @@ enum class AwardType {
 struct GeneralAwardData {
   AwardType AwardType = AwardType::LevelUp;
   std::vector<CLS_AwardItem> Cls_award_List;
-  std::int32_t BeforeLevel = 0;  // level or title before the change
+  std::int32_t BeforeLevel = 0;  // level or title of nobility before the change
   std::int32_t AfterLevel = 0;
   std::int64_t SpiritOld = 0;  // stamina before the change
   std::int64_t SpiritNew = 0;
@@ -33,7 +33,7 @@ struct GeneralAwardData {
 
 namespace UIDataManager {
 
-inline std::int32_t NobilityLv = 1;  // the title of nobility that the player last saw
+inline std::int32_t NobilityLv = 1;  // id of the title of nobility that the player has seen last
 inline bool bCheckNobility = false;  // true: the reward pop-up checks for a new title when it closes
 
 }  // namespace UIDataManager

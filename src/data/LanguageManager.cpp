@@ -62,7 +62,7 @@ std::string LanguageManager::GetResultTextByKey(EProtocolResult result) {
 bool LanguageManager::HaveBadwords(std::string_view str) {
   const auto letters = utf8::decode(str);
   const auto isLatin = [&](std::size_t at) { return at < letters.size() && letters[at] > ' ' && letters[at] < 0x7F; };
-  for (std::size_t i = 0; i < letters.size(); ++i)  // invisible letters could make two names look the same
+  for (std::size_t i = 0; i < letters.size(); ++i)  // refuses invisible characters, which could make two names look the same
     if (utf8::isUnseen(letters[i]) && !(letters[i] == ' ' && isLatin(i - 1) && isLatin(i + 1))) return true;
   const auto text = lowered(str);
   return std::ranges::any_of(ConfigUtil::mConfigBadwordsData, [&](const ConfigBadwords& row) {
@@ -71,7 +71,7 @@ bool LanguageManager::HaveBadwords(std::string_view str) {
 }
 
 std::string LanguageManager::ReplaceBadwords(std::string_view str) {
-  const auto text = lowered(str);  // stays unmasked, so that two overlapping bad words are both found
+  const auto text = lowered(str);  // isn't masked, so that overlapping bad words are all found
   auto masked = utf8::decode(str);
   for (const auto& row : ConfigUtil::mConfigBadwordsData) {
     const auto word = lowered(row.Lang);

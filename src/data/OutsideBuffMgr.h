@@ -1,5 +1,5 @@
 #pragma once
-// The player's bonuses outside battle, as the server last sent them.
+// The player's bonuses outside battles, for example on building time. The server sends them.
 #include <cstdint>
 #include <vector>
 
@@ -9,8 +9,8 @@ struct ConfigOutsideBuff;
 
 struct OutsideBuff {
   const ConfigOutsideBuff* mConfigBuff;
-  std::int64_t mAliveTime;  // remaining seconds when the server sent the buff; -1: unlimited
-  double receivedAt;        // realTime() when the server sent the buff
+  std::int64_t mAliveTime;  // remaining seconds when the client received the buff; -1: unlimited
+  double receivedAt;        // realTime() when the client received the buff
   double left() const;      // remaining seconds
   bool operator==(const OutsideBuff&) const = default;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Design data about the shop's goods and the currencies that pay for them.
+// Returns data about the goods in the shop and about currencies.
 #include <cstdint>
 #include <optional>
 #include <string>
@@ -11,13 +11,13 @@ struct ConfigShopGoods;
 namespace ShopData {
 
 std::string getPageNameByID(std::int32_t page);
-bool GetItemDisplayByShopID(std::int32_t id);  // false for goods that are sold only on other pages
+bool GetItemDisplayByShopID(std::int32_t id);  // true if the shop shows the goods; other screens sell the rest
 
 std::string getItemNameByShopID(std::int32_t id);
 std::string getItemDescByShopID(std::int32_t id);
-float getItemSalePriceByShopID(std::int32_t id);  // price of one unit
+float getItemSalePriceByShopID(std::int32_t id);  // price of one unit after the discount
 
-std::string GetMoneyNameByEType(EAwardType type);          // empty if the type has no name
-std::optional<std::int64_t> GetOwnMoney(EAwardType type);  // empty if the client doesn't know the amount
+std::string GetMoneyNameByEType(EAwardType type);          // name of a currency; empty for other types
+std::optional<std::int64_t> GetOwnMoney(EAwardType type);  // the player's amount; empty if the client doesn't know it
 
 }  // namespace ShopData

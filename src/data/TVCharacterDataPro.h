@@ -1,5 +1,5 @@
 #pragma once
-// Data from the login and from the creation of a lord. The data isn't deleted at logout, so the next login can use it.
+// Data from the login and from the creation of a lord. Logout doesn't delete this data, so the next login can use it.
 #include <string>
 #include <vector>
 
@@ -10,16 +10,16 @@ class TVCharacterDataPro : public Singleton<TVCharacterDataPro> {
 public:
   int Mastersex = 0;  // 0 male, 1 female
   std::string Mastername;
-  int ZouId = -1;  // the last tapped country, 1 to 3; -1: none
+  int ZouId = -1;  // country that the player tapped last, 1 to 3; -1: none
   std::vector<CLS_LoginStateInfo> ListState;
 
   std::string LoginServerIp, LoginServerPort;
-  std::string GameServerIp;  // address of the chosen server
+  std::string GameServerIp;  // address of the chosen game server
   int GameServerPort = -1;
   int GameServerConfigId = -1;
 
-  bool HavePopupSystemNotice = false;  // true if the notice was requested since the app started
-  bool IsCreateRole = false;           // true until the new role has been reported to the platform
+  bool HavePopupSystemNotice = false;  // true if the system notice was already requested since the app started
+  bool IsCreateRole = false;           // true if a new lord must still be reported to the platform's SDK
   bool IsChooseCausel = false;         // true if the player let the server choose a country
 
   int Gender = 0;  // for GetRoundName(): 0 male, otherwise female

@@ -25,23 +25,23 @@ public:
 
   std::string Notice;  // the latest system notice
   std::int64_t UUID = 0;
-  std::int64_t Code = 0;  // from the login server; the game server requires it at login
+  std::int64_t Code = 0;  // sent by the login server; the game server requires this code at login
 
   std::optional<CLS_Info_Base> UserInfoBase;  // UserInfoBase and UserInfoMisc are empty until the first snapshot arrives
   std::optional<CLS_Info_Misc> UserInfoMisc;
   std::vector<CLS_ItemInfo> UserBagClsItemInfos;
 
-  WarriorList WarriorData;  // generals that lists show, without those that the player is putting into a line-up or on sale
+  WarriorList WarriorData;  // generals for lists; without those that the player is putting into a line-up or on sale
   OrderedMap<std::int64_t, Warrior> warriors;  // all generals of the player
   Signal<> warriorsListed;                     // sent when a general was added to or removed from WarriorData
   Signal<Warrior> warriorUpdated;
   std::int32_t CombatPower = 0;
 
   OrderedMap<std::int32_t, Building> FeifBuilding;
-  OrderedMap<std::int32_t, CLS_ScienceInfo> ScienceInfo;  // by ScienceType
+  OrderedMap<std::int32_t, CLS_ScienceInfo> ScienceInfo;  // keyed by ScienceType
   OrderedMap<std::int64_t, Equip> WarriorEquip;
 
-  G2C_Guild_ListDetails ClanDetails;  // the last received details of a clan
+  G2C_Guild_ListDetails ClanDetails;  // latest details of the player's clan
 
   bool isNewRole = false;        // true if the role was created during this login
   bool isJueweiUp = false;       // true if the player hasn't seen his new title of nobility yet

@@ -23,7 +23,7 @@ DateTime GetSeverOpenTime();
 std::int32_t GetFlagValue(std::int32_t key);
 std::int32_t GetFlagValue(EUserInfoMiscFlag type, std::int32_t index);
 EUserInfoMiscFlag GetFlagType(std::int32_t key);
-// Returns the flags of one type by key. For 地图收藏 (bookmarks), the values are the ids of the marked cities.
+// Returns all flags of one type, with their keys. For 地图收藏 (bookmarks), the values are the ids of the marked cities.
 OrderedMap<std::int32_t, std::int32_t> GetFlagDict(EUserInfoMiscFlag type);
 
 // --- belongings
@@ -37,7 +37,7 @@ const OrderedMap<std::int64_t, Equip>& GetWarriorEquipInfos();
 const OrderedMap<std::int32_t, Building>& GetFiefBuildingData();
 Building GetBuildingInfo(EBuildingType type);
 std::int32_t GetBuildingLevel(EBuildingType type);   // 0 if there is no such building
-std::int32_t GetIndexBuildType(EBuildingType type);  // the building's place in the fief; -1 if it has none
+std::int32_t GetIndexBuildType(EBuildingType type);  // ConfigBuildingPlayer::Id of the building's site; -1: no site
 const OrderedMap<std::int32_t, CLS_ScienceInfo>& GetFiefScienceData();
 
 void updateBuildTime();  // reduces the remaining building and research times by one second
@@ -54,7 +54,7 @@ std::int64_t GetUserUUID();
 std::int64_t GetUserCode();
 std::string GetUserAccounts();
 std::string GetUserPassword();
-std::int64_t GetPin();  // part of each login request
+std::int64_t GetPin();  // number that each login request must contain
 void Clear();           // deletes all data of the account; called at logout
 
 }  // namespace UserDataManagerClient

@@ -14,7 +14,7 @@ namespace {
 
 using enum EInfoUpdateMode;
 
-constexpr std::int32_t academy = 25;  // the academy's place in the fief
+constexpr std::int32_t academy = 25;  // id of the academy's site in the fief (ConfigBuildingPlayer::Id)
 
 UserDataManager& received() { return UserDataManager::Instance(); }
 
@@ -29,7 +29,7 @@ void set(std::remove_reference_t<decltype(received().*Field)> value) {
   received().*Field = std::move(value);
 }
 
-// Returns false for the lord's own equipment and for divine equipment, because they are stored elsewhere.
+// Returns true for equipment that generals wear. The lord's own equipment and divine equipment aren't stored here.
 bool IsForGenerals(const CLS_EquipInfo& piece) {
   return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
 }
@@ -76,7 +76,8 @@ void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
 
 void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
   const auto before = received().UserInfoBase ? received().UserInfoBase->GuildUid : 0;
-  // The chat room's name contains the stored clan. So the client leaves the room before the clan changes, and joins after it.
+  // The name of the chat room is made from the stored clan id. So the client must leave the old room before it stores the new
+  // id, and join the new room afterwards.
   const bool moves = before != info.GuildUid;
   if (moves && before != 0) MainManager::Im().LeaveGuildeChat();
   received().UserInfoBase = info;

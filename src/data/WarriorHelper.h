@@ -10,20 +10,20 @@
 
 namespace WarriorHelper {
 
-std::string nameOf(const CLS_WarriorInfo& warrior);  // includes the number of advances: "曹操+2"
-bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if the general is on a mission, a raid or an attack
-bool isFree(const CLS_WarriorInfo& warrior);         // true if he can be sold or used as material, even if he wears equipment
+std::string nameOf(const CLS_WarriorInfo& warrior);  // includes the advancement level: "曹操+2"
+bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // true if the general is away on a task or an attack
+bool isFree(const CLS_WarriorInfo& warrior);         // true if the general can be sold or used as material; he may wear equipment
 
 // Creates a general of level 1 with his initial stars and skills. Returns nothing if the design data has no such general.
 std::optional<CLS_WarriorInfo> GenerateWarriorInfo(std::int32_t configId, EAwardType type = EAwardType::武将);
 // Parses "3101|24_3102_1": ids of generals, with or without an award type in front. Ignores invalid entries.
 std::vector<CLS_WarriorInfo> CreateWarriorList(std::string_view text);
 
-// --- talents, which advances unlock
+// --- talents; each is unlocked at an advancement level
 struct Talent {
   int slot = 0;  // 1 to 6
   int unlockLevel = 0;
-  int id = 0;  // a row of ConfigAdvanceTalent
+  int id = 0;  // id of a row in ConfigAdvanceTalent
 };
 std::vector<Talent> GetGiftList(std::int32_t configId);
 int GetUnlockGiftCount(std::int32_t configId, int advanceLevel);

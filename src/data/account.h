@@ -1,5 +1,6 @@
 #pragma once
-// Data of the logged-in account. An object of any default-constructible class is created at its first use and deleted at logout:
+// Data of the logged-in account. account<T>() returns one object of class T. The object is created at the first use and deleted
+// at logout:
 //
 //   account<TaskLists>().ListTask = answer.ListTask;
 //

@@ -1,5 +1,6 @@
 #pragma once
-// The arms of soldiers. A general's arm is stored as his job: 1 infantry, 2 cavalry, 3 archers, 4 siege engines.
+// Troop types, which the code calls arms. `job` is the number of a general's troop type: 1 infantry, 2 cavalry, 3 archers,
+// 4 siege engines.
 #include <array>
 #include <cstdint>
 
@@ -12,10 +13,10 @@ struct SoldierArm {
 
   // The following fields are empty for siege engines, because no barracks recruits them.
   EBuildingType barracks{};
-  const char *recruits = nullptr, *upgrades = nullptr;  // links to the barracks' tabs for recruiting and for upgrades
+  const char *recruits = nullptr, *upgrades = nullptr;  // navigation links to the barracks' tabs for recruiting and upgrades
   std::int64_t CLS_Info_Base::* stock = nullptr;
 
-  std::int64_t owned() const;  // the player's soldiers of this arm
+  std::int64_t owned() const;  // number of the player's soldiers of this troop type
 };
 
 inline constexpr std::array soldierArms{
@@ -28,6 +29,6 @@ inline constexpr std::array soldierArms{
     SoldierArm{"LangWarrior_65", "arm_siege", "arm_siege"},
 };
 
-const SoldierArm& soldierArm(int job);  // returns an empty arm if `job` is unknown
-const char* armName(int job);           // returns a text key: "none" for 0, "all arms" for unknown values
+const SoldierArm& soldierArm(int job);  // returns an empty SoldierArm if `job` is unknown
+const char* armName(int job);           // returns a text key; 0: "no troop type", unknown values: "all troop types"
 const SoldierArm& armOfBarracks(EBuildingType barracks);

@@ -1,5 +1,5 @@
 #pragma once
-// How small cells show an award: its name, icon and quality.
+// Name, icon and quality of an award, for screens that show awards as small icons.
 #include <cstdint>
 #include <optional>
 #include <string>
@@ -7,12 +7,12 @@
 #include "protocol/core/ItemRecords.h"
 
 struct AwardLook {
-  std::int32_t Id = 0;  // id of the table row; for silver and similar awards, the item that represents them
+  std::int32_t Id = 0;  // id of the table row; for silver and similar awards, the id of the item that represents them
   std::string Name;     // text key
   std::string Icon;     // sprite
   std::int32_t Quality = 0;
-  std::string Fragment;  // a sprite that marks souls of generals and chests; otherwise empty
+  std::string Fragment;  // sprite that marks the award as a chest or as the soul of a general; otherwise empty
   bool CanTrade = true;
 };
 
-std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // empty if there is no such row; logs an error
+std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // logs an error and returns nothing if there is no row

@@ -1,6 +1,6 @@
 #pragma once
-// Awards and costs as the design data writes them: "21_1001_5|2_0_100" means five of item 1001 and a hundred ingots. The fields
-// are the EAwardType, a row of that type's table, the count and, for equipment, a level.
+// Parses awards and costs from the design data: "21_1001_5|2_0_100" means five of item 1001 and a hundred ingots. The fields
+// are an EAwardType, the id of a row in the table for that type, the count and, for equipment, a level.
 #include <optional>
 #include <string>
 #include <string_view>
@@ -27,7 +27,7 @@ std::int32_t GetItemIdByAwardType(EAwardType type);  // 0 if no item represents 
 const ConfigItem* GetItemConfigByAwardType(EAwardType type);
 std::string GetIconNameByAwardType(EAwardType type);  // a sprite; the number of `type` if there is no sprite
 
-// Returns the awards. Leaves out winter points if it isn't winter.
+// Returns the awards, but without points for the winter season if it isn't winter.
 std::vector<CLS_AwardItem> CheckSeasonScore(std::vector<CLS_AwardItem> awards);
 
 }  // namespace UIDataManager

@@ -1,5 +1,5 @@
 #pragma once
-// Design data about buildings. The functions return null, "" or 0 if there is no such building or level.
+// Finds design data about buildings. The functions return null, "" or 0 if there is no such building or level.
 #include <cstdint>
 #include <string>
 
@@ -17,10 +17,10 @@ bool IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level)
 
 std::string GetBuildName(EBuildingType type);
 std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // `Default`: searches the fief first, then clan cities
-std::string GetIconNameByIdIndex(int place);                          // icon of the building at this place in the fief
-std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds, including the player's bonuses
-int researchSeconds(const ConfigScience& level);                                     // research time in the player's academy
+std::string GetIconNameByIdIndex(int place);                          // icon of the building on this site of the fief
+std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // in seconds, with the player's bonuses
+int researchSeconds(const ConfigScience& level);  // research time in seconds, with the bonus of the player's academy
 
-void ShowHarvestTip(EBuildingType type, int num);  // shows the player how much he has collected
+void ShowHarvestTip(EBuildingType type, int num);  // shows a message with the collected amount
 
 }  // namespace UIDataManager

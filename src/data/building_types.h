@@ -5,10 +5,10 @@ enum class EBuildingType {
   商会 = 1102,      // merchants' guild
   交易所 = 1103,    // trading house
   宴会厅 = 1104,    // banquet hall
-  剧情副本 = 1105,  // story levels
+  剧情副本 = 1105,  // entrance to the story
   竞技场 = 1106,    // arena
-  武神塔 = 1107,    // tower
-  活动建筑 = 1108,  // event levels
+  武神塔 = 1107,    // tower of challenges
+  活动建筑 = 1108,  // entrance to the event levels
   铸币厂 = 1201,    // mint
   农田 = 1202,      // farm
   伐木场 = 1203,    // lumber camp

@@ -26,7 +26,7 @@ using GameHelper::RedDot;
 
 bool on(EFlagBool flag) { return lordMisc()[flag]; }
 
-// Events need these conditions in addition to the lord's level. Most conditions are flags from the server.
+// Conditions for events, in addition to the lord's level. Most of them are flags that the server sends.
 const std::map<ENameSyOpen, bool (*)()> events{
     {七日登陆, [] { return on(EFlagBool::七日登录开启); }},
     {开服活动, [] { return on(EFlagBool::福利开启); }},
@@ -49,7 +49,7 @@ RedDot told(EnumRedDotBtn tasks) {
   return {dot.num > 0, dot.num};
 }
 
-// Right after a login, affairs in progress cause a red dot. Later, only finished affairs cause one.
+// Red dot for military affairs. Right after a login, affairs in progress cause a dot. Later, only finished affairs cause one.
 RedDot affairs() {
   const int done = lordMisc()[EFlagInt::军务数目已完成可领];
   if (UIDataManager::choices().FirstShowMilitaryAffairsRedDot) return {lordMisc()[EFlagInt::军务数目进行中] > 0};

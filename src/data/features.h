@@ -1,6 +1,6 @@
 #pragma once
-// The features of the game: which are open to the player, which have a red dot, and which page shows an offer. A feature opens at
-// a level of the lord. The server also switches events on and off.
+// Finds out which features of the game are open to the player, and which ones need a red dot (a mark for news) on their button.
+// A feature opens at a certain level of the lord. The server also switches events on and off.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -15,17 +15,17 @@ enum class ENameSyOpen {
   日常任务 = 8,   // daily tasks
   好友 = 9,       // friends
   军务任务 = 17,  // military affairs
-  特惠福利 = 18,  // offers
+  特惠福利 = 18,  // special offers
   七日登陆 = 20,  // login bonus of the first week
   开服活动 = 21,  // events after the server's opening
-  签到 = 23,      // signing in
+  签到 = 23,      // daily sign-in
   七日试炼 = 25,  // tasks of the first week
-  长安夺宝 = 27,  // treasure of Chang'an
+  长安夺宝 = 27,  // event "treasure of Chang'an"
   荆州急报 = 28,  // Jingzhou event
   首充福利 = 29,  // bonus for the first purchase
   冲榜活动 = 30,  // rank races
-  一键收取 = 33,  // collecting all yields at once
-  武将背包 = 34,  // generals
+  一键收取 = 33,  // collecting the resources of all buildings at once
+  武将背包 = 34,  // list of generals
   背包 = 35,      // bag
   任务 = 36,      // tasks
   国家 = 37,      // country
@@ -73,12 +73,12 @@ const std::vector<EPreferenceId>& GetPreferentialBenefitsIdList(EPreferentialBen
 EPreferentialBenefitsType GetPreferentialBenefitsType(EPreferenceId id);
 
 // --- other data
-int GetStationType(int stationId);                 // type of the station's chapter
-std::string GetStationIndexString(int stationId);  // chapter and number, such as "3-5"
+int GetStationType(int stationId);  // type of the chapter that contains the stage (ConfigStation): 1 normal, 2 hard
+std::string GetStationIndexString(int stationId);  // numbers of the chapter and of the stage, such as "3-5"
 std::vector<Equip> GetWarriorEquipList();          // equipment that generals wear
 std::vector<Equip> GetBagEquipList();              // equipment that no general wears
 std::vector<Equip> GetAllEquip();                  // all equipment; first the equipment that generals wear
-float GetConvertFactor();                          // gold for one ingot
+float GetConvertFactor();                          // amount of gold that one ingot is worth
 ESeasonPeriod GetCurrentSeasonPeriod();
 inline bool CheckIsSpringActivity() { return GetCurrentSeasonPeriod() == ESeasonPeriod::Spring; }
 

@@ -38,7 +38,7 @@ std::vector<float> UIDataManager::GetGlobalConfigDataList(EGlobalId id) {
   return numbers;
 }
 
-// The script function UIDataManager.constant(EGlobalId["..."]).
+// Implements the script function UIDataManager.constant(EGlobalId["..."]).
 static int pushConstant(lua_State* state) {
   const auto number = UIDataManager::constant<double>(script::read<EGlobalId>(state, 1));
   if (number == std::floor(number)) script::push(state, std::int64_t(number));

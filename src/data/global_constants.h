@@ -1,5 +1,5 @@
 #pragma once
-// Reads the game's constants by id. Values are texts, and empty if the design data has no such constant.
+// Reads constants of the game by id (EGlobalId). The values are texts. A text is empty if the constant doesn't exist.
 #include <string>
 #include <vector>
 

@@ -1,6 +1,6 @@
 #pragma once
-// The player's own records, empty until the first snapshot arrives. lord() contains his identity, level and resources.
-// lordMisc() contains further data, such as his title and the season.
+// The player's own records. They are empty until the server's first snapshot arrives. lord() returns identity, level and
+// resources. lordMisc() returns further data, such as the title of nobility and the season.
 #include "protocol/core/PlayerRecords.h"
 
 const CLS_Info_Base& lord();

@@ -1,5 +1,5 @@
 #pragma once
-// The categories of the trading house.
+// Categories of goods in the trading house, where players sell to each other.
 #include <string>
 #include <vector>
 
@@ -10,7 +10,7 @@ struct ConfigAuction;
 enum class ECocGoodsType { Null, Warrior, Item, Equip, WarriorSoul };
 
 struct CocBtnData {
-  int mHierarchy = 0;  // 1 for a subcategory
+  int mHierarchy = 0;  // 0: category; 1: subcategory
   std::string mTitle;  // a text key or a text
   EGoodsType mGoodsType{};
   bool mIsOn = false;

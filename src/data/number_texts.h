@@ -18,22 +18,22 @@ std::string LargeNumbers(std::int64_t num);      // 999999 or 100万
 std::string GetformatNum_Wan(std::int64_t num);  // 99999, 12.3万, 123万 or 2.5亿
 std::string Format_ExceedWan(std::int64_t num);  // 10000 or 1.50万
 
-std::string GetSugerFloat();  // the player's ingots
+std::string GetSugerFloat();  // the player's ingots, with two decimals
 std::string GetSugerFloat(double num);
 std::string GetMethodFloat(std::int64_t draw, std::int64_t total);  // `draw` as a percentage of `total`: 33%
 
 // --- durations
 std::int64_t GetTimeTisck(std::int64_t ticks);  // converts ticks to whole seconds
-// `withUnits`: 1时02分05秒 instead of 01:02:05. `shorten`: omits the largest unit if the time is less than a day.
+// `withUnits`: 1时02分05秒 instead of 01:02:05. `shorten`: omits the largest unit of `state` if the time is less than a day.
 std::string GetExpendableTime(int seconds, bool withUnits, TimeState state, bool shorten);
 std::string GetTimeStringBySeconds(int seconds);  // 27:46:40
-std::string conversionTime(TimeSpan time);        // time until a settlement: 26:03:04后结算
+std::string conversionTime(TimeSpan time);        // time until an event is settled: 26:03:04后结算
 std::string conversionTimeEx(TimeSpan time);
 
 // --- texts
 int SubstringCount(std::string_view str, std::string_view substring);
-// `bands` contains the minimum speed for each text. Returns the last text whose minimum is at most `speed`, or the first text if
-// there is none.
+// `bands` contains the minimum speed for each text. Returns the last text whose minimum is at most `speed`. If no minimum is
+// reached, returns the first text.
 std::string SpeedTurnString(const std::vector<std::string>& texts, const std::vector<std::string>& bands, double speed);
 
 }  // namespace UIDataManager

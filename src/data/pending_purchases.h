@@ -8,16 +8,16 @@
 
 namespace UIDataManager {
 
-// Key of the preference that stores the latest order of each account, to find purchases that were paid but not delivered.
+// Key of the preference with unfinished orders. They are needed to find purchases that were paid but not delivered.
 inline constexpr char pendingOrder[] = "randomDataKeyForPlayerPrefs";
 
-// After `seconds`, searches the store for purchases that were paid but not delivered.
+// After `seconds`, searches the app store for purchases that were paid but not delivered.
 void CheckRecentOrderState(float seconds);
 
 }  // namespace UIDataManager
 
-// Purchases that were paid in the store but that the game server hasn't confirmed yet, oldest first. They are saved on the device
-// for each player, so neither a lost connection nor the end of the app loses a purchase.
+// Purchases that were paid in the app store, but that the game server hasn't confirmed yet. The oldest comes first. They are
+// saved on the device, so that no purchase is lost if the connection breaks or the app ends.
 namespace PaidPurchases {
 
 inline constexpr char key[] = "paidPurchases";  // key in the protected store
@@ -28,16 +28,16 @@ void remove(std::string_view purchaseId);
 
 }  // namespace PaidPurchases
 
-// Offers that are being paid or delivered. Until the delivery, these offers can't be bought again, so that the player doesn't pay
-// twice. An offer is a row of ConfigRecharge.
+// Offers (rows of ConfigRecharge) that are being paid or delivered. They can't be bought again until the delivery, so that the
+// player doesn't pay twice.
 struct OffersChanged {};
 enum class ERechargeType;
 
 namespace OfferSales {
 
 bool underWay(int offer);
-void paying(int offer);          // the player is paying for `offer` in the store; 0: the payment has ended
-void delivered(int offer);       // the offer was delivered, but screens still show the old state
-void shown(ERechargeType type);  // the server has sent the current state of all offers of this type
+void paying(int offer);          // call this when a payment for `offer` begins; 0: the payment has ended
+void delivered(int offer);       // call this when the offer was delivered; screens may still show the old state
+void shown(ERechargeType type);  // call this when the server has sent the new state of all offers of this type
 
 }  // namespace OfferSales

@@ -2,8 +2,8 @@
 // Events for changes in the player's data. app/news.h explains when they are sent.
 #include "app/news.h"
 
-struct LordChanged {};      // the lord himself, his resources, his flags
+struct LordChanged {};      // the lord's level, name, resources and flags
 struct GeneralsChanged {};  // the list of generals, their equipment, their strength
 struct BagChanged {};       // items, and equipment that no general wears
-struct FiefChanged {};      // buildings and their stocks, recruits, sciences
+struct FiefChanged {};      // buildings, their stored resources, recruiting and research
 struct DayChanged {};       // midnight by the server's clock

@@ -1,5 +1,6 @@
 #pragma once
-// Reads the rows of a table from the scripts. Only generated source files include this (scripts/templates.py).
+// Reads the rows of a table with design data from a Lua script. Only source files that scripts/templates.py generates include
+// this header.
 #include <algorithm>
 #include <memory>
 #include <vector>

@@ -1,5 +1,5 @@
 #pragma once
-// The red dots on the buttons of the city screen.
+// Red dots (marks for news) on the buttons of the city screen.
 #include "engine/ordered_map.h"
 
 enum class EnumRedDotBtn {

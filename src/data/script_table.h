@@ -1,6 +1,6 @@
 #pragma once
-// Opens a global table of the scripts for reading. It stays on the Lua stack as long as this object exists. The module
-// Data/<name> is run if necessary.
+// Opens a global Lua table for reading. The table stays on the Lua stack as long as this object exists. If necessary, the
+// constructor runs the script module Data/<name>, which defines the table.
 #include <lua.hpp>
 #include <string>
 
@@ -16,5 +16,5 @@ public:
   explicit operator bool() const { return state != nullptr; }
 
   lua_State* state = nullptr;  // null if the table can't be read; the reason is logged
-  int index = 0;               // position on the Lua stack
+  int index = 0;               // position of the table on the Lua stack
 };

@@ -1,6 +1,6 @@
 #pragma once
-// The server's time, for example for countdowns. The answer to each ping sets this clock. Between pings, the clock follows real
-// time, even while a battle is paused or the phone sleeps.
+// Clock with the server's time, for example for countdowns. The answer to each ping sets the clock. Between pings, the clock
+// follows real time, even while a battle is paused or the phone sleeps.
 #include <functional>
 #include <string>
 
@@ -11,15 +11,14 @@ namespace UIDataManager {
 DateTime ServerDateTime();
 std::string ShortDate();  // 2026/12/27
 
-// Returns whole seconds.
 inline std::int64_t secondsUntil(DateTime end) { return (end - ServerDateTime()).Ticks / ticksPerSecond; }
 
-void SetServerTime(DateTime time);  // called with the time in a ping's answer
+void SetServerTime(DateTime time);  // sets the clock to the time in the answer to a ping
 
-void SendPing();   // sends a ping now; this also happens automatically once a minute
-void ResetPing();  // restarts the minute until the next ping; called for a new connection
+void SendPing();   // sends a ping now; the client also sends one every minute
+void ResetPing();  // the next ping is sent in one minute; call this for a new connection
 
-// Requests the server's time. The current connection sets this function.
+// Sends the request for the server's time. The code for the connection sets this function.
 inline std::function<void()> requestServerTime;
 
 }  // namespace UIDataManager

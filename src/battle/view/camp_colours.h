@@ -1,12 +1,12 @@
 #pragma once
-// Colours of the camps. Attackers are blue and defenders red, for both players. Everything that shows a camp takes its
-// colour from here.
+// Colours and effects that mark the two sides of a battle. The attacker is blue and the defender red, on the screens of both
+// players.
 #include "battle/control/battle_types.h"
 
 struct CampColours {
-  const char* soldiers;                 // suffix of the soldiers' model names
-  const char *banner, *ring, *arrival;  // effects
-  const char *bar, *badge;              // sprites
+  const char* soldiers;                 // ending of the names of the soldiers' models
+  const char *banner, *ring, *arrival;  // names of effects
+  const char *bar, *badge;              // names of sprites
   const char *cape, *name;
 };
 

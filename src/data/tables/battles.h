@@ -1,5 +1,5 @@
 #pragma once
-// The enemies in battles.
+// Battles against the computer. A row of ConfigStage defines the enemies and the battlefield of one battle.
 #include <cstdint>
 #include <string>
 
@@ -7,10 +7,10 @@
 
 struct ConfigStage {
   std::int32_t Id{};
-  std::string Name;   // enemies, each written as monster_position
-  std::string Sence;  // possible battlefields
+  std::string Name;   // enemies, written as monster_position and joined by "|"
+  std::string Sence;  // scenes of the battlefield, joined by "|"; one of them is chosen at random
   std::int32_t StageLevel{}, Battleforce{};
-  std::int32_t WarriorId{};  // general shown for the stage
+  std::int32_t WarriorId{};  // general whose picture represents the enemies
   std::string EnemyName;     // text key
   std::int32_t JumpGrade{};
   std::int32_t EnterCd{};  // milliseconds between two checks for enemy reserves
@@ -45,19 +45,19 @@ struct ConfigStrategy {
   std::string Strategy;
 };
 
-// Damage factors for an advantage in combat power. The last row whose Ratio is below the advantage applies. If there is none, the
-// first row applies.
+// Damage factors that depend on the attacker's advantage in combat power. The last row whose Ratio is below the advantage
+// applies. If there is no such row, the first row applies.
 struct ConfigRepress {
   std::int32_t Id{};
   std::int32_t Ratio{};  // advantage in 1/10000
-  // Factors for attacks by a player on the computer, by the computer on a player, between players, and on a wall.
+  // Factors for attacks: Pve by a player on the computer, Evp by the computer on a player, Pvp between players, Pvc on a wall.
   double Pve{}, Evp{}, Pvp{}, Pvc{};
 };
 
 // The first battle of a new player.
 struct ConfigTeachStage {
   std::int32_t Id{};
-  std::string PlayerWarrior;  // generals, each written as position_general
+  std::string PlayerWarrior;  // the player's generals, written as position_general and joined by "|"
   std::int32_t Battleforce{};
   std::int32_t Stage{};
   std::string StoryBefore;                           // id of a conversation in ConfigStory

@@ -15,29 +15,29 @@ struct ConfigBuilding {
   std::int32_t RoleLevel{};  // required level of the lord
   std::string Name, Desc;    // text keys
   std::string Icon;
-  std::string Interface;    // the functions that are tabs of the building's page
+  std::string Interface;    // id of a ConfigInterfaceFunction; its group contains the tabs of the building's page
   std::int32_t CostTime{};  // seconds
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
   std::int32_t Yield{};     // resources or soldiers per hour
-  std::int32_t Capacity{};  // maximum amount of the building's resource
-  std::int32_t Recruit{};   // soldiers in one recruitment
+  std::int32_t Capacity{};  // maximum amount of the building's resource, or of its soldiers
+  std::int32_t Recruit{};   // maximum number of soldiers in one recruitment
   std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
   std::int32_t SmithMakeLv{};
   std::int32_t ResearchSpd{};  // bonus to the research speed, in 1/10000
   std::int32_t DefendArmy{};
   std::int32_t SpyLevel{};
-  std::string SpyCost;  // cost of spying, as an award
+  std::string SpyCost;  // cost of sending scouts, in the format of awards
   std::int32_t WallHp{}, WallDefence{}, TowerDamage{};
   std::int32_t StageId{};
   std::int32_t GuardNum{}, GuardReviveTime{};
   std::int32_t Prosperity{}, ProsperityRate{};
   std::int32_t CityBox{}, CityShopNum{};
-  std::int32_t KeepRate{};   // in 1/10000
-  std::string WallItemCost;  // cost of repairing a camp's wall, as awards
+  std::int32_t KeepRate{};   // share of a city's revenue that is kept when the city falls, in 1/10000
+  std::string WallItemCost;  // cost of repairing a camp's wall, in the format of awards
   std::int32_t WallTrap1Max{}, WallTrap2Max{}, WallTrap3Max{};
 };
 
-// A place for a building in the fief.
+// A building site in the fief.
 struct ConfigBuildingPlayer {
   std::int32_t Id{};
   std::int32_t BuildingType{};  // an EBuildingType
@@ -49,7 +49,7 @@ struct ConfigBuildingPlayer {
   std::int32_t TipsType{};
 };
 
-// A place for a building in a clan's city.
+// A building site in a clan's city.
 struct ConfigBuildingCity {
   std::int32_t Id{};
   std::int32_t BuildingType{};
@@ -81,10 +81,10 @@ struct ConfigScience {
   std::int32_t LearnTime{};  // seconds
 };
 
-// Prices for finishing work at once, in ingots and in gold. The row with the highest Id below the remaining minutes applies.
+// Prices for finishing a job at once, in ingots and in gold. The last row whose Id is below the remaining minutes applies.
 struct ConfigTimeCost {
-  std::int32_t Id{};             // minutes at which the row begins
-  double Price{}, QuickCount{};  // in ingots: price of each minute after Id; price of the first Id minutes
+  std::int32_t Id{};             // remaining minutes from which the row applies
+  double Price{}, QuickCount{};  // in ingots. QuickCount: for the first Id minutes; Price: for each further minute
   double GoldPrice{}, GoldQuickCount{};
 };
 
@@ -99,7 +99,7 @@ struct ConfigShopSpeedUp {
 
 struct ConfigShopSpeedUpRange {
   std::int32_t Id{};
-  std::int32_t Time{};  // seconds by which one item shortens the work
+  std::int32_t Time{};  // seconds by which one item shortens a job
   std::string ItemId;
 };
 
@@ -116,13 +116,13 @@ struct ConfigWallTrap {
   std::string Material;  // materials for one trap
 };
 
-// A bonus that a city gives its clan, at one level.
+// A bonus that a city gives to its clan, at one level of the city.
 struct ConfigCityBuff {
   std::int32_t Id{};
   std::int32_t Level{};
   std::string Name, Desc, Icon;
   std::int32_t OutBuffEffectNum{};  // kind of bonus
-  std::string OutBuff;              // a row of ConfigOutBuffChange, and the bonus in 1/10000
+  std::string OutBuff;              // entries id_value, joined by "|": a row of ConfigOutBuffChange and the bonus in 1/10000
 };
 
 namespace ConfigUtil {

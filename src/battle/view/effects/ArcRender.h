@@ -1,12 +1,12 @@
 #pragma once
-// Throws its node on an arc. The node points in the direction of its movement.
+// Moves its node on an arc, like a thrown stone. The node turns into the direction of its movement.
 #include <functional>
 
 #include "engine/node.h"
 
 class ArcRender : public Behaviour {
 public:
-  // `speed` 1 is 10 units per second. With `height` 0, the height depends on the distance.
+  // `speed`: 1 is 10 units per second. `height`: height of the arc; 0: 40 % of the distance.
   void SetMove(glm::vec3 from, glm::vec3 to, float speed, float height, std::function<void()> landed);
 
 protected:
@@ -16,7 +16,7 @@ protected:
 private:
   const bool aboveTarget_;
   glm::vec3 ownPos{0}, targetPos{0};
-  float Speed = 1, hight = 0, time = 0;  // time: share of the way, from 0 to 1
+  float Speed = 1, hight = 0, time = 0;  // time: completed share of the way, from 0 to 1
   bool isOver = true;
   std::function<void()> OnOverEvent;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Moves its node on a straight line in a given time. If the target is a node, follows that node.
+// Moves its node in a given time to a point, or to another node (`followed`).
 #include <functional>
 
 #include "engine/node.h"

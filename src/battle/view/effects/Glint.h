@@ -1,5 +1,5 @@
 #pragma once
-// Base class for the small behaviours of effects. The file of a model sets their fields:
+// Base class for behaviours that animate effects. The XML file of an effect's model adds them and sets their fields:
 //
 //   <box size="1"> <GlintRotate rotateSpeed="0 90 0"/> </box>
 #include "battle/view/Curve.h"

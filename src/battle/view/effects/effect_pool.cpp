@@ -9,8 +9,8 @@
 
 namespace {
 
-// The pool identifies effects by their template, but the cache returns a new template each time. So the first one is kept as
-// long as the scene exists.
+// The pool identifies effects by their template, but the cache returns a new copy of the template for each call. So this map
+// remembers the first copy. The copies belong to the scene and are deleted with it.
 struct Templates {
   std::map<std::string, Ref<Node>> byName;
 };

@@ -1,14 +1,14 @@
 #pragma once
-// Pool of effects and models that a battle often shows for a moment. Their templates are preloaded.
+// Reuses effects and models that a battle often shows for a short time. Their templates must be preloaded.
 #include <string>
 
 #include "engine/node.h"
 
 namespace effect_pool {
 
-// Returns an active effect at the start of its first clip; null if there is no such template.
+// Returns an active effect whose first animation begins now. Returns null if the template isn't loaded.
 Node* take(const std::string& name);
 void release(Ref<Node> effect);
-void release(Ref<Node> effect, float seconds);  // releases the effect later
+void release(Ref<Node> effect, float seconds);  // releases the effect after this time
 
 }  // namespace effect_pool

@@ -1,4 +1,4 @@
-// Behaviours of effects that change their appearance. Only the files of models use them: see Glint.h.
+// Behaviours that change the appearance of effects. Only the XML files of models use these classes: see Glint.h.
 #include "app/random.h"
 #include "battle/view/effects/Glint.h"
 #include "engine/world/camera.h"
@@ -21,8 +21,7 @@ class GlintDelay : public Glint<DelaySettings> {
   }
 };
 
-// Light of an effect. There are no point lights, so a shape shows the light: its size is the range, its opacity the
-// intensity.
+// Imitates a point light, because the engine has none. The size of a shape shows the light's range, its opacity the intensity.
 struct LightSettings {
   bool useIntensityCurve = false;
   Curve lightIntensity;
@@ -46,10 +45,10 @@ class GlintPointLightControl : public Glint<LightSettings> {
   }
 };
 
-// Shakes the whole screen once.
+// Shakes the view of the main camera once.
 struct ShakeSettings {
   float StartTime = 1, shakeTime = 1;
-  float shakeRange = 5;  // in thousandths of the screen
+  float shakeRange = 5;  // in 1/1000 of the screen
 };
 class GlintShakeControl : public Glint<ShakeSettings> {
   float time = 0;
@@ -69,10 +68,10 @@ class GlintShakeControl : public Glint<ShakeSettings> {
   }
 };
 
-// Moves the sprite across its shape.
+// Scrolls the sprite inside its shape.
 struct UvSettings {
   float fTilingX = 1, fTilingY = 1, fStartOffsetX = 0, fStartOffsetY = 0, fScrollSpeedX = 0, fScrollSpeedY = 0;
-  float fDurationTime = 0;  // 0: constant speed; otherwise the curve gives the step in each frame
+  float fDurationTime = 0;  // length of scrollCurve in seconds; 0: constant speed, without the curve
   Curve scrollCurve = Curve::ramp();
 };
 class GlintUvAnimation : public Glint<UvSettings> {

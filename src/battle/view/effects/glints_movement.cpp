@@ -1,4 +1,4 @@
-// Behaviours of effects that move and turn their node. Only the files of models use them: see Glint.h.
+// Behaviours that move and turn the nodes of effects. Only the XML files of models use these classes: see Glint.h.
 #include <cmath>
 
 #include "app/random.h"
@@ -18,8 +18,8 @@ glm::vec3 randomBetween(glm::vec3 low, glm::vec3 high) {
 
 }  // namespace
 
-// With `time` 0, moves by `value` per second without end. Otherwise moves by `value` times the curve in each frame, and
-// hides the node after `time` seconds.
+// Moves the node. If `time` is 0, the node moves by `value` per second without end. Otherwise it moves by `value` times the
+// curve in each frame, and is hidden after `time` seconds.
 struct PositionSettings {
   float time = 1;
   Curve positionCurve = Curve::ramp();
@@ -66,7 +66,7 @@ class GlintRotate : public Glint<RotateSettings> {
 struct TurnSettings {
   Curve rotateCurve = Curve::ramp();
   bool isLocal = true;
-  glm::vec3 rotateSpeed{0};  // degrees when the curve is 1
+  glm::vec3 rotateSpeed{0};  // in degrees; multiplied by the curve
   float time = 1;
 };
 class GlintRotateOverLifetime : public Glint<TurnSettings> {
@@ -87,7 +87,8 @@ class GlintStartRandomRotation : public Glint<RandomTurnSettings> {
   }
 };
 
-// Only works with `repeat`: every repTime seconds, waits for startTime, then shakes along the curve.
+// Shakes the node along the curve after startTime seconds, and again every repTime seconds (0: only once). Does nothing if
+// `repeat` is false.
 struct WallShakeSettings {
   float startTime = 1;
   glm::vec3 directionStrength{0, 1, 0};
