@@ -5,8 +5,8 @@ void Payload::toScript(lua_State* state) const {
   else lua_pushnil(state);
 }
 
-// Reads a value from a script. If the value fits the type that the payload already holds, the type stays. Otherwise the payload
-// becomes a text, a number or a boolean.
+// Replaces the payload by a value from a script. Keeps the payload's type if the value fits it. Otherwise stores a text, a number
+// or a boolean; all other values leave the payload empty.
 void Payload::fromScript(lua_State* state, int index) {
   const int given = lua_type(state, index);
   if (copy_ && (given == LUA_TTABLE || given == type_->given)) {

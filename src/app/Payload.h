@@ -1,6 +1,6 @@
 #pragma once
-// The value that an event carries, of any type. It refers to the sender's value, which only exists while the event is sent: call
-// kept() for a copy that lasts.
+// The data of an event, a value of any type. A Payload only refers to the sender's value, which may be destroyed after the event
+// has been sent. To use the value later, copy it with kept().
 #include <concepts>
 #include <memory>
 #include <string>

@@ -1,6 +1,6 @@
 #pragma once
-// The only instance of a manager or store. It is created at first use and destroyed by Release; the next use creates a new one.
-// A derived class befriends its base and keeps its constructor private:
+// Base class of managers and stores that have only one instance. Instance() creates this instance if it doesn't exist, and
+// Release() destroys it. A derived class declares its base class as a friend, so that its own constructor can be private:
 //
 //   class MusicManager : public Singleton<MusicManager> { friend Singleton; MusicManager() = default; ... };
 #include <functional>

@@ -1,6 +1,6 @@
 #pragma once
-// The camera of cities and maps. It looks at a point on the ground, and the player can move this point. Requested values are
-// clamped to the scene's limits. The camera then moves smoothly to the requested view.
+// Controls the camera of cities, maps and battles. The camera looks at a point on the ground. To change the view, set LookAt,
+// Distance, Rotation or Tilt: the camera then moves smoothly to this view, within the limits of the scene.
 #include <functional>
 #include <glm/vec3.hpp>
 
@@ -8,7 +8,7 @@
 
 class UCamera : public Behaviour {
 public:
-  static UCamera* main();  // the main camera; null if that camera has no UCamera
+  static UCamera* main();  // the UCamera of the main camera; null if there is none
 
   // --- requested view
   glm::vec3 LookAt{0};
@@ -16,15 +16,15 @@ public:
 
   // --- set by each scene
   bool Smoothing = true;
-  float MoveDampening = 5, ZoomDampening = 5, RotationDampening = 5, TiltDampening = 5;  // speeds of smooth movements
-  glm::vec3 MinBounds{-100}, MaxBounds{100};  // limits for LookAt, not for the camera itself
+  float MoveDampening = 5, ZoomDampening = 5, RotationDampening = 5, TiltDampening = 5;  // higher values: faster movements
+  glm::vec3 MinBounds{-100}, MaxBounds{100};  // limits for LookAt, not for the camera's own position
   float MinDistance = 8, MaxDistance = 32, MinTilt = 30, MaxTilt = 85;
 
   bool ShowDebugCameraTarget = false;  // shows a green ball where the camera looks, to help set up a scene
 
-  void ForcusPos(glm::vec3 pos);  // moves to `pos` at once
+  void ForcusPos(glm::vec3 pos);  // looks at `pos` at once, without a smooth movement
   void JumpTo(glm::vec3 toPosition, bool snap = false);
-  void AddToPosition(float dx, float dy, float dz);  // along the ground, relative to the camera's direction
+  void AddToPosition(float dx, float dy, float dz);  // moves LookAt along the ground, relative to the camera's direction
   void ResetToInitialValues(bool includePosition, bool snap);
 
   // --- following
@@ -39,8 +39,10 @@ public:
   void EndFollow() { Follow(nullptr); }
   bool IsFollowing() const { return bool(followed_); }
   Node* FollowTarget() const { return followed_.get(); }
-  Node& CameraTarget() const { return *target_; }            // a node at the point where the camera looks now
-  bool DistanceToTargetIsLessThan(float sqrDistance) const;  // measured along the ground
+  Node& CameraTarget() const { return *target_; }  // a node at the point where the camera looks now
+  // Compares the distance along the ground between the followed object and CameraTarget(). `sqrDistance`: square of the limit.
+  // Returns true if the camera follows nothing.
+  bool DistanceToTargetIsLessThan(float sqrDistance) const;
 
 protected:
   void onStart() override;

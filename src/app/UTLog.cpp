@@ -14,7 +14,8 @@ static const script::Table<UTLog> exposed{"UTLog",
                                            {"Warn", +[](std::string info) { UTLog::Warn(info); }},
                                            {"Error", +[](std::string info) { UTLog::Error(info); }}}};
 
-// Creates the file at the first entry outside of release mode, because the mode is only known some time after the start.
+// Doesn't create the log file yet, because release mode writes none, and the mode isn't known at program start. The first entry
+// creates the file.
 UTLog::UTLog() {
   const auto file = std::make_shared<FileLogOutput>();
   logs::listen([file](const logs::Entry& entry) {

@@ -1,6 +1,6 @@
 #pragma once
-// The game's log, callable from any thread. In release mode it only reports failed assertions. The engine's log (engine/log.h)
-// is always on: use it for failures that a player's report should contain.
+// The game's log, callable from any thread. In release mode it only contains failed assertions. For errors that must be logged in
+// release mode, too, use the engine's log (engine/log.h).
 #include <fmt/core.h>
 
 #include <string>
@@ -8,7 +8,7 @@
 #include "app/Singleton.h"
 #include "engine/log.h"
 
-// Scripts can't replace these functions, because scripts only run on the main thread.
+// A hotfix of these functions only affects calls from the main thread, because scripts don't run on other threads.
 class UTLog : public Singleton<UTLog> {
   friend Singleton;
   UTLog();
@@ -20,7 +20,7 @@ public:
   static void Error(const std::string& info);
   static void Assert(bool condition, const std::string& info);  // logs if the condition is false, in every mode
 
-  // Placeholders are only formatted if the log is on: Log("{} of {}", part, all)
+  // The following functions also format the text: Log("{} of {}", part, all). They do nothing in release mode.
   template <class First, class... Rest>
   static void Log(fmt::format_string<First, Rest...> info, First&& first, Rest&&... rest) {
     if (!silent()) Log(fmt::format(info, std::forward<First>(first), std::forward<Rest>(rest)...));
@@ -36,7 +36,7 @@ public:
 
   static std::string AddTimeString(const std::string& str);
 
-  ~UTLog() override;  // ends writing to the file
+  ~UTLog() override;  // stops writing to the log file
 
 private:
   static bool silent();

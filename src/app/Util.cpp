@@ -19,8 +19,8 @@
 namespace {
 
 int lastTimer = 0;
-std::set<int> timersOut;     // ids that KillTimer hasn't released yet, even if the timer has already run
-std::deque<int> timersBack;  // ids to reuse, the oldest first
+std::set<int> timersOut;     // ids that can't be reused yet, because KillTimer() hasn't been called for them
+std::deque<int> timersBack;  // ids that can be reused
 
 }  // namespace
 
@@ -69,7 +69,7 @@ void Util::RemoveData(const std::string& key) { preferences().remove(GetKey(key)
 std::string Util::CutAndReplace(const std::string& text, int length, const std::string& replaceString) {
   std::string_view rest = text;
   int units = 0;
-  std::size_t fits = 0;  // bytes
+  std::size_t fits = 0;  // number of bytes within the allowed length
   while (!rest.empty()) {
     units += utf8::next(rest) > 0xFFFF ? 2 : 1;
     if (units <= length) fits = text.size() - rest.size();
@@ -166,7 +166,7 @@ namespace {
 
 struct Operations {};
 
-// The script function StringFormat(key, values...).
+// Implements the script function Util.StringFormat(key, values...).
 int formatForScript(lua_State* state) {
   std::vector<FormatValue> values;
   for (int i = 2; i <= lua_gettop(state); ++i)

@@ -1,5 +1,5 @@
 #pragma once
-// Small helpers for the whole game. Scripts use them by the same names.
+// Small helpers for the whole game. Scripts call them by the same names.
 #include <cstdint>
 #include <functional>
 #include <glm/vec3.hpp>
@@ -14,13 +14,15 @@
 
 namespace Util {
 
-// --- delayed calls, in scaled game time. They continue when the scene changes or the calling screen closes. To end a call with
-// a screen, use the screen's scope instead.
+// --- delayed calls
+
+// Calls `rFunc` after `rTime` seconds of scaled game time, even if the scene has changed or the screen has closed by then. To
+// cancel the call when a screen closes, use UIBase::delay() instead.
 void DelayCall(float rTime, std::function<void()> rFunc, const std::optional<std::string>& tag = {});
 void KillTimer(const std::string& timerTag);  // cancels all calls with this tag
 
-// --- settings of this device. GetKey adds a prefix to each key.
-std::string GetKey(const std::string& key);
+// --- settings, stored on this device
+std::string GetKey(const std::string& key);  // adds the prefix that all stored keys have
 bool HasKey(const std::string& key);
 float GetFloat(const std::string& key);
 std::string GetString(const std::string& key);
@@ -34,8 +36,9 @@ template <class... Values>
 std::string StringFormat(const std::string& configKey, const Values&... values) {  // formats the localised text of a key
   return formatText(LanguageManager::GetTextByKey(configKey), values...);
 }
-std::string CutAndReplace(const std::string& text, int length, const std::string& replaceString);  // length in UTF-16 units
-glm::vec3 Parse(const std::string& value);  // "(1.5, 0, -2)"; throws std::invalid_argument
+// If the text is longer than `length`, cuts it there and appends `replaceString`. `length` is in UTF-16 units.
+std::string CutAndReplace(const std::string& text, int length, const std::string& replaceString);
+glm::vec3 Parse(const std::string& value);  // reads a point such as "(1.5, 0, -2)"; throws std::invalid_argument
 
 // --- dates
 DateTime GetTime(std::uint32_t timeStamp);  // converts Unix time to China's local time
@@ -43,19 +46,19 @@ std::int64_t GetTime(DateTime time);        // converts this device's local time
 std::int64_t GetTime();                     // current Unix time in milliseconds
 
 // --- only for scripts: C++ code uses the standard library and the engine instead
-int CreateTimer(float rTime, std::function<void()> rFunc);  // returns the timer's id
-void KillTimer(int timerID);                                // the id may be reused afterwards
+int CreateTimer(float rTime, std::function<void()> rFunc);  // returns the id of the timer
+void KillTimer(int timerID);                                // cancels the timer; a new timer may get its id afterwards
 int GetInt(const std::string& key);
 void SetInt(const std::string& key, int value);
 void RemoveData(const std::string& key);
-std::string GetReadableByteSize(double size);                    // "2KB"
+std::string GetReadableByteSize(double size);                    // such as "2KB"
 bool IsNumber(const std::string& strNumber);                     // true if the text contains only digits
-std::string Uid(const std::string& uid);                         // the part after the last "_"
+std::string Uid(const std::string& uid);                         // returns the part after the last "_"
 std::string BytesExceptDiveZero(std::string sBytes);             // removes zero bytes
 int GetWeek(DateTime nowTime);                                   // 0 is Sunday
-std::vector<std::string> RecursiveDir(const std::string& path);  // all files, also in subfolders, except .meta files
+std::vector<std::string> RecursiveDir(const std::string& path);  // lists all files except .meta files, also in subfolders
 std::string MD5File(const std::string& file);                    // throws std::runtime_error if the file can't be read
-std::string MD5String(const std::string& str);                   // 16 hexadecimal digits in capitals: the middle half of the hash
+std::string MD5String(const std::string& str);                   // 16 capital hexadecimal digits: the middle half of the hash
 std::optional<std::string> DecryptScript(const std::string& Value, const std::string& sKey);  // both arguments are in Base64
 
 }  // namespace Util

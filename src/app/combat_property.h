@@ -1,5 +1,5 @@
 #pragma once
-// Reads attributes of a general by their EPassiveType. A missing attribute counts as 0.
+// Reads a general's attributes. `id` is an EPassiveType. Missing attributes are 0.
 #include <cstdint>
 
 #include "engine/ordered_map.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Movement of soldiers and armies on the ground, the x-z plane. Heights are ignored.
+// Moves soldiers and armies on the ground, the x-z plane. Distances ignore the height.
 #include <glm/vec3.hpp>
 #include <vector>
 
@@ -8,11 +8,11 @@ class Node;
 namespace Util {
 
 float DistanceNoY(glm::vec3 src, glm::vec3 target);
-void LookTarget(Node& src, glm::vec3 pos);                   // turns without tilting; ignores targets closer than 0.2
-glm::vec3 StepTo(glm::vec3 from, glm::vec3 to, float step);  // never goes past the target
-void WalkTo(Node& src, glm::vec3 pos, float step);           // turns towards the target and moves
+void LookTarget(Node& src, glm::vec3 pos);                   // turns `src` towards `pos`, unless `pos` is closer than 0.2
+glm::vec3 StepTo(glm::vec3 from, glm::vec3 to, float step);  // moves `from` towards `to`, but never past it
+void WalkTo(Node& src, glm::vec3 pos, float step);           // turns `src` towards `pos` and moves it by `step`
 
-// Random points on a horizontal circle around `o`.
+// Random points on a horizontal circle with centre `o` and radius `r`.
 glm::vec3 GetRandomPos(glm::vec3 o, float r);
 std::vector<glm::vec3> GetRandomPos(glm::vec3 o, float r, int createNum);
 

@@ -1,7 +1,7 @@
 #pragma once
-// Leaves the game and returns to the login screen.
+// Ends the player's session and returns to the login screen.
 
 void leaveAccount();
-// Leaves the game like leaveAccount(), and also deletes the preferences and secrets stored on this device, except unfinished
+// Calls leaveAccount(), and also deletes all settings and passwords stored on this device, but not the data of unfinished
 // purchases. `ofPublisherToo`: also logs out of the publisher's account.
 void logOut(bool ofPublisherToo);

@@ -11,7 +11,7 @@
 namespace {
 
 int openBatches = 0;
-std::vector<std::string> waiting;  // kinds of changes to send, in order of arrival
+std::vector<std::string> waiting;  // change events that are sent later, in this order
 
 auto& scriptNames() {
   static std::map<std::string, std::vector<std::string>, std::less<>> names;

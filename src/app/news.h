@@ -4,9 +4,10 @@
 //   notifyChanged<FiefChanged>();
 //   listen<FiefChanged>([this] { refresh(); });
 //
-// Use these events to show the current state. To react to something that has just happened, for example with a sound, listen to
-// the server's answer instead. While a message is handled, the events are collected. Each kind is then sent once: when the
-// handler is done, or before any other event. So listeners always find complete data.
+// Use these change events to show the current state. To react to something that has just happened, for example with a sound,
+// listen to the server's answer instead.
+// While a handler of a server message runs, change events are delayed until the handler has finished or sends another event. So
+// listeners find complete data. If the same change event is delayed several times, it is sent only once.
 #include <initializer_list>
 #include <string_view>
 
@@ -17,7 +18,7 @@ namespace news {
 void notify(std::string_view kind);
 void flush();
 
-// Collects change events as long as a Batch exists. They are sent when the Batch is destroyed, or before any other event.
+// Delays change events while a Batch exists. They are sent when the last Batch is destroyed, or before any other event.
 class Batch {
 public:
   Batch();
@@ -26,7 +27,7 @@ public:
   Batch& operator=(const Batch&) = delete;
 };
 
-// Sets the names under which scripts receive a change event:
+// Sets the names by which scripts listen to a change event:
 //
 //   static const news::Names<FiefChanged> names{DispatcherName::Build_RefreshBuildingData};
 void addAliases(std::string_view kind, std::initializer_list<std::string_view> events);

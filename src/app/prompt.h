@@ -1,6 +1,6 @@
 #pragma once
-// Shows the player a short message that disappears by itself. Takes a text or its key. The function is declared here but defined
-// in the UI, so that lower layers can show messages, too.
+// Shows the player a short message that disappears by itself. `text` is the message or its text key. The function is defined in
+// src/ui, but declared here so that code outside the UI can show messages, too.
 #include <string_view>
 
 void prompt(std::string_view text);

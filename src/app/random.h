@@ -5,12 +5,12 @@
 
 namespace Util {
 
-std::mt19937& generator();  // the client's only generator; tests seed it
+std::mt19937& generator();  // used by all functions below; tests seed it
 
 int Random(int min, int max);        // excludes max
 float Random(float min, float max);  // includes max
 
-// Returns a random element; null if the list is empty.
+// Returns a pointer to a random element; null if the list is empty.
 template <class List>
 auto* RandomOf(List& list) {
   return list.empty() ? nullptr : &list[std::size_t(Random(0, int(list.size())))];

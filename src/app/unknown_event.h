@@ -3,5 +3,6 @@
 
 #include "engine/script/stack.h"
 
-// Logs a script error if a script listens to an event that doesn't exist. Scripts can define their own events in DispatcherName.
+// Logs a script error if the event that `handler` listens to doesn't exist. Scripts can add their own events to the Lua table
+// DispatcherName.
 void reportUnknownEvent(const std::string& event, const script::Function& handler);

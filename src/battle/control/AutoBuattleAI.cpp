@@ -16,7 +16,8 @@ void AutoBuattleAI::OnUpdate() {
   mNowAttackCD += float(engine().deltaTime());
 }
 
-// Uses the skill of the first army whose anger skill is ready. If that army can't use its skill yet, the other armies wait.
+// Finds the player's first army that has full anger. Uses the army's anger skill only if this army is fighting, and doesn't try
+// other armies.
 void AutoBuattleAI::CheckAngerSkill() const {
   auto& battle = *BattleManager::Instance;
   for (const auto* group : battle.GetOwnFightingList()) {

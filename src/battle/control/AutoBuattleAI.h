@@ -1,5 +1,6 @@
 #pragma once
-// Automatic fighting. Checks once a second if an army of the player has full anger, and uses the army's anger skill.
+// Automatic fighting. Armies gain anger during a fight, and can use their anger skill when their anger is full. Once a second,
+// this class looks for an army of the player that can do so, and uses its skill.
 
 class AutoBuattleAI {
 public:

@@ -1,5 +1,6 @@
 #pragma once
-// An arrow tower. Shoots at the nearest enemy army within its range. Armies can attack it.
+// An arrow tower. Aims at the nearest enemy army, and shoots until this army has fallen or is out of range. Armies can attack the
+// tower.
 #include "battle/control/battle_types.h"
 #include "engine/component.h"
 #include "engine/node.h"
@@ -10,7 +11,7 @@ class ScenePoint;
 
 class Bartizan : public Component {
 public:
-  // `place`: shows the ruins after the tower has fallen.
+  // `place`: the point of the scene where the tower stands. It shows the ruins after the tower has fallen.
   void Initialization(Battle::BattleCamp camp, ScenePoint* place = nullptr);
 
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;

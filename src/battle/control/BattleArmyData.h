@@ -1,5 +1,5 @@
 #pragma once
-// The army of one side. It consists of groups. Each group is a general with his soldiers.
+// All troops of one side of a battle. They consist of groups. Each group is a general with his soldiers.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <memory>
@@ -17,8 +17,8 @@ struct ConfigSoldiers;
 struct ConfigWarrior;
 
 struct BattleWarriorData {  // a general in a battle
-  std::int64_t ID = 0;      // server id; the computer's generals are numbered from 1
-  std::string Name;         // text key
+  std::int64_t ID = 0;      // id on the server; generals from ConfigMonster are numbered from 1
+  std::string Name;         // text key of his name
   int Level = 0, Exp = 0;
   const ConfigWarrior* mWariorInfo = nullptr;  // never null
   const ConfigSoldiers* mSoldierInfo = nullptr;
@@ -33,14 +33,14 @@ struct SoldierFormationInfo {  // state of a group in a battle
   Battle::ADCampType mADCamp = Battle::ADCampType::Act;
   Battle::ControlType mCtrType = Battle::ControlType::Bot;
   bool IsAI() const { return mCtrType == Battle::ControlType::Bot; }
-  int mFormationIndex = 0;                                // position in its army, from 1
+  int mFormationIndex = 0;                                // number of the group in its army, from 1
   const BattleWarriorData* mBattleWarriorData = nullptr;  // the group's general; never null in a group
   const ConfigWarrior& general() const { return *mBattleWarriorData->mWariorInfo; }
 
   BattleAttribute mBattleAttribute;
   AttributeCopy mAttributeCopy;
 
-  bool mIsWar = false;                                                 // is on the field
+  bool mIsWar = false;                                                 // true while the group is on the field
   bool IsSilent = false, IsConfusionIng = false, IsForgetIng = false;  // set by buffs
   bool IsCanRecovery = true, IsCanStreng = true;
 
@@ -51,12 +51,12 @@ struct SoldierFormationInfo {  // state of a group in a battle
 struct GroupInfo {
   std::int64_t ID = 0;    // the general's id
   int posIndex = 0;       // position in the line-up
-  glm::vec3 birthPos{0};  // where a reserve enters the field; zero: at a spawn point of its side
+  glm::vec3 birthPos{0};  // where the group enters the field; zero: at a spawn point of its side
   BattleWarriorData eneral;
   const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // null until the group first enters the field
-  float mCdTime = 0;         // seconds since the reserve's waiting time began
+  float mCdTime = 0;         // seconds of a reserve's cooldown that have passed
 };
 
 struct BattleArmyData {
@@ -64,17 +64,18 @@ struct BattleArmyData {
 
   Battle::BattleCamp Camp = Battle::BattleCamp::Null;
   std::string ArmyName;
-  std::int64_t PUID = 0;  // player's id; only set in battles between players
+  std::int64_t PUID = 0;  // id of the player; only set in battles between players
   int mCombatPowerMax = 0;
 
   // Owns all groups of the army. Each group is also in one of the four lists below.
   std::vector<std::unique_ptr<GroupInfo>> mAllSoldierMap;
   Groups mWaitToWarTemps;    // about to enter the field
-  Groups mViceToWarTemps;    // reserves that haven't been called
+  Groups mViceToWarTemps;    // reserves that haven't been called yet
   Groups mSoldierGroupList;  // on the field
   Groups mSoldierDieList;    // fallen
 
-  // Adds a group. Its position decides if it enters the field at once or is a reserve.
+  // Adds a group. Its position in the line-up decides if it enters the field at the start or is a reserve. A general without
+  // soldiers counts as fallen.
   void add(std::unique_ptr<GroupInfo> group);
 
   int mArmyHp() const;

@@ -52,7 +52,7 @@ int BattleAttribute::CurrentHP() const { return alive_ ? std::max(cutToInt(chang
 
 float BattleAttribute::HpPer() const { return MaxHp() > 0 ? float(CurrentHP()) / float(MaxHp()) : 0; }
 
-// `hp` includes the changes by buffs, `hp_` doesn't. The extra 0.5 makes up for rounding in CurrentHP().
+// `hp` includes the changes by buffs, `hp_` doesn't. Adds 0.5, because CurrentHP() drops the fraction.
 void BattleAttribute::SetCurrentHP(int hp) {
   alive_ = hp > 0;
   const float factor = 1 + share(HP);
@@ -72,7 +72,7 @@ int BattleAttribute::AddHp(int num) {
   return num;
 }
 
-// --- attributes. Buffs change some by a number, some by a share, a few by both.
+// --- attributes. Buffs add a number to some attributes, and change others by a percentage.
 
 float BattleAttribute::flat(BattleAttributeType type) const {
   const auto found = flat_.find(type);

@@ -1,12 +1,12 @@
 #pragma once
-// Attributes of an army or a tower: the base values and the temporary changes by buffs. One HP is one soldier.
+// Attributes of an army: the base values and the temporary changes by buffs. One HP is one soldier.
 #include <map>
 
 #include "data/CombatPropertyData.h"
 
 struct ConfigMonster;
 
-enum class BattleAttributeType {  // ids that the buff tables use
+enum class BattleAttributeType {  // ids of attributes in the buff tables
   ATK = 1001,
   DEF,
   CRIT,
@@ -45,10 +45,10 @@ public:
   int SolderConsume() const { return solderConsume_; }  // soldiers lost so far
   void SetCurrentHP(int hp);
   void ReduceHp(int num);
-  int AddHp(int num);  // returns the HP that were added: fewer than `num` if the army reaches its maximum
+  int AddHp(int num);  // returns the added HP: fewer than `num` if the army reaches its maximum
 
-  // --- attributes. Shares are in 1/10000.
-  float Atk() const { return base_.Atk; }  // without the changes by buffs, which the damage formulas add
+  // --- attributes. Chances and percentages are in 1/10000.
+  float Atk() const { return base_.Atk; }  // without the changes by buffs: the damage formulas add these themselves
   float Def() const;
   float Asp() const;  // seconds between attacks
   float Msp() const;  // metres per second
@@ -68,12 +68,15 @@ public:
   const CombatPropertyData& base() const { return base_; }  // attributes without the changes by buffs
   int CombatPower = 0;
 
-  static bool happens(float chance);  // draws a random number. `chance` is in 1/10000.
+  static bool happens(float chance);  // returns true with the probability `chance`, which is in 1/10000
 
-  // --- changes by buffs: a number, or a share (0.1 is 10 %). To remove a change, add the same value with the opposite sign.
+  // --- changes by buffs
+
+  // Flat adds a number to the attribute. Share changes it by a percentage: 0.1 is 10 %.
   enum class Change { Flat = 1, Share = 2 };
+  // To remove a change, add the same value with the opposite sign.
   void AddAttribute(BattleAttributeType type, Change change, float value);
-  void clear();  // removes all changes
+  void clear();  // removes all changes by buffs
 
   // --- anger
   float gAngerCount() const { return anger_; }
@@ -82,7 +85,7 @@ public:
   bool IsAngerFull() const { return getAngerPer() >= 1; }
   void SetAngerMax(int max) { angerMax_ = max; }
   void clearAnger() { anger_ = 0; }
-  float AngerRecovery() const { return base_.AngerRecovery; }  // per second
+  float AngerRecovery() const { return base_.AngerRecovery; }  // anger that the army gains per second
 
 private:
   CombatPropertyData base_;

@@ -79,7 +79,7 @@ glm::vec3 placeOf(const GroupInfo& group, int armyIndex) {
 void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   actor.node().setWorldPosition(at);
   army.LookAtTargetRotation(actor.node());
-  // Between players, PlayerLotation moves the model smoothly to its later positions.
+  // In battles between players, PlayerLotation moves the model smoothly to each position that the owner's client sends.
   if (army.rules().betweenPlayers) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
@@ -171,7 +171,7 @@ void choose(Formation& army) {
 }  // namespace
 
 void BattleAuxiliary::tap(glm::vec2 pixels) {
-  if (BattleManager::Instance->EffectCtr.shownRange()) return;  // this tap chooses the place of a reserve
+  if (BattleManager::Instance->EffectCtr.shownRange()) return;  // this tap chooses where a reserve enters the field
   if (auto* army = armyUnder(pixels)) choose(*army);
   else if (const auto hit = world::space().touched(pixels)) OnTargetRaycast(*hit);
 }
@@ -189,7 +189,7 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
   } else if (!selected->rules().anyGoal) {
-    return;  // the other player's client supports no other goals
+    return;  // between players, armies can only be sent to enemies and walls
   } else if (tower) {
     if (tower->mCamp == selected->camp() || !tower->alive()) return;
     showOrder(*selected, tower->node().worldPosition(), true);

@@ -9,8 +9,8 @@ class SkillInfo;
 struct CitadelData;
 struct ConfigBuff;
 
-// --- data of the events on the bus. Events without a struct carry a Ref<Formation>.
-struct CampHpChange {  // data of UI_Battle_ArmyHp
+// --- data of some events on the event bus
+struct CampHpChange {  // data of UI_Battle_ArmyHp_Event
   Battle::BattleCamp camp;
   int num;
 };
@@ -25,7 +25,9 @@ struct SkillUse {  // data of Page_BattleUI_SkillLog
 
 class BattleEvents {
 public:
-  // --- hits. Passive skills of the army in the first parameter may change the hit, so use the returned one.
+  // --- hits
+
+  // The first parameter is the army whose passive skills react. They may change the hit, so use the returned HurtInfo.
   HurtInfo OnFormation_Attack(Formation& src, Formation& target, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt, const SkillInfo& skill) const;
   HurtInfo OnFormation_Treatment(Formation& healer, Formation& healed, HurtInfo hurt) const;
@@ -36,12 +38,12 @@ public:
   // --- events of one army
   void OnCreated_OneArmy(Formation& ft) const;
   void OnFormation_Reborn(Formation& ft) const;
-  void OnPassiveCheck(Formation& ft) const;    // called every second of a fight, once per passive skill
-  bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill reacts, which may save the general
+  void OnPassiveCheck(Formation& ft) const;    // called once a second during a fight, for each passive skill
+  bool OnWarriorDeading(Formation& ft) const;  // returns false if a passive skill reacts: the skill may save the general
   void OnFormation_Fial(Formation& fallen) const;
   void OnWarriorDeaded(Formation& ft) const;
   void OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const;
-  // `num`: the change of the HP, negative for a loss.
+  // `num`: change of the HP, negative for a loss. `src`: the attacker, or null.
   void OnChange_FormationHP(Formation& ft, Battle::AttackResultType type, int num, Formation* src) const;
   void OnChange_FormationMP(Formation& ft) const;
   void OnChange_FormationBuffs(Formation& ft) const;
@@ -51,6 +53,6 @@ public:
   void OnBattleStarted() const;
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
-  void BuffedEnd_Global() const;                    // hides the text of the buff
-  void OnUseing_SkillBaging(int combatType) const;  // the player uses an item for his whole side
+  void BuffedEnd_Global() const;                    // hides the buff's text on the battle screen
+  void OnUseing_SkillBaging(int combatType) const;  // the player has used an item for his whole side
 };

@@ -16,13 +16,13 @@ struct CityNPCInfo {                  // defenders of a city
 };
 
 struct BattleInitData {
-  using LineUp = OrderedMap<std::int32_t, CLS_WarriorInfo>;  // key: position; 0 to 5 in front, from 6 on reserves
+  using LineUp = OrderedMap<std::int32_t, CLS_WarriorInfo>;  // key: position; 0 to 5: front row, from 6: reserve
 
-  std::int32_t id{};         // id of the opponent's row; the table depends on the type of the battle
-  std::int64_t BattleKey{};  // the server's key, sent back with the result
+  std::int32_t id{};         // id of the enemies' table row; the type of the battle decides which table
+  std::int64_t BattleKey{};  // the server's key for this battle; the client sends it back with the result
   LineUp ListWarrior, ListWarriorEnemy;
-  std::vector<CLS_WarriorInfo> ListWarriorOther;  // other players' generals, led by the computer
+  std::vector<CLS_WarriorInfo> ListWarriorOther;  // other players' generals that the computer controls
   CityNPCInfo cityNPC;
-  CLS_BattleInfo pvpData;  // only for battles between players
+  CLS_BattleInfo pvpData;  // only set for battles between players
   std::int32_t gFreeFocusCount{};
 };

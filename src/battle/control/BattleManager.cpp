@@ -33,7 +33,7 @@
 
 using namespace Battle;
 
-// Starts a battle and runs it until one side has won. The end of the battle is in BattleManager_result.cpp.
+// Starts a battle and runs it until it is decided. BattleManager_result.cpp reports the result.
 
 void BattleManager::EnterBattleScene(BattleType type, BattleInitData data) {
   enter(type, std::move(data), std::make_unique<PveMode>(), true);
@@ -80,7 +80,7 @@ void BattleManager::InitBattleData() {
   TimeCtr.Init(mBattleType == BattleType::Teaching ? 300 : number(kindOf(mBattleType).length, 180));
 }
 
-// Shows the story that precedes some battles, then starts the battle.
+// Shows the conversation that precedes some battles, then starts the battle.
 void BattleManager::showStory() {
   int story = 0;
   if (mBattleType == BattleType::StoryLevel) {
@@ -128,7 +128,7 @@ void BattleManager::GoBattleEnd() {
   engine().scheduler.after(scope(), 0.5, [this] { EndBattle(mVictory); });
 }
 
-// Returns false during a pause, and as soon as the battle is decided, so that nothing changes afterwards.
+// Returns false during a pause and after the end of the battle, so that nothing changes then.
 bool BattleManager::running() const {
   return !gPause && (gBattleSceneState == BattleSceneState::Enter || gBattleSceneState == BattleSceneState::BattleIng);
 }
@@ -161,8 +161,8 @@ void BattleManager::everyArmy(const std::function<void(Formation&)>& call) {
 
 // --- end
 
-// The battle ends when a camp is taken. It also ends if both sides have lost all armies, or if the attackers have no armies and
-// no camp.
+// Ends the battle when a camp has fallen or both sides have lost all armies. If the attackers have no camp, it is enough that
+// they have lost all armies.
 void BattleManager::CheckEnd() {
   const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(),
              yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();
@@ -170,8 +170,8 @@ void BattleManager::CheckEnd() {
   if (hopeless || gCitadels.fallen(BattleCamp::CampBlue) || gCitadels.fallen(BattleCamp::CampYellow)) GoBattleEnd();
 }
 
-// The attacker wins by taking the enemy's camp. In battles between players he also wins if time is up and he has more soldiers
-// left.
+// The attacker wins if the enemy's camp has fallen. In battles between players, he also wins if the time is up and he has more
+// soldiers on the field than the defender.
 bool BattleManager::attackerWins() {
   if (gCitadels.fallen(BattleCamp::CampBlue)) return false;
   if (GetArmyData(BattleCamp::CampBlue)->wipedOut() && GetArmyData(BattleCamp::CampYellow)->wipedOut()) return false;
@@ -186,7 +186,7 @@ bool BattleManager::attackerWins() {
 
 // Notifies the battle screen when an army comes near the enemy's walls.
 void BattleManager::CheckEvent() {
-  constexpr float near = 14;  // reach of archers
+  constexpr float near = 14;  // slightly more than the range of archers
   if (cameraSys.isRuned) return;
   for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) {
     const auto& walls = BattleSceneConfig::Instance->walls(opposite(camp));
@@ -242,7 +242,7 @@ void BattleManager::watchTaps() {
   });
 }
 
-// The camera of the defender starts on his side of the field.
+// If the player is the defender, the camera starts on his side of the field.
 void BattleManager::InitCamera() {
   auto* camera = world::Camera::main();
   if (!camera) return;

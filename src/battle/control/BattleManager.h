@@ -1,6 +1,6 @@
 #pragma once
-// The running battle. There is at most one. `Instance` is null until the server has answered the request for a battle, and
-// again after the player has left the settlement screen. README.md describes the steps.
+// The current battle. There is at most one. `Instance` is null before the client enters a battle, and after the player has left
+// the settlement screen. src/battle/README.md describes the steps of a battle.
 #include <array>
 #include <cstdint>
 #include <functional>
@@ -27,20 +27,20 @@ class Gesture;
 struct ConfigStage;
 
 struct BattleInfo {                                              // general data of the battle
-  static constexpr int gMainPosNum = 6;                          // positions from 6 on are reserves
-  const ConfigStage* stage = nullptr;                            // null in some battles, such as in the arena
-  int gCityHPSpeed = 1;                                          // damage of one hit against a camp, except in sieges
-  Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player
+  static constexpr int gMainPosNum = 6;                          // generals at positions from 6 on are reserves
+  const ConfigStage* stage = nullptr;                            // null in some battles, for example in the arena
+  int gCityHPSpeed = 1;                                          // damage that one hit does to a camp, except in sieges
+  Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // side of this client's player: attacker or defender
 };
 
 class BattleManager : public Behaviour {
 public:
   static inline Ref<BattleManager> Instance;
-  static inline int gMapId = 0;  // the tower floor or level that the player chose
+  static inline int gMapId = 0;  // id of the tower floor or stage that the player chose
 
   // --- start
   static void EnterBattleScene(Battle::BattleType type, BattleInitData data);
-  static void EnterBattleSceneNPC(Battle::BattleType type, BattleInitData data);  // can't be speeded up
+  static void EnterBattleSceneNPC(Battle::BattleType type, BattleInitData data);  // without the speed button
   static void EnterBattleScenePVP(Battle::BattleType type, BattleInitData data);
   static void EnterBattleSceneTeaching(Battle::BattleType type, BattleInitData data);
 
@@ -67,24 +67,24 @@ public:
   void GoBattleEnd();
   Battle::BattleSceneState gBattleSceneState = Battle::BattleSceneState::None;
   bool IsBattleIng() const { return gBattleSceneState == Battle::BattleSceneState::BattleIng; }
-  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // not called during a pause or after the battle has ended
+  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // not sent during a pause or after the end
 
   bool gPause = false;
-  void PauseGame(bool pause);  // freezes all figures, or lets them move again
+  void PauseGame(bool pause);  // freezes all armies, or lets them move again
   void PauseGame();            // stops the armies while a guide or a dialogue is shown
   void ContinueGame();
 
   // --- end
   bool mBattleEnd = false, mVictory = false;
-  bool exitGame = false;  // the player gave up
+  bool exitGame = false;  // the player gave up in the pause menu
   static constexpr char questionToLeave[] = "LangIns20190521_100";
   int HurtSoldier = 0;  // soldiers that the enemy has lost
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
   void settle(bool victory);  // applies the server's result, which may arrive before this client's battle has ended
-  void PassEnd();             // skips the battle; the player wins if his power exceeds the stage's JumpGrade
+  void PassEnd();             // skips the battle; the player wins if his combat power exceeds ConfigStage::JumpGrade
   static void ExitBattle();
-  static void ReturnToCity();  // leaves the scene of a finished battle; does nothing elsewhere
+  static void ReturnToCity();  // leaves the scene of a finished battle; does nothing before the battle has finished
   void Clear();
 
   // --- armies
@@ -107,8 +107,8 @@ public:
   int GetPowerNumByCamp(const Formation& src) const;
 
   void AutoCreateAllCamp() { gPvxCtr->CreateCampsToFiled(); }
-  void AddArmyToFieldByType(Battle::BattleCamp camp);      // places the next waiting group on the field
-  void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // calls a reserve
+  void AddArmyToFieldByType(Battle::BattleCamp camp);      // the next waiting group enters the field
+  void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // brings a reserve onto the field at `pos`
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
   void RemoveWarData(const Formation& ft);  // removes a fallen army from the field
   Node* TryShowFormationBirthRange() { return gPvxCtr->ShowBirthRange(); }

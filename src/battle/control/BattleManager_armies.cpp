@@ -61,7 +61,7 @@ void BattleManager::AddArmyToFieldByType(BattleCamp camp) {
 void BattleManager::CreateSelfGeneral(std::int64_t id, glm::vec3 pos) { call(*GetSlefArmyData(), id, pos); }
 void BattleManager::CreateEnemyGeneral(std::int64_t id, glm::vec3 pos) { call(*GetEnemyArmyData(), id, pos); }
 
-// Calls a reserve. Groups that were called earlier enter first.
+// Adds a reserve to the groups that wait to enter the field. Then the first of these groups enters.
 void BattleManager::call(BattleArmyData& army, std::int64_t id, glm::vec3 pos) {
   auto& reserves = army.mViceToWarTemps;
   const auto called = std::ranges::find(reserves, id, &GroupInfo::ID);

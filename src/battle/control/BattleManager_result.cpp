@@ -31,7 +31,7 @@ void playOutcome(bool victory) { MainManager::Music().Play(victory ? "battle_ui_
 
 void BattleManager::EndBattle(bool victory, bool report) {
   if (std::exchange(mBattleEnd, true)) return;
-  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // giving up can't change a decided battle
+  if (gBattleSceneState == BattleSceneState::End) victory = mVictory;  // giving up can't change the result of a decided battle
   gBattleSceneState = BattleSceneState::End;
   mVictory = victory;
   engine().timeScale = 1;
@@ -43,7 +43,7 @@ void BattleManager::EndBattle(bool victory, bool report) {
   if (!report) return;
   if (mBattleType == BattleType::Teaching) return EndBattleMsg(true);
 
-  // A won station may be followed by a story. The result is sent after the story.
+  // Some stages are followed by a conversation if the player has won. The result is sent after the conversation.
   const auto* station = mBattleType == BattleType::StoryLevel
                             ? ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId)
                             : nullptr;
@@ -65,7 +65,7 @@ void BattleManager::settle(bool victory) {
   if (betweenPlayers) playOutcome(victory);
 }
 
-// Closes screens that would show for a moment during the scene change.
+// Closes screens that would otherwise be visible for a moment during the scene change.
 void UIDataManager::Close_InterfaceThatMightFlash() {
   for (const auto* screen : {"Page_Changansnatch", "Page_StoryChapt"})
     if (MainManager::UI().checkTargetUIActive(screen)) MainManager::UI().CloseUI(screen);
@@ -92,8 +92,8 @@ void BattleManager::ExitBattle() {
   Instance->Clear();
 }
 
-// To leave a battle, the client usually sends a request first. If the server refuses the request, the player returns to his fief,
-// because that needs no request.
+// After a battle, the client usually sends a request before it opens the next scene. If the server refuses this request, the
+// player returns to his own city, because that needs no request.
 static void goToFiefIfRefused() {
   static Scope way;
   way.end();

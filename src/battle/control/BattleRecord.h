@@ -1,6 +1,6 @@
 #pragma once
-// Records a battle as text: both armies at the start, then each buff and each hit against a camp. If `isRecord` is set, the
-// record of a victory in the tower is sent to the server.
+// Records a battle as text: both armies at the start, then each buff and each hit against a camp. If `isRecord` is set and the
+// player wins a battle of the type Tower, the client sends the record to the server.
 #include <string>
 #include <vector>
 
@@ -19,7 +19,7 @@ void citadelHit(const SoldierFormationInfo& army, const CitadelData& camp, int h
 std::string text();
 void clear();
 
-// Write readable sentences to the log, for developers.
+// Add readable sentences for developers, except in release mode. sentences() returns them.
 void logSkill(const SoldierFormationInfo& army, const SkillInfo& skill);
 void logHurt(const SoldierFormationInfo& att, const SoldierFormationInfo& def, const SkillInfo& by, int hurt);
 void logBuff(const SoldierFormationInfo& army, const ConfigBuff& buff, bool gained);

@@ -50,7 +50,7 @@ void BattleSceneConfig::ImportConfig(const std::string& rConfigName) {
   CheckPoint();
 }
 
-// Finds objects that the config text doesn't name, by their default names.
+// If the config text doesn't name some objects, finds them by their default names.
 void BattleSceneConfig::CheckPoint() {
   const auto fill = [this](Ref<Node>& place, std::string_view name) {
     if (!place) place = node().findDeep(name);

@@ -1,6 +1,6 @@
 #pragma once
-// Layout of a battle scene: spawn points, walls, camps and the limits of the camera. Belongs to the scene's root object
-// pre_sceneConfig_<scene>. A config text names the objects below it.
+// Layout of a battle scene: spawn points, walls, camps and the limits of the camera. This component belongs to the object
+// pre_sceneConfig_<scene>, which contains objects for all of these. A config text names these objects.
 #include <array>
 #include <string>
 #include <vector>
@@ -18,8 +18,8 @@ public:
   int index = 0;
   eState mState = eState::None;
   eType mType = eType::None;
-  std::string effectName;       // effect that is shown there
-  std::string building, ruins;  // paths of scene objects
+  std::string effectName;       // effect that is shown at this point
+  std::string building, ruins;  // paths of objects in the scene
 
   void fall() const;  // replaces the building by its ruins
 
@@ -31,9 +31,9 @@ protected:
 struct BattleLayout {  // the config text sets these fields by name
   using Nodes = std::vector<Ref<Node>>;
 
-  Ref<Node> CameraViewObj;  // its position and direction limit what the camera can show
+  Ref<Node> CameraViewObj;  // defines the area that the player's camera can show
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
-  Ref<Node> commandArea, commandArea_2;  // where reserves can land: blue side, yellow side
+  Ref<Node> commandArea, commandArea_2;  // where reserves can enter the field: blue side, yellow side
   Nodes heroSpawnList, enemySpawnList;   // spawn points: blue side, yellow side
   Nodes heroBuildList, enemyBuildList;   // places at the walls: blue side, yellow side
   Ref<Node> heroBuild, enemyBuild;       // camps: blue side, yellow side
@@ -54,7 +54,7 @@ public:
 
   void ImportConfig(const std::string& rConfigName);
   ScenePoint* GetPoint(ScenePoint::eType type, ScenePoint::eState state, int index = 0) const;
-  std::array<glm::vec3, 4> GetCorners(float distance) const;  // Corners of the visible area at this distance from the camera.
+  std::array<glm::vec3, 4> GetCorners(float distance) const;  // corners of the visible area, `distance` from CameraViewObj
 
 protected:
   void onCreate() override { Instance = this; }

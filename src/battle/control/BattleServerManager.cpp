@@ -19,7 +19,7 @@
 
 namespace {
 
-// Accepts only messages about the battle from the fight server. The fight server must not change the bag, for example.
+// Accepts only messages about the battle from the fight server, because it must not change other data of the player.
 void deliver(NetWrapper::Body body) {
   const auto id = decodeHeader(body).ProtocolId;
   if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId ||
@@ -95,15 +95,15 @@ bool BattleServerManager::begin() {
   return true;
 }
 
-// Reports to the game server that this client needs a fight server, is connected to it, or has loaded the field. Repeats the
-// report after a new login, because the first answer may be lost.
+// Reports this client's progress to the game server: it needs the address of a fight server, is connected to the fight server, or
+// has loaded the battlefield. Repeats the report after a new login, because the first answer may be lost.
 void BattleServerManager::reportToGameServer() {
   if (MainManager::Reconnet().isReconnecting()) {
     hasReconnected_ = true;
     return void(lastReport_ = Report::Nothing);
   }
   const bool calls = link_ && link_->connected() && !isIdentified_ && Clock::now() >= nextCall_;
-  // After a new login, also reports the connection again. The server's answer shows if the match is over.
+  // After a new login, also reports again that the client is connected. The server's answer shows if the match is over.
   const bool announces = calls || (link_ && std::exchange(hasReconnected_, false));
   const auto next = !link_                                   ? Report::AskedForServer
                     : announces                              ? Report::Connected
@@ -123,7 +123,7 @@ void BattleServerManager::pump() {
   if (stage_ != Stage::None) keepLink();
   if (stage_ == Stage::None) return;
   if (isOver_ && !awaitsField())
-    return giveUp("Match_OverMeanwhile", false);  // giveUp() reports a result, and the server answers with the valid one
+    return giveUp("Match_OverMeanwhile", false);  // giveUp() reports a defeat, but the server answers with the valid result
   reportToGameServer();
 
   if (stage_ == Stage::Meeting && isIdentified_ && IsOtherReady) {
@@ -136,8 +136,7 @@ void BattleServerManager::pump() {
   }
 }
 
-// --- connection
-// -------------------------------------------------------------------------------------------------------------
+// --- connection ---------------------------------------------------------------------------------------------------------
 
 void BattleServerManager::connect() {
   isIdentified_ = IsSelfReady = false;
@@ -195,10 +194,9 @@ void BattleServerManager::send(NetBitStream frame) {
   else waiting_.push_back(std::move(frame));
 }
 
-// --- end
-// --------------------------------------------------------------------------------------------------------------------
+// --- end ----------------------------------------------------------------------------------------------------------------
 
-// Ends the match. If the battle has already begun, `victory` is its result for this player.
+// Ends the match. If the battle has already begun, reports `victory` as the result of this player.
 void BattleServerManager::giveUp(const char* why, bool victory) {
   const bool meeting = stage_ == Stage::Meeting;
   Dispose();

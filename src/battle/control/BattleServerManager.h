@@ -1,7 +1,7 @@
 #pragma once
-// Connects two players for a battle. The game server names a fight server. Both clients connect to it and report this to the
-// game server. When both are connected, the battle begins, and the fight server forwards the messages of SyncManager.
-// A client that loses the connection reconnects. If a player doesn't connect in time, the match ends for both.
+// Connects two players for a battle. Both clients connect to a fight server that the game server has named. Then both load the
+// battlefield. The battle begins when both have loaded it. During the battle, the fight server forwards the messages of
+// SyncManager. A client that loses the connection reconnects. If a player doesn't connect in time, the match ends for both.
 #include <chrono>
 #include <cstdint>
 #include <functional>
@@ -18,18 +18,18 @@
 class BattleServerManager : public Singleton<BattleServerManager> {
 public:
   bool inMatch() const { return stage_ != Stage::None; }
-  bool awaitsField() const { return stage_ == Stage::Field && !fieldLoaded_; }  // this client still loads the scene
+  bool awaitsField() const { return stage_ == Stage::Field && !fieldLoaded_; }  // true while this client loads the battlefield
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
-  // Starts a match that the server has found, wherever the player is. Does nothing during another battle. `home` opens the
-  // screen that follows the battle. If `home` is empty, the line-up screen has already set this function.
+  // Starts a match that the server has found. Does nothing during another battle. `home` opens the screen that follows the
+  // battle. If `home` is empty, the function that the line-up screen has set is used.
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
   void Connect(const std::string& ip, int port);
   // Called when a player has connected to the fight server. The scene loads once both players have connected.
   void SetFightConnectReady(std::int64_t playerId);
-  void OnCallRefused();                   // called if the fight server doesn't know this client yet; retries
-  void OnMatchOver() { isOver_ = true; }  // called when the game server has ended the match; the client asks for the result later
-  void SendReady();  // call when this client has loaded the field; the battle begins when the other client has, too
-  bool begin();      // call when both clients have loaded the field; false if the battle has already begun
+  void OnCallRefused();                   // called if the fight server doesn't know this client yet; tries again after a second
+  void OnMatchOver() { isOver_ = true; }  // called when the game server has ended the match
+  void SendReady();                       // call when this client has loaded the battlefield
+  bool begin();  // call when both clients have loaded the battlefield; returns false if the battle has already begun
   void Dispose();
 
   template <class Message>
@@ -39,9 +39,9 @@ public:
 
   const CLS_BattleInfo& players() const { return _Data.pvpData; }
 
-  // Timeouts in real seconds, because game time may differ between the clients.
-  double connectTimeout = 10;  // until both clients are connected, and for reconnecting
-  double loadTimeout = 45;     // for loading the scene on the other client
+  // Timeouts in seconds. They don't use game time, because it may run faster on one client.
+  double connectTimeout = 10;  // time for connecting both clients to the fight server, or for reconnecting
+  double loadTimeout = 45;     // time that the other client has to load the battlefield
 
 private:
   friend Singleton;
@@ -49,11 +49,11 @@ private:
 
   enum class Stage {
     None,
-    Meeting,  // both are connecting to the fight server
-    Field,    // both are loading the field
+    Meeting,  // the clients are connecting to the fight server
+    Field,    // the clients are loading the battlefield
     Fighting,
   };
-  enum class Report { Nothing, AskedForServer, Connected, Ready };  // last report to the game server
+  enum class Report { Nothing, AskedForServer, Connected, Ready };  // reports to the game server
   using Clock = std::chrono::steady_clock;
   static constexpr auto never = Clock::time_point::max();
 
@@ -61,7 +61,7 @@ private:
   Battle::BattleType _type = Battle::BattleType::Null;
   BattleInitData _Data;
   bool IsSelfReady = false, IsOtherReady = false;
-  bool fieldLoaded_ = false;  // this client has loaded the field
+  bool fieldLoaded_ = false;  // this client has loaded the battlefield
   bool isOver_ = false, hasReconnected_ = false;
   Report lastReport_ = Report::Nothing;
   Clock::time_point otherDeadline_ = never;

@@ -1,7 +1,7 @@
 #pragma once
 #include <array>
 
-// The battle's clock. Stops while the battle is paused, and runs faster at higher speed.
+// The battle's clock. It stops while the battle is paused, and runs faster if the player speeds up the battle.
 
 class BattleTime {
 public:

@@ -1,14 +1,14 @@
 #pragma once
-// The camp of one side. The side that takes the enemy's camp wins.
+// The camp of one side of a battle. A side loses when its camp has no HP left.
 #include <string_view>
 #include <vector>
 
 #include "battle/control/battle_types.h"
 #include "engine/node.h"
 
-struct BuildPointInfo {  // a place at the camp's wall
+struct BuildPointInfo {  // a place at the wall of the camp
   Ref<Node> build;
-  std::vector<glm::vec3> LineDef;  // where soldiers stand in front of it
+  std::vector<glm::vec3> LineDef;  // where soldiers stand in front of the wall
 };
 
 struct CitadelData {

@@ -38,7 +38,7 @@ void createTowers(float level) {
       auto& shoots = tower->node().add<Bartizan>();
       shoots.Atk = 500 * level;
       shoots.mMaxHp = shoots.mCurrentHP =
-          int(500 + 200 * level);  // an army of this level destroys the tower with about twelve hits
+          int(500 + 200 * level);  // an army of the same level needs about twelve hits to destroy the tower
       tower->node().getOrAdd<world::Collider>().size = {tower->CharaWidth(), tower->CharaHight(), tower->CharaWidth()};
       shoots.Initialization(BattleCamp::CampYellow, place.get());
       BattleManager::Instance->gCitadels.towers.emplace_back(shoots);

@@ -1,5 +1,6 @@
 #pragma once
-// Buildings on the field: the camps of both sides and, in battles of the type BankWar, two arrow towers.
+// Buildings on the field: the camps (in some types of battle the attackers have none) and, in battles of the type BankWar, two
+// arrow towers.
 #include <vector>
 
 #include "battle/control/CitadelData.h"
@@ -8,7 +9,7 @@ class Bartizan;
 
 class Citadels {
 public:
-  std::vector<CitadelData> mCitadelDatas;  // the attackers have no camp in a BankWar and against a boss
+  std::vector<CitadelData> mCitadelDatas;  // one for each side that has a camp
 
   std::vector<Ref<Bartizan>> towers;
 
@@ -16,7 +17,7 @@ public:
   CitadelData* of(Battle::BattleCamp camp);
   int hp(Battle::BattleCamp camp);
   bool fallen(Battle::BattleCamp camp);
-  void showRuins();  // replaces the fallen buildings by ruins
+  void showRuins();  // replaces the buildings of the defeated side by ruins
 
 private:
   void SetCitadelDataMsg(Battle::BattleCamp of);

@@ -1,5 +1,5 @@
 #pragma once
-// Damage that each general has dealt.
+// Counts the damage that each general has dealt in the battle.
 #include <cstdint>
 
 #include "battle/control/battle_types.h"
@@ -13,7 +13,7 @@ class FightLog {
 public:
   void AddHurtLog(Battle::ADCampType side, std::int64_t generalId, int hurt) { sides_[int(side)][generalId].hurtOut += hurt; }
   GeneralLog GetHurtLog(Battle::ADCampType side, std::int64_t generalId) const { return sides_[int(side)].get(generalId); }
-  GeneralLog GetHurtLogMax() const;  // the general with the most damage, of both sides
+  GeneralLog GetHurtLogMax() const;  // log of the general who has dealt the most damage, on either side
 
 private:
   OrderedMap<std::int64_t, GeneralLog> sides_[2];

@@ -16,11 +16,10 @@
 using namespace Battle;
 using battle_constants::number;
 
-// Results must be the same on all clients. So don't change the order of the calculations or the types of the numbers (float or
-// double).
+// Results must be the same on all clients. So keep the order of the calculations and the types of the numbers (float or double).
 namespace {
 
-constexpr float share = 0.0001f;  // tables give shares in 1/10000
+constexpr float share = 0.0001f;  // the tables contain percentages in 1/10000
 
 float within(float value, EGlobalId lowest, EGlobalId highest) {
   const float least = number(lowest, -1);
@@ -33,7 +32,7 @@ int inBounds(float hurt) {
 
 // --- conditional bonus of a skill, in 1/10000
 
-// Number of full twentieths of its soldiers that the army has lost.
+// Returns how many times the army has lost 5 % of its soldiers: 3 if it has lost 15 %.
 int lostSteps(const Formation& ft) {
   const auto most = float(ft.attribute().MaxHp());
   return most > 0 ? int((most - float(ft.SoldiersNum())) / (most * 0.05f)) : 0;
@@ -54,7 +53,7 @@ float GetSkillEffectAddPer(const SkillInfo& skill, const Formation& src, const F
   const auto good = [](int type) { return type == 1; };
   const auto bad = [](int type) { return type == 2 || type == 3; };
   const int condition = skill.mSkillConfigData->EnlargeCondition;
-  const auto& side = condition / 10 % 10 == 1 ? target : src;  // 401 counts the caster's side, 411 the target's
+  const auto& side = condition / 10 % 10 == 1 ? target : src;  // condition 401: the caster's side; 411: the target's side
   const auto times = [&] {
     switch (condition) {
       case 101:
@@ -99,14 +98,14 @@ int bonusOf(Blow blow, const CombatPropertyData& base) {
   return blow == Blow::Normal ? base.NormalAddHurt : blow == Blow::War ? base.WarAddHurt : base.StrategyAddHurt;
 }
 
-// Returns the base damage that this number of soldiers deals.
+// Returns the base damage of an army that has `left` of its `most` soldiers.
 float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most, int left) {
   if (blow == Blow::Strategy)
     return float((double(soldiers) * (double(most) * row.DataA + double(left) * row.DataB)) * row.DataC + row.DataD);
   return (soldiers * (float(most) * float(row.DataA) + float(left) * float(row.DataB))) * float(row.DataC) + float(row.DataD);
 }
 
-// Despite their names, IsActInspire() is for this player's side and IsDefInspire() for the enemy's, whoever attacks.
+// Despite their names, IsActInspire() is about this player's side and IsDefInspire() about the enemy's, whoever attacks.
 bool inspired(const Formation& ft) { return ft.IsSelf() ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire(); }
 
 HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {
@@ -215,7 +214,7 @@ float FormationStrategy::GetPowerNum(const Formation& src, const Formation* targ
                                                                 : 0);
   constexpr float endless = std::numeric_limits<float>::infinity();
   const float lead = other != 0 ? (own - other) * 10000 / other : own > 0 ? endless : -endless;
-  const ConfigRepress* step = nullptr;  // the last row whose Ratio the lead exceeds; if there is none, the first row
+  const ConfigRepress* step = nullptr;  // the last row whose Ratio is below `lead`, otherwise the first row
   for (const auto& row : ConfigUtil::mConfigRepressData) {
     const bool exceeded = lead > float(row.Ratio);
     if (exceeded || !step) step = &row;

@@ -1,5 +1,5 @@
 #pragma once
-// Formulas for what a skill does to a target.
+// Formulas for the damage and the healing of skills.
 #include "battle/control/battle_types.h"
 
 class Formation;
@@ -7,13 +7,14 @@ class SkillInfo;
 
 namespace FormationStrategy {
 
-// Calculates the damage or healing of a skill. The type is None if the skill does neither. A hotfix can return the type Discard,
-// which also cancels the hits on the remaining targets.
+// Calculates the damage or healing of a skill. The returned type is None if the skill does neither. A hotfix can return the type
+// Discard, which also cancels the hits on the remaining targets.
 HurtInfo GetHurtBySkill(Formation& src, const SkillInfo& useSkill, Formation& target);
 HurtInfo GetHurtToCity(Formation& src, const SkillInfo& useSkill);
 int GetReflexHurt(const Formation& other, int hurt);
 
-// Returns the factor by which the stronger side deals more damage. `target` is null for a wall.
+// Returns a factor for the damage that `src` deals: the greater its lead in combat power, the higher the factor. `target` is null
+// for buildings.
 float GetPowerNum(const Formation& src, const Formation* target);
 
 }  // namespace FormationStrategy

@@ -14,7 +14,7 @@ namespace {
 
 constexpr float size = 2;               // edge length of a cell
 constexpr int columns = 60, rows = 66;  // the grid is centred on the field
-constexpr float room = 1;               // free space that a general needs on each side
+constexpr float room = 1;               // free space that a general needs around him
 
 glm::ivec2 placeOf(glm::vec3 point) {
   const auto along = [](float at, int count) { return std::clamp(int(std::floor(at / size)) + count / 2, 0, count - 1); };
@@ -26,8 +26,8 @@ glm::vec3 middleOf(int cell) {
   return {(float(cell % columns - columns / 2) + 0.5f) * size, 0, (float(cell / columns - rows / 2) + 0.5f) * size};
 }
 
-// Returns the cells that a shape covers, seen from above, with `room` around it. Skips shapes that are too high or too low
-// to block anybody.
+// Returns the cells that a shape covers, seen from above, including `room` on each side. Returns none if the shape is too high or
+// too low to block an army.
 std::vector<int> cellsUnder(const world::Shape& shape) {
   using enum world::Shape::Form;
   const auto& [form, extent] = std::tie(shape.settings().form, shape.settings().size);

@@ -9,13 +9,13 @@ public:
   void survey();  // call when the scene has loaded, before armies enter
 
   glm::vec3 nearestFree(glm::vec3 point) const;
-  glm::vec3 firstStep(glm::vec3 from, glm::vec3 to) const;  // next point of the path: the goal, or a corner before it
+  glm::vec3 firstStep(glm::vec3 from, glm::vec3 to) const;  // next point on the way to `to`
 
 private:
-  std::vector<bool> taken_;  // per cell, row by row; empty if there are no obstacles
+  std::vector<bool> taken_;  // true for cells with an obstacle, row by row; empty before survey()
 
   bool isTaken(glm::vec3 point) const;
   bool isClear(glm::vec3 from, glm::vec3 to) const;
-  std::vector<int> way(int from,
-                       int to) const;  // cells of the path from the goal backwards, without the start; empty if there is no path
+  // Returns the cells of the path in reverse order, without the start. Returns none if there is no path.
+  std::vector<int> way(int from, int to) const;
 };

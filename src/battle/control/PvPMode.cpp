@@ -13,9 +13,9 @@ using namespace Battle;
 
 namespace {
 
-void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // 0: not for a single army
+void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // 0: for the whole battle
 
-// Sends an input for an army of this player. The other player's client decides for his own armies.
+// Sends an input for an army of this player. Ignores the other player's armies, because his client sends their inputs.
 void send(const Formation& army, const PlayerInput& input) {
   if (army.IsSelf()) BattleManager::Instance->SyncCtr.SendInput(army.ID, input);
 }
@@ -42,8 +42,8 @@ std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const Bat
 
 }  // namespace
 
-// Each marching order is valid until the next one is sent. Soldiers wait before their first attack, so that the message about
-// the fight reaches the other client first.
+// An army only marches on while its owner's client reports the march every `moveSendVal` seconds. Soldiers wait before their
+// first attack, so that the message about the fight reaches the other client first.
 PvPMode::PvPMode()
     : PvXManager({.betweenPlayers = true,
                   .anyGoal = false,

@@ -1,6 +1,6 @@
 #pragma once
-// Battle between two players. Each action that both must see is first sent to the fight server, and applied when the server
-// returns it.
+// Battle between two players. Each action that both players must see is first sent to the fight server. It takes effect when the
+// fight server returns it.
 #include "battle/control/PvXManager.h"
 
 class PvPMode : public PvXManager {

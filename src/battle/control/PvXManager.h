@@ -1,6 +1,6 @@
 #pragma once
-// Contains the differences between battles against the computer and against another player. Actions that both players see must go
-// through this class, never directly to an army: between players they are sent to the fight server first.
+// Contains the differences between battles against the computer and battles between players. Start actions of armies through this
+// class, never directly: between players, they must be sent to the fight server first.
 #include <cstdint>
 #include <glm/vec3.hpp>
 #include <limits>
@@ -16,17 +16,17 @@ class Node;
 class SkillInfo;
 struct BattleInitData;
 
-struct FightRules {  // default values: against the computer
+struct FightRules {  // the default values are for battles against the computer
   // If true: each army is controlled by its owner's client, the battle can't be paused, and the side with more soldiers wins
   // when the time is up.
   bool betweenPlayers = false;
-  bool anyGoal = true;              // players can send armies to towers and points on the ground, too
+  bool anyGoal = true;              // players can also send armies to towers and points on the ground
   std::optional<float> marchSpeed;  // marching speed of all armies; empty: each army has its own
 
   // Times in seconds:
-  float searchInterval = 0;                                      // between two searches of an idle army for an enemy
-  float orderDuration = std::numeric_limits<float>::infinity();  // validity of a marching order
-  float minimumMarch = 0;                                        // minimum time on the march before an army attacks an enemy
+  float searchInterval = 0;                                      // an idle army searches for an enemy at this interval
+  float orderDuration = std::numeric_limits<float>::infinity();  // an army stops this long after the last report that it marches
+  float minimumMarch = 0;                                        // an army marches at least this long before it attacks an enemy
   float soldiersFirstAttack = 0;                                 // delay of the soldiers' first attack
 };
 
@@ -40,11 +40,11 @@ public:
   virtual void InitBattleData(const BattleInitData& rData) = 0;  // creates both armies
 
   // --- field
-  void CreateCampsToFiled() { filling_ = true; }  // all waiting groups enter, a few per frame
+  void CreateCampsToFiled() { filling_ = true; }  // lets all waiting groups enter the field, a few per frame
   virtual void OnReadyFinished_AllCamp() = 0;
   virtual void OnUpdate();
   virtual void OnEnded() {}
-  virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // calls a reserve
+  virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // brings a reserve onto the field at `pos`
   virtual Node* ShowBirthRange() = 0;
 
   // --- actions of armies

@@ -97,14 +97,14 @@ void PveMode::OnUpdate() {
   CheckAIArmy();
 }
 
-// The computer calls a random reserve while it has few armies on the field.
+// Brings a random reserve of the computer onto the field if the computer has few armies there.
 void PveMode::CheckAIArmy() const {
   constexpr std::size_t enough = 5;
   auto& battle = *BattleManager::Instance;
   const auto& army = *battle.GetArmyData(BattleCamp::CampYellow);
   if (!battle.IsBattleIng() || army.mSoldierGroupList.size() > enough || army.mViceToWarTemps.empty()) return;
   const auto next = std::size_t(Util::Random(0, int(army.mViceToWarTemps.size())));
-  battle.CreateEnemyGeneral(army.mViceToWarTemps[next]->ID, glm::vec3(0));  // no position: the reserve takes the next spawn point
+  battle.CreateEnemyGeneral(army.mViceToWarTemps[next]->ID, glm::vec3(0));  // zero: at a spawn point
 }
 
 void PveMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {

@@ -40,7 +40,7 @@ void SyncManager::OnReadyNotify(bool isAllReady) const {
   if (isAllReady && BattleServerManager::Instance().begin()) BattleManager::Instance->mEvents.OnReadyFinished_Battlefield();
 }
 
-// --- received messages. Invalid ones are ignored, because they may be about an army that has just fallen.
+// --- received messages. Messages about unknown armies are ignored, because the army may just have fallen.
 
 namespace {
 
@@ -67,7 +67,7 @@ Formation* formationOf(ADCampType side, std::int64_t id) {
   return battle().GetFormationById(id, side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow);
 }
 
-// Returns the army that dealt a hit. The army may have fallen, because its last hit can arrive after it has left the field.
+// Returns the army that dealt a hit. Also finds fallen armies, because their last hits can arrive after they have left the field.
 Formation* strikerOf(ADCampType side, std::int64_t id) {
   const auto& all = battle().GetArmyData(side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow)->mAllSoldierMap;
   const auto found = std::ranges::find(all, id, [](const auto& group) { return group->ID; });
@@ -205,15 +205,15 @@ void OnStateChange(Formation& army, PlayerState state) {
   }
 }
 
-// Returns true for losses and healing. Once the battle is decided, only losses and healing count, because the other client may
-// have noticed the end later.
+// Returns true if the message is about losses or healing. After the end of the battle, only these messages are applied, because
+// the other client may have noticed the end later.
 bool isAboutLosses(const CLS_ForwardData& data) {
   const auto input = InputType(data.Action);
   return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
 }
 
-// Returns true for an order that arrives after the army has lost its last soldier, because the order would prevent the army's
-// fall. Skills and buffs still count.
+// Returns true if an order arrives after the army has lost its last soldier. Such an order must be ignored, because it would
+// prevent the army's fall. Skills and buffs still take effect.
 bool isTooLate(const Formation& army, const CLS_ForwardData& data) {
   if (army.alive()) return false;
   if (data.Status > 0) return PlayerState(data.Status) != PlayerState::Fail || army.CurrentState()->State() == FState::Fail;

@@ -1,6 +1,6 @@
 #pragma once
-// Synchronizes both clients of a battle between players. A client sends each decision to the fight server. Both clients
-// apply it when the server forwards it.
+// Synchronizes both clients of a battle between players. A client sends each decision to the fight server. Both clients apply the
+// decision when the fight server returns it.
 #include <fmt/format.h>
 
 #include <cstdint>
@@ -29,6 +29,6 @@ public:
 
   void ReciveChangePlayerData(std::int64_t playerId, std::int64_t warriorUid, const CLS_ForwardData& data) const;
 
-  void SendReady() const;  // reports that this client has loaded the field
+  void SendReady() const;  // reports that this client has loaded the battlefield
   void OnReadyNotify(bool isAllReady) const;
 };

@@ -1,6 +1,6 @@
 #pragma once
-// Creates groups of an army from the server's data of a general, or from the table of monsters. Returns null if the tables
-// don't contain the general.
+// Creates a group of an army, which is a general with his soldiers. The data comes from the server or from ConfigMonster. Returns
+// null if ConfigWarrior doesn't contain the general.
 #include "battle/control/BattleArmyData.h"
 #include "protocol/core/WarriorRecords.h"
 

@@ -4,6 +4,6 @@
 
 namespace battle_constants {
 
-float number(EGlobalId id, float otherwise = 0);  // `otherwise` is returned if the table has no value
+float number(EGlobalId id, float otherwise = 0);  // returns `otherwise` if the table has no valid number
 
 }  // namespace battle_constants

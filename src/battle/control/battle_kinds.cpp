@@ -24,7 +24,7 @@ namespace {
 
 const ConfigStage* named(const BattleInitData& data) { return ConfigUtil::mConfigStageData[data.id]; }
 
-// Finds the row in `table`, and returns its stage.
+// Returns the stage of the row `data.id` in `table`.
 template <const auto& table>
 const ConfigStage* stageOf(const BattleInitData& data) {
   const auto* row = table[data.id];
@@ -62,7 +62,7 @@ std::int64_t takenFromWall(BattleManager& battle) {
   return wall ? std::int64_t(wall->Consume) : 0;
 }
 
-// Returns the enemies with their remaining HP. The key is the position in the army, starting with 0 as on the server.
+// Returns the enemies with their remaining HP, keyed by their position in the army. The first position is 0.
 OrderedMap<std::int32_t, CLS_CampNpcMonster> monstersLeft(BattleManager& battle) {
   OrderedMap<std::int32_t, CLS_CampNpcMonster> left;
   for (const auto& group : battle.GetArmyData(BattleCamp::CampYellow)->mAllSoldierMap) {
@@ -79,7 +79,7 @@ void reportStronghold(BattleManager& battle, bool victory) {
   SendBankWarZoneBalance(takenFromWall(battle), fallen, code(), own(battle), int(victory));
 }
 
-// Reports the HP that a clan's boss has lost. The clan ranks its members by this damage.
+// Reports the damage that the player has done to the boss. The clan ranks its members by this damage.
 void reportBoss(BattleManager& battle, bool victory) {
   const auto* boss = battle.GetCitadelDataByCamp(BattleCamp::CampYellow);
   SendMansionBossBalanceBattle(lord().GuildUid, boss ? boss->mMaxHp - boss->mCurrentHP : 0, keyOf(battle), int(victory));
@@ -90,7 +90,7 @@ void reportTower(BattleManager& battle, bool victory) {
   RequestTowerBattleEnd(BattleManager::gMapId, keyOf(battle), int(victory), record);
 }
 
-// In some challenges only the damage counts. The player wins such a challenge if he stays to the end.
+// In some challenges, only the damage counts. The player wins such a challenge unless he gives up.
 void reportChallenge(BattleManager& battle, bool victory) {
   const auto* station = ConfigUtil::mConfigChallengeStationData[BattleManager::gMapId];
   const bool forHarm = station && station->AwardType == 1;

@@ -33,7 +33,7 @@ const std::vector<std::string> effects{
 class Needs {
 public:
   void add(BundleType type, const std::string& name) {
-    if (name.size() < 2) return;  // tables write "0" for no asset
+    if (name.size() < 2) return;  // in the tables, "0" means no asset
     if (type == BundleType::ACTOR || type == BundleType::EFFECT) {
       auto& templates = CacheTempManager::Instance();
       const bool known = templates.IsExist(name);

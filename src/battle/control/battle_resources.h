@@ -1,6 +1,6 @@
 #pragma once
-// Loads the assets of a battle while the loading page is shown.
+// Loads the assets of a battle, such as models and sounds, before the battle starts.
 #include <string>
 
 void loadBattleResources(const std::string& scene);
-void loadScriptResources(int script);  // loads only the effects and sounds of a skill's action script
+void loadScriptResources(int script);  // loads the assets of one action script (view/actions/ActorAtkInfo.h)

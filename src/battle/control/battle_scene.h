@@ -1,5 +1,5 @@
 #pragma once
-// Chooses the scene and the stage of a battle.
+// Chooses the scene of a battle, and its stage (ConfigStage), which defines the enemies.
 #include <string>
 
 #include "battle/control/BattleInitData.h"
@@ -7,11 +7,12 @@
 
 struct ConfigStage;
 
-// Picks a random scene from a list such as "battle_field@1|battle_pass@3". The numbers are weights.
+// Picks a random scene from a list such as "battle_field@1|battle_pass@3". The numbers are weights: here, battle_pass is three
+// times as likely as battle_field.
 std::string getSceneName(const std::string& sences);
 
-// Returns an empty name if there is no scene for the battle.
+// Returns an empty text if there is no scene for the battle.
 std::string GetSceneNameByBattoleType(Battle::BattleType type, const BattleInitData& rData);
 
-// Returns null if the enemies are another player's generals.
+// Returns null if the battle has no stage, for example against another player's generals in the arena.
 const ConfigStage* GetConfigStage(Battle::BattleType type, const BattleInitData& rData);

@@ -1,5 +1,6 @@
 #pragma once
-// Enumerations for battles. Tables, messages and records contain their numbers.
+// Enumerations for battles. Don't change the order of BattleCamp, ADCampType and AttackResultType, because the messages between
+// two players' clients contain their numbers.
 #include <string_view>
 
 namespace Battle {
@@ -13,7 +14,7 @@ std::string_view nameOf(BattleType type);
 
 enum class BattleSceneState { None, Enter, BattleIng, End };
 
-enum class BattleCamp { CampBlue, CampYellow, Null };  // blue attacks; against the computer, the player is blue
+enum class BattleCamp { CampBlue, CampYellow, Null };  // blue is the attacker; against the computer, the player is always blue
 constexpr BattleCamp opposite(BattleCamp camp) {
   return camp == BattleCamp::CampBlue ? BattleCamp::CampYellow : BattleCamp::CampBlue;
 }

@@ -1,5 +1,5 @@
 #pragma once
-// A place on the line-up screen where the player can drop a general.
+// An area of the line-up screen where the player can drop a general.
 #include "engine/node.h"
 #include "stores/PreBattleData.h"
 
@@ -7,12 +7,13 @@ class DropTarget : public Component {
 public:
   EWarriorAction area = EWarriorAction::Action;
   int slot = 0;
-  Ref<Node> highlight;  // shown while a general is dragged over it
+  Ref<Node> highlight;  // shown while the player drags a general over this area
 
-  // Returns true if a general from the area `drag` can be dropped here. Only slots accept generals from the same area.
+  // Returns true if a general from the area `drag` can be dropped here. Only slots of the front row (`area` is Action) accept
+  // generals from their own area.
   bool serves(EWarriorAction drag) const;
 
-  // Sets the current target to the one under the finger, or to null.
+  // Sets PreBattleData::mCurBoxObj to the target under the finger, or to null.
   static void aim(const std::vector<Ref<DropTarget>>& targets, glm::vec2 finger);
   static void leave();
 };

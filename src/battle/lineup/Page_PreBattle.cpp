@@ -55,7 +55,7 @@ int marchSeconds() {
   return treasure ? exile.GetMarchTime(treasure->Pos.StateId, treasure->Pos.MapIndex, hunt.mVectorOpp) : 0;
 }
 
-// Sends the army on its march. Shows a prompt if there is no target, because a link can open this screen without one.
+// Sends the army on its march. Shows a prompt if no target is selected, because a link can open this screen without a target.
 void setOut(const PreBattleData::LineUpMap& lineUp) {
   const auto& exile = ExileArmyData::Instance();
   const auto& hunt = ThuntData::Instance();
@@ -65,18 +65,19 @@ void setOut(const PreBattleData::LineUpMap& lineUp) {
   if (hunts)
     return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.GetSelfPos(), hunt.mVectorOpp,
                                             exile.mVectorMyExit, exile.mVectorOppEntry);
-  constexpr std::int64_t ofTour = -1;  // during the guided tour the server chooses the target
+  constexpr std::int64_t ofTour = -1;  // during the tutorial, the server chooses the target
   GameMsgHandler::SendExile_Action(team(), lineUp, guided ? ofTour : exile.mCurSecltCityInfo->Puid, exile.GetSelfPos(),
                                    exile.mVectorOpp, exile.mVectorMyExit, exile.mVectorOppEntry);
 }
 
-// True if soldiers of this arm are already recruited and only have to be collected.
+// Returns true if the barracks have finished recruiting soldiers of this troop type, but the player hasn't collected them yet.
 bool waitInBarracks(int job) {
   const auto barracks = UserDataManagerClient::GetBuildingInfo(soldierArm(job).barracks);
   return barracks && barracks->RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
 }
 
-// Shows the result of the automatic line-up.
+// Shows the result of the automatic line-up. `lacksSoldiers`: the strongest general who was left out because he lacks soldiers,
+// or null.
 void showAutoResult(const Warrior& lacksSoldiers) {
   if (PreBattleData::Instance().GetActionNum() == 0) return prompt("Team_nobody");
   if (!lacksSoldiers) return prompt("LangIns_0225_70");
@@ -125,7 +126,7 @@ void Page_PreBattle::OnLoadedUIObj() {
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
   listen<G2C_Pve_Supply>([this] { prompt("Ins_20190829_041"), RefreshHPItem(); });
-  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the number of soldiers may arrive later
+  listen<LordChanged, BagChanged>([this] { RefreshHPItem(); });  // the server may send the number of soldiers later
 
   data.InitActionList();
   if (team() == 流亡军防守) data.RefreshData(ExileArmyData::Instance().mExileInfoMy.ArmyDef.DictWarriorUid);
@@ -180,7 +181,7 @@ void Page_PreBattle::OnCombatPowerChanged(int change) {
 
 void Page_PreBattle::resupply() {
   if (PreBattleData::Instance().CheckHp()) return prompt("LangIns_0225_52");
-  SaveArmy();  // the server uses the saved line-up
+  SaveArmy();  // because the server calculates the price for the saved line-up
   GameMsgHandler::SendRequset_C2G_Supply_SupplyInfo(int(team()));
 }
 

@@ -1,6 +1,6 @@
 #pragma once
-// Line-up screen for one team type. The player arranges his generals, then starts the battle or saves them as his defence.
-// Opened by OpenUIManager::OpenPreBattle.
+// Line-up screen: the player arranges his generals, then starts a battle or saves them as his defence. Each type of team
+// (ETeamType) has its own line-up. OpenUIManager::OpenPreBattle opens this screen.
 #include "battle/lineup/SolPreBattleItem.h"
 #include "battle/lineup/SolSoldiersArray.h"
 #include "battle/lineup/SolSoldiersProgress.h"
@@ -48,7 +48,7 @@ private:
   std::set<const Node*> draggable_;
 
   struct Drag {
-    Ref<Node> source, carried;  // `carried` is null while the finger only scrolls the bag
+    Ref<Node> source, carried;  // `carried` is null while the drag only scrolls the list of generals
     Warrior general;
   } drag_;
 

@@ -1,4 +1,4 @@
-// Edits the line-up: slots, reserves, bag, and dragging between them.
+// Lets the player drag generals between the front row, the reserve and the bag, which is the list of his other generals.
 #include "app/prompt.h"
 #include "battle/lineup/Page_PreBattle.h"
 #include "data/tables/teams.h"
@@ -7,7 +7,7 @@
 
 namespace {
 
-// Dragging upwards takes a general out of the bag, dragging sideways scrolls it.
+// Returns true if the player drags a general upwards, out of the bag. Dragging sideways scrolls the bag instead.
 bool pullsOutOfBag(const ui::PointerEvent& event) {
   constexpr float MAX_DIS_S = 5, MAX_DIS_H = 100;
   const glm::vec2 way = event.position - event.pressPosition;
@@ -26,7 +26,7 @@ void Page_PreBattle::InitActionPos() {
   targets_.push_back(Tran_WarPar->getOrAdd<BoxCollider_WarriorBag>());
 }
 
-// Creates the reserve positions, unless this kind of battle has none.
+// Creates the slots of the reserve, unless this type of team has none.
 void Page_PreBattle::InitBackupItem() {
   const auto* kind = ConfigUtil::mConfigTeamData[int(PreBattleData::Instance().mTeamType)];
   const auto positions = std::min({ConfigUtil::mConfigTeamNnlockedData.size(), std::size_t(PreBattleData::MAX_BACKUP_NUM),

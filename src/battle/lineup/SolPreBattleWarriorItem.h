@@ -1,5 +1,5 @@
 #pragma once
-// Portrait of a general on the line-up screen: in the bag, a slot or a reserve position, or while he is dragged.
+// Portrait of a general on the line-up screen: in a slot, in the list of generals, or while the player drags him.
 #include "data/UserDataManager.h"
 #include "ui/UIBase.h"
 
@@ -17,5 +17,5 @@ private:
   Text Txt_WarriorName{this, "Txt_WarriorName"};
 };
 
-// Shows the general's name in the colour of his quality.
+// Shows the general's name in the colour of his quality, followed by `suffix`.
 void showGeneralName(ui::Text& text, const CLS_WarriorInfo& general, std::string_view suffix = "");

@@ -1,5 +1,5 @@
 #pragma once
-// One of the six front slots for generals on the line-up screen.
+// One of the six slots of the front row on the line-up screen. A slot can contain one general.
 #include "battle/lineup/DropTarget.h"
 #include "battle/lineup/SolSoldiersItem.h"
 #include "layouts/Page_PreBattle.h"

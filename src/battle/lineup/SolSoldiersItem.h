@@ -1,5 +1,5 @@
 #pragma once
-// Card of a general in a front slot of the line-up screen. The player can drag the card.
+// Card of a general in the front row of the line-up screen. The player can drag the card.
 #include "battle/lineup/SolPreBattleWarriorItem.h"
 
 class SolSoldiersItem : public UIBase {

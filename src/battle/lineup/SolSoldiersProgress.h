@@ -1,5 +1,5 @@
 #pragma once
-// Shows how many soldiers of one arm the player has, and how many the line-up needs.
+// Shows how many soldiers of one troop type the player has, and how many the line-up needs.
 #include "layouts/Page_PreBattle.h"
 
 class SolSoldiersProgress : public layout::SolSoldiersProgress<> {

@@ -39,7 +39,7 @@ void SolWallHpItem::UpdateInfo() const {
   Txt_wallHP.show(fmt::format("{}/{}", camp->mCurrentHP, camp->mMaxHp));
 }
 
-// Keeps the bar below the clock, and hides it while the camp is out of sight.
+// Keeps the camp's HP bar below the clock, and hides the bar while the camp is out of sight.
 bool SolWallHpItem::place() {
   if (!anchor_ || !node().activeSelf()) return false;
   BattleData::UpdateHpItem(node(), anchor_->worldPosition());
@@ -81,10 +81,10 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
   return *bars_.emplace_back(Sol_SoldierHpItem.make(*screen.Tran_SoldierHpItems));
 }
 
-// When the camera is far away, the towers' bars would cover the bar of their camp. So the towers' bars move below it.
+// If the HP bar of a tower would cover the bar of a camp, moves the tower's bar below the camp's bar.
 std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
-  constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // distance to the bar of an army
-  constexpr glm::vec2 ofTower{180, 20};                           // distance between the bars of a tower and a camp
+  constexpr glm::vec2 besideCamp{168, 24}, besideTower{124, 20};  // minimum distance to the bar of an army
+  constexpr glm::vec2 ofTower{180, 20};                           // minimum distance between the bars of a tower and a camp
   std::vector<Taken> taken;
   for (const auto& camp : wallItems)
     if (camp->place()) taken.push_back({camp->node().position(), besideCamp});
@@ -102,8 +102,7 @@ std::vector<ArmyBars::Taken> ArmyBars::placeBuildings() {
   return taken;
 }
 
-// Prevents overlaps where armies meet: the bar nearest to the camera keeps its place, the others move up. An army's name is
-// hidden while other armies are near.
+// Moves HP bars up if they would overlap bars below them. Hides the name of an army while other armies are near.
 void ArmyBars::place() {
   constexpr glm::vec2 bar{112, 18}, withName{116, 36};
   constexpr float pace = 8, clock = 76;

@@ -1,5 +1,5 @@
 #pragma once
-// HP bars over the armies, camps and towers on the field.
+// HP bars over the armies, camps and towers on the battlefield.
 #include <array>
 #include <vector>
 
@@ -15,7 +15,7 @@ class SolWallHpItem : public UIBase {
 public:
   void SetHpItem(Battle::BattleCamp camp);
   void UpdateInfo() const;
-  bool place();  // moves the bar over its camp; false if there is no camp or it is out of sight
+  bool place();  // moves the bar over its camp; returns false if the camp is missing or out of sight
 
 private:
   Image Background{this, "Background"}, Img_Fill_hp{this, "Background/Img_Fill_hp"};
@@ -31,8 +31,8 @@ class ArmyBars : public BattlePart {
 public:
   using BattlePart::BattlePart;
   void load() override;
-  void SetWallInfo();  // call when camps and towers exist
-  void place();        // each frame: moves the bars over their owners, without overlaps
+  void SetWallInfo();  // call after the camps and towers have been created
+  void place();        // call in each frame: moves the bars over their armies and buildings, without overlaps
 
 private:
   RowTemplate<SolSoldierHpItem> Sol_SoldierHpItem{&screen, "Tran_BattleMain/Tran_sol/Sol_SoldierHpItem"};
@@ -40,10 +40,10 @@ private:
   RowTemplate<SolTowerHpItem> Sol_TowerHpItem{&screen, "Tran_BattleMain/Tran_wallHP/Sol_WallHpItem"};
 
   std::vector<Ref<SolSoldierHpItem>> bars_;     // bars of fallen armies are reused
-  std::array<Ref<SolWallHpItem>, 2> wallItems;  // index: camp
+  std::array<Ref<SolWallHpItem>, 2> wallItems;  // index: BattleCamp
   std::vector<Ref<SolTowerHpItem>> towers_;
 
-  struct Taken {  // area of a bar, which other bars avoid
+  struct Taken {  // area of an HP bar; other bars must not cover it
     glm::vec2 at, room;
   };
   std::vector<Taken> placeBuildings();  // sorted from bottom to top

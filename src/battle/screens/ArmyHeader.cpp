@@ -85,7 +85,7 @@ void ArmyHeader::OnUpdateUIEffect() {
   std::erase_if(InspireList, [](const InspireUI& inspired) { return inspired.DownTime <= 0; });
 }
 
-// The bars shrink towards the clock. A fire effect marks their ends.
+// Shows how much time of an inspiration is left, from 1 to 0. The bar shrinks towards the clock, and a fire effect marks its end.
 void ArmyHeader::SetInspireValue(BattleCamp camp, float left) const {
   const auto& bar = side(camp).inspired;
   bar->setFill(left);

@@ -1,5 +1,6 @@
 #pragma once
-// Top of the battle screen: names and HP of both armies, the time left, and how long each army is still inspired.
+// Top of the battle screen: names and HP of both sides, the time left, and active inspirations. An inspiration strengthens one
+// side for some time.
 #include <array>
 #include <vector>
 
@@ -25,7 +26,7 @@ private:
         screen.Txt_rightBufftips}}};
   const Side& side(Battle::BattleCamp camp) const { return sides_[camp != Battle::BattleCamp::CampBlue]; }
 
-  struct InspireUI {  // an active inspiration, which strengthens one side for some time
+  struct InspireUI {  // an active inspiration; times in seconds
     Battle::BattleCamp camp;
     double MaxTime, DownTime;
   };

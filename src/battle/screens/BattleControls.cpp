@@ -24,7 +24,7 @@ using Battle::BattleType;
 
 namespace {
 
-constexpr int firstStation = 17010101;  // beginners can't open the pause menu in this station
+constexpr int firstStation = 17010101;  // first stage of the story; beginners can't pause it
 constexpr int secondsBeforeSkip = 5;
 
 bool canBeSkipped() {
@@ -51,7 +51,7 @@ void BattleControls::load() {
   screen.setOnClick([] { giveUp(); }, screen.Btn_Close);
 
   hidePause();
-  const bool betweenPlayers = battle().gPvxCtr->rules.betweenPlayers;  // between players nobody can pause, but both can give up
+  const bool betweenPlayers = battle().gPvxCtr->rules.betweenPlayers;  // between players, nobody can pause, but both can give up
   screen.Btn_pause.setActive(!betweenPlayers && GuideManager::Instance().GuideIsEnd());
   screen.Btn_Close.setActive(betweenPlayers);
   screen.Btn_pass.setActive(canBeSkipped());
@@ -72,7 +72,7 @@ void BattleControls::loadAutomatic() {
     effTuoguan = *effect;
   }
   const auto* row = ConfigUtil::mConfigVipPrivilegeData[vipLevel()];
-  // The button works even when it is grey.
+  // The button is grey if the player lacks a VIP privilege, but it still works.
   UIBase::ChangeSpriteToGray(*screen.Btn_Automatic.node().get<ui::Image>(), !row || row->AutoBattle != 1);
   if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::自动战斗, 1) == 1) battle().gPvxCtr->Auto.StartAutoBattle();
   AutoTypeByText();
@@ -122,7 +122,7 @@ void BattleControls::showExitPop() {
 
 void BattleControls::giveUp() {
   MainManager::UI().ShowPopUp(BattleManager::questionToLeave, ePopUpType::TypeCancelOK, [] {
-    if (BattleManager::Instance) battle().EndBattle(false);  // the battle may have ended while the question was open
+    if (BattleManager::Instance) battle().EndBattle(false);  // the battle may have ended before the player answered
   });
 }
 
