@@ -14,7 +14,7 @@ float Util::Random(float min, float max) {
   return min + (max - min) * share;
 }
 
-// Scripts get an integer if both limits are integers.
+// For scripts, Util.Random returns an integer if both limits are integers.
 static const bool exposed = [] {
   const auto draw = [](lua_State* state) {
     if (lua_isinteger(state, 1) && lua_isinteger(state, 2))

@@ -18,7 +18,7 @@ struct ConfigWarrior;
 
 struct BattleWarriorData {  // a general in a battle
   std::int64_t ID = 0;      // id on the server; generals from ConfigMonster are numbered from 1
-  std::string Name;         // text key of his name
+  std::string Name;         // text key of the general's name
   int Level = 0, Exp = 0;
   const ConfigWarrior* mWariorInfo = nullptr;  // never null
   const ConfigSoldiers* mSoldierInfo = nullptr;

@@ -161,8 +161,8 @@ void BattleManager::everyArmy(const std::function<void(Formation&)>& call) {
 
 // --- end
 
-// Ends the battle when a camp has fallen or both sides have lost all armies. If the attackers have no camp, it is enough that
-// they have lost all armies.
+// Ends the battle when a camp has fallen or both sides have lost all armies. If the attackers have no camp, the battle also ends
+// when they have lost all armies.
 void BattleManager::CheckEnd() {
   const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(),
              yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();

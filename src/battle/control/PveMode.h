@@ -22,7 +22,7 @@ public:
   void DoAddHP(Formation& target, Battle::AttackResultType type, int hp) override;
 
 private:
-  float checkTime = 2, checkDtime = 0;  // seconds between two calls of CheckAIArmy(); seconds since the last call
+  float checkTime = 2, checkDtime = 0;  // in seconds: interval of CheckAIArmy(), and time since its last call
 
   void CheckAIArmy() const;
 };

@@ -85,7 +85,8 @@ void ArmyHeader::OnUpdateUIEffect() {
   std::erase_if(InspireList, [](const InspireUI& inspired) { return inspired.DownTime <= 0; });
 }
 
-// Shows how much time of an inspiration is left, from 1 to 0. The bar shrinks towards the clock, and a fire effect marks its end.
+// Shows the remaining time of an inspiration: `left` is 1 at its start and 0 at its end. The bar shrinks towards the clock, and a
+// fire effect marks the end of the bar.
 void ArmyHeader::SetInspireValue(BattleCamp camp, float left) const {
   const auto& bar = side(camp).inspired;
   bar->setFill(left);
