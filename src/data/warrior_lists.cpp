@@ -13,7 +13,7 @@ struct TakenOut {
   OrderedMap<WarriorPackType, WarriorList> byPack;
 };
 
-// Generals are taken out of the pack only for these purposes.
+// Returns true if chosen generals disappear from the list while it is open for this purpose.
 bool takesGeneralsOut(WarriorPackType pack) {
   using enum WarriorPackType;
   return pack == StartWarSystem || pack == RecruitSystem || pack == Market || pack == HireWar;
@@ -47,7 +47,7 @@ void UIDataManager::DeleteNoShowWarData(std::int64_t id) {
   if (GetAWarriorData(id)) return;
   auto& out = takenOut();
   if (const auto warrior = find(out, id); warrior != out.end()) {
-    const auto* newest = store.warriors.find(id);  // the server may have changed him in the meantime
+    const auto* newest = store.warriors.find(id);  // newer data, because the server may have changed the general in the meantime
     store.WarriorData.push_back(newest ? *newest : *warrior);
     out.erase(warrior);
   }

@@ -33,8 +33,8 @@ struct ConfigCityScience {
 // Goods in the clan's shop.
 struct ConfigBossStory {
   std::int32_t Id{};
-  std::int32_t ConfigId{};           // an item
-  std::int32_t Price{}, Discount{};  // normal price; percentage of the normal price that the player pays
+  std::int32_t ConfigId{};           // id of an item
+  std::int32_t Price{}, Discount{};  // Discount: percentage of the price that the player pays
   std::int32_t OpenLevel{};          // required level of the clan
 };
 
@@ -44,10 +44,10 @@ struct ConfigCityBOSS {
   std::int32_t Level{};
   std::int32_t BossHp{}, GateHp{};
   std::int32_t StageId{};
-  std::int32_t Interval{};  // time between attacks
+  std::int32_t Interval{};
 };
 
-// Awards by rank for damage to the clan boss.
+// Awards for damage to the clan boss, by rank.
 struct ConfigBossRank {
   std::int32_t Id{};
   std::int32_t BOSSLevel{}, AwardType{};  // AwardType 1: awards for clans
@@ -77,21 +77,22 @@ struct ConfigGoddessSave {
   std::int32_t ItemCost{}, TimeCut{}, DayLimit{};
 };
 
-// Activities that increase a clan's activity points.
+// Activities of clan members that give the clan activity points.
 struct ConfigLiveness {
   std::int32_t Id{};
   std::string Name, Image;
   std::int32_t Score{}, ScoreLimit{};
 };
 
-// Chests for a clan's activity points.
+// Chests for repeated activities of a clan. Count is the required number of repetitions.
 struct ConfigActiveAward {
   std::int32_t Id{};
   std::int32_t Count{};
   std::string Award;
 };
 
-// The clan's grand chests by score. ForceBox is for members, ForceBox2 for the leader, ForceBox3 for the prefect.
+// Daily chests for the clan's activity points. ForceBox is for members, ForceBox2 for the leader, ForceBox3 for governors of
+// cities.
 struct ConfigForceBox {
   std::int32_t Id{};
   std::int32_t Score{}, ForceBoxWorth{};

@@ -1,11 +1,10 @@
 #pragma once
-// The world: three countries, their states and the cities in the states.
+// The world map: three countries, their states and the cities in the states. Names are text keys. Lists of ids are joined by "|".
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// Names are text keys; lists of ids are joined by "|".
 struct ConfigCountry {
   std::int32_t CountryId{};
   std::string CountryType;
@@ -23,7 +22,7 @@ struct ConfigState {
   std::string City;
   std::int32_t NeutralCity{};
   std::string Coordinate;     // position of the map: "x|y"
-  std::string DistancesTime;  // marching seconds to each state, by the state's id
+  std::string DistancesTime;  // marching seconds to states 1, 2, 3 and so on, joined by "|"
 };
 
 struct ConfigCity {
@@ -33,11 +32,11 @@ struct ConfigCity {
   std::int32_t Num{};       // number of the city in the map's scene
   std::int32_t CityType{};  // an ECityType
   std::int32_t Neutral{};   // 1: a neutral city; clans can attack it only if Activity is 1
-  std::int32_t Activity{};  // 1: opens only for an event
+  std::int32_t Activity{};  // 1: can be attacked only during a contest
   std::string Neigbhors, Distances;
   std::int32_t ReviveTime{};
   std::string Commander;
-  std::string CityBuffId;  // rows of ConfigCityBuff for level 1
+  std::string CityBuffId;  // the city's bonuses at level 1 (ConfigCityBuff::Id)
   std::int32_t BuildLimit{};
   std::string FirstAward;
 };

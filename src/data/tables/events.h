@@ -1,5 +1,5 @@
 #pragma once
-// Events, seasons, signing in and rank races.
+// Events, seasons, the daily sign-in and rank races.
 #include <array>
 #include <cstdint>
 #include <string>
@@ -31,9 +31,9 @@ struct ConfigActivityIcon {
   std::int32_t Id{};
   std::string IconName;  // name of the control
   std::int32_t Oder{};
-  std::int32_t Type{};      // 2: the button is hidden when the bar is folded
+  std::int32_t Type{};      // 2: the button is hidden while the bar of buttons is folded
   std::string Branch;       // ids of the buttons in this button's submenu, or "0"
-  std::int32_t BtnType{};   // 1: in the row, 2: in a submenu
+  std::int32_t BtnType{};   // 1: the button is in the main row, 2: in a submenu
   std::int32_t SystemId{};  // an ENameSyOpen
 };
 
@@ -89,7 +89,7 @@ struct ConfigActivityShop {
   std::int32_t Location{}, ShopResetMode{};
 };
 
-// Awards for signing in, one row for each day.
+// Awards of the daily sign-in, one row for each day.
 struct ConfigSign {
   std::int32_t Id{};
   std::string Award;
@@ -100,7 +100,7 @@ struct ConfigSign {
 
 struct ConfigOnLineReward {
   std::int32_t Id{};
-  std::int32_t OnLineTime{};  // seconds
+  std::int32_t OnLineTime{};  // seconds that the player must be online
   std::string Award;
 };
 
@@ -111,14 +111,14 @@ struct ConfigWoundedDaily {
   std::string Award;
 };
 
-// Compensation for all soldiers wounded so far.
+// Compensation for all soldiers wounded during the event.
 struct ConfigWoundedTotal {
   std::int32_t Id{};
   std::int32_t ArmyCost{};
   std::string Award;
 };
 
-// Pages of the Jingzhou event.
+// Tabs of the Jingzhou event.
 struct ConfigJingzhouDispatch {
   std::int32_t Id{};
   std::string Name, Desc1, Desc2, Desc3, image, ItemShow, Icon;
@@ -132,7 +132,7 @@ struct ConfigJingzhouSignin {
 
 struct ConfigJingzhouCumulate {
   std::int32_t Id{};
-  std::int32_t Cumulate{};  // number of days signed in
+  std::int32_t Cumulate{};  // required number of days with a sign-in
   std::string CuConfig, Award;
 };
 
@@ -156,21 +156,21 @@ struct ConfigSeasonAward {
   std::string ExchangeCost, Award;
 };
 
-// Awards by rank for the whole season.
+// Awards for players at the end of a season, by rank.
 struct ConfigSeasonRank {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
   std::string Award;
 };
 
-// Awards by rank for a quarter of the season.
+// Awards for players at the end of a quarter of the season, by rank.
 struct ConfigSeasonRankCurrent {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};
   std::string Award;
 };
 
-// Awards by rank for clans.
+// Awards for clans at the end of a season, by rank.
 struct ConfigSeasonRankGuild {
   std::int32_t Id{};
   std::int32_t RankMin{}, RankMax{};

@@ -1,26 +1,26 @@
 #pragma once
-// Functions and features that open at a level of the lord.
+// Functions of screens, and features of the game. Each opens at a level of the lord.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
 struct ConfigInterfaceFunction {
-  std::string Id;             // also used by navigation links
+  std::string Id;             // the id is also the navigation link that leads to the function
   std::int32_t SortId{};      // order within a group
-  std::int32_t FunctionId{};  // place of the building in the fief, for links to a building
+  std::int32_t FunctionId{};  // for links to a building: its site in the fief (ConfigBuildingPlayer::Id)
   std::int32_t Level{};       // required level of the lord, or of the building if the function is a tab of a building's page
   std::int32_t Member{};
   std::int32_t Type{};
-  std::int32_t Location{};     // 1 or 2: isn't a tab at the side of a page
+  std::int32_t Location{};     // 1 or 2: the function isn't shown as a tab at the side of a page
   std::string Title;           // text key of the tab
   std::string SystemName;      // text key of the function's name
-  std::int32_t BuildUnlock{};  // 1: also requires BuildUnlockLevel
+  std::int32_t BuildUnlock{};  // 1: the building must have reached BuildUnlockLevel
   std::int32_t BuildUnlockLevel{};
   std::string Unlock;  // text key: "opens at {0}"
 };
 
-// The features of the game, and the lord's level that opens each.
+// A feature of the game, and the lord's level at which it opens.
 struct ConfigSyOpen {
   std::int32_t NameSyOpen{};  // an ENameSyOpen
   std::int32_t OpenLevel{};

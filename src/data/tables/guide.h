@@ -1,5 +1,5 @@
 #pragma once
-// The steps of the guide for new players, and of the tours through single features.
+// Steps of the guide for new players, and steps of tours. A tour explains one feature of the game.
 #include <cstdint>
 #include <string>
 
@@ -8,20 +8,20 @@
 struct ConfigGuide {
   std::int32_t Id{};
   std::string Coordinate;    // name of the screen and of the control
-  std::string Skip;          // navigation link to that screen
-  std::string Position;      // 1 fief, 2 world map, 3 battle
+  std::string Skip;          // navigation link to the screen
+  std::string Position;      // scene: 1 fief, 2 world map, 3 battle
   std::int32_t GuideType{};  // 0 text, 1 tap on a control, 2 tap on a building
   std::int32_t BuildID{};
-  std::int32_t Type{};              // -1: the link in Skip is followed first
-  std::int32_t Arrows{}, Finger{};  // positions of the tip and of the finger
+  std::int32_t Type{};              // -1: the link in Skip is followed even if the screen is already open
+  std::int32_t Arrows{}, Finger{};  // positions of the tip and of the picture of a finger
   std::int32_t SignEnd{};           // step at which the guide restarts after an interruption
   std::string Tips, Text, TextVoice;
-  std::int32_t Time{};   // seconds
-  std::int32_t Puase{};  // 1: pauses until a battle is over
+  std::int32_t Time{};   // seconds until the step is shown
+  std::int32_t Puase{};  // 1: the guide pauses until the next battle is over
   std::int32_t NextGuide{};
-  std::int32_t GetData{};  // 1: the reward screen starts the next step
+  std::int32_t GetData{};  // 1: the next step begins when the server has sent a reward
   std::int32_t IsUI{};
-  std::int32_t AutoTime{}, TimeEndSkip{};  // seconds until the guide continues automatically; the step with which it continues
+  std::int32_t AutoTime{}, TimeEndSkip{};  // seconds until the guide continues without a tap; the step that then follows
   std::int32_t UseItem{};
 };
 
@@ -30,7 +30,7 @@ struct SyTeacher {
   std::int32_t Id{};
   std::string Coordinate;
   std::string Skip;
-  std::string Position;  // 1 fief, 2 world map, 3 exile map, 4 any place
+  std::string Position;  // scene: 1 fief, 2 world map, 3 exile map, 4 any scene
   std::int32_t GuideType{};
   std::int32_t BuildID{};
   std::int32_t Type{};

@@ -1,22 +1,22 @@
 #pragma once
-// Items and equipment.
+// Items and equipment. Text columns contain text keys, and image columns contain names of sprites, unless a column's comment says
+// otherwise.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// Texts are text keys, and images are sprites, unless a column says otherwise.
 struct ConfigItem {
   std::int32_t Id{};
   std::string Name, Desc, Desc2;
-  std::string Icon, Icon2;  // Icon2 marks fragments
+  std::string Icon, Icon2;  // Icon2 marks chests and souls of generals
   std::int32_t Level{};     // required level of the lord
   std::int32_t Quality{};   // 1 white to 6 red
   std::string ItemType;
   std::int32_t GoodsType{};  // an EGoodsType
   std::int32_t GoodsType2{};
   std::int32_t BagLabel{};  // tab of the bag: 3 materials, 4 souls of generals, otherwise items
-  std::int32_t CanUse{};    // 1: yes; 2: only one at a time
+  std::int32_t CanUse{};    // 1: can be used; 2: can be used, but only one at a time
   std::int32_t CanUseBatch{};
   std::int32_t NeedRedPoint{};
   std::int32_t UseEffect{};      // an EUseEffect
@@ -25,19 +25,19 @@ struct ConfigItem {
   std::int32_t UseRoad{};
   std::int32_t CompoundNumber{};  // number of fragments that are combined into the item
   std::string MaterialCompound;
-  std::int32_t bindingId{};  // id of the same item in a version that can't be traded
+  std::int32_t bindingId{};  // id of the version of this item that can't be traded
   std::int32_t CanTrade{};
   std::int32_t SellPrice{};  // negative: can't be sold
   std::int32_t SellMaxPile{};
   std::int32_t MinTradePrice{}, MaxTradePrice{};
-  std::string Link;              // stations where the item can be won, joined by "|"
-  std::string SysLink;           // features where the item can be obtained, joined by "|", or "0"
+  std::string Link;              // stages of the story (ConfigStation::Id) where the item can be won, joined by "|"
+  std::string SysLink;           // features where the item can be obtained, joined by "|"; "0": none
   std::int32_t IsBoxRoulette{};  // 1: a chest that opens with a wheel of prizes
-  std::string BoxRoulette;       // prizes of the wheel, as awards
-  std::int32_t KeyCost{};        // item that opens the chest
+  std::string BoxRoulette;       // prizes of the wheel, in the format of awards
+  std::int32_t KeyCost{};        // id of the item that opens the chest
 };
 
-// A random value between two limits is written as "low|high".
+// A piece of equipment. Attributes are random values between two limits, which are written as "low|high".
 struct ConfigEquip {
   std::int32_t Id{};
   std::string Name, Desc;
@@ -45,8 +45,8 @@ struct ConfigEquip {
   std::int32_t EquipType{};  // an EEquipType
   std::int32_t Level{};
   std::int32_t Quality{};
-  std::int32_t WarriorJobLimit{};  // the only arm that can wear the equipment, or 0
-  std::int32_t WarriorIdLimit{};   // the only general who can wear the equipment, or 0
+  std::int32_t WarriorJobLimit{};  // the only troop type that can wear the equipment; 0: all
+  std::int32_t WarriorIdLimit{};   // the only general who can wear the equipment; 0: all
   std::int32_t IntensifyMax{};
   std::string Atk, Def, Inte, Break, Army;
   std::string TemplateDesc1, TemplateDesc2;
@@ -71,7 +71,7 @@ struct ConfigEquipIntensify {
   std::string RateTips;                   // chance of success, in 1/10000
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
-  std::int32_t PriceIntensify{};  // usual price of the piece in the trading house
+  std::int32_t PriceIntensify{};  // usual price of the equipment in auctions
 };
 
 struct ConfigEquipSuffix {

@@ -1,7 +1,7 @@
 #pragma once
-// Levels where generals fight: the story, the tower, the arena and the challenges. `StationID` lists the stations of a section,
-// joined by "|". `NecessaryAward` lists guaranteed awards, `AwardShow` possible awards. Names are text keys, and images are
-// sprites.
+// Levels where generals fight: the story, the tower, the arena, the drill hall and the challenges. A section (a chapter) consists
+// of stations, and a station is one fight. `StationID` lists the stations of a section, joined by "|". `NecessaryAward` lists
+// guaranteed awards, `AwardShow` possible awards. Names are text keys, and images are sprites.
 #include <cstdint>
 #include <string>
 
@@ -21,7 +21,7 @@ struct ConfigSection {
 
 struct ConfigStation {
   std::int32_t Id{};
-  std::int32_t SectionID{}, Station{};  // the station's chapter, and its number in the chapter
+  std::int32_t SectionID{}, Station{};  // chapter of the station, and the station's number in the chapter
   std::string Preposition;              // stations that must be won first
   std::int32_t Type{};                  // 1 normal, 2 hard
   std::int32_t OpenLevel{};
@@ -32,11 +32,11 @@ struct ConfigStation {
   std::int32_t ClearCount{};       // attempts per day; 0: unlimited
   std::int32_t StageId{};
   std::string IntroStar1, IntroStar2, IntroStar3;                     // texts of the conditions for each star
-  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // 2: value shown in seconds; 3: as a number
+  std::int32_t ConditionType1{}, ConditionType2{}, ConditionType3{};  // 2: ConditionStar is shown in seconds; 3: as a number
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};  // ConditionStar2: milliseconds that must be left
   std::string NecessaryAward, AwardShow;
-  std::int32_t StoryBeforeId{}, StoryAfterId{};  // conversations in ConfigStory
-  std::int32_t GuidID{};                         // tour that begins after a victory
+  std::int32_t StoryBeforeId{}, StoryAfterId{};  // ids of conversations in ConfigStory
+  std::int32_t GuidID{};                         // tour (SyTeacher) that begins after a victory
 };
 
 // Conversations before and after battles, line by line. The id is the conversation's number * 100 + 1, 2 and so on.
@@ -87,7 +87,7 @@ struct ConfigTheaterAward {
   std::string AwardDay, AwardWeek;
 };
 
-// Chests of the drill hall, by the number of victories in a day.
+// Chests of the drill hall. The id is the number of victories in one day that opens the chest.
 struct ConfigTheaterCount {
   std::int32_t Id{};
   std::string Award;
@@ -144,14 +144,14 @@ struct ConfigUnmatchedWarriors {
   std::int32_t OpenLevel{};
   std::string Name, EnemyDesc, RecommendDesc, Resource;
   std::int32_t Cost{}, WinCost{};
-  std::string ItemCost;  // the required tokens, as an award
+  std::string ItemCost;  // the required tokens, in the format of awards
   std::int32_t StageId{};
   std::string NecessaryAward, AwardShow;
 };
 
 struct ConfigJingzhouSection {
   std::int32_t Id{};
-  std::int32_t Type{};  // 2: hard
+  std::int32_t Type{};  // 2: hard section
   std::int32_t OpenLevel{};
   std::string SectionName, ChapterPic;
   std::string StationID;
@@ -159,7 +159,7 @@ struct ConfigJingzhouSection {
 
 struct ConfigJingzhouStation {
   std::int32_t Id{};
-  std::int32_t SectionID{}, Station{};  // section 0 is the fight against the saint of war
+  std::int32_t SectionID{}, Station{};  // section 0 contains only the fight against the boss, the saint of war
   std::int32_t OpenLevel{};
   std::int32_t ItemCost{};
   std::int32_t StageId{};

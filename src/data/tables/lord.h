@@ -1,5 +1,5 @@
 #pragma once
-// Data about the lord: levels, VIP levels, portraits, titles, servers.
+// Data about lords: levels, VIP levels, portraits, titles of nobility, servers.
 #include <cstdint>
 #include <string>
 
@@ -17,31 +17,31 @@ struct ConfigHeadIcon {
   std::string Icon;
 };
 
-// Numbers are limits per day, unless a column says otherwise.
+// Rights at a VIP level. Columns whose name ends in Num or Number are daily limits, unless a comment says otherwise.
 struct ConfigVipPrivilege {
-  std::int32_t Id{};         // VIP level
-  std::int32_t FreeBiuld{};  // milliseconds; construction with at most this time left can be finished for free
-  std::int32_t FreeConscription{};
-  std::int32_t WorkerNum{}, ScienceNum{};  // buildings and sciences that can be in progress at once
-  std::int32_t ArmyAtkNum{};
-  std::int32_t QuickConscription{}, AutoBattle{};  // 1: allowed
+  std::int32_t Id{};                               // VIP level
+  std::int32_t FreeBiuld{};                        // milliseconds; construction that takes no longer can be finished for free
+  std::int32_t FreeConscription{};                 // milliseconds; the same for recruiting
+  std::int32_t WorkerNum{}, ScienceNum{};          // how many buildings and sciences can be in progress at once
+  std::int32_t ArmyAtkNum{};                       // how many armies can march on the exile maps at once
+  std::int32_t QuickConscription{}, AutoBattle{};  // 1: the player can use this function
   std::int32_t SectionBuyNumber{}, SectionResetNumber{};
   std::int32_t ChallengeNum{}, ChallengeBuyNum{};
   std::int32_t ArenaBuyNumber{};
   std::int32_t MapEnemyAttackNum{}, MapEnemyBuyNum{};
-  std::int32_t MapResourceAttackNum{}, MapResourceCorpsNum{}, MapResourceBuyNum{};
+  std::int32_t MapResourceAttackNum{}, MapResourceCorpsNum{}, MapResourceBuyNum{};  // CorpsNum: points held at once
   std::int32_t ForceRefreshFree{}, ForceRefreshNumber{};
   std::int32_t TreasureHuntNum{};
   std::int32_t JzjbNormalNumber{};
-  std::int32_t ExchangeBuyCost{}, ExchangeSellCost{};
-  std::int32_t CocSellTax{};  // in 1/10000
-  std::int32_t CocSellCost{};
+  std::int32_t ExchangeBuyCost{}, ExchangeSellCost{};  // fees in gold for an order at the exchange
+  std::int32_t CocSellTax{};                           // tax on sales in auctions, in 1/10000
+  std::int32_t CocSellCost{};                          // fee in gold for offering goods in an auction
 };
 
-// Prices of the purchases in a day. The id is the number of the purchase: 1 is the first of the day.
+// Prices of repeated purchases. The id is the number of the purchase on that day, beginning with 1.
 struct ConfigBuyCost {
   std::int32_t Id{};
-  std::int32_t SectionCost{}, SectionResetCost{};  // story levels: prices of stamina and of attempts
+  std::int32_t SectionCost{}, SectionResetCost{};  // story: prices for stamina and for more attempts at a stage
   std::int32_t ChallengeCost{}, ArenaCost{};
   std::int32_t MapEnemyCost{}, MapResourceCost{};
   std::int32_t JzjbNormalCost{};
@@ -51,16 +51,16 @@ struct ConfigBuyCost {
 struct ConfigNobility {
   std::int32_t Id{};
   std::string Name, Icon;
-  std::int32_t OpenChapter{};  // required chapter, a row of ConfigBuilt
+  std::int32_t OpenChapter{};  // required chapter of tasks (ConfigBuilt::Id)
   std::string DailyReward, Award;
   double Atk{}, Def{}, Inte{}, Break{}, Army{};
 };
 
-// Bonuses as the lord's page lists them.
+// How the page about the lord shows bonuses.
 struct ConfigOutBuffChange {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t InformationType{}, Value{};  // InformationType: heading in the list; Value: format of the number
+  std::int32_t InformationType{}, Value{};  // InformationType: number of the heading; Value: format of the bonus
   std::int32_t Show{};
 };
 

@@ -1,14 +1,15 @@
 #pragma once
+// Auctions, shops, and the pools from which players draw generals.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// A category of the trading house. Lists are joined by "|".
+// A category of goods in auctions. Lists are joined by "|".
 struct ConfigAuction {
   std::int32_t Id{};
   std::string TypeName;         // text key
-  std::string Type, TypeName2;  // ids of subcategories, which end at the first "0"; their text keys
+  std::string Type, TypeName2;  // ids of the subcategories ("0" ends the list); text keys of the subcategories
   std::string Quality;          // qualities that the player can filter by
   std::int32_t GoodsType{};     // an EGoodsType
   std::int32_t GoodsId{};
@@ -30,7 +31,7 @@ struct ConfigShopGoods {
   std::string LevelSection;
 };
 
-// Goods that screens sell directly, without the shop.
+// Goods that other screens sell, and not the shop.
 struct ConfigShopQuick {
   std::int32_t Id{};
   std::int32_t Price{};
@@ -47,11 +48,11 @@ struct ConfigShopUnmatched {
   std::int32_t ShopResetMode{};
 };
 
-// The treasure pavilion of a clan's city.
+// Goods in the treasure pavilion, a shop in a clan's city.
 struct ConfigCityShop {
   std::int32_t Id{};
-  std::int32_t ConfigId{};   // an item
-  std::int32_t Location{};   // 8 and above: special goods of the city
+  std::int32_t ConfigId{};   // id of an item
+  std::int32_t Location{};   // position in the shop; from 8 on: special goods of the city
   std::int32_t OpenLevel{};  // required level of the building
   std::int32_t MoneyType{}, Price{};
 };
@@ -67,10 +68,10 @@ struct ConfigDraw {
   std::string TimeOpen, TimeEnd;           // times since the start of the season
   std::int32_t SrTotalNum{};               // number of draws that guarantees the best general
   std::string SugarOneCost, SugarTenCost;  // written as currency|0|price
-  std::string ItemOneCost, ItemTenCost;    // written as 21|item|count
+  std::string ItemOneCost, ItemTenCost;    // written as award type|item|count
   std::string ButtonName1, ButtonName2;
   std::int32_t SugarTenReward{};
-  std::string PoolView;  // the generals in the pool, each written as type_general
+  std::string PoolView;  // the generals in the pool, written as type_general and joined by "|"
   std::string PoolNotice;
 };
 

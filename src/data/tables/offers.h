@@ -1,5 +1,5 @@
 #pragma once
-// Offers that players buy with real money or ingots, and offers for members. Columns named Reward contain awards.
+// Offers that players buy with real money or ingots, and free offers. Columns named Reward contain awards.
 #include <cstdint>
 #include <string>
 
@@ -20,7 +20,7 @@ struct ConfigRecharge {
   std::int32_t Id{};
   std::int32_t RechargeType{};  // an ERechargeType
   std::int32_t RmbCost{};
-  std::int32_t RechargeGem{}, FirstGiveGem{};  // ingots, and additional ingots for the first purchase
+  std::int32_t RechargeGem{}, FirstGiveGem{};  // ingots, and additional ingots if the player buys this product for the first time
   std::string Name, Resource;
   std::int32_t JumpId{}, RechargeBox{};
 };
@@ -64,14 +64,14 @@ struct ConfigTotalBuyGift {
   std::string Name, Reward;
 };
 
-// Awards of the growth fund, by the lord's level.
+// Awards for players who have bought the growth fund, by the lord's level.
 struct ConfigFund {
   std::int32_t Id{};
   std::int32_t Level{};
   std::string Name, Reward;
 };
 
-// Awards of the growth fund, by the number of players who have bought it.
+// Awards for all players, by the number of players who have bought the growth fund.
 struct ConfigFundGift {
   std::int32_t Id{};
   std::int32_t Count{};
@@ -85,11 +85,11 @@ struct ConfigMemberCard {
   std::string Name, Desc, PowerDesc, Reward;
 };
 
-// Meals that restore stamina.
+// Meals: at certain hours, the player gets free stamina.
 struct ConfigGetEnergy {
   std::int32_t Id{};
   std::string TimeOpenEnd;
-  std::int32_t Cost{};  // ingots for a missed meal
+  std::int32_t Cost{};  // price in ingots for a missed meal
   std::string Award, EnergyName, Resource;
 };
 

@@ -1,6 +1,6 @@
 #pragma once
-// Tasks. `Jump` is the navigation link to the place where a task can be done. `Skip` is a place in the fief that is shown after
-// following the link, and `GuidePlace` a button there. Names and descriptions are text keys.
+// Tasks. `Jump` is the navigation link to the screen where a task can be done. `Skip` is a building site in the fief, whose menu
+// opens after the link was followed. `GuidePlace` is the button to mark in this menu. Names and descriptions are text keys.
 #include <cstdint>
 #include <string>
 #include <vector>
@@ -84,7 +84,7 @@ struct ConfigSprogTask {  // tasks for new players
 struct ConfigActivity7Day {  // tasks of the first week
   std::int32_t Id{};
   std::int32_t DayNum{};
-  std::int32_t Type{};  // tab within the day
+  std::int32_t Type{};  // tab on the page of the day
   std::string Name;
   std::int32_t TaskAction{};
   std::vector<std::int32_t> TaskTargets;
@@ -98,31 +98,31 @@ struct ConfigBuilt {  // chapters of tasks
   std::int32_t Id{};
   std::string Name, Nam3;  // Nam3 says how to earn ExpectAward
   std::int32_t Level{};
-  std::string FristPicture, FristDesc, LastPicture, LastDesc;  // sprites (or "0") and texts at the beginning and at the end
+  std::string FristPicture, FristDesc, LastPicture, LastDesc;  // sprites ("0": none) and texts when the chapter begins and ends
   std::string Award, ExpectAward;
 };
 
-// Chests for the points of a day.
+// Chests for the points that daily tasks give in one day.
 struct ConfigDailyTaskReward {
   std::int32_t Id{};
   std::int32_t TotalScore{};
   std::string Award;
 };
 
-// Chests for the points of a week.
+// Chests for the points that daily tasks give in one week.
 struct ConfigWeekTaskReward {
   std::int32_t Id{};
   std::int32_t TotalScore{};
   std::string Award;
 };
 
-// Military affairs: missions to which the player sends generals.
+// A military affair: a task on which the player sends generals for some time.
 struct ConfigAffairs {
   std::int32_t Id{};
   std::int32_t Type{};  // 1 ordinary, 2 weekly
   std::int32_t AffairsLevel{}, Quality{};
   std::string Name, Desc, Icon, BigIcon;
-  std::int32_t NumNeed{};          // number of generals
+  std::int32_t NumNeed{};          // required number of generals
   std::int32_t Time{}, MinTime{};  // normal and minimum duration in seconds
   std::int32_t WarriorExp{};
   std::string AwardShow;

@@ -1,5 +1,5 @@
 #pragma once
-// The kinds of line-ups.
+// Types of line-ups. Each kind of battle has its own.
 #include <cstdint>
 #include <string>
 
@@ -8,14 +8,14 @@
 struct ConfigTeam {
   std::int32_t TeamType{};
   std::string Name;
-  std::int32_t Forward{};  // generals at the front
-  std::int32_t Backup{};   // generals in reserve
-  std::int32_t Troops{};   // number of troops in the formation
+  std::int32_t Forward{};  // maximum number of generals at the front
+  std::int32_t Backup{};   // maximum number of generals in reserve
+  std::int32_t Troops{};   // above 0: the battle uses soldiers from the barracks
   double ArmyLoss{};
   double ActiveArmyLoss{};
 };
 
-// Places for generals in reserve, by the lord's level.
+// Maximum number of generals in reserve, by the lord's level.
 struct ConfigTeamNnlocked {
   std::int32_t Id{};
   std::int32_t BackupNum{}, Level{};

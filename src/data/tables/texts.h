@@ -1,5 +1,5 @@
 #pragma once
-// Texts that have no text key.
+// Bad words, messages of the server, help texts and tips.
 #include <cstdint>
 #include <string>
 
@@ -13,10 +13,11 @@ struct ConfigBadwords {
 // Messages for the result codes of answers.
 struct ConfigProtocolResult {
   std::int32_t ProtocolResult{};
-  std::string Lang;  // {0} stands for the answer's Shuttle text
+  std::string Lang;  // {0} stands for the field Shuttle of the answer
 };
 
-// The rules of a feature, as text keys. The ids of a feature's entries are the feature's id followed by 01, 02 and so on.
+// Help texts that explain the rules of a feature, as text keys. The ids of a feature's texts are the feature's number followed by
+// 01, 02 and so on.
 struct ConfigHelp {
   std::int32_t Id{};
   std::string Title, Desc;

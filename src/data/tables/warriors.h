@@ -10,9 +10,9 @@ struct ConfigWarrior {
   std::string Name, Desc;  // text keys
   std::int32_t Quality{};  // 1 white to 6 red
   std::int32_t Grade{};
-  std::int32_t Job{};         // arm: 1 infantry, 2 cavalry, 3 archers, 4 siege
-  std::int32_t Force{};       // the general's country or group
-  std::int32_t IsMaterial{};  // 1: material for experience; 2: material for stars
+  std::int32_t Job{};         // troop type: 1 infantry, 2 cavalry, 3 archers, 4 siege engines
+  std::int32_t Force{};       // number of the general's country or group
+  std::int32_t IsMaterial{};  // the general only serves as upgrade material, 1: for experience, 2: for stars
   std::int32_t Level{};
   std::string SmallIcon, Icon;  // sprites of the head and of the whole figure
   std::string Model, BattleModel;
@@ -21,9 +21,11 @@ struct ConfigWarrior {
   std::int32_t Soldiers{};  // row of ConfigSoldiers
   std::int32_t Sex{};
   std::string AtkAction;
-  std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;  // texts and sounds during a battle
-  double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};  // bonuses to damage, by arm
-  double AtkGrow{}, DefGrow{}, InteGrow{};                                                       // increase per level
+  std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;  // text keys and sounds during a battle
+  // Increase of the general's damage (1: 100 %): ToJob1Counter against infantry, 2 cavalry, 3 archers, 0 siege engines and walls.
+  // FromJob0Counter is the reduction of damage from arrow towers.
+  double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};
+  double AtkGrow{}, DefGrow{}, InteGrow{};  // increase of the attributes per level
   std::int32_t ArmyGrow{};
   std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // each is the skill's id * 1000 + its level
   std::int32_t IntensifyMax{};
@@ -45,18 +47,18 @@ struct WarriorAttributes {
 struct ConfigWarriorExp {
   std::int32_t Id{};
   std::int32_t Star{}, Level{};
-  std::int32_t EatExp{};    // experience that a general of this level gives as material
+  std::int32_t EatExp{};    // experience that another general gets if this one is used up
   std::int32_t TotalExp{};  // total experience at which the level ends; 0: the last level
 };
 
 struct ConfigWarriorLvupCost {
   std::int32_t Id{};  // stars of the general who receives experience
-  std::string Cost;   // silver for one material, by the material's stars: "100|200"
+  std::string Cost;   // silver for each general that is used up, by his stars: "100|200"
 };
 
 struct ConfigMaterialExp {
-  std::int32_t Id{};  // a general who is used as material
-  std::string exp;    // experience that the general gives, by his level: "50|80"
+  std::int32_t Id{};  // id of a general who only serves as upgrade material
+  std::string exp;    // experience that another general gets from him, by his level: "50|80"
 };
 
 struct ConfigWarriorStarCost {
@@ -66,7 +68,7 @@ struct ConfigWarriorStarCost {
   std::int32_t levelLimit{};  // maximum level of a general with this number of stars
 };
 
-// Attributes that pills increase.
+// Attributes that the player can increase with pills. Limit is the maximum increase.
 struct ConfigWarriorStrengthen {
   std::int32_t Id{};
   std::int32_t Limit{};
@@ -77,26 +79,26 @@ struct ConfigWarriorIntensify {
   std::int32_t Id{}, NextId{};
   std::int32_t ClassNum{};
   std::string ClassName, ClassIcon;
-  std::int32_t StarNum{}, StarMax{};  // number of lit stars, and number of all stars
+  std::int32_t StarNum{}, StarMax{};  // number of reached stars, and number of all stars
   std::int32_t LevelLimit{};          // required level of the general
-  std::string ItemCost;               // costs, joined by "|"
+  std::string ItemCost;               // costs, in the format of awards
   double Atk{}, Def{}, Inte{};
   std::int32_t Army{};
 };
 
-// A bond between generals.
+// A bond between generals: a bonus for a player who owns all of them.
 struct ConfigWarriorCollect {
   std::int32_t Id{};
   std::int32_t Quality{};
   std::string CollectName1;  // text key
-  std::string CollectData;   // entries property_value, joined by "|"
+  std::string CollectData;   // bonuses, written as attribute_value (see EPassiveType) and joined by "|"
 };
 
-// Purchases of more room for generals.
+// Purchases that increase the number of generals that a player can own.
 struct ConfigWarriorBag {
   std::int32_t id{}, NextId{};
-  std::int32_t SugarCost{};   // silver
-  std::int32_t WarriorBag{};  // total room after the purchase
+  std::int32_t SugarCost{};   // price in silver
+  std::int32_t WarriorBag{};  // maximum number of generals after the purchase
 };
 
 struct ConfigAdvanceTalent {
@@ -105,7 +107,7 @@ struct ConfigAdvanceTalent {
   std::int32_t Level{};
 };
 
-// Stars of each general. The number in a column's name is the number of stars; at() selects the columns.
+// Attributes of a general, by his number of stars. The columns with a 2 are for two stars. at() selects the columns.
 struct ConfigWarriorStar {
   std::int32_t Id{};
   std::string Name;
@@ -119,14 +121,14 @@ struct ConfigWarriorStar {
   WarriorAttributes at(int stars) const;  // all 0 if `stars` isn't between 1 and 6
 };
 
-// Advances of each general. The number in a column's name is the number of advances; at() selects the columns.
+// Advancement of a general. The number in a column's name is the advancement level. at() selects the columns.
 struct ConfigWarriorAdvance {
   std::int32_t Id{};
   std::string Name;
   std::int32_t AdvanceLv{}, AdvanceLvMax{};
-  std::string Talent;  // entries slot_level_talent, joined by "|"
-  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for each advance
-  // Number of generals that each advance uses up.
+  std::string Talent;  // talents, written as slot_level_talent and joined by "|"; each is unlocked at its level
+  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for reaching each level
+  // Number of generals that are used up for reaching each advancement level.
   std::int32_t WarriorCost1{}, WarriorCost2{}, WarriorCost3{}, WarriorCost4{}, WarriorCost5{}, WarriorCost6{};
   std::int32_t SkillMx0{}, SkillMx1{}, SkillMx2{}, SkillMx3{}, SkillMx4{}, SkillMx5{}, SkillMx6{};  // maximum level of skills
   double Atk0{}, Atk1{}, Atk2{}, Atk3{}, Atk4{}, Atk5{}, Atk6{};
@@ -136,15 +138,15 @@ struct ConfigWarriorAdvance {
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 
   WarriorAttributes at(int advances) const;  // all 0 if `advances` isn't between 0 and 6
-  int skillLevels(int advances) const;       // maximum level of the general's skills
+  int skillLevels(int advances) const;       // maximum level of the general's skills; 0 for invalid levels
   bool canAdvance(int advances) const { return advances < AdvanceLvMax; }
   struct Cost {
     std::int32_t silver = 0, generals = 0;
   };
-  Cost costAfter(int advances) const;  // cost of the next advance
+  Cost costAfter(int advances) const;  // cost of the next advancement level
 };
 
-// Awakening of each general, in three ways with six steps each.
+// Awakening of a general. The player can choose attack, defence or strategy. Each has six steps.
 struct ConfigWarriorWake {
   std::int32_t Id{};
   std::string AtkDesc, DefDesc, InteDesc;
@@ -163,7 +165,7 @@ struct ConfigWarriorWake {
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 };
 
-// --- selecting columns by number; the stand-in servers use this, too
+// --- functions that select columns by number; the stand-in servers use them, too
 inline WarriorAttributes ConfigWarriorStar::at(int stars) const {
   switch (stars) {
     case 1: return {Atk1, Def1, Inte1, Break1, Army1};

@@ -1,11 +1,11 @@
 #pragma once
-// Wars between countries: the royal city, the treasure of Chang'an, offices and policies.
+// Contests for cities, the event "treasure of Chang'an", and the offices and policies of countries.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// Chests of the royal city, by the number of victories.
+// Chests of the royal city contest. The id is the number of victories that opens the chest.
 struct ConfigKingCityAward {
   std::int32_t Id{};
   std::string Award;
@@ -18,7 +18,7 @@ struct ConfigKingCityKeeper {
   std::int32_t WinScore{}, LoseScore{};
 };
 
-// Awards of the royal city by rank, in the first stage.
+// Awards for ranks in the preliminary round of the royal city contest.
 struct ConfigKingCityRankAward1 {
   std::int32_t Id{};
   std::int32_t IntervalMin{}, IntervalMax{};
@@ -26,7 +26,7 @@ struct ConfigKingCityRankAward1 {
   std::int32_t Quality{};
 };
 
-// Awards of the royal city by rank, in later stages.
+// Awards for ranks in the final round of the royal city contest.
 struct ConfigKingCityRankAward2 {
   std::int32_t Id{};
   std::int32_t IntervalMin{}, IntervalMax{};
@@ -34,7 +34,7 @@ struct ConfigKingCityRankAward2 {
   std::int32_t Quality{};
 };
 
-// Chests of a county contest, by rank.
+// Chests for ranks in a county contest. The id is the rank.
 struct ConfigCityBattleAward {
   std::int32_t Id{};
   std::string Award, icon;
@@ -51,26 +51,26 @@ struct ConfigBankMain {
   std::string Name, Desc, Resource;
 };
 
-// Stages before the treasure of Chang'an opens. Each stage gives a bonus.
+// Bandits in the warm-up phase of the Chang'an event. A victory over them gives the bonuses of the row.
 struct ConfigBankActive {
   std::int32_t Id{};
   std::int32_t StageId{};
   std::string Award;
   double Atk{}, Def{}, Inte{};
-  std::int32_t GoldenTake{};  // in 1/10000
+  std::int32_t GoldenTake{};  // increase of the gold that players win in the event's battles, in 1/10000
 };
 
-// Strongholds around the treasure of Chang'an.
+// Strongholds that players must conquer to reach the treasure of Chang'an.
 struct ConfigBankNew {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t Prepose{};  // stronghold that must fall first, or 0
+  std::int32_t Prepose{};  // stronghold that must be conquered first; 0: none
   std::int64_t TotalHp{}, TotalArmy{}, HpLimit{};
   std::int32_t StageId{};
   std::int32_t WallDefence{};
 };
 
-// Chests for the total damage that a country has done.
+// Chests for the total damage that a country has done in the Chang'an event.
 struct ConfigBankTotalDmg {
   std::int32_t Id{};
   std::int32_t Difficulty{}, TotalDmg{};
@@ -82,21 +82,21 @@ struct ConfigBankZone {
   std::string Name, Resource;
 };
 
-// Awards of Chang'an for clans, by rank.
+// Awards of the Chang'an event for clans, by their rank in their war zone.
 struct ConfigBankZoneFR {
   std::int32_t Id{};
   std::int32_t type{}, RankMin{}, RankMax{};
   std::string Award;
 };
 
-// Awards of Chang'an for players, by rank.
+// Awards of the Chang'an event for players, by their rank in their war zone.
 struct ConfigBankZonePR {
   std::int32_t Id{};
   std::int32_t type{}, RankMin{}, RankMax{};
   std::string Award;
 };
 
-// Awards of Chang'an for countries, by rank.
+// Awards of the Chang'an event for players, by their rank in their country.
 struct ConfigBankCountryPR {
   std::int32_t Id{};
   std::int32_t type{}, RankMin{}, RankMax{};
@@ -123,8 +123,8 @@ struct ConfigCountryPolicy {
 
 struct ConfigCountryShop {
   std::int32_t Id{};
-  std::int32_t OfficialLevel{};  // the lowest office whose holder can buy the goods
-  std::string ListListGoods;     // an award
+  std::int32_t OfficialLevel{};  // lowest office that a player needs to buy the goods
+  std::string ListListGoods;     // the goods, in the format of awards
   std::int32_t BuyLimit{}, Price{};
 };
 

@@ -1,17 +1,17 @@
 #pragma once
-// Objects on the world map and on the maps of the exile armies.
+// Objects on the world map and on the exile maps.
 #include <cstdint>
 #include <string>
 
 #include "data/ConfigUtil.h"
 
-// A resource point. It yields ResourceValue * Time / 30 units of its resource.
+// A resource point on the world map. An army that stays for the whole time gets ResourceValue * Time / 30 units.
 struct ConfigMapResource {
   std::int32_t Id{};
   std::string Name, Name2;  // long and short name
   std::string Icon;
   std::int32_t Type{}, Level{};
-  std::int32_t Time{};  // minutes
+  std::int32_t Time{};  // minutes that an army can stay
   std::int32_t ResourceValue{};
   std::int32_t StageId{};
 };
@@ -27,11 +27,11 @@ struct ConfigMapEnemyData {
   std::string NecessaryAward, AwardShow;
 };
 
-// A map of the exile armies.
+// An exile map, where players attack each other's bases.
 struct ConfigArmyMap {
   std::int32_t Id{};
   std::string Name;
-  std::int32_t State{}, Num{};       // Num is the map's number in the state
+  std::int32_t State{}, Num{};       // state of the map, and number of this map in the state
   std::string CityArea, AroundArea;  // terrain types (1 to 9) of the map's nine tiles and of the map's border
 };
 
