@@ -104,7 +104,7 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
   });
 }
 
-// Sends one request for all jobs that end together, at most once per second.
+// Updates the countdowns once per second. If jobs have ended since then, sends one request for the new state of all jobs.
 void Assistant::update() {
   if (realTime() < lastTick_ + 1) return;
   lastTick_ = realTime();

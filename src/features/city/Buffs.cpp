@@ -1,4 +1,4 @@
-// Row of icons for the player's bonuses. A tap opens the list.
+// Row of icons for the player's bonuses. A tap opens a list that explains them.
 #include "data/tables/buffs.h"
 
 #include "app/DispatcherName.h"

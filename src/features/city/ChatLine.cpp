@@ -15,7 +15,7 @@ public:
   void load() override {
     auto& chat = MainManager::Im();
     chat.onRoomMessageRecv.add(screen.scope(), [this](const ChatMessage& message) { ReciveMessage(message); });
-    chat.onMessageSended.add(screen.scope(), [this](const ChatMessageState& state) {  // also the player's own messages
+    chat.onMessageSended.add(screen.scope(), [this](const ChatMessageState& state) {  // shows the player's own messages, too
       for (const auto* room : {&MainManager::Im().worldMessage, &MainManager::Im().guildeMessage})
         if (!room->empty() && room->back().reqID == state.reqID) SetChatInfo(room->back());
     });
@@ -24,7 +24,7 @@ public:
   }
   void shown() override { UpdateChat(); }
   void refresh() override {
-    // Removes a message from the clan's chat if the player has left the clan.
+    // Removes the visible message if it is from the chat of a clan that the player has left.
     if (clanRoom_.empty() || clanRoom_ == MainManager::Im().guildeRoomName()) return;
     clanRoom_.clear();
     screen.Txt_ChatTitle.say("LangIns_0222_03");
@@ -33,9 +33,9 @@ public:
   }
 
 private:
-  std::string clanRoom_;  // the clan's chat room, if the visible message came from there
+  std::string clanRoom_;  // name of the clan's chat room if the visible message is from there, otherwise empty
 
-  // Unread private messages have priority.
+  // Shows the latest message. Unread private messages come first, then the world chat, then the clan's chat.
   void UpdateChat() {
     const auto& chat = MainManager::Im();
     const auto unread = chat.HasUnreaPrivateMsg();

@@ -20,12 +20,11 @@ class CityPanel : public ScreenPart<Page_CityUI> {
 public:
   using ScreenPart::ScreenPart;
 
-  // The city screen calls these functions when:
-  virtual void refresh() {}   // the player's data has changed, or the panel was just created
-  virtual void shown() {}     // the screen is visible again after another one has closed
-  virtual void collapse() {}  // the player touches the ground or opens another screen, so open menus must close
-  virtual void update() {}    // a new frame begins
-  virtual void release() {}
+  virtual void refresh() {}   // called after load(), and when the player's data has changed
+  virtual void shown() {}     // called when the player returns to the city screen from another screen
+  virtual void collapse() {}  // closes open menus; called when the player moves the camera or opens another screen
+  virtual void update() {}    // called in each frame
+  virtual void release() {}   // called when the city screen closes
 
   // Order in which the panels load and refresh.
   enum class Place {
@@ -55,7 +54,8 @@ public:
   static std::vector<std::unique_ptr<CityPanel>> all(Page_CityUI& screen);
 
 protected:
-  // Runs `action` when the player taps the control. Before that, clears the tab that an earlier link has requested.
+  // Runs `action` when the player taps the control. Before that, calls UIDataManager::ResetUIName(), so that the next screen
+  // doesn't open on a tab that was requested earlier.
   void onTap(std::function<void()> action, const ControlBase& control) const;
 
 private:

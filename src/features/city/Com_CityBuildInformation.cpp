@@ -27,7 +27,8 @@ using enum EBuildingType;
 
 namespace {
 
-enum { yields = 1, recruits = 2, invites = 3 };  // meaning of the icon: ConfigBuildingPlayer.TipsType
+// ConfigBuildingPlayer::TipsType: a tap on the building's icon collects its yield or its recruits, or opens the banquet hall.
+enum { yields = 1, recruits = 2, invites = 3 };
 
 const char* campIcon(EBuildingType type) {
   switch (type) {
@@ -44,13 +45,13 @@ int unlockLevelOf(int place) {
   return system ? system->OpenLevel : 0;
 }
 
-// Makes a visible node wobble. Doesn't restart the animation if it is already running.
+// Makes the node wobble while it is visible. Doesn't restart an animation that is already running.
 void keepWobbling(Tween& wobbling, Scope& scope, Node& node) {
   if (!node.activeSelf()) wobbling.kill();
   else if (!wobbling.running()) wobbling = wobble(scope, node);
 }
 
-// Shows the remaining time in the slider.
+// Shows a countdown of `left` seconds on the slider, and hides `group` when the countdown ends.
 void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider& slider, int left, int total) {
   group.setActive(true);
   if (!time) {
@@ -83,7 +84,7 @@ void Com_CityBuildInformation::onLateUpdate() {
   if (objPos) placeOver(node(), objPos->worldPosition());
 }
 
-// --- fief ---------------------------------------------------------------------------------------------------------------
+// --- buildings in the fief, the player's own city -----------------------------------------------------------------------
 
 void Com_CityBuildInformation::Init(Node* building, const CLS_BuildingPlayerInfo& info) {
   if (!building) return;
@@ -166,7 +167,7 @@ void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool
 
   const bool taken = std::exchange(willRunAction, false);
   if (means == invites || !(taken || _IsRun)) return;
-  if (means == recruits && ready && !taken) return;  // harvesting everything doesn't collect soldiers
+  if (means == recruits && ready && !taken) return;  // "harvest all" doesn't collect recruits
   if (means != recruits) Img_IconBg.setActive(taken || info.Stock != 0);
   RunIconAction();
 }
@@ -203,7 +204,7 @@ void Com_CityBuildInformation::RefreshRedPoint() {
   Img_Tips.setActive(mBuildingType == 剧情副本 && lordMisc()[EFlagInt::章节宝箱可领的章节ID] != 0);
 }
 
-// --- main city ----------------------------------------------------------------------------------------------------------
+// --- buildings in the clan's city ---------------------------------------------------------------------------------------
 
 void Com_CityBuildInformation::Init(Node* building, const CLS_CityBuildingInfo& info) {
   if (!building) return;
@@ -219,7 +220,7 @@ void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
   if (type == 武神像) CheckClanBox();
 }
 
-// Shows the clan's box and the time until midnight, when it can no longer be opened.
+// Shows the icon of the clan's chests, and a countdown to midnight, because the clan's cities give new chests every day.
 void Com_CityBuildInformation::CheckClanBox() {
   Tran_BoxAward.setActive(true);
   keepWobbling(wobbling_[2], scope(), Img_BoxAward.node());

@@ -1,5 +1,5 @@
 #pragma once
-// Label over a building: name, level, progress of the work, and what can be collected.
+// Label over a building: name, level, progress of construction and recruitment, and an icon if something can be collected.
 #include "engine/tween.h"
 #include "layouts/Com_CityBuildInformation.h"
 #include "protocol/economy/BuildingRecords.h"
@@ -10,11 +10,12 @@ enum class EBuildingType;
 
 class Com_CityBuildInformation : public layout::Com_CityBuildInformation<> {
 public:
-  void Init(Node* building, const CLS_BuildingPlayerInfo& info);              // for the fief
-  void Init(Node* building, const CLS_CityBuildingInfo& info);                // for the main city
-  void RefreshData(const CLS_BuildingPlayerInfo& info, bool _IsRun = false);  // `_IsRun`: everything was harvested at once
+  void Init(Node* building, const CLS_BuildingPlayerInfo& info);              // for a building in the player's own city
+  void Init(Node* building, const CLS_CityBuildingInfo& info);                // for a building in the clan's city
+  // `_IsRun`: the player has just harvested all buildings at once.
+  void RefreshData(const CLS_BuildingPlayerInfo& info, bool _IsRun = false);
   void RefreshData(const CLS_CityBuildingInfo& info);
-  void SetGetNum(std::int64_t num);  // shows the number that was collected
+  void SetGetNum(std::int64_t num);  // shows "+num" after a harvest
 
 protected:
   void OnLoadedUIObj() override;
@@ -25,11 +26,11 @@ private:
   int posId = 0;
   EBuildingType mBuildingType{};
   Ref<Com_Time> m_time, m_time1, timetitle;
-  bool willRunAction = false;  // true if the player has tapped the icon
+  bool willRunAction = false;  // the player has tapped the icon, so the next RefreshData() fades it out
   std::int64_t totalStock = 0;
   bool sparkles_ = false;
-  Scope free_;         // timer until the work can be finished for free
-  Tween wobbling_[3];  // for the icon, the button to finish for free, and the clan's box
+  Scope free_;         // timer until the player can finish the construction for free
+  Tween wobbling_[3];  // index 0: icon, 1: button to finish for free, 2: icon of the clan's chests
 
   void showName(EBuildingType type, int level, int maxLevel, int unlockLevel);
   void showEvent();

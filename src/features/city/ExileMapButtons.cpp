@@ -1,4 +1,5 @@
-// Controls for the exile maps: the name of the current map, buttons to the others, and bookmarks.
+// Controls for the exile maps, where players have bases and send armies: the name of the current map, and buttons that open
+// the list of maps and the bookmarks.
 #include "data/tables/world.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Exile.h"

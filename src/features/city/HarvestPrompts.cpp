@@ -1,4 +1,4 @@
-// Shows the harvested amount as text that rises from the resource in the top bar.
+// After a harvest, shows the amount as a text that rises from the resource's number in the top bar.
 #include <fmt/format.h>
 
 #include "app/GameSceneManager.h"

@@ -80,7 +80,7 @@ void LordPanel::ShowUserResourseData() {
   screen.Txt_FightForce.show(UserDataManagerClient::GetCombatPower());
   screen.Txt_VipSysLevel.show(lord().Level);
   screen.Txt_address->setPlain(lord().GuildName.empty() ? LanguageManager::GetTextByKey("Clan_none") : lord().GuildName);
-  // The level is missing if the player was logged out while the city was loading.
+  // The table has no row for the player's level if he was logged out while the city was loading.
   if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
     screen.Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
     screen.Img_Exp->setFill(levelProgress());

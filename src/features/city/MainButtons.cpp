@@ -1,4 +1,5 @@
-// Buttons at the edges that open other screens, with the level that each needs and its red dot.
+// Buttons at the edges of the city screen, which open other screens. Some have a red dot, and a lock until the player has the
+// level that they need.
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/prompt.h"
@@ -27,7 +28,7 @@ void open(const char* screen) { MainManager::UI().open(screen); }
 // --- actions of the buttons ---------------------------------------------------------------------------------------------
 
 void OpenChat() {
-  MainManager::Im().updateUnreadDot();  // the server may have switched on the dot although no message is unread
+  MainManager::Im().updateUnreadDot();  // the server may have switched on the red dot although no message is unread
   const bool unread = !MainManager::Im().HasUnreaPrivateMsg().empty();
   MainManager::OpenUI().OpenChat(PopChatData{.eRoom = unread ? EChatRoomType::PRIAVATE : EChatRoomType::WORLD});
 }
@@ -64,7 +65,7 @@ private:
   struct MainButton {
     const ControlBase& control;
     std::function<void()> click = {};
-    std::optional<ENameSyOpen> feature = {};  // feature that must be unlocked. Its news switch on the red dot
+    std::optional<ENameSyOpen> feature = {};  // must be unlocked; shows a red dot if it has something new
     bool locks = false;                       // shows a lock until the player's level unlocks the feature
     glm::vec2 dot = {27, 27};
   };
@@ -81,7 +82,7 @@ private:
       {screen.Btn_Friend, [] { open("Page_Friend"); }, ENameSyOpen::好友, true},
       {screen.Btn_Mail, [] { open("Page_Mail"); }, ENameSyOpen::邮件, false, {21, 16}},
       {screen.Btn_chat, OpenChat},
-      {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // icon of the chat button
+      {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // the chat button's icon, which has the red dot
       {screen.Btn_Resource, OpenResourcePoint},
       {screen.Btn_world, [] { open("Page_WorldMap"); }},
       {screen.Img_InviteClan, ShowClanInvite},

@@ -1,4 +1,4 @@
-// World map parts of the city screen: the minimap on the map, and the city's name in a main city.
+// Parts of the city screen that depend on the scene: the minimap on the world map, and the city's name in the clan's city.
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -54,7 +54,7 @@ void MapSide::load() {
       if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     };
     screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, drawCities);
-    // Redraws the map if the player joins or leaves a clan, because his side and his capital change.
+    // Redraws the map if the player's clan, its cities, its allies' cities or the player's home city have changed.
     screen.listen<LordChanged>([&map, drawCities, before = ownSide()]() mutable {
       auto now = ownSide();
       const bool moved = map.mInitEnd && map.ownCity() != map.mCurCityID;
@@ -69,7 +69,7 @@ void MapSide::load() {
   }
 }
 
-// If the city screen becomes visible again, the siege screen was closed. So this ends the view of the siege.
+// Shows the map instead of the siege: when the city screen becomes visible again, the siege screen has closed.
 void MapSide::shown() {
   refresh();
   if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().siegeView.end();

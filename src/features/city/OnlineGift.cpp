@@ -1,4 +1,4 @@
-// The next gift for the time that the player is online: first a countdown, then a wobbling button to claim the gift.
+// Button for gifts that the player gets for staying online. It shows a countdown, then wobbles when the next gift can be claimed.
 #include <algorithm>
 
 #include "data/lord.h"
@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int waits = 1, ready = 10;  // text colours
+constexpr int waits = 1, ready = 10;  // colours of the text, for TextColorManager
 
 const CLS_OnlineRewardInfo& GiftInfo() { return lordMisc().OnlineRewardInfo; }
 
@@ -37,7 +37,7 @@ public:
   }
 
 private:
-  // State of the visible gift: the id of the last claimed gift, and the time when the next gift is available.
+  // State that the button shows: the id of the last claimed gift, and the time when the next gift is available.
   std::optional<std::pair<std::int32_t, std::int64_t>> gift_;
   Ref<Com_Time> _comTime;
   Tween wobbling_;

@@ -1,4 +1,4 @@
-// Arrow on the world map that points to the player's city while it isn't visible.
+// Arrow on the world map. Points to the player's home city (WorldMapManager::ownCity()) while the city is off screen.
 #include <glm/common.hpp>
 #include <glm/trigonometric.hpp>
 
@@ -39,7 +39,7 @@ private:
     screen.Txt_CityLocationName.say(city.cityName);
     const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f));
     screen.Btn_CityLocation.node().setRotation(rotation::fromDegrees({0, 0, degrees}));
-    const float left = std::max(0.2f, 395 / display().size().x);  // keeps clear of the task list and the minimap
+    const float left = std::max(0.2f, 395 / display().size().x);  // leaves room for the task list and the minimap
     const auto edge = glm::clamp(seen, glm::vec2(left, 0.3f), glm::vec2(0.8f, 0.6f));
     std::vector<glm::vec3> cities;
     for (const auto& [id, other] : mapCities().citysDic) cities.push_back(other.cPostion);

@@ -1,5 +1,5 @@
 #pragma once
-// Lists all bonuses of the player.
+// Dialog that lists the player's active bonuses.
 #include "features/city/SolBufferInfo.h"
 #include "layouts/Page_BufferInfo.h"
 #include "ui/ScrollList.h"

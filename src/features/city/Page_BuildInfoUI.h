@@ -1,6 +1,6 @@
 #pragma once
-// Labels over the ground, below all other screens. In cities: one for each building, and the buttons to the story. On the world
-// map: cities and bandits.
+// Labels over objects of the scene, below all other screens. In a city, each building has a label, and the story's building has
+// buttons. On the world map, cities, bandits and the event building have labels.
 #include "features/city/Com_CityBuildInformation.h"
 #include "layouts/Page_BuildInfoUI.h"
 
@@ -11,7 +11,7 @@ class Com_mapEventName;
 
 class Page_BuildInfoUI : public layout::Page_BuildInfoUI<> {
 public:
-  // --- for the world map, after its objects have changed or were tapped
+  // --- for the world map: call these when its objects have changed or were tapped
   void initMapEventInfo();
   void initMapBanditsInfo();
   void showCityPanel(std::int32_t city);
@@ -24,7 +24,7 @@ protected:
 
 private:
   OrderedMap<int, Ref<Com_CityBuildInformation>> buildInfoDic;  // key: position id of the building
-  glm::vec3 buildPos{0};                                        // position of the story's building
+  glm::vec3 buildPos{0};                                        // position of the story's building in the scene
 
   void initBuildInfo();
   template <class Building>

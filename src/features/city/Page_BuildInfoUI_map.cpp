@@ -19,7 +19,7 @@
 
 namespace {
 
-// Creates the widget at first use and returns the same one afterwards.
+// Returns the widget in `place`. Creates it at first use.
 template <class Plate>
 Plate& plateIn(Ref<Plate>& place, UIBase& screen, Node& parent) {
   if (!place) place = MainManager::UI().createUI<Plate>(typeName<Plate>(), screen, &parent);
@@ -37,7 +37,7 @@ void Page_BuildInfoUI::initMap() {
 }
 
 void Page_BuildInfoUI::CreatCityInfoUI() {
-  hideCityPanel();  // its buttons may be outdated
+  hideCityPanel();  // the panel's buttons may be outdated
   for (const auto& [id, city] : mapCities().citysDic) showCity(id);
 }
 

@@ -88,7 +88,7 @@ void Page_CityUI::OpenGameTips() {
 
 void Page_CityUI::HideGameTips() { MainManager::OpenUI().HideGameTipsUI(); }
 
-// Opens the menu over the building, and moves the camera there.
+// Opens the building's menu, and moves the camera to the building.
 void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
   if (auto* camera = UCamera::main()) camera->LookAt = MainManager::City().GetBuildPostionById(menu.buildPosId, true);
   auto& widget = MainManager::City().OpnOfBuildingCnAndAnFun;

@@ -1,5 +1,6 @@
 #pragma once
-// The screen over the fief, the main city and the maps. Its visible parts are panels, each in its own file (CityPanel.h).
+// Main screen of the game: the controls over the player's own city, the clan's city and the maps. Its visible parts are panels,
+// each in its own file (CityPanel.h).
 #include "features/city/CityPanel.h"
 #include "layouts/Page_CityUI.h"
 #include "ui/CityScreen.h"
@@ -13,8 +14,8 @@ public:
   void RefreshUserData();  // call this after the player's data has changed
   void RefreshCityUI() override;
   void ResetPlane() override;
-  void SwitchPVP(bool show);  // shows or hides everything that a siege doesn't need
-  void OpenGameTips();        // points at the current task
+  void SwitchPVP(bool show);  // shows or hides the controls that aren't needed during a siege
+  void OpenGameTips();        // shows a hint that points at the current task
   void HideGameTips();
 
 protected:

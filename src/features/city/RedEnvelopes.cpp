@@ -1,4 +1,4 @@
-// Red envelopes that the player can still open.
+// Button for red envelopes, in which members of the clan give away ingots. Shows how many the player can still open.
 #include "features/city/Page_CityUI.h"
 #include "handlers/RedPacket.h"
 #include "stores/RedEnvelopeData.h"
@@ -16,7 +16,7 @@ public:
     screen.listen(DispatcherName::UI_Red_Packet_Receive, [this] { NewRedEnvelopePush(); });
     screen.listen(DispatcherName::UI_Get_Red_Packet, [] { MainManager::UI().open("Page_TakeOrSendMoney"); });
   }
-  void refresh() override { NewRedEnvelopePush(); }  // removes envelopes of a clan that the player has left
+  void refresh() override { NewRedEnvelopePush(); }  // hides the button if the player has left the clan
 
 private:
   void NewRedEnvelopePush() {

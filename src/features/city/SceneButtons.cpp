@@ -1,4 +1,4 @@
-// Buttons to the other scenes, and controls that are visible only in some scenes.
+// Buttons that lead to other scenes, and controls that are visible only in some scenes.
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -85,7 +85,7 @@ void SceneButtons::Btn_newFengdiClick() {
 }
 
 void SceneButtons::Btn_newShijieClick() {
-  // Without a siege, requests the world map. The music continues, because the server may refuse.
+  // Outside a siege, requests the world map. The music continues, because the server may refuse the request.
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false)) return MainManager::WMap().EnterMapSceneAfterRecive();
   MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // returns from a siege to the map
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
@@ -93,8 +93,8 @@ void SceneButtons::Btn_newShijieClick() {
   screen.Tran_effdashijielight.setActive(true);
 }
 
-// The exile maps need a fort, and the player needs a certain level to build the fort. Only the large button has space to show the
-// level.
+// Locks the buttons to the exile maps until the player has built a fort. If his level is too low, the large button also shows the
+// level that he needs. The small button has no space for it.
 void SceneButtons::lockExile() {
   constexpr const char* exile = "ExileArmy_main";
   std::optional<int> level;

@@ -14,7 +14,7 @@ void SolBufferInfo::SetBufferInfo(const OutsideBuff& buff, UIBase& page, bool la
   const bool forEver = buff.mAliveTime == -1;
   Txt_TextDes.setActive(forEver);
   if (forEver) {
-    if (mTime) mTime->node().destroy();  // countdown of the row's previous bonus
+    if (mTime) mTime->node().destroy();  // removes the countdown of the bonus that this row showed before
     return;
   }
   if (!mTime) {

@@ -1,5 +1,5 @@
 #pragma once
-// Row for a bonus and its remaining time.
+// Row in the list of the player's bonuses: a bonus and its remaining time.
 #include "layouts/Page_BufferInfo.h"
 #include "ui/Com_Time.h"
 

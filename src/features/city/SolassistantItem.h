@@ -1,12 +1,13 @@
 #pragma once
-// Row in the assistant's list of jobs (Assistant.cpp): a running job, or a free slot for one.
+// Row in the assistant's list of jobs (Assistant.cpp): a running or finished job, or a free or locked slot for a job.
 #include "features/city/assistant_jobs.h"
 #include "layouts/assistant_job.h"
 
 class SolassistantItem : public layout::assistant_job<> {
 public:
   void show(AssistantJob job);
-  bool UpdateCutDownTime();  // returns true if the job has just ended and the server must be asked for its result
+  // Updates the countdown. Returns true if the job has just ended and its result must be requested from the server.
+  bool UpdateCutDownTime();
 
 protected:
   void OnLoadedUIObj() override;

@@ -72,7 +72,7 @@ private:
 
 const CityPanel::Joins<SpecialActivities> joins{CityPanel::Place::SpecialActivities};
 
-// Special activities can begin and end while this screen is open.
+// Shows or hides the banners if special activities begin or end while the city screen is open.
 void SpecialActivities::followFlag() {
   const bool open = GameHelper::CheckIsSpecialActivityOpen();
   if (std::exchange(open_, open) == open) return;
@@ -99,7 +99,7 @@ void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
   DoSpecialActivityMove();
 }
 
-// Moves the column up by one banner, then moves that banner to the end.
+// Every few seconds, moves the column up by one banner, then puts that banner at the end of the column.
 void SpecialActivities::DoSpecialActivityMove() {
   Node& column = *screen.Tran_SpecialActivityItems;
   _specialActivitySequence.kill();

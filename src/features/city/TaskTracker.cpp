@@ -1,4 +1,4 @@
-// Current chapter of tasks at the left edge: the next task and the player's progress.
+// Panel at the left edge: the player's progress in the current chapter of tasks, and the next task.
 #include <vector>
 
 #include "app/DispatcherName.h"
@@ -34,7 +34,7 @@ public:
 
 private:
   const ConfigBuilt* shown_ = nullptr;  // the visible chapter
-  bool locked_ = false;                 // true if the chapter needs a higher level
+  bool locked_ = false;                 // true until the player has the level that the visible chapter needs
   bool claimable_ = false;              // true if an award can be claimed
   bool answered_ = false;               // true once the server has sent the beginner's tasks
 
@@ -56,7 +56,7 @@ void TaskTracker::SettingNewbieTaskState() {
   showTracker();
 }
 
-// Visible in cities and on the world map if there are tasks, but not during a siege.
+// Shows the panel in cities and on the world map if there are tasks. Hides it during a siege.
 void TaskTracker::showTracker() {
   const auto& scene = MainManager::Scene();
   const bool show = (scene.IsCity() || scene.IsBigMap()) && answered_ && shown_ && !BigMapPvpDataPro::Instance().EnterBigMapPvp;
@@ -73,7 +73,7 @@ void TaskTracker::RefreshTask() {
 
   const auto& store = TaskCenter::Instance();
   const bool over = ETaskState(store.ChapterTaskInfo.State) == ETaskState::已领取奖励;
-  if (!over && store.ChapterTask.empty()) return;  // the tasks were requested again and haven't arrived yet
+  if (!over && store.ChapterTask.empty()) return;  // the server hasn't sent the tasks yet
   shown_ = ConfigUtil::mConfigBuiltData.find(store.ChapterTaskInfo.Id + (over ? 1 : 0));
   locked_ = over;
   if (shown_) showChapter();

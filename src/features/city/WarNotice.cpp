@@ -1,4 +1,4 @@
-// Notice that the clan is at war.
+// Button that appears when there is unread news of the clan's wars.
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 #include "features/city/Page_CityUI.h"

@@ -1,5 +1,6 @@
 #pragma once
-// Content of the assistant: one row for each job that buildings, barracks and armies can do at the same time.
+// Jobs in the assistant's list (Assistant.cpp): construction, research, recruitment and armies. Each slot for a job has an entry,
+// even if it is free or locked.
 #include <functional>
 #include <string>
 #include <vector>
@@ -15,10 +16,10 @@ struct AssistantJob {
   State state = Free;
   std::string text;            // text or text key
   double rest = 0, total = 0;  // remaining and total time in seconds
-  bool countsDown = true;      // false for an army that stays at its target
-  bool asksAtEnd = true;       // true if the server must be asked for the result at the end
+  bool countsDown = true;      // true: shows the remaining time; false for an army that stays at its target
+  bool asksAtEnd = true;       // true if the result must be requested from the server when the job ends
 
-  std::function<void()> go = {};  // null if there is no screen to open
+  std::function<void()> go = {};  // runs when the player taps the row's "go" button; null: no button
   const char* goLabel = "LangIns_0225_120";
   std::function<void()> speedUp = {}, collect = {};
 };
