@@ -10,8 +10,8 @@ enum class EBuildingType;
 
 class Com_CityBuildInformation : public layout::Com_CityBuildInformation<> {
 public:
-  void Init(Node* building, const CLS_BuildingPlayerInfo& info);              // for a building in the player's own city
-  void Init(Node* building, const CLS_CityBuildingInfo& info);                // for a building in the clan's city
+  void Init(Node* building, const CLS_BuildingPlayerInfo& info);  // for a building in the player's own city
+  void Init(Node* building, const CLS_CityBuildingInfo& info);    // for a building in the clan's city
   // `_IsRun`: the player has just harvested all buildings at once.
   void RefreshData(const CLS_BuildingPlayerInfo& info, bool _IsRun = false);
   void RefreshData(const CLS_CityBuildingInfo& info);

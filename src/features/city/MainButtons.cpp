@@ -82,7 +82,9 @@ private:
       {screen.Btn_Friend, [] { open("Page_Friend"); }, ENameSyOpen::好友, true},
       {screen.Btn_Mail, [] { open("Page_Mail"); }, ENameSyOpen::邮件, false, {21, 16}},
       {screen.Btn_chat, OpenChat},
-      {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // the chat button's icon, which has the red dot
+      {.control = screen.Btn_chat1,
+       .feature = ENameSyOpen::聊天,
+       .dot = {22, 15}},  // the chat button's icon, which has the red dot
       {screen.Btn_Resource, OpenResourcePoint},
       {screen.Btn_world, [] { open("Page_WorldMap"); }},
       {screen.Img_InviteClan, ShowClanInvite},
