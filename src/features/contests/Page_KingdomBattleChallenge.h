@@ -1,5 +1,5 @@
 #pragma once
-// The keepers of the royal city. The player chooses one to fight.
+// Dialog that lists the keepers of the royal city. A keeper is a computer-controlled army. The player chooses one to fight.
 #include "layouts/Page_KingdomBattleChallenge.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

@@ -34,7 +34,7 @@ std::string kindOf(const ConfigCity& city) {
   return city.CityType >= 1 && city.CityType <= int(kinds.size()) ? GetTextByKey(kinds[std::size_t(city.CityType - 1)]) : "";
 }
 
-// Shows all ranks for which the table has a reward.
+// Shows as many ranks as have a reward in `rewards`, even if fewer clans have a score.
 void showRanking(ContestRanking& panel, const G2C_King_TopScore& ranking, const auto& rewards) {
   const int ranks = rewards.size() > 0 ? rewards.end()[-1].IntervalMax : 0;
   panel.show(ranking.ListScore, ranking.ScoreMy, ranks, [&rewards](int rank) -> std::optional<RankChest> {
@@ -73,7 +73,7 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   GameMsgHandler::SendRequestDetailedRankInfo();  // also refreshes this screen
 }
 
-// The server may accept the search for an opponent before or after this screen opens again.
+// Also shows the running search for an opponent, because the server may have accepted the search before this screen opened.
 void Page_KingdomBattleUI::onRefresh(const Payload&) {
   auto& contest = MainManager::KingdomBattle();
   if (std::exchange(contest.ClosePreBattle, false)) Tran_matching->show(true);

@@ -1,5 +1,6 @@
 #pragma once
-// The contest for the royal city. In the first stage the player fights keepers, in the second other players.
+// Screen of the contest for the royal city. In the first stage, the player fights the city's keepers (computer-controlled
+// armies); in the second stage, he fights other players.
 #include "features/contests/ContestRanking.h"
 #include "layouts/Page_KingdomBattleUI.h"
 #include "ui/ChestBar.h"
@@ -21,7 +22,7 @@ private:
 
   static Stage stageOf(const G2C_King_Info& data);
 
-  void leadOut();  // tells the player that the contest is over, then leaves
+  void leadOut();  // tells the player that the contest is over, and closes the screen when he confirms
   void LoadStageInfo(const G2C_King_Info& data);
   void ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking);
   void FreshAwardBox();

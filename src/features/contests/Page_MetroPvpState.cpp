@@ -49,8 +49,8 @@ void Page_MetroPvpState::OnLoadedUIObj() {
   listen(&Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
 }
 
-// The contest starts again every day. Requests the new ranking two seconds after midnight, so that the server has finished the
-// previous day.
+// Requests the ranking when the screen opens and two seconds after each midnight, because the contest restarts every day. The
+// server needs the two seconds to finish the previous day.
 void Page_MetroPvpState::onUpdate() {
   constexpr double secondsToSettle = 2;
   const auto day = UIDataManager::ServerDateTime().AddSeconds(-secondsToSettle).Date();

@@ -1,5 +1,6 @@
 #pragma once
-// The clans' contest for a county city: their ranking, and the search for an opponent, who is a player or the city's keeper.
+// Screen of the clans' daily contest for a county city. Shows the ranking and searches for an opponent: another player, or the
+// city's keeper (a computer-controlled army).
 #include "features/contests/ContestRanking.h"
 #include "layouts/Page_MetroPvpState.h"
 #include "protocol/world/Metro.h"
@@ -11,7 +12,7 @@ protected:
   void onUpdate() override;
 
 private:
-  DateTime day_{0};  // day of the shown scores
+  DateTime day_{0};  // day of the displayed ranking
 
   void OnMatchingClick();
   void Receive_Metro_RankDetail(const G2C_Metro_TopScore& ranking);

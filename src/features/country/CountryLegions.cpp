@@ -93,7 +93,7 @@ void CountryLegions::RefreshLegion() {
 void CountryLegions::CreatMiddleKing() {
   const auto& country = CountryManager::Instance();
   Txt_KingNam.show(country.HeadTitle);
-  Txt_KingClan.show(country.KingClanName);  // the names in this text are already escaped
+  Txt_KingClan.show(country.KingClanName);  // KingClanName contains colour tags; the names in it are already escaped
   Img_KingIcon.show(country.KingCityinfo.LeaderHeadIndex != 0 ? "ui_gj_bsx_nv" : "ui_gj_bsx_nan");
   const auto own = corpsOfType(Kings);
   Txt_KingDes.show(own.empty() ? "" : GetTextByKey(own.front()->Desc));
@@ -108,7 +108,7 @@ void CountryLegions::RefreshLegionListGuild() {
     ShowErjiTitle(*Tran_Detailstitle, corps->Name);
   std::vector<CLS_CountryInfoGuild> clans;
   for (const auto& [id, clan] : country.DictGuild) clans.push_back(clan);
-  clans_.open(std::move(clans), country.ChooseGuildId);  // selects the clan of the last appointment and scrolls to it
+  clans_.open(std::move(clans), country.ChooseGuildId);  // selects the clan that the king selected last, and scrolls to it
 }
 
 void CountryLegions::SureToRenOnClick() {

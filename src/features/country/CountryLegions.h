@@ -1,6 +1,6 @@
 #pragma once
-// Shows the king, the loyal corps on one side and the traitors' corps on the other. The king assigns each corps to a clan of the
-// country.
+// Panel that shows the king and the country's corps: on one side the loyal corps, which give bonuses, on the other side the
+// traitors' corps, which give penalties. The king assigns each corps to a clan of his country.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "protocol/world/Country.h"

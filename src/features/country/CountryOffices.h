@@ -1,5 +1,6 @@
 #pragma once
-// The country's offices, lowest first, with their requirements and benefits.
+// Panel that lists the offices (official ranks) a player can reach in his country, lowest first, with their requirements and
+// benefits.
 #include "layouts/Page_Country.h"
 #include "ui/ScrollList.h"
 

@@ -1,5 +1,6 @@
 #pragma once
-// List of policies over the main panel. The active one comes first. If no policy is active, the king can choose one.
+// List of the country's policies, shown over the main panel. The active policy comes first. If none is active, the king can
+// choose one.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "ui/ScrollList.h"

@@ -18,7 +18,7 @@ namespace {
 
 bool isLocked(const ConfigCountryShop& goods) { return CountryManager::Instance().PalyerofficalID < goods.OfficialLevel; }
 
-// Returns the office that locked goods need, or how many of the goods the player can still buy.
+// For locked goods, returns a text with the office that the player needs. For other goods, returns how many he can still buy.
 std::string stateOf(const ConfigCountryShop& goods) {
   if (isLocked(goods)) {
     const auto* office = ConfigUtil::mConfigCountryOfficialData[goods.OfficialLevel];
@@ -64,8 +64,8 @@ void CountryStore::RefreshCountryStore() {
   std::vector<const ConfigCountryShop*> goods;
   for (const auto& row : ConfigUtil::mConfigCountryShopData) goods.push_back(&row);
   std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
-  // Keeps the scroll position after a purchase. Otherwise the next tap would buy something else, because there is no
-  // confirmation.
+  // Keeps the scroll position after a purchase, because a purchase needs no confirmation: if the list moved, the player's next
+  // tap would buy something else.
   const bool opens = !currentRequest<C2G_Country_ShopBuy>();
   list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); }, opens);
 }

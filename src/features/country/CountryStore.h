@@ -1,5 +1,5 @@
 #pragma once
-// Shop that sells goods for merit. Each item needs an office and has a daily limit.
+// The country's shop. The player pays with merit. Each item on sale requires an office (official rank) and has a daily limit.
 #include "features/country/CountryConfirm.h"
 #include "layouts/Page_Country.h"
 #include "ui/ScrollList.h"

@@ -52,7 +52,8 @@ void Page_Country::OnLoadedUIObj() {
   panels_.hide();  // hidden until an answer arrives
 }
 
-// A link can name the panel. All panels need the country's data first.
+// Opens the panel that a link names, or else the panel that the player opened last. First requests the country's data, because
+// all panels need it.
 void Page_Country::refresh(const C2G_Country_Info&) {
   const auto linked = std::ranges::find(panelNames, UIDataManager::takeLink().tab, &PanelNames::link);
   linked_ = linked == panelNames.end() ? chosenTab<CountryStype>(*this) : CountryStype(linked - panelNames.begin());

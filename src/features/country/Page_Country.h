@@ -1,5 +1,5 @@
 #pragma once
-// The player's country: five panels. Each opens when the server's answer arrives.
+// Screen of the player's country, with five panels. Most panels open when the server has sent their data.
 #include "features/country/CountryLegions.h"
 #include "features/country/CountryMain.h"
 #include "features/country/CountryOffices.h"
@@ -21,6 +21,6 @@ private:
   CountryStype Stype = CountryStype::Main;
   CountryStype linked_ = CountryStype::Main;  // panel that opens when the country's data arrives
 
-  static void open(CountryStype panel);  // requests the panel's data. The panel opens with the answer
+  static void open(CountryStype panel);  // requests the panel's data; the answer opens the panel. The offices open at once
   void goBack();
 };

@@ -1,5 +1,6 @@
 #pragma once
-// Gauge for the mood of the banquet. Each draw raises the gauge, and the gauge opens four boxes.
+// Gauge in the banquet hall, where the player draws generals. Each draw raises the gauge. At four levels of the gauge, the player
+// can open a box with awards.
 #include "engine/tween.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Rows.h"
@@ -9,7 +10,7 @@ struct ConfigDrawAward;
 class BanquetGauge : public UIBase {
 public:
   bool full() const { return Sld_atmosphereprogress->value() >= 1; }
-  void show();  // shows the last known value
+  void show();  // shows the value that the server sent last
 
 protected:
   void OnLoadedUIObj() override;

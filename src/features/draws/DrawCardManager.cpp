@@ -25,7 +25,7 @@ Task<Node*> loaded(Scope& scope, std::string name, BundleType type) {
   co_return co_await answer.later();
 }
 
-// Plays the general's entrance, then his idle animation.
+// Plays the general's voice and entrance animation, then his idle animation.
 void PlayShowAim(const CardShowInfo& card) {
   MainManager::Music().PlayMutexEffect("WarriorShow", card.config->ShowVoice, true);
   auto* logic = card.model ? card.model->getBelow<GameActorLogic>() : nullptr;
@@ -45,7 +45,7 @@ void DrawCardManager::LoadInitScene() {
   ResourceManager::Load("Drawcard_city", BundleType::PREFABS, [this](Node* hall) {
     loading_ = false;
     hall_ = hall;
-    if (hall && mStateInt == DrawCardStageInt::None) hall->setActive(false);  // hidden until the server has answered
+    if (hall && mStateInt == DrawCardStageInt::None) hall->setActive(false);  // hidden until the server has answered the draw
   });
 }
 

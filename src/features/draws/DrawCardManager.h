@@ -1,6 +1,7 @@
 #pragma once
-// Shows the generals that a draw has won. The door of a hall opens, and the camera flies from one general to the next. At the end
-// they stand in a row, the best in the middle. Page_DrawCard is the screen over the hall, and ends the scene when it closes.
+// Shows the generals that the player has just drawn, in a 3D scene. The door of a hall opens, and the camera flies from one
+// general to the next. At the end they stand together, the best in the middle. The screen Page_DrawCard shows names and
+// buttons over the scene. When it closes, it also removes the scene.
 #include <vector>
 
 #include "app/CameraWalker.h"
@@ -33,7 +34,7 @@ private:
   DrawCardStageInt mStateInt = DrawCardStageInt::None;
   Ref<Node> hall_, cityCamera_;
   std::vector<CardShowInfo> cards_;
-  glm::vec3 outside_{0};  // position of the camera before the door
+  glm::vec3 outside_{0};  // camera position outside the hall, in front of the door
   Scope reveal_;
   bool loading_ = false;
 

@@ -1,5 +1,6 @@
 #pragma once
-// Screen over the hall in which the won generals appear. It shows their names and the buttons to skip or leave.
+// Screen over the 3D scene in which the drawn generals appear (DrawCardManager). Shows their names, and buttons to skip or leave
+// the scene.
 #include "features/draws/Solflagfab.h"
 #include "layouts/Page_DrawCard.h"
 

@@ -25,7 +25,8 @@ using Hall = TheBanquetHallDataPro;
 
 namespace {
 
-// Refuses to close while Page_DrawCard is loading, because that screen would then open without generals and buttons.
+// Cleans up before the banquet hall closes. Returns false if the hall must stay open: while Page_DrawCard is loading, it needs the
+// data of the hall to show the generals.
 bool leave() {
   if (MainManager::UI().GetTargetUI("Page_DrawCard", false)) return false;
   Hall::Instance().Curcofnigdata = nullptr;
@@ -121,7 +122,7 @@ void Page_TheBanquetHall::showDetail() {
   Tran_ActivityDetail.setActive(true);
 }
 
-// Asks for confirmation if the gauge is full, because the draw wouldn't add to it.
+// Asks for confirmation if the gauge is full, because the draw wouldn't raise it any further.
 void Page_TheBanquetHall::choukaClick(EDrawType type) {
   DrawCardManager::Instance().LoadInitScene();
   const auto draw = [id = Hall::Instance().Curcofnigdata->Id, type] { GameMsgHandler::SendDrawLuck(id, int(type)); };

@@ -1,5 +1,5 @@
 #pragma once
-// Banquet hall: the player draws generals from pools.
+// Banquet hall, where the player pays to draw random generals. Each pool contains different generals.
 #include "features/draws/BanquetGauge.h"
 #include "features/draws/PoolPreview.h"
 #include "features/draws/SolBanquetCardModel.h"

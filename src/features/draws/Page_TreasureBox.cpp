@@ -29,14 +29,15 @@ namespace {
 
 constexpr int columns = 7, rows = 4, MAX_KEY_NUM = 99;
 
-// The light accelerates, runs at full speed, and slows down. For each phase: the number of cells that it passes, and the seconds.
+// The light accelerates, runs at full speed, and slows down. For each of these phases: the number of cells that the light passes,
+// and the duration in seconds.
 constexpr int StartMovingCount = 15, MovingCount = 100, StopMovingCount = 33;
 constexpr double StartTime = 1, MovingTime = 2, StopTime = 8;
 float faster(float part) { return 1 - std::sqrt(1 - part * part); }
 float evenly(float part) { return part; }
 float slower(float part) { return 1 - faster(1 - part); }
 
-// Returns the column and row of a prize. The ring runs clockwise from the upper left corner.
+// Returns the column and row of a cell. The cells form a ring that runs clockwise from the upper left corner.
 glm::vec2 placeOnRing(int index) {
   const int right = columns - 1, down = rows - 1;
   if (index <= right) return {index, 0};
@@ -187,7 +188,7 @@ void Page_TreasureBox::spinOnce(int target) {
   spin_ = tween::sequence(scope(), std::move(steps)).onDone([this, target] { OnMovingComplete(target); });
 }
 
-// Each box has its own light, which starts where the previous one has stopped.
+// Runs one light per opened box. Each light starts where the previous one has stopped.
 void Page_TreasureBox::spinForEach(const std::vector<Leg>& legs) {
   const int ring = int(cells_.size());
   auto steps = runUp();

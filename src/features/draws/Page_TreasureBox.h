@@ -1,5 +1,6 @@
 #pragma once
-// Treasure boxes: a light runs around a ring of prizes and stops at the won one. The player can also buy keys.
+// Screen for opening treasure boxes. A light runs around a ring of prizes and stops at the prize that the player has won. The
+// player can also buy keys for the boxes.
 #include <array>
 
 #include "engine/tween.h"
@@ -10,13 +11,13 @@
 
 struct ConfigItem;
 
-class Page_TreasureBox : public layout::Page_TreasureBox<UIRefreshed<std::string>> {  // id of the box
+class Page_TreasureBox : public layout::Page_TreasureBox<UIRefreshed<std::string>> {  // refreshed with the id of a box
 protected:
   void OnLoadedUIObj() override;
   void refresh(const std::string& box) override;
 
 private:
-  struct Leg {  // target of a light
+  struct Leg {  // cell where a light stops, and the prize in this cell
     int cell;
     CLS_AwardItem prize;
   };
@@ -32,9 +33,9 @@ private:
 
   const ConfigItem* _boxConfig = nullptr;
   std::vector<CLS_AwardItem> prizes_;         // prizes on the ring
-  std::vector<CLS_AwardItem> _awardItemList;  // content of the boxes that were opened last
+  std::vector<CLS_AwardItem> _awardItemList;  // prizes from the boxes that were opened last
   std::vector<Ref<SolTreasureBoxGrid>> cells_;
-  std::vector<int> lights_;  // cell of each box's light
+  std::vector<int> lights_;  // current cell of each light; one light per opened box
   int _startRandomId = 0;    // cell where the next light starts
   Tween spin_;
 

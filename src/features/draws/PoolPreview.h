@@ -1,5 +1,5 @@
 #pragma once
-// The generals that a pool can give, sorted by quality.
+// Lists the generals that the player can draw from a pool, best first.
 #include <array>
 
 #include "ui/Com_HeroHeadIconBig.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Entry for a pool in the banquet hall's list.
+// Entry of a pool of generals in the banquet hall's list.
 #include "layouts/Page_TheBanquetHall.h"
 #include "ui/Com_Time.h"
 #include "ui/RowAction.h"

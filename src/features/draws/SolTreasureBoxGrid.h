@@ -1,5 +1,5 @@
 #pragma once
-// Prize on the ring of a treasure box. A tap shows its description.
+// Prize from a treasure box, on the ring or in the list of won prizes. A tap shows its description.
 #include "ui/UIBase.h"
 
 struct CLS_AwardItem;

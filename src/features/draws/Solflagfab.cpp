@@ -23,7 +23,7 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   onLateUpdate();
 }
 
-// The label shrinks with the distance. A temporary label keeps its full size up to a distance of five paces.
+// Shrinks the label with its distance from the camera. A temporary label keeps its full size up to a distance of five paces.
 void Solflagfab::onLateUpdate() {
   constexpr float pace = 10;  // length of a pace in the hall's units
   const float overHead = IsNeedPosLerp ? 16 : 13;

@@ -1,12 +1,12 @@
 #pragma once
-// Label with a general's name over his head.
+// Label over a general's head, with his name, troop type and stars.
 #include "features/draws/DrawCardManager.h"
 #include "layouts/Page_DrawCard.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
 class Solflagfab : public layout::Solflagfab<> {
 public:
-  void ShowItem(const CardShowInfo& card, double closeTime = 0);  // with `closeTime` 0, the label stays
+  void ShowItem(const CardShowInfo& card, double closeTime = 0);  // the label disappears after `closeTime` seconds; 0: it stays
 
 protected:
   void OnLoadedUIObj() override { node().setActive(false); }

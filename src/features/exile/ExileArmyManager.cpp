@@ -96,7 +96,7 @@ void ExileArmyManager::goToTreasure(std::int64_t TreasureUid) {
     return map != nullptr;
   };
   if (go()) return;
-  // Another clan member may have found the treasure after the last update.
+  // the treasure may be newer than the client's list, so request the list again
   afterAnswer<G2C_Thunt_Info>(MessageDispatcher::EventOf<G2C_Thunt_Info>(), [go] {
     if (!go()) prompt("MoJin_newtips1");
   });
@@ -171,7 +171,7 @@ void ExileArmyManager::RefreshInfo() {
 }
 
 void ExileArmyManager::RefreshMap() {
-  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // an open menu on the map stays open
+  if (isBackgroundRefresh() && updateBases()) return RefreshInfo();  // keeps an open menu on the map open
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");

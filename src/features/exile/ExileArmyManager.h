@@ -1,5 +1,5 @@
 #pragma once
-// Scene of the exile maps. It shows one map at a time.
+// Scene of the exile maps, on which players' bases stand and armies march between them. Shows one map at a time.
 #include <functional>
 #include <optional>
 #include <vector>
@@ -33,18 +33,18 @@ public:
   bool JumpToMyCity();  // returns false if the player's base is on another map
   void JumpToUserCity(const std::string& userName);
   void JumpToThunt(std::int64_t tid);
-  // First opens the army's map, unless `jumped` is true.
+  // Moves the camera to one of the player's armies. First opens the army's map, unless `jumped` is true.
   void JumpToArmyPos(std::int64_t armyUid, bool jumped = false, Action callback = {});
   glm::vec3 GetSelfScreenPos() const;  // position of the player's base in UI coordinates
 
   // --- objects on the map
-  Ref<Node> mInMap, mOutMap;                            // the map's two gates, through which armies come and go
-  std::vector<Ref<ExileArmyCityComponent>> mStateList;  // objects of the slots; index: slot number
+  Ref<Node> mInMap, mOutMap;                            // the map's entry gate and exit gate for armies
+  std::vector<Ref<ExileArmyCityComponent>> mStateList;  // one object per slot for a base; index: slot number
   std::vector<Ref<ExileArmyThuntComponent>> mListThuntObj;
   OrderedMap<std::int64_t, Ref<ExileArmyMarchLineComponent>> mMarchLine;  // key: army uid
   ExileArmyMarchLineComponent* GetMarchLineComponent(std::int64_t armyUid) const;
   Node* baseObject(int slot) const;
-  std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // position that the base has when its map is open
+  std::optional<glm::vec3> placeOf(const CLS_ExileIndex& base) const;  // position of the base in the scene of its map
 
 private:
   friend Singleton;
@@ -65,8 +65,8 @@ private:
   void RefreshInfo();
   void RefreshMap();
   void RefreshThunt(bool open);
-  // Updates the bases of the drawn map. Returns false if the map must be redrawn, because another map was opened or because
-  // other players live there now.
+  // Updates the bases of the drawn map. Returns false if the map must be redrawn, because another map was opened or because a
+  // base has moved in or out.
   bool updateBases();
   void InitState();
   Node& CreateState(int terrain, glm::vec3 middle);

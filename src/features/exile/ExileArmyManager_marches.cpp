@@ -49,7 +49,7 @@ void ExileArmyManager::DrawMarchLine() {
     if (line) line->node().destroy();
     return true;
   });
-  // The menu may belong to an army that was just removed.
+  // closes the menu of the tapped object, because this object may be an army that was just removed
   if (mMarchLine.size() < left) MainManager::UI().CloseUI("Page_StateInfo");
 
   for (const auto& fire : std::exchange(fires_, {}))

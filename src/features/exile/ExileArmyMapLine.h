@@ -14,5 +14,5 @@ protected:
 private:
   glm::vec3 startPos{0}, endPos{0};
   Ref<Node> arrows_;  // node that contains all arrows
-  float run_ = 0;     // distance that the arrows have moved
+  float run_ = 0;     // how far the arrows have moved since their pattern last repeated
 };

@@ -25,7 +25,7 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
   mArmy->setScale(glm::vec3(0.5f));
   mArmy->setRotation(mMapLine->rotation());
   const bool holdsTreasure = own && march.state == EExileArmyState::摸金寻宝驻扎中;
-  constexpr glm::vec3 beside{-2.8f, 0, -3.8f};  // lets the player tap the army or the treasure. No base is here
+  constexpr glm::vec3 beside{-2.8f, 0, -3.8f};  // beside the treasure, so that the player can tap the army and the treasure
   mArmy->setPosition(holdsTreasure ? mEndPos + beside : mEndPos);
   mArmy->setActive(own ? march.state != EExileArmyState::进攻战斗中 : phase != 起点地图等待);
   if (own) {
@@ -34,8 +34,8 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
     mArmyBoxCmp->mState = march.state;
   }
 
-  // Calculates when the army walks on this map. On the first map, it starts when the march begins. On the last map, it arrives
-  // when the march ends.
+  // Calculates when the army walks on the visible map. On the first map, the army starts when the march begins. On the last map,
+  // the army arrives when the march ends.
   mNeedUpdateArmyPos = phase == 起点地图行军 || phase == 终点地图行军;
   if (!mNeedUpdateArmyPos) return;
   using ExileArmyTool::ToCLS_Vector2;

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a march on the visible map: its path, and its army if the army is on this map.
+// Shows a march on the visible map: its path, and the army if it is on this map now.
 #include "engine/node.h"
 #include "stores/ExileMarch.h"
 
@@ -10,7 +10,7 @@ public:
   void DrawLine(const Node& mapLinePfb, glm::vec3 startPos, glm::vec3 endPos);
   void DrawArmy(const Node& armyPfb, const ExileMarch& march);
 
-  Ref<Node> mArmy;                             // null while the army is on another map
+  Ref<Node> mArmy;                             // null while the army is on another map or inside a base
   Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // only for the player's own armies
   DateTime mDtStart_Total, mDtEnd_Total;       // begin and end of the whole march
 

@@ -1,5 +1,5 @@
 #pragma once
-// Row for a player in the rankings of the treasure hunt. The score is the time for which he has held treasures.
+// Row for a player in the rankings of the treasure hunt. His score is how long his armies have held treasures.
 #include "features/exile/hunt_looks.h"
 #include "ui/RankBadge.h"
 

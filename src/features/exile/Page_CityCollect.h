@@ -1,5 +1,6 @@
 #pragma once
-// List of bases to jump to: the player's bookmarks, and the bases of his clan's members.
+// Screen that lists bases on the exile maps: the player's bookmarks on one tab, his clan's members on the other. A button opens
+// the map of the selected base.
 #include "layouts/Page_CityCollect.h"
 #include "protocol/world/Exile.h"
 #include "ui/ChoiceList.h"
@@ -22,7 +23,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  // The bookmarks, or the clan members. For a clan member, the name of the bookmark is his own name.
+  // Bookmarks or clan members, depending on the tab. For a clan member, MarkName is his own name.
   ChoiceList<SolCollectInfo, CLS_ExileInfoMark, &CLS_ExileInfoMark::Puid> entries_{*this, Tran_CollectList, Sol_CollectInfo};
   const CLS_ExileInfoMark& selection() const { return *entries_.selected(); }
 

@@ -52,7 +52,7 @@ void SolExileArmyStateName::InitData(const ExileArmyCityComponent& base) {
 }
 
 void SolExileArmyStateName::InitData(const ExileArmyThuntComponent& object) {
-  // The treasure may have a new owner.
+  // uses the latest data, because the treasure may have a new owner
   const auto* latest = ThuntData::Instance().mDictTreasure.find(object.mThuntData.TreasureUid);
   const auto& treasure = latest ? *latest : object.mThuntData;
   anchor_ = labelPlace(object.node());
@@ -117,7 +117,8 @@ void Page_ExileArmy::onLateUpdate() {
   showHomeArrow();
 }
 
-// The arrow points at the player's base or, if another map is open, at the gate.
+// Shows an arrow that points at the player's base or, if another map is open, at the entry gate. Hides it while the base is in
+// sight.
 void Page_ExileArmy::showHomeArrow() {
   const auto& camera = *world::Camera::main();
   const auto* rig = camera.node().get<UCamera>();

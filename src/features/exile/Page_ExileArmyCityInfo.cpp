@@ -1,4 +1,4 @@
-// Shows the owner and the position of a base.
+// Dialog that shows the owner of a base on an exile map, and the map's name.
 #include "layouts/Page_ExileArmyCityInfo.h"
 
 #include "stores/ExileArmyTool.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Selection of an exile map: the thirteen states, and the maps of the selected one.
+// Screen to select an exile map. Lists the thirteen states (regions of the empire), and the exile maps of the selected state.
 #include "layouts/Page_ExileArmyMap.h"
 #include "ui/Rows.h"
 
@@ -18,7 +18,7 @@ protected:
 private:
   Rows<SolExileArmy> mExileArmyMap{Sol_ExileArmy};
 
-  std::vector<Ref<Node>> mStateItem;  // starts with state 1
+  std::vector<Ref<Node>> mStateItem;  // buttons of the states; index: state id - 1
 
   void choose(int stateId);
 };

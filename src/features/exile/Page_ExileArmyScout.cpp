@@ -1,4 +1,4 @@
-// Asks for confirmation before scouts are sent to the selected base. Shows their travel time and price.
+// Dialog that asks for confirmation before scouts set out to the selected base. Shows their travel time and price.
 #include "layouts/Page_ExileArmyScout.h"
 
 #include "data/UserDataManagerClient.h"

@@ -107,7 +107,7 @@ void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& go
   });
 }
 
-// Closes the screen when the march is over, so that nothing more can be bought.
+// Shows the progress of the march. Closes the screen when the march ends, so that the player can't buy more items for it.
 void Page_ExileArmySpeedup::RefreshArmyInfo() {
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(mArmyUid);
   const bool marches = army && isMarching(army->ArmyState) && isReturning(army->ArmyState) == isReturning_;

@@ -1,5 +1,5 @@
 #pragma once
-// Items that speed up an army's march. A bought item is used immediately. refreshUI() takes the army's uid.
+// Dialog with items that speed up an army's march. A bought item is used immediately. refreshUI() takes the army's uid.
 #include "layouts/Page_ExileArmySpeedup.h"
 #include "protocol/economy/Item.h"
 #include "ui/Rows.h"

@@ -26,7 +26,8 @@ const std::vector onStrangers{掠夺, 城池信息, 侦查};
 
 using UIDataManager::constant;
 
-// Asks whether the player wants to move his base to this slot. If he has no relocation order, offers to buy some.
+// Asks the player whether he wants to move his base to this slot. A move uses up an item, the relocation order. If the player has
+// none, he pays with ingots instead.
 void askToMove(ExileMap map, int slot) {
   constexpr int moveOrder = 902;
   const auto* order = ConfigUtil::mResourceItemConfigData[moveOrder];

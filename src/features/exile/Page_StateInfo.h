@@ -1,5 +1,5 @@
 #pragma once
-// Buttons around a tapped base or army on the map.
+// Menu of buttons for a tapped slot, base or army on an exile map.
 #include "features/exile/map_objects.h"
 #include "layouts/Page_StateInfo.h"
 #include "ui/Rows.h"
@@ -27,7 +27,7 @@ private:
   Ref<ExileMapObject> tapped_;
   int slot_ = 0;
   std::optional<CLS_ExileInfoSimple> base_;
-  std::int64_t armyUid_ = 0;  // the tapped army, or the player's army that was sent to the tapped base
+  std::int64_t armyUid_ = 0;  // the tapped army, or the player's army that is on its way to the tapped base or stays there
 
   void OnBtnClick(ECityOperation operation);
   void OnCollectClick();

@@ -1,5 +1,5 @@
 #pragma once
-// The treasure hunt: its schedule, the awards of treasures, and its ranking.
+// Screen of the treasure hunt: its schedule, the awards of the treasures, and a ranking of the players.
 #include "features/exile/HunterRow.h"
 #include "layouts/Page_Thunt.h"
 #include "stores/ThuntData.h"

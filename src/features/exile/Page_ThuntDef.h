@@ -1,5 +1,6 @@
 #pragma once
-// Defenders of a treasure: players' armies, or the guards if there are none. refreshUI() takes the treasure's uid.
+// Dialog that lists the defenders of a treasure: players' armies or, if no player holds the treasure, computer-controlled guards.
+// refreshUI() takes the treasure's uid.
 #include "layouts/Page_ThuntDef.h"
 #include "protocol/world/Thunt.h"
 #include "ui/ScrollList.h"
@@ -9,7 +10,7 @@ class Com_HeroHeadIcon;
 class SolThuntDefList : public layout::SolThuntDefList<> {
 public:
   void InitData(const CLS_TreasureArmy& data, int countryId);
-  void InitCfg(std::int64_t TreasureUid);  // shows the guards
+  void InitCfg(std::int64_t TreasureUid);  // shows the computer-controlled guards
 
 private:
   void show(const std::string& head, int countryId, const std::string& name, const std::string& clan);

@@ -1,5 +1,6 @@
 #pragma once
-// Details of a treasure: its awards, and the players who have held it longest. refreshUI() takes the treasure's uid.
+// Dialog with details of a treasure: its awards, and the players whose armies have held it longest. refreshUI() takes the
+// treasure's uid.
 #include "features/exile/HunterRow.h"
 #include "layouts/Page_ThuntInfo.h"
 #include "protocol/world/Thunt.h"

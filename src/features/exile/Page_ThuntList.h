@@ -1,5 +1,5 @@
 #pragma once
-// Treasures of all maps at the time when the list was opened.
+// Dialog that lists the treasures of all exile maps. An open list isn't updated.
 #include "layouts/Page_ThuntList.h"
 #include "protocol/world/Thunt.h"
 #include "ui/AwardIcons.h"

@@ -15,7 +15,7 @@ public:
 class ExileArmyCityComponent : public ExileMapObject {
 public:
   int mIndex = 0;                                 // slot number
-  std::optional<CLS_ExileInfoSimple> mExileInfo;  // owner of the base. Empty for a free slot
+  std::optional<CLS_ExileInfoSimple> mExileInfo;  // owner of the base; empty if the slot is free
 
   void ItemClick() override;
 };

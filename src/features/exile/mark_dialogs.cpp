@@ -1,4 +1,4 @@
-// Dialogs to create and to rename a bookmark.
+// Dialogs to create and to rename a bookmark of a player's base.
 #include "app/prompt.h"
 #include "engine/utf8.h"
 #include "features/exile/share_place.h"

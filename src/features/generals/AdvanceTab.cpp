@@ -1,4 +1,5 @@
-// The general's next advance: its effects and costs. An advance uses up other copies of the same general.
+// Tab that raises the general's advancement level (AdvanceLv). Shows the effects and costs of the next level. Each advancement
+// uses up copies of the same general, or material generals instead.
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
@@ -53,7 +54,8 @@ private:
   void Btn_AdvancedClick();
 };
 
-// Returns other copies of the general, and the material that replaces any general of his quality.
+// Returns the generals that the advancement can use up: other copies of this general, and material generals that replace a copy
+// of any general of his quality.
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;

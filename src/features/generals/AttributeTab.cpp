@@ -1,4 +1,4 @@
-// The general's attributes, with and without bonuses, and the button to raise his level.
+// Tab with the general's attributes and bonds, and the button to raise his level.
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
@@ -87,7 +87,7 @@ void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
   screen.Img_AddLvTip.setActive(needed > 0 && hasExperienceItem());
 }
 
-// Shows the general's own values and the bonuses separately.
+// Shows each attribute as the general's own value plus his bonuses.
 void AttributeTab::showValues(const CLS_WarriorInfo& general) {
   const auto own = WarriorData::GetBaseProperty(general);
   using enum EPassiveType;

@@ -1,4 +1,4 @@
-// Takes apart all unused equipment of the selected qualities.
+// Dialog that takes apart all unused equipment of the selected qualities.
 #include <set>
 
 #include "app/prompt.h"
@@ -56,7 +56,7 @@ private:
   RowTemplate<SolBatchTypeItem> Sol_BatchTypeItem{&screen, "Tran_Batch/Tran_ScrollArea/Sol_BatchTypeItem"};
 
   Rows<SolBatchTypeItem> rows_{Sol_BatchTypeItem};
-  std::set<int> qualities_;  // the selected qualities
+  std::set<int> qualities_;
 
   void OpenBatchExileDeco();
   void YesBatch();

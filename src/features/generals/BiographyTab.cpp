@@ -1,4 +1,4 @@
-// The general's bonds with other generals, and their bonuses.
+// Tab with the general's bonds. A bond gives a bonus if the player owns all generals who belong to it.
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/bonds.h"
 #include "ui/ScrollList.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a general's values before and after an advance or an enhancement. A tap closes it.
+// Shows a general before and after an advancement or an enhancement. A tap closes the view.
 #include "features/generals/SolGiftIcon.h"
 #include "layouts/Com_CultivationResult.h"
 #include "protocol/core/WarriorRecords.h"

@@ -1,5 +1,6 @@
 #pragma once
-// Shows how a general has improved: his aptitudes after a synthesis, or his attributes after a new star. A tap closes the view.
+// Shows how a general has improved: his attributes after he has received a star, or his aptitudes after a synthesis with other
+// generals. A tap closes the view.
 #include "features/generals/SolSynWarSuceedGrowAttItem.h"
 #include "layouts/Com_SynWarSucceed.h"
 #include "protocol/core/WarriorRecords.h"

@@ -53,7 +53,7 @@ void Com_WarriorFilter::CreatScreeningType(const Screening& screening) {
   slide_ = tween::scale(scope(), *Tran_SortOption, glm::vec3(1), 0.2);
 }
 
-// A tap on the button of another filter opens that one. Any other tap closes the list.
+// A tap on the button of another filter opens the list of that filter. Any other tap closes the open list.
 void Com_WarriorFilter::tapBeside(const ui::PointerEvent& tap) {
   const auto point = display().toWorld(tap.position);
   for (const auto* screening : {&arm_, &side_, &stars_}) {

@@ -1,5 +1,6 @@
 #pragma once
-// Filters a list of generals by arm, side and stars. Each filter has a button that opens a list of choices.
+// Filters a list of generals by troop type, country and stars. Each of the three filters has a button that opens a list of
+// choices.
 #include <vector>
 
 #include "engine/tween.h"

@@ -1,5 +1,5 @@
 #pragma once
-// List from which the player picks one of his generals. It can be filtered, and more space can be bought.
+// List from which the player picks one of his generals. He can filter the list, and buy space for more generals.
 
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorFilter.h"
@@ -12,7 +12,8 @@ class Com_WarriorPack : public layout::Com_WarriorPack<> {
 public:
   using Clicked = std::function<void(std::int64_t id)>;
 
-  // With `openWarriorItemStat`, generals that don't suit `warPackType` show the reason.
+  // If `openWarriorItemStat` is true, a general that isn't suitable for `warPackType` shows the reason, for example that he is
+  // locked.
   void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
   void choose(std::int64_t id);  // highlights the general
 

@@ -50,7 +50,8 @@ void Com_WarriorSell::Init(bool fromStart) {
   std::ranges::stable_sort(all, {}, [](const Warrior& one) { return one->ConfigId; });
   std::ranges::stable_sort(all, {}, [this](const Warrior& one) { return Descending ? -qualityOf(one) : qualityOf(one); });
   const auto id = [](const Warrior& one) { return one->Id; };
-  if (!std::ranges::equal(all, WarSellShowWarriorData, {}, id, id)) chosen_.clear();  // the selection may no longer be visible
+  // If the list has changed, selected generals may no longer be visible.
+  if (!std::ranges::equal(all, WarSellShowWarriorData, {}, id, id)) chosen_.clear();
   WarSellShowWarriorData = std::move(all);
   Img_Trianglequality->node().setScale({1, Descending ? 1 : -1, 1});
   Txt_Nobody.setActive(WarSellShowWarriorData.empty());

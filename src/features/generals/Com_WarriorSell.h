@@ -1,5 +1,5 @@
 #pragma once
-// Sells up to ten generals at once. Locked or busy generals can't be sold.
+// Dialog that sells up to ten generals at once. Locked or busy generals can't be sold.
 #include <vector>
 
 #include "data/UserDataManager.h"

@@ -1,5 +1,5 @@
-// Summary beside the list of generals: the filled equipment slots, and a mark if better equipment is available. A tap opens the
-// equipment tab.
+// Summary of the selected general's equipment, beside the list of generals. Shows the filled equipment slots, and a mark if
+// better equipment is available. A tap opens the equipment tab.
 #include "data/unlocks.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/equipment.h"

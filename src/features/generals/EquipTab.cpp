@@ -1,4 +1,4 @@
-// The general's equipment, and the pieces that he could wear instead.
+// Tab with the general's equipment, and the pieces that he could wear instead.
 #include "app/prompt.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"

@@ -1,4 +1,4 @@
-// The general's figure, name, arm, side, stars and strength.
+// Panel with the general's 3D model, name, troop type, country, stars and combat power.
 #include "app/prompt.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
@@ -67,7 +67,7 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   stars_.showOf(general.ConfigId, general.Satr);
 }
 
-// Tells the player whether the general is locked now. The general's new data has already arrived.
+// Tells the player whether the general is now locked, which protects him from being sold. His new data has already arrived.
 void GeneralHead::LockHeroCallback() {
   if (!screen.general()) return;
   const bool locked = general().Lock;

@@ -1,5 +1,5 @@
 #pragma once
-// A part of the general screen with its own state and source file. Page_General.cpp lists the panels.
+// Base class for a part of the general screen that has its own state and source file. Page_General.cpp lists all panels.
 //
 //   class SkillTab : public GeneralPanel {
 //   public:

@@ -1,4 +1,4 @@
-// The general's talents: two in each of three ranks. Shows which advance unlocks each.
+// Tab with the general's talents: up to two in each of three ranks. Shows the advancement level that unlocks each talent.
 #include <algorithm>
 #include <array>
 
@@ -41,7 +41,7 @@ private:
   Widget<SolGiftIcon> Tran_GiftIcon{&screen, detail("Tran_GiftIcon")};
 
   Rows<SolGiftItem> ranks_{Sol_GiftItem};
-  int chosen_ = 0;  // the selected slot. 0 selects the first one with a talent
+  int chosen_ = 0;  // number of the selected talent; 0: select the first one
 
   void LoadGiftDetail(const Talent& talent, int advanceLevel);
 };

@@ -1,4 +1,4 @@
-// Enhances the general step by step, for silver and materials.
+// Tab to enhance the general. Each step raises his attributes, and costs silver and materials.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"

@@ -86,7 +86,7 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
   fill();
 }
 
-// Shows the slots and the candidates. Guides find them by the names of their nodes.
+// Shows the slots and the candidates. Their nodes get names, because tutorials find them by name.
 void MaterialChoice::fill() {
   places_.show(placed_, [this](SolAdvancedConditionItem& place, const auto& entry, int index) {
     place.node().name = fmt::format("Btn_warriorAdd{}", index);
@@ -121,7 +121,7 @@ void MaterialChoice::clickPlace(std::size_t index) {
   fill();
 }
 
-// Marks or unmarks a candidate. If too many are marked, unmarks the first one.
+// Marks or unmarks a candidate. If more are marked than there are slots, unmarks the one that was marked first.
 void MaterialChoice::clickCandidate(const Warrior& general) {
   if (!unmark(general->Id)) marked().push_back(general);
   if (marked().size() > placed_.size()) marked().erase(marked().begin());

@@ -1,6 +1,6 @@
 #pragma once
-// Slots for generals who are used up for another one. A tap on an empty slot opens the list of candidates. Marked candidates fill
-// the slots when the player confirms.
+// Slots for generals that are used up to improve another general. A tap on an empty slot opens the list of candidates. The player
+// marks candidates there; when he confirms, they fill the slots.
 #include "layouts/MaterialChoice.h"
 #include "layouts/SolAdvancedConditionItem.h"
 #include "stores/WarriorData.h"

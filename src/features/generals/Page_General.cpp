@@ -53,7 +53,7 @@ constexpr Place places[]{
     {Gift, None, "HeroInfoToggle/Tog_Gift", "Tran_Gift"},
 };
 
-// A tab with subtabs opens the first of them.
+// Returns the first subtab of a tab, or the tab itself if it has none.
 EGeneralToggle firstPart(EGeneralToggle tab) {
   for (const auto& place : places)
     if (place.parent == tab) return place.tab;
@@ -122,8 +122,8 @@ void Page_General::OnLoadedUIObj() {
   if (chooseWariorData) follow(place);
 }
 
-// Returns the place where the screen opens: the target of a link, or the player's last place. If he has left the enhancement tab
-// to find a material, the screen opens at that tab again, unless a link names another place.
+// Returns the tab that opens with the screen: the target of a link, or else the tab where the player has left the screen. If he
+// has left the enhancement tab to find a material, that tab opens again, unless a link names another one.
 GeneralPlace Page_General::firstPlace() {
   const auto [place, tab, part] = UIDataManager::takeLink();
   const bool linked = place.starts_with("warrior"), byButton = linked && tab == "main" && part.empty();
@@ -152,7 +152,7 @@ void Page_General::ClickClose() {
 void Page_General::follow(const GeneralPlace& place) {
   if (!chooseWariorData) return prompt("HurryTips_getwarriors");
   OpenEquipType = place.slot;
-  SetOpenWarInfoOrBag(true);  // opens the pack first, so that no panel opens while the tab changes
+  SetOpenWarInfoOrBag(true);  // opens the list of generals first, so that no panel opens while the tab changes
   RightTogEvent(place.tab == Bag || place.tab == WarriorSell ? BasicAttribute : place.tab);
   SetOpenWarInfoOrBag(place.tab == Bag);
   if (place.tab == WarriorSell) ClickSell();
@@ -160,7 +160,7 @@ void Page_General::follow(const GeneralPlace& place) {
 
 // --- selected general ---------------------------------------------------------------------------------------------------
 
-// Returns the general to select first: the one that a tour needs, the last selected one, or the first of the list.
+// Returns the general to select first: the one that a tutorial needs, the last selected one, or the first of the list.
 Warrior Page_General::first() const {
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
   const auto& guide = SystemGuideManager::Instance();
@@ -168,7 +168,7 @@ Warrior Page_General::first() const {
     for (const auto& one : pack)
       if (one->ConfigId == step->UseItem) return one;
   if (const auto left = UIDataManager::GetAWarriorData(UIDataManager::choices().CurrentSelectionGeneral)) return left;
-  // The pack is empty if no general passes the filters.
+  // the filtered list is empty if no general passes the filters
   const auto& all = pack.empty() ? UserDataManagerClient::GetWarriorData() : pack;
   return all.empty() ? nullptr : all.front();
 }
@@ -197,7 +197,8 @@ void Page_General::ShowWarriorInfo(const Warrior& warrior) {
   }
 }
 
-// The arrows are hidden while the pack is open, because the player picks a general there.
+// Updates the arrows to the previous and next general. They are hidden while the list of generals is open, because the player
+// selects a general there.
 void Page_General::ControlChange() {
   const auto& data = WarriorData::Instance();
   const int index = data.indexOf(data.CurWariorData), last = int(data.WarPackShowWarriorData.size()) - 1;
