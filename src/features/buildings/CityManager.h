@@ -1,8 +1,8 @@
 #pragma once
-// The two cities: the player's fief and the main city of his clan. Loads their scenes, finds buildings, and handles touches on
-// them.
-// In a city's scene, a building whose design row has the model M is an object M. It has two children: "M_PZ", which is touched,
-// and "bq1", which is the position of labels and menus.
+// The two kinds of city that the player can enter: his own city (the fief), and a city of his clan. Loads their scenes, finds
+// buildings, and handles touches on them.
+// In a city's scene, each building is an object named after the column `Model` of its table row, here M. It has two children:
+// "M_PZ", which the player touches, and "bq1", which marks the position of labels and menus.
 #include <functional>
 #include <glm/vec3.hpp>
 
@@ -24,18 +24,18 @@ struct ConfigBuildingPlayer;
 class CityManager : public Singleton<CityManager> {
 public:
   using Action = std::function<void()>;
-  enum class CityType { HOST, FIELD };  // the main city, the fief
+  enum class CityType { HOST, FIELD };  // HOST: a city of the player's clan; FIELD: the fief
 
-  CityType cityType = CityType::FIELD;                       // the visible city, or the one that is loading
-  G2C_CityBuilding_List mCurCity;                            // last known data of the main city
+  CityType cityType = CityType::FIELD;                       // the city that is visible or loading
+  G2C_CityBuilding_List mCurCity;                            // last known buildings of the clan's city
   Ref<Com_OpnOfBuildingCnAndAnFun> OpnOfBuildingCnAndAnFun;  // menu over a building, part of the city screen
 
   void loadResources();
-  // Sends "SceneSwitchEvent" when the city is ready, which can be immediately.
+  // Loads the city's scene, then sends "SceneSwitchEvent". If the player is already in this city, sends the event immediately.
   void EnterCityScene(CityType type, Action finished = {});
 
-  // --- buildings, by their position id
-  Node* GetBuildTransformById(int index) const;                      // position of the building's label
+  // --- buildings. `index` and `buildPosId` are ids of building sites
+  Node* GetBuildTransformById(int index) const;                      // object that marks the position of the building's label
   glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // with `add`: the camera target that shows the building
   void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType = 0);
   void HideOpnOfBuildingCnAndAnFunUI();

@@ -49,7 +49,7 @@ void Com_BuildInfoNew::ShowFieFBuildInfo(EBuildingType type, int place, bool col
   GameMsgHandler::SendMsgToSeverByBuildInfo(Fief);
 }
 
-// A building that the server doesn't list isn't built yet.
+// Returns the last known data of the building. If the server hasn't sent any, returns a building of level 0 (not built yet).
 CLS_BuildingPlayerInfo Com_BuildInfoNew::building() const {
   const auto known = UserDataManagerClient::GetFiefBuildingData().get(mBuildPos);
   return known ? *known : CLS_BuildingPlayerInfo{.Id = mBuildPos, .BuildingType = int(mBuildType)};
@@ -84,7 +84,8 @@ void Com_BuildInfoNew::ShowFaceInfo() {
   finishNow_.showPrices(known, minutes_, ready, mBuildConfigInfo->RoleLevel);
 }
 
-// A new building can always be requested, because the server then says what is missing.
+// Updates the button that starts construction. For a new building, enables the button even if requirements aren't met, because
+// the server then says what is missing.
 void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready) {
   const bool built = building.Level > 0, running = building.IsInBuilding;
   Btn_RightBtn.setActive(!(built && running));
@@ -109,7 +110,7 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
 }
 
-// Updates the price, which falls with the remaining time.
+// Updates the price to finish now, which falls as time passes.
 void Com_BuildInfoNew::onUpdate() {
   if (!mBuildConfigInfo || !Tran_Updating->activeSelf()) return;
   const float left = float(mTimeCom->GetTime()) / 60;

@@ -14,7 +14,8 @@ class Com_BuildInfoNew : public layout::Com_BuildInfoNew<> {
 public:
   using Action = std::function<void()>;
 
-  // Shows stored data until the answer arrives. The callback runs after each answer.
+  // Shows the stored data of a building, and requests new data from the server. `place`: id of the building site. `collects`:
+  // true if the panel offers a button to collect resources.
   void ShowFieFBuildInfo(EBuildingType type, int place, bool collects);
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
   void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // runs when the building's level may have changed

@@ -10,20 +10,21 @@ class Com_BuildTag : public layout::Com_BuildTag<> {
 public:
   struct Tab {
     std::string name, title;                        // `title` is a text key
-    const ConfigInterfaceFunction* lock = nullptr;  // row with the required level
+    const ConfigInterfaceFunction* lock = nullptr;  // row with the required level; null: the tab is never locked
     std::function<void()> ask;            // if set, a tap only sends a request. The page selects the tab when the answer arrives
     std::string control = "Tog_" + name;  // control name, for guides and scripts
   };
   using Chosen = std::function<void(std::string_view tab)>;  // receives the tab's name
 
-  // Returns a tab for each row of ConfigInterfaceFunction whose id begins with `functionId`. The last part of the id is the tab's
-  // name.
+  // Returns the tabs of a building's page. They are the rows of ConfigInterfaceFunction whose ids differ from `functionId` only
+  // in the part after the last "_". This part is the tab's name.
   static std::vector<Tab> GetFunctionVerticalById(const std::string& functionId);
 
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   void SetBuildLevel(int level) { mBuildLv = level; }
   bool BtnUnlock(const Tab& tab, bool showTips = false) const;
-  // If the tab is locked or unknown, selects the first open one. For a locked tab, a prompt says why.
+  // Selects a tab. If the tab is locked, shows the required level and selects the first unlocked tab instead. If `tab` is
+  // unknown, also selects the first unlocked tab.
   void Select(std::string_view tab);
 
 private:

@@ -1,5 +1,5 @@
 #pragma once
-// Panel to upgrade a building of the main city. Players donate the items that the next level needs.
+// Panel to upgrade a building in a clan's city. Players donate the items that the next level needs.
 #include "features/buildings/SolTranRes.h"
 #include "layouts/Com_BuildingUpgrades.h"
 #include "protocol/economy/City.h"

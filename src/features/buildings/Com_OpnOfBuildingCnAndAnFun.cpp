@@ -35,7 +35,7 @@ Look lookOf(OptimizeBuildingStatus action) {
   return {};
 }
 
-// Returns the link to the tab of the building's page that an action opens.
+// Returns the navigation link that opens the building's page on the tab for this action.
 std::string linkOf(OptimizeBuildingStatus action, EBuildingType type) {
   switch (action) {
     case Yanjiu: return "FieldBuild_Science_study";
@@ -56,7 +56,7 @@ void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool 
   Img_effectpos.setActive(pointedAt);
 }
 
-// The actions change if work on the building starts or ends while the menu is open.
+// Updates the buttons if the possible actions change while the menu is open, for example because construction has ended.
 void Com_OpnOfBuildingCnAndAnFun::OnLoadedUIObj() {
   listen<FiefChanged>([this] {
     const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
@@ -84,7 +84,7 @@ void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   ShowUI();
 }
 
-// Leaves space for the countdowns below the building's name.
+// Moves the buttons down to leave space for the countdowns below the building's name.
 void Com_OpnOfBuildingCnAndAnFun::makeRoom() {
   constexpr float top = -21, countdown = 20;
   const auto building = UserDataManagerClient::GetFiefBuildingData().get(menu_.buildPosId);
@@ -111,7 +111,8 @@ void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
   }
 }
 
-// Construction may have ended since the menu opened. Then another job in the building is accelerated.
+// Opens the speed-up screen for the building's current job: construction, recruiting or research. The job may have changed since
+// the menu was opened.
 void Com_OpnOfBuildingCnAndAnFun::speedUp() {
   using GameMsgHandler::Send_Player_SpeedupInfo;
   const int place = menu_.buildPosId;

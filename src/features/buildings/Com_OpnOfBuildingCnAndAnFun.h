@@ -1,5 +1,5 @@
 #pragma once
-// Buttons over a touched building of the fief, one per possible action.
+// Menu over a building of the fief that the player has touched. It has a button for each possible action.
 #include "features/buildings/building_menu.h"
 #include "layouts/Com_OpnOfBuildingCnAndAnFun.h"
 #include "ui/Rows.h"
@@ -21,7 +21,7 @@ private:
   Rows<SolOpnOfBuildingCnAndAnFunBtn> BtnList{Sol_OpnOfBuildingCnAndAnFunBtn};
 
   BuildingMenu menu_;
-  Ref<Node> anchor_;  // object above the building, which the menu follows
+  Ref<Node> anchor_;  // scene object above the building. The menu stays at its position
 
   void makeRoom();
   void press(OptimizeBuildingStatus action);

@@ -1,5 +1,5 @@
 #pragma once
-// Control that plays an effect while it is switched on. The effect loads at first use.
+// Control that shows a visual effect between play(true) and play(false). The effect is loaded at the first play(true).
 #include "ui/controls.h"
 #include "ui/play_effect.h"
 

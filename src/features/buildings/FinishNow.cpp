@@ -34,7 +34,7 @@ void FinishNow::withdraw() {
 bool FinishNow::isFreeNow() const { return timePrices().isFree(minutes_); }
 
 void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
-  if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // the dialog is about another job
+  if (place_ != building.Id || begun_ != building.IsInBuilding) withdraw();  // closes the confirmation for the previous job
   if (place_ == building.Id && level_ != building.Level) levelReachedAt_ = engine().scheduler.now();
   place_ = building.Id;
   level_ = building.Level;
@@ -56,7 +56,7 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   const bool offered = lord().VipLevel >= opensAtVip, isFree = ingots == 0;
   show(panel.Txt_CompleteImmediatelyIngotcount, panel.Img_CompleteImmediatelyIngot, panel.Txt_CompleteImmediatelyIngotfree,
        isFree, ingots, lord().Gem < ingots ? textColor::red : textColor::green);
-  panel.Txt_ShowTimeCostdesc.show(ingots);  // this text is in the dialog, which may be open
+  panel.Txt_ShowTimeCostdesc.show(ingots);  // updates the price in the confirmation dialog, which may be open
   panel.Btn_CompleteImmediately.setActive(offered);
   if (!offered) {
     panel.Img_CompleteImmediatelyIngot.setActive(false);
@@ -82,7 +82,7 @@ void FinishNow::Btn_QuicklyBuildClick() {
 void FinishNow::Btn_CompleteImmediatelyClick() {
   constexpr double doubleTap = 0.8;  // seconds
   if (engine().scheduler.now() - levelReachedAt_ < doubleTap)
-    return;  // this tap was meant for the level that has just been finished
+    return;  // ignores the tap, because the player meant the level that was finished a moment ago
   if (UIDataManager::choices().Btn_CompleteImmediatelyDontTip || isFreeNow()) return completeImmediately();
   panel.Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
   panel.Txt_ShowTimeCostdesc.show(panel.Txt_CompleteImmediatelyIngotcount->text());

@@ -1,6 +1,6 @@
 #pragma once
-// Prices for finishing a building's next level now: gold for the time, or ingots for time and resources. Part of
-// Com_BuildInfoNew.
+// Buttons that finish a building's next level now, with their prices: gold for the time, or ingots for the time and the missing
+// resources. Part of Com_BuildInfoNew.
 #include "engine/object.h"
 #include "protocol/economy/BuildingRecords.h"
 
@@ -11,15 +11,16 @@ public:
   explicit FinishNow(Com_BuildInfoNew& panel) : panel(panel) {}
 
   void load();
-  // `minutes`: time to build the next level, or the remaining time while the work is running. `ready`: all requirements are met.
+  // `minutes`: time to build the next level, or the remaining time while the work is running. `ready`: true if all requirements
+  // are met. `levelOfLord`: required level of the player.
   void showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord);
 
 private:
   Com_BuildInfoNew& panel;
 
-  int place_ = 0;  // position id of the building
+  int place_ = 0;  // id of the building site
   int level_ = 0;
-  double levelReachedAt_ = -1;  // time when the building reached this level, if the panel was open
+  double levelReachedAt_ = -1;  // time when the building reached `level_` while the panel was open; otherwise -1
   bool begun_ = false;
   float minutes_ = 0;
   Ref<class Com_PurchaseWindow> asking_;

@@ -1,6 +1,6 @@
 #pragma once
-// Figure in a city scene that walks along a path and sometimes stops. At the end it turns back or starts again. The path is an
-// object of the scene with the points "p1", "p2", ...
+// Figure in a city scene that walks along a path and can stop at its points. At the end of the path, the figure turns back, or
+// walks to the first point again. The path is an object of the scene with the children "p1", "p2", ...
 #include <string>
 #include <vector>
 
@@ -12,7 +12,7 @@ enum class MoveType { Line, RangeStop };
 
 class NPCPlayer : public Behaviour {
 public:
-  // --- set by the scene
+  // --- set in the scene's file
   int StartPosNum = 1;  // number of the first target point
   PathDir gDir = PathDir::Foward;
   float moveSpeed = 1;  // distance per second

@@ -31,7 +31,8 @@ static const Screen<Page_Barracks> screen;
 
 namespace {
 
-// Price of one soldier. Each arm has three consecutive constants: grain, wood and iron.
+// Returns how much of a resource one soldier costs. `resource`: 0 grain, 1 wood, 2 iron. GlobalConfig has three consecutive
+// constants for each troop type, in this order.
 float costOf(EBuildingType barracks, int resource) {
   const int arm = int(&armOfBarracks(barracks) - soldierArms.data());
   const auto values =

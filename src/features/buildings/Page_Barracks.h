@@ -1,5 +1,6 @@
 #pragma once
-// Barracks of one arm. On the recruiting tab, the player orders soldiers for time and resources, and collects them.
+// Screen of the barracks for one troop type: infantry, cavalry or archers. On the recruiting tab, the player pays resources for
+// new soldiers and collects them when their training has ended.
 #include "features/buildings/BuildingPage.h"
 #include "layouts/Page_Barracks.h"
 #include "ui/NumberChooser.h"

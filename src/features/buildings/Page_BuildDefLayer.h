@@ -1,6 +1,6 @@
 #pragma once
-// Page for the buildings that don't have their own page, in the fief and in the main city. For the warehouse, it also shows the
-// stored resources.
+// Page for the buildings that don't have their own page, in the fief and in a clan's city. For the warehouse, the page also shows
+// the stored resources.
 #include "features/buildings/BuildingPage.h"
 #include "features/buildings/Com_BuildingUpgrades.h"
 #include "layouts/Com_Warehouse_Reserves.h"
@@ -28,7 +28,7 @@ private:
 class Page_BuildDefLayer : public BuildingPage {
 private:
   Ref<Com_Warehouse_Reserves> mWarehouse;
-  Ref<Com_BuildingUpgrades> cityPanel_;  // for buildings of the main city. Replaces all other content
+  Ref<Com_BuildingUpgrades> cityPanel_;  // only for buildings of a clan's city, in place of the other content
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;

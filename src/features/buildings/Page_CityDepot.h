@@ -1,5 +1,6 @@
 #pragma once
-// The main city's depot: the city's income, and the part of the income that remains if the city is conquered.
+// Page for the treasury of a clan's city. It shows the city's income, and the part of the income that remains if the city is
+// conquered.
 #include "features/buildings/CityBuildingPage.h"
 #include "layouts/Page_CityDepot.h"
 
@@ -15,4 +16,5 @@ private:
   void DepotInfo(const G2C_City_DepotInfo& info);
 };
 
-DateTime GetSundayDate(DateTime now);  // returns the next Sunday, when accounts are settled. On a Sunday, returns that day
+// Returns the date of the next weekly settlement: the coming Sunday, or today if today is Sunday.
+DateTime GetSundayDate(DateTime now);

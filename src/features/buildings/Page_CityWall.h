@@ -1,5 +1,5 @@
 #pragma once
-// Walls of the main city's camps. Players repair them, and build traps that delay attackers.
+// Page for the walls of a clan's city. Each camp of the city has a wall. Players repair the walls and build traps on them.
 #include "features/buildings/CityBuildingPage.h"
 #include "features/buildings/WallState.h"
 #include "layouts/Page_CityWall.h"
@@ -38,10 +38,10 @@ private:
 
   CLS_WallInfo wall_;
   double shownAt_ = 0;  // realTime() when wall_ was last updated
-  Scope fires_;         // redraws the page when a fire ends
-  int mCurIndex = 0;    // the selected camp
+  Scope fires_;         // timers that redraw the page when a wall stops burning
+  int mCurIndex = 0;    // id of the selected camp
   EWallWorkType mType{};
-  int mMaxNum = 0;  // maximum that can be built now
+  int mMaxNum = 0;  // number of traps that can be built now
 
   void take(const CLS_WallInfo& wall);
   void show();
@@ -50,6 +50,6 @@ private:
   void SliderChanged();
 };
 
-// Returns how many traps the free space and the player's materials allow. Ignores a material that isn't enough for one trap,
-// because its row shows the shortage.
+// Returns how many traps the free space and the player's materials allow. `materials`: the materials for one trap. Ignores a
+// material that isn't enough for one trap, because the list of materials shows the shortage.
 int buildableWorks(int room, std::string_view materials);

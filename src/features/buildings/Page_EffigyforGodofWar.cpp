@@ -1,4 +1,4 @@
-// Page for the statue of the war god.
+// Page for the statue of the war god in a clan's city.
 #include "features/buildings/CityBuildingPage.h"
 
 namespace {

@@ -1,5 +1,5 @@
 #pragma once
-// Small panel for a job that takes time: the remaining time, the price to finish now, and the player's speed-up items.
+// Dialog to speed up a job: the remaining time, the price to finish now, and the player's speed-up items.
 #include "data/building_types.h"
 #include "layouts/Page_FastFace.h"
 #include "protocol/economy/Speedup.h"
@@ -7,8 +7,8 @@
 #include "ui/ScrollList.h"
 
 struct FastData {
-  BuildSystemType m_eBuildState{};  // Fief: a building is built. Science: research
-  int m_iPos = 0, m_iId = 0;        // the building's position id, or the science
+  BuildSystemType m_eBuildState{};  // Fief: construction in the fief; Science: research
+  int m_iPos = 0, m_iId = 0;        // id of the building site; type of the science
   std::int64_t m_Time = 0;          // remaining time in milliseconds
   std::int64_t m_lAllTime = 0;      // total time in seconds
   std::int64_t m_iNumber = 0;       // price to finish now

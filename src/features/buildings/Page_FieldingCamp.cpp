@@ -49,7 +49,7 @@ void Page_FieldingCamp::OnLoadedUIObj() {
 
 void Page_FieldingCamp::open(std::string_view tab) {
   Tran_defenders.setActive(tab == "defenders");
-  const int entered = WorldMapManager::Instance().cityId;  // 0 if a link opened this page without the map
+  const int entered = WorldMapManager::Instance().cityId;  // 0 until the player enters a city from the world map
   GameMsgHandler::SendcampInfo(entered != 0 ? entered : city());
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// The main city's garrison: five camps of defenders. Defeated defenders return after some time.
+// Page for the garrison of a clan's city: five camps of defenders. Defeated defenders return after some time.
 #include "features/buildings/CityBuildingPage.h"
 #include "layouts/Page_FieldingCamp.h"
 #include "protocol/world/Camp.h"
@@ -16,7 +16,7 @@ private:
 
 class SolCamp : public layout::SolCamp<> {
 public:
-  void SetData(int number, const CLS_CampInfo* camp, bool selected);  // null if the server hasn't sent the camp yet
+  void SetData(int number, const CLS_CampInfo* camp, bool selected);  // `camp` is null if the server hasn't sent it yet
 };
 
 class Page_FieldingCamp : public layout::Page_FieldingCamp<CityBuildingPage> {

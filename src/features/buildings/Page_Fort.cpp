@@ -92,7 +92,7 @@ void Page_Fort::LoadArmyInfo() {
   updateLimits();
 }
 
-// Limits the soldiers of each arm to the space that the other arms leave.
+// Limits the soldiers that the player can add. All troop types share the free space in the fort.
 void Page_Fort::updateLimits() {
   int room = GetCanBattleArmy();
   rows_.each([&room](const SolFortArmyItem& row) { room -= row.AddNum(); });

@@ -1,5 +1,6 @@
 #pragma once
-// The fort defends the player on the exile maps with generals and soldiers. Soldiers that were sent there can't return.
+// Page for the fort. Its generals and soldiers defend the player's base on the exile maps, where players fight for resources.
+// Soldiers that the player has sent to the fort can't return.
 #include <array>
 #include <string>
 #include <utility>
@@ -19,7 +20,7 @@ private:
   Rows<SolFortArmyItem> rows_{Sol_FortArmyItem};
 
   std::string _exileTag;
-  std::pair<std::array<int, 3>, int> told_{{}, -1};  // soldiers in the fort, and space for more
+  std::pair<std::array<int, 3>, int> told_{{}, -1};  // displayed values: soldiers in the fort, and free space
 
   void open(std::string_view tab) override;
   void LoadDefenceInfo();

@@ -109,7 +109,7 @@ void Page_GeneralSpeed::listenToAnswers() {
   listen<FiefChanged>([this] {
     if (isOver()) MainManager::UI().CloseUI(*this);
   });
-  listen([this](const Refused& refused) {  // the request was repeated after a lost answer, but the job has ended meanwhile
+  listen([this](const Refused& refused) {  // the server refuses a repeated request if the job has ended meanwhile
     if (refused.of<G2C_Player_SpeedupInfo>()) MainManager::UI().CloseUI(*this);
   });
   listen([this](const G2C_Player_Speedup& answer) {
@@ -166,7 +166,7 @@ void Page_GeneralSpeed::showPrice() {
   Txt_Showyuanbao.show(price_);
 }
 
-// Updates the price to finish now, which falls with the remaining time.
+// Updates the price to finish now, which falls as time passes.
 void Page_GeneralSpeed::onUpdate() {
   if (!Tran_SpeedUp || !Tran_SpeedUp->activeSelf() || _buildTime->GetTime() < 0) return;
   const int minutes = (_buildTime->GetTime() + 59) / 60;
@@ -174,7 +174,7 @@ void Page_GeneralSpeed::onUpdate() {
   price_ = std::min<std::int64_t>(price_, timePrices().priceToFinish(ESpeedup(state().CurESpeedup), float(minutes)));
   showPrice();
   if (price_ > 0) Txt_GeneralSpeedbuytxt.show(question());
-  else Tran_GeneralSpeedBuy.setActive(false);  // the rest is free, so no confirmation is needed
+  else Tran_GeneralSpeedBuy.setActive(false);  // the remaining time is free, so no confirmation is needed
 }
 
 void Page_GeneralSpeed::showSaving(const SpeedUpProposal& proposal) {

@@ -1,6 +1,6 @@
 #pragma once
-// Uses or buys items that shorten a job or give more of a resource. The screen opens with the server's answer.
-// GeneralSpeedDataPro contains the job or resource.
+// Screen where the player uses or buys items that shorten a job or give more of a resource. GeneralSpeedDataPro contains the job
+// or the resource. The screen opens when the server's answer arrives.
 #include "features/buildings/SolGeneralSpeedResItem.h"
 #include "layouts/Page_GeneralSpeed.h"
 #include "ui/Com_Time.h"
@@ -35,14 +35,14 @@ private:
 
   using Items = std::vector<CLS_ShopGoodsInfo>;
   std::int64_t price_ = 0;           // price in gold to finish now
-  int minutes_ = 0;                  // remaining time
-  std::function<Items()> chosen_;    // items chosen in Tran_UsageNoticeOrAffirm
-  std::function<void()> confirmed_;  // action confirmed in Tran_GeneralSpeedBuy
+  int minutes_ = 0;                  // remaining minutes, for which price_ was calculated
+  std::function<Items()> chosen_;    // returns the items to use when the player confirms the dialog Tran_UsageNoticeOrAffirm
+  std::function<void()> confirmed_;  // runs when the player confirms the dialog Tran_GeneralSpeedBuy
 
   void listenToAnswers();
   void showTime(std::int64_t milliseconds, std::int64_t price);
   void showPrice();
-  std::string question() const;  // asks whether to pay the price
+  std::string question() const;  // text that asks whether to pay `price_`
   void showSaving(const SpeedUpProposal& proposal);
   void showResource();
   void showItems();

@@ -26,7 +26,7 @@ void Page_GovernmentHouse::OnLoadedUIObj() {
 void Page_GovernmentHouse::open(std::string_view tab) {
   Tran_innercity.setActive(tab == "innercity");
   if (tab != "innercity") return;
-  GameMsgHandler::Send_C2G_Wall_Info(city());  // refreshes the wall, which donations change
+  GameMsgHandler::Send_C2G_Wall_Info(city());  // requests the wall's current state, which donations and repairs change
   showBuffs();
 }
 
@@ -40,7 +40,8 @@ void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
   state_->show(*inner, costs);
 }
 
-// Shows the bonuses of the city's kind. The design table has ten levels for each kind.
+// Shows the city's bonus at each level of the government office. ConfigCityBuff has ten rows for each kind of city.
+// ConfigCity::CityBuffId is the id of the first row.
 void Page_GovernmentHouse::showBuffs() {
   const auto* config = ConfigUtil::mConfigCityData[city()];
   const auto* office = cityBuilding(EBuildingType::府衙);
@@ -50,7 +51,7 @@ void Page_GovernmentHouse::showBuffs() {
     if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + i)) buffs.push_back(buff);
   TechLvDesItem.show(buffs, [&](SolTechnologyLevelDes& row, const auto& entry) { row.SetDate(*entry, entry->Level == present); });
   const auto now = std::ranges::find(buffs, present, &ConfigCityBuff::Level);
-  // The last row is also valid for higher levels.
+  // If no row has the office's level, shows the last row.
   const auto* shown = now != buffs.end() ? *now : buffs.empty() ? nullptr : buffs.back();
   if (!shown) return;
   Img_Science.show(shown->Icon);

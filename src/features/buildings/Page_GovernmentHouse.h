@@ -1,6 +1,6 @@
 #pragma once
-// The main city's government office. The office maintains the inner city's wall. The level of the office decides which bonuses
-// the city gives its clan.
+// Page for the government office of a clan's city. Players repair the wall of the inner city here. The office's level determines
+// the bonuses that the city gives its clan.
 #include "features/buildings/CityBuildingPage.h"
 #include "features/buildings/WallState.h"
 #include "layouts/Page_GovernmentHouse.h"

@@ -26,7 +26,7 @@ void Page_Science::OnLoadedUIObj() {
   });
   listen([this](const G2C_Science_Info& answer) {
     const auto* level = scienceLevel(answer.Info);
-    // The player opened a required science that belongs to another tree.
+    // The player may have tapped a required science that belongs to another tree.
     if (level && detail_->isOpen() && level->Type != CurType) openTree(level->Type);
     if (ScienceComData.contains(answer.Info.ScienceType)) detail_->show(answer.Info);
   });
@@ -47,7 +47,7 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  // If the tab was already open, only the building's data was refreshed, so the chosen tree stays.
+  // If the tab is already open, only the building's data was refreshed. The open tree then stays open.
   if (!studies || !Tran_Science->activeSelf()) openTree(0);
   Tran_Science.setActive(studies);
   Img_shu.play(studies);
@@ -59,7 +59,7 @@ void Page_Science::ClickBack() {
   else MainManager::UI().CloseUI(*this);
 }
 
-// An open tree fills the page and changes its title.
+// Opens a tree of sciences, which fills the page and changes its title. 0 shows the choice of trees.
 void Page_Science::openTree(int tree) {
   CurType = chosenTab<int>(*this) = tree;
   ShowTitle(*Tran_Back, tree == 0 ? "LangIns_250" : trees_[tree - 1].title);
@@ -70,7 +70,7 @@ void Page_Science::openTree(int tree) {
   RefrshScroll();
 }
 
-// A tile is as high as two rows of the tree's grid.
+// Creates a tile for each science of the open tree. LocationY counts in half tiles.
 void Page_Science::RefrshScroll() {
   for (const auto& [type, tile] : std::exchange(ScienceComData, {})) tile->node().destroy();
   constexpr glm::vec2 cell{400, 150};

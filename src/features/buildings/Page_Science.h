@@ -1,5 +1,5 @@
 #pragma once
-// The academy: its upgrade, and three trees of sciences. One tree is open at a time.
+// Page for the academy: its upgrade, and three trees of sciences that the player can research. One tree is open at a time.
 #include "engine/ordered_map.h"
 #include "features/buildings/BuildingPage.h"
 #include "features/buildings/Com_ScienceInfo.h"
@@ -9,7 +9,7 @@
 class Page_Science : public layout::Page_Science<BuildingPage> {
 protected:
   void OnLoadedUIObj() override;
-  std::string linkedTab(const UIDataManager::Link& link) override;  // links name a tree instead of a tab
+  std::string linkedTab(const UIDataManager::Link& link) override;  // a link can name a tree of sciences instead of a tab
 
 private:
   struct Tree {
@@ -27,8 +27,8 @@ private:
                  {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
   Widget<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
-  int wanted_ = 0;  // tree (1 to 3) that opens next: named by a link, or open at the last visit
-  int CurType = 0;  // the open tree. 0 shows the choice of trees
+  int wanted_ = 0;                                       // tree (1 to 3) to open next, from a link or the last visit; 0: none
+  int CurType = 0;                                       // the open tree. 0 shows the choice of trees
   OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // key: science type
 
   std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;

@@ -15,7 +15,7 @@ public:
 
 class ScienceDetail : public layout::ScienceDetail<> {
 public:
-  std::function<void()> toAcademy;  // called if the academy must be upgraded first
+  std::function<void()> toAcademy;  // called when the player taps the requirement of a higher academy level
 
   void show(const CLS_ScienceInfo& science);
   int type() const { return science_.ScienceType; }

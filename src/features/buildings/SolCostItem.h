@@ -1,5 +1,5 @@
 #pragma once
-// Row for a material that is needed to repair a wall or to build its traps. A tap on its icon shows its description.
+// Row for a material that is needed to repair a wall or to build traps. A tap on the icon shows the material's description.
 #include "layouts/SolCostItem.h"
 #include "protocol/core/ItemRecords.h"
 

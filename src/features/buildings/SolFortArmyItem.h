@@ -1,5 +1,5 @@
 #pragma once
-// One arm of the fort's soldiers: the current number, and how many the player wants to add.
+// Row for one troop type in the fort: the number of soldiers there, and the number that the player wants to add.
 #include "layouts/Page_Fort.h"
 
 enum class EArmyType { Bu, Qi, Gong };  // infantry, cavalry, archers
@@ -9,7 +9,7 @@ public:
   std::function<void()> HandleOnSliderValueChanged;
 
   void InitData(EArmyType type, int inFort, int room);
-  void SetMaxNum(int room);  // sets the space that remains for all arms together
+  void SetMaxNum(int room);  // `room`: free space in the fort, which all troop types share
   EArmyType ArmyType() const { return type_; }
   int AddNum() const { return int(Sld_Army->value()); }
 

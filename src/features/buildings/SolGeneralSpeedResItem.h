@@ -1,5 +1,5 @@
 #pragma once
-// Item on the speed-up screen. The player can use the item if he owns it. Otherwise he can buy it.
+// Row for an item on the speed-up screen. The player can use the item if he owns it. Otherwise he can buy it.
 #include "features/buildings/SpeedItemFace.h"
 #include "layouts/Page_GeneralSpeed.h"
 #include "protocol/core/ItemRecords.h"

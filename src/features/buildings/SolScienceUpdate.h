@@ -1,6 +1,6 @@
 #pragma once
-// Row for a requirement of a science's next level. If the player doesn't meet the requirement, the row has a button to the screen
-// where he can.
+// Row for a requirement of a science's next level. If the requirement isn't met, the row has a button that opens the screen where
+// the player can meet it.
 #include "features/buildings/SolUpdateRes.h"
 #include "layouts/ScienceDetail.h"
 

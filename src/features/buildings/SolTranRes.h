@@ -1,5 +1,5 @@
 #pragma once
-// An effect of a building, now and at its next level.
+// Row for an effect of a building, with its value now and at the next level.
 #include "features/buildings/BuildResViewMgr.h"
 #include "layouts/SolTranRes.h"
 

@@ -1,5 +1,6 @@
 #pragma once
-// A requirement of a building's next level or of an order of soldiers, with the amount that the player has.
+// Row for something that a building's next level or the recruitment of soldiers requires, with the required amount and the
+// player's amount.
 #include "features/buildings/BuildResViewMgr.h"
 #include "layouts/SolUpdateRes.h"
 

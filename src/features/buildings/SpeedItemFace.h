@@ -4,7 +4,7 @@
 
 struct ConfigShopSpeedUp;
 
-const ConfigShopSpeedUp* speedUpGoodsOf(std::int32_t item);  // null if the item isn't sold there
+const ConfigShopSpeedUp* speedUpGoodsOf(std::int32_t item);  // null if the speed-up screen doesn't sell the item
 
 class SpeedItemFace : public layout::SpeedItemFace<> {
 public:

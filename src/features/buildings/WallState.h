@@ -1,5 +1,5 @@
 #pragma once
-// Remaining strength of a wall, and its repair, which is impossible while the wall burns.
+// Shows a wall's remaining strength and the cost of repairing it. The player can't repair a wall while it burns.
 #include "features/buildings/SolCostItem.h"
 #include "layouts/WallState.h"
 #include "protocol/economy/Wall.h"

@@ -5,16 +5,16 @@
 
 #include "data/building_types.h"
 
-struct BuildingPlace {  // each building page is refreshed with this data
+struct BuildingPlace {  // data for BuildingPage::refresh()
   BuildSystemType system{};
   EBuildingType type{};
   int buildPosId = 0;
-  std::string tab{};  // used if no link names a tab
+  std::string tab{};  // tab to open, unless a link or the last visit determines it
 };
 
 std::vector<OptimizeBuildingStatus> actionsOf(const struct CLS_BuildingPlayerInfo& building);  // actions that are possible now
 
 struct BuildingMenu : BuildingPlace {
   std::vector<OptimizeBuildingStatus> actions;
-  int showBtnType = 0;  // number of the action that a guide or task points at, starting with 1
+  int showBtnType = 0;  // number of the action that a guide or task points at; 1: the first action, 0: none
 };

@@ -1,8 +1,8 @@
 #pragma once
-// Last known data of the main city that the player has entered.
+// Last known buildings of the clan's city that the player has entered.
 #include "features/buildings/CityManager.h"
 
-inline constexpr std::int32_t innerCity = 1;  // wall camp that the government office maintains
+inline constexpr std::int32_t innerCity = 1;  // id of the inner city in CLS_WallInfo::DictCampWall
 
 inline const CLS_CityBuildingInfo* cityBuilding(EBuildingType type) {
   for (const auto& [place, building] : MainManager::City().mCurCity.DictBuilding)

@@ -1,12 +1,12 @@
 #pragma once
-// Prices for finishing jobs now. The server charges them; these functions only display them in advance.
+// Calculates the prices for finishing a job now. The client only displays them; the server calculates and charges them itself.
 #include "rules/prices.h"
 
 using rules::Resources;
 
-rules::TimePrices timePrices();                 // price rules that apply to this player
-int GetFreeTime();                              // free minutes of the player's VIP level
-int GetTimeCostIngot(float minutes);            // price in ingots
-int FreeNumberOfGoldPiecesNeed(float minutes);  // price in gold
-int GetConsumeCost(const Resources& need);      // price in ingots of the resources that the player is missing. 0 if he has enough
-int CalculateTheWing(int minutes, const Resources& need);  // price in ingots to recruit soldiers now
+rules::TimePrices timePrices();                            // price rules that apply to this player
+int GetFreeTime();                                         // number of remaining minutes that the player's VIP level makes free
+int GetTimeCostIngot(float minutes);                       // price in ingots
+int FreeNumberOfGoldPiecesNeed(float minutes);             // price in gold
+int GetConsumeCost(const Resources& need);                 // price in ingots of the resources that the player lacks
+int CalculateTheWing(int minutes, const Resources& need);  // price in gold to recruit soldiers now

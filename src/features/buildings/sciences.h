@@ -1,5 +1,5 @@
 #pragma once
-// Requirements of the academy's sciences, and their values.
+// Requirements and effects of the sciences that the academy researches.
 #include <functional>
 
 #include "features/buildings/BuildResViewMgr.h"
@@ -8,12 +8,12 @@
 struct ConfigScience;
 
 struct ScienceUpdateResInfo : BuildUpdateResInfo {
-  std::function<void()> mBreakCall;  // opens the place where the player can meet the requirement. Null for the academy itself
+  std::function<void()> mBreakCall;  // opens the screen where the player can meet the requirement. Null for the academy's level
 };
 
 const ConfigScience* scienceLevel(const CLS_ScienceInfo& science);  // table row for the science's current level
-std::string scienceValue(const ConfigScience& level);               // "+12%"
+std::string scienceValue(const ConfigScience& level);               // the science's effect as displayed: "+12%"
 
 std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level);  // requirements of the next level
 bool CanLearn(const ConfigScience& level);
-bool CheckIsScienceLearningMax();  // true if no more sciences can be researched at the same time at the player's VIP level
+bool CheckIsScienceLearningMax();  // true if the player's VIP level doesn't allow research of another science now

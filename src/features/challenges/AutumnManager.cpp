@@ -48,7 +48,8 @@ int AutumnManager::ChallengeTotalCount(std::int32_t section) const {
   return (vip ? vip->ChallengeNum : 0) + DictCountBuy.get(section);
 }
 
-// A complete station opens the next one in the table, even if that is in another section.
+// Returns true if the player can fight at the station. A station is unlocked when the progress of the station in the previous
+// table row is full, even if that station belongs to another section.
 bool AutumnManager::DangerState(std::int32_t station) const {
   const auto& stations = ConfigUtil::mConfigBarbarianStationData;
   const auto complete = [this](const ConfigBarbarianStation& row) {

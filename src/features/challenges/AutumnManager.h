@@ -1,5 +1,6 @@
 #pragma once
-// The challenges and the campaign against the barbarians, which share a screen. Also remembers the open section.
+// Latest data of two kinds of battles that share the screen Page_AutumnAtk: the challenges, and the battles against barbarians. A
+// section is a group of stations, and a station is one enemy army.
 #include <functional>
 #include <string>
 #include <vector>
@@ -10,44 +11,46 @@
 struct ConfigBarbarianSection;
 struct ConfigBarbarianStation;
 
-enum class OpenStytle { Autumn = 0, BeatLevel = 1 };  // the barbarians, the challenges
+enum class OpenStytle { Autumn = 0, BeatLevel = 1 };  // Autumn: the barbarians; BeatLevel: the challenges
 
 class AutumnManager {
 public:
   using Action = std::function<void()>;
   static AutumnManager& Instance() { return account<AutumnManager>(); }
 
-  OpenStytle nowType = OpenStytle::Autumn;  // what the screen shows
+  OpenStytle nowType = OpenStytle::Autumn;  // the kind of battles that Page_AutumnAtk shows
 
-  // --- sections that open again after a battle; 0 for none
-  bool AutumnBattle = false;  // the player opened the line-up from one of these screens
+  // --- ids of the sections that open again when the player returns from a battle; 0: none
+  bool AutumnBattle = false;  // the player opened the line-up from Page_AutumnAtk or Page_Matchless
   std::int32_t AutumnSetionId = 0, BeatSetionId = 0, UnmatchId = 0;
   void ResertAutumnID();
 
   // --- challenges
   std::vector<std::int32_t> BeatDoneList;
-  OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;  // attempts used and bought; key: section
+  OrderedMap<std::int32_t, std::int32_t> CountFight, DictCountBuy;  // attempts used and attempts bought, keyed by section id
   int ChallengeTotalCount(std::int32_t section) const;
   // Returns the remaining attempts.
   int CountCan(std::int32_t section) const { return ChallengeTotalCount(section) - CountFight.get(section); }
 
   // --- barbarians
-  bool manyiOpen = false;                                 // true on the days when the barbarians can be fought
-  OrderedMap<std::int32_t, std::int32_t> DangerProgress;  // key: station
-  std::vector<std::int32_t> DangerBarian, BarbarianBox;   // won stations; stations whose box was opened
-  bool DangerState(std::int32_t station) const;           // true if the player can fight there
-  const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;  // the first station with incomplete progress
-  float progressOf(const ConfigBarbarianStation& station) const;                // 1: the box can be opened
-  bool boxWaits(const ConfigBarbarianStation& station) const;                   // true if the box can be opened and wasn't yet
+  bool manyiOpen = false;                                 // true on the days when the player can fight the barbarians
+  OrderedMap<std::int32_t, std::int32_t> DangerProgress;  // progress, keyed by station id
+  std::vector<std::int32_t> DangerBarian, BarbarianBox;   // ids of completed stations; ids of stations with opened award boxes
+  bool DangerState(std::int32_t station) const;           // true if the player can fight at the station
+  // Returns the section's first unlocked station whose progress isn't full, or null.
+  const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;
+  float progressOf(const ConfigBarbarianStation& station) const;  // from 0 to 1. At 1, the player can open the award box
+  bool boxWaits(const ConfigBarbarianStation& station) const;  // true if the player can open the award box and hasn't done so yet
   static bool IsDoubleScore(const ConfigBarbarianSection& config);
-  // Names of the generals that are recommended for this season, with colour tags.
+  // Returns the names of the generals that are recommended for the current season, with colour tags.
   static std::vector<std::string> ToGetWarrior(const ConfigBarbarianStation& station);
 
-  static std::string NameDifficulty(int difficulty);  // the name that players see
+  static std::string NameDifficulty(int difficulty);  // the difficulty's name as displayed
 
-  // --- purchases, after a confirmation. `Count`: number of purchases today. `warning`: text key of the question
+  // --- purchases. Each function first asks the player to confirm. `Count`: number of purchases today. `warning`: text key of the
+  // question
   static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // buys stamina
-  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // buys attempts
+  static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // buys an attempt at a challenge
   static void offerStamina();
 };
 

@@ -88,7 +88,8 @@ void Page_ActivityTower::FreshLP() {
   Txt_Lingpai_count.show(fmt::format("{}/{}", lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
 }
 
-// Scrolls to the next floor to fight for, or to the last one.
+// Fills the list of floors, and selects the floor that the player must win next. If he has won all floors, selects the last one.
+// A background refresh keeps the selected floor.
 void Page_ActivityTower::showFloors(const G2C_Tower_Info& tower) {
   floors_ = tower.ListTowerInfo;
   mScrollTower.show(int(floors_.size()), [this](SolSrollItem& row, int index) {
@@ -134,7 +135,7 @@ void Page_ActivityTower::select(const CLS_TowerInfo& floor) {
   showMilestone();
 }
 
-// Shows the next floor with a special award. Ignores the top floor.
+// Shows the next floor that gives a milestone award. Ignores the top floor.
 void Page_ActivityTower::showMilestone() {
   const auto& floors = ConfigUtil::mConfigTowerData;
   for (const auto& floor : floors) {

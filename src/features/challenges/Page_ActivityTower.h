@@ -1,5 +1,5 @@
 #pragma once
-// The tower. The player wins its floors one after the other, and each attempt costs tokens.
+// Screen of the tower. The player must win its floors one after the other. Each attempt costs tokens.
 #include "layouts/Page_ActivityTower.h"
 #include "protocol/battle/Tower.h"
 #include "ui/Com_BustHeadIcon.h"
@@ -14,7 +14,7 @@ namespace ActivityTowerHelp {
 const ConfigTower* GetConfig(const CLS_TowerInfo& towerInfo);  // returns the first row if the floor's row is missing
 }
 
-// A floor in the list.
+// Row for one floor in the list of the tower's floors.
 class SolSrollItem : public UIBase {
 public:
   void SetInfo(int index, ETowerState state, bool selected);

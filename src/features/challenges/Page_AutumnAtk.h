@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the challenges and of the barbarians. AutumnManager::nowType decides which of them it shows. The screen
-// shows the sections first, then the stations of one section.
+// Screen of the challenges and of the barbarians. AutumnManager::nowType determines which of the two it shows. First, the screen
+// shows a card for each section. When the player selects a section, its stations (enemy armies) appear.
 #include "engine/tween.h"
 #include "features/challenges/SectionsScreen.h"
 #include "features/challenges/SolCelticFrost.h"
@@ -29,7 +29,7 @@ private:
 
   // --- barbarians: Page_AutumnAtk_barbarians.cpp
   const ConfigBarbarianSection* barbarian = nullptr;  // the open section
-  Tween sequence;                                     // shakes the box
+  Tween sequence;                                     // shakes the award box while the player can open it
 
   void loadBarbarians();
   void RefreshDanger();

@@ -1,4 +1,5 @@
-// The barbarians. The player fights at a station until its progress is full. Then its box and the next station open.
+// The part of Page_AutumnAtk for battles against barbarians. Victories fill the progress bar of a station. When the bar is full,
+// the player can open the station's award box and fight at the next station.
 #include <algorithm>
 
 #include "app/prompt.h"

@@ -1,4 +1,4 @@
-// The challenges. Each is open on some days of the week, for a few attempts.
+// The part of Page_AutumnAtk for the challenges. Each challenge is open on some days of the week, for a few attempts per day.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/ConfigUtil.h"
@@ -27,7 +27,8 @@ SolAutumnItem::Look lookOf(std::int32_t id) {
   return {station ? AutumnManager::NameDifficulty(station->Difficulty) : "", isOpen(id)};
 }
 
-// A station without a `Preposition` can always be selected.
+// Returns true if the player can select the station; otherwise shows the reason. A station without a `Preposition` can be
+// selected at any level.
 bool CheckUnlock(std::int32_t id) {
   const auto* station = stations.find(id);
   if (!station) return false;

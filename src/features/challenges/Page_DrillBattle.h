@@ -1,6 +1,6 @@
 #pragma once
-// The drill hall: battles against other lords, for practice or on a ladder; reports of the latest battles; the ladder's
-// ranking.
+// Screen of the drill hall, where players fight each other. It has three tabs: battles for practice or for the ladder, reports of
+// the latest battles, and the ladder's ranking.
 
 #include "features/challenges/SolPlayerRankBattle.h"
 #include "features/challenges/SolPlayerReport.h"

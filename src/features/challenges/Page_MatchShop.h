@@ -1,5 +1,6 @@
 #pragma once
-// Shop of the matchless generals: a page for each arm and one for other goods. Each page has tabs for the kinds of goods.
+// Shop that belongs to the battles against matchless generals (Page_Matchless). It has a page with equipment for each troop type
+// and a page for other goods. Each page has tabs for the kinds of goods, for example weapons.
 #include "features/challenges/AmountPanel.h"
 #include "layouts/Page_MatchShop.h"
 #include "protocol/battle/Unmatched.h"

@@ -51,7 +51,7 @@ struct Cost {
 
 Cost staminaFor(const ConfigUnmatchedWarriors& champion) { return {lord().Spirit, champion.Cost + champion.WinCost}; }
 
-// Tokens that are bound to the player count, too.
+// Returns how many tokens the player has and needs for a battle. Counts the tokens that are bound to the player, too.
 Cost tokensFor(const ConfigUnmatchedWarriors& champion) {
   using UserDataManagerClient::GetItemNumer;
   const auto price = levels::awards(champion.ItemCost);
@@ -128,7 +128,8 @@ bool Page_Matchless::isOpen(std::int32_t id) const { return stationChain::isOpen
 
 const ConfigUnmatchedWarriors* Page_Matchless::chosen() const { return section_ ? champions.find(stations_->chosen()) : nullptr; }
 
-// A general without a `Preposition` can always be selected.
+// Returns true if the player can select the general; otherwise shows the reason. A general without a `Preposition` can be
+// selected at any level.
 bool Page_Matchless::CheckUnlock(std::int32_t id) const {
   const auto* champion = champions.find(id);
   if (!champion) return false;
@@ -164,7 +165,7 @@ void Page_Matchless::GotoBattlePanel() {
       [] { MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001"); });
 }
 
-// In the shop, the tokens have the same id as in the bag.
+// Lets the player buy tokens. In the shop, the tokens have the same id as in the bag.
 void Page_Matchless::BuyLingPai() {
   constexpr auto tokenKind = EAwardType(903);
   const int token = UIDataManager::GetItemIdByAwardType(tokenKind);

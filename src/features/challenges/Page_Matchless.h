@@ -1,6 +1,6 @@
 #pragma once
-// The matchless generals. A battle against one of them costs tokens and stamina. Shows the sections first, then the generals
-// of one section.
+// Screen for battles against the matchless generals, who are especially strong enemies. A battle costs tokens and stamina. First,
+// the screen shows a card for each section. When the player selects a section, its generals appear.
 #include "features/challenges/AmountPanel.h"
 #include "features/challenges/SectionCard.h"
 #include "features/challenges/SectionsScreen.h"
@@ -15,7 +15,7 @@ public:
   void InitData(const ConfigActiveCopy& Section);
 };
 
-// An award that every victory brings.
+// Shows an award that the player gets for every victory.
 class SolLevelGet : public layout::SolLevelGet<> {
 public:
   void show(const CLS_AwardItem& award);

@@ -1,5 +1,6 @@
 #pragma once
-// Large card of a section: of the challenges, the barbarians or the matchless generals. Its layout is SectionCard.
+// Card for a section of the challenges, the barbarians or the matchless generals. A section is a group of battles. The card's
+// layout is SectionCard.
 #include "app/MainManager.h"
 #include "layouts/SectionCard.h"
 #include "ui/Countdown.h"

@@ -1,6 +1,6 @@
 #pragma once
-// Base class for the screens of the challenges, the barbarians and the matchless generals. Shows sections as cards, and the
-// stations of one section.
+// Base class for the screens of the challenges, the barbarians and the matchless generals. First, the screen shows a card for
+// each section. When the player selects a section, its stations (enemy armies) appear.
 #include "features/challenges/StationPanel.h"
 #include "protocol/battle/Pve.h"
 #include "ui/CardsScreen.h"
@@ -19,7 +19,7 @@ protected:
 
   template <class Section>
   void showStations(const Section& section) {
-    const bool isRefresh = stations_->node().active();  // true for a refresh, which keeps the chosen station
+    const bool isRefresh = stations_->node().active();  // true if the panel is already open; it then keeps the chosen station
     showDetails(section.Name);
     stations_->open(section.StationID, isRefresh);
   }

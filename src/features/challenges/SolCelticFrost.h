@@ -1,5 +1,6 @@
 #pragma once
-// Card of a challenge or of a barbarian people. A challenge has attempts and open days. A barbarian people has a progress bar.
+// Card for a challenge or for a barbarian tribe. For a challenge, the card shows the remaining attempts and when the challenge is
+// open. For a tribe, it shows a progress bar.
 #include "engine/date_time.h"
 #include "features/challenges/SectionCard.h"
 
@@ -20,7 +21,7 @@ public:
   void SetData(const ConfigChallengeSection& Section);
 
 private:
-  // Marks on the card. Red: the score counts twice today. Blue: the challenge is open today.
+  // Marks on the card. Red: victories give double points today. Blue: the challenge is open today.
   Image Img_redbian{this, "Img_redbian"}, Img_bluebian{this, "Img_bluebian"};
   Tran Tran_AutumnArea{this, "Tran_AutumnArea"};
   Text Txt_nowState{this, "Tran_AutumnArea/Txt_nowState"}, Txt_slider{this, "Tran_AutumnArea/Txt_slider"};

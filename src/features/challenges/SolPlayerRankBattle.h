@@ -1,5 +1,5 @@
 #pragma once
-// A lord in the drill hall's ranking.
+// Row for a player in the drill hall's ranking.
 #include "layouts/SolPlayerRankBattle.h"
 #include "protocol/world/Theater.h"
 #include "ui/RankLook.h"

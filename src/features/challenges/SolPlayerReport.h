@@ -1,5 +1,5 @@
 #pragma once
-// Report of a battle in the drill hall.
+// Row for the report of a battle in the drill hall.
 #include "layouts/Page_DrillBattle.h"
 #include "protocol/world/Theater.h"
 

@@ -1,5 +1,6 @@
 #pragma once
-// Award boxes that open when the player's country has done enough damage. The thresholds depend on the event's difficulty.
+// Award boxes of the Chang'an event. They can be opened when the player's country has done enough damage. The required damage
+// depends on the event's difficulty.
 #include <vector>
 
 #include "data/tables/wars.h"

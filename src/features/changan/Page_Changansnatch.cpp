@@ -80,7 +80,8 @@ void Page_Changansnatch::OnLoadedUIObj() {
 
 // --- views --------------------------------------------------------------------------------------------------------------
 
-// Called after a battle. The war may have ended, so a war view opens only after the server's answer.
+// Opens the player's view again after a battle. A view of the war only opens when the server's answer has arrived, because the
+// war may have ended.
 void Page_Changansnatch::refresh(const SnatchType& view) {
   if (view == Main || view == Eliminatebandits) OpenInterface(view);
   else pendingView_ = view;
@@ -141,7 +142,7 @@ void Page_Changansnatch::OpenTimeLimit() {
   const auto& phase = phases[std::size_t(times.BankState)];
   std::function<void()> over;
   if (times.BankState == EBankState::已结束) over = [this] { Txt_iconname3.say("tower_ActiveFinish"); };
-  // The server may still send the old phase when its time is up. The countdown then requests it again.
+  // If the phase has ended but the server still sends it, counts one second. Then the countdown requests the data again.
   const auto left = UIDataManager::secondsUntil(times.*phase.end);
   Txt_iconname3.count(std::max<std::int64_t>(left, 1), {.prefix = phase.prefix, .type = TimeState::HH_MM_SS, .words = false},
                       over);
@@ -164,8 +165,7 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // --- answers ------------------------------------------------------------------------------------------------------------
 
-// The answer also arrives when a phase ends. The player stays on his view. But if the war is over, this function closes the view
-// of the war zone.
+// Updates the open view. The answer also arrives when a phase ends. If the war is over, closes the view of the war zone.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
   info = answer.BankInfo;
   if (!info.IsCanFight && Tran_TreasureTheDefenders.node().active()) DefaultShow();

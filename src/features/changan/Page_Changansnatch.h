@@ -1,6 +1,6 @@
 #pragma once
-// The event "Treasure of Chang'an". A clan signs up for a war zone, fights bandits for bonuses, and then attacks the strongholds
-// before the treasury. A tab sends a request, and its panel opens with the answer.
+// Screen of the event "Treasure of Chang'an". A clan signs up for a war zone, fights bandits to earn bonuses, and then attacks
+// the strongholds before the treasury. A tap on a tab sends a request. The tab's panel opens when the answer arrives.
 #include <array>
 #include <optional>
 

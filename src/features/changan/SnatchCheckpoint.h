@@ -1,5 +1,5 @@
 #pragma once
-// Details of a stronghold before an attack: its remaining strength and its defenders.
+// Window that shows a stronghold before an attack: its remaining strength and its defenders.
 #include "features/changan/SnatchEnemies.h"
 #include "layouts/Page_Changansnatch.h"
 #include "protocol/world/Bank.h"

@@ -1,5 +1,5 @@
 #pragma once
-// A row of computer-controlled generals.
+// Horizontal list of enemy generals. The computer controls them.
 #include "layouts/SnatchEnemies.h"
 #include "ui/ScrollList.h"
 

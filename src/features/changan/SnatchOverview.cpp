@@ -30,7 +30,8 @@ void SnatchOverview::show(const CLS_BankInfo& info) {
   SetPartialSlider(info.BankConf);
 }
 
-// The first bar displays GoldShow, but the percentages are calculated with the gold of walls and troops.
+// Shows a bar for each source of the gold. The first bar displays GoldShow. But in the total for the percentages, GoldArmy +
+// GoldWall replaces GoldShow.
 void SnatchOverview::SetPartialSlider(const CLS_BankConf& gold) {
   const std::array shown{gold.GoldShow, gold.GoldAuction, gold.GoldShop, gold.GoldGift, gold.GoldDraw};
   auto held = shown;

@@ -1,5 +1,5 @@
 #pragma once
-// First tab: the gold in the treasury and its sources, the event's schedule, and the button to take part.
+// First tab of Page_Changansnatch: the gold in the treasury and its sources, the event's schedule, and the button to take part.
 #include "layouts/Page_Changansnatch.h"
 #include "protocol/world/Bank.h"
 #include "ui/Rows.h"

@@ -1,5 +1,6 @@
 #pragma once
-// Rankings by damage: clans and players of a war zone, countries and their players. Also shows the awards of the ranks.
+// Rankings of the Chang'an event, by damage: clans and players of a war zone, countries and their players. Also shows the awards
+// for the ranks.
 #include <array>
 
 #include "layouts/Page_Changansnatch.h"

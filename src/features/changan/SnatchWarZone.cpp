@@ -20,7 +20,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // image numbers of the camps along the road
+constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // numbers of the images for the strongholds along the road
 constexpr std::size_t treasurySlot = campLooks.size() - 1;
 
 }  // namespace
@@ -93,7 +93,8 @@ void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
   LoadBox(boxes);
 }
 
-// Tells the player that the treasury has fallen: it could be attacked earlier today, but can't be attacked now.
+// Shows a message if the treasury has fallen. That is the case if the player could attack the treasury earlier today but can't
+// attack it now.
 void SnatchWarZone::announceTreasuryFall() const {
   const auto today = UIDataManager::ServerDateTime().Date();
   const auto before = std::exchange(SnatchData::Instance().TreasuryOpenOn, TreasureCanAtk() ? today : DateTime(0));
@@ -107,7 +108,7 @@ void SnatchWarZone::showChallenges() {
   Txt_TreasureTheDefenderstime.count(data.RecoveryTime / ticksPerSecond + leeway, {.type = TimeState::MM_SS, .words = false});
 }
 
-// Shows the strongholds along the road. The treasury is at the end.
+// Shows the strongholds along the road, and the treasury at the end of the road.
 void SnatchWarZone::showStrongholds() {
   const auto& zones = data.ListWarZone;
   for (std::size_t i = 0; i < strongholds_.size(); ++i) {

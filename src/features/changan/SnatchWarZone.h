@@ -19,9 +19,9 @@ public:
 class SnatchWarZone : public layout::SnatchWarZone<> {
 public:
   void show(const G2C_Bank_WarZone& answer);
-  // Scrolls to the left end (0) or the right end (1). If the panel is closed, it scrolls when it opens.
+  // Scrolls to the left end (0) or the right end (1) of the road. If the panel is closed, scrolls when it opens.
   void scrollTo(float end) { scrollTarget_ = end; }
-  bool closeWindows();  // returns false if none was open
+  bool closeWindows();  // returns false if no window was open
 
 protected:
   void OnLoadedUIObj() override;

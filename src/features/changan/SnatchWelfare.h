@@ -1,5 +1,6 @@
 #pragma once
-// Award boxes for a country's damage: small ones on the war zone's progress bar, and large ones in a window.
+// Award boxes for the damage that the player's country has done: small boxes on the war zone's progress bar, and large boxes in a
+// window.
 #include "features/changan/DamageBoxes.h"
 #include "layouts/Page_Changansnatch.h"
 #include "ui/RowAction.h"

@@ -1,4 +1,5 @@
-// Buttons of events and offers. The table ConfigActivityIcon defines the buttons, their order, and which ones are in a submenu.
+// Buttons of events and offers on the city screen. The table ConfigActivityIcon defines the buttons, their order, and which
+// buttons are in a submenu.
 #include <algorithm>
 #include <set>
 
@@ -25,7 +26,8 @@
 
 namespace {
 
-// Values in ConfigActivityIcon. BtnType: the button is in the row, or in the submenu of another button. Type: it has a submenu.
+// Values in ConfigActivityIcon. BtnType: the button is in the main row, or in the submenu of another button. Type: the button is
+// hidden when the player folds the main row.
 constexpr int inTheRow = 1, belowAnother = 2, folds = 2;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
@@ -118,7 +120,7 @@ private:
 
 const CityPanel::Joins<ActivityButtons> joins{CityPanel::Place::ActivityButtons};
 
-// Buttons with a higher order number come first.
+// Puts each button into the main row or into the submenu. In the main row, buttons with a higher order number come first.
 void ActivityButtons::placeButtons() {
   std::vector<const ConfigActivityIcon*> rows;
   for (const auto& row : ConfigUtil::mConfigActivityIconData) rows.push_back(&row);
@@ -218,7 +220,8 @@ void ActivityButtons::placeSecondClassBar() {
   }
 }
 
-// Shows or hides the submenu. A visible submenu hides the banner of the special activities, which is at the same place.
+// Shows or hides the submenu. The submenu covers the banner of the special activities, so the banner is hidden while the submenu
+// is visible.
 void ActivityButtons::ShowSecondClassBar(bool isTrue) {
   auto& banner = screen.Tran_SpecialActivity->getOrAdd<ui::AlphaGroup>();
   banner.setAlpha(isTrue ? 0 : 1);
