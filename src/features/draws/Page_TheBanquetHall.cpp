@@ -25,8 +25,8 @@ using Hall = TheBanquetHallDataPro;
 
 namespace {
 
-// Cleans up before the banquet hall closes. Returns false if the hall must stay open: while Page_DrawCard is loading, it needs
-// the data of the hall to show the generals.
+// Cleans up before this screen closes. Does nothing and returns false while Page_DrawCard is loading, because that screen still
+// needs the drawn generals.
 bool leave() {
   if (MainManager::UI().GetTargetUI("Page_DrawCard", false)) return false;
   Hall::Instance().Curcofnigdata = nullptr;

@@ -10,7 +10,7 @@ public:
   void DrawLine(const Node& mapLinePfb, glm::vec3 startPos, glm::vec3 endPos);
   void DrawArmy(const Node& armyPfb, const ExileMarch& march);
 
-  Ref<Node> mArmy;                             // null while the army is on another map or inside a base
+  Ref<Node> mArmy;                             // null while the army isn't visible on this map
   Ref<ExileArmyArmyBoxComponent> mArmyBoxCmp;  // only for the player's own armies
   DateTime mDtStart_Total, mDtEnd_Total;       // begin and end of the whole march
 
@@ -26,7 +26,7 @@ private:
   DateTime mDtStart, mDtEnd;  // begin and end of the army's movement on this map
   bool mNeedUpdateArmyPos = false;
   std::optional<ExileMarch> march_;  // the march's data when it was last drawn
-  EMarchLineType phase_{};           // the part of the march that was drawn
+  EMarchLineType phase_{};           // the march's phase when it was last drawn
 
   void UpdataArmyPos();
 };

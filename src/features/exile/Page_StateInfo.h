@@ -27,7 +27,7 @@ private:
   Ref<ExileMapObject> tapped_;
   int slot_ = 0;
   std::optional<CLS_ExileInfoSimple> base_;
-  std::int64_t armyUid_ = 0;  // the tapped army, or the player's army that is on its way to the tapped base or stays there
+  std::int64_t armyUid_ = 0;  // the tapped army, or the army that the player has sent to the tapped base; 0: none
 
   void OnBtnClick(ECityOperation operation);
   void OnCollectClick();

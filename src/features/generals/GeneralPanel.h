@@ -6,7 +6,7 @@
 //     explicit SkillTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::LearningSkill) {}
 //     void show(const CLS_WarriorInfo& general) override { ... }
 //   };
-//   PanelPtr panels::skills(Page_General& screen) { return std::make_unique<SkillTab>(screen); }
+//   std::unique_ptr<GeneralPanel> panels::skills(Page_General& screen) { return std::make_unique<SkillTab>(screen); }
 #include <memory>
 
 #include "features/generals/Page_General.h"

@@ -8,7 +8,7 @@
 #include "ui/ScrollList.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
-class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // a slot
+class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // slot for a general to use up
 public:
   void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // null: empty slot
 
@@ -18,7 +18,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {  // a candidate
+class SolAdvancedMateralSelection : public layout::SolAdvancedMateralSelection<> {  // row of a candidate
 public:
   void SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked);
 
