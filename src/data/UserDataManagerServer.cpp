@@ -29,7 +29,7 @@ void set(std::remove_reference_t<decltype(received().*Field)> value) {
   received().*Field = std::move(value);
 }
 
-// Returns true for equipment that generals wear. The lord's own equipment and divine equipment aren't stored here.
+// Returns true for equipment that generals can wear. The lord's own equipment and divine equipment aren't stored here.
 bool IsForGenerals(const CLS_EquipInfo& piece) {
   return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
 }

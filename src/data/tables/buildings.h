@@ -19,7 +19,7 @@ struct ConfigBuilding {
   std::int32_t CostTime{};  // seconds
   std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
   std::int32_t Yield{};     // resources or soldiers per hour
-  std::int32_t Capacity{};  // maximum amount of the building's resource, or of its soldiers
+  std::int32_t Capacity{};  // maximum amount of resources or soldiers in the building
   std::int32_t Recruit{};   // maximum number of soldiers in one recruitment
   std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
   std::int32_t SmithMakeLv{};
@@ -63,7 +63,7 @@ struct ConfigBuildingView {
   std::string Name;  // text key
 };
 
-// A science at one level. The conditions are for research of the next level.
+// A science (a subject of research) at one level. The conditions must be met for research of the next level.
 struct ConfigScience {
   std::int32_t ScienceId{}, NextId{};
   std::int32_t Type{};  // 1 military, 2 advanced military, 3 development

@@ -18,7 +18,7 @@ struct ConfigDonate {
   std::int32_t DonateCount{};
 };
 
-// A clan's technology at one level.
+// A science of the clan at one level.
 struct ConfigCityScience {
   std::int32_t Id{}, NextId{};
   std::string Name, Icon, Introduce;
@@ -50,12 +50,12 @@ struct ConfigCityBOSS {
 // Awards for damage to the clan boss, by rank.
 struct ConfigBossRank {
   std::int32_t Id{};
-  std::int32_t BOSSLevel{}, AwardType{};  // AwardType 1: awards for clans
+  std::int32_t BOSSLevel{}, AwardType{};  // AwardType 1: used for the clan boss; other rows are ignored
   std::int32_t RankMin{}, RankMax{};
   std::string Award, KillAward;
 };
 
-// The goddess of a city. The id is Class * 100 + Level.
+// The goddess of a clan: a member who brings bonuses. The id is Class * 100 + Level.
 struct ConfigGoddess {
   std::int32_t Id{};
   std::int32_t Class{}, Level{}, Exp{};

@@ -21,7 +21,7 @@ struct ConfigState {
   std::int32_t Country{};
   std::string City;
   std::int32_t NeutralCity{};
-  std::string Coordinate;     // position of the map: "x|y"
+  std::string Coordinate;     // position of the state's map in the world: "x|y"
   std::string DistancesTime;  // marching seconds to states 1, 2, 3 and so on, joined by "|"
 };
 

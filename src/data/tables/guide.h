@@ -10,7 +10,7 @@ struct ConfigGuide {
   std::string Coordinate;    // name of the screen and of the control
   std::string Skip;          // navigation link to the screen
   std::string Position;      // scene: 1 fief, 2 world map, 3 battle
-  std::int32_t GuideType{};  // 0 text, 1 tap on a control, 2 tap on a building
+  std::int32_t GuideType{};  // what the step shows or requires: 0 text, 1 tap on a control, 2 tap on a building
   std::int32_t BuildID{};
   std::int32_t Type{};              // -1: the link in Skip is followed even if the screen is already open
   std::int32_t Arrows{}, Finger{};  // positions of the tip and of the picture of a finger

@@ -20,10 +20,10 @@ struct ConfigItem {
   std::int32_t CanUseBatch{};
   std::int32_t NeedRedPoint{};
   std::int32_t UseEffect{};      // an EUseEffect
-  std::int32_t UseEffectArgs{};  // amount, milliseconds or skill that one item gives
+  std::int32_t UseEffectArgs{};  // amount, milliseconds or id of a skill; the meaning depends on UseEffect
   std::string EffectTime;        // a navigation link that opens when the item is used, or "0"
   std::int32_t UseRoad{};
-  std::int32_t CompoundNumber{};  // number of fragments that are combined into the item
+  std::int32_t CompoundNumber{};  // number of these items that are exchanged for a general
   std::string MaterialCompound;
   std::int32_t bindingId{};  // id of the version of this item that can't be traded
   std::int32_t CanTrade{};

@@ -20,7 +20,7 @@ struct ConfigHeadIcon {
 // Rights at a VIP level. Columns whose name ends in Num or Number are daily limits, unless a comment says otherwise.
 struct ConfigVipPrivilege {
   std::int32_t Id{};                               // VIP level
-  std::int32_t FreeBiuld{};                        // milliseconds; construction that takes no longer can be finished for free
+  std::int32_t FreeBiuld{};                        // milliseconds; construction with less time left can be finished for free
   std::int32_t FreeConscription{};                 // milliseconds; the same for recruiting
   std::int32_t WorkerNum{}, ScienceNum{};          // how many buildings and sciences can be in progress at once
   std::int32_t ArmyAtkNum{};                       // how many armies can march on the exile maps at once

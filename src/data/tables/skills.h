@@ -32,7 +32,7 @@ struct ConfigSkillData {
   // buffs of other hits. `chance` is in 1/10000.
   std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;
   double DataA{}, DataB{}, DataC{}, DataD{};
-  double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // like DataA to DataD, but against walls
+  double BreakDataA{}, BreakDataB{}, BreakDataC{}, BreakDataD{};  // for damage to walls; DataA to DataD: for damage to armies
   std::int32_t EnlargeCondition{}, EnlargeValue{};
   std::int32_t PassiveAction1{}, PassiveAction2{}, PassiveAction3{};  // numbers of the events that trigger the passive skill
   // Conditions and effects of the passive skill, written as code_value.
@@ -49,7 +49,7 @@ struct ConfigBuff {
   std::int32_t EffectType{};
   double EffectValue{};
   std::int32_t EffectValuePer{};  // in 1/10000
-  double EffectCycle{};           // seconds between repetitions; 0: the buff takes effect once; negative: as long as it lasts
+  double EffectCycle{};           // seconds between repetitions; 0: takes effect once; negative: works as long as the buff lasts
   double EffectTrigger{};         // 0: the buff also takes effect at once, and not only after EffectCycle
   std::string Resource;           // visual effect; "", "0" or "-1": no effect
 };

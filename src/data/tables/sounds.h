@@ -11,7 +11,7 @@ struct ConfigSoundEffect {
   std::int32_t Loop{};       // 0: repeats until it is stopped; only for exclusive sounds
   std::int32_t Volume{};     // percent
   std::string Sound3D;       // "near|far": full volume up to `near`, silent from `far` on; otherwise the same volume everywhere
-  std::int32_t SameCount{};  // how many can play at once; 0: unlimited
+  std::int32_t SameCount{};  // how many copies of the sound can play at once; 0: unlimited
 };
 
 // A group of sounds, of which a random one is played.
@@ -19,7 +19,7 @@ struct ConfigRandomSound {
   std::int32_t Id{};
   std::string RandomSound;  // the group's name
   std::string Random;       // the sounds, joined by "|"
-  std::string Weight;       // the probability of each sound, relative to the sum
+  std::string Weight;       // relative probabilities of the sounds, joined by "|"
   std::int32_t SameCount{};
 };
 

@@ -12,7 +12,7 @@ struct ConfigWarrior {
   std::int32_t Grade{};
   std::int32_t Job{};         // troop type: 1 infantry, 2 cavalry, 3 archers, 4 siege engines
   std::int32_t Force{};       // number of the general's country or group
-  std::int32_t IsMaterial{};  // the general only serves as upgrade material, 1: for experience, 2: for stars
+  std::int32_t IsMaterial{};  // 1 or 2: only serves as upgrade material, for experience (1) or for stars (2)
   std::int32_t Level{};
   std::string SmallIcon, Icon;  // sprites of the head and of the whole figure
   std::string Model, BattleModel;
@@ -47,7 +47,7 @@ struct WarriorAttributes {
 struct ConfigWarriorExp {
   std::int32_t Id{};
   std::int32_t Star{}, Level{};
-  std::int32_t EatExp{};    // experience that another general gets if this one is used up
+  std::int32_t EatExp{};    // experience that a general of this level gives as upgrade material
   std::int32_t TotalExp{};  // total experience at which the level ends; 0: the last level
 };
 
@@ -58,7 +58,7 @@ struct ConfigWarriorLvupCost {
 
 struct ConfigMaterialExp {
   std::int32_t Id{};  // id of a general who only serves as upgrade material
-  std::string exp;    // experience that another general gets from him, by his level: "50|80"
+  std::string exp;    // experience that this material gives, by its level: "50|80"
 };
 
 struct ConfigWarriorStarCost {
@@ -107,7 +107,7 @@ struct ConfigAdvanceTalent {
   std::int32_t Level{};
 };
 
-// Attributes of a general, by his number of stars. The columns with a 2 are for two stars. at() selects the columns.
+// Attributes of a general, by his number of stars. Columns such as Atk2 are for two stars. at() selects the columns.
 struct ConfigWarriorStar {
   std::int32_t Id{};
   std::string Name;
