@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the player's generals. The player selects a general in the pack, which is a list. Panels show the selected general
-// and contain the actions for him. Each panel has its own file (see GeneralPanel.h).
+// Screen of the player's generals. The player selects a general in a list, which is called the pack. Tabs then show the general
+// and let the player develop him. The content of the tabs consists of panels, each in its own file (see GeneralPanel.h).
 #include <memory>
 #include <vector>
 
@@ -21,13 +21,13 @@ public:
   const Warrior& general() const { return chooseWariorData; }  // null if the player has no general
   void ShowWarriorInfo(const Warrior& warrior);
 
-  void follow(const GeneralPlace& place);  // opens a tab, the pack, or the sale of generals
-  void RightTogEvent(EGeneralToggle tab);  // opens a tab. If it is locked, a prompt names the required level
-  void ClickUpLv();                        // opens the list of items that give experience
+  void follow(const GeneralPlace& place);  // opens a tab, the pack, or the dialog for selling generals
+  void RightTogEvent(EGeneralToggle tab);  // opens a tab, or shows the required level if the tab is locked
+  void ClickUpLv();                        // opens the list of items that give the general experience
   static void showPrice(ui::Text& text, std::int64_t silver);
   void showResult(SuccessType type, const CLS_WarriorInfo& before) const;
 
-  EEquipType OpenEquipType = EEquipType::武将武器;  // slot whose equipment is listed
+  EEquipType OpenEquipType = EEquipType::武将武器;  // the equipment tab lists the pieces for this slot
 
 protected:
   void OnLoadedUIObj() override;
@@ -42,19 +42,19 @@ private:
   Ref<Com_WarriorPack> warriorPack;
   Ref<Com_WarriorSell> warriorSell;
   Warrior chooseWariorData;
-  EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the selected subtab, or the tab if it has none
-  static inline GeneralPlace left_;                      // place to which the player returns from another screen
+  EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the open subtab, or the open tab if it has no subtabs
+  static inline GeneralPlace left_;                      // the tab that opens when the player returns from another screen
 
   void GeneralDataCallback();  // called after the data of generals, the bag or the player has changed
   void showLocks() const;
   const Tab* find(EGeneralToggle tab) const;
   bool isOpen(EGeneralToggle tab) const;
-  void openPanels();  // opens the panels of the open tab
+  void openPanels();  // calls GeneralPanel::open() for the panels on the open tab
   Warrior first() const;
   static GeneralPlace firstPlace();
-  void SetOpenWarInfoOrBag(bool openBag);  // true opens the pack, false opens the tabs
+  void SetOpenWarInfoOrBag(bool openBag);  // true: shows the pack. False: shows the selected general's tabs
   void step(int by);
-  void ControlChange();  // updates the arrows to the previous and next general
+  void ControlChange();  // shows or hides the arrows that select the previous and the next general
   void ClickSell();
   void ClickClose();
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Shows a general's attributes before and after a new level. A tap closes it.
+// Shows a general's attributes before and after he has reached a new level. A tap closes the screen.
 #include "layouts/Page_UpLvSuccess.h"
 #include "protocol/core/WarriorRecords.h"
 

@@ -1,4 +1,5 @@
-// Items that give a general experience. A tap uses one, or as many as the next level needs.
+// Lists the items that give a general experience. A tap uses one item. If the player has ticked the checkbox, a tap uses as many
+// as the general needs for his next level.
 #include "layouts/Page_UpgradeMaterial.h"
 
 #include <algorithm>
@@ -42,7 +43,7 @@ class Page_UpgradeMaterial : public layout::Page_UpgradeMaterial<> {
 static const Screen<Page_UpgradeMaterial> screen{EUIOderType::SupUI};
 
 namespace {
-// Returns how many items the next level needs, limited to those that the player has.
+// Returns how many of these items the general needs for his next level, but at most as many as the player has.
 int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
   const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
   const auto* row = ConfigUtil::mConfigItemData[item];
@@ -54,7 +55,7 @@ int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
 }  // namespace
 
 void Page_UpgradeMaterial::CreateMaterialList() {
-  constexpr int manyFrom = 15;  // from this level on, the player can use several items at once
+  constexpr int manyFrom = 15;  // level of the general from which a tap can use several items
   const auto taught = general();
   if (!taught) return MainManager::UI().CloseUI(*this);
   Tog_ImprovreOneLv.setActive(taught->Level >= manyFrom);
@@ -75,7 +76,8 @@ void Page_UpgradeMaterial::use(int item) {
   const auto taught = general();
   if (!taught) return;
   if (UserDataManagerClient::GetItemNumer(item) == 0) {
-    UIDataManager::choices().UpgradethenToSweep = true;  // a tap on a station in the item's tip then opens the station directly
+    // The tip lists fights in which the player can win the item. The flag makes a tap on such a fight open it directly.
+    UIDataManager::choices().UpgradethenToSweep = true;
     return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
   }
   auto& shared = WarriorData::Instance();
@@ -86,7 +88,7 @@ void Page_UpgradeMaterial::use(int item) {
   GameMsgHandler::SendRequestImproveWarriorLv(taught->Id, std::vector{CLS_ItemInfo{item, count}});
 }
 
-// Opens the screen where other generals are used up to raise this general's level.
+// Opens the screen where the player uses up other generals to raise this general's level.
 void Page_UpgradeMaterial::useGenerals() {
   auto& manager = MainManager::UI();
   const auto taught = general();

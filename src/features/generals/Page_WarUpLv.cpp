@@ -27,7 +27,7 @@
 static const Screen<Page_WarUpLv> screen{EUIOderType::SupUI};
 
 void Page_WarUpLv::OnLoadedUIObj() {
-  // If the connection broke before the answer arrived, the used generals may be gone already.
+  // If the connection broke before the answer arrived, the server may have used up the selected generals already.
   listen(DispatcherName::Net_CameBack, [this] { showNewData(); });
   listen([this](const Refused& refused) {
     if (refused.of<G2C_Warrior_UpLevel, G2C_Warrior_UpLevelNew>()) showNewData();
@@ -68,7 +68,7 @@ bool Page_WarUpLv::isFull() const {
   return levelWith(mWariorData->Satr, mWariorData->Level, experience()) >= levelLimit(mWariorData->Satr);
 }
 
-// Sorts by value, cheapest first. Generals that can't be used come last.
+// Lists the player's generals, the least valuable first. Generals that can't be used up come last.
 void Page_WarUpLv::showAll(bool fromStart) {
   if (!mWariorData) return;
   mWarriorListData =
@@ -162,7 +162,7 @@ void Page_WarUpLv::step(int by) {
 // --- raising the level --------------------------------------------------------------------------------------------------
 
 void Page_WarUpLv::ClickHeroUpLv() {
-  constexpr int rare = 4;  // a prompt warns the player if he uses up a general of this quality or a better one
+  constexpr int rare = 4;  // a dialog warns the player before he uses up a general of this quality or a better one
   if (waiting_ || !mWariorData) return;
   if (mUpLvListData.empty()) return prompt("Ins_20190829_034");
   if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompt("Ins_20190829_035");
@@ -187,7 +187,8 @@ void Page_WarUpLv::send() {
   ::send(request);
 }
 
-// The used generals burn, and their experience flies to the learning general.
+// Plays the effects of a successful request: the used-up generals burn, and lights fly from them to the general who gets their
+// experience. Then shows the new data.
 Task<> Page_WarUpLv::PlayEffect() {
   constexpr double burning = 0.7, flight = 0.5, arrival = 1;
   mUpLvList.each([this](Com_UpLvIcon& place) {
@@ -211,7 +212,6 @@ Task<> Page_WarUpLv::PlayEffect() {
   if (mWariorData->Level > before->Level) Page_UpLvSuccess::Open(*before, *mWariorData);
 }
 
-// Shows the general's new data.
 void Page_WarUpLv::showNewData() {
   waiting_ = false;
   if (!mWariorData) return;

@@ -1,5 +1,5 @@
 #pragma once
-// Raises a general's level. Up to eight other generals are used up for it.
+// Screen where a general gets experience from other generals. The player selects up to eight of them, and loses them.
 #include "features/generals/Com_UpLvIcon.h"
 #include "features/generals/Com_WarriorFilter.h"
 #include "layouts/Page_WarUpLv.h"
@@ -23,15 +23,15 @@ private:
       *this, RImg_WarriorPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 
   WarriorFilter filter_{.materialApart = false};
-  Warrior mWariorData;           // the general who learns
-  WarriorList mWarriorListData;  // all filtered generals, also those that can't be used
-  WarriorList mUpLvListData;     // the selected generals
+  Warrior mWariorData;           // the general who gets the experience
+  WarriorList mWarriorListData;  // the generals that pass the filter, including those that can't be used up
+  WarriorList mUpLvListData;     // the generals that the player has selected to use up
   bool bRareWarn = true;
-  bool waiting_ = false;  // true from the request until its effects have ended or it has failed
+  bool waiting_ = false;  // true from the request until it has failed or its effects have ended
 
   void showAll(bool fromStart);
   void showLearner();
-  int experience() const;  // includes the experience from all selected generals
+  int experience() const;  // total experience that the general will have afterwards
   int cost() const;
   bool usable(const CLS_WarriorInfo& general) const;
   bool isFull() const;

@@ -1,4 +1,4 @@
-// Pills that raise a general's growth. Each kind has a limit.
+// Tab where the player gives pills to a general. Each kind of pill raises one attribute permanently, up to a limit.
 #include <algorithm>
 
 #include "app/prompt.h"
@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::array names{"Equip_info_attack", "Equip_info_defence", "Equip_info_clevers", "Equip_info_siege"};
 
-// Returns the kind of growth that an item raises, or -1 if it isn't a pill.
+// Returns the index in `names` of the attribute that the item raises, or -1 if the item isn't a pill.
 int growthOf(int item) {
   constexpr int firstEffect = 23;
   const auto* row = ConfigUtil::mConfigItemData[item];
@@ -67,9 +67,10 @@ private:
   Rows<SolGrowth> growth_{Sol_Growth};
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
   std::vector<CLS_ItemInfo> items_;
-  int chosen_ = 0;                       // the selected item, or 0
-  static inline int CurAddAttrType = 0;  // growth that the last selected pill raises. The next visit selects it again
-  bool effictOb = false;                 // true during the effect. No pill can be used then
+  int chosen_ = 0;  // id of the selected pill, or 0
+  // Index in `names` of the attribute that the selected pill raises. When the tab opens again, it selects the same pill.
+  static inline int CurAddAttrType = 0;
+  bool effictOb = false;  // true while the effect of a pill plays; the player can't use another pill then
 
   static int limitOf(int id) {
     const auto* row = ConfigUtil::mConfigWarriorStrengthenData[id];
@@ -120,7 +121,7 @@ void PillTab::ClickUse(int num) {
 }
 
 void PillTab::ShowPropEffect(int itemId) {
-  constexpr int firstPill = 64000201;  // item id of the first kind's pill. The other kinds have the next ids
+  constexpr int firstPill = 64000201;  // item id of the attack pill; the pills for the other attributes have the next ids
   constexpr double length = 1;
   int item = firstPill;
   growth_.each([&](SolGrowth& bar) {
@@ -144,7 +145,7 @@ void PillTab::UseAddAttrProp(const CLS_ItemInfo& pill, int num) {
     GameMsgHandler::Send_C2G_Warrior_Improve(id, used);
   };
   if (int(value) + row->UseEffectArgs * count <= limit) return use();
-  // Warns the player, because a part of the effect would be lost.
+  // Asks the player first, because the attribute would exceed its limit and a part of the effect would be lost.
   MainManager::UI().ShowPopUp("WuJiang_Train", ePopUpType::TypeOKCancel, use);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
-// A general's strength. After a change, the number counts to the new value, and the difference rises beside it.
+// Shows a general's combat power. After a change, the number counts up or down to the new value, and the difference floats up
+// beside it.
 #include "engine/tween.h"
 #include "ui/UIBase.h"
 

@@ -1,4 +1,5 @@
-// Advice for a general: how to develop and use him, and suitable partners. The panel stays open when another general is selected.
+// Panel with advice on the selected general: how to develop him, how to use him, and which generals suit him as partners. It
+// stays open when the player selects another general.
 #include <algorithm>
 
 #include "data/UserDataManagerClient.h"
@@ -36,7 +37,7 @@ private:
   void SetRaiderInfoByData(const ConfigWarrior& row);
 };
 
-// Shows the advice from the design table. Suitable partners that the player doesn't have are grey.
+// Shows the advice from the general's table row. Recommended partners are grey if the player doesn't have them.
 void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
   screen.Txt_RaiderName.say(row.Name);
   screen.Txt_TrainDes.say(row.TrainOrder);

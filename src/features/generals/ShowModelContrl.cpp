@@ -29,7 +29,7 @@ void ShowModelContrl::OnLoadedUIObj() {
   });
 }
 
-// --- stage --------------------------------------------------------------------------------------------------------------
+// --- 3D scene -----------------------------------------------------------------------------------------------------------
 
 void ShowModelContrl::Init() {
   showModelObj = MainManager::Pool().GetObjectPoolRes("sce_showmodel");
@@ -47,7 +47,7 @@ void ShowModelContrl::Init() {
   SetModelActive(node().active());
 }
 
-// Stops drawing the figure while another screen covers this one.
+// Called with false while another screen covers this one, so that the hidden figure isn't rendered.
 void ShowModelContrl::SetModelActive(bool active) {
   if (showModelObj) showModelObj->setActive(active);
 }

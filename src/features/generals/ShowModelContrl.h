@@ -1,6 +1,7 @@
 #pragma once
-// The general's 3D figure, rendered from a separate stage into an image on the screen. He stands in a light that shows his
-// quality. He plays an animation when he appears or is tapped, and can be turned with a finger.
+// Shows a general's 3D figure. The figure stands in a separate 3D scene, which is rendered into an image on the screen. A light
+// around the figure shows the general's quality. The figure plays an animation when it appears or is tapped, and the player can
+// turn it with a finger.
 #include <string>
 
 #include "ui/UIBase.h"
@@ -10,9 +11,9 @@ struct ConfigWarrior;
 
 class ShowModelContrl : public UIBase {
 public:
-  void CreatModel(const ConfigWarrior& warrior);  // if several models are loading, only the last requested one is shown
+  void CreatModel(const ConfigWarrior& warrior);  // replaces the figure; only the last requested one is shown
   void PlayShowAim();
-  void playAtFeet(std::string_view effect);  // restarts the effect if it is still playing
+  void playAtFeet(std::string_view effect);  // stops the previous effect if it is still playing
 
 private:
   RawImage RImg_Model{this, "RImg_Model"};

@@ -1,4 +1,5 @@
-// The general's skills. Silver raises their levels, up to a limit that depends on his advances.
+// Tab with a general's skills. The player pays silver to raise their levels. The highest possible level depends on the general's
+// advancement level (AdvanceLv).
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/skills.h"
@@ -16,7 +17,7 @@ namespace {
 
 class SolskillLevelUp : public UIBase {
 public:
-  // `cap`: the highest level until the general's next advance.
+  // `cap`: the highest skill level at the general's current advancement level. `canAdvance`: a higher advancement level exists.
   void InitSkill(const CLS_SkillInfo& info, int cap, bool canAdvance, std::function<void()> levelUp);
   int skill() const { return skill_.SkillId; }
 

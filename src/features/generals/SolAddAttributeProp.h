@@ -1,5 +1,5 @@
 #pragma once
-// Item that raises a general's growth.
+// Icon of a pill, which is an item that raises one of a general's attributes.
 #include "protocol/core/ItemRecords.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"
@@ -19,7 +19,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-class SolGrowth : public UIBase {  // progress of one kind of growth
+class SolGrowth : public UIBase {  // bar that shows how far pills have raised one attribute
 public:
   void show(std::string_view name, float value, int limit);
   Slider Tran_GrowSlider{this, "Tran_GrowSlider"};

@@ -1,5 +1,5 @@
 #pragma once
-// Icon of a talent. A locked talent is grey and names the advance that unlocks it.
+// Icon of a general's talent. A locked talent is grey and shows the advancement level that unlocks it.
 #include "layouts/SolGiftIcon.h"
 #include "ui/RowAction.h"
 

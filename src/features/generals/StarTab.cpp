@@ -1,4 +1,5 @@
-// Gives the general another star. For example, a general with two stars uses up two others with two stars each.
+// Tab where the player gives a general another star and uses up other generals for it. A general with two stars, for example,
+// needs two others with two stars each.
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"

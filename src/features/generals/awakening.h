@@ -1,5 +1,5 @@
 #pragma once
-// Awakening of a general: three paths with six steps each.
+// Awakening improves a general on three paths (attack, defence, strategy) with six steps each.
 #include <array>
 #include <cstdint>
 #include <string>
@@ -10,13 +10,13 @@ struct CLS_TrainInfo {
     float Grow = 0;
   };
   std::int32_t Level = 0;
-  std::int32_t Type = 0;    // path that a row shows: 1 attack, 2 defence, 3 strategy
+  std::int32_t Type = 0;    // path that shown() returns: 1 attack, 2 defence, 3 strategy
   std::array<Way, 3> ways;  // attack, defence, strategy
   std::int32_t Aarmy = 0;
 
   Way shown() const { return Type >= 1 && Type <= int(ways.size()) ? ways[std::size_t(Type - 1)] : Way{}; }
 };
 
-// Returns the texts, icons and growth for a level of the awakening. For level 0, the texts and icons are those of the first step,
-// but the growth is that of level 0. After the last step, only the descriptions are set.
+// Returns the texts, icons, costs and attribute bonuses of step `lv`. For a general without a completed step (`lv` is 0), returns
+// the bonuses of column 0, and the texts, icons and costs of step 1. If `lv` is above 6, only the descriptions are set.
 CLS_TrainInfo GetWarriorWakeData(std::int32_t configId, int lv);

@@ -1,5 +1,5 @@
 #pragma once
-// Selects unused equipment that a general can wear.
+// Selects equipment for a general from the pieces that no general wears.
 #include <array>
 #include <cstdint>
 #include <string>
@@ -9,14 +9,16 @@
 
 inline constexpr std::array equipSlots{EEquipType::武将武器, EEquipType::武将头盔, EEquipType::武将铠甲, EEquipType::武将战靴};
 
-// Returns the text key of the reason why the general can't wear the piece, or an empty text if he can.
+// Returns the text key of the reason why the piece doesn't suit the general, or an empty text if it suits him. Ignores the level
+// that the piece requires.
 std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general);
-// Like GetCurEquipState(), but with longer texts for a prompt. Also checks the player's level.
+// Like GetCurEquipState(), but returns longer texts for a prompt, and also checks the player's level.
 std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general);
-// Returns the unused pieces for a slot. Pieces that the general can wear come first, sorted by level.
+// Returns the unused pieces for a slot. Pieces that suit the general come first. Within each group, high levels come first.
 std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general);
 
-// Returns the best unused piece for each slot, but only if it is better than the current one and the player's level allows it.
+// Returns the ids of the best unused pieces, one for each slot where the general wears nothing or something worse. Ignores pieces
+// that require a higher level of the player.
 std::vector<std::int64_t> GetBetterEquipId(const CLS_WarriorInfo& general);
 
 int equipRoom();

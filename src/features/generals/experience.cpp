@@ -8,7 +8,7 @@ namespace {
 
 const ConfigWarriorExp* levelRow(int stars, int level) { return ConfigUtil::mConfigWarriorExpData.find(stars * 100 + level); }
 
-int entry(const std::string& list, int number) {  // `number` starts with 1
+int entry(const std::string& list, int number) {  // `number`: 1 for the first entry
   const auto numbers = splitInts(list, '|');
   return number >= 1 && number <= int(numbers.size()) ? numbers[std::size_t(number - 1)] : 0;
 }

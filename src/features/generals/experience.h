@@ -1,8 +1,9 @@
 #pragma once
-// Experience that a general gets from other generals, who are used up for it.
+// Computes the experience that a general gets when the player uses up other generals ("material") for him.
 #include "protocol/core/WarriorRecords.h"
 
 int levelLimit(int stars);
-int materialExp(const CLS_WarriorInfo& material);              // experience that the material gives
-int materialCost(int stars, const CLS_WarriorInfo& material);  // price in silver. `stars` are those of the learning general
-int levelWith(int stars, int level, int experience);           // level that the general reaches with this total experience
+int materialExp(const CLS_WarriorInfo& material);
+// Returns the price in silver. `stars`: stars of the general who gets the experience.
+int materialCost(int stars, const CLS_WarriorInfo& material);
+int levelWith(int stars, int level, int experience);  // level that the general reaches with this total experience

@@ -1,12 +1,12 @@
 #pragma once
-// Tabs of the general screen, and the targets of links to it.
+// Tabs of Page_General, the screen of the player's generals, and the tabs that navigation links open there.
 #include <string_view>
 
 #include "protocol/core/WarriorRecords.h"
 
 enum class EGeneralToggle {
   None,
-  Bag,  // the pack
+  Bag,  // the list of all generals, called the pack
   // --- tabs and their subtabs
   Attribute,
   BasicAttribute,
@@ -19,7 +19,7 @@ enum class EGeneralToggle {
   WarriorEnhancement,
   WarriorBiography,
   Gift,
-  // --- dialogs over the pack
+  // --- dialog for selling generals
   WarriorSell,
 };
 
@@ -30,5 +30,5 @@ struct GeneralPlace {
   bool operator==(const GeneralPlace&) const = default;
 };
 
-// Returns the place for the last two parts of a link, for example "stats" and "skill".
+// Returns the tab that a navigation link opens. `tab` and `part` are the link's last two words, for example "stats" and "skill".
 GeneralPlace OpenWarSystemChildTab(std::string_view tab, std::string_view part);

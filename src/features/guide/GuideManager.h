@@ -1,6 +1,6 @@
 #pragma once
-// Guide for new players: a chain of steps (ConfigGuide), each a text or something to tap. The server stores the current
-// step. A step shows only after the server has stored it, so the guide continues at the right place after an interruption.
+// Guide for new players. It consists of steps (ConfigGuide). Each step shows a text, or marks something that the player must tap.
+// The server stores the number of the current step before the client shows it, so an interrupted guide continues at this step.
 #include <functional>
 
 #include "app/Singleton.h"
@@ -12,35 +12,36 @@ public:
   bool GuideIsEnd() const;
   const ConfigGuide* GetGuideConfig() const;  // the current step
 
-  static bool LeadsPlayer();    // true during this guide or a tour
+  static bool LeadsPlayer();    // true during this guide, or during a tour of a single feature (SystemGuideManager)
   static bool IsStepCovered();  // true while another screen covers the screen of the current step
 
-  // Requests the current step again. Call this in a new scene or after an interruption. Returns false if no step can show now.
+  // Asks the server to store the current step again. When the server answers, the step is shown. Call this in a new scene or
+  // after an interruption. Returns false if no step can be shown now.
   bool CheckGuide();
-  void DoGuide();  // shows the current step. Called when the server has stored it
+  void DoGuide();  // shows the current step; called when the server has stored the step
   void GoGuide(int key);
   void GoNextGuide();
   void CheckGoNextGuide();  // called when the player has tapped the marked control
   void EndGuide();
-  void OnReconnected();  // continues the guide, because an answer may have been lost
+  void OnReconnected();  // repeats the guide's request, because its answer may have been lost
 
-  void HideGuideUI();  // call while another screen needs the player's attention
+  void HideGuideUI();  // call this when another screen needs the player's attention
   void ShowGuideUI();
   void CloseUI();
 
   // --- shared with Page_NewbieGuide
-  bool mTxtClick = false;       // the player has to read a text
-  bool mButtonClick = false;    // the player has to tap something
-  bool mAutoNextGuide = false;  // the step ends automatically after a while
-  bool mIsReConnet = false;     // the client has reconnected during the game
+  bool mTxtClick = false;       // true while the player has to tap a text to continue
+  bool mButtonClick = false;    // true while the player has to tap the marked control or building
+  bool mAutoNextGuide = false;  // true if the current step ends without a tap after a while
+  bool mIsReConnet = false;     // true after a reconnection, until the next step is shown
 
 private:
   friend Singleton;
   GuideManager() = default;
 
-  bool mGuidePause = false;  // paused until a battle is over
+  bool mGuidePause = false;  // true while the guide waits for the end of a battle
   bool mIsFirstCheck = true;
-  int asked_ = 0;  // a step that the server hasn't confirmed yet; 0 for none
+  int asked_ = 0;  // step that the server has been asked to store and hasn't confirmed yet; 0: none
   Scope retry_, refusals_;
 
   int GetGuideKey() const;

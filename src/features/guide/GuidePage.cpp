@@ -41,7 +41,7 @@ void GuidePage::frameMiddle() {
 
 void GuidePage::whenResized(std::function<void()> place) {
   display().resized.add(step_, [this, place = std::move(place)] {
-    later(0.1, [this, place] {  // waits until the controls have moved to their new places
+    later(0.1, [this, place] {  // waits until the controls have moved to their new positions
       if (target().activeSelf()) place();
     });
   });
@@ -54,7 +54,8 @@ void GuidePage::showTip(int tip, const std::string& text) {
 
   const float middle = target().worldPosition().x;
   for (Node* box : {&Img_ClicknameUp.node(), &Img_ClicknameDown.node()}) {
-    const float room = (display().size().x - box->size().x) / 2;  // free space on each side
+    // The box can move this far to each side from the centre of the screen.
+    const float room = (display().size().x - box->size().x) / 2;
     box->changeRect([&](Rect& rect) { rect.anchoredPosition.x = glm::clamp(middle, -room, room) - middle; });
   }
 }
@@ -64,7 +65,7 @@ void GuidePage::lookAtBuilding(int place) {
 }
 
 void GuidePage::whenThere(std::function<void()> call) {
-  Img_BGone.setActive(true);  // blocks taps, because the player could open a screen under the frame
+  Img_BGone.setActive(true);  // blocks taps: otherwise the player could open another screen before the frame appears
   later(1, std::move(call));
 }
 

@@ -1,6 +1,6 @@
 #pragma once
-// Base class of both guide screens, which lie over all others. Shows a person who speaks, or a frame around a control that
-// the player should tap.
+// Base class of Page_NewbieGuide and Page_SystemGuide, which cover all other screens. Shows a person who says a text, or a frame
+// around a control that the player should tap.
 #include <glm/vec2.hpp>
 #include <string>
 
@@ -8,12 +8,12 @@
 
 class GuidePage : public layout::guide_page<> {
 protected:
-  enum Tip { Above = 1, Below, Left, Right };  // position of the text beside the frame. The tables use these numbers
+  enum Tip { Above = 1, Below, Left, Right };  // position of the text beside the frame, as in the column Arrows of the tables
 
   void hideAll();
   void say(const std::string& text, const std::string& voice, const std::string& channel);
 
-  // --- frame. Taps go through it to the control below (ui/STClick.h).
+  // --- the frame. It passes taps on to the control below (ui/STClick.h).
   void frame(const Node& control, glm::vec2 size);
   void frameBuilding(int place);
   void frameMiddle();  // frames the middle of the screen
@@ -23,9 +23,9 @@ protected:
   Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
 
   static void lookAtBuilding(int place);
-  void whenThere(std::function<void()> call);  // calls `call` after a second, when the camera has arrived. Blocks taps until then
+  void whenThere(std::function<void()> call);  // blocks taps for a second while the camera moves, then calls `call`
 
-  // --- timers of a step. They end with the next step.
+  // --- timers of the current step. They are cancelled when the next step begins.
   Scope step_;
   void later(double seconds, std::function<void()> call);
 };

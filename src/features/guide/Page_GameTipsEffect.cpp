@@ -1,4 +1,4 @@
-// Draws the player's attention to one control.
+// Plays an effect at a control to draw the player's attention to it.
 #include "layouts/Page_GameTipsEffect.h"
 
 #include <glm/geometric.hpp>

@@ -106,7 +106,7 @@ bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {
 }
 
 void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
-  constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};  // place of a building's label, relative to the building
+  constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};  // size and relative position of the label at a building
   if (row.GuideType == 2) frameBuilding(row.BuildID);
   if (row.GuideType == 2 && row.IsUI == 1)
     target().changeRect([&](Rect& rect) { rect.sizeDelta = labelSize, rect.anchoredPosition += labelPlace; });
@@ -118,7 +118,8 @@ void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
   Img_FingerRight.setActive(row.Finger == 2);
 }
 
-// If the player only has to wait, the guide continues automatically.
+// If the step has an AutoTime, the guide continues after that time without a tap. For a step at a building, the time begins with
+// the building's construction.
 void Page_NewbieGuide::CheckAutoGoNext(const ConfigGuide& row) {
   guide().mAutoNextGuide = row.AutoTime > 0;
   if (guide().mAutoNextGuide)

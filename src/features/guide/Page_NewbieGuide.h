@@ -24,5 +24,5 @@ private:
 
   void NextGuide();
   void GoNextGuide();            // called when the server has confirmed the tap
-  void RefreshNewbieGuideMsg();  // called when a script has done what the step requires
+  void RefreshNewbieGuideMsg();  // called when a script reports that the player has done what the step requires
 };

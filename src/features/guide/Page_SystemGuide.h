@@ -10,7 +10,7 @@ protected:
   void onRefresh(const Payload&) override { Run(); }
 
 private:
-  bool mSTclick = false;  // the player has to read a text
+  bool mSTclick = false;  // true while the player has to tap a text to continue
 
   void Run();
   void show(const SyTeacher& row);

@@ -43,7 +43,7 @@ static bool mayFollow(const std::string& link) {
 
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
   constexpr auto flag = EUserInfoMiscFlag::系统引导;
-  if (mIsSysGuide) return;  // the running tour continues. The new tour starts on another occasion
+  if (mIsSysGuide) return;  // the running tour continues. The new one can start later, because it isn't marked as seen
   if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
   GameMsgHandler::Send_ModifyFlag(flag, int(type), 1);
   DoGuide(int(type));
@@ -84,7 +84,8 @@ void SystemGuideManager::EndGuide() {
   MainManager::UI().CloseUI(systemPage);
 }
 
-// Between two steps, all taps and the back key are blocked. So the tour ends if the server refuses a request meanwhile.
+// Between two steps, all taps and the back key are blocked. If the server refuses a request in that time, the tour ends, because
+// otherwise the player would be stuck.
 void SystemGuideManager::setBetweenSteps(bool waits) {
   betweenSteps_ = waits;
   refusals_.end();
@@ -111,7 +112,7 @@ void SystemGuideManager::OpenGuide() {
   MainManager::OpenUI().HideGameTipsUI();
   auto& screens = MainManager::UI();
   if (auto* screen = screens.GetTargetUI(systemPage)) {
-    GameMsgHandler::Send_All_Base_Confirm(1);  // the step shows when the server has confirmed it
+    GameMsgHandler::Send_All_Base_Confirm(1);  // the step is shown when the server has answered
     screen->ShowUI();
   } else {
     screens.OpenDontDestroyUI(systemPage, EUIOderType::GuideUI);
@@ -133,8 +134,8 @@ void SystemGuideManager::CheckGoNext() {
 
 constexpr std::string_view city = "Page_CityUI";
 
-// Skips to a later step on the player's current screen if the current step needs the city and he has left it. For example, he may
-// have followed a link after a new level. Returns false if nothing was skipped.
+// If the current step needs the city's screen but another screen is open, skips to the next step that belongs to the open screen.
+// For example, the player may have reached a new level and followed a link to another screen. Returns true if it skips.
 bool SystemGuideManager::jumpsToPlayer() {
   const auto* row = GetConfig();
   const auto* home = row && row->Coordinate == city ? guides::screenOf(city) : nullptr;

@@ -1,6 +1,6 @@
 #pragma once
-// Tours of single features. Each player sees a tour once, when the feature opens or is first used. The steps of tour 220 are
-// the rows 220001, 220002 ... of SyTeacher, up to the first missing one.
+// A tour is a guide that introduces a single feature. A player sees each tour once, when the feature becomes available or is
+// first used. The steps of tour 220, for example, are the rows 220001, 220002 and so on of the table SyTeacher.
 #include "app/Singleton.h"
 
 struct SyTeacher;
@@ -9,8 +9,9 @@ enum class EFirstSysTech { 军务对话 = 110, 战斗对话 = 121, 攻城引导 
 
 class SystemGuideManager : public Singleton<SystemGuideManager> {
 public:
-  void DoGuide(EFirstSysTech type);  // does nothing if the player has seen the tour, or is still in the guide for new players
-  void DoGuide(int type);            // starts the tour even if the player has seen it. Does nothing in development mode
+  // Starts a tour, unless the player has seen it, another tour is running, or the guide for new players hasn't ended.
+  void DoGuide(EFirstSysTech type);
+  void DoGuide(int type);  // starts the tour even if the player has seen it. Does nothing in development mode
   const SyTeacher* GetConfig() const;
 
   void CheckGoNext();  // called when the player has tapped the marked control
@@ -20,12 +21,13 @@ public:
   void RefreshUI();
   void EndGuide();
   void OnReconnected();
-  bool waitForPlayer();  // returns true if the step needs the city and the player has left it. The step then waits for him
+  // If the current step needs the city's screen but another screen covers it, returns true and continues when the player returns.
+  bool waitForPlayer();
 
   bool IsDoSysGuide() const { return mIsSysGuide; }
-  bool IsDoWarSysGuide() const;    // true during the tour of the siege
-  bool IsDoExileSysGuide() const;  // true during the tour of the exile map
-  // True if taps must pass through the UI, because the current step marks a place on the map behind it.
+  bool IsDoWarSysGuide() const;    // true during the tour that introduces sieges
+  bool IsDoExileSysGuide() const;  // true during the tour that introduces the exile map
+  // True if taps must pass through the UI to the map behind it, because the current step marks a position on the map.
   bool IsNeedThroughUI() const;
 
   int mCurGuideType = 0, mSystemGuideId = 0;
@@ -36,7 +38,7 @@ private:
   SystemGuideManager() = default;
 
   bool mGuidePause = false;
-  bool betweenSteps_ = false;  // the tour waits for a scene, a screen or the server
+  bool betweenSteps_ = false;  // true while the tour waits for a scene, a screen or the server
   Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }

@@ -3,6 +3,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 
-// Scripts listen to this event.
+// Only scripts listen to the event SystemUnlockingInstructionSTClick.
 void SystemGuideSTClick::tapped() { MessageDispatcher::SendMessage("SystemUnlockingInstructionSTClick"); }
 void SystemGuideSTClick::passed() { MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_STClick); }

@@ -1,6 +1,6 @@
 #pragma once
-// Helpers for the steps of both guides. Each step takes place on a screen, and may point at a control there, such as
-// "Page_Mail|Btn_get".
+// Helpers for the steps of GuideManager and SystemGuideManager. The coordinate of a step, such as "Page_Mail|Btn_get", names the
+// step's screen and a control on it. The control can be missing.
 #include <functional>
 #include <string_view>
 #include <utility>
@@ -10,21 +10,21 @@ class UIBase;
 
 namespace guides {
 
-std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // returns the screen and the control
+std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // splits a coordinate into screen and control
 UIBase* screenOf(std::string_view coordinate);                                     // null if the screen isn't loaded
 
-// Returns a control by its name. Prefers a visible one, because lists also have hidden templates.
+// Finds a control by its name. Prefers a visible control, because the hidden template of a list's rows has the same name.
 const Node* controlOf(const UIBase& screen, std::string_view name);
 
 inline bool leadsNowhere(std::string_view link) { return link.empty() || link == "0"; }
 
-// Calls `call` when the screen shows: immediately, or after the player has left the screen that covers it. Until then, hides
-// `page`, the guide's own screen.
+// Calls `call` when `screen` is visible: immediately, or after the player has closed the screen that covers it. Until then, hides
+// the guide's own screen, whose name is `page`.
 void whenShown(UIBase& screen, std::string_view page, std::function<void()> call);
 bool isScreenCovered();
 
-// Enters the scene of a step, "1" the fief or "2" the world map, then calls `then`. Returns false if the player is already
-// there, or if the step names another place.
+// Enters the scene that a step needs, then calls `then`. `position`: "1" is the fief, "2" the world map. If the player is already
+// there, or if `position` is another text, only returns false.
 bool enterScene(std::string_view position, std::function<void()> then);
 
 }  // namespace guides

@@ -1,4 +1,4 @@
-// Sells more attempts and tokens for the Jingzhou levels.
+// Opens the windows in which the player buys more attempts and tokens for the battles of the Jingzhou event.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/global_constants.h"

@@ -37,8 +37,8 @@ void JingzhouSignIn::LoadBanner(const std::string& pictures) {
   Img_Banner_2.show(std::string(names[1]));
 }
 
-// The bar shows the number of sign-ins. It is full when the player can open the final box. Each box is at the position of the
-// number that it requires.
+// Shows a bar with the number of days on which the player has signed in. Each award box stands on the bar at the number of days
+// that it requires, and the last box stands at the end.
 void JingzhouSignIn::LoadSignAwardBox() {
   const auto& boxes = ConfigUtil::mConfigJingzhouCumulateData;
   if (boxes.size() == 0) return;

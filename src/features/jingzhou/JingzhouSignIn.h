@@ -1,5 +1,5 @@
 #pragma once
-// First tab of the Jingzhou event: a daily award, and boxes for a total number of sign-ins.
+// Tab of the Jingzhou event where the player signs in once a day for an award. Boxes reward him for the total number of days.
 #include "layouts/Page_Jingzhou.h"
 #include "ui/Com_AwardBox.h"
 #include "ui/Rows.h"

@@ -13,7 +13,7 @@
 
 namespace {
 
-// Returns how many of these goods the player can still buy, or nullopt if there is no limit.
+// Returns how often the player can still buy the item on sale, or nullopt if there is no limit.
 std::optional<int> leftOf(const ConfigActivityShop& goods) {
   if (goods.BuyLimit == -1) return {};
   return goods.BuyLimit - JingZhouMgr::Instance().bought(goods.Id);

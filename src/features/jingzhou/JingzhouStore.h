@@ -1,5 +1,5 @@
 #pragma once
-// Store of the Jingzhou event. It sells goods one at a time for the event's own currency.
+// Tab with the store of the Jingzhou event. The player pays with the event's own currency and buys one item at a time.
 #include "layouts/Page_Jingzhou.h"
 #include "ui/ScrollList.h"
 

@@ -1,5 +1,6 @@
 #pragma once
-// Details of the current station of the Jingzhou levels: conditions for its stars, costs and awards.
+// Details of one fight ("station") in the Jingzhou event: how the player earns its stars, what it costs and which awards it
+// gives. A button starts the fight.
 #include "layouts/Page_ActivityChapt.h"
 #include "ui/RewardStrip.h"
 #include "ui/StarConditions.h"
