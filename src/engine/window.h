@@ -1,5 +1,5 @@
 #pragma once
-// Shows the engine in a window, or draws it in memory if the program runs without a display (--headless).
+// Runs the game in a window. Without a display (--headless), frames are only drawn in memory.
 #include <filesystem>
 #include <functional>
 #include <glm/vec2.hpp>
@@ -14,19 +14,19 @@ public:
     std::string title = "三国";
     glm::ivec2 size{1280, 720};
     bool headless = false;
-    bool paced = true;  // runs in real time; otherwise up to `fastest` times as fast
+    bool paced = true;  // true: the game runs in real time; false: up to `fastest` times as fast
   };
   explicit Window(const Settings& settings);
   ~Window();
 
   static constexpr double frameSeconds = 1.0 / 30;
-  static constexpr double fastest = 5;  // limited, because servers and loading run in real time and would seem to hang
+  static constexpr double fastest = 5;  // limited, because servers run in real time and would seem to hang in a faster game
 
-  void run(int frames = 0);  // runs until the engine stops, or for this number of frames if it is above 0
+  void run(int frames = 0);  // runs until the engine stops; if `frames` is above 0, at most this number of frames
   void frame();              // processes input, steps the engine and shows the frame
   Signal<double> worked;     // called after each frame with the seconds that the frame's work took
 
-  bool screenshot(const std::filesystem::path& png);  // saves the last frame; logs a failure
+  bool screenshot(const std::filesystem::path& png);  // saves the current frame; if this fails, logs an error and returns false
 
 private:
   struct State;

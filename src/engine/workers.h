@@ -1,5 +1,6 @@
 #pragma once
-// Threads that run tasks in the order of begin(). A new thread for each task would cost the frame half a millisecond.
+// Threads that run tasks in the background, in the order in which begin() was called. The threads are reused, because starting a
+// thread takes half a millisecond.
 #include <condition_variable>
 #include <deque>
 #include <functional>
@@ -13,7 +14,7 @@
 class Workers {
 public:
   explicit Workers(int threads);
-  ~Workers();  // drops tasks that haven't begun
+  ~Workers();  // drops tasks that haven't started, and waits for running ones
 
   template <class Work>
   auto begin(Work work) {
@@ -27,7 +28,7 @@ private:
   std::condition_variable added_;
   std::deque<std::function<void()>> tasks_;
   bool ending_ = false;
-  std::vector<std::jthread> threads_;  // must be the last member, so that the threads end first
+  std::vector<std::jthread> threads_;  // must be the last member: the threads use the other members until they end
 
   void add(std::function<void()> task);
   void work();

@@ -1,12 +1,14 @@
 #pragma once
-// Moves the parts of a model. The model's file contains the clips; the first one plays automatically:
+// Plays the animation clips of a model, which move its parts. The model's file contains the clips. When a model is built from its
+// file, the first clip starts:
 //
 //   <clip name="walk" seconds="0.9">
 //     <swing of="leg_left" turn="28 0 0"/> <swing of="leg_right" turn="-28 0 0"/>
 //     <swing of="body" move="0 0.1 0" times="2"/>
 //   </clip>
 //
-// A part swings to both sides of its place, once per clip or several times. times="0.5" moves it out and back, to one side only.
+// A part swings to both sides of its original position or rotation. `times` is the number of swings per clip, 1 by default. With
+// times="0.5", the part moves to one side and back.
 #include <map>
 #include <string>
 #include <string_view>
@@ -19,9 +21,9 @@ namespace world {
 class Animator : public Behaviour {
 public:
   struct Swing {
-    std::string of;              // path of the part below the model; empty for the model itself
-    glm::vec3 turn{0}, move{0};  // how far the part turns, in degrees, and how far it moves
-    float times = 1, start = 0;  // start: position within the swing at the beginning of the clip, 0 to 1
+    std::string of;              // path of the part's node, relative to the model; empty for the model itself
+    glm::vec3 turn{0}, move{0};  // largest rotation, in degrees, and largest movement
+    float times = 1, start = 0;  // `start`: phase of the swing at the beginning of the clip, 0 to 1
   };
   struct Clip {
     std::string name;
@@ -33,9 +35,9 @@ public:
   const std::vector<Clip>& clips() const { return clips_; }
   float length(std::string_view clip) const;  // 0 for an unknown clip
 
-  float speed = 1;                                   // 0: no movement
-  void play(std::string_view clip, float from = 0);  // `from` is in seconds; an unknown clip is logged
-  // moves the parts to the clip's current time, even while this component is disabled
+  float speed = 1;                                   // factor; 0 pauses the clip
+  void play(std::string_view clip, float from = 0);  // `from`: start time within the clip, in seconds. Logs an unknown clip
+  // Moves the parts to where they are at the clip's current time. Also works while this component is disabled.
   void show();
   const std::string& playing() const { return playing_; }
   bool ended() const;
@@ -45,7 +47,7 @@ protected:
   void copyFrom(const Component& other) override { clips_ = static_cast<const Animator&>(other).clips_; }
 
 private:
-  struct Part {  // a part's place and rotation while no clip moves it
+  struct Part {  // a part, and its position and rotation while no clip moves it
     Ref<Node> node;
     glm::vec3 position;
     glm::quat rotation;

@@ -20,7 +20,7 @@ namespace world {
 
 namespace authored {
 
-void read(std::string_view text, bool& value);  // these functions throw markup::Unusable if the text isn't valid
+void read(std::string_view text, bool& value);  // all read() functions throw markup::Unusable if the text isn't valid
 void read(std::string_view text, int& value);
 void read(std::string_view text, float& value);
 void read(std::string_view text, glm::vec3& value);  // one number for all three values, or three numbers
@@ -50,7 +50,7 @@ class Authored {
     std::string name;
     std::function<void(Component&, std::string_view)> write;
     template <class Value>
-    // for enumerations: `choices` are the names in the file
+    // for enumerations: `choices` maps the words in scene files to values
     Field(std::string name, Value T::* member, std::map<std::string, Value> choices)
         : name(std::move(name)), write([member, choices = std::move(choices)](Component& component, std::string_view text) {
             static_cast<T&>(component).*member = markup::choice<Value>(text, choices);

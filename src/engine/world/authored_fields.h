@@ -1,10 +1,11 @@
 #pragma once
-// Base class of components whose settings are a plain struct. Scene files can set all fields, and copies keep them.
+// Base class of components whose settings are the fields of a plain struct. Scene files can set all these fields. A copy of a
+// component has the same settings.
 //
 //   class GlintRotate : public WithFields<RotateSettings> { ... };
 //   static const world::AuthoredFields<GlintRotate> authored;
 //
-// If a field has its own type, define a function readAuthored(text, value) next to that type.
+// If authored::read() doesn't support a field's type, define a function readAuthored(text, value) next to that type.
 #include "engine/fields.h"
 #include "engine/type_name.h"
 #include "engine/world/authored.h"

@@ -13,7 +13,7 @@ namespace world {
 
 namespace {
 
-constexpr int cell = 8;  // pixels; the glow is soft, so one value for a square of this size is enough
+constexpr int cell = 8;  // width and height in pixels. The glow is soft, so one value per cell is enough
 constexpr float bright = 150, strength = 1.2f;
 
 struct Glow {
@@ -37,7 +37,7 @@ struct Glow {
   }
 };
 
-// Converts to integers in 1/256, which are faster to add.
+// Converts to fixed-point numbers (256 is 1.0), because integers are faster to add.
 glm::ivec3 fine(glm::vec3 light) { return glm::ivec3(light * 256.f); }
 std::uint8_t brighter(std::uint8_t value, int light) { return std::uint8_t(std::min(value + (light >> 8), 255)); }
 
@@ -48,7 +48,7 @@ void Bloom::spill(Texture& picture) {
   Color* const pixels = picture.edit().data();
   Glow light{(size + cell - 1) / cell};
   inParallel(light.size.y, [&](int row) {
-    constexpr int step = 2;  // every second pixel is enough
+    constexpr int step = 2;  // reads only every second row and column, to save time
     for (int y = row * cell; y < std::min(size.y, (row + 1) * cell); y += step)
       for (int x = 0; x < size.x; x += step) {
         const Color& pixel = pixels[y * size.x + x];

@@ -1,5 +1,6 @@
 #pragma once
-// Shows the world along its node's forward direction, and converts between places in the world and on the screen. y points up.
+// A camera, which looks along its node's forward direction. Converts between positions in the world, in the viewport and on the
+// screen; y points up in all of them.
 #include <glm/mat4x4.hpp>
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
@@ -16,7 +17,7 @@ namespace world {
 
 class Camera : public Component {
 public:
-  enum class Clear { Sky, Color, Nothing };  // the background
+  enum class Clear { Sky, Color, Nothing };  // how the background is filled
   struct Settings {
     float depth = 0;  // cameras with a higher depth are drawn over the others
     std::uint32_t culling = layers::all;
@@ -25,16 +26,16 @@ public:
     Color horizon{200, 214, 224};          // colour of the mist, and of the sky at the horizon
     float mistFrom = 1e9f, mistTo = 2e9f;  // distances at which objects begin to fade, and at which they have disappeared
     float nearClip = 0.3f, farClip = 1000;
-    float fieldOfView = 60;  // degrees from top to bottom
+    float fieldOfView = 60;  // vertical angle, in degrees
     bool orthographic = false;
-    float orthographicSize = 5;              // half of the visible height
-    glm::vec2 viewport{0}, viewportSize{1};  // position and size, as shares of the screen
-    std::shared_ptr<Texture> target;         // texture to draw into, instead of the screen
+    float orthographicSize = 5;              // half of the visible height, in units of the world
+    glm::vec2 viewport{0}, viewportSize{1};  // position and size of the image, as fractions of the screen
+    std::shared_ptr<Texture> target;         // texture that receives the image; null: the screen
     bool operator==(const Settings&) const = default;
   };
   const Settings& settings() const { return settings_; }
   template <class Change>
-  void change(Change change) {  // camera.change([](auto& settings) { settings.fieldOfView = 40; })
+  void change(Change change) {  // example: camera.change([](auto& settings) { settings.fieldOfView = 40; })
     change(settings_);
     changed();
   }
@@ -50,9 +51,9 @@ public:
   glm::vec3 screenToWorld(glm::vec3 screen) const { return viewportToWorld(screenToViewport(screen)); }
   Ray ray(glm::vec2 screen) const;
 
-  glm::mat4 view() const;                      // converts from the world to the camera's right, up and forward
-  glm::vec2 halfSizeAt(float distance) const;  // half of the visible size at this distance
-  glm::vec2 pixels() const;                    // size of the viewport
+  glm::mat4 view() const;                      // matrix from world to camera coordinates (x right, y up, z forward)
+  glm::vec2 halfSizeAt(float distance) const;  // half of the visible width and height at this distance
+  glm::vec2 pixels() const;                    // size of the viewport in pixels
 
 protected:
   void onEnable() override;

@@ -44,7 +44,7 @@ std::pair<glm::vec2, glm::vec2> bounds(const Raster::Triangle& triangle) {
   return {glm::min(glm::min(a, b), c), glm::max(glm::max(a, b), c)};
 }
 
-// Returns twice the triangle's area, which is above 0 if its front is visible.
+// Returns twice the triangle's area: positive if the camera sees the front, negative if it sees the back.
 float facing(const std::array<Raster::Point, 3>& points) {
   const glm::vec2 ab = points[1].at - points[0].at, ac = points[2].at - points[0].at;
   return ab.x * ac.y - ac.x * ab.y;
@@ -72,7 +72,7 @@ private:
   using Corners = std::array<int, 3>;
 
   const Lens& lens_;
-  // Values of the shape that is being added.
+  // Corners of the shape that is being added: in camera coordinates, and in pixels.
   std::vector<glm::vec3> seen_;
   std::vector<Raster::Point> points_;
   bool whole_ = true;  // true if the whole shape is in front of the camera
@@ -80,7 +80,8 @@ private:
   std::vector<glm::vec3> turned(const Shape& picture) const;
   void project(const std::vector<glm::vec3>& world);
 
-  // Sets the points of a triangle and adds it. A triangle that reaches behind the camera is cut and may become two.
+  // Appends a triangle with these corners to `to`. If it reaches behind the camera, this part is cut off, and the rest may become
+  // two triangles.
   template <class Triangle>
   void add(const Corners& corners, Triangle triangle, std::vector<Triangle>& to) const;
 };
@@ -187,7 +188,7 @@ void Drawing::Part::addShadow(const Shape& shape) {
   }
 }
 
-// Turns a picture to the viewer, but keeps it upright.
+// Returns the corners of an upright picture that is turned towards the camera, in world coordinates.
 std::vector<glm::vec3> Drawing::Part::turned(const Shape& picture) const {
   const glm::mat4 &place = picture.look().toWorld, &view = lens_.view;
   const glm::vec3 right = glm::vec3(view[0].x, view[1].x, view[2].x) * glm::length(place[0]), up(0, glm::length(place[1]), 0);

@@ -13,11 +13,11 @@ public:
   Drawing(const Lens& lens, const std::vector<const Shape*>& shapes);
 
   void draw(Raster& raster) const { raster.draw(triangles_, pictures_); }
-  Tiles covered() const;  // the parts of the image that are drawn
+  Tiles covered() const;  // areas of the image that contain shapes or shadows
 
 private:
   const Lens& lens_;
-  std::vector<std::vector<Raster::Triangle>> triangles_;  // lists of the shapes' triangles, then lists of their shadows
+  std::vector<std::vector<Raster::Triangle>> triangles_;  // first the triangles of shapes, then those of shadows
   std::vector<Raster::Picture> pictures_;
 
   class Part;

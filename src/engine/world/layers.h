@@ -1,5 +1,6 @@
 #pragma once
-// Named layers of the world. content/layers.json gives each name a number from 0 to 31.
+// Layers of the objects in a scene. Cameras, lights and rays can be limited to some layers. content/layers.json gives each
+// layer's name a number from 0 to 31.
 #include <cstdint>
 #include <string_view>
 
@@ -7,7 +8,7 @@ namespace world {
 
 namespace layers {
 
-int number(std::string_view name);  // an unknown name is logged and becomes layer 0
+int number(std::string_view name);  // logs an unknown name and returns 0
 constexpr std::uint32_t mask(int layer) { return 1u << layer; }
 
 constexpr int count = 32;

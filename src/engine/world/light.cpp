@@ -26,7 +26,7 @@ Sunshine Light::sunshine() const {
 Color Sunshine::on(Color own, glm::vec3 normal) const {
   if (!shines) return own;
   const float sun = std::max(0.0f, -glm::dot(normal, along)),
-              sky = 0.85f + 0.15f * normal.y;  // less light comes from the ground than from the sky
+              sky = 0.85f + 0.15f * normal.y;  // surfaces that face down get less light than surfaces that face the sky
   const auto lit = [&](std::uint8_t own, std::uint8_t color, std::uint8_t shade) {
     return std::uint8_t(std::min(255.0f, float(own) * (float(color) * sun + float(shade) * sky) / 255));
   };

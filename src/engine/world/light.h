@@ -8,7 +8,7 @@
 
 namespace world {
 
-struct Sunshine {       // a light's values that shapes need
+struct Sunshine {       // the values of a light from which shapes calculate their colours
   bool shines = false;  // false if there is no light; colours then stay as they are
   glm::vec3 along{0, -1, 0};
   Color color, shade;
@@ -22,8 +22,8 @@ struct Sunshine {       // a light's values that shapes need
 
 class Light : public Component {
 public:
-  Color color{190, 172, 138};  // light of the sun, added to the shade
-  Color shade{112, 122, 148};  // light that also reaches the sides away from the sun
+  Color color{190, 172, 138};  // direct light of the sun, added to `shade`
+  Color shade{112, 122, 148};  // ambient light, which also reaches surfaces that face away from the sun
   bool shadows = true;
   std::uint32_t layers = layers::all;
 

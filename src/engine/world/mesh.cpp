@@ -11,7 +11,7 @@ namespace world {
 
 namespace {
 
-constexpr int roundSides = 10;  // with this many sides, a pillar has a smooth surface
+constexpr int roundSides = 10;  // a pillar with at least this number of sides is shaded smoothly, so it looks round
 constexpr float turn = 2 * std::numbers::pi_v<float>;
 
 glm::vec3 raised(glm::vec2 point, float height) { return {point.x, height, point.y}; }
@@ -31,7 +31,7 @@ int Mesh::add(glm::vec3 at, glm::vec3 normal, glm::vec2 texture) {
 void Mesh::triangle(int a, int b, int c) {
   const auto at = [this](int corner) { return corners[std::size_t(corner)].at; };
   const glm::vec3 facing = glm::cross(at(b) - at(a), at(c) - at(a));
-  if (glm::dot(facing, facing) < 1e-12f) return;  // a side that ends in a point has no second triangle
+  if (glm::dot(facing, facing) < 1e-12f) return;  // skips triangles without an area, for example at the tip of a pyramid
   if (glm::dot(facing, corners[std::size_t(a)].normal) < 0) std::swap(b, c);
   triangles.push_back({a, b, c});
 }
@@ -130,7 +130,7 @@ Mesh Mesh::roof(glm::vec3 size, float ridge, float upturn) {
                    corner(side, along[i + 1], heights[j + 1]), corner(side, along[i], heights[j + 1]),
                    corner(side, 0, 0) + glm::vec3(0, 0.01f, 0));
   const glm::vec3 half(size.x / 2, 0, size.z / 2), across(half.x, 0, -half.z);
-  mesh.facet(half, across, -half, -across, {0, -1, 0});  // bottom of the roof
+  mesh.facet(half, across, -half, -across, {0, -1, 0});  // closes the roof from below
   return mesh;
 }
 

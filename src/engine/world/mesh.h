@@ -10,24 +10,24 @@ namespace world {
 struct Mesh {
   struct Corner {
     glm::vec3 at, normal;
-    glm::vec2 texture{0};  // 0..1, from the top left
+    glm::vec2 texture{0};  // position on the texture, 0 to 1 from the top left
   };
   std::vector<Corner> corners;
-  std::vector<std::array<int, 3>> triangles;  // indices of corners, in the same direction around each triangle, seen from outside
+  std::vector<std::array<int, 3>> triangles;  // three indices of `corners`; all triangles have the same winding order
 
-  // `top` is the size of the top, relative to the bottom: 1 gives straight sides, 0 a point, and 0 on one axis a ridge. A pillar
-  // with ten or more sides looks round.
+  // `top` is the size of the upper end, relative to the base: 1 gives vertical sides, and 0 a tip. If only one of its two numbers
+  // is 0, the upper end is a ridge. A pillar with ten or more sides looks round.
   static Mesh box(glm::vec3 size, glm::vec2 top);
   static Mesh pillar(glm::vec3 size, int sides, glm::vec2 top);
   static Mesh ball(glm::vec3 size);
-  // A roof that is steeper towards the ridge. `ridge` is the ridge's share of the length, `upturn` the height by which the
-  // corners rise.
+  // A roof that becomes steeper towards the ridge. `ridge` is the length of the ridge, relative to the roof. `upturn` is the
+  // height by which the four corners bend upwards.
   static Mesh roof(glm::vec3 size, float ridge, float upturn);
   static Mesh ground(glm::vec2 size, glm::ivec2 parts, bool round);
-  // A row of flat arrows that point forward. `size` contains their width, the distance from one to the next, and the length of
-  // the row.
+  // A row of flat arrows that point forward. `size.x` is the width of an arrow, `size.y` the distance from one arrow to the next,
+  // and `size.z` the length of the row.
   static Mesh arrows(glm::vec3 size);
-  static Mesh card(glm::vec2 size);  // upright; visible to a viewer who looks along its forward direction
+  static Mesh card(glm::vec2 size);  // an upright rectangle that faces backwards (-z)
 
 private:
   static Mesh standing(const std::vector<glm::vec2>& outline, float height, glm::vec2 top, bool smooth);

@@ -13,10 +13,10 @@ namespace world {
 
 namespace {
 
-// Interpolates a value over a triangle. It uses doubles, because the corners can be so far outside of the screen that floats
-// aren't exact enough.
+// Interpolates a value over a triangle. Uses doubles, because floats aren't exact enough if a corner is far outside of the
+// screen.
 struct Slope {
-  double first, x, y;  // value at the first corner, and its change per pixel
+  double first, x, y;  // value at the first corner, and its change per pixel to the right (x) and down (y)
 
   Slope(const Raster::Triangle& triangle, double a, double b, double c) : first(a) {
     const auto& [one, two, three] = triangle.points;
@@ -33,29 +33,29 @@ struct Slope {
   float growth() const { return float(x); }
 };
 
-// Returns the first pixel whose middle is at or after this place, within the image.
+// Returns the number of the first pixel whose middle is at or after `place`. Limits the result to 0..size.
 int pixel(float place, int size) {
   const float from = std::clamp(place - 0.5f, 0.0f, float(size));
   const int whole = int(from);
   return whole + (float(whole) < from);
 }
 
-constexpr int fine = 16;  // fractional bits of a channel while it changes along a row
+constexpr int fine = 16;  // number of fractional bits in the fixed-point colour channels
 
-// Mask for two channels of a pixel: red and blue, or green and alpha after a shift.
+// Selects two of a pixel's four channels: red and blue, or, after a shift by 8 bits, green and alpha.
 constexpr std::uint32_t odd = 0x00ff00ff;
 
-std::uint32_t scaled(std::uint32_t pixel, std::array<std::uint32_t, 3> by) {  // factors in 1/256
+std::uint32_t scaled(std::uint32_t pixel, std::array<std::uint32_t, 3> by) {  // `by`: factors for red, green and blue, in 1/256
   return ((pixel & 0xff) * by[0] >> 8) | (((pixel >> 8 & 0xff) * by[1] >> 8) << 8) | (((pixel >> 16 & 0xff) * by[2] >> 8) << 16);
 }
 
-std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t part) {  // `part` is in 1/256
+std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t part) {  // `part`: share of `other`, in 1/256
   const std::uint32_t redBlue = ((one & odd) * (256 - part) + (other & odd) * part) >> 8 & odd;
   const std::uint32_t greenAlpha = ((one >> 8 & odd) * (256 - part) + (other >> 8 & odd) * part) & ~odd;
   return redBlue | greenAlpha;
 }
 
-constexpr std::uint32_t opaque = 0xff000000, shaded = 0xfe000000;  // the alpha of a pixel shows whether it is in a shadow
+constexpr std::uint32_t opaque = 0xff000000, shaded = 0xfe000000;  // alpha values of pixels outside and inside shadows
 
 }  // namespace
 
@@ -72,9 +72,9 @@ void Raster::clear(glm::ivec2 size) {
   });
 }
 
-// Calls row(index of the first pixel, number of pixels, distance of the first pixel's middle from the triangle's first corner)
-// for each row. Triangles that share a side calculate it from the same two points, so that no pixel between them is left out or
-// drawn twice.
+// Calls `row` for each row of pixels that the triangle covers in the band. The arguments are the index of the first pixel, the
+// number of pixels, and the position of the first pixel's middle, relative to the triangle's first corner. Triangles that share a
+// side calculate it from the same two points, so no pixel between them is left out or drawn twice.
 template <class Row>
 void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
   const glm::vec2 first = triangle.points[0].at;
@@ -96,7 +96,7 @@ void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
   }
 }
 
-// Draws in bands that fit into the processor's cache.
+// Draws the image in horizontal bands, because a band fits into the processor's cache.
 void Raster::draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures) {
   constexpr int height = 48;
   bands_.resize(std::size_t(size_.y / height + 1));
@@ -148,7 +148,7 @@ void Raster::drawBlended(const Triangle& triangle, Band band) {
     Pixel* const __restrict shown = &pixels_[start];
     float* const __restrict seen = &nearness_[start];
     const float first = nearness.at(from), more = nearness.growth();
-    const auto channel = [&](const Slope& slope) {  // limiting both ends also limits all values between them
+    const auto channel = [&](const Slope& slope) {  // limiting the first and last value also limits those between
       const float one = std::clamp(slope.at(from), 0.0f, 255.0f);
       const float other = std::clamp(slope.at(from + glm::vec2(count - 1, 0)), 0.0f, 255.0f);
       return std::pair(int(one * (1 << fine)), count > 1 ? int((other - one) / float(count - 1) * (1 << fine)) : 0);
@@ -188,7 +188,7 @@ void Raster::drawShadow(const Triangle& triangle, Band band) {
 void Raster::drawPicture(const Picture& picture, Band band) {
   const Texture& texture = *picture.texture;
   const Slope nearness = Slope::nearness(picture);
-  const auto along = [&](int axis) {  // texture coordinates aren't linear on the screen, but their product with the nearness is
+  const auto along = [&](int axis) {  // only the texture coordinate multiplied by the nearness is linear on the screen
     const auto share = [&](std::size_t corner) {
       return picture.places[corner][axis] * float(texture.size()[axis]) * picture.points[corner].nearness;
     };

@@ -1,5 +1,5 @@
 #pragma once
-// Draws triangles into an image in memory. Near triangles hide far ones, whichever is drawn first.
+// Draws triangles into an image in memory. Near triangles hide far ones, in whatever order they are drawn.
 #include <array>
 #include <cstdint>
 #include <glm/vec2.hpp>
@@ -16,39 +16,39 @@ class Raster {
 public:
   struct Point {
     glm::vec2 at;    // pixels from the top left
-    float nearness;  // above 0, higher if nearer, and linear on the screen: 1 / distance
+    float nearness;  // above 0, and higher if nearer: 1 / distance, or 1 - distance / farClip without perspective
   };
   struct Triangle {
     std::array<Point, 3> points;
     std::array<Color, 3> colors;
-    bool shadow = false;  // darkens the image by the first colour; overlapping shadows count only once
+    bool shadow = false;  // multiplies the image by the first colour; overlapping shadows darken a pixel only once
   };
   struct Picture : Triangle {         // a triangle with a texture, tinted by the first colour
-    std::array<glm::vec2, 3> places;  // places of the points on the texture, 0..1
+    std::array<glm::vec2, 3> places;  // positions of the three points on the texture, 0 to 1
     const Texture* texture;
-    glm::vec2 tileFrom{0}, tileSize{0};  // the part of the texture that repeats, in pixels; not set: nothing repeats
+    glm::vec2 tileFrom{0}, tileSize{0};  // area of the texture that is repeated like tiles, in pixels; size 0: none
   };
 
   void clear(glm::ivec2 size);
-  // Draws triangles, then pictures. A picture is blended with everything drawn before it, so the farthest picture must come
-  // first.
+  // Draws triangles, then pictures. Pictures can be transparent, so the farthest picture must be the first in the list.
   void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures);
 
-  // Smooths edges: adds the same view, shifted by a fraction of a pixel, as sample number `count`.
+  // Smooths edges: averages this image with other images of the same view, each shifted by a fraction of a pixel. `count` is the
+  // number of images so far, including `sample`.
   void add(const Raster& sample, int count);
 
   struct Mist {
     Color color;
-    float from, growth;  // distance at which the mist begins, and its growth per unit of distance; mist of 1 hides everything
+    float from, growth;  // distance at which the mist begins, and its increase per unit of distance; at 1, it hides everything
   };
-  // Copies a part of one row and adds the mist. Pixels where nothing was drawn become `empty`.
+  // Copies `count` pixels of a row to `to` and adds the mist. Pixels where nothing was drawn get the colour `empty`.
   void copyRow(glm::ivec2 from, int count, Color* to, Color empty, const Mist& mist) const;
   void take(const Raster& other, const Tiles::Area& area);  // copies an area of another raster of the same size
 
   glm::ivec2 size() const { return size_; }
 
 private:
-  // A colour as one number, which is much faster to process than four channels.
+  // A colour as one number. This is much faster to process than four separate channels.
   using Pixel = std::uint32_t;
   struct Band {  // a range of rows
     int from, to;
@@ -57,7 +57,7 @@ private:
   glm::ivec2 size_{0};
   std::vector<Pixel> pixels_;
   std::vector<float> nearness_;                      // 0 where nothing was drawn
-  std::vector<std::vector<const Triangle*>> bands_;  // the triangles in each band, while drawing
+  std::vector<std::vector<const Triangle*>> bands_;  // for each band, the triangles that touch it; used only by draw()
 
   void drawPlain(const Triangle& triangle, Band band);
   void drawBlended(const Triangle& triangle, Band band);

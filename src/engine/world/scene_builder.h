@@ -22,26 +22,26 @@ namespace world {
 
 class SceneBuilder {
 public:
-  // Builds the content of a file below this node. If the file is missing or malformed, found() returns false and nothing is
-  // built.
+  // Opens a file; build() then adds the file's objects to `parent`. If the file is missing or malformed, found() returns false,
+  // and build() adds nothing.
   SceneBuilder(const std::filesystem::path& file, Node& parent);
 
   bool found() const { return found_; }
-  bool build(int elements);  // builds this many elements; returns true when all are done
+  bool build(int elements);  // builds up to `elements` elements; returns true when the whole file is built
   float progress() const;    // 0 to 1
 
-  // Builds a whole model at once. If there is no usable file, logs an error and returns null.
+  // Builds a model and adds it to `parent`. If the model's file is missing or malformed, logs an error and returns null.
   static Node* model(std::string_view name, Node& parent);
-  static void clearModelCache();  // forgets the model files that were read, because an update may have replaced them
+  static void clearModelCache();  // call this after an update, because it may have replaced model files
 
 private:
-  struct Level {  // the elements of one object that aren't built yet
+  struct Level {  // an object in the file whose child elements are being built
     std::filesystem::path file;
     std::shared_ptr<const pugi::xml_document> document;
     pugi::xml_node next;
     Node* parent;
   };
-  std::vector<Level> levels_;  // the innermost level is the last one
+  std::vector<Level> levels_;  // nested objects; the innermost is the last
   bool found_;
   std::ptrdiff_t first_ = 0, firstDone_ = 0;  // number of top-level elements in the file, and how many of them are built
 

@@ -95,7 +95,7 @@ const std::map<std::string_view, Writer> writers{
     {"at", [](Node& node, auto text) { node.setPosition(value<glm::vec3>(text)); }},
     {"scale", [](Node& node, auto text) { node.setScale(value<glm::vec3>(text)); }},
     {"turn",
-     [](Node& node, auto text) {  // one number turns about y, as on a map; three turn about x, y and z
+     [](Node& node, auto text) {  // degrees: one number is the angle around y, three are the angles around x, y and z
        const auto numbers = markup::numbers(text);
        node.setRotation(rotation::fromDegrees(numbers.size() == 1 ? glm::vec3(0, numbers[0], 0) : value<glm::vec3>(text)));
      }},
@@ -128,7 +128,7 @@ const std::map<std::string_view, Writer> writers{
 
     // attributes of cameras
     {"view", lens([](auto& settings, auto text) { settings.fieldOfView = number(text); })},
-    {"height", lens([](auto& settings, auto text) {  // visible height; switches the perspective off
+    {"height", lens([](auto& settings, auto text) {  // visible height; makes the camera orthographic
        settings.orthographic = true;
        settings.orthographicSize = number(text) / 2;
      })},

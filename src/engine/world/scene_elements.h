@@ -1,5 +1,5 @@
 #pragma once
-// The elements of scene files, and their attributes.
+// Creates the elements of scene files, such as boxes, cameras and lights, and sets their attributes.
 #include <string>
 #include <string_view>
 
@@ -10,9 +10,9 @@ namespace world {
 namespace scene_elements {
 
 bool known(std::string_view kind);
-void add(std::string_view kind, Node& node);  // adds the components of a box, a camera, a light ...
+void add(std::string_view kind, Node& node);  // adds the component for this kind of element, for example a Camera
 
-// Sets an attribute. Throws markup::Unusable with a message for the author of the file.
+// Sets an attribute. If the name or the value isn't valid, throws markup::Unusable with a message for the author of the file.
 void apply(Node& node, std::string_view attribute, std::string_view value);
 
 }  // namespace scene_elements

@@ -14,7 +14,7 @@ namespace world {
 
 namespace {
 
-constexpr int elementsPerFrame = 200;  // takes a millisecond or two
+constexpr int elementsPerFrame = 200;  // building them takes one or two milliseconds
 
 std::vector<Shape*> shapesBelow(Node& made) {
   std::vector<Shape*> shapes;
@@ -24,7 +24,7 @@ std::vector<Shape*> shapesBelow(Node& made) {
   return shapes;
 }
 
-// Creates the forms of all shapes in advance, so that the scene's first frame doesn't wait for them.
+// Creates the meshes of all shapes before the scene opens, so that its first frame isn't slow.
 Task<> prepare(Scope&, std::vector<Shape*> shapes) {
   using Clock = std::chrono::steady_clock;
   auto end = Clock::now() + std::chrono::milliseconds(8);

@@ -2,7 +2,7 @@
 // Loads scenes by their file names while the game continues:
 //
 //   const auto loading = scenes().load("Login");
-//   loading->activate = false;   // progress stops at 0.9 until this is true
+//   loading->activate = false;   // the loaded scene doesn't open until `activate` is true
 #include <memory>
 #include <string>
 #include <string_view>
@@ -12,20 +12,20 @@
 
 namespace world {
 
-enum class SceneMode { Single, Additive };  // replaces all other scenes, or adds one
+enum class SceneMode { Single, Additive };  // Single closes the other scenes, Additive keeps them
 
 struct SceneLoading {
   std::string name;
   bool activate = true;
-  float progress = 0;   // up to 0.9 while the scene is built, 1 when it is active
+  float progress = 0;   // up to 0.9 while the scene is loading, 1 when it is open
   bool failed = false;  // true if the file is missing or malformed, which is logged; the current scene stays
   bool done() const { return progress == 1 || failed; }
 };
 
 class Scenes {
 public:
-  // Loads a scene, which becomes the active one at the end of a frame. The scenes that it replaces are destroyed in the same
-  // frame.
+  // Loads a scene in the background, and opens it at the end of a frame. With SceneMode::Single, the other scenes are destroyed
+  // in the same frame.
   std::shared_ptr<SceneLoading> load(std::string name, SceneMode mode = SceneMode::Single);
 
   bool loaded(std::string_view name) const;

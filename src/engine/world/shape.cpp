@@ -13,7 +13,7 @@ namespace world {
 
 namespace {
 
-// Returns a smooth random value between 0 and 1, which is always the same for a place.
+// Returns a random value between 0 and 1, which changes smoothly from place to place. The same place always has the same value.
 float patchiness(glm::vec2 place) {
   const auto at = [](glm::vec2 cell) {
     const float value = std::sin(glm::dot(cell, glm::vec2(12.9898f, 78.233f))) * 43758.547f;

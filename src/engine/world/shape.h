@@ -1,5 +1,5 @@
 #pragma once
-// A simple visible form. The middle of its base is at the node's position.
+// A simple visible object, such as a box, a roof or a picture. The middle of its base is at the node's position.
 #include <glm/mat4x4.hpp>
 #include <optional>
 #include <string>
@@ -14,30 +14,30 @@ namespace world {
 
 class Shape : public Component {
 public:
-  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture };  // a picture stands upright and turns to the camera
+  enum class Form { Box, Pillar, Ball, Roof, Ground, Arrows, Picture };  // a Picture stands upright and always faces the camera
   struct Settings {
     Form form = Form::Box;
     glm::vec3 size{1};
     Color color;
-    glm::vec2 top{1};              // boxes and pillars: size of the top, relative to the bottom
+    glm::vec2 top{1};              // boxes and pillars: size of the upper end, relative to the base
     int sides = 12;                // pillars: number of sides
     float ridge = 0.6f;            // roofs: length of the ridge, relative to the roof
-    float upturn = 0;              // roofs: height by which the corners rise
+    float upturn = 0;              // roofs: height by which the four corners bend upwards
     bool round = false;            // ground: an ellipse instead of a rectangle
-    Color patches = Color::clear;  // ground: a second colour in some places
+    Color patches = Color::clear;  // ground: colour of irregular patches; transparent: no patches
     float patchSize = 30;
-    std::string sprite;                         // shown on ground and pictures
-    glm::vec2 spriteScale{1}, spriteOffset{0};  // the sprite repeats if these aren't the defaults
+    std::string sprite;                         // ground and pictures: name of the sprite that is shown
+    glm::vec2 spriteScale{1}, spriteOffset{0};  // with other values, the sprite is repeated like tiles
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }
   template <class Change>
-  void change(Change change) {  // shape.change([](auto& shape) { shape.color = red; })
+  void change(Change change) {  // example: shape.change([](auto& settings) { settings.color = red; })
     change(settings_);
     changed();
   }
 
-  // The shape at its place in the world, in the light of the sun.
+  // The shape in world coordinates, and its colours in the light of the sun.
   struct Look {
     std::vector<glm::vec3> points;
     std::vector<Color> colors;  // colours of the points
@@ -50,7 +50,7 @@ public:
   void refresh(const Sunshine& sunshine);  // updates look(), mesh() and sprite()
   const Mesh& mesh() const { return *mesh_; }
   const SpriteRef& sprite() const { return sprite_; }
-  std::uint32_t version() const { return version_; }  // grows with every visible change
+  std::uint32_t version() const { return version_; }  // increases when the shape looks different
   bool restless() const;                              // true if the shape has moved in the last 300 frames
 
 protected:
@@ -60,7 +60,7 @@ protected:
 
 private:
   Settings settings_;
-  std::optional<Mesh> mesh_;  // created by the first refresh()
+  std::optional<Mesh> mesh_;  // created by refresh(); empty after the settings have changed
   SpriteRef sprite_;
   Look look_;
   std::uint32_t version_ = 0;

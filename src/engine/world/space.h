@@ -41,12 +41,13 @@ public:
   Members<Light> lights;
   Members<Collider> colliders;
 
-  std::array<Sunshine, layers::count> sunshine() const;  // the light on each layer
+  std::array<Sunshine, layers::count> sunshine() const;  // the sunlight on each layer; the index is the layer's number
 
-  // Returns the nearest collider on a ray. `radius` makes each collider larger on all sides.
+  // Returns the nearest collider that the ray hits within the distance `reach`. `on` is a mask of layers. `radius` enlarges each
+  // collider on all sides.
   std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(),
                              std::uint32_t on = layers::hitByRays, float radius = 0) const;
-  // Returns what a finger touches at this place. Cameras that draw over the others are checked first.
+  // Returns the collider under a finger at this position on the screen. Starts with the camera that is drawn on top.
   std::optional<RayHit> touched(glm::vec2 pixels) const;
 
 private:

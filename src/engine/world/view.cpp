@@ -14,7 +14,7 @@ namespace world {
 
 namespace {
 
-// Shifts of the samples within a pixel, spread evenly around its middle.
+// To smooth edges, the same view is drawn several times, each time shifted by one of these fractions of a pixel.
 constexpr std::array<glm::vec2, 5> samples{{{0, 0}, {-0.25f, 0.375f}, {0.375f, 0.25f}, {0.25f, -0.375f}, {-0.375f, -0.25f}}};
 
 bool wide(const std::vector<Tiles::Area>& areas, glm::ivec2 picture) {
@@ -66,8 +66,8 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   return picture_;
 }
 
-// Draws the shapes that stand still. Smooths their edges by adding one sample per frame, so that no frame takes longer than with
-// a moving camera.
+// Draws the shapes that don't move. To smooth their edges, adds one sample (a slightly shifted image) per frame, so that no frame
+// takes longer than with a moving camera.
 void View::drawBackground(const Shapes& shapes, bool anew) {
   if (anew) samples_ = 0;
   Lens lens = lens_;
@@ -77,7 +77,7 @@ void View::drawBackground(const Shapes& shapes, bool anew) {
   Drawing(lens, shapes).draw(raster);
   if (!anew) background_.add(sample_, samples_);
   if (samples_ < int(samples.size())) engine().atFrameEnd([] { engine().redraw(); });
-  else sample_ = {};  // frees its memory
+  else sample_ = {};  // frees the memory
 }
 
 void View::show(const std::vector<Tiles::Area>& areas) {

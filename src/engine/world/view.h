@@ -1,6 +1,6 @@
 #pragma once
-// The image that one camera sees. The image of all shapes that stand still is kept, and only moving shapes are redrawn in each
-// frame. While the camera stands still, the edges become smooth.
+// Draws the image of one camera. Shapes that don't move are drawn once and cached, and each frame redraws only the moving ones.
+// While the camera doesn't move, the edges of the cached shapes become smooth within a few frames.
 #include <cstdint>
 #include <memory>
 #include <utility>
@@ -25,17 +25,17 @@ private:
 
   Lens lens_;
   Looks still_, moving_;
-  Raster background_;  // all shapes that stand still
-  int samples_ = 0;    // number of samples in the background
+  Raster background_;  // cached image of all shapes that don't move
+  int samples_ = 0;    // number of samples (slightly shifted images) whose average is in `background_`
   Raster sample_;
   Raster all_;
-  Tiles covered_;  // area of the moving shapes
+  Tiles covered_;  // area that the moving shapes covered in the last frame
   std::shared_ptr<Texture> picture_;
   bool glows_ = false;
 
   void drawBackground(const Shapes& shapes, bool anew);
   void show(const std::vector<Tiles::Area>& areas);
-  Color behind(int row) const;  // colour of a row where nothing is drawn
+  Color behind(int row) const;  // background colour in this row of pixels
 };
 
 }  // namespace world

@@ -11,7 +11,7 @@
 
 namespace {
 
-// Returns the names of up to three metropolises that can be attacked now.
+// Returns a text with three names of metropolises that can be attacked now. "--" stands for a missing name.
 std::string openMetropolises() {
   std::vector<std::string> names;
   if (mapCities().mMetroPvpInfo.MetroPvpState == EMetroPvpState::开放中)
@@ -32,7 +32,7 @@ void ActivityPage::load(std::string_view title, std::string titleAfterwards) {
   showCards(title);
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
   listen([](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
-  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // the player may not have opened the map yet
+  if (mapCities().DictCity.empty()) GameMsgHandler::AskForCities();  // needed if the player hasn't opened the map yet
 }
 
 void ActivityPage::backToCards() {

@@ -1,5 +1,6 @@
 #pragma once
-// Base class of the activity hub and the city board. It shows the details of an activity, and a form for gift codes.
+// Base class of Page_Activity and Page_AtkCity, which list activities. Shows the details of an activity, and a form for gift
+// codes.
 #include "features/activities/ActivityStatus.h"
 #include "features/activities/SiegeRules.h"
 #include "ui/CardsScreen.h"
@@ -16,9 +17,9 @@ protected:
     std::string name, desc, desc2, picture;
   };
 
-  // Shows the list of cards. After a detail page was closed, the list has the title `titleAfterwards`.
+  // Shows the activities as cards. `titleAfterwards` is the title when the player returns from the details of an activity.
   void load(std::string_view title, std::string titleAfterwards);
-  void showDetail(const Activity& activity);  // shows what all activities have. The derived class adds the rest
+  void showDetail(const Activity& activity);  // shows an activity's name, picture and texts; derived classes add the rest
   void backToCards() override;
 
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};

@@ -1,5 +1,5 @@
 #pragma once
-// Shows how long an activity still lasts, as a countdown or as a text.
+// Shows the status of an activity: a text, or a countdown to its end.
 #include "app/CommonTool.h"
 #include "data/server_clock.h"
 #include "ui/Countdown.h"

@@ -11,7 +11,7 @@
 
 static const Screen<Page_ActivityRank> screen;
 
-static bool IsTog_Choose = false;  // the player's choice, kept until the game is closed
+static bool IsTog_Choose = false;  // state of the checkbox "not again today", kept until the game is closed
 
 void Page_ActivityRank::OnLoadedUIObj() {
   Tog_Choose->setOn(IsTog_Choose);

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the web page that announces events. The player can choose not to see it again that day.
+// Shows the web page that announces events. The player can choose not to see it again on the same day.
 #include "layouts/Page_ActivityRank.h"
 #include "sdk/WebView.h"
 

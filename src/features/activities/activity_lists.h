@@ -1,5 +1,5 @@
 #pragma once
-// Selects and sorts the activities that a list shows.
+// Decides which activities a screen lists, and in which order.
 #include <vector>
 
 #include "protocol/activity/Acitvity.h"
@@ -14,10 +14,10 @@ using List = std::vector<CLS_AcitvityInfo>;
 
 EActivityState stateOf(const CLS_AcitvityInfo& activity);  // uses the server's clock
 
-List hubActivities(const G2C_Acitvity_List& told);  // includes activities that exist only in the design tables
-List special(const G2C_Acitvity_List& told);        // sorted by id
+List hubActivities(const G2C_Acitvity_List& told);  // adds activities that the server hasn't sent, from the design table
+List special(const G2C_Acitvity_List& told);        // activities of the screen for special ones, sorted by id
 
-// Removes activities that are over. Sorts the others by state (open, permanent, unknown, upcoming), then by id.
+// Removes activities that are over. Sorts the others by state (open, permanent, no state from the server, upcoming), then by id.
 List inOrder(List all);
 
 }  // namespace activities

@@ -1,5 +1,5 @@
 #pragma once
-// Player or computer-controlled keeper who holds a rank in the arena. He is a keeper if the server sends no name.
+// Entry of the arena's ranking: a player, or a computer-controlled opponent ("keeper") if the server sends no name.
 #include "protocol/battle/Arena.h"
 
 struct ArenaFighter : CLS_ArenaTopData {

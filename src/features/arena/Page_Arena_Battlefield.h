@@ -1,5 +1,5 @@
 #pragma once
-// Reports of the player's attacks and defences in the arena.
+// Lists the results of the player's last attacks and defences in the arena.
 #include "layouts/Page_Arena_Battlefield.h"
 #include "protocol/battle/Arena.h"
 #include "ui/ScrollList.h"

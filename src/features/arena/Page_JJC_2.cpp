@@ -62,7 +62,7 @@ void Page_JJC_2::refreshData(const G2C_Arena_Info& info) {
 
 void Page_JJC_2::showAttempts() { Txt_Tips.show(fmt::format("{}/{}", mInfo->MatchTicks, mInfo->MaxTicks)); }
 
-// Counts down until the player can request other opponents.
+// Counts down until the player can request other opponents. `ticks` is the remaining time, in units of 100 ns.
 void Page_JJC_2::coolDown(std::int64_t ticks) {
   const bool waits = ticks > 0;
   Txt_5.setActive(!waits);

@@ -1,5 +1,5 @@
 #pragma once
-// The arena: the player's rank, his defenders, and the opponents whose rank he can win.
+// Arena screen: the player's rank, the generals that defend it, and opponents whose rank he gets if he defeats them.
 #include <optional>
 
 #include "features/arena/ArenaFighter.h"
@@ -8,7 +8,7 @@
 #include "ui/Com_Time.h"
 #include "ui/Rows.h"
 
-// An opponent in the list.
+// Row for an opponent.
 class SolJJCinfo : public layout::SolJJCinfo<> {
 public:
   void InitData(const ArenaFighter& data);

@@ -1,5 +1,5 @@
 #pragma once
-// The bag's equipment tab. It shows the details of a piece, which can be sold or taken apart for materials.
+// The bag's tab for equipment. Shows the details of the selected piece, which the player can sell or take apart for materials.
 #include "layouts/Page_bag.h"
 #include "ui/Com_DecContEle.h"
 #include "ui/EquipHeader.h"
@@ -15,7 +15,7 @@ private:
   Widget<Com_DecContEle> EquipEle1{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle1"};
   Widget<Com_DecContEle> EquipEle2{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle2"};
 
-  std::int64_t shown_ = 0;  // id of the visible piece
+  std::int64_t shown_ = 0;  // id of the piece whose details are shown
 
   void ShowIntensifyInfoUI(const WorkShopEquipInfo* piece);
 };

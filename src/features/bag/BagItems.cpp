@@ -101,7 +101,8 @@ const Node* BagItems::cellOf(std::int32_t item) {
 void BagItems::showUseItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = false;  // if the item is used up, no other is selected, so that the next tap uses nothing
+  // When the item is used up, no other item is selected, so that a second tap on the button uses nothing.
+  cells_.replacesLost = false;
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto use = [item](int count) { GameMsgHandler::Send_Use_Item(item, count, 1); };
@@ -129,7 +130,8 @@ void BagItems::showUseItemPanel() {
 void BagItems::showSellItemPanel() {
   const auto* chosen = cells_.selected();
   if (!chosen) return;
-  cells_.replacesLost = true;  // selling asks for confirmation, so the next item can be selected safely
+  // If the player sells all of an item, another item is selected. This is safe, because he must confirm each sale.
+  cells_.replacesLost = true;
   const auto item = *chosen;
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   const auto ask = [item, row](const char* question, int count) {

@@ -1,5 +1,5 @@
 #pragma once
-// A bag tab with items: the list, and the actions for the chosen item.
+// Content of the bag's tabs for items: the list, the details of the selected item, and its buttons.
 #include "features/bag/ItemCount.h"
 #include "features/bag/ItemDetails.h"
 #include "layouts/Page_bag.h"
@@ -12,7 +12,7 @@ class BagItems : public layout::BagItems<> {
 public:
   void show(UIBagLabel label);
   void refresh();                         // call this after the player's items have changed
-  const Node* cellOf(std::int32_t item);  // null if the cell isn't visible
+  const Node* cellOf(std::int32_t item);  // cell of an item in the list; null if it isn't visible
 
 protected:
   void OnLoadedUIObj() override;
@@ -21,7 +21,7 @@ private:
   ChoiceList<Com_PropIcon, CLS_ItemInfo, &CLS_ItemInfo::Id> cells_{
       *this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
-  std::int32_t ConfigItem::* order_ = nullptr;  // the chosen sort column, for all tabs. Null until the player chooses one
+  std::int32_t ConfigItem::* order_ = nullptr;  // column by which all tabs are sorted; null until the player chooses one
 
   void ClickToSortItem();
   std::vector<CLS_ItemInfo> sorted() const;  // all items of the tab, in display order

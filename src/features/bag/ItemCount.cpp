@@ -22,7 +22,7 @@ void ItemCount::rename(const char* count, const char* sure, const char* cancel) 
 }
 
 void ItemCount::open(const char* action, const CLS_ItemInfo& item, std::function<void(int)> chosen, std::optional<int> price) {
-  constexpr int most = 100;  // maximum for one action
+  constexpr int most = 100;  // largest number of items that can be used or sold at once
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   if (!row) return;
   chosen_ = std::move(chosen);

@@ -8,7 +8,7 @@
 
 class ItemCount : public layout::ItemCount<> {
 public:
-  // `action` is the text key of the action. With a price, the dialog also shows the total.
+  // `action` is the text key of the action. If `price` (per item) is set, the dialog shows the total price, too.
   void open(const char* action, const CLS_ItemInfo& item, std::function<void(int count)> chosen, std::optional<int> price = {});
   void close() { mUIShowObj->setActive(false); }
   // Gives the controls the names that guides and scripts look for.

@@ -1,5 +1,5 @@
 #pragma once
-// Details of the chosen item in the bag, and the actions for it.
+// Details of the selected item in the bag, with the buttons to use or sell it.
 #include "layouts/Page_bag.h"
 #include "protocol/core/ItemRecords.h"
 #include "ui/Com_PropIcon.h"

@@ -19,7 +19,7 @@ struct Tab {
 };
 constexpr Tab allTabs[]{{道具, "道具"}, {装备, "装备"}, {武将碎片, "武将碎片"}, {材料, "材料"}};
 
-// Returns the tab that a link names, or `otherwise`.
+// Returns the tab for a word in a link. Returns `otherwise` if the word is unknown.
 UIBagLabel linked(std::string_view word, UIBagLabel otherwise) {
   if (word == "equip") return 装备;
   if (word == "item") return 道具;
@@ -33,7 +33,7 @@ UIBagLabel linked(std::string_view word, UIBagLabel otherwise) {
 // --- tabs ---------------------------------------------------------------------------------------------------------------
 
 void Soltips::show(UIBagLabel label, bool chosen) {
-  constexpr int bright = 110, dim = 111;  // text colours
+  constexpr int bright = 110, dim = 111;  // indices of text colours
   Tog_tips->setOn(chosen);
   Txt_tips.say(allTabs[std::size_t(label)].name);
   Txt_tips->setColor(TextColorManager::GetColorByIndex(chosen ? bright : dim));

@@ -13,11 +13,11 @@ public:
 
 class Page_bag : public layout::Page_bag<> {
 public:
-  const Node* cellOf(std::int32_t item) { return Tran_Item->cellOf(item); }  // guides point at this cell
+  const Node* cellOf(std::int32_t item) { return Tran_Item->cellOf(item); }  // cell that a guide points at, or null
 
 protected:
   void OnLoadedUIObj() override;
-  void onRefresh(const Payload&) override;  // opens the tab that a link names
+  void onRefresh(const Payload&) override;  // opens the tab that the last link requested
 
 private:
   Rows<Soltips> tabs_{Sol_tips};

@@ -10,14 +10,14 @@
 
 struct BuildResourcesInfo {
   std::string msName;                    // name as displayed
-  std::string msNumber, msUpdateNumber;  // now, and at the next level. The second is empty at the highest level
+  std::string msNumber, msUpdateNumber;  // value now, and at the next level; the second can be empty
 };
 
 struct BuildUpdateResInfo {
   std::string Icon, Name;  // `Name` is a text key
   std::int64_t NeedNumber = 0, NowNumber = 0;
-  std::optional<EUseEffect> resource;  // resource that AddRes() can provide
-  bool IsTime = false;                 // NeedNumber is in seconds
+  std::optional<EUseEffect> resource;  // the resource, for AddRes(); empty for a level or a time
+  bool IsTime = false;                 // true: NeedNumber is a time in seconds
 
   bool met() const { return IsTime || NowNumber >= NeedNumber; }
 };
@@ -27,11 +27,11 @@ struct ConfigBuilding;
 namespace BuildResViewMgr {
 
 std::vector<BuildResourcesInfo> GetResourcesData(const CLS_BuildingPlayerInfo& building);
-std::vector<BuildResourcesInfo> GetCityResourcesData(const ConfigBuilding& level);  // effects of a building in the main city
+std::vector<BuildResourcesInfo> GetCityResourcesData(const ConfigBuilding& level);  // effects of a building in a clan's city
 std::vector<BuildUpdateResInfo> GetUpdateResInfo(const CLS_BuildingPlayerInfo& building, int needLevel);
 
-std::int64_t GetStock(EUseEffect resource);  // number of silver, wood, iron or grain that the player has
+std::int64_t GetStock(EUseEffect resource);  // how much silver, wood, iron or grain the player has
 BuildUpdateResInfo GetResourceNeed(EUseEffect resource, std::int64_t need, std::string icon, std::string name);
-void AddRes(const BuildUpdateResInfo& need);  // opens a screen with items that give more of the missing resource
+void AddRes(const BuildUpdateResInfo& need);  // opens a list of items that give this resource
 
 }  // namespace BuildResViewMgr

@@ -32,8 +32,8 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   if (canOpenNow()) showTabs();
 }
 
-// Returns true if the requested tab can open before the server's answer. A locked tab has to wait for the answer, because the
-// building may have been upgraded meanwhile.
+// Returns true if the requested tab can open with the data that the client has. A locked tab waits for the server's answer,
+// because the building may have been upgraded meanwhile.
 bool BuildingPage::canOpenNow() const {
   const auto* known = m_buildInfo->BuildInfo();
   if (!known) return false;
@@ -47,7 +47,7 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
   return Com_BuildTag::GetFunctionVerticalById(building.Interface);
 }
 
-// Remembers the tab, and forgets the choices inside the previous tab.
+// Stores the tab, so that the page reopens with it. Forgets what the player has selected inside the previous tab.
 void BuildingPage::keep(const std::string& tab) {
   chosenTabs.erase(mPfbName);
   chosenTab<std::string>(*this) = tab;

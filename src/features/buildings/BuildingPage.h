@@ -25,7 +25,7 @@ protected:
 
 private:
   std::string upgradeTab_, firstTab_, tab_;
-  const ConfigBuilding* shown_ = nullptr;  // building level whose tabs are visible
+  const ConfigBuilding* shown_ = nullptr;  // table row of the building level for which tabs are shown
 
   bool canOpenNow() const;
   void keep(const std::string& tab);

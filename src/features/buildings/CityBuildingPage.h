@@ -1,5 +1,5 @@
 #pragma once
-// Base class of the pages for the main city's buildings: title, tabs at the side, and the upgrade panel on the tab "info".
+// Base class of the pages for the buildings of a clan's city: title, tabs at the side, and the upgrade panel on the tab "info".
 // Derived pages add the content of the other tabs.
 #include "features/buildings/Com_BuildTag.h"
 #include "features/buildings/Com_BuildingUpgrades.h"
@@ -12,8 +12,8 @@ protected:
   void OnLoadedUIObj() override;
   virtual void open(std::string_view) {}  // shows the content of this tab and hides the rest
 
-  static int city();                    // id of the city, for requests
-  const ConfigBuilding* level() const;  // table row for the building's last known level
+  static int city();                    // id of the city that the player has entered
+  const ConfigBuilding* level() const;  // table row for the building's last known level; null if unknown
 
   Ref<Com_BuildTag> mBuildTag;
 

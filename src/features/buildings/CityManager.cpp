@@ -60,7 +60,7 @@ void CityManager::EnterCityScene(CityType type, Action finished) {
   const auto before = std::exchange(cityType, type);
   const auto* name = type == HOST ? GameSceneName::city_fucheng : GameSceneName::city_fengdi;
   if (!scene.LoadScene(name, GameSceneManager::SceneType::MainCity, [this, finished] { LoadCityUI(finished); })) {
-    cityType = before;  // another scene is already loading
+    cityType = before;  // the scene can't be loaded now, because another one is loading
     return;
   }
   countdown_.end();
@@ -114,7 +114,8 @@ glm::vec3 CityManager::GetBuildPostionById(int index, bool add) const {
 
 namespace {
 
-// Finds a row by its id, or by the name of the touched object.
+// Finds the building site for a touched object. The object's name is the row's id, or the name of the building's model with
+// "_PZ".
 template <class Row>
 const Row* touchedPlace(const DataConfigDictionary<Row>& table, const std::string& name) {
   static RowIndex models(table, [](const Row& row) { return row.Model + "_PZ"; });
@@ -236,7 +237,7 @@ std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& buil
 void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType) {
   HideOpnOfBuildingCnAndAnFunUI();
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
-  if (buildings.empty()) return;  // the server hasn't sent them yet
+  if (buildings.empty()) return;  // the server hasn't sent the buildings yet
   BuildingMenu menu{{system, type, buildPosId}, {}, showBtnType};
   if (const auto building = buildings.get(buildPosId)) {
     menu.actions = actionsOf(*building);

@@ -38,7 +38,8 @@ void Page_AtkCity::OpenActList() {
   for (const auto& row : ConfigUtil::mConfigCityActivityData)
     if (row.Id != clanRanking) all.push_back(&row);
   const float free = Tran_ActiveDicScrollArea->size().x - cardWidth * float(all.size());
-  if (free > 0) Tran_ActiveDicScrollArea->changeRect([free](Rect& rect) { rect.sizeDelta.x -= free; });  // centres the cards
+  // If there is free space, makes the list as narrow as its cards, which centres them.
+  if (free > 0) Tran_ActiveDicScrollArea->changeRect([free](Rect& rect) { rect.sizeDelta.x -= free; });
   ActiveDicScroll.show(all, [this](SolatkcitydicItem& card, const auto& entry) {
     const auto* activity = entry;
     card.SetData(*activity);

@@ -1,5 +1,5 @@
 #pragma once
-// Guide to the activities of the war between countries. The list comes from the design tables.
+// Screen that explains the activities of the war between countries. Their list comes from the design tables.
 #include "features/activities/ActivityPage.h"
 #include "features/activities/city_board/SeasonBenefits.h"
 #include "layouts/Page_AtkCity.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Shows the bonuses of the current season: two attributes and some generals.
+// Shows the current season's bonuses: two for all armies, and one for some generals. Also lists these generals.
 #include "layouts/Page_AtkCity.h"
 #include "protocol/core/WarriorRecords.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Activity hub: lists the server's activities and offers the form for gift codes.
+// Screen that lists the server's activities. One of its cards opens the form for gift codes.
 #include "features/activities/ActivityPage.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"

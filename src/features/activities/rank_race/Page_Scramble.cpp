@@ -72,7 +72,7 @@ void Page_Scramble::showRedDots() {
 void Page_Scramble::tabTapped(std::int32_t id) {
   if (_selectedActivityId != 0) return select(id);
   chosenTab<std::int32_t>(*this) = id;
-  // There is no data yet. Requests the data again, because the server may have refused the first request.
+  // There is no data yet. Requests it again, because the server may have refused the first request.
   GameMsgHandler::Send_ScrambleStrategy();
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// Ranking events, one tab each. One event ranks clans, the others rank players.
+// Screen of the ranking events, with a tab for each event. One event ranks clans, the others rank players.
 #include "features/activities/rank_race/ClanRace.h"
 #include "features/activities/rank_race/PersonalRace.h"
 #include "layouts/Page_Scramble.h"

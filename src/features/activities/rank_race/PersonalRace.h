@@ -1,5 +1,6 @@
 #pragma once
-// Ranking of players: awards per range of ranks, a task, two gift bags, and links to features that make the player stronger.
+// Panel of a ranking event for players: awards for each range of ranks, a task, two gift bags for sale, and links to features
+// that make the player stronger.
 #include "features/activities/rank_race/races.h"
 #include "layouts/Page_Scramble.h"
 #include "ui/Rows.h"

@@ -32,7 +32,7 @@ std::vector<races::RankRange> races::rangesOf(const ConfigActivityRank& race) {
 races::GiftBag races::bagOf(const ConfigActivityRank& race, int number) {
   const auto record = recordOf(race.ActivityRankType);
   auto price = splitInts(number == 1 ? race.GoodsPrice1 : race.GoodsPrice2, '|');
-  if (price.size() != 3) price = {0, 0, 0};  // a price without a currency can't be paid, so the gift bag can't be bought
+  if (price.size() != 3) price = {0, 0, 0};  // invalid price: currency 0 doesn't exist, so nobody can buy the gift bag
   const auto currency = EAwardType(price[0]);
   if (number == 1)
     return {1, race.GoodsBox1, race.GoodsName1, race.Goods1, currency, price[2], race.GoodsBuyLimit1 - record.BuyCount1};

@@ -1,5 +1,5 @@
 #pragma once
-// Rules of the ranking events that their screens need.
+// Data of the ranking events, prepared for their screens.
 #include <string>
 #include <vector>
 
@@ -11,16 +11,16 @@ enum class EActivityRankType { 玩家战力 = 101, 武将战力, 演武排名, �
 
 namespace races {
 
-CLS_AcitvityRank_Info recordOf(std::int32_t race);  // returns an ended event without progress if the server sent none
+CLS_AcitvityRank_Info recordOf(std::int32_t race);  // without data from the server: an ended event without progress
 
 struct RankRange {
   std::string label, awards;  // `label` is for example "4-10"
   bool operator==(const RankRange&) const = default;
 };
-std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // uses the weekly awards once the server's first days are over
+std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // daily awards in the server's first days, then weekly awards
 
 struct GiftBag {
-  std::uint8_t number;  // 1 or 2
+  std::uint8_t number;  // 1 or 2: each event has two gift bags
   std::string picture, name, goods;
   EAwardType currency;
   std::int64_t price;

@@ -1,5 +1,5 @@
 #pragma once
-// Schedule of today's and tomorrow's activities, by the server's date.
+// Shows the activities of today or tomorrow. The server's clock decides which day it is.
 #include "engine/date_time.h"
 #include "layouts/Page_TodayActivity.h"
 #include "ui/Rows.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Season screen: the four periods, the player's awards in the current one, and three rankings.
+// Season screen: the four periods (spring to winter), the awards for the player in the current period, and three rankings.
 #include "features/activities/season/SeasonAwards.h"
 #include "features/activities/season/SeasonRankings.h"
 #include "layouts/Page_SeasonActivity.h"

@@ -1,5 +1,6 @@
 #pragma once
-// Base class of the summer and winter pages: description, the player's items for the event, and remaining time.
+// Base class of the pages about summer and winter, two periods of a season. Shows a description, how many of the period's items
+// the player has, and the remaining time.
 #include "data/features.h"
 #include "ui/AwardIcons.h"
 #include "ui/Countdown.h"

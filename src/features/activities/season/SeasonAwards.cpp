@@ -24,7 +24,7 @@ void SolSeasonAwardItem::InitData(const ConfigSeasonAward& award) {
   const bool summer = award.SeasonPeriod == int(ESeasonPeriod::Summer);
   Tran_Summer.setActive(summer);
   Tran_Spring.setActive(!summer);
-  // In summer, leaves space for the price. In the other periods, awards have no price.
+  // Leaves space for the price in summer, the only period in which awards have a price.
   Tran_AwardItemList->changeRect([summer](Rect& rect) { rect.anchoredPosition.x = summer ? 420 : 24; });
   Tran_AwardItemList.show(award.Award);
   if (summer) showExchange(award);

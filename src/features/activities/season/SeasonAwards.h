@@ -1,5 +1,6 @@
 #pragma once
-// The player's awards in the current period. In summer, the awards cost items. In the other periods, the awards need points.
+// Lists the awards that the player can get in the current period of the season. In summer, he pays for them with items. In the
+// other periods, he needs enough points.
 #include "layouts/Page_SeasonActivity.h"
 #include "ui/ScrollList.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-// A season ranking with the award of each rank and the player's own row. The rankings of the whole season and of the clans open
-// when autumn is over.
+// Shows a ranking of the season, with the award for each rank and the player's own row. The rankings of the whole season and of
+// the clans open when autumn is over.
 #include "features/activities/season/Com_RankIcon.h"
 #include "layouts/Page_SeasonActivity.h"
 #include "layouts/SolSeasonRankItem.h"

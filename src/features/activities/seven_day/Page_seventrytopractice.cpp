@@ -65,7 +65,7 @@ void Page_seventrytopractice::InitInterFaceData() {
   else showTasks();
 }
 
-// Shows days, then hours on the last day, then a countdown in the last hour.
+// Shows the remaining time: in days, on the last day in hours, and in the last hour as a countdown.
 void Page_seventrytopractice::showTimeLeft() {
   const auto left = DateTime(lordMisc().TickTimeRegister).AddDays(days) - UIDataManager::ServerDateTime();
   const auto say = [this](double count, const char* unit) {
@@ -101,7 +101,7 @@ void Page_seventrytopractice::showTasks() {
 }
 
 void Page_seventrytopractice::showOffer(const CLS_TaskInfo& offer) {
-  // SevenDayTasks lists only tasks with a row, so the row exists.
+  // The row exists, because SevenDayTasks leaves out tasks that aren't in the table.
   const auto& row = *(CurSevenDayHalffareconfig = ConfigUtil::mConfigActivity7DayData[offer.Id]);
   const bool bought = ETaskState(offer.State) == ETaskState::已领取奖励;
   Txt_xianshiname.say(row.Name);

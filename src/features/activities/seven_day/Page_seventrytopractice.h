@@ -1,5 +1,5 @@
 #pragma once
-// Activity of a player's first week: three kinds of tasks and an offer per day.
+// Activity for a player's first seven days. Each day has several kinds of tasks, and an offer at a lower price.
 #include "features/activities/seven_day/SolsevenPtitleitemthree.h"
 #include "layouts/Page_seventrytopractice.h"
 #include "layouts/SevenDayTab.h"
@@ -8,7 +8,7 @@
 
 struct ConfigActivity7Day;
 
-// Tab for a day or for a kind of task.
+// Tab for a day, or for a kind of task within the day.
 class SevenDayTab : public layout::SevenDayTab<> {
 public:
   struct Look {

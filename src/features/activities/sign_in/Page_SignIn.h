@@ -1,5 +1,6 @@
 #pragma once
-// Daily sign-in. Each sign-in gives the next award of the period, whatever the date. Missed days can be bought back with ingots.
+// Daily sign-in. Each sign-in gives the next award in the list. For days without a sign-in, the player can pay ingots to get an
+// award later.
 #include "layouts/Page_SignIn.h"
 #include "protocol/activity/Sign.h"
 #include "ui/RowAction.h"
@@ -24,7 +25,7 @@ private:
 
 class Page_SignIn : public layout::Page_SignIn<> {
 public:
-  static double getSugre(double timesBefore);  // price in ingots for one missed day
+  static double getSugre(double timesBefore);  // price of one missed day in ingots; `timesBefore`: days bought before
 
 protected:
   void OnLoadedUIObj() override;

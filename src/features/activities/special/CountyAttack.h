@@ -1,5 +1,5 @@
 #pragma once
-// Lists the county cities that can be attacked now, each with a button that opens it on the map.
+// Lists the county cities that can be attacked now. Each row has a button that shows the city on the map.
 #include "layouts/Page_SpecialActivity.h"
 #include "ui/Rows.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Special activities of the war between countries.
+// Screen that lists the special activities of the war between countries, such as contests for cities, and shows their details.
 #include "features/activities/SiegeRules.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"

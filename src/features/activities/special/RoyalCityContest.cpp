@@ -19,7 +19,7 @@ using Util::StringFormat;
 std::string openDate() { return UIDataManager::GetEGlobalData(EGlobalId::王城争夺活动时间); }
 bool hasNoDate() { return openDate() == "999"; }
 
-// Returns the start and end times of the contest's two stages.
+// Returns four times of day: start and end of the contest's first stage, then of its second stage.
 std::vector<std::string> hours() {
   const auto all = UIDataManager::GetEGlobalData(EGlobalId::王城争夺开启时间);
   const auto hours = split(all, '|');

@@ -1,5 +1,6 @@
 #pragma once
-// Contest for the royal city: its schedule, the current owner, and a button to the city while the contest runs.
+// Panel about the contest for the royal city (a country's capital): its schedule, the city's owner, and a button that shows the
+// city on the map while the contest runs.
 #include "layouts/Page_SpecialActivity.h"
 #include "protocol/world/King.h"
 

@@ -1,5 +1,6 @@
 #pragma once
-// Seasonal contest for cities: the cities of the player's clan, and awards that cost tokens. Each award can be bought once.
+// Panel about the seasonal contest for cities: the number of cities that the player's clan owns, and awards that he can buy with
+// tokens. He can buy each award once, until the awards are renewed.
 #include "layouts/Page_SpecialActivity.h"
 #include "ui/Rows.h"
 

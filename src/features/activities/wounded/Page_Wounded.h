@@ -1,5 +1,5 @@
 #pragma once
-// Awards that the player gets when enough of his soldiers were wounded in a day or a week.
+// Compensation for wounded soldiers: awards that the player can claim if enough of his soldiers were wounded in a day or a week.
 #include "layouts/Page_Wounded.h"
 #include "protocol/activity/Acitvity.h"
 #include "ui/Com_AwardBox.h"
@@ -19,7 +19,7 @@ private:
 
 class Page_Wounded : public layout::Page_Wounded<> {
 public:
-  static std::int64_t GetRestTime();  // seconds until the next Monday begins
+  static std::int64_t GetRestTime();  // seconds until Monday, 0:00 by the server's clock
 
 protected:
   void OnLoadedUIObj() override;
