@@ -35,8 +35,9 @@ public:
   void EnterCityScene(CityType type, Action finished = {});
 
   // --- buildings. `index` and `buildPosId` are ids of building sites
-  Node* GetBuildTransformById(int index) const;                      // object that marks the position of the building's label
-  glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // with `add`: the camera target that shows the building
+  Node* GetBuildTransformById(int index) const;  // object that marks the position of the building's label
+  // Returns the building's position. If `add` is true, returns the camera target that shows the building.
+  glm::vec3 GetBuildPostionById(int index, bool add = false) const;
   void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType = 0);
   void HideOpnOfBuildingCnAndAnFunUI();
   void OpenBuildInfo(BuildSystemType system, EBuildingType type, int buildPosId, Action shown = {});

@@ -101,7 +101,7 @@ void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
   switch (action) {
     case Jianzao:
     case Shengji:
-      UIDataManager::ResetUIName();  // clears the tab that another button of this menu may have requested
+      UIDataManager::ResetUIName();  // so that the page doesn't open on a tab that was requested earlier
       return MainManager::City().OpenBuildInfo(menu_.system, menu_.type, menu_.buildPosId);
     case Jiashu: return speedUp();
     case Shouhuo:

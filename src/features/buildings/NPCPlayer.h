@@ -13,7 +13,7 @@ enum class MoveType { Line, RangeStop };
 class NPCPlayer : public Behaviour {
 public:
   // --- set in the scene's file
-  int StartPosNum = 1;  // number of the first target point
+  int StartPosNum = 1;  // number of the point to which the figure walks first; 1: "p1"
   PathDir gDir = PathDir::Foward;
   float moveSpeed = 1;  // distance per second
   LooType loopType = LooType::Return;

@@ -98,7 +98,7 @@ void Page_Barracks::RecruitBack() {
   Tran_xunlianshuoxu.setActive(idle);
   Tran_xunlianshizhu.setActive(!idle);
   if (!idle) return showTraining(building->RecruitInfo);
-  count->SetRange(1, level->Recruit);  // the barracks may have been upgraded meanwhile
+  count->SetRange(1, level->Recruit);  // updates the maximum, because the barracks may have been upgraded
   if (begins)
     count->SetValue(std::clamp(level->Capacity - int(armOfBarracks(place_.type).owned()), 1, std::max(level->Recruit, 1)));
   SetNeedMateraildata();

@@ -85,7 +85,7 @@ void Page_FastFace::FastBtnOnClick() {
   MainManager::UI().CloseUI(*this);
 }
 
-// Asks for confirmation if the item would save more time than remains.
+// Uses a speed-up item. Asks for confirmation first if the item saves more time than remains.
 void Page_FastFace::use(std::int32_t item) {
   const bool science = m_FastData.m_eBuildState == BuildSystemType::Science;
   const auto send = [item, target = science ? m_FastData.m_iId : m_FastData.m_iPos,

@@ -14,7 +14,7 @@ struct FastData {
   std::int64_t m_iNumber = 0;       // price to finish now
   std::int64_t m_iNowNumber = 0;    // the player's ingots
   std::vector<CLS_ShopGoodsInfo> m_FastList;
-  std::string m_sIcon, m_sState;  // icon and text of the job. Empty: keeps those of the layout
+  std::string m_sIcon, m_sState;  // icon and text of the job. If one is empty, the layout's default stays
 };
 
 class SolFastIcon : public layout::SolFastIcon<> {

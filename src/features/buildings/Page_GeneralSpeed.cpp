@@ -137,7 +137,7 @@ void Page_GeneralSpeed::hideQuestions() {
 
 void Page_GeneralSpeed::OnRelease() {
   MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
-  state().CurMaterailNeed = 0;  // the next visit may be for another resource
+  state().CurMaterailNeed = 0;  // the screen may open for another resource next time
 }
 
 void Page_GeneralSpeed::onRefresh(const Payload& answer) {

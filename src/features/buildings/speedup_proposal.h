@@ -10,6 +10,6 @@ struct SpeedUpProposal {
   int seconds = 0;                       // time that the items save
 };
 
-int secondsSavedBy(std::int32_t item);  // 0 if the item isn't a speed-up
+int secondsSavedBy(std::int32_t item);  // 0 if the item isn't a speed-up item
 SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& owned, int seconds);
 std::string GetUsedTime(int seconds);  // time in words. Units with the value 0 are left out

@@ -98,7 +98,7 @@ void Page_DrillBattle::showStanding() {
   FreshAwardBox();
 }
 
-// A chest's id is the number of victories that opens it.
+// Shows the chests for today's victories. A chest's id is the number of victories that the player needs to open it.
 void Page_DrillBattle::FreshAwardBox() {
   std::vector<ChestBar::Counted> chests;
   for (const auto& row : ConfigUtil::mConfigTheaterCountData) chests.push_back({row.Id, row.Id, row.Award});

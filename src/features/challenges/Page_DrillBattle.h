@@ -35,7 +35,7 @@ private:
   Widget<SolPlayerRankBattle> selfInfo{this, "Tran_WanJiaBang/Tran_UserPlayerItem"};
 
   DrillBattle _currentSelectedMainFlag{};
-  std::string clock_;  // hour and minute of the last frame, such as "11:59"
+  std::string clock_;  // server time at the last frame, such as "11:59"
 
   void showTabs();
   void showStanding();

@@ -18,7 +18,7 @@ using SolMatchTopTitle = SolBtnTag;
 
 class SolMatchStoreItem : public layout::SolMatchStoreItem<> {
 public:
-  void InitData(const ConfigShopUnmatched& shopitem, int value);  // `value`: remaining purchases
+  void InitData(const ConfigShopUnmatched& shopitem, int value);  // `value`: number that the player can still buy
 
   RowAction<> buy;
 

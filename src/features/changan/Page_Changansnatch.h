@@ -43,7 +43,7 @@ private:
   const Panels tabPanels_{&Tran_remainingtime, &Tran_Eliminatebandits, &Tran_qbzxRanking};  // panels inside Tran_Changansnatch
 
   CLS_BankInfo info;
-  std::optional<SnatchType> pendingView_;  // view of the war that opens if the next answer says that the war still runs
+  std::optional<SnatchType> pendingView_;  // view of the war to open if the next answer says that the war still runs
 
   void MainTogClick();
   void OpenInterface(SnatchType view);

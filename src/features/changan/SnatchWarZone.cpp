@@ -104,7 +104,7 @@ void SnatchWarZone::announceTreasuryFall() const {
 void SnatchWarZone::showChallenges() {
   Txt_TreasureTheDefendersChallengersNum.say("ChangAn_challengesLeft", data.Ticks);
   if (data.RecoveryTime < 1) return Txt_TreasureTheDefenderstime.say("00:00");
-  constexpr int leeway = 10;  // extra seconds, so that the server has restored the challenge when the countdown ends
+  constexpr int leeway = 10;  // extra seconds, so that the server has restored the attempt when the countdown ends
   Txt_TreasureTheDefenderstime.count(data.RecoveryTime / ticksPerSecond + leeway, {.type = TimeState::MM_SS, .words = false});
 }
 

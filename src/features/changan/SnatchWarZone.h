@@ -1,5 +1,6 @@
 #pragma once
-// The player's war zone: ten strongholds along a road, the treasury at its end, and the damage done by each country.
+// The player's war zone in the Chang'an event: ten strongholds along a road, the treasury at its end, and the damage done by each
+// country.
 #include "features/changan/SnatchCheckpoint.h"
 #include "features/changan/SnatchWelfare.h"
 #include "layouts/Page_Changansnatch.h"
