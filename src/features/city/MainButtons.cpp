@@ -65,7 +65,7 @@ private:
   struct MainButton {
     const ControlBase& control;
     std::function<void()> click = {};
-    std::optional<ENameSyOpen> feature = {};  // must be unlocked; shows a red dot if it has something new
+    std::optional<ENameSyOpen> feature = {};  // feature that the button needs. The red dot shows news of this feature
     bool locks = false;                       // shows a lock until the player's level unlocks the feature
     glm::vec2 dot = {27, 27};
   };
@@ -82,9 +82,7 @@ private:
       {screen.Btn_Friend, [] { open("Page_Friend"); }, ENameSyOpen::好友, true},
       {screen.Btn_Mail, [] { open("Page_Mail"); }, ENameSyOpen::邮件, false, {21, 16}},
       {screen.Btn_chat, OpenChat},
-      {.control = screen.Btn_chat1,
-       .feature = ENameSyOpen::聊天,
-       .dot = {22, 15}},  // the chat button's icon, which has the red dot
+      {.control = screen.Btn_chat1, .feature = ENameSyOpen::聊天, .dot = {22, 15}},  // icon of Btn_chat; has the red dot
       {screen.Btn_Resource, OpenResourcePoint},
       {screen.Btn_world, [] { open("Page_WorldMap"); }},
       {screen.Img_InviteClan, ShowClanInvite},

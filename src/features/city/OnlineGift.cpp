@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int waits = 1, ready = 10;  // colours of the text, for TextColorManager
+constexpr int waits = 1, ready = 10;  // colour ids for TextColorManager
 
 const CLS_OnlineRewardInfo& GiftInfo() { return lordMisc().OnlineRewardInfo; }
 

@@ -24,7 +24,7 @@
 static const Screen<Page_BuildInfoUI> screen;
 
 void Page_BuildInfoUI::OnLoadedUIObj() {
-  listen<FiefChanged, LordChanged>([this] { RefreshBuildLevel(); });  // the lord's level unlocks some buildings
+  listen<FiefChanged, LordChanged>([this] { RefreshBuildLevel(); });  // the player's level unlocks some buildings
   listen<G2C_CityBuilding_List>([this] { initBuildInfo(); });
   listen<G2C_CityBuilding_Build>([this] { RefreshBuildLevel(); });
   listen<G2C_BuildingPlayer_HarvestAll>([this] { RefreshBuildLevel(true); });

@@ -81,7 +81,7 @@ void TaskTracker::RefreshTask() {
   showTracker();
 }
 
-// Requests the next chapter once the player has reached its level.
+// Requests the next chapter of tasks when the player has reached the level that this chapter needs.
 void TaskTracker::openNextChapter() {
   if (!locked_ || !shown_ || lord().Level < shown_->Level) return;
   locked_ = false;

@@ -1,5 +1,6 @@
 #pragma once
-// Lists the bonuses that cities give their owners. Shows which bonuses the clan has, and who owns the cities with each bonus.
+// Lists the bonuses that cities give the clans that own them. Shows which bonuses the player's clan has, and which clan owns each
+// city with the selected bonus.
 #include <string>
 #include <vector>
 
@@ -32,14 +33,14 @@ private:
 
 class SolTxtShowInfo : public layout::SolTxtShowInfo<> {
 public:
-  void SetData(int Level, const ConfigCityBuff& config);  // level starts with 0
+  void SetData(int Level, const ConfigCityBuff& config);  // `Level` counts from 0
 };
 
 class CityReturns : public layout::CityReturns<> {
 public:
   enum class Order { ByKind, AsInTable };
 
-  // Requests the owners of all cities, and fills the list when the answer arrives.
+  // Requests the owners of the cities from the server, and fills the list when the answer arrives.
   void show(std::vector<CLS_CityInfo4Guild> held, const std::vector<std::string>& summary, Order order);
 
 private:

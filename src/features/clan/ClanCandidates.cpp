@@ -1,4 +1,4 @@
-// Players who could join the clan: applicants, and players whom the leader can invite.
+// Lists players who have applied to join the clan, or players whom the leader can invite.
 #include "layouts/ClanCandidates.h"
 
 #include "engine/real_time.h"
@@ -61,7 +61,7 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
 
   std::vector<CLS_PubPlayerBase> ClanApplyDataList;
   std::vector<CLS_GuildRecruitInfo> ClanInviteList;
-  std::optional<double> mYiJianWaitTime;  // time of the last request for other players
+  std::optional<double> mYiJianWaitTime;  // time when the player last requested other players to invite
 
   void OnLoadedUIObj() override {
     setOnClick([] { SendRequestApplyAction(0, EHandleAction::同意全部); }, Btn_Clan_Memeber_AllAgree);
@@ -74,8 +74,8 @@ class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
     listen<G2C_Guild_ListRecruitChange>(&ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
-  // Keeps the scroll position after an application was answered. The buttons of the rows act without confirmation, so the next
-  // tap must hit the intended row.
+  // Shows the applicants or the players to invite. A list that is already open keeps its scroll position, for example after an
+  // application was answered: the buttons in its rows act without confirmation, so the next tap must hit the intended row.
   template <class Player, class Fill>
   bool open(bool applicants, const std::vector<Player>& players, Fill fill, const std::string& count) {
     const bool isNew =

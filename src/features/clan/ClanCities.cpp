@@ -1,4 +1,4 @@
-// The clan's cities with their bonuses, the capital and the governors.
+// Lists the clan's cities and their bonuses. The leader can choose the capital and appoint governors.
 #include "layouts/ClanCities.h"
 
 #include "data/tables/countries.h"
@@ -18,7 +18,7 @@ namespace {
 using namespace clan;
 
 const std::string tagPrefix = "Function_guild_seizecity_";
-// Text keys by city type: none, imperial, royal, commandery, county, small county.
+// Text keys for the types of cities. Index: ECityType.
 constexpr const char* typeNames[]{
     "", "LangIns190527_035", "LangIns190527_034", "LangIns190527_059", "LangIns190527_033", "LangIns190527_032"};
 
@@ -56,7 +56,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
   Widget<GovernorChooser> chooser{this, "Tran_Clan_City_Memeber_List"};
 
   G2C_Guild_ListCity _clanCityInfo;
-  std::string _currentClanCityTag;  // link of the selected tab
+  std::string _currentClanCityTag;  // id of the selected tab's link
   std::int32_t chooseCity = 0;
 
   void OnLoadedUIObj() override {
@@ -116,7 +116,7 @@ class ClanCities : public layout::ClanCities<ClanPanel> {
 
   void LoadCityReturnInfo() {
     constexpr const char* labels[]{"LangGuildCity_04", "LangGuildCity_05", "LangGuildCity_new2", "LangGuildCity_new1"};
-    int counts[std::size(labels)]{};  // commanderies, counties, royal cities, others
+    int counts[std::size(labels)]{};  // number of county cities, towns, royal cities, and others
     for (const auto& held : _clanCityInfo.ListCity)
       if (const auto* city = ConfigUtil::mConfigCityData.find(held.Uid))
         ++counts[city->CityType == 3 ? 0 : city->CityType == 4 || city->CityType == 5 ? 1 : city->CityType == 2 ? 2 : 3];

@@ -1,4 +1,4 @@
-// Details of another clan. The player can apply to join it, propose an alliance, or end one.
+// Window with details of another clan. The player can apply to join this clan, propose an alliance, or end an alliance.
 #include "data/countries.h"
 #include "data/player_news.h"
 #include "features/clan/ClanPanel.h"

@@ -1,4 +1,4 @@
-// The other clans of the country, and proposals for alliances.
+// Lists the other clans of the player's country, and the alliances that they have proposed to his clan.
 #include "layouts/ClanDiplomacy.h"
 
 #include "data/player_news.h"

@@ -1,4 +1,4 @@
-// Members donate silver or ingots. This raises the clan's level and gives them contribution points.
+// Donations of silver or ingots to the clan. They help to raise the clan's level, and donors get contribution points.
 #include "layouts/ClanDonation.h"
 
 #include "data/lord.h"

@@ -1,4 +1,4 @@
-// Overview of the player's clan, with buttons to its settings.
+// Overview of the player's clan, with buttons that open the clan's settings.
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"

@@ -1,4 +1,4 @@
-// Members can depose an inactive leader: one starts the vote, others support it.
+// Members of a clan can depose an inactive leader: one member starts the vote, and others support it.
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"

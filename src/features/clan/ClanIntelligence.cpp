@@ -16,7 +16,7 @@ struct Kind {
 };
 
 constexpr Kind kinds[]{
-    // In the order of EMilitaryState.
+    // index: EMilitaryState
     {"LangIns20190521_71", "talent_attack", &ClanDataManager::OldIntelAtcList},
     {"LangIns20190521_72", "talent_defence", &ClanDataManager::OldIntelDefList},
     {"LangIns20190521_73", "icon_horn", &ClanDataManager::OldIntelMassList},

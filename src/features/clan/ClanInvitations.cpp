@@ -1,4 +1,4 @@
-// Clans that have invited the player.
+// Lists the clans that have invited the player. He can accept or refuse each invitation.
 #include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"

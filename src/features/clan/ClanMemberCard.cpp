@@ -1,4 +1,4 @@
-// Details of a member, and the actions for him.
+// Window with details of a clan member, and buttons to chat with him, add him as a friend, expel him or make him the leader.
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/ui/plain.h"

@@ -55,7 +55,7 @@ class ClanMembers : public layout::ClanMembers<ClanPanel> {
 
   void ClanMembersListR() {
     if (!currentRequest<C2G_Guild_ListMbs>() || screen().replaceClanCityManagementMembersList) return;
-    const bool isNew = !node().activeSelf();  // false if the list only changed, for example because a member was expelled
+    const bool isNew = !node().activeSelf();  // false: refreshes the open list, for example after an expulsion
     const bool isOpened = screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setOpen(false);
     showMembers(isNew);

@@ -1,4 +1,4 @@
-// The clan's manifesto and notice, which the leader can edit, and its latest events.
+// The clan's manifesto and notice, which the leader can edit, and the clan's latest events.
 #include "layouts/ClanNoticeBoard.h"
 
 #include "engine/ui/plain.h"

@@ -1,6 +1,6 @@
 #pragma once
-// A part of the clan screen with its own layout, controls, state and source file. It is attached to the screen's node with the
-// given name:
+// A part of the clan screen with its own layout, controls, state and source file. `Joins` attaches the part to the screen's node
+// with the given name:
 //
 //   class ClanShop : public ClanPanel { ... };
 //   const ClanPanel::Joins<ClanShop> joins{"Tran_Clan_Shop"};
@@ -16,7 +16,7 @@ public:
     }
   };
 
-  virtual void opened() {}  // the screen has shown this panel, or a node that contains it
+  virtual void opened() {}  // called when the screen shows this panel or a node that contains it
 
 protected:
   Page_Clan& screen() const { return *screen_; }

@@ -16,7 +16,7 @@ const ConfigCityScience* nextOf(const ConfigCityScience& science) {
   return science.NextId ? ConfigUtil::mConfigCityScienceData[science.NextId] : nullptr;
 }
 
-// Returns the unmet requirement of the next level, or an empty text.
+// Returns the requirement for the next level if the clan doesn't meet it yet, otherwise an empty text.
 std::string missingRequirement(const ConfigCityScience& science) {
   const auto* next = nextOf(science);
   return next && own().Level < next->ConditionBuild ? GetTextByKey(next->ConditionDesc) : "";

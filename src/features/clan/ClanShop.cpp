@@ -1,4 +1,4 @@
-// Shop that sells goods for contribution points, one at a time.
+// The clan's shop. Members buy items with contribution points, one item per purchase.
 #include "layouts/ClanShop.h"
 
 #include "data/global_constants.h"

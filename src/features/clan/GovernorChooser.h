@@ -1,5 +1,5 @@
 #pragma once
-// Lists the members, so that the leader can appoint one of them as governor of a city.
+// Window in which the clan's leader appoints a member as governor of a city.
 #include "layouts/ClanCities.h"
 #include "protocol/social/Guild.h"
 #include "ui/ChoiceList.h"

@@ -19,7 +19,7 @@ using namespace GameMsgHandler;
 
 void open(const char* screen) { MainManager::UI().open(screen); }
 
-// Actions of the main panel's buttons. A link with the same `tab` starts the same action.
+// Action of a button on the main panel. A link with the same `tab` starts the same action.
 struct Destination {
   std::string_view button, tab;
   void (*go)(Page_Clan& screen);
@@ -100,8 +100,8 @@ void Page_Clan::followClan() {
   else if (Tran_Clan_Memeber->activeSelf()) OpenSecondUi(), ClickClanMembersUI();
 }
 
-// OnLoadedUIObj() requests the player's clan. This function also runs when another screen over this one closes, because the
-// player may have joined or left a clan meanwhile.
+// Requests the list of clans if the player isn't in a clan. (OnLoadedUIObj() requests his own clan.) This also runs when the
+// player returns from another screen, because he may have left his clan meanwhile.
 void Page_Clan::onRefresh(const Payload&) {
   if (!clan::ownId()) send(C2G_Guild_List{});
   clan::data().ShowClan = true;
@@ -140,7 +140,7 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
   Tran_Clan.setActive(true);
   if (isBackgroundRefresh() || !isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
   if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
-  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // keeps a window over the main panel open
+  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // a window over the main panel stays open
   else InitClatBaseInfo();
   followLink();
 }

@@ -1,4 +1,5 @@
-// The clan's activity of the day. Each kind of activity has award chests, and a final award is given at midnight.
+// Activity points that the clan's members have earned today, for example with donations. Each activity has award chests. At
+// midnight, members get a final award for the total.
 #include "layouts/Page_ClanAffairs.h"
 
 #include "data/lord.h"

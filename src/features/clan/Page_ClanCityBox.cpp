@@ -1,5 +1,5 @@
-// Chests for members, from the clan's cities and from other members' purchases. Each opened chest fills the progress bar of a
-// large one.
+// Chests that the player gets from his clan's cities and from purchases of its members. Each opened chest gives points. With
+// enough points, the player can open a large chest.
 #include "layouts/Page_ClanCityBox.h"
 
 #include <set>

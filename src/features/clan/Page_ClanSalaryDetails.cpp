@@ -1,4 +1,4 @@
-// Income and payments of the clan's gold.
+// Lists the gold that the clan gets from its cities, and the gold that was paid to members.
 #include "layouts/Page_ClanSalaryDetails.h"
 
 #include "features/clan/clan_screens.h"
@@ -31,7 +31,7 @@ public:
   }
 };
 
-// The DateTime that opens this screen is the time when the cities' income is paid.
+// The caller passes a DateTime when it opens this screen: the time when the clan gets the gold from its cities.
 class Page_ClanSalaryDetails : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {
   ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};
   ScrollList<SolClanEarningsPlayerItem> _mScrollClanEarningsPlayer{*this, Tran_PlayerList, Sol_ClanEarningsPlayerItem};

@@ -1,5 +1,6 @@
 #pragma once
-// Distributes the clan's gold in whole percent. The share that completes 100 % also gets what was lost by rounding.
+// Divides the clan's gold among the members. Each share is a whole percentage. The share that completes 100 % also gets the gold
+// that is left over from rounding.
 #include <cstdint>
 
 #include "engine/ordered_map.h"
@@ -11,8 +12,8 @@ public:
     std::int32_t gold = 0;
   };
 
-  void setGold(std::int64_t gold);              // keeps the percentages
-  void give(std::int64_t member, int percent);  // limited to leftFor(member)
+  void setGold(std::int64_t gold);              // changes the total and keeps the percentages
+  void give(std::int64_t member, int percent);  // `percent` is limited to leftFor(member)
   int leftFor(std::int64_t member) const { return 100 - percent() + of(member).percent; }
   Share of(std::int64_t member) const { return shares_.get(member); }
   int percent() const;

@@ -1,4 +1,4 @@
-// Three forms over the clan screen: to found a clan, to rename it, and to choose how players can join.
+// Three forms over the clan screen: to found a clan, to rename a clan, and to choose if new members need the leader's approval.
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "features/clan/ClanPanel.h"

@@ -24,7 +24,8 @@ struct AbsenceWords {
   const char *online = "LangIns_223", *days = "LangIns_pub_04", *hours = "LangIns_pub_05", *minutes = "LangIns_pub_06",
              *seconds = "LangIns_pub_07";
 };
-std::string absence(const CLS_PubPlayerBase& player, const AbsenceWords& words = {});  // time in its largest unit
+// Returns the time since the player's last login in its largest unit, for example "3 days", or the text for "online".
+std::string absence(const CLS_PubPlayerBase& player, const AbsenceWords& words = {});
 const char* presenceIcon(const CLS_PubPlayerBase& player);
 
 const char* nameError(const std::string& name);  // text key of the error if the name is blank or too long, otherwise null
@@ -38,10 +39,10 @@ struct LevelProgress {  // progress from the clan's current level to the next
   explicit LevelProgress(const CLS_GuildInfoDetails& details);
   float share() const;
   std::string numbers() const;
-  std::string text() const;  // at the highest level, a text that says so
+  std::string text() const;  // same as numbers(), but at the highest level a text that says so
 };
 
-// The impeachment panel as a member sees it.
+// State of the impeachment panel, where members can depose the clan's leader.
 struct Impeaching {
   enum class Offer { Nothing, Barred, Start, Second, Seconded };
   Offer offer;
@@ -50,10 +51,10 @@ struct Impeaching {
   static Impeaching seenBy(std::int64_t member, const CLS_GuildImpeachInfo& info);
 };
 
-// Total score of the day's activities.
+// Activity points that the clan has earned today, and the tier of the final award that they reach.
 struct Liveness {
   std::int32_t total = 0, tiersReached = 0;
-  const ConfigForceBox* tier = nullptr;  // the highest reached tier
+  const ConfigForceBox* tier = nullptr;  // the highest reached tier; null: none yet
 
   explicit Liveness(const OrderedMap<std::int32_t, CLS_Liveness_Info>& affairs = {});
 };

@@ -23,13 +23,14 @@ void showList(ScrollList<Row>& list, std::vector<Entry> entries, Fill fill) {
 void showNumber(const Text& text, std::int64_t number);
 void showSprite(const Image& image, std::string_view sprite);
 void showState(const Image& map, std::int32_t state);
-void showNamePlate(const Image& plate, std::int32_t state);  // its child "Text" shows the state's name
+// Shows a state of the map: its image on `plate`, and its name in the first text control below `plate`.
+void showNamePlate(const Image& plate, std::int32_t state);
 void showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode);
 
-// Sets the window's title (Tran_Title). A tap on Img_Bg, or on the close or cancel button, hides the window.
+// Sets the window's title (Tran_Title) and hides the window. A tap on Img_Bg, or on the close or cancel button, hides it again.
 void makeWindow(UIBase& screen, Node& window, std::string_view title = {});
 
 void chatWith(const CLS_PubPlayerBase& player);
-void GotoTheCity(std::int32_t city);  // opens the city on the world map
+void GotoTheCity(std::int32_t city);  // opens the world map and moves the camera to the city
 
 }  // namespace clan

@@ -1,5 +1,5 @@
 #pragma once
-// Window of the boss screen. It shows the awards of the ranks, or the players with the most damage.
+// Window over the screen of the clan's boss. Shows the award for each rank, or the players who did the most damage to the boss.
 #include "layouts/Page_ClanMilitary.h"
 #include "layouts/boss_harm.h"
 #include "protocol/battle/MansionBoss.h"

@@ -58,7 +58,8 @@ void Page_ClanMilitary::ClanBossInfo() {
   Txt_BossCurHpNum.show(formatText("{0}/{1}", state.HpCur, boss->BossHp));
   Sld_BossCurHpSlider->setValue(float(state.HpCur) / float(std::max(boss->BossHp, 1)));
   Txt_ChallengeNum.show(state.Count);
-  // The countdown starts with at least one second, because only the server decides when the fight is over.
+  // Shows at least one second. When the countdown ends, the client requests the boss's state again, because only the server
+  // decides when the fight is over.
   Txt_RemainingTimeNum.count(std::max<std::int64_t>(state.EndTs / ticksPerSecond, 1),
                              {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false});
   const ClanBossAwakeInfo awards(level_);
@@ -86,6 +87,6 @@ void Page_ClanMilitary::ClickAttackClanBoss() {
 
 void Page_ClanMilitary::goBack() {
   if (UIDataManager::ui_name_tab1 != "clan_military") return MainManager::UI().CloseUI(*this);
-  MainManager::OpenUI().OpenCityUIAfterCloseAll();  // the player opened this screen through the building
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();  // the player opened this screen by tapping a building in the clan's city
   UIDataManager::ResetUIName();
 }

@@ -1,5 +1,5 @@
 #pragma once
-// The clan's boss. The leader starts the fight, and members attack the boss.
+// Fight of the clan against a boss. The clan's leader starts the fight, then members attack the boss.
 #include "features/clanwar/ClanBossRanking.h"
 #include "layouts/Page_ClanMilitary.h"
 

@@ -91,8 +91,8 @@ void Page_Goddess::UpdateInfo() {
   if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 
-// Starts a countdown of at least one second. When it ends, the screen refreshes, because only the server decides if the goddess
-// is free.
+// Starts a countdown of at least one second to the goddess's release. When the countdown ends, the screen's data is requested
+// again, because only the server decides if she is free.
 void Page_Goddess::UpDateTime() {
   const auto* grade = gradeOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);

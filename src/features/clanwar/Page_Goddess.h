@@ -1,5 +1,6 @@
 #pragma once
-// The clan's goddess. Gifts raise her level, or shorten the time if she is a prisoner.
+// The clan's goddess, a member whom the leader has chosen. Gifts raise her level or, while an enemy holds her prisoner, bring her
+// release forward.
 #include "layouts/Page_Goddess.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Com_Time.h"
@@ -7,7 +8,7 @@
 
 class SolGoddessDonate : public layout::SolGoddessDonate<> {
 public:
-  // `bfree`: the gift shortens the time that the goddess is a prisoner.
+  // `bfree`: the goddess is a prisoner, so the gift brings her release forward instead of raising her level.
   void SetData(std::int32_t id, std::int32_t item, std::int32_t effect, bool bfree);
 
 private:

@@ -1,4 +1,4 @@
-// The goddess's guards. Defeated guards return after some time.
+// Lists the guards of the clan's goddess. Defeated guards return after some time.
 #include "layouts/Page_GoddessArmy.h"
 
 #include <algorithm>

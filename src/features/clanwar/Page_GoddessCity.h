@@ -1,5 +1,6 @@
 #pragma once
-// The leader chooses the city that the goddess defends. The capital comes first, then the clan's other cities by state.
+// Screen where the clan's leader chooses the city that the goddess defends. Lists the capital first, then the clan's other
+// cities, grouped by the map's states.
 #include "layouts/Page_GoddessCity.h"
 #include "protocol/social/Guild.h"
 #include "ui/Rows.h"

@@ -1,4 +1,4 @@
-// The leader chooses the goddess among the members. The choice is sent when he closes the window.
+// Window in which the leader chooses a clan member as the clan's goddess. The choice is sent when he closes the window.
 #include "layouts/Page_GoddessWeb.h"
 
 #include "features/clan/clan_rules.h"

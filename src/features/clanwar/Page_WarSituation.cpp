@@ -1,4 +1,4 @@
-// News of the clan's wars, on a scroll that unrolls.
+// Dialog with news of the clan's wars. It looks like a paper scroll that unrolls.
 #include "layouts/Page_WarSituation.h"
 
 #include "engine/tween.h"
@@ -28,7 +28,7 @@ class Page_WarSituation : public layout::Page_WarSituation<> {
     tween::localMove(scope(), Img_Rightbom.node(), {275, 0, 0}, seconds);
   }
 
-  // The visible width of the paper follows the rollers.
+  // Makes the visible part of the paper wider while its two rollers move apart.
   void onLateUpdate() override {
     if (!isShowUILoaded()) return;
     const float width = 2 * Img_Rightbom.node().position().x;

@@ -1,5 +1,5 @@
 #pragma once
-// The latest news of the clan's wars, one per page. Dismissed news don't return.
+// The latest notices about the clan's wars, one per page. A notice that the player has dismissed isn't shown again.
 #include "protocol/social/Guild.h"
 
 class WarNotices {
@@ -11,13 +11,13 @@ public:
   std::string counter() const;  // for example (2/5)
   std::int32_t city() const;
 
-  void turn(int pages);                     // stops at both ends
+  void turn(int pages);                     // turns forward, or back if `pages` is negative; stops at the first and last page
   void turnToSame(const WarNotices& read);  // turns to the notice that `read` shows, if it is still in the list
   void dismiss();
 
 private:
   std::vector<CLS_GameLog> clanlog;
-  int nowPan = 0;  // starts with 0
+  int nowPan = 0;  // index of the visible notice
 
   const CLS_GameLog& shown() const { return clanlog.at(std::size_t(nowPan)); }
 };

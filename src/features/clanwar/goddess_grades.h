@@ -1,5 +1,5 @@
 #pragma once
-// Table rows for the goddess's levels. Null if the design table has no such level.
+// Functions that return the table row for the goddess's current or next level, or null if the table has no such level.
 #include "data/tables/clans.h"
 #include "protocol/social/Goddess.h"
 

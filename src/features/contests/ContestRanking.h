@@ -1,5 +1,5 @@
 #pragma once
-// Ranking of the clans in a contest: the best five in a drawer at the side, and all of them with their rewards in a window.
+// Ranking of the clans in a contest: the best five clans in a drawer at the side, and all ranks with their rewards in a window.
 #include <optional>
 
 #include "layouts/ContestRanking.h"
@@ -22,7 +22,7 @@ public:
   void Init(const ContestScore& info, float max);
 };
 
-// Row of a clan in the ranking. Another such row shows the player's own clan.
+// Row for a clan in the ranking's window. An additional row shows the player's own clan.
 class SolCCARankingDetails : public layout::SolCCARankingDetails<> {
 public:
   void Init(const ContestScore& info, float max);

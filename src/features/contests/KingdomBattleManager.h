@@ -11,14 +11,14 @@ class KingdomBattleManager : public Singleton<KingdomBattleManager> {
 public:
   using Action = std::function<void()>;
 
-  std::optional<G2C_King_Info> Data;  // requested whenever the player enters the world map
+  std::optional<G2C_King_Info> Data;  // the server's latest answer; requested when the player enters the world map
   bool KingdomBattleIsOpen = false;   // from the start of the first stage to the end of the second
   bool FirstOpen = false, SecondOpen = false;
-  bool restToSecondTime = false;  // when Data arrived, the first stage had ended and the second hadn't
+  bool restToSecondTime = false;  // true if Data arrived between the end of the first stage and the end of the second
   std::int32_t WinNum = 0;
   std::vector<std::int32_t> BoxList;  // chests that the player has opened
-  std::int32_t ChooseBossId = 0;      // the keeper that the player challenges
-  bool ClosePreBattle = false;        // the search for an opponent has begun, but the screen doesn't show it yet
+  std::int32_t ChooseBossId = 0;      // ConfigKingCityKeeper::Id of the opponent that the player challenges
+  bool ClosePreBattle = false;        // true if the search for an opponent has begun, but the screen doesn't show this yet
   bool IsKingdomBattleSettlemen = false;
 
   void EnterKingdomBattleScene(Action LoadFinishCallback = {});
