@@ -87,7 +87,7 @@ void SceneButtons::Btn_newFengdiClick() {
 void SceneButtons::Btn_newShijieClick() {
   // Outside a siege, requests the world map. The music continues, because the server may refuse the request.
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false)) return MainManager::WMap().EnterMapSceneAfterRecive();
-  MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // returns from a siege to the map
+  MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // shows the map instead of the siege
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);
   screen.Tran_effdashijielight.setActive(true);

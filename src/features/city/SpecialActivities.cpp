@@ -1,4 +1,4 @@
-// Banners of the special activities, shown one after another.
+// Banners for special activities, such as contests between clans, shown one after another.
 #include <algorithm>
 
 #include "app/CommonTool.h"

@@ -1,4 +1,4 @@
-// News of the clan's wars: attacks, defence and rallies.
+// News of the clan's wars in three tabs: attacks, defence, and calls to gather for an attack.
 #include "layouts/ClanIntelligence.h"
 
 #include "features/clan/ClanPanel.h"

@@ -18,7 +18,7 @@ public:
 
   CLS_GuildInfoBase viewed;                           // the clan that the player viewed last or asked to join last
   bool replaceClanCityManagementMembersList = false;  // true if the list of members is used to choose a governor
-  std::string linkedView;                             // view of the cities panel that a link has requested
+  std::string linkedView;                             // tab that a link has requested on the panel of the clan's cities
 
 protected:
   void OnLoadedUIObj() override;
