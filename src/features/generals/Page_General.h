@@ -18,7 +18,7 @@ public:
   Page_General();
   ~Page_General() override;
 
-  const Warrior& general() const { return chooseWariorData; }  // null if the player has no general
+  const Warrior& general() const { return chooseWariorData; }  // the selected general; null: none
   void ShowWarriorInfo(const Warrior& warrior);
 
   void follow(const GeneralPlace& place);  // opens a tab, the pack, or the dialog for selling generals
@@ -45,7 +45,7 @@ private:
   EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the open subtab, or the open tab if it has no subtabs
   static inline GeneralPlace left_;                      // the tab that opens when the player returns from another screen
 
-  void GeneralDataCallback();  // called after the data of generals, the bag or the player has changed
+  void GeneralDataCallback();  // updates the screen after a change of generals, the bag or the player's data
   void showLocks() const;
   const Tab* find(EGeneralToggle tab) const;
   bool isOpen(EGeneralToggle tab) const;

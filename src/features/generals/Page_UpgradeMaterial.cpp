@@ -43,7 +43,7 @@ class Page_UpgradeMaterial : public layout::Page_UpgradeMaterial<> {
 static const Screen<Page_UpgradeMaterial> screen{EUIOderType::SupUI};
 
 namespace {
-// Returns how many of these items the general needs for his next level, but at most as many as the player has.
+// Returns how many units of `item` the general needs for his next level, but at most as many as the player has.
 int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
   const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
   const auto* row = ConfigUtil::mConfigItemData[item];

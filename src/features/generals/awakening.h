@@ -18,5 +18,5 @@ struct CLS_TrainInfo {
 };
 
 // Returns the texts, icons, costs and attribute bonuses of step `lv`. For a general without a completed step (`lv` is 0), returns
-// the bonuses of column 0, and the texts, icons and costs of step 1. If `lv` is above 6, only the descriptions are set.
+// the initial bonuses, and the texts, icons and costs of step 1. If `lv` is above 6, only the descriptions are set.
 CLS_TrainInfo GetWarriorWakeData(std::int32_t configId, int lv);

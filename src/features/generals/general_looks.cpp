@@ -12,7 +12,7 @@
 namespace {
 
 template <class Look>
-Look numbered(int number, std::initializer_list<Look> looks, Look other) {  // `number`: 1 for the first look
+Look numbered(int number, std::initializer_list<Look> looks, Look other) {  // `number` 1 returns the first of `looks`
   return number >= 1 && number <= int(looks.size()) ? looks.begin()[number - 1] : other;
 }
 

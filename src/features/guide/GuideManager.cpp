@@ -168,7 +168,7 @@ void GuideManager::OpenGuide() {
   if (!screens.GetTargetUI(newbiePage, false)) screens.OpenDontDestroyUI(newbiePage, EUIOderType::GuideUI);
 
   auto* const screen = guides::screenOf(row->Coordinate);
-  if (!screen) {  // the screen is still loading, the server has refused it, or the player has closed it
+  if (!screen) {  // the screen is still loading, the player has closed it, or the server has refused its data
     UTLog::Log(" 页面打开失败,正在跳转 ");
     retry_.end();
     return engine().scheduler.after(retry_, 0.5, [this, row] { seekScreen(*row); });

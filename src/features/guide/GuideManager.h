@@ -33,7 +33,7 @@ public:
   bool mTxtClick = false;       // true while the player has to tap a text to continue
   bool mButtonClick = false;    // true while the player has to tap the marked control or building
   bool mAutoNextGuide = false;  // true if the current step ends without a tap after a while
-  bool mIsReConnet = false;     // true after a reconnection, until the next step is shown
+  bool mIsReConnet = false;     // true from a connection to the game server until the next step is shown
 
 private:
   friend Singleton;

@@ -62,7 +62,7 @@ void Page_NewbieGuide::DoText(const ConfigGuide& row) {
   guide().mTxtClick = true;
   say(row.Text, row.TextVoice, "NoviceGuide");
   auto& panel = Img_ContentBG.node().getOrAdd<ui::AlphaGroup>();
-  const bool still = MainManager::Scene().IsBattle();  // no fading during battles
+  const bool still = MainManager::Scene().IsBattle();  // during a battle, the text appears without fading in
   panel.setAlpha(still);
   if (!still) tween::fade(scope(), panel, 1, 0.3).ease(Ease::InQuad);
 }

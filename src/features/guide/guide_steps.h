@@ -1,6 +1,6 @@
 #pragma once
-// Helpers for the steps of GuideManager and SystemGuideManager. The coordinate of a step, such as "Page_Mail|Btn_get", names the
-// step's screen and a control on it. The control can be missing.
+// Helpers for the steps of GuideManager and SystemGuideManager. The coordinate of a step names the step's screen and a control on
+// it, for example "Page_Mail|Btn_get". Some coordinates name only a screen.
 #include <functional>
 #include <string_view>
 #include <utility>

@@ -69,7 +69,6 @@ bool Page_ActivityLevel::LoadSectionInfo(int num) {
   for (const auto id : splitInts(section->StationID, '|'))
     if (const auto* station = ConfigUtil::mConfigJingzhouStationData[id]) stations.push_back(station);
   _solStationBtnList.show(stations, [&](auto& mark, const auto& entry) { mark.Init(*entry); });
-  // The server decides which chests are open.
   Tran_Stars->show(int(stations.size()), data().GetCurTotalStar(), data().GetCurrentSectionBoxState());
   LoadTextInfo();
   LoadFirstPassInfo();

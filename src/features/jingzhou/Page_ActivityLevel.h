@@ -1,5 +1,6 @@
 #pragma once
-// A section of the Jingzhou levels: its stations, the chests for its stars, and the remaining attempts and tokens.
+// Map of a section (chapter) of the Jingzhou event. It shows the section's stations, each of which is one fight, the chests for
+// the player's stars, and his remaining attempts and tokens.
 #include "features/jingzhou/SolActivityLevelStation.h"
 #include "layouts/Page_ActivityLevel.h"
 #include "ui/Rows.h"
@@ -17,8 +18,8 @@ private:
 
   Widget<SectionStars> Tran_Stars{this, "Tran_Stars"};
 
-  static bool CheckIsSectionOpen(const ConfigJingzhouSection& section);  // if the section is locked, a prompt says why
-  bool LoadSectionInfo(int num);  // moves by `num` sections. Returns false if that section is missing or locked
+  static bool CheckIsSectionOpen(const ConfigJingzhouSection& section);  // if the section is locked, shows the reason in a prompt
+  bool LoadSectionInfo(int num);  // opens the section `num` after the current one; returns false if it is missing or locked
   void followLink();
   void LoadTextInfo();
   void LoadFirstPassInfo();

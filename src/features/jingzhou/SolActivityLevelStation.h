@@ -1,5 +1,5 @@
 #pragma once
-// Mark for a station of the Jingzhou levels on the map of its section.
+// Mark for one fight ("station") on the map of the Jingzhou event. A tap opens the fight's details.
 #include "ui/StationMark.h"
 
 struct ConfigJingzhouStation;

@@ -27,7 +27,7 @@ void Chararctor::InitPrefebPos() {
     female.effects.push_back(take(femaleKnifeEff, *hand));
 }
 
-// Takes the preloaded object itself, not a copy, because there is only one stage.
+// Moves a preloaded object to `place` and hides it. Uses the object itself instead of a copy, because only this scene needs it.
 Ref<Node> Chararctor::take(std::string_view name, Node& place) {
   Node* const object = MainManager::Pool().GetObjectPoolRes(name, true);
   if (!object) {

@@ -1,5 +1,5 @@
 #pragma once
-// Stage with the two heroes that a new player can choose from. The selected hero plays an animation.
+// 3D scene with a male and a female hero. A new player chooses one of them as his character. The chosen hero plays an animation.
 #include <string_view>
 #include <vector>
 
@@ -7,7 +7,7 @@
 
 class Chararctor : public Component {
 public:
-  // Heroes and effects that the scene loader preloads.
+  // Names of the models and effects that the scene loader preloads.
   static constexpr const char *maleChaName = "cha_hero_male", *femaleChaName = "cha_hero_female";
   static constexpr const char *maleEff = "eff_cha_male_show", *femaleEff = "eff_cha_female_show",
                               *femaleKnifeEff = "eff_cha_female_weapon";

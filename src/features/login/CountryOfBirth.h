@@ -1,6 +1,6 @@
 #pragma once
-// Finds out which of the three countries are full. Each country consists of states, and a state only accepts a limited
-// number of lords.
+// Determines which of the three countries are full. A country consists of several regions of the map, called states, and each
+// state accepts a limited number of players. A country is full when all its states are full.
 #include <array>
 #include <cstdint>
 #include <vector>
@@ -9,12 +9,12 @@
 
 class CountryOfBirth {
 public:
-  static constexpr int count = 3;  // ids 1 to 3
+  static constexpr int count = 3;  // the countries' ids are 1 to 3
 
   explicit CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states);
 
   bool full(int countryId) const { return full_[std::size_t(countryId - 1)]; }
-  bool drawClosed() const { return drawClosed_; }  // the server can't choose a country at random now
+  bool drawClosed() const { return drawClosed_; }  // true if the player can't let the server choose a country
 
 private:
   std::array<bool, count> full_;

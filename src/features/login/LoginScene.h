@@ -1,5 +1,5 @@
 #pragma once
-// The general behind the login screen. He stands still until the player enters the game.
+// 3D figure of a general behind the login screen. The figure stands still until the player enters the game.
 #include "engine/node.h"
 #include "engine/world/animator.h"
 
@@ -9,8 +9,8 @@ protected:
 
 private:
   // The following members are null if the scene doesn't contain these objects.
-  Ref<world::Animator> actor, actorAnim;    // the general, and his body
-  Ref<world::Animator> LD_zhaoyun_feixing;  // object that flies around him
+  Ref<world::Animator> actor, actorAnim;    // `actor` turns the general, `actorAnim` moves his body
+  Ref<world::Animator> LD_zhaoyun_feixing;  // petals that fly around the general
 
   void ShowRole(bool visible);
   void ResetAnimator();

@@ -23,7 +23,8 @@ void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   UserDataManager::Instance().isNewRole = true;
   listen<G2C_Login_ListState>([this] { ReciveLoginListState(); });
   listen([this](const G2C_Login_PlayerCreate& answer) { RefreshPlayerCreat(answer); });
-  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] {  // requests the list again, because its answer may be lost
+  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] {
+    // After a reconnection, requests the states again if the first answer was lost.
     if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
   });
   listen(DispatcherName::UI_G2C_Login_PlayerCreate, [this] { PlayerCreate(); });
@@ -126,7 +127,7 @@ void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& a
     return tween::counter(scope(), Ref<Object>(this), from, to, seconds,
                           [=, this](std::int64_t at) { highlight(int(at) - offset); });
   };
-  // Highlights the countries one after the other, and stops at the chosen one.
+  // Highlights the countries one after the other, and stops at the one that the server has chosen.
   tween::sequence(scope(), {run(0, 3, 0.4, 0), run(3, 5, 0.4, 3), run(0, id - 1, 0.1, 0)}).onDone([this, id] {
     TweenBanner(id);
   });

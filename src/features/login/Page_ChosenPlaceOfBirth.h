@@ -1,5 +1,5 @@
 #pragma once
-// Creating a lord, second step: the country. The player picks it on the map, or lets the server choose.
+// Second step of creating a lord (the player's character). The player picks his country on a map, or lets the server choose one.
 #include "engine/tween.h"
 #include "layouts/Page_ChosenPlaceOfBirth.h"
 #include "protocol/core/Login.h"
@@ -24,13 +24,13 @@ private:
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Img_Wu"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Tran_WuQi"}}};
 
-  std::function<void()> confirmed;  // called by the dialog's OK
-  bool _isTween = false;            // the lord exists, so the player can't go back
-  bool completed = false;           // the player has left the opening story, and the game begins
+  std::function<void()> confirmed;  // called when the player taps OK in the dialog
+  bool _isTween = false;            // true once the server has created the lord; the player can't go back then
+  bool completed = false;           // true once the player has ended the opening story, which starts the game
 
   void ReciveLoginListState();
   void MapClick(int countryId);
-  void highlight(int index);  // highlights only this country; -1 for none
+  void highlight(int index);  // highlights only the country countries[index]; -1: none
   void ask(const std::string& text, bool canCancel, std::function<void()> then);
   void Btn_OpenChosenPlaceOfBirthConfirm();
   void Btn_CasualClick();

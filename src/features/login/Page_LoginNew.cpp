@@ -34,11 +34,12 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-constexpr double animationLength = 5;  // seconds of the general's animation before the player creates a lord
+// Seconds. The general behind the login screen plays an animation before a new player creates a lord.
+constexpr double animationLength = 5;
 
 struct LoginServer {
   Netconnect net;
-  const char* address;  // name of the address in content/build.json
+  const char* address;  // key of the server's address in content/build.json
   const char* port;
 };
 constexpr LoginServer loginServers[]{
@@ -153,7 +154,7 @@ void Page_LoginNew::BeginLogin() {
   LoginAppleCallBack(apple[0], apple[1]);
 }
 
-// Shows a panel where the player can continue. A prompt has already told him why the login failed.
+// Shows a panel where the player can try again. A prompt has already told him why the login failed.
 void Page_LoginNew::ReceiveLoginFailedMsg(const Refused& refused) {
   const auto result = refused.result;
   UTLog::Warn("login failed: {}", int(result));

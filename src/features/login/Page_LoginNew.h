@@ -1,5 +1,6 @@
 #pragma once
-// Login screen: terms, login by account or platform, choice of a game server. It shows one panel at a time.
+// Login screen. The player accepts the terms, logs in with an account or through a platform such as Apple, and chooses a game
+// server. The screen shows one panel at a time.
 #include "features/login/ServerListWindow.h"
 #include "features/login/TermsPanel.h"
 #include "layouts/Page_LoginNew.h"
@@ -14,11 +15,11 @@ protected:
 private:
   std::string _loginServerIp, _loginServerPort;
   const ControlBase* shown = nullptr;  // the current panel; null for none
-  bool typed = false;                  // the player has typed his account, so the list of servers opens after the login
-  bool mIsAtuoLogin = false;           // the platform has logged the player in automatically
+  bool typed = false;                  // true if the player has typed his account; the list of servers then opens after the login
+  bool mIsAtuoLogin = false;           // true if the platform has logged the player in without a dialog
 
   void show(const ControlBase* panel);  // shows only this panel; null for none
-  void letChoose(bool choose);          // enables the buttons for server and account; they are disabled while the game starts
+  void letChoose(bool choose);          // false disables the buttons for server and account while the game starts
   template <class Callback>
   auto whileOpen(Callback callback);  // wraps a callback, so that it does nothing once the page is closed
   void InitLoginServerIpAndPort();

@@ -1,5 +1,6 @@
 #pragma once
-// Creating a lord, last step: the opening story. A tap at its end, or on Skip, opens the city.
+// Last step of creating a lord (the player's character): tells the opening story. A tap at the end of the story, or on Skip,
+// starts the game in the city.
 #include "layouts/Page_PreFace.h"
 
 class Page_PreFace : public layout::Page_PreFace<> {

@@ -1,5 +1,5 @@
 #pragma once
-// Creating a lord, first step: sex and name.
+// First step of creating a lord (the player's character): the player chooses a man or a woman, and a name.
 #include "layouts/Page_character.h"
 
 class Page_character : public layout::Page_character<> {
@@ -7,7 +7,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  struct Choice {  // controls for one sex
+  struct Choice {  // the controls for the man or for the woman
     Image frame, selectedFrame, word;
     Tran figure;
   };
@@ -20,7 +20,7 @@ private:
                 {this, "character/Tran_LeftBg/Img_FemaleWord"},
                 {this, "character/Tran_LeftBg/Tran_Spine_Female"}};
 
-  void choose(int sex);  // selects a sex; if it has changed, proposes a new name
+  void choose(int sex);  // 0: man, 1: woman. Proposes a new name if the choice has changed
   void SetCharacterClick(int sex);
   void Btn_rangenameClick();
   void Btn_CreateTheRoleClick();

@@ -8,7 +8,7 @@
 #include "protocol/core/Login.h"
 
 struct ServerGroup {
-  std::string key;  // text key of its name
+  std::string key;  // text key of the group's name
   std::vector<CLS_ServerInfo> servers;
 };
 

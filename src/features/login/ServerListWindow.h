@@ -1,5 +1,6 @@
 #pragma once
-// Part of the login screen: areas on the left, the servers of the selected area on the right.
+// Part of the login screen where the player chooses a game server. Groups of servers are on the left, the servers of the selected
+// group on the right.
 #include <functional>
 
 #include "features/login/ServerGroups.h"
@@ -8,13 +9,13 @@
 
 class SolBigZone : public layout::SolBigZone<> {
 public:
-  std::string BigZone;  // key of the area's ServerGroup
+  std::string BigZone;  // ServerGroup::key of the row's group
 
   void LoadItemInfo(const std::string& key);
   void SetSelectedState(bool selected);
 };
 
-// Shows one of three images: the server is closed, busy or free.
+// Shows one of three images that tell whether a server is closed, busy or free.
 class ServerState {
 public:
   ServerState(UIBase* owner, std::string_view closed, std::string_view hot, std::string_view well)

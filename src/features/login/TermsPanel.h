@@ -16,7 +16,7 @@ protected:
 
 private:
   std::string mPrivacyLinkAddress, mPolicyLinkAddress;
-  bool showing = false;  // true while the code changes the toggles, not the player
+  bool showing = false;  // true while the code changes the toggles; their events are ignored then
 
   void flipped(const Toggle& toggle, bool on);
   void CheckTogAndBtn();

@@ -36,14 +36,15 @@ std::string filterName(int quality) {
   }
 }
 
-// Returns the qualities by which a category can be filtered.
+// Returns the qualities by which the player can filter the offers of a category.
 std::vector<int> filtersOf(const CocBtnData& category) {
   std::vector filters{everyQuality};
   std::ranges::remove_copy(category.mQualities, std::back_inserter(filters), everyQuality);
   return filters;
 }
 
-// Returns why the player may not buy, or nullopt if he may. He must be a VIP or have won a certain station of the story.
+// Returns the reason why the player may not buy, or nullopt if he may buy. A player without VIP level must first win a certain
+// fight of the story.
 std::optional<std::string> whyClosed() {
   const auto* station = ConfigUtil::mConfigStationData[UIDataManager::GetEGlobalData(EGlobalId::拍卖行开启需要通关关卡)];
   if (!station || lord().VipLevel > 0) return {};
@@ -87,7 +88,7 @@ void CocBuyFace::RefreshSugerNum() {
   Txt_BuySuger.show(UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGold())));
 }
 
-// Shows the selected sort order, which is kept until the game is closed.
+// Turns the arrow to the current sort order. CocInfoMgr keeps the order until the player logs out.
 void CocBuyFace::showOrder() {
   const float angle = CocInfoMgr::Instance().cheapestFirst() ? 0 : glm::pi<float>();
   Img_JianTou->node().setRotation(glm::angleAxis(angle, glm::vec3(0, 0, 1)));

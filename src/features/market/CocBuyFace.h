@@ -1,5 +1,6 @@
 #pragma once
-// Buys goods in the trading house. The categories are on the left, the selected category's offers beside them.
+// Tab of the trading house where the player buys goods from other players. The categories are on the left, the offers of the
+// selected category beside them.
 #include <optional>
 
 #include "features/market/SolItemInfo.h"

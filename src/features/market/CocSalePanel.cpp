@@ -81,7 +81,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
   Txt_SellText1.say(taking ? "exchange_tips_1" : "exchange_tips_2");
   RefreshTradingInfo();
 
-  showOthers({});  // removes the offers for the previous goods
+  showOthers({});  // removes the offers that were listed for the previous goods
   const auto category = goods.traits().goodsType;
   Txt_NoNowItem.setActive(category == EGoodsType{});
   if (category != EGoodsType{}) CocInfoMgr::Instance().IsRequestType(category);
@@ -114,8 +114,8 @@ void CocSalePanel::RefreshTradingInfo() {
   Txt_ShellNumerSui.show(privilege ? privilege->CocSellCost : 0);
 }
 
-// Returns the tax for a sale. It depends on the usual price of the goods. For equipment, the usual price depends on its level of
-// enhancement. Souls aren't taxed.
+// Returns the tax for the sale. The tax depends on the player's price and on the usual price of the goods. The usual price of
+// equipment depends on its enhancement level. Souls aren't taxed.
 std::int64_t CocSalePanel::saleTax() const {
   const auto taxed = [this](std::int64_t usual) {
     return Com_WarriorAttributeShow::saleTax(price_.value(), usual, count_.value());

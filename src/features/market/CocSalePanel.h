@@ -1,5 +1,6 @@
 #pragma once
-// Panel to offer goods or to take an offer back. It also lists what others charge for the same goods.
+// Panel where the player offers goods in the trading house, or takes an offer back. Also lists other players' offers in the same
+// category, with their prices.
 #include "features/market/SolShellDesGoods.h"
 #include "ui/Com_DecContEle.h"
 #include "ui/NumberPicker.h"
@@ -9,10 +10,10 @@ struct ConfigItem;
 
 class CocSalePanel : public UIBase {
 public:
-  void sell(const CocInfo& goods, ECocGoodsType type);  // `goods` holds the total number that the player has
+  void sell(const CocInfo& goods, ECocGoodsType type);  // `goods` contains the number of units that the player owns
   void takeBack(const CocInfo& offer);
   void close();
-  // Id of the offer that can be taken back here, or 0.
+  // Returns the id of the player's offer that the panel shows, or 0 if it shows no offer.
   std::int64_t offerId() const { return taking_ && node().activeSelf() ? goods_.mAuctionInfo.Id : 0; }
 
   std::function<void()> onClose;
@@ -44,7 +45,7 @@ private:
   Tran Tran_TotalPrice{this, "Tran_TotalPrice"};
   Text Txt_NumberTotalsellPrice{this, "Tran_TotalPrice/Txt_NumberTotalsellPrice"};
   Tran Tran_Tax{this, "Tran_Tax"};
-  Text Txt_ShellNumerSui{this, "Tran_Tax/Txt_ShellNumerSui"};  // fee for the offer
+  Text Txt_ShellNumerSui{this, "Tran_Tax/Txt_ShellNumerSui"};  // the fee that the player pays for making an offer
   Button Btn_ShellUpOrDown{this, "Btn_ShellUpOrDown"}, Btn_ShellDesCanle{this, "Btn_ShellDesCanle"};
   Button Btn_ShellClose{this, "Btn_ShellClose"};
   Text Txt_SellUpOrDown{this, "Btn_ShellUpOrDown/Txt_SellUpOrDown"};
@@ -61,7 +62,7 @@ private:
 
   CocInfo goods_;
   ECocGoodsType type_{};
-  bool taking_ = false;  // true if an offer is taken back
+  bool taking_ = false;  // true if the panel shows an offer that the player can take back
 
   void show(const CocInfo& goods, ECocGoodsType type, bool taking);
   void describe(const ConfigItem& item);

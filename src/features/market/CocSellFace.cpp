@@ -96,10 +96,10 @@ void CocSellFace::showGoods(bool fromStart) {
       fromStart);
 }
 
-// Shows the player's generals. Their list is created once and then updates itself.
+// Shows the list of the player's generals. The list is created at the first call and then updates itself.
 void CocSellFace::WarriorBag() {
   if (!mWarriorPack) {
-    WarriorData::Instance().filter = {};  // resets the filter, because its buttons are hidden here
+    WarriorData::Instance().filter = {};  // resets the filter, because this list has no buttons to change it
     mWarriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &*Tran_WarriorView);
     mWarriorPack->SetInitialWarriorPack(WarriorPackType::Market, true, [this](std::int64_t id) {
       if (const auto general = UIDataManager::GetAWarriorData(id)) offer({.mGoodsObj = *general});

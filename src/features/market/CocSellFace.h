@@ -1,5 +1,5 @@
 #pragma once
-// Sells goods in the trading house: the player's offers, and the goods that he could sell.
+// Tab of the trading house where the player sells goods. It lists his offers, and the goods that he owns and could offer.
 #include "features/market/CocSalePanel.h"
 #include "features/market/SolItemSmall.h"
 #include "layouts/Page_CocNew.h"
@@ -31,7 +31,7 @@ private:
   ECocGoodsType tag_ = ECocGoodsType::Warrior;
   Ref<Com_WarriorPack> mWarriorPack;
   Ref<Com_WarriorAttributeShow> mWarriorDes;
-  std::int64_t generalOffer_ = 0;  // id of the offer on the general's card. 0 if he isn't on sale
+  std::int64_t generalOffer_ = 0;  // id of the offer whose general mWarriorDes shows; 0 if the general isn't on sale
 
   std::vector<CocInfo> goods() const;
   void showGoods(bool fromStart);

@@ -23,7 +23,7 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool sho
   if (general) {
     if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", screen, &parent);
     const auto* row = ConfigUtil::mConfigWarriorData[info.configId()];
-    // A past trade contains only the type of a general, so the icon has no details.
+    // The record of a past trade contains only the general's ConfigId, so a tap on the icon can't show details.
     if (general->Id == 0 && row) return head_->SetHeroHeadIcon(*row, false);
     return head_->SetHeroHeadIcon(*general, false, showsDetails, tip);
   }

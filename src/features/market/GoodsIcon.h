@@ -1,5 +1,5 @@
 #pragma once
-// Icon for an offer of the trading house: an item or a general.
+// Icon for goods in the trading house: an item, a piece of equipment or a general.
 #include "stores/CocInfo.h"
 #include "ui/UIBase.h"
 
@@ -9,7 +9,7 @@ class Com_WarriorAttributeShow;
 
 class GoodsIcon {
 public:
-  void show(const CocInfo& info, UIBase& screen, Node& parent, bool showsDetails);  // with `showsDetails`, a tap shows details
+  void show(const CocInfo& info, UIBase& screen, Node& parent, bool showsDetails);  // `showsDetails`: a tap shows details
 
 private:
   Ref<Com_PropIcon> item_;
@@ -20,4 +20,4 @@ private:
 };
 
 std::string qualityName(int quality);
-void showGoodsName(const Text& text, const CocInfo& info);  // in the colour of the quality
+void showGoodsName(const Text& text, const CocInfo& info);  // in the colour of the goods' quality

@@ -15,7 +15,8 @@ static const Screen<Page_BuyGold> screen{EUIOderType::SupUI};
 
 namespace {
 
-constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;  // for display only. The server decides the real price
+// The screen shows this price for one unit, but the server sets the real price. The player can buy `mostTimes` units at once.
+constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;
 
 }  // namespace
 

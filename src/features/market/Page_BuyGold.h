@@ -1,5 +1,5 @@
 #pragma once
-// Sells gold for ingots at a fixed price.
+// Screen where the player buys gold and pays with ingots, at a fixed price.
 #include "layouts/Page_BuyGold.h"
 #include "protocol/economy/Shop.h"
 

@@ -49,7 +49,7 @@ void Page_CocNew::showTab(const Toggle& tab) {
   GameMsgHandler::RequestAuctionSellListOfSelf();
 }
 
-// Shows the player's past purchases if he was buying, otherwise his past sales.
+// Shows the player's past purchases if he comes from the tab for buying, otherwise his past sales.
 void Page_CocNew::BuyTransctionDesOnClick() {
   showTab(Btn_Des);
   requestLog(CocInfoMgr::Instance().mSellOrBuy ? EAuctionLogType::Buy : EAuctionLogType::Sell);

@@ -1,5 +1,5 @@
 #pragma once
-// The trading house: tabs to buy, to sell, and for past trades.
+// Screen of the trading house, where players sell goods to each other. It has tabs for buying, for selling and for past trades.
 #include "features/market/CocBuyFace.h"
 #include "features/market/CocSellFace.h"
 #include "features/market/SolTransctionDes.h"

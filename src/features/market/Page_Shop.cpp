@@ -21,7 +21,7 @@ static const Screen<Page_Shop> screen;
 
 namespace {
 
-constexpr std::int32_t unlimited = -1, most = 99;               // `most`: maximum for one purchase
+constexpr std::int32_t unlimited = -1, most = 99;               // `most`: maximum number of units in one purchase
 constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // names of the pages in links, in the order of the pages
 
 }  // namespace
@@ -48,7 +48,7 @@ void Page_Shop::OnLoadedUIObj() {
   GameMsgHandler::send_C2G_SHOP_LIST();
 }
 
-// Keeps the selected page and goods if the shop still has them.
+// Shows the shop's pages. Keeps the selected page and goods if the shop still has them.
 void Page_Shop::showPages(const Pages& pages) {
   take(pages);
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
@@ -114,7 +114,7 @@ void Page_Shop::showTime() {
   if (left <= 0) return;
   const auto ended = [this] {
     time.say("已结束");
-    currentPageType = -1;  // makes the new list open at its initial page
+    currentPageType = -1;  // when the new list arrives, the initial page opens
     GameMsgHandler::send_C2G_SHOP_LIST();
   };
   time.start(std::int64_t(std::ceil(left)), {.rFunc = ended, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
@@ -141,7 +141,7 @@ void Page_Shop::select(std::int32_t goods) {
   showLimit();
 }
 
-// Shows how many can still be bought this day or week.
+// Shows how many units of the selected goods the player can still buy today or this week.
 void Page_Shop::showLimit() {
   for (const auto& [id, page] : dictPage) {
     const auto* goods = page.DictGoods.find(currentID);

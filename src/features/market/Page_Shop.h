@@ -1,5 +1,5 @@
 #pragma once
-// The shop: its pages, the goods of the selected page, and the price of the selected goods.
+// Screen of the shop. It shows the shop's pages, the goods on the selected page, and the price of the selected goods.
 #include "features/market/Solitem.h"
 #include "features/market/SolshopPageListItem.h"
 #include "layouts/Page_Shop.h"
@@ -28,7 +28,7 @@ private:
 
   Pages dictPage;
   double listedAt_ = 0;
-  std::size_t currentPageIndex = 0;  // page that opens at the beginning, and again when a page gets new goods
+  std::size_t currentPageIndex = 0;  // index of the initial page, which also opens when a page gets new goods
   std::int32_t currentPageType = -1, currentID = -1;
 
   void showPages(const Pages& pages);

@@ -18,7 +18,7 @@ int pavilionLevel() {
   return pavilion ? pavilion->Level : 0;
 }
 
-// Goods with this ConfigCityShop::Location or a higher one are specialities. The server chooses their items.
+// Goods whose ConfigCityShop::Location is at least this number are specialities of the city. The server chooses their items.
 constexpr int firstSpeciality = 8;
 
 const ConfigItem* itemOf(const ConfigCityShop& goods) {
@@ -41,7 +41,7 @@ void Page_TreasureCabinet::OnLoadedUIObj() {
 
 void Page_TreasureCabinet::open(std::string_view tab) {
   Tran_sell.setActive(tab == "sell");
-  goods_.refill();  // the pavilion may have been upgraded
+  goods_.refill();  // updates the goods, because an upgrade of the building unlocks more of them
 }
 
 void Page_TreasureCabinet::CreateScroll() {

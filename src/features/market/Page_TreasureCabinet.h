@@ -1,5 +1,6 @@
 #pragma once
-// Treasure pavilion of a clan's city. The pavilion's level decides which goods it sells.
+// Screen of the treasure pavilion, a building in a clan's city where the player buys goods. The building's level decides which
+// goods he can buy.
 #include "features/buildings/CityBuildingPage.h"
 #include "features/market/SolTreasureCabinetItem.h"
 #include "layouts/Page_TreasureCabinet.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Cell for another player's offer in the trading house.
+// Cell for an offer of another player in the trading house.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 #include "ui/RowAction.h"

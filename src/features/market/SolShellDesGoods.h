@@ -1,5 +1,5 @@
 #pragma once
-// Row for another player's offer. It has the same goods that the player wants to sell.
+// Row for another player's offer in the category of the goods that the player is selling.
 #include "features/market/GoodsIcon.h"
 #include "layouts/Page_CocNew.h"
 
