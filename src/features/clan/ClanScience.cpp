@@ -1,4 +1,4 @@
-// The clan's sciences, which give its members bonuses. The leader spends the clan's funds to raise their levels.
+// The clan's sciences give bonuses to all members. The leader spends the clan's funds to raise the level of a science.
 #include "layouts/ClanScience.h"
 
 #include "data/tables/clans.h"
