@@ -1,5 +1,5 @@
 #pragma once
-// Cell in the list of a treasure pavilion's goods.
+// List cell for an item on sale in the treasure pavilion, a shop in a clan's city.
 #include "layouts/Page_TreasureCabinet.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Cell in the list of the shop's goods.
+// List cell for an item on sale in the shop.
 #include "layouts/Page_Shop.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"

@@ -1,6 +1,6 @@
 #pragma once
-// Base class for the panel of an offer. select() is called when the player selects the offer's tab. It usually sends a request,
-// and the panel opens when the answer arrives. One line in the panel's source file adds it to the screen:
+// Base class for the panel of an offer in Page_Boons. select() is called when the player selects the offer's tab. Most panels
+// then send a request, and open when the answer arrives. One line in the panel's source file adds the panel to the screen:
 //
 //   static const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};
 #include "features/offers/offer_widgets.h"
@@ -12,7 +12,7 @@ class BoonsTab : public UIBase {
 public:
   struct Kind {
     EPreferenceId id;
-    const char* panel;  // name of the panel in the screen's layout
+    const char* panel;  // name of the panel's node in the layout of Page_Boons
     BoonsTab& (*add)(Node& panel);
   };
   static std::vector<Kind>& kinds();
@@ -30,5 +30,5 @@ protected:
   Page_Boons& screen() const;
   bool selected() const;
   void open();        // replaces the visible panel if this tab is still selected
-  void goRecharge();  // opens the recharge screen, from which the player returns to this tab
+  void goRecharge();  // opens Page_Recharge, which sells ingots; closing it leads back to this tab
 };

@@ -1,17 +1,17 @@
 #pragma once
-// A ring of cards that snap to slots. Positions go from 0 (left end) to 1 (right end). If there are fewer cards than slots, they
-// don't rotate beyond the ends.
+// Cards that move sideways in a ring and stop at fixed slots. If there are fewer cards than slots, the cards stop at the ends
+// instead of moving in a ring.
 class Carousel {
 public:
   explicit Carousel(int cards = 0) : cards_(cards) {}
 
-  float place(int card) const;
-  int middle() const { return cardAtMiddle(offset_); }    // card in the middle now
-  int destination() const { return cardAtMiddle(aim_); }  // card in the middle after the movement
+  float place(int card) const;                            // 0: left end, 1: right end; cards at 1 or beyond are hidden
+  int middle() const { return cardAtMiddle(offset_); }    // index of the card in the middle
+  int destination() const { return cardAtMiddle(aim_); }  // index of the card that will be in the middle after the movement
 
-  void drag(float distance);  // moves the cards with the finger. Ends a running movement
+  void drag(float distance);  // moves the cards with the finger; 1 is the distance between the ends
   void release(bool toTheRight);
-  void step(int cards);  // 1 moves the next card to the middle
+  void step(int cards);  // 1: moves the next card to the middle; -1: the previous card
   void advance(float seconds);
 
 private:
@@ -19,7 +19,7 @@ private:
   static constexpr int slots = 5;
 
   int cards_;
-  float offset_ = 0, aim_ = 0;  // current position of the cards and its target, in slots to the right
+  float offset_ = 0, aim_ = 0;  // in slots: how far the cards have moved to the right, and how far they shall move
 
   float bounded(float offset) const;
   int cardAtMiddle(float offset) const;

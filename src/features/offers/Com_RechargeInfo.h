@@ -1,5 +1,6 @@
 #pragma once
-// Pack of ingots with its price and bonus. The first purchase gives extra ingots. Later purchases can give the clan a chest.
+// Shows a pack of ingots that is sold for real money, and its bonus. The first purchase of a pack gives extra ingots, later ones
+// can give the clan a chest.
 #include "layouts/Com_RechargeInfo.h"
 
 struct ConfigRecharge;

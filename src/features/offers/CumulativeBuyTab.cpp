@@ -1,4 +1,4 @@
-// Bags that are sold for ingots, one after the other. Each bag is offered after the previous one was bought.
+// Gift bags that are sold for ingots. Only one is offered at a time: the next one follows when the player has bought it.
 #include "app/Util.h"
 #include "app/prompt.h"
 #include "data/UserDataManagerClient.h"

@@ -1,4 +1,4 @@
-// Daily gifts: bags for real money, and a free box.
+// Daily offers: gift bags that are sold for real money, and a free box.
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "app/prompt.h"
@@ -42,14 +42,15 @@ class DailyGiftTab : public BoonsTab {
   Rows<SolDailyGift> _dailyGiftItemList{Sol_DailyGift};
 
   OrderedMap<std::int32_t, std::int32_t> bought_;
-  const ConfigGiftbagDaily* box_ = nullptr;  // the free box, which is the table's last row
+  const ConfigGiftbagDaily* box_ = nullptr;  // the free box: the last row of ConfigGiftbagDaily
 
   void OnLoadedUIObj() override {
     listen(&DailyGiftTab::ReceiveDailyGiftInfo);
     listen([this](const G2C_DailyBag_PushAward&) {
       if (selected()) select();
     });
-    listen([this](const Refused& refused) {  // the box may be claimed already, if an earlier answer was lost
+    // If the server refuses to give the box, the player may have claimed it before. So requests the current state.
+    listen([this](const Refused& refused) {
       if (refused.of<G2C_DailyBag_PushAward>() && selected()) select();
     });
     setOnClick([this] { OnDailyGiftBoxClick(); }, Btn_DailyGiftBox);
@@ -96,7 +97,7 @@ class DailyGiftTab : public BoonsTab {
 
   void OnDailyGiftBoxClick() {
     if (!hasBoxData()) return;
-    // Marks the box as claimed at once, so that a second tap is ignored.
+    // Marks the box as claimed before the server answers, so that a second tap sends no request.
     if (std::exchange(bought_[box_->Id], 1) != 0) return prompt("宝箱已领取!");
     GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
   }

@@ -1,4 +1,4 @@
-// Awards for the first recharge, for example a general.
+// Awards for the player's first payment of real money, for example a general.
 #include "app/UTLog.h"
 #include "data/player_news.h"
 #include "data/tables/offers.h"

@@ -1,5 +1,5 @@
-// Growth fund: the player buys it once, and gets awards when he reaches certain levels. When enough players have bought the fund,
-// chests open for all players.
+// Growth fund: a player who has bought it gets awards when he reaches certain levels. When enough players have bought the fund,
+// all players can claim additional chests.
 #include <algorithm>
 
 #include "app/Util.h"

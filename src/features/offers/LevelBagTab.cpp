@@ -1,4 +1,4 @@
-// Bags that are sold for ingots. Each requires a certain level of the player.
+// Gift bags that are sold for ingots. Each one requires a minimum level of the player.
 #include <algorithm>
 
 #include "app/Util.h"

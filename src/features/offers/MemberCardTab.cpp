@@ -14,7 +14,7 @@
 namespace {
 
 class MemberCardTab : public BoonsTab {
-  // The layout's names are swapped: "Member" is the cheaper card for a month.
+  // The layout's names are swapped: "Member" is the card for a month, "MouthCard" the card without a time limit.
   Button Btn_ThePowerShow{this, "Tran_MemberShowIn/Btn_ThePowerShow"};
   StoreButton Btn_BuyMember{this, "Tran_MemberShowIn/Btn_BuyMember", "Txt_BuyMembMoney"};
   Text Txt_MemeberDay{this, "Tran_MemberShowIn/Txt_MemeberDay"};

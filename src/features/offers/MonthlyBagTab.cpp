@@ -1,4 +1,4 @@
-// Monthly bags on a carousel. Only the bag in the middle can be bought.
+// Gift bags on a carousel. The player can buy each bag a limited number of times per month, but only the one in the middle.
 #include <algorithm>
 #include <numeric>
 
@@ -54,7 +54,7 @@ class MonthlyBagTab : public BoonsTab {
 
   std::vector<Ref<Com_GiftMouthItem>> mouthGift;
   Carousel carousel_;
-  std::optional<float> placed_;  // last position of the first card
+  std::optional<float> placed_;  // position of the first card when the cards were last placed
 
   void OnLoadedUIObj() override {
     listen(&MonthlyBagTab::RefreshGiftByMouth);

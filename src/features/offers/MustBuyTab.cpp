@@ -1,4 +1,4 @@
-// Bags for real money with a limited number of purchases. Sold-out bags come last.
+// Gift bags that are sold for real money. Each can be bought a limited number of times; sold-out bags come last.
 #include <algorithm>
 
 #include "data/LanguageManager.h"

@@ -1,6 +1,6 @@
 #pragma once
-// Shows the steps of an offer as chests at equal distances. A text marks the chests that can be claimed or were claimed. An arrow
-// marks the selected chest.
+// Shows the steps of an offer as a row of chests. A text marks the chests that can be claimed or were claimed. An arrow marks the
+// selected chest.
 #include <span>
 
 #include "ui/ChestBar.h"
@@ -15,11 +15,12 @@ public:
   };
   void show(const std::vector<Step>& steps, float progress);
   void pointAt(int index);
-  // Returns the first step that isn't claimed, or the last step. During a background refresh, returns the selected step.
+  // Returns the index of the first step that isn't claimed, or of the last step if all are claimed. During a background refresh,
+  // returns the index of the selected step.
   int nextStep(const std::vector<Step>& steps) const;
   std::function<void(int index)> tapped;
 
-  // Returns the progress (0 to 1) on a bar on which all thresholds have the same distance.
+  // Returns which part of a progress bar is filled (0 to 1). The bar's marks for the thresholds are evenly spaced.
   static float progress(std::span<const std::int32_t> thresholds, std::int64_t reached);
 
 private:

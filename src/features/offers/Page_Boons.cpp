@@ -30,7 +30,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-// Returns the offer's name for the log if the player has used it completely, otherwise null.
+// If the player has already bought or claimed everything in an offer, returns its name for the log, otherwise null.
 const char* finished(EPreferenceId id) {
   const auto& state = BoonsManager::Instance();
   if (id == 首冲礼包 && Page_Boons::mark(EFlagInt::首充奖励领取标识) == -1) return "首冲礼包";
@@ -55,7 +55,7 @@ std::int32_t Page_Boons::mark(EFlagInt reward) { return lordMisc()[reward]; }
 void Page_Boons::OnLoadedUIObj() {
   showTitle("LangIns_230");
   listen([this](const G2C_Preference_Info& message) {
-    // A closed screen still receives events, but mustn't use up the link for the screen that opens next.
+    // A closed screen still receives events. It mustn't take the navigation link, which is meant for the screen that opens next.
     if (isActive) ReceivePreferenceInfo(message);
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
@@ -99,7 +99,7 @@ std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preferen
   return offers;
 }
 
-// Returns the offer that a link names, and selects the type of offers to which it belongs.
+// If the current navigation link names an offer, returns this offer, and selects the type of offers to which it belongs.
 std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
   static const std::map<std::string, EPreferenceId, std::less<>> offers{
       {"BuyVIP", 会员卡}, {"First", 首冲礼包}, {"Level", 等级礼包}};
@@ -113,7 +113,7 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   auto wanted = DoGoToCheck();
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
-  const EPreferenceId back{UIDataManager::ChargeId};  // offer from which the player went to recharge
+  const EPreferenceId back{UIDataManager::ChargeId};  // offer from which the player opened Page_Recharge
   if (!wanted) wanted = offer(back) ? back : chosenTab<EPreferenceId>(*this);
   UIDataManager::ResetChargeId();
 
@@ -152,7 +152,7 @@ void Page_Boons::SendMsg(EPreferenceId id) {
   LoadBannerInfo(*row);
 }
 
-void Page_Boons::SendMsgLua(int id) {}  // replaced by scripts that add offers
+void Page_Boons::SendMsgLua(int id) {}  // scripts that add offers replace this function
 
 void Page_Boons::OpenPreferencePanel(const BoonsTab* panel) {
   for (const auto& tab : PrefrerencePanelList) tab->node().setActive(tab.get() == panel);

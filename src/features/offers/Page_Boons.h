@@ -1,5 +1,5 @@
 #pragma once
-// Free and paid offers: tabs on the left, a banner and the selected offer's panel on the right.
+// Screen with free and paid offers: tabs on the left, a banner and the selected offer's panel on the right.
 #include <optional>
 
 #include "data/screen_state.h"
@@ -16,7 +16,7 @@ struct ConfigPreference;
 
 class Page_Boons : public layout::Page_Boons<> {
 public:
-  // Returns the offers of one type that the player can see and hasn't finished, in the server's order.
+  // Returns the offers of the type `mode` that the player can still use, in the order that the server has set.
   static std::vector<CLS_PreferenceInfo> RemoveBadActivity(const G2C_Preference_Info& all, EPreferentialBenefitsType mode);
   static std::int32_t mark(EFlagInt reward);  // 1: can be claimed, 0: not yet, -1: claimed
 
@@ -24,7 +24,7 @@ public:
   EPreferenceId selected() const { return _selectedActivityId; }
   const CLS_PreferenceInfo* offer(EPreferenceId id) const;
   void OpenPreferencePanel(const BoonsTab* panel);
-  void explain(std::string_view title, std::string_view text);  // text keys
+  void explain(std::string_view title, std::string_view text);  // both are text keys
 
 private:
   Tran Tran_panels{this, "Image/Image"};

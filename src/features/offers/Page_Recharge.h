@@ -1,5 +1,5 @@
 #pragma once
-// Sells ingots for real money. The packs are hidden until the app store has sent its prices.
+// Screen that sells ingots for real money. It shows the packs of ingots when the app store has sent their prices.
 #include "features/offers/Com_RechargeInfo.h"
 #include "layouts/Page_Recharge.h"
 

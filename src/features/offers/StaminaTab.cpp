@@ -101,7 +101,7 @@ class StaminaTab : public BoonsTab {
     open();
   }
 
-  // Refreshes when a free meal begins or ends.
+  // Refreshes the tab when the free hours of a meal begin or end.
   void refreshAtMeals(const std::vector<const ConfigGetEnergy*>& meals) {
     const auto now = UIDataManager::ServerDateTime();
     nextMeals_.end();

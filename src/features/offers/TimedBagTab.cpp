@@ -1,4 +1,5 @@
-// Offer over several days. The player gets a bag for each day with a recharge, and a final bag if he has missed no day.
+// Offer over several days. The player earns a gift bag on each day on which he pays enough real money. When he has earned all
+// these bags, he also gets a final one.
 #include <algorithm>
 
 #include "app/Util.h"

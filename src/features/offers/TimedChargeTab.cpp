@@ -1,4 +1,4 @@
-// Awards for recharges during a limited time.
+// Awards for the total amount of real money that the player pays during a limited time.
 #include <algorithm>
 
 #include "app/Util.h"
@@ -18,7 +18,7 @@ class TimedChargeTab : public BoonsTab {
 
   G2C_TimedCharge_Info msg;
   std::vector<const ConfigLimitRecharge*> steps_ = rowsOf(ConfigUtil::mConfigLimitRechargeData);
-  std::int32_t RecNum = 0;  // step whose award is visible
+  std::int32_t RecNum = 0;  // id of the step whose award is visible
 
   void OnLoadedUIObj() override {
     listen(&TimedChargeTab::GetLImitInfo);

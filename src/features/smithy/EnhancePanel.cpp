@@ -28,7 +28,7 @@ namespace {
 
 using UIDataManager::constant;
 
-// Rates a chance of success, which is in 1/10000. Returns 2 for each gold star to show, plus 1 for a silver star.
+// Converts a chance of success (in 1/10000) to stars. Each gold star counts as 2, a silver star as 1.
 int halfStars(std::string_view rate) {
   static const std::map<std::string_view, int> halves{{"10000", 10}, {"9000", 10}, {"8000", 10}, {"7000", 9}, {"6000", 8},
                                                       {"5500", 7},   {"5000", 7},  {"4500", 6},  {"4000", 5}, {"3500", 4},
@@ -58,7 +58,7 @@ void EnhancePanel::OnLoadedUIObj() {
     fill();
   });
   listen([this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
-  listen<BagChanged, LordChanged>([this] { fill(); });  // the required materials may have changed
+  listen<BagChanged, LordChanged>([this] { fill(); });  // the player's materials or silver may have changed
   Tran_MeRes.setActive(false);
   setOneByOne(false);
 }
@@ -140,7 +140,7 @@ void EnhancePanel::showButtons() {
   Btn_CancleIntensify.setActive(many);
   Txt_OneKeyIntensifing.setActive(many);
   Img_Block.setActive(many || once);
-  Tran_useRiotRune.setActive(!isSafe && !many);  // during repeated attempts, a text replaces this option
+  Tran_useRiotRune.setActive(!isSafe && !many);  // during repeated attempts, Txt_OneKeyIntensifing takes its place
   Txt_Intensify.say(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);
@@ -203,7 +203,7 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
 
 // --- repeated attempts, while a failure can't damage the piece ----------------------------------------------------------
 
-// Ends the repeated attempts, for example if one is refused or its answer is lost.
+// Ends the repeated attempts. Called when the server has refused an attempt, or when its answer was lost.
 void EnhancePanel::stopOneByOne() {
   if (oneByOne_) setOneByOne(false);
 }

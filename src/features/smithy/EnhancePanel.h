@@ -13,7 +13,7 @@
 
 class EnhancePanel : public layout::EnhancePanel<> {
 public:
-  std::function<void(const IntensifyResult::News&)> finished;  // called after a single attempt
+  std::function<void(const IntensifyResult::News&)> finished;  // called with the result of a single attempt, not of repeated ones
 
   void show(const WorkShopEquipInfo* piece);
 
@@ -42,30 +42,30 @@ private:
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star5"}};
 
   std::optional<WorkShopEquipInfo> piece_;
-  std::optional<CLS_EquipIntensifyInfo> mUpData;  // the piece's state on the server. Empty until it arrives
-  bool _canIntensify = false;                     // true if the player has enough materials
-  bool _mIntensifyWarning = true;                 // true if the player is warned before a risky attempt
+  std::optional<CLS_EquipIntensifyInfo> mUpData;  // the piece's state from the server; empty until the answer arrives
+  bool _canIntensify = false;                     // true if the piece isn't at its highest level and the player has the materials
+  bool _mIntensifyWarning = true;                 // true: warn the player before a risky attempt
 
   struct Attempt {
     std::int64_t piece;
     const ConfigEquip* row;
     CLS_EquipIntensifyInfo before;
   };
-  // The attempt that waits for its answer. The piece can disappear from the player's data before the answer arrives.
+  // The attempt whose answer is pending. Stores the piece's data, because the piece can be deleted before the answer arrives.
   std::optional<Attempt> attempt_;
 
   enum class Work {
     None,
-    Once,  // the request will be sent in a moment
-    OneByOne,
-    Stopped,  // the player has stopped the repetition. The last answer may still be missing
+    Once,      // a single attempt; its request will be sent after a short delay
+    OneByOne,  // repeated attempts
+    Stopped,   // the repeated attempts were stopped, but the last answer may still be pending
   };
   Work work_ = Work::None;
   std::optional<Task<>> oneByOne_;
   std::optional<Answer<bool>> answered_;
 
-  int _intensifyStopLevel() const;  // first level at which a failure has consequences
-  void showPiece(int level);        // shows the data that the client already has
+  int _intensifyStopLevel() const;  // from this level on, a failed attempt can lower the level or destroy the piece
+  void showPiece(int level);        // shows the header and the affixes, which are known before the server answers
   void fill();
   void showStars();
   void showButtons();

@@ -19,7 +19,7 @@ void ForgePanel::showMade(const G2C_Smith_Do& made) {
 
 void ForgePanel::SureBtnOnClick() {
   Tran_GoodsList.setActive(false);
-  GameMsgHandler::SendSmithStartToServer();  // the numbers of materials have changed
+  GameMsgHandler::SendSmithStartToServer();  // updates the recipes, because the player has used up materials
 }
 
 // --- recipes ------------------------------------------------------------------------------------------------------------
@@ -34,7 +34,7 @@ void ForgePanel::OnLoadedUIObj() {
     showRecipes(first);
   });
   listen([this](const G2C_Smith_Do& made) { showMade(made); });
-  GameMsgHandler::SendSmithStartToServer();  // requests the recipes early. show() selects their kind later
+  GameMsgHandler::SendSmithStartToServer();  // requests the recipes early; show() later selects which kind is visible
 }
 
 void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {

@@ -1,5 +1,5 @@
 #pragma once
-// Recipes of the selected kind, and the products that were just made.
+// Panel of the smithy that lists the recipes of the selected kind. Also shows the products that the player has just made.
 #include "features/smithy/ProductDescription.h"
 #include "features/smithy/SolListItem.h"
 #include "features/smithy/SolScrollItem.h"
@@ -34,7 +34,7 @@ private:
   std::optional<Recipes> told_;
   std::vector<Kind> kinds_;
   std::size_t chosen_ = 0;
-  int mNowNum = 0;  // how many of the product the player had before he made more
+  int mNowNum = 0;  // how many pieces of the product the player owned before he ordered more
 
   void TitleTagOnClickCallBack(std::size_t kind);
   void showRecipes(bool fromStart);

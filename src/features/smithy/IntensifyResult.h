@@ -15,7 +15,7 @@ public:
     EIntensifyResult result;
     std::vector<CLS_AwardItem> remains;
   };
-  void ShowEquipIntensifyResult(const News& news);  // shown half a second later, because effects are still playing
+  void ShowEquipIntensifyResult(const News& news);  // shows the result after half a second, because effects are still playing
 
 protected:
   void OnLoadedUIObj() override;

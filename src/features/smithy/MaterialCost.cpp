@@ -47,7 +47,8 @@ bool MaterialCost::show(std::int32_t item, std::int64_t need, Written how) {
   cost_ = {item, need, how};
   const auto kind = item != 0 ? EAwardType::道具 : EAwardType::银两;
   icon->SetIcon(item, kind, Com_PropIcon::ClickType::click, 0, [this, item, need](const auto&, Node& tapped) {
-    StoryLevelData::Instance().mJumpItemId = item;  // if the player raids for the material, the raid shows how much is missing
+    // The player may look for this material in the story. There, Page_RushAward shows how much he has and needs.
+    StoryLevelData::Instance().mJumpItemId = item;
     StoryLevelData::Instance().mJumpItemNumer = int(need);
     FloatingTip::open<Com_DecTipItem>(*this, tapped)
         .CreatDecTip(item != 0 ? item : UIDataManager::GetItemIdByAwardType(EAwardType::银两));

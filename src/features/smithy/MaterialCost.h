@@ -1,12 +1,12 @@
 #pragma once
-// Material that the smithy needs, with the owned and the required number. A tap shows where it can be found.
+// Shows a material that the smithy needs, with the owned and the required number. A tap shows where the player can get it.
 #include "layouts/MaterialCost.h"
 #include "ui/Com_PropIcon.h"
 
 class MaterialCost : public layout::MaterialCost<> {
 public:
   enum class Written { AsProgress, OwnedFirst, NeededFirst };
-  bool show(std::int32_t item, std::int64_t need, Written how);  // item 0 is silver. Returns whether the player has enough
+  bool show(std::int32_t item, std::int64_t need, Written how);  // `item` 0 is silver. Returns true if the player has enough
   void hide() { mUIShowObj->setActive(false); }
 
 protected:

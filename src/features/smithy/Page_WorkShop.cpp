@@ -12,7 +12,7 @@ static const Screen<Page_WorkShop> screen;
 
 namespace {
 
-// Returns the kind of equipment for the last part of a link.
+// Returns the kind of equipment that the last part of a navigation link names. If the part is unknown, returns weapons (0).
 int kindOf(std::string_view subTab) {
   static constexpr std::string_view kinds[]{"wuqi", "toukui", "kaijia", "zhanxue"};
   const auto at = std::ranges::find(kinds, subTab);
@@ -27,7 +27,7 @@ void Page_WorkShop::OnLoadedUIObj() {
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
   Tran_EquipList->startsOver = true;
-  Tran_EquipList->chooseNothingIfLost();  // if the selected piece breaks, the next tap mustn't risk another one
+  Tran_EquipList->chooseNothingIfLost();  // after a failure destroys a piece, the next tap mustn't risk another one
   Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
   listen<BagChanged, GeneralsChanged>([this] {
@@ -48,7 +48,7 @@ void Page_WorkShop::open(std::string_view tab) {
   Tran_Intensify.setActive(works);
   if (forges) openForge(tab);
   if (works) openEquipment();
-  else showPiece(nullptr);  // stops a repeated enhancement
+  else showPiece(nullptr);  // also stops repeated attempts to enhance a piece
 }
 
 void Page_WorkShop::openForge(std::string_view tab) {
@@ -59,7 +59,7 @@ void Page_WorkShop::openForge(std::string_view tab) {
   Tran_Forge->show(std::move(kinds), subTab_.empty() ? chosenTab<std::size_t>(*this) : std::size_t(kindOf(subTab_)));
 }
 
-// Another screen may have requested a certain piece.
+// Opens the list of equipment. Selects the piece that another screen has requested in ChooseEquipData, if there is one.
 void Page_WorkShop::openEquipment() {
   const auto wanted = std::exchange(WarriorData::Instance().ChooseEquipData, {});
   auto kind = chosenTab<EquipList::EItensifyType>(*this);

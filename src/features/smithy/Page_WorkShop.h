@@ -1,5 +1,6 @@
 #pragma once
-// The smithy: makes equipment and items from recipes, enhances equipment, and recasts its affixes.
+// Screen of the smithy. The player makes equipment and items from recipes, enhances equipment, and replaces ("recasts") its
+// affixes, which are random bonuses.
 #include "features/buildings/BuildingPage.h"
 #include "features/smithy/EnhancePanel.h"
 #include "features/smithy/ForgePanel.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Possible attributes of a piece of equipment that isn't made yet.
+// Describes the equipment that a recipe makes. Shows the range of each attribute, because the values are random.
 #include "layouts/ProductDescription.h"
 
 struct ConfigEquip;

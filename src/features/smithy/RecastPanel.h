@@ -1,5 +1,6 @@
 #pragma once
-// Replaces the affixes of a piece of equipment by random ones. Locked affixes stay, but raise the price.
+// Replaces the affixes (random bonuses) of a piece of equipment by new ones. The player can lock affixes that he wants to keep,
+// but locked affixes raise the price.
 #include "features/smithy/MaterialCost.h"
 #include "layouts/Page_WorkShop.h"
 #include "ui/EquipHeader.h"
@@ -15,11 +16,11 @@ private:
   class Affix : public UIBase {
   public:
     void show(const CLS_EquipSuffix& affix);
-    void showLocked(const std::string& why);  // shows the place of an affix that the piece doesn't have yet
+    void showLocked(const std::string& why);  // shows an empty position for an affix; `why`: how to unlock it
     void setLocked(bool locked);
     bool isLocked() const { return locked_; }
 
-    Button Img_lock{this, "Img_lock"};  // button to lock the affix
+    Button Img_lock{this, "Img_lock"};  // button that locks or unlocks the affix
 
   private:
     Text Txt_affix{this, "Txt_affix"};

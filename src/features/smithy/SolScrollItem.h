@@ -1,5 +1,5 @@
 #pragma once
-// Row for a recipe: the product, the materials, and the number to make.
+// Row for a recipe of the smithy: the product, the materials, and the number to make.
 #include <functional>
 
 #include "features/smithy/MaterialCost.h"

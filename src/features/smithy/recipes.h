@@ -1,12 +1,12 @@
 #pragma once
-// Recipes of the smithy. The server sends which ones are unlocked and what they cost; the design table contains the products.
+// Recipes of the smithy. The server sends which recipes are unlocked and what they cost. ConfigSmith contains their products.
 #include <vector>
 
 #include "protocol/economy/Smith.h"
 
 struct ConfigSmith;
 
-enum enWorkShopGoods {  // values of ConfigSmith::EquipType. The three values after each `Arms` are for other equipment
+enum enWorkShopGoods {  // values of ConfigSmith::EquipType. `Arms`: weapons; the next three: helmets, armour, boots
   W_Arms = 11,
   WG_Arms = 81,
   Compoundmater = 101,
@@ -26,5 +26,5 @@ struct MakeInfo {
 
 using Recipes = OrderedMap<std::int32_t, CLS_SmithSimple>;
 
-// Returns the sorted recipes of one kind, up to the smithy's next level.
+// Returns the recipes for products of the kind `goods` (an enWorkShopGoods). Leaves out recipes above the smithy's next level.
 std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& told, int goods, int smithyLevel);

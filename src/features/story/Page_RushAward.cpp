@@ -34,7 +34,7 @@ void Page_RushAward::OnLoadedUIObj() {
   InitFrom();
 }
 
-// close() announces a new level of the player. If the screen was closed in another way, the story's map announces it later.
+// If the player has reached a new level, close() shows this. If the screen closes in another way, Page_StoryLevel shows it later.
 void Page_RushAward::OnRelease() {
   revealing_.end();
   if (const auto news = takeLevelUp()) {

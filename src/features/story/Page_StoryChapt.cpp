@@ -54,7 +54,8 @@ void Page_StoryChapt::OnLoadedUIObj() {
   setOnClick([this] { Tran_Raid.setActive(false); }, Btn_ColseRaid);
 }
 
-// Resets a flag that delays the announcement of a new level during a raid. After a refused raid it would still be set.
+// raid() sets this flag, so that a new level of the player is shown only after the raid's awards. If the server has refused the
+// raid, the flag must be reset here.
 void Page_StoryChapt::OnRelease() { story().mIsSweepingLevelUp = false; }
 
 void Page_StoryChapt::Init() {

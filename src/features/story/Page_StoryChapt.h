@@ -1,6 +1,6 @@
 #pragma once
-// The current station of the story, with its costs and awards. The player can fight there. Once he has three stars, he can
-// also raid it: he wins without a battle.
+// Details of the selected station, which is a level of the story: its costs and awards. The player can fight there. Once he has
+// three stars, he can also raid the station, which means that he wins without a battle.
 #include <array>
 
 #include "layouts/Page_StoryChapt.h"
@@ -17,7 +17,7 @@ protected:
 
 private:
   Widget<StarConditions> Tran_conditionGrid{this, "Tran_conditionGrid"};
-  struct Total {  // an award that is shown as a number
+  struct Total {  // a type of award for which only the total amount is shown
     EAwardType type;
     Text name, amount;
   };
@@ -28,7 +28,7 @@ private:
   }};
 
   const ConfigStation* station_ = nullptr;
-  int mAttNum = 0;      // remaining attempts today
+  int mAttNum = 0;      // remaining attempts today; 100 if they aren't limited
   int mNeedSpirit = 0;  // stamina for each attempt
 
   int raids() const { return int(Sld_input->value()); }
@@ -37,7 +37,8 @@ private:
   void LoadExtraAwardInfo();
   void SliderChanged();
 
-  // If something is missing, these return false, and tell the player or offer to buy it.
+  // These functions check stamina, attempts or raid tickets. If something is missing, they return false, and offer to buy it or
+  // tell the player why he can't.
   bool CheckPowerAndNumer();
   bool CheckResetNumer();
   bool CheckSaodangquanNumber();

@@ -32,7 +32,7 @@ std::vector<const ConfigSection*> sectionsOf(int type) {
   return sections;
 }
 
-// If the player's level is too low for the section, tells him and returns false.
+// If the player's level is too low for the section, tells him which level he needs, and returns false.
 bool CheckLevelUnlock(std::int32_t sectionId) {
   const auto* section = ConfigUtil::mConfigSectionData.find(sectionId);
   if (!section) return false;
@@ -80,7 +80,7 @@ void Page_StoryLevel::OnLoadedUIObj() {
   listen<StationsChanged>([this] { onRefresh({}); });
   RefreshButtonShow(true);
 
-  // A guide may point at a station before the server has answered.
+  // The guide for new players may point at a station before the server has answered. So shows the first section at once.
   if (const auto first = sectionsOf(normalType); !first.empty() && !GuideManager::Instance().GuideIsEnd())
     showStations(*first[0]);
 }
@@ -116,7 +116,7 @@ void Page_StoryLevel::Init() {
   Tran_GeneralNode.setActive(!general.empty() && Tran_GeneralIcon->setItem(general.front()));
 }
 
-// The link "FieldBuild_story_103_04" opens the fourth station of section 103.
+// Follows the current navigation link if it leads to the story. "FieldBuild_story_103_04" opens station 4 of section 103.
 void Page_StoryLevel::followLink() {
   const auto link = UIDataManager::takeLink("story");
   const auto target = parseInt(link.tab), number = parseInt(link.part);
@@ -135,7 +135,7 @@ void Page_StoryLevel::showStations(const ConfigSection& section) {
   const auto ids = splitInts(section.StationID, '|');
   mSolBtnList.show(ids, [&](SolStoryLevelSation& row, const auto& entry, int index) {
     const auto* station = ConfigUtil::mConfigStationData[entry];
-    row.node().name = std::to_string(index);  // guides find a station by this name
+    row.node().name = std::to_string(index);  // the guide for new players finds a station by this name
     row.node().setActive(station);
     if (station) row.Init(*station);
   });
@@ -187,7 +187,7 @@ void Page_StoryLevel::CheckGuide() {
     SystemGuideManager::Instance().DoGuide(EFirstSysTech(station->GuidID));
 }
 
-// Points at the next station where the player can fight.
+// Shows a hint at the next station where the player can fight.
 void Page_StoryLevel::OpenTips() {
   MainManager::OpenUI().HideGameTipsUI();
   if (AppMain::Instance().mLanguageType == LanguageType::韩语 || Tran_Section->activeSelf()) return;

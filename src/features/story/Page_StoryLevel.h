@@ -1,5 +1,5 @@
 #pragma once
-// Map of the story: one section with its stations, the chests for its stars, and the player's stamina.
+// Map of the story. Shows one section with its stations (levels), the chests that the player gets for stars, and his stamina.
 #include "features/story/SolStoryLevelSation.h"
 #include "layouts/Page_StoryLevel.h"
 #include "ui/RowAction.h"
@@ -10,7 +10,7 @@
 
 struct ConfigSection;
 
-// A section in the list of all sections. Looks like a hanging scroll.
+// Entry for a section of the story, in the list of all sections. It looks like a hanging scroll.
 class SolSectionItem : public layout::SolSectionItem<> {
 public:
   void show(const ConfigSection& section, bool reached);
@@ -36,7 +36,7 @@ private:
       *this, Tran_SectionParent, Sol_SectionItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   const ConfigSection* section_ = nullptr;  // the section that is shown
-  bool mIsGoto = false;                     // a link leads to a station, which opens when the server has sent its section
+  bool mIsGoto = false;                     // true: when the server has sent the section, open the station to which a link leads
 
   bool hard() const;
   void Init();

@@ -29,7 +29,7 @@ void Page_StoryLine::refresh(const StoryLineInterfaceData& data) {
   showLine(data.m_StoryLineID);
 }
 
-// Shows the line with this id. The conversation ends at the first id without a row.
+// Shows the line with this id. The conversation ends at the first id that has no row in ConfigStory.
 void Page_StoryLine::showLine(int id) {
   const auto* line = ConfigUtil::mConfigStoryData.find(id);
   if (!line) return end();
@@ -44,7 +44,7 @@ void Page_StoryLine::showLine(int id) {
   after(std::max(line->PlayTime, line->ProtectionTime), [this] { StoryLineClick(); });
 }
 
-// Shows a line. When a side speaks for the first time, its portrait moves in from the edge.
+// Shows a line. When the left or the right speaker speaks for the first time, his portrait moves in from the edge.
 void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
   auto& sprites = MainManager::LoadSprite();
   if (!line.Background.empty() && line.Background != "0") {

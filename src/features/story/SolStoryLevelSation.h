@@ -1,5 +1,5 @@
 #pragma once
-// A story station on the map of its section.
+// Mark for a station (a level of the story) on the map of its section.
 #include "ui/StationMark.h"
 
 struct ConfigStation;

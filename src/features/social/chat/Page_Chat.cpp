@@ -172,7 +172,7 @@ std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
   return {};
 }
 
-// Text that couldn't be sent stays in the input field or returns to it.
+// Sends the text in the input field. If that fails, the text stays in the field or returns to it.
 void Page_Chat::BtnSendClick() {
   const auto text = Ipt_Input->text();
   if (text.empty()) return;

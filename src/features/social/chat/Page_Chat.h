@@ -1,5 +1,5 @@
 #pragma once
-// The chat: world, clan and private conversations.
+// Screen of the chat: the world's chat, the clan's chat, and private conversations.
 #include <array>
 
 #include "features/social/chat/SolChatItem.h"
@@ -31,7 +31,7 @@ private:
   Widget<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
-  std::int64_t partner = 0;                    // partner in the visible private conversation
+  std::int64_t partner = 0;                    // id of the partner in the selected private conversation; 0: none
   std::pair<std::uint64_t, std::string> said;  // request id and text of the last sent message
   std::vector<ChatMessage> mChatList;          // the visible messages
   std::vector<ChatPlayerInfo> mPlayerList;
@@ -51,5 +51,5 @@ private:
     ChatMessage::Kind kind;
     std::string name;
   };
-  std::optional<Receiver> receiver() const;  // empty if the player can't talk here. A prompt has then told him why
+  std::optional<Receiver> receiver() const;  // empty if the player can't send messages here; also tells him why
 };

@@ -37,7 +37,7 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   if (voice) shown.text->setPlain(fmt::format("{}''", data.duration));
   else if (link) shown.text->setText(UIDataManager::ReplaceChatJumpStr(data.text));
   else shown.text->setPlain(data.text);
-  // The colours of place links need a dark background.
+  // The text of a link to a place on the map has colours that need a dark background.
   constexpr Color board{64, 46, 36};
   shown.bubble->setColor(link ? board : shown.paper);
   shown.text->setColor(link ? Color::white : shown.ink);
@@ -51,7 +51,7 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   shown.bubble.node().changeRect([&](Rect& rect) { rect.sizeDelta.x = width; });
 }
 
-// A tap plays a voice message or opens a shared place.
+// Plays a voice message, or opens the place on the map to which a text message links.
 void SolChatItem::tapped() {
   if (msgData.body == ChatMessage::Body::Voice) {
     auto& chat = MainManager::Im();

@@ -1,5 +1,5 @@
 #pragma once
-// Message in the chat. The player's own messages are on the right.
+// Row for a message in the chat. The player's own messages are on the right.
 #include "layouts/Page_Chat.h"
 #include "sdk/chat_records.h"
 #include "ui/UIBase.h"
@@ -7,7 +7,7 @@
 class SolChatItem : public layout::SolChatItem<> {
 public:
   void SetData(const ChatMessage& data, EChatRoomType room);
-  void PlayCompleted();  // hides the icon of a playing voice message
+  void PlayCompleted();  // call this when the voice message has ended; hides the icon `playing`
 
 protected:
   void OnLoadedUIObj() override;
@@ -29,7 +29,7 @@ private:
     Image bubble;
     Text text;
     Image voice, playing;  // icon of a voice message, and the icon that is visible while the message plays
-    Color paper, ink;      // colours from the layout
+    Color paper, ink;      // colours of the bubble and the text in the layout
   };
   Side left{this,
             "Tran_ChatLeft",
@@ -49,7 +49,7 @@ private:
              "Tran_ChatRight/Img_content_R/Img_frame_R"};
 
   ChatMessage msgData;
-  std::int64_t Uid = 0;  // the sender
+  std::int64_t Uid = 0;  // player id of the sender
 
   bool isOwn() const;
   const Side& side() const { return isOwn() ? right : left; }

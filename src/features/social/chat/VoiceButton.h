@@ -1,5 +1,6 @@
 #pragma once
-// Records a voice message of up to 20 seconds while it is held. Releasing the button sends the message, sliding away cancels it.
+// Button that records a voice message of up to 20 seconds while the player holds it. Releasing the button sends the message.
+// Sliding the finger away from the button cancels the message.
 #include "engine/tween.h"
 #include "sdk/IMManager.h"
 #include "ui/UIBase.h"
@@ -16,7 +17,7 @@ private:
   Button Btn_Voice{this, "Btn_Voice"};
   Image Img_VoiceTip{this, "Img_VoiceTip"}, Img_progrs{this, "Img_VoiceTip/Img_progrs"};
   Image Img_VoiceFailed{this, "Img_VoiceFailed"};
-  Tran Tran_Cancel{this, "Tran_Cancel"};  // areas around the button that cancel the recording
+  Tran Tran_Cancel{this, "Tran_Cancel"};  // areas around the button; a finger that slides onto them cancels the recording
 
   Tween recTweener;
   Scope tooShortTip;

@@ -15,7 +15,7 @@ bool PlaceLink::isOne(const std::string& text) { return text.find(UIDataManager:
 void PlaceLink::follow(const std::string& text) {
   const auto parts = split(text, '*');
   if (parts.size() < 5) return;
-  const auto label = UIDataManager::jumpLabel(parts);  // the format is "name(map)". The name can contain brackets, too
+  const auto label = UIDataManager::jumpLabel(parts);  // "name(map)"; the name can contain brackets, too
   const auto open = label.rfind('(');
   const auto map = open == label.npos ? "" : label.substr(open + 1, label.find(')', open) - open - 1);
   const auto row = std::ranges::find_if(ConfigUtil::mConfigArmyMapData,

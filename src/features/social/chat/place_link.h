@@ -1,5 +1,5 @@
 #pragma once
-// Chat link to a place on the exile maps, which a player has shared with his clan:
+// Links in chat messages. With such a link, a player shows his clan a city or a treasure on an exile map. The format is
 // "<color=#..><<?Jump*name(map)*kind*id*</color>".
 #include <string>
 
@@ -8,6 +8,6 @@ namespace PlaceLink {
 enum Kind { City = 1, Treasure = 2 };
 
 bool isOne(const std::string& text);
-void follow(const std::string& text);  // ignores invalid links
+void follow(const std::string& text);  // opens the linked place; ignores invalid links
 
 }  // namespace PlaceLink

@@ -12,7 +12,7 @@
 class Page_Friend : public layout::Page_Friend<UIRefreshed<int>> {
 protected:
   void OnLoadedUIObj() override;
-  void refresh(const int& tag) override;  // selects this tab
+  void refresh(const int& tag) override;  // `tag`: the tab to open, a FriendCheckTag
 
 private:
   using Players = FriendLists::Players;
@@ -24,7 +24,7 @@ private:
 
   Players platformFriends;
   FriendCheckTag ChooseTag = FriendCheckTag::Friend;
-  int dots_ = 0;  // the last state of the red dots, as bits
+  int dots_ = 0;  // red dots that were visible last; 1: friend requests, 2: stamina gifts, 3: both
 
   void askPlatform();
   const Players& list(FriendCheckTag tag) const;
@@ -32,7 +32,7 @@ private:
   void CreateScroll(bool fromStart);
   void CreatePassportInvitePage();
   void ShowRedDot();
-  void followDots();  // requests the lists again when a red dot appears
+  void followDots();  // updates the red dots; requests the lists again if a dot has appeared
   bool giftWaits() const;
   void ClickAll();
   void ClickApplyAll();

@@ -1,4 +1,4 @@
-// Sends a friend request to a player by his id.
+// Dialog for a friend request: the player enters the id of another player.
 #include "layouts/Page_FriendFind.h"
 
 #include <limits>

@@ -4,7 +4,7 @@
 #include "protocol/social/Friend.h"
 #include "ui/LordHead.h"
 
-enum class FriendCheckTag { Friend, Recom, Apply, Add, PassportFriend, InviteFriend };  // `Add` isn't a list
+enum class FriendCheckTag { Friend, Recom, Apply, Add, PassportFriend, InviteFriend };  // `Add` has no tab
 
 class SolFriendItem : public layout::SolFriendItem<> {
 public:

@@ -1,5 +1,5 @@
 #pragma once
-// Battle in a mail, with the player's side on the left.
+// Part of a battle report in the mailbox: both armies and the result. The player's army is on the left.
 #include "layouts/MailReader.h"
 #include "protocol/social/Mail.h"
 #include "ui/UIBase.h"

@@ -39,7 +39,7 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   if (scouted) Tran_Detect->show(type, *scouted);
 
   Txt_Award.say(titleOfAwards(type));
-  // A report of successful scouts lists what could be plundered, not what the player has won.
+  // A report about successful scouting has nothing to claim, so its list of awards is ignored.
   const bool takes = !lost && type != EMailType::侦查邮件侦查成功;
   showAwards(lost ? plundered(battle->RoleDef) : takes ? content.listAward : std::vector<CLS_AwardItem>{}, lost, got);
   const bool nothingWon = battle && !isOfBandits(type) && !Tran_Awards->activeSelf() && (lost || MailBattle::isAttacker(*battle));

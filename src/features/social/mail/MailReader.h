@@ -1,5 +1,5 @@
 #pragma once
-// The open mail, on the right side of the mailbox.
+// Shows the open mail on the right side of the mailbox.
 #include "features/social/mail/MailBattle.h"
 #include "features/social/mail/MailScout.h"
 #include "layouts/MailReader.h"
@@ -9,7 +9,7 @@ class MailReader : public layout::MailReader<> {
 public:
   void ReadMail(const CLS_MailInfoDetails& content, bool got);  // `got`: the attachments were claimed
   void close() { node().setActive(false); }
-  std::int64_t Mail_Delete_Id = 0;  // id of the open mail, or of the mail that was open before
+  std::int64_t Mail_Delete_Id = 0;  // id of the open mail; after close(), id of the last one
 
 protected:
   void OnLoadedUIObj() override { close(); }

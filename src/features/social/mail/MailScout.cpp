@@ -16,7 +16,8 @@ namespace {
 // Minimum level of the scouts for each part of the report.
 constexpr int powerKnown = 2, resourcesKnown = 3, generalsKnown = 4;
 
-// Returns the text "Scouts tell more from a fortress of level {0} on."
+// Returns a text that names the fortress level from which the scouts report more. `buildingRow`: id of the row in ConfigBuilding
+// that contains this level.
 std::string hint(int buildingRow) {
   const auto* fortress = ConfigUtil::mConfigBuildingData[buildingRow];
   return Util::StringFormat("LiuWangJun_50", fortress ? fortress->Level : 0);

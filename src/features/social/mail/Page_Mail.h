@@ -1,5 +1,6 @@
 #pragma once
-// The mailbox. The server stores the mails, so the list is requested again after each change, except when a mail is read.
+// Screen of the mailbox. The server stores the mails, so the client requests the list again after each change, except when the
+// player has only read a mail.
 #include "features/social/mail/MailReader.h"
 #include "features/social/mail/SolMailItem.h"
 #include "layouts/Page_Mail.h"
@@ -15,7 +16,7 @@ private:
         : toggle(owner, toggle), caption(owner, caption), canClear(canClear) {}
     Toggle toggle;
     Text caption;
-    bool canClear;  // true if the tab has buttons to claim or delete all mails
+    bool canClear;  // true if the tab has buttons to claim all attachments and to delete all read mails
   };
   Tab inbox{this, "Tran_ui_l/Tran_Tabs/Tog_Inbox", "Tran_ui_l/Tran_Tabs/Tog_Inbox/Txt_Inboxname", true};
   Tab system{this, "Tran_ui_l/Tran_Tabs/Tog_System", "Tran_ui_l/Tran_Tabs/Tog_System/Txt_Systemname", true};
@@ -23,8 +24,8 @@ private:
   Widget<MailReader> reader{this, "Tran_ui_r/MailReader"};
 
   ScrollList<SolMailItem> mails{*this, Tran_Scroll, Sol_MailItem};
-  std::vector<CLS_MailInfo> box;  // unread mails first
-  bool ChangePage = false;        // true if a link opens the tab with system mails
+  std::vector<CLS_MailInfo> box;  // the mails in the order of the list
+  bool ChangePage = false;        // true: open the tab with system mails when the list arrives, because a link leads there
   std::int32_t unread_ = 0;       // last known number of unread mails, from the player's record
 
   void GetMailList(const G2C_Mail_List& answer);

@@ -6,7 +6,7 @@
 
 namespace {
 
-// In the order of ConfigOutBuffChange.InformationType, starting with 1: resources, experience, speed, generals, arms.
+// Headings for the values 1 to 5 of ConfigOutBuffChange::InformationType: resources, experience, speed, generals, troop types.
 constexpr const char* titles[]{"LangIns20190521_33", "LangIns20190521_34", "LangIns20190521_35", "LangIns20190521_36",
                                "LangIns20190521_37"};
 

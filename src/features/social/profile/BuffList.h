@@ -13,7 +13,7 @@ private:
   ScrollList<SolPersonalBuffItem> rows{*this, Tran_BuffItem, Sol_PersonalBuffItem};
 
   struct Entry {
-    const char* title;  // null for a bonus
+    const char* title;  // text key of a heading; null: the entry is a bonus
     int id = 0;
     float value = 0;
   };

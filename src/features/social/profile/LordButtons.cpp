@@ -19,7 +19,7 @@ void LordButtons::OnLoadedUIObj() {
   refreshPower();
 }
 
-// mIsGuest stays true if a guest binds his account during this session. So the account's provider is checked, too.
+// Also checks the account's provider, because mIsGuest stays true when a guest binds his account to the publisher's platform.
 void LordButtons::showAccount() {
   const bool unbound =
       UIDataManager::mIsGuest && KestoSDK::Instance().GetPassportUser().provider() == AccountPlatform::guestProvider;

@@ -11,7 +11,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  void showAccount();  // guests can bind their account, other players can change it
+  void showAccount();  // shows the button that binds a guest's account, or the one that changes the account
   void ConnectAccountClick();
   void PowerClick();
   void refreshPower();

@@ -1,5 +1,5 @@
 #pragma once
-// First page of the profile: the player's data and motto, and buttons for his name and account.
+// First tab of the profile: the player's data and motto, and buttons for his name and account.
 #include "features/social/profile/LordButtons.h"
 #include "layouts/Page_PersonInformation.h"
 #include "ui/LordHead.h"
@@ -9,7 +9,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  std::string PersonSign;  // the motto on the server
+  std::string PersonSign;  // the player's motto, as stored on the server
 
   void show();
   void showLevel();

@@ -42,8 +42,8 @@ void Settings::DeleteAccount() {
   });
 }
 
-// Logs the player out after the server has deleted his account. The Korean edition also deletes the account at the publisher. The
-// automatic login is skipped once, because a guest or an Apple account would immediately log in again.
+// Logs the player out after the server has deleted his account. The Korean edition also deletes the account at the publisher. For
+// guests and Apple accounts, it skips the next automatic login, which would immediately log the player in again.
 void Settings::RefreshDeleteAccount() {
   const auto leave = [] { MainManager::UI().LogoutUI(false, false); };
   if (AppMain::Instance().SDKType != ESDKType::Korea) return leave();

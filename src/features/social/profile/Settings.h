@@ -1,5 +1,5 @@
 #pragma once
-// Settings of this device, and actions for the account.
+// Tab of the profile: sound volume and notifications on this device, and buttons to copy the player's id or delete his account.
 #include "layouts/Page_PersonInformation.h"
 
 class Settings : public layout::Settings<> {

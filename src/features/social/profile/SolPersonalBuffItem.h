@@ -1,5 +1,5 @@
 #pragma once
-// Row for a bonus or a heading.
+// Row in the list of the player's bonuses: a bonus or a heading.
 #include "layouts/Page_PersonInformation.h"
 
 class SolPersonalBuffItem : public layout::SolPersonalBuffItem<> {

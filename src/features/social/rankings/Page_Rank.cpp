@@ -14,7 +14,7 @@ static const Screen<Page_Rank> screen;
 namespace {
 
 struct Ranking {
-  std::string_view flag;  // name in links
+  std::string_view flag;  // name in navigation links
   ETopType type;
   const char* title = "";
 };
@@ -84,7 +84,7 @@ void Page_Rank::choose(int mainTitle, int subTitle) {
   LoadWindowInfoByFlag();
 }
 
-// Shows the list if it has arrived.
+// Shows the selected ranking if the server has sent it already.
 void Page_Rank::LoadWindowInfoByFlag() {
   if (main < 0) return;
   const auto type = boards[main].rankings[std::size_t(sub)].type;

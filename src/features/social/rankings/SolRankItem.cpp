@@ -22,7 +22,7 @@ void SolRankItem::LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int 
   Img_Self.setActive(true);
 }
 
-// `Others` contains the player's portrait, or the row id of the general or equipment.
+// CLS_TopData::Others begins with the number of the player's portrait, or with the row id of the general or the equipment.
 void SolRankItem::showIcon(ETopType type) {
   const bool isPlayer = ranksPlayers(type);
   Txt_ItemName.setActive(!isPlayer);

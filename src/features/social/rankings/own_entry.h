@@ -1,5 +1,5 @@
 #pragma once
-// Creates the player's own entry if a ranking's list doesn't contain him.
+// Creates the player's own entry for a ranking whose list doesn't contain him.
 #include <optional>
 
 #include "protocol/social/Top.h"

@@ -22,7 +22,7 @@ void EnvelopeView::show(const CLS_RedPacket& packet, std::optional<std::int32_t>
 
   AlreadyGetDataList = packet.ListMember;
   const auto best = std::ranges::max_element(AlreadyGetDataList, {}, &CLS_RedPacketMember::Bonus);
-  // The largest share is marked once all shares are taken.
+  // Marks the largest share, but only after all shares are taken.
   bestIndex = packet.SurplusNumber == 0 ? int(best - AlreadyGetDataList.begin()) : -1;
   rows.show(AlreadyGetDataList,
             [this](SolAlreadyGetItem& row, const auto& entry, int index) { row.SetAlreadyGetItem(entry, index == bestIndex); });

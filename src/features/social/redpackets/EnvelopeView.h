@@ -1,5 +1,6 @@
 #pragma once
-// Content of a red envelope: its sender, and the shares that players have received.
+// Shows the content of a red envelope, in which a player gives ingots to his clan: the sender, and the shares that players have
+// taken.
 #include "features/social/redpackets/SolAlreadyGetItem.h"
 #include "layouts/Page_TakeOrSendMoney.h"
 #include "ui/Com_Time.h"

@@ -1,5 +1,6 @@
 #pragma once
-// Form for a new red envelope: its ingots, the number of shares, and a greeting.
+// Form for a new red envelope, in which the player gives ingots to his clan. He chooses the ingots, the number of shares, and a
+// greeting.
 #include "features/social/redpackets/HeldStepper.h"
 #include "layouts/Page_TakeOrSendMoney.h"
 

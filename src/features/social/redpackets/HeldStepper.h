@@ -1,5 +1,5 @@
 #pragma once
-// Number between two buttons. A tap on a button changes the number once. Holding the button changes it repeatedly.
+// Control with a number between a minus and a plus button. A tap changes the number once, holding a button changes it repeatedly.
 #include "ui/UIBase.h"
 
 class HeldStepper : public UIBase {
@@ -7,7 +7,7 @@ public:
   struct Range {
     int lowest = 0, highest = 0, step = 1;
   };
-  void set(Range range);  // keeps the number if it is within the new range
+  void set(Range range);  // if the number is outside the new range, changes it to the nearest limit
   int value() const { return value_; }
 
 protected:
@@ -19,7 +19,7 @@ private:
 
   Range range_;
   int value_ = 0, direction_ = 0;
-  double held_ = 0;       // seconds since the last step
+  double held_ = 0;       // seconds since the button was pressed or the number last changed
   bool stepped_ = false;  // true if the number has changed since the button was pressed
 
   void change();

@@ -1,5 +1,6 @@
 #pragma once
-// Red envelopes of the clan and of the player. The first entry of the player's list creates a new envelope.
+// Screen of the red envelopes, in which players give ingots to their clan. One tab lists the clan's envelopes, the other the
+// player's own. The first entry of the player's list creates a new envelope.
 #include "features/social/redpackets/SolGetRedEnvelopeItem.h"
 #include "layouts/Page_RedEnvelope.h"
 #include "ui/ScrollList.h"

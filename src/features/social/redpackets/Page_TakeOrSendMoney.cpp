@@ -1,4 +1,5 @@
-// Dialog for one red envelope: a form for a new one, the share that the player has received, or the content.
+// Dialog for a red envelope. It contains either a form for a new envelope, or the content of an existing one and the share that
+// the player has received.
 #include "layouts/Page_TakeOrSendMoney.h"
 
 #include <algorithm>
