@@ -29,6 +29,6 @@ public:
 protected:
   Page_Boons& screen() const;
   bool selected() const;
-  void open();        // replaces the visible panel if this tab is still selected
+  void open();        // shows this panel instead of the visible one, if its tab is still selected
   void goRecharge();  // opens Page_Recharge, which sells ingots; closing it leads back to this tab
 };

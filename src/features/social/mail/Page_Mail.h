@@ -1,6 +1,6 @@
 #pragma once
-// Screen of the mailbox. The server stores the mails, so the client requests the list again after each change, except when the
-// player has only read a mail.
+// Screen of the mailbox. All its tabs show the same list of mails. The server stores the mails, so the client requests the list
+// again after each change, except when the player has only read a mail.
 #include "features/social/mail/MailReader.h"
 #include "features/social/mail/SolMailItem.h"
 #include "layouts/Page_Mail.h"
