@@ -1,15 +1,16 @@
 #pragma once
-// Military affair in a list: its state, and a button for the next step.
+// List row for a military affair, which is a task on which the player sends generals for some time. Shows the affair's state, and
+// has a button to send the generals or to claim the award.
 #include "layouts/Com_mapEvent_item.h"
 #include "protocol/world/Affairs.h"
 
-// Claims the award if the affair is done. Otherwise opens the screen where generals are sent.
+// Claims the award if the affair is done. Otherwise opens the screen where the player selects generals (Page_MapEvent_Info).
 void handleAffair(const CLS_Affairs& affair);
 
 class Com_mapEvent_item : public layout::Com_mapEvent_item<> {
 public:
   void Init(const CLS_Affairs& affair);
-  void refreshTime();  // updates the remaining time
+  void refreshTime();
 
 protected:
   void OnLoadedUIObj() override;

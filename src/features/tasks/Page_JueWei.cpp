@@ -30,7 +30,7 @@ constexpr float spacing = 170, ZoomScale = 1.5f;
 
 void Page_JueWei::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_title, "title_Function_Nobility");
-  for (const auto& title : ConfigUtil::mConfigNobilityData) {  // ids start with 1 and have no gaps
+  for (const auto& title : ConfigUtil::mConfigNobilityData) {  // the ids are 1, 2, 3…, so a title's index is its id minus 1
     auto& item = Sol_JueWeiItem.make();
     item.SetData(title);
     setOnClick([this, place = int(_itemTransforms.size())] { moveTo(place); }, item.node());
@@ -71,7 +71,7 @@ void Page_JueWei::moveTo(int title) {
             }).ease(Ease::OutQuad);
 }
 
-// The title in the middle is larger than the others.
+// Moves the row so that the title with the index `place` is in the middle. This title is larger than the others.
 void Page_JueWei::Zoom(float place) {
   place_ = std::clamp(place, 0.0f, float(std::max(int(_itemTransforms.size()) - 1, 0)));
   for (std::size_t i = 0; i < _itemTransforms.size(); ++i) {

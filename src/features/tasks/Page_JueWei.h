@@ -1,5 +1,5 @@
 #pragma once
-// Nobility: a row with all titles, their bonuses, and the salary of the player's own title.
+// Screen of the titles of nobility: a row with all titles, their bonuses, and the daily award for the player's own title.
 #include "engine/tween.h"
 #include "layouts/Page_JueWei.h"
 #include "ui/Rows.h"
@@ -32,9 +32,9 @@ private:
   Rows<SolBonus> bonuses_{Sol_bonus};
 
   std::vector<Ref<SolJueWeiItem>> _itemTransforms;
-  float place_ = 0;  // index of the title in the middle. A fraction while the row moves
+  float place_ = 0;  // index of the title in the middle; not a whole number while the row moves
   int focus_ = 0;
-  int mTargetValue = 0;  // index of the title to which the row moves. The arrow buttons start from this title
+  int mTargetValue = 0;  // index of the title to which the row moves; the arrow buttons select its neighbours
   Tween moving_;
 
   void drag(float points);

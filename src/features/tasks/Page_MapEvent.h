@@ -1,5 +1,5 @@
 #pragma once
-// Description of an affair, with a button to the screen where generals are sent.
+// Describes a military affair (a task for the player's generals). A button opens the screen where he selects the generals.
 #include "layouts/Page_MapEvent.h"
 #include "ui/Com_Time.h"
 

@@ -36,7 +36,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
         jobs_[filter]);
   listen(DispatcherName::UI_MapEvent_Updata, [this] { refreshState(MapEventData::Instance().mCurEvent); });
   listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
-  listen<G2C_Affairs_Cancel>([this] {  // resets the affair immediately, because the new list arrives later
+  listen<G2C_Affairs_Cancel>([this] {  // resets the affair at once, because the server's new data arrives later
     auto affair = mCurData;
     affair.State = int(未激活);
     affair.ListWarrior.clear();
@@ -58,12 +58,12 @@ bool Page_MapEvent_Info::isOpen() const { return stateOf(mCurData) == 未激活;
 
 void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
-  // Compares the configid, because the affair's index changes each day.
+  // Compares the configid, because the server gives the affairs new indices each day.
   const bool wasOpen = mDataConfig && mCurData.configid == affair.configid && isOpen();
   mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
   if (!mDataConfig) return;
-  if (!isOpen() || !wasOpen) {  // keeps the player's selection if the affair was already open
+  if (!isOpen() || !wasOpen) {  // otherwise keeps the generals that the player has selected
     chosen_.assign(std::size_t(std::max(mDataConfig->NumNeed, 0)), nullptr);
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
@@ -89,7 +89,7 @@ void Page_MapEvent_Info::refreshItem() {
   });
 }
 
-// Before the start, the bar shows how much time the selected generals save.
+// While the affair is running, the bar shows its progress. Before that, it shows how much time the selected generals save.
 void Page_MapEvent_Info::refreshTime() {
   const double all = std::max(mDataConfig->Time, 1);
   const bool runs = stateOf(mCurData) == 进行中;
@@ -137,7 +137,8 @@ void Page_MapEvent_Info::sortByPower() {
   refreshItem();
 }
 
-// Removes the general from the selected slot. He returns to the end of the list, regardless of its filter and order.
+// Removes the general from the selected slot and adds him to the end of the list of free generals. Ignores the list's filter and
+// order.
 void Page_MapEvent_Info::emptySlot() {
   if (auto general = std::exchange(chosen_[mSelectIndex], nullptr)) mScreeningList.push_back(std::move(general));
 }

@@ -1,5 +1,6 @@
 #pragma once
-// Sends generals on an affair, one per slot, and shows the progress. Suitable generals need less time.
+// Screen of a military affair, which is a task for generals. The player selects one general per slot and starts the
+// affair. The affair takes less time if the generals have the preferred troop types.
 #include <optional>
 
 #include "data/UserDataManager.h"
@@ -20,7 +21,7 @@ protected:
 private:
   Rows<SolMapEventWarriorItem> slots_{Sol_MapEventWarriorItem};
 
-  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // all arms. The other toggles select one arm
+  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // all troop types. The others select one type
                   {this, "Tran_Screening/ScreeningWar/Tog_Infantry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Cavalry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};
@@ -34,15 +35,15 @@ private:
   const ConfigAffairs* mDataConfig = nullptr;
   std::vector<Warrior> chosen_;  // the selected general of each slot; null: empty slot
   std::size_t mSelectIndex = 0;
-  std::vector<Warrior> mScreeningList;  // generals that can be selected
+  std::vector<Warrior> mScreeningList;  // list of the generals that the player can select
   bool strongestFirst_ = false;
 
-  bool isOpen() const;  // true if generals can be selected
+  bool isOpen() const;  // true if the affair hasn't started, so the player can select generals
   void refreshState(const CLS_Affairs& affair);
   void refreshItem();
   void refreshTime();
   std::vector<Warrior> pool() const;
-  void listFree(std::optional<int> filter = {});  // `filter` is an index in jobs_
+  void listFree(std::optional<int> filter = {});  // lists the free generals; `filter`: index in jobs_
   void sortByPower();
   void emptySlot();
   void AffairsItemClick(std::size_t slot);

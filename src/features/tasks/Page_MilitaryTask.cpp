@@ -28,7 +28,7 @@ void Page_MilitaryTask::OnLoadedUIObj() {
   listen(DispatcherName::UI_MapEvent_Updata, [this] { Init(); });
   listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
   Init();
-  MapEventData::SendRequestMapEvent();  // a new day or level brings other affairs
+  MapEventData::SendRequestMapEvent();  // the affairs change each day and when the player reaches a new level
   SystemGuideManager::Instance().DoGuide(EFirstSysTech::军务对话);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
-// All military affairs: a list of the ordinary ones, and the large weekly one beside it.
+// Screen of the military affairs, which are tasks on which the player sends generals for some time. Shows a list of the ordinary
+// affairs, and the weekly affair beside the list.
 #include "features/tasks/Com_mapEvent_item.h"
 #include "layouts/Page_MilitaryTask.h"
 #include "ui/ScrollList.h"

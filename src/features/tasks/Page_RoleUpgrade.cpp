@@ -16,7 +16,7 @@ static const Screen<Page_RoleUpgrade> screen{EUIOderType::SupUI};
 
 namespace {
 
-enum Announced { Never = 0, WithoutWay = 2 };  // values of ConfigSyOpen::OpeningHints
+enum Announced { Never = 0, WithoutWay = 2 };  // values of ConfigSyOpen::OpeningHints; WithoutWay: no button opens the feature
 
 std::vector<const ConfigSyOpen*> featuresAfter(int level) {
   constexpr std::size_t most = 4;

@@ -1,5 +1,5 @@
 #pragma once
-// Announces a new level of the player: what he gains, and the features that it unlocks now or soon.
+// Announces that the player has reached a new level. Shows his awards, and the features that this level or a later one unlocks.
 #include "data/GeneralAwardData.h"
 #include "layouts/Page_RoleUpgrade.h"
 #include "ui/Rows.h"
@@ -21,7 +21,7 @@ private:
   };
 
   Widget<SolFeature> next_{this, "Img_Mask_bg/Tran_promote/Img_GotoNewSystem/Tran_feature"};
-  // The features after the one in next_, sorted by the level that unlocks them.
+  // next_ shows the first feature in detail. These rows show the following features, sorted by the level that unlocks them.
   RowTemplate<SolFeature> Sol_feature{this, "Img_Mask_bg/Tran_promote/Tran_NewFeatureUnlocking/Sol_feature"};
   Rows<SolFeature> features_{Sol_feature};
 

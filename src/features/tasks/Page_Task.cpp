@@ -22,7 +22,7 @@ void Page_Task::OnLoadedUIObj() {
   setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);
   listen<TasksChanged>([this] { show(); });
   if (UIDataManager::takeLink().tab != "city" && !chosenTab<bool>(*this)) return RequestMain();
-  ofClan_ = true;  // without a clan, a text says why the list is empty
+  ofClan_ = true;  // if the player has no clan, the list is empty and a text explains why
   TaskCenter::Instance().OnRequestTaskInfo(势力任务);
   show();
 }
@@ -43,7 +43,7 @@ void Page_Task::RequestClan() {
   show();
 }
 
-// Tasks that can be claimed come first, then those with the most progress.
+// Lists the tasks: first those whose awards can be claimed, then the others, beginning with the most progress.
 void Page_Task::show() {
   auto& all = TaskCenter::Instance();
   chosenTab<bool>(*this) = ofClan_;

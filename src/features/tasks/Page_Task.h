@@ -1,5 +1,5 @@
 #pragma once
-// Lists the tasks of the main story and its branches, or those of the clan.
+// Lists the player's main and side tasks, or the tasks of his clan.
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_Task.h"
 #include "ui/ScrollList.h"
@@ -12,7 +12,7 @@ private:
   ScrollList<SolTaskInfo> rows_{*this, Tran_List, Sol_TaskInfo};
 
   bool ofClan_ = false;
-  std::vector<TaskInfo> tasks_;  // the visible tasks
+  std::vector<TaskInfo> tasks_;  // the tasks that the list shows
 
   void RequestMain();
   void RequestClan();

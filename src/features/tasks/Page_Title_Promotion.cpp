@@ -47,8 +47,7 @@ void Page_Title_Promotion::ClickBgCloseUi() {
   const auto level = std::exchange(tasks.JueweiAndLvAwardData1, {});
   const auto awards = std::exchange(tasks.JueweiAndLvAwardData2, {});
   StoryLevelData::Instance().mIsSweepingLevelUp = false;
-  // Marks the title as seen, because other awards are shown only after that. This is necessary even if the title's own awards
-  // were lost.
+  // Marks the title as seen. Usually the answer with the title's awards has already done this, but that answer can be lost.
   UserDataManagerClient::SetJueweiUp();
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);

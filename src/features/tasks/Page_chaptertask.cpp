@@ -34,10 +34,10 @@ int titleOf() { return lordMisc().TitleId; }
 
 bool isClaimed() { return ETaskState(store().ChapterTaskInfo.State) == ETaskState::已领取奖励; }
 
-// Returns the id of the current chapter. If its award was claimed, returns the next chapter, which needs a higher level.
+// Returns the id of the current chapter, or of the next chapter if the award of the current one has been claimed.
 int currentChapter() { return store().ChapterTaskInfo.Id + isClaimed(); }
 
-// Searches for a chapter with an announced award, beginning with the given chapter.
+// Returns the first chapter with an announced award (ExpectAward). The search begins with the given chapter.
 const ConfigBuilt* nextWithAward(int chapter) {
   for (const auto* row = chapterOf(chapter); row; row = chapterOf(++chapter))
     if (CommonTool::IsValidConfigKey(row->ExpectAward)) return row;
@@ -59,7 +59,7 @@ void Page_chaptertask::OnLoadedUIObj() {
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
   listen(DispatcherName::UI_G2C_Task_Get, [this, ask] {
-    ended_ = 0;  // the player has claimed a single task. An earlier claim of the whole chapter may have failed
+    ended_ = 0;  // the award belongs to a single task, so no story follows
     ask();
   });
   listen([this](const Refused& refused) {
@@ -131,7 +131,7 @@ void Page_chaptertask::LoadTitleInfo() {
   Img_TitleHat.show(title->Icon);
 }
 
-// Announces a new title, unless it was already announced together with a new level.
+// Announces a new title if the player hasn't seen it yet.
 void Page_chaptertask::announceTitle() {
   if (UIDataManager::NobilityLv != titleOf()) MainManager::UI().open("Page_Title_Promotion");
 }
@@ -145,7 +145,7 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
     Txt_EndDesc.say(before->LastDesc);
     co_await pass(Tran_Action_End, true);
-    const auto* now = chapterOf(currentChapter());  // the server has sent the new chapter meanwhile
+    const auto* now = chapterOf(currentChapter());  // the new chapter, which the server has sent in the meantime
     if (now && now != before && now->FristPicture != "0") {
       Img_CurChapter.show(now->FristPicture);
       Txt_ChapterDesc.say(now->FristDesc);

@@ -1,5 +1,6 @@
 #pragma once
-// A chapter of tasks with a final award. The screen tells a part of the story between two chapters.
+// Lists the tasks of the current chapter. A completed chapter has an award of its own. Between two chapters, the screen tells a
+// part of the story.
 #include "engine/task.h"
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_chaptertask.h"

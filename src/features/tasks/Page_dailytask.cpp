@@ -30,7 +30,7 @@ void Page_dailytask::OnLoadedUIObj() {
     GameMsgHandler::Send_Task_Everyday();
   });
   listen(DispatcherName::UI_G2C_Task_Get, [] { GameMsgHandler::Send_Task_Everyday(); });
-  listen([](const Refused& refused) {  // the refused task may be from yesterday
+  listen([](const Refused& refused) {  // requests today's tasks, because the refused one may be from yesterday
     if (refused.of<G2C_Task_Get, G2C_Task_DailyDayGet, G2C_Task_DailyWeekGet>()) GameMsgHandler::Send_Task_Everyday();
   });
   SetInterFaceData();

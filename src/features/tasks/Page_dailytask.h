@@ -1,5 +1,5 @@
 #pragma once
-// Daily tasks. They give points, and enough points in a day or week open chests.
+// Lists the daily tasks. Completed tasks give points. With enough points in a day or a week, the player can open chests.
 #include "features/tasks/SolTaskInfo.h"
 #include "layouts/Page_dailytask.h"
 #include "ui/ChestBar.h"

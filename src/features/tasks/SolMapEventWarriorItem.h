@@ -1,5 +1,5 @@
 #pragma once
-// Slot for a general on an affair: the preferred arm, and the selected general.
+// Slot for a general in a military affair. Shows the preferred troop type and the selected general.
 #include <functional>
 
 #include "data/UserDataManager.h"
@@ -7,7 +7,7 @@
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/RowAction.h"
 
-int armOfGeneral(const Warrior& general);  // the general's arm
+int armOfGeneral(const Warrior& general);  // the general's troop type; 0 if the tables don't contain the general
 
 class SolMapEventWarriorItem : public layout::SolMapEventWarriorItem<> {
 public:

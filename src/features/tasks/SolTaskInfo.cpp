@@ -15,7 +15,7 @@
 
 namespace {
 
-// Texts and maximum number of awards for each screen.
+// The button's captions, and the number of awards that fit into the row. They depend on the screen that shows the row.
 struct RowLook {
   const char* captions[5];  // text keys, in the order of ETaskState
   std::size_t mostAwards;

@@ -1,6 +1,6 @@
 #pragma once
-// Row for a task: its goal, the progress and the awards. The button opens the place where the task is done, and later claims the
-// awards.
+// List row for a task. Shows the goal, the progress and the awards. The button opens the screen where the player can do the task.
+// When the task is completed, the button claims the awards.
 #include "layouts/SolTaskInfo.h"
 #include "stores/TaskCenter.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// State and remaining time of an affair.
+// State and remaining time of a military affair (a task on which the player sends generals for some time).
 #include <algorithm>
 
 #include "data/number_texts.h"

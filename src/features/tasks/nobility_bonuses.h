@@ -1,9 +1,9 @@
 #pragma once
-// Bonuses that a title gives all generals.
+// Bonuses that a title of nobility gives to all generals of the player.
 #include "data/tables/lord.h"
 
 struct NobilityBonus {
-  const char *label, *gainLabel;  // text keys for the list of titles and for a promotion
+  const char *label, *gainLabel;  // text keys for the list of titles (label) and for the announcement of a new title (gainLabel)
   double ConfigNobility::* value;
 };
 inline constexpr NobilityBonus nobilityBonuses[]{{"LangDaliyTask_08", "public_stats_name_101", &ConfigNobility::Atk},

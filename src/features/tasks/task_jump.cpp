@@ -8,7 +8,7 @@
 void UIDataManager::SkipToBuilding() {
   const auto building = takeSkippedBuilding();
   if (!building) return;
-  // During the guide, no button is marked here, because the guide itself marks one.
+  // While the guide for new players is running, marks no button, because the guide marks one itself.
   const int button = GuideManager::Instance().GuideIsEnd() ? building->button : 0;
   if (const auto* place = ConfigUtil::mConfigBuildingPlayerData[building->place])
     MainManager::City().OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType(place->BuildingType), place->Id, button);

@@ -1,5 +1,5 @@
 #pragma once
-// Two pages with advice for the time after the first guide.
+// Two pages of advice for players who have finished the guide for new players.
 #include "layouts/Page_AfterTheNewbie.h"
 
 class Page_AfterTheNewbie : public layout::Page_AfterTheNewbie<> {

@@ -1,5 +1,5 @@
-// The player's armies, whose generals can be dragged. The servers don't store such armies yet, so the rows show samples, and
-// dropping a general changes nothing.
+// Screen where the player will arrange his generals in armies by dragging them. The servers don't store such armies yet, so the
+// rows show sample data, and dropping a general changes nothing.
 #include "layouts/Page_ChangedArmy.h"
 
 #include "data/tables/warriors.h"
@@ -10,7 +10,7 @@
 namespace {
 class SolchangeHeroItem : public UIBase {
 public:
-  // An empty place, or a general that the player doesn't have, shows no portrait and can't be dragged.
+  // If the player doesn't have this general, the slot stays empty.
   void Init(std::int64_t warriorId, Node& canvas) {
     const auto general = UIDataManager::GetAWarriorData(warriorId);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;

@@ -1,5 +1,5 @@
 #pragma once
-// The publisher's logos and licences for the build's language.
+// Shows the game's title. The Chinese version also shows the publisher's licences.
 #include "layouts/Page_Logo.h"
 
 class Page_Logo : public layout::Page_Logo<> {

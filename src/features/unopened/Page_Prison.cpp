@@ -1,4 +1,4 @@
-// The prison. No message contains prisoners yet, so its cells are empty.
+// Screen of the prison, a building of the city. The servers don't send prisoners yet, so the cells are empty.
 #include "layouts/Page_Prison.h"
 
 #include "features/buildings/Com_BuildInfoNew.h"
@@ -19,7 +19,7 @@ class Page_Prison : public layout::Page_Prison<> {
                  [this](std::string_view tab) { ChangeTran(tab); });
     Txt_RoomNum.say("jail_cell_Number", 0, 0);
     Txt_NeedGodAll.show("0");
-    UIDataManager::SetButtonToGrey(*Btn_BackAll, ButtonType::yellow5, false);  // there is nobody to release
+    UIDataManager::SetButtonToGrey(*Btn_BackAll, ButtonType::yellow5, false);  // there are no prisoners to release
   }
 
   void ChangeTran(std::string_view tab) {

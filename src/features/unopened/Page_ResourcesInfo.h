@@ -1,5 +1,5 @@
 #pragma once
-// Explains one of the lord's resources, below its amount in the city.
+// Tip that explains a resource. It opens below the amount of this resource on the city screen.
 #include "layouts/Page_ResourcesInfo.h"
 
 struct ResourcesInfo {

@@ -1,4 +1,4 @@
-// Lists the clan's cities and what they yield.
+// Shows how many cities the clan holds, and which bonuses they give.
 #include "layouts/Page_TheCityReturns.h"
 
 #include "data/tables/countries.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The clan's cities, grouped by state. No screen uses them yet.
+// The cities of the player's clan, grouped by state of the map. No screen uses them yet.
 #include <map>
 #include <optional>
 #include <vector>
@@ -14,7 +14,7 @@ public:
   std::map<std::int32_t, Cities> Dic_NowCity;  // key: state id; only states where the clan has cities
 
   void SortCity(const std::vector<CLS_CityInfo4Guild>& city_list);  // replaces all cities
-  std::optional<Cities> GetStateDic(std::int32_t _state_id) const;  // empty if there is no such state
+  std::optional<Cities> GetStateDic(std::int32_t _state_id) const;  // std::nullopt if there is no such state
 
 private:
   friend Singleton;

@@ -1,5 +1,6 @@
 #pragma once
-// Rows for a list of the clan's cities by state (ClanManager). No screen uses them yet; the first one has to fill them.
+// List rows for the clan's cities, grouped by state of the map (see ClanManager). No screen uses them yet. The screen that
+// creates the rows must also set their texts and images.
 #include "ui/UIBase.h"
 
 class SolClanCityCity : public UIBase {

@@ -1,6 +1,6 @@
 #pragma once
-// Rows for a clan's notices, applicants, armies and members. No screen uses them yet, so they show the texts of their
-// templates.
+// List rows for a clan's notices, applicants, armies and members. No screen uses them yet. The screen that creates the rows must
+// also set their texts and images.
 #include "ui/UIBase.h"
 
 class SolAnnouncementItem : public UIBase {

@@ -1,5 +1,5 @@
 #pragma once
-// Rows for lists of a clan's teams. No screen uses them yet; the first one has to fill them.
+// List rows for a clan's teams. No screen uses them yet. The screen that creates the rows must also set their texts and images.
 #include "ui/UIBase.h"
 
 class SolTeamEditItem : public UIBase {

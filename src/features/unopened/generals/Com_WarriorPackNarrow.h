@@ -1,5 +1,5 @@
 #pragma once
-// List of the lord and all of his generals, without filters, to choose one. No screen uses it yet.
+// List from which the player selects a general or his own character (the lord). It has no filters. No screen uses it yet.
 #include "data/warrior_lists.h"
 #include "layouts/Com_WarriorPackNarrow.h"
 #include "ui/Com_HeadIconNarrow.h"
@@ -8,7 +8,7 @@
 
 class Com_WarriorPackNarrow : public layout::Com_WarriorPackNarrow<> {
 public:
-  using Clicked = std::function<void(std::int64_t id)>;  // 0: the lord
+  using Clicked = std::function<void(std::int64_t id)>;  // id of the general; 0: the lord
 
   void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
   void choose(std::int64_t id);

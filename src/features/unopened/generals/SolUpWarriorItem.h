@@ -1,6 +1,6 @@
 #pragma once
-// A slot for a general. The portrait moves from the list to the slot, and back after a tap. A general in a slot is hidden in
-// the list. No screen uses it yet.
+// Slot for a general whom the player selects from a list. The portrait moves from the list to the slot, and back when the player
+// taps the slot. The list doesn't show generals that are in a slot. No screen uses this class yet.
 #include "data/UserDataManager.h"
 #include "ui/Com_BustHeadIcon.h"
 
@@ -12,7 +12,7 @@ public:
   bool HavePrepare() const { return bool(_heroData); }
   int GetDataIndex() const { return DataIndex; }
 
-  Ref<Node> MovePar;  // parent of moving portraits
+  Ref<Node> MovePar;  // parent node of the portrait while it moves
   int Index = 0;
 
 protected:

@@ -1,5 +1,5 @@
 #pragma once
-// Calls a callback when a control in a row is tapped, and passes the row's node to it. The callback can be replaced.
+// Runs a callback when a control in a row is tapped, and passes the row's node to it. The callback can be replaced.
 #include "ui/PointerCallback.h"
 #include "ui/UIBase.h"
 

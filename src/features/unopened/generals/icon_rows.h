@@ -13,7 +13,7 @@ public:
   Tran Tran_BrightStars{this, "Tran_BrightStars"};
 };
 
-// --- card of a general. The screen sets the images
+// --- icons on the card of a general. The screen must set their images
 struct SolGPDTalentAttributeEquip : UIBase {
   Image Img_PZkuang{this, "Img_PZkuang"}, Img_EquipIcon{this, "Img_EquipIcon"};
 };
@@ -41,7 +41,7 @@ private:
   void OnLoadedUIObj() override;
 };
 
-// --- synthesis of generals. Taps on empty icons do nothing
+// --- synthesis, which combines generals. Taps on empty icons do nothing
 class SolSynMateItem : public UIBase {
 public:
   void SetSynMateItem(std::optional<CLS_WarriorInfo> warData, PointerCallback click = {});

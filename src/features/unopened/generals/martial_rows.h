@@ -1,18 +1,18 @@
 #pragma once
-// Rows for a general's awakening. No screen uses them yet.
+// Rows for awakening, which improves a general step by step. No screen uses them yet.
 #include "features/generals/awakening.h"
 #include "features/unopened/generals/TapRelay.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 
-struct SolMartial : UIBase {  // an icon; the screen sets its images
+struct SolMartial : UIBase {  // icon of an awakening step; the screen must set the images
   Image Img_MartialFrame{this, "Img_MartialFrame"}, Img_MartialIcon{this, "Img_MartialIcon"};
   TapRelay ClickIcon;
 
   void OnLoadedUIObj() override { ClickIcon.bind(*this, Img_MartialIcon.node()); }
 };
 
-class SolMartialItem : public UIBase {  // one of the three paths. If the path isn't activated, offers its first step
+class SolMartialItem : public UIBase {  // one of the three awakening paths: attack, defence, strategy
 public:
   void SetMartialItem(int curlv, const CLS_WarriorInfo& warriorinfo, int index, PointerCallback clickAddEvent = {},
                       PointerCallback clickIcon = {});

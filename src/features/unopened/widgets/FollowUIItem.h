@@ -1,15 +1,15 @@
 #pragma once
-// Keeps its UI node over a moving node of the world. Nothing uses it yet.
+// Keeps a UI node above a moving object of the 3D world. Nothing uses this class yet.
 #include <glm/vec2.hpp>
 
 #include "engine/node.h"
 
 class FollowUIItem : public Behaviour {
 public:
-  Ref<Node> target;  // default: the node "Enemy1"
+  Ref<Node> target;  // the object in the world; default: the node named "Enemy1"
   Ref<Node> canvas;  // a node as large as the screen; default: the parent
 
-  glm::vec2 GetWorldToCanvas(glm::vec3 world) const;  // position relative to the centre
+  glm::vec2 GetWorldToCanvas(glm::vec3 world) const;  // position on the canvas, relative to its centre
 
 protected:
   void onStart() override;

@@ -1,5 +1,5 @@
 #pragma once
-// Stretches its child "Line", a box of size 1, between two points. Nothing uses it yet.
+// Draws a line between two points of the world: stretches the child node "Line", a box of size 1. Nothing uses this class yet.
 #include <glm/geometric.hpp>
 
 #include "engine/node.h"

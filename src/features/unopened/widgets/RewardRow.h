@@ -1,5 +1,5 @@
 #pragma once
-// An award in a list: icon, amount, and a tip after a tap. No screen uses it yet.
+// List row for an award. Shows an icon and the amount. A tap opens a description of the award. No screen uses it yet.
 #include "protocol/core/ItemRecords.h"
 #include "ui/UIBase.h"
 

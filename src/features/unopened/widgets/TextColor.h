@@ -1,5 +1,5 @@
 #pragma once
-// Sets the colour of its node's text once, from the game's colour table. Nothing uses it yet.
+// Gives the text of its node a colour from the game's colour table (TextColorManager). Nothing uses this class yet.
 #include "engine/node.h"
 #include "engine/ui/text.h"
 #include "ui/TextColorManager.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Keeps its node as large as another one, plus an offset. Nothing uses it yet.
+// Keeps its node as large as the node `Target`, plus an offset. Nothing uses this class yet.
 #include "engine/node.h"
 
 class UpdatedSizeDelta : public Behaviour {
