@@ -34,7 +34,7 @@ std::string_view nameOf(EProtocolId id) {
   return type ? std::string_view(type->name) : "";
 }
 
-// Message ids and results are enumerations, so they are sent as 16-bit numbers.
+// In the header, the message's id and the result code are enumerations, so the stream writes them as 16-bit numbers.
 void codec::writeHeader(NetBitStream& stream, const MessageHeader& header) { stream.Write(header); }
 
 MessageHeader codec::readHeader(NetBitReader& reader) { return reader.Read<MessageHeader>(); }

@@ -1,6 +1,6 @@
 #pragma once
-// Encodes messages as network frames and decodes them. The source files that scripts/templates.py generates for the modules
-// include this header. Other code only needs protocol/message.h.
+// Encodes messages as network frames and decodes them. Only the source files that scripts/templates.py generates must include
+// this header. Other code includes protocol/message.h.
 #include "engine/type_name.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"

@@ -17,19 +17,19 @@ struct CLS_AcitvityInfo {
 struct CLS_AcitvityWoundedInfo {
   std::int64_t WoundedDaily{};             // soldiers wounded today
   std::int64_t WoundedTotal{};             // soldiers wounded during the event
-  std::vector<std::int32_t> ListDailyGet;  // claimed awards
+  std::vector<std::int32_t> ListDailyGet;  // ids of the daily awards that the player has claimed
   std::vector<std::int32_t> ListTotalGet;
 };
 
 struct C2G_Acitvity_List {
   static constexpr EProtocolId ProtocolId{7000};
-  std::int32_t Entrance{};  // screen that shows the events; 1: events, 2: special events
+  std::int32_t Entrance{};  // list to request; 1: normal events, 2: special events
 };
 
 struct G2C_Acitvity_List {
   static constexpr EProtocolId ProtocolId{7001};
   std::int32_t Entrance{};
-  OrderedMap<std::int32_t, CLS_AcitvityInfo> ListInfo;  // keyed by event id
+  OrderedMap<std::int32_t, CLS_AcitvityInfo> ListInfo;  // keyed by ConfigActivity::ActivityId
 };
 
 struct C2G_Acitvity_RebateInfo : Bare<7100> {};
@@ -80,7 +80,7 @@ struct G2C_Acitvity_7Day {
 
 struct C2G_Acitvity_7DayGet {
   static constexpr EProtocolId ProtocolId{7202};
-  std::int32_t confID{};  // id of a task or of an offer
+  std::int32_t confID{};  // row of ConfigActivity7Day: a task or an offer
 };
 
 struct G2C_Acitvity_7DayGet {

@@ -1,15 +1,15 @@
 #pragma once
-// Rank races: events in which players compete for the first places of a ranking. Each race also has a task and two offers.
+// Rank races: events in which players compete for ranks. Each race also has a task with an award, and two offers.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_AcitvityRank_Info {
   std::int32_t ConfigId{};
   DateTime TimeEnd;
-  DateTime TimeGetEnd;    // end of the time in which players can claim awards
+  DateTime TimeGetEnd;    // until this time, the player can claim awards
   std::int32_t MyRank{};  // 0 or -1 if not ranked
   std::int64_t TaskScale{};
-  bool TaskGet{};  // the player has claimed the award for the task
+  bool TaskGet{};  // the player has claimed the task's award
   std::int32_t BuyCount1{};
   std::int32_t BuyCount2{};
 };
@@ -18,7 +18,7 @@ struct C2G_AcitvityRank_List : Bare<7600> {};
 
 struct G2C_AcitvityRank_List {
   static constexpr EProtocolId ProtocolId{7601};
-  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> DictAcitvity;  // keyed by the ConfigId of the race
+  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> DictAcitvity;  // keyed by ConfigActivityRank::ActivityRankType
 };
 
 struct C2G_AcitvityRank_TaskAwardGet {

@@ -1,6 +1,6 @@
 #pragma once
-// The growth fund, and awards for spending ingots or buying them. The maps contain the states of awards: 1 not reached,
-// 2 claimable, 3 claimed.
+// The growth fund, offers that cost ingots, and awards for purchases with real money. The maps contain the state of each award:
+// 1: not reached, 2: claimable, 3: claimed.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -8,8 +8,8 @@ struct C2G_LvFund_Info : Bare<7421> {};
 
 struct G2C_LvFund_Info {
   static constexpr EProtocolId ProtocolId{7422};
-  bool bBuy{};                 // the player has bought the fund
-  std::int64_t GlobalTotal{};  // number of players on the server who have bought the fund
+  bool bBuy{};                 // the player has bought the growth fund
+  std::int64_t GlobalTotal{};  // number of players on this server who have bought the growth fund
   OrderedMap<std::int32_t, std::int32_t> DictSelfInfo;
   OrderedMap<std::int32_t, std::int32_t> DictGlobalInfo;
 };
@@ -38,7 +38,7 @@ struct C2G_CumulativeBuy_Info : Bare<7427> {};
 
 struct G2C_CumulativeBuy_Info {
   static constexpr EProtocolId ProtocolId{7428};
-  std::int32_t NextId{};  // next offer that the player can buy; 0 if he has bought all
+  std::int32_t NextId{};  // row of ConfigTotalBuyGift that the player can buy next; 0: none is left
 };
 
 struct C2G_CumulativeBuy_Buy : Bare<7429> {};
@@ -54,7 +54,7 @@ struct C2G_CumulativeCharge_Info : Bare<7431> {};
 struct G2C_CumulativeCharge_Info {
   static constexpr EProtocolId ProtocolId{7432};
   std::int32_t NextId{};
-  std::int32_t Schedule{};  // ingots bought so far
+  std::int32_t Schedule{};  // real money that the player has spent so far, in Korean won
 };
 
 struct C2G_CumulativeCharge_GetAward : Bare<7433> {};

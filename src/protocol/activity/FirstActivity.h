@@ -1,5 +1,6 @@
 #pragma once
-// The Jingzhou event: daily sign-in, battle levels (Dispatch), a challenge against the saint of war (WuSheng), and a shop.
+// The Jingzhou event, which takes place in spring: daily sign-in, a series of battles (Dispatch), a difficult battle (WuSheng),
+// and a shop.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/StationRecords.h"
 #include "protocol/message.h"
@@ -7,17 +8,17 @@
 struct CLS_FirstActivity_SignInfo {
   bool bSign{};
   std::int32_t SignTotal{};
-  std::vector<std::int32_t> ListAwardFlag;  // claimed boxes
+  std::vector<std::int32_t> ListAwardFlag;  // ids of the award boxes that the player has claimed
 };
 
 struct CLS_DispatchSection_Info {
   std::int32_t SectionId{};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
-  std::int64_t BoxState{};  // claimed chests, a bit mask of EFlag
+  std::int64_t BoxState{};  // chests that the player has claimed, a bit mask of EFlag
 };
 
 struct CLS_FirstActivity_DispatchInfo {
-  bool bGetLastAward{};          // the award for winning every station was claimed
+  bool bGetLastAward{};          // the player has claimed the award for winning all stations
   std::int32_t DispatchTimes{};  // attempts left
   std::int32_t BuyTimes{};
   DateTime DtRecoverTime;  // when the player gets the next attempt
@@ -30,14 +31,14 @@ struct CLS_FirstActivity_WuShengInfo {
 };
 
 struct CLS_FirstActivity_ShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by goods id
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of purchases, keyed by ConfigActivityShop::Id
 };
 
 struct C2G_FirstActivity_Info : Bare<7500> {};
 
 struct G2C_FirstActivity_Info {
   static constexpr EProtocolId ProtocolId{7501};
-  std::int32_t state{};  // 1: open without an end, 2: over, other values: open until TimeEnd
+  std::int32_t state{};  // 1: open without a time limit, 2: closed, other values: open until TimeEnd
   DateTime TimeEnd;
   CLS_FirstActivity_SignInfo SignInfo;
   CLS_FirstActivity_DispatchInfo DispatchInfo;

@@ -11,10 +11,10 @@ enum class EPreferenceId {
   首冲礼包 = 1005,          // award for the first purchase
   会员卡 = 1006,            // membership card
   累计购买礼包 = 1007,      // offers that must be bought one after another
-  累计充值礼包 = 1008,      // awards for all purchases
+  累计充值礼包 = 1008,      // awards for the total of all purchases
   基金 = 2001,              // growth fund
-  限时累计充值礼包 = 2002,  // awards for purchases in a limited time
-  袁绍来袭 = 2003,          // event with timed gift bags
+  限时累计充值礼包 = 2002,  // awards for the total of the purchases in a limited time
+  袁绍来袭 = 2003,          // gift bags for purchases on several days
   必买礼包 = 2004,          // special offers
 };
 
@@ -38,7 +38,8 @@ struct C2G_Preference_SpiritInfo : Bare<7402> {};
 
 struct G2C_Preference_SpiritInfo {
   static constexpr EProtocolId ProtocolId{7403};
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // keyed by meal; 1: too early, 2: free, 3: missed, can be bought, 4: claimed
+  // State of each meal, keyed by ConfigGetEnergy::Id. 1: too early, 2: free now, 3: missed (now costs ingots), 4: claimed.
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 
 struct C2G_Preference_SpiritGet {

@@ -1,10 +1,10 @@
 #pragma once
-// Purchases in the phone's store. The client reports them, and the server delivers the goods.
+// Purchases in the app store. The client reports them, and the server delivers the goods.
 #include "protocol/message.h"
 
 struct CLS_PurchaseData {
-  bool IsNeedToHandle{};  // the purchase was paid earlier, but not delivered
-  std::string PayLoad;    // text that the client created when the purchase began
+  bool IsNeedToHandle{};  // the player has paid earlier, but the goods weren't delivered
+  std::string PayLoad;    // the client's text for this order: the account's id and a time; can be empty
   std::string ProductID;
   std::string configID;  // row of ConfigRecharge
   std::string PurchaseID;

@@ -1,5 +1,5 @@
 #pragma once
-// Awards for the daily sign-in and for time online.
+// Awards for the daily sign-in and for the time spent online.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"
@@ -7,8 +7,8 @@
 struct CLS_SignInfo {
   bool IsSigned{};  // the player has signed in today
   std::int32_t SignDays{};
-  std::int32_t ReSignDays{};  // missed days for which the player has signed in later
-  std::int32_t SignIndex{};   // number of the current day in the period
+  std::int32_t ReSignDays{};  // number of missed days for which the player has signed in later
+  std::int32_t SignIndex{};   // number of the current day in the sign-in period, from 1
   std::int64_t AliveTime{};   // seconds until the period ends
   std::int64_t TotalTime{};
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Tasks of all types, chapters of tasks, and the points that daily tasks earn.
+// Tasks of all types, chapters of tasks, and the activity points that the player gets for daily tasks.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -33,8 +33,8 @@ struct CLS_ChapterTaskInfo {
 struct CLS_DailyActivityInfo {
   std::int32_t ActivityDay{};
   std::int32_t ActivityWeek{};
-  std::vector<std::int32_t> ListDayGet;  // claimed boxes of the day
-  std::vector<std::int32_t> ListWeekGet;
+  std::vector<std::int32_t> ListDayGet;   // ids of claimed award boxes for the points in ActivityDay
+  std::vector<std::int32_t> ListWeekGet;  // ids of claimed award boxes for the points in ActivityWeek
 };
 
 struct C2G_Task_List {

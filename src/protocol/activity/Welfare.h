@@ -1,5 +1,5 @@
 #pragma once
-// Welfare tasks, and the event in which players collect items.
+// Welfare events, which give awards for tasks, and an event in which the player collects items.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-// The arena: ranked fights against the saved defence line-ups of other players. An entry without a name is a computer opponent
-// from the tables.
+// The arena: ranked fights against the saved defence line-ups of other players. If an opponent's name is empty, he is a computer
+// opponent from the table ConfigArenaKeeper.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -10,7 +10,7 @@ struct CLS_ArenaTopData {
   std::int64_t Puid{};
   std::string Name;
   std::string GuildName;
-  std::int32_t Score{};  // combat power of the line-up
+  std::int32_t Score{};  // the player's combat power
   std::int32_t HeadIndex{};
   std::int32_t Level{};
 };
@@ -21,8 +21,8 @@ struct CLS_ArenaBattleReport {
   std::string MatchPlayerName;
   std::int32_t MatchPlayerHeadIndex{};
   std::string GuildName;
-  float Rank{};            // ranks gained or lost
-  std::int32_t CurRank{};  // rank after the fight
+  float Rank{};            // number of ranks gained by a victory, or lost by a defeat
+  std::int32_t CurRank{};  // rank to show. If MatchPlayerName is empty, also the opponent's rank in ConfigArenaKeeper
 };
 
 struct C2G_Arena_Info : Bare<8300> {};
@@ -32,9 +32,9 @@ struct G2C_Arena_Info {
   std::int32_t Rank{};
   std::int32_t HistoryRank{};
   float WinRate{};            // from 0 to 1
-  std::int32_t MatchTicks{};  // tickets left
+  std::int32_t MatchTicks{};  // number of tickets left, each for one fight
   std::int32_t MaxTicks{};
-  std::int32_t BuyMatchTicks{};  // tickets bought
+  std::int32_t BuyMatchTicks{};  // how often the player has bought tickets today
   std::vector<CLS_ArenaTopData> ArenaMatchPlayers;
   std::int64_t TsEnd{};  // time in ticks of 100 ns until the player can request new opponents
 };
@@ -53,13 +53,13 @@ struct G2C_ArenaMatch_Refresh : Bare<8305> {};
 
 struct C2G_ArenaMatch_Battle {
   static constexpr EProtocolId ProtocolId{8306};
-  std::int32_t index{};  // position in ArenaMatchPlayers
+  std::int32_t index{};  // index of the opponent in G2C_Arena_Info::ArenaMatchPlayers
 };
 
 struct G2C_ArenaMatch_Battle {
   static constexpr EProtocolId ProtocolId{8307};
   std::int32_t StageId{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorOther;  // keyed by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorOther;  // the opponent's generals, keyed by position in his line-up
 };
 
 struct C2G_ArenaMatch_Balance {
@@ -86,12 +86,12 @@ struct C2G_ArenaMatch_Buy : Bare<8313> {};
 
 struct G2C_ArenaMatch_Buy {
   static constexpr EProtocolId ProtocolId{8314};
-  std::int32_t MatchTicks{};  // number of tickets bought, not the number left
+  std::int32_t MatchTicks{};  // how often the player has bought tickets today, not the number of tickets
 };
 
 struct C2G_Arena_Defense : Bare<8315> {};
 
 struct G2C_Arena_Defense {
   static constexpr EProtocolId ProtocolId{8316};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorInfo;  // keyed by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorInfo;  // the defending generals, keyed by position in the line-up
 };

@@ -1,13 +1,14 @@
 #pragma once
-// The barbarian campaign: a chain of stations. Each station has a progress bar and a box.
+// Battles against barbarians, in a series of stations. Victories at a station fill its progress bar. When the bar is full, the
+// player can open the station's award box and fight at the next station.
 #include "protocol/battle/Challenge.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_BarbarianInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // keyed by station id
-  std::vector<std::int32_t> ListBarbarian;              // stations with full progress, which unlocks the next station
-  std::vector<std::int32_t> ListBarbarianBox;           // stations with a claimed box
+  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // progress at each open station, keyed by ConfigBarbarianStation::Id
+  std::vector<std::int32_t> ListBarbarian;              // ids of stations whose progress bar is full
+  std::vector<std::int32_t> ListBarbarianBox;           // ids of stations whose award box the player has claimed
 };
 
 struct C2G_Barbarian_Info : Bare<4930> {};

@@ -1,6 +1,6 @@
 #pragma once
-// Battles between two players. Both clients connect to a fight server, which passes on their inputs and the state changes of
-// their formations. Each client calculates the whole battle. The game server sends the address of the fight server.
+// Battles between two players. Both clients connect to a fight server, which forwards the players' inputs and the state changes
+// of their formations. Each client calculates the whole battle. The game server sends the address of the fight server.
 #include "protocol/message.h"
 
 enum class InputType {
@@ -47,9 +47,9 @@ struct CLS_FightServerInfo {
 };
 
 struct CLS_ForwardData {
-  std::int16_t Status{};  // PlayerState; 0 if this is an input
+  std::int16_t Status{};  // PlayerState; 0 if the message contains an input
   OrderedMap<std::string, std::string> DictStatusData;
-  std::int16_t Action{};  // InputType; 0 if this is a state change
+  std::int16_t Action{};  // InputType; 0 if the message contains a state change
   OrderedMap<std::string, std::string> DictActionData;
 };
 
@@ -85,7 +85,7 @@ struct C2G_Battle_ForwardData {
 
 struct G2C_Battle_ForwardData {
   static constexpr EProtocolId ProtocolId{15010};
-  std::int64_t PlayerId{};  // player who sent the data, possibly this client's player
+  std::int64_t PlayerId{};  // player who sent the data; can be this client's own player
   std::int64_t WarriorUid{};
   CLS_ForwardData ForwardData;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Challenge stages. They are grouped in sections, and each section has its own number of attempts.
+// Challenges: battles that are grouped in sections. Each section has its own number of attempts per day.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 

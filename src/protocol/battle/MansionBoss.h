@@ -1,5 +1,6 @@
 #pragma once
-// The clan boss. The clan's leader opens it, the members fight it, and a ranking lists their damage. MansionId is the clan id.
+// The clan boss: an enemy that the clan's leader activates. The members fight the boss, and a ranking lists their damage.
+// MansionId is the clan's id.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -22,10 +23,10 @@ struct G2C_MansionBoss_Info {
   std::int32_t OpenCount{};
   std::int32_t ConfigID{};
   std::int64_t EndTs{};  // time left in ticks of 100 ns
-  std::int32_t Count{};  // fights left
+  std::int32_t Count{};  // number of fights that the player has left
   std::int32_t CountMax{};
   std::int64_t HpCur{};
-  std::int32_t Rank{};  // rank by damage; 0 or less if not ranked
+  std::int32_t Rank{};  // the player's rank by damage; 0 or less if not ranked
 };
 
 struct C2G_MansionBoss_Open {

@@ -33,7 +33,7 @@ enum class EBattleResult { 失败 = 0, 胜利 = 1 };
 
 struct CLS_PveTypeArmyInfo {
   std::int32_t PveType{};                              // ETeamType
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // general ids, keyed by slot; 0 to 5: front row, 6 to 9: reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // ids of generals, keyed by position: 0 to 5 in front, 6 to 9 in reserve
 };
 
 struct C2G_Pve_ArmyInfo {
@@ -66,8 +66,8 @@ struct G2C_Pve_GoBattle {
   static constexpr EProtocolId ProtocolId{8008};
   std::int32_t PveType{};  // ETeamType
   std::int32_t BattleId{};
-  std::int64_t BattleCode{};                              // the battle's result must contain this code
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by slot
+  std::int64_t BattleCode{};                              // the client sends this code back with the battle's result
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by position in the line-up
 };
 
 struct G2C_Pve_BattleBalance {

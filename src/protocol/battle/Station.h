@@ -1,6 +1,6 @@
 #pragma once
-// The story. Its levels are called stations, and its chapters are called sections. A raid gives the awards of a station again,
-// without a battle.
+// The story. Its levels are called stations, and its chapters are called sections. A raid (Rush) gives the awards of a station
+// again, without a battle.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/StationRecords.h"
@@ -64,7 +64,7 @@ struct G2C_Station_Rush {
 struct C2G_Station_Reward {
   static constexpr EProtocolId ProtocolId{8110};
   std::int32_t SectionId{};
-  EFlag Flag{};  // the box, from Flag1 to Flag3
+  EFlag Flag{};  // box to claim: Flag1, Flag2 or Flag3
 };
 
 struct G2C_Station_Reward {

@@ -1,5 +1,5 @@
 #pragma once
-// The tower. Its floors are fought in order, and each fight costs tower tokens.
+// The tower: floors that the player wins one after another. Each fight costs tower tokens.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -34,7 +34,7 @@ struct C2G_Tower_BattleEnd {
   std::int32_t Id{};
   std::int64_t BattleKey{};  // the BattleCode from G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
-  std::string BattleRecord;  // recorded operations of a victory; empty if recording is off
+  std::string BattleRecord;  // record of a won battle, as text; empty after a defeat or if recording is off
 };
 
 struct G2C_Tower_BattleEnd {

@@ -1,10 +1,10 @@
 #pragma once
-// The matchless generals: a chain of stages with its own shop.
+// Battles against strong enemies, the "matchless generals", and a shop that belongs to these battles.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_UnmatchedShopInfo {
-  OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // purchases left, keyed by offer id
+  OrderedMap<std::int32_t, std::int32_t> DictCanBuy;  // number of purchases left, keyed by ConfigShopUnmatched::Id
 };
 
 struct C2G_Unmatched_Info : Bare<8450> {};

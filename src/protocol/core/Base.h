@@ -1,5 +1,5 @@
 #pragma once
-// Messages that don't belong to a module, such as the ping, whose answer contains the server's time.
+// General messages, such as the ping. Its answer contains the server's time.
 #include "protocol/message.h"
 
 enum class EnumBaseDemo { demo0 = 1, demo1 = 2 };
@@ -17,7 +17,7 @@ struct CLS_BaseDemo {
   EnumBaseDemo BaseDemo{};
 };
 
-// A test message with a field of every type.
+// Test message with fields of the basic types.
 struct All_Base_Demo {
   static constexpr EProtocolId ProtocolId{10};
   std::uint8_t a1{};

@@ -18,5 +18,5 @@ struct C2G_Buff_InfoAll : Bare<4402> {};
 
 struct G2C_Buff_InfoAll {
   static constexpr EProtocolId ProtocolId{4403};
-  OrderedMap<std::int32_t, float> DictBuff;  // total bonus for each row of ConfigOutBuffChange
+  OrderedMap<std::int32_t, float> DictBuff;  // sum of the bonuses of each kind, keyed by ConfigOutBuffChange::Id
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Data about clans that the messages of several modules contain.
+// Data about clans. The messages of several modules contain it.
 #include "protocol/core/MapRecords.h"
 
 enum class EGuildJoinMode { 自由加入 = 0, 审核加入 = 1 };

@@ -9,7 +9,7 @@ enum class EInfoUpdateMode { Add = 1, Remove = 2, Update = 3 };
 
 struct CLS_UpdateInfoItem {
   std::uint8_t Mode{};    // EInfoUpdateMode
-  CLS_ItemInfo ItemInfo;  // Count is the removed amount if Mode is Remove, otherwise the new amount
+  CLS_ItemInfo ItemInfo;  // ItemInfo.Count: removed amount if Mode is Remove, otherwise the new amount
 };
 
 struct CLS_UpdateInfoEquip {
@@ -32,7 +32,7 @@ enum class EGameNotifyType {
   城池战攻击玩家击杀防守玩家 = 1,  // winner's name (the attacker), loser's name
   城池战防守玩家击杀攻击玩家 = 2,  // winner's name (the defender), loser's name
   城池战击杀NPC = 11,              // player's name, id of the defeated enemy's stage
-  势力占领城池 = 21,               // clan's name, number of the text to show
+  势力占领城池 = 21,               // name of the clan that took the city, id of its country
 };
 
 struct CLS_GameNotify {
@@ -62,7 +62,7 @@ struct G2C_Info_PushItem {
 
 struct G2C_Info_PushEquip {
   static constexpr EProtocolId ProtocolId{1104};
-  std::int32_t PageIndex{};                           // page 1 replaces the known equipment, later pages add to it
+  std::int32_t PageIndex{};  // the client replaces its stored equipment with page 1, and adds later pages
   OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;  // also contains the lord's equipment
 };
 
@@ -70,7 +70,7 @@ struct G2C_Info_PushWarrior {
   static constexpr EProtocolId ProtocolId{1105};
   std::int32_t PageIndex{};
   std::vector<CLS_WarriorInfo> ListWarrior;  // all generals of the player, not only one page
-  std::int32_t CombatPower{};                // the player's total combat power
+  std::int32_t CombatPower{};                // the player's combat power
 };
 
 struct G2C_Info_PushStation {
@@ -166,7 +166,7 @@ struct G2C_Info_PushGameNotify {
   CLS_GameNotify GameNotify;
 };
 
-// The lord was promoted to a higher title of nobility.
+// Sent when the player gets a higher title of nobility.
 struct G2C_Info_NotifyTitle {
   static constexpr EProtocolId ProtocolId{1129};
   std::int32_t TitleNew{};

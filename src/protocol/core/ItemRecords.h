@@ -33,7 +33,7 @@ enum class EAwardType {
   武神积分 = 61,          // tower points
   匪寇次数 = 91,          // attempts against bandits
   资源点次数 = 92,        // attempts at resource points
-  攻城集结次数 = 93,      // how often a player can call the clan to a siege
+  攻城集结次数 = 93,      // how often the player can call his clan to a siege
   全兵种兵力 = 100,       // infantry, cavalry and archers
   步兵兵力 = 101,         // infantry
   骑兵兵力 = 102,         // cavalry
@@ -50,7 +50,7 @@ enum class EAwardType {
   王城积分 = 502,         // points in the royal city
 };
 
-// Effects of using an item, from the column UseEffect of ConfigItem. This list contains only the effects that the client needs.
+// Effects of items that the player uses (column UseEffect of ConfigItem). The list contains only effects that the client needs.
 enum class EUseEffect {
   行军加速道具 = 34,     // speeds up a march
   银两 = 201,            // silver
@@ -71,14 +71,13 @@ enum class EGoodsType {
   头盔 = 103,      // helmets
   战靴 = 104,      // boots
   武将 = 201,      // generals
-  武将将魂 = 301,  // souls, which players combine into a general
+  武将将魂 = 301,  // souls; enough souls can be combined into a general
   装备材料 = 401,  // materials for equipment
   神装材料 = 501,  // materials for divine equipment
   道具 = 601,      // items
   宝箱 = 1001,     // chests
 };
 
-// An item and its amount.
 struct CLS_ItemInfo {
   std::int32_t Id{};  // row of ConfigItem
   std::int32_t Count{};
@@ -103,6 +102,6 @@ struct CLS_ShopGoodsInfo {
 
 struct CLS_ItemNeedInfo {
   std::int32_t Id{};
-  std::int32_t Count{};  // how many of the item the player has
+  std::int32_t Count{};  // amount that the player has
   std::int32_t CountNeed{};
 };

@@ -5,7 +5,7 @@
 
 enum class EPlatform {
   默认 = 0,
-  Channel1 = 1,  // Channel1 to Channel3: platforms that this client doesn't offer
+  Channel1 = 1,  // Channel1 to Channel3 are platforms that this client doesn't support
   Channel2 = 2,
   Channel3 = 3,
   Passport = 11,
@@ -23,7 +23,7 @@ struct CLS_ServerInfo {
   std::int32_t ServerPort{};
   EServerState ServerState{};
   std::int32_t CountOnline{};
-  std::string PlayerName;  // empty if the account has no lord on this server
+  std::string PlayerName;  // empty if the account has no character on this server
   std::int32_t PlayerLevel{};
   std::string ServerArea;       // group in the list of servers
   std::string ServerName;       // a text key
@@ -58,7 +58,7 @@ struct C2L_Login_UserLogin {
 struct L2C_Login_UserLogin {
   static constexpr EProtocolId ProtocolId{807};
   std::int64_t Uuid{};  // account id
-  std::int64_t Code{};  // code with which a game server accepts the account
+  std::int64_t Code{};  // the client sends this code to the game server to log in
   bool NeedAgree{};     // the player must accept the terms of use first
   OrderedMap<std::int32_t, CLS_ServerInfo> DictServer;
 };
@@ -66,7 +66,7 @@ struct L2C_Login_UserLogin {
 struct C2L_Login_SdkLogin {
   static constexpr EProtocolId ProtocolId{808};
   EPlatform Platform{};
-  std::vector<std::string> ListArgs;  // account id and token of the platform, account id of the publisher
+  std::vector<std::string> ListArgs;  // account id on the platform, login token, account id at the publisher
 };
 
 struct L2C_Login_SdkLogin {

@@ -16,17 +16,17 @@ struct CLS_CountInfo {
 
 struct CLS_ExileIndex {
   std::int32_t StateId{};
-  std::int32_t StateIndex{};  // position within the state: number of the map * 40 + slot on the map
+  std::int32_t StateIndex{};  // position in this state of the map: number of the exile map * 40 + position on the exile map
 };
 
 struct CLS_StrategyCityInfoBase {
-  std::int64_t GuildUid{};  // clan that holds the city; 0: none
+  std::int64_t GuildUid{};  // clan that owns the city; 0: none
   std::string GuildName;
   std::int32_t CountryId{};
   std::int32_t CampLevel{};
   std::uint8_t Ownership{};  // EOwnership
   TimeSpan TsCooldownProtected;
-  bool IsNpcAllAlive{};  // if false, the map shows the city burning
+  bool IsNpcAllAlive{};  // false if a guard of the city was defeated. The map can then show a fire
 };
 
 struct CLS_StrategyCityInfoMetro {
@@ -43,5 +43,5 @@ struct CLS_StrategyCityInfo {
   std::int32_t RevenueCanRob{};
   std::int32_t Level{};
   CLS_StrategyCityInfoBase CityInfoBase;
-  CLS_StrategyCityInfoMetro CityInfoMetro;  // sent for every city, not only county cities
+  CLS_StrategyCityInfoMetro CityInfoMetro;  // only meaningful for county cities
 };

@@ -1,9 +1,9 @@
 #pragma once
-// Announcements: the system notice, the event notices, and lines that scroll across the screen.
+// Announcements: the system notice, the notices about events, and texts that scroll across the screen.
 #include "protocol/message.h"
 
 struct CLS_NoticeRolling {
-  std::uint8_t Type{};  // 0: message of a player, 1: shown once, 2 and 3: shown Count times
+  std::uint8_t Type{};  // 0: message from a player, 1: notice shown once, 2 or 3: notice shown Count times
   std::string Text;
   std::int32_t Count{};
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Data of a player: the complete data that only this player receives, and the profile that others see.
+// Data about a player: the complete data, which the server sends only to him, and the profile that other players can see.
 #include "engine/date_time.h"
 #include "protocol/core/WarriorRecords.h"
 
@@ -47,12 +47,12 @@ struct CLS_Info_Base {
   std::int64_t ActivityFund{};
   std::int64_t UnmatchedGold1{};
   std::int64_t UnmatchedGold2{};
-  std::int32_t MassTimes{};  // how often the player can still call the clan to a siege
+  std::int32_t MassTimes{};  // how often the player can still call his clan to a siege
 };
 
 struct CLS_Station_SpiritInfo {
   std::int32_t Spirit{};
-  std::int64_t SpiritRecoveryTime{};  // time until the next point of stamina, in ticks of 100 ns
+  std::int64_t SpiritRecoveryTime{};  // time until the player gets the next point of stamina, in ticks of 100 ns
   std::int32_t SpiritBuyCount{};
 };
 
@@ -60,11 +60,11 @@ struct CLS_InfoMerit {
   std::int64_t Merit{};
   std::int64_t MeritTotal{};
   std::int64_t MeritDaily{};
-  bool MeritBoxGet{};  // the merit chest was claimed
+  bool MeritBoxGet{};  // the player has claimed the merit chest
 };
 
 struct CLS_OnlineRewardInfo {
-  std::int32_t ConfigId{};  // table row of the most recently claimed award
+  std::int32_t ConfigId{};  // most recently claimed award, a row of ConfigOnLineReward
   TimeSpan TsOnline;
   DateTime DtNextGet;
 };
@@ -84,7 +84,7 @@ struct CLS_SeasonInfoPlayer {
   std::int64_t SeasonScore2{};
   std::int64_t SeasonScore3{};
   std::int64_t SeasonScore4{};
-  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims, keyed by award id
+  OrderedMap<std::int32_t, std::int32_t> DictSeasonAward;  // number of claims, keyed by ConfigSeasonAward::Id
   std::int64_t SeasonScoreG{};                             // points for the clan ranking
 };
 
@@ -102,11 +102,11 @@ struct CLS_ThuntInfoTime {
   DateTime DtEnd;
 };
 
-// The treasure hunt: its times, and what the player has won.
+// The treasure hunt, an event: its times, and how many awards the player has claimed.
 struct CLS_ThuntInfoMisc {
   CLS_ThuntInfoTime InfoTime;
-  std::int32_t ThuntAwardCount{};  // claimed awards
-  bool IsShow{};                   // a red dot is shown for the treasure hunt
+  std::int32_t ThuntAwardCount{};  // number of awards claimed today
+  bool IsShow{};                   // the button of the treasure hunt has a red dot
 };
 
 struct CLS_Info_Misc {
@@ -121,13 +121,13 @@ struct CLS_Info_Misc {
   std::vector<std::int32_t> ListGuildCityMy;
   std::vector<std::int32_t> ListGuildCityAlliance;
   CLS_Station_SpiritInfo SpiritInfo;
-  std::int32_t TitleId{};  // title of nobility
+  std::int32_t TitleId{};  // title of nobility, a row of ConfigNobility
   std::int64_t TitleExp{};
-  bool TitleFlag{};  // today's award for the title was claimed
+  bool TitleFlag{};  // the player has claimed today's award for his title
   CLS_InfoMerit InfoMerit;
-  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // draws since the last guaranteed general, keyed by card pool
+  OrderedMap<std::int32_t, std::int32_t> DictDrawInfo;  // number of draws since the last guaranteed general, keyed by card pool
   std::int64_t MonthlyCardTime{};                       // date when the monthly card ends, in ticks of 100 ns
-  std::vector<std::int32_t> ListFirstDoubleAward;       // offers for which the player already got the double first award
+  std::vector<std::int32_t> ListFirstDoubleAward;       // rows of ConfigRecharge that already gave their additional ingots
   CLS_OnlineRewardInfo OnlineRewardInfo;
   CLS_SeasonInfo InfoSeason;
   CLS_ThuntInfoMisc InfoThunt;

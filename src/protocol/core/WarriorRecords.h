@@ -24,7 +24,7 @@ enum class EEquipType {
   神装战靴 = 84,  // divine boots
 };
 
-// Attributes of generals and equipment. They are the keys of all maps named CombatProperty.
+// Attributes of generals and equipment. Maps whose name begins with CombatProperty have these keys.
 // clang-format off
 enum class EPassiveType {
   兵力 = 100, 攻击, 防御, 谋略, 攻城, 攻速, 移速, 攻距, 负重,
@@ -72,7 +72,7 @@ struct CLS_EquipInfo {
   std::int64_t Id{};
   std::int32_t ConfigId{};
   std::int32_t EquipType{};  // EEquipType
-  std::int32_t Intensify{};  // enhancement level
+  std::int32_t Intensify{};  // level of enhancement
   OrderedMap<std::int32_t, float> CombatPropertyBase;
   OrderedMap<std::int32_t, float> CombatPropertyIntensify;
   OrderedMap<std::int32_t, float> CombatProperty;  // CombatPropertyBase + CombatPropertyIntensify

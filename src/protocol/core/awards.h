@@ -1,5 +1,5 @@
 #pragma once
-// Adds awards to a list and merges equal kinds.
+// Adds awards to a list. If the list already contains the same kind of award, increases its amount.
 #include <algorithm>
 #include <tuple>
 #include <vector>

@@ -1,7 +1,7 @@
 #pragma once
-// Keys of the flags in CLS_Info_Misc. They have their own header, so a new flag only recompiles the code that uses flags.
+// Keys of the flags in CLS_Info_Misc. They have their own header, so that a new flag only recompiles code that uses flags.
 
-// Types of the flags that the client stores. A flag's key is type * 类型基础数值 + index.
+// Types of the flags that the client stores on the server. The key of a flag is type * 类型基础数值 + index.
 enum class EUserInfoMiscFlag {
   新手引导 = 0,          // beginner's guide
   地图收藏 = 1,          // bookmarked cities
@@ -9,22 +9,22 @@ enum class EUserInfoMiscFlag {
   自动战斗 = 3,          // automatic battles
   系统引导 = 4,          // guides for features
   剧情播放 = 5,          // story scenes already shown
-  类型基础数值 = 10000,  // the type is multiplied by this number
+  类型基础数值 = 10000,  // factor for the type in a key
 };
 
 enum class EFlagInt {
   未读邮件数目 = 1,          // number of unread mails
-  长安夺宝活动状态 = 2,      // 1 while the Chang'an event runs
-  武将背包当前已买ID = 3,    // id of the most recent purchase of room for generals
+  长安夺宝活动状态 = 2,      // 1 while the Chang'an event takes place
+  武将背包当前已买ID = 3,    // row of ConfigWarriorBag that the player bought last
   当前武将数目 = 4,          // number of generals
-  武将背包上限 = 5,          // room for generals
+  武将背包上限 = 5,          // maximum number of generals
   福利完成数目 = 6,          // number of claimable welfare awards
   章节宝箱可领的章节ID = 7,  // chapter with a claimable chest
   最大关卡ID = 8,            // furthest normal stage
   最大困难关卡ID = 9,        // furthest hard stage
-  军务数目进行中 = 10,       // number of military affairs under way
+  军务数目进行中 = 10,       // number of military affairs in progress
   军务数目已完成可领 = 11,   // number of claimable military affairs
-  累计充值领取标识 = 12,     // award for all purchases: 1 if claimable
+  累计充值领取标识 = 12,     // award for the total of all purchases: 1 claimable, -1 all claimed
   首充奖励领取标识 = 13,     // award for the first purchase: 1 claimable, -1 claimed
 };
 
@@ -46,12 +46,12 @@ enum class EFlagBool {
   章节任务可领 = 15,          // chapter task award is claimable
   体力领取标识 = 16,          // free stamina is claimable
   每日礼包领取标识 = 17,      // daily gift bag is claimable
-  开服第一活动标识 = 18,      // a new server's first event
+  开服第一活动标识 = 18,      // first event on a new server; the client doesn't use this flag
   荆州急报是否开启 = 19,      // Jingzhou event is open
   等级礼包领取标识 = 20,      // level gift bag is claimable
   限时礼包领取标识 = 21,      // timed gift bag is claimable
   成长基金领取标识 = 22,      // growth fund award is claimable
-  限时累计充值领取标识 = 23,  // award for purchases in a limited time is claimable
+  限时累计充值领取标识 = 23,  // award for the total of purchases in a limited time is claimable
   冲榜活动奖励可领取 = 24,    // rank race award is claimable
   冲榜活动是否开启 = 25,      // rank races are open
   特色活动是否开启 = 26,      // special events are open
