@@ -1,5 +1,5 @@
 #pragma once
-// Label over a bandit army: its name, and the remaining time of the fight against it.
+// Label over a bandit army on the world map. Shows its name, its level, and the remaining time if the player's army fights it.
 #include "layouts/Com_BanditsName.h"
 #include "protocol/world/Bandits.h"
 #include "ui/Countdown.h"

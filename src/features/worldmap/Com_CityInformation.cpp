@@ -79,7 +79,7 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   return all;
 }
 
-// Attacks must be unlocked. A contested city can be attacked only during its contest, whoever owns the city.
+// A city with a contest (ConfigCity::Activity is 1) can be attacked only during the contest, even if the player's clan holds it.
 bool Com_CityInformation::canBeAttacked() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
@@ -102,7 +102,7 @@ bool Com_CityInformation::mayFight(bool mass) const {
   constexpr struct {
     const char *fight, *mass;
   } refusals[]{
-      // Text keys, in the order of SiegeObstacle.
+      // text keys, in the order of SiegeObstacle
       {"LangIns20190521_59", "LangIns20190521_59"},     {"LangIns_20190628_060", "LangIns_20190701_013"},
       {"LangIns_20190701_007", "LangIns_20190701_007"}, {"LangIns_20190701_014", "LangIns_20190701_014"},
       {"LangIns_20190701_008", "LangIns_20190701_011"}, {"LangIns_20190701_009", "LangIns_20190701_012"},

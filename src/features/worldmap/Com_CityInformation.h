@@ -26,7 +26,8 @@ private:
   bool canBeAttacked() const;
 
   void attack();
-  bool mayFight(bool mass) const;  // if fighting isn't allowed, a prompt says why
+  // If the player can't fight for the city, tells him the reason. `mass`: he wants to call his clan to the siege.
+  bool mayFight(bool mass) const;
   void OpenForcesinTheWar();
   void OnStrategyMassBtnClick();
   void Btn_huichengClick();

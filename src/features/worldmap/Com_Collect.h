@@ -1,5 +1,5 @@
 #pragma once
-// Resource point with its holder and the remaining time.
+// Icon for a resource point. Shows the player whose army holds the point, and how much longer the army can stay.
 #include "layouts/Com_Collect.h"
 #include "protocol/world/Grab.h"
 #include "ui/Countdown.h"

@@ -1,5 +1,6 @@
 #pragma once
-// Label of a city on the world map: its owner, and whether it can be attacked. It also selects the effect on the city.
+// Label of a city on the world map. Shows the city's owner, and whether the player can attack it. Also selects the visual effect
+// at the city, such as a shield.
 #include "engine/tween.h"
 #include "layouts/Com_MapCityName.h"
 #include "stores/MapCityData.h"
@@ -10,7 +11,7 @@ enum class CityEffect;
 class Com_MapCityName : public layout::Com_MapCityName<> {
 public:
   void SetData(const MapCityData& cdata);
-  void follow();  // moves the label over its city. Hides it if the city isn't visible
+  void follow();  // moves the label over its city, or hides the label if the city is off the screen
 
 protected:
   void OnLoadedUIObj() override;

@@ -40,7 +40,7 @@ void Com_MinMap::RefreshLegion() {
   Txt_legionJindu.show(LanguageManager::GetProgressString(1, merit, needed, true));
 }
 
-// The minimap covers exactly the area in which the camera can move.
+// Moves `mark` to the point of the minimap that represents `world`. The minimap covers the area in which the camera can move.
 void Com_MinMap::put(Node& mark, glm::vec3 world) const {
   const auto& camera = MainManager::WMap().cam;
   if (!camera) return;
@@ -59,7 +59,7 @@ void Com_MinMap::ClickMapPos(const ui::PointerEvent& event) {
   MainManager::WMap().HideMapOpenUI();
 }
 
-// Places the frame at the camera's target, so it doesn't lag behind the finger.
+// Places the frame at LookAt, the point to which the camera is moving, so that the frame follows the finger without delay.
 void Com_MinMap::onLateUpdate() {
   if (const auto& camera = MainManager::WMap().cam) put(Img_Kuang.node(), camera->LookAt);
 }

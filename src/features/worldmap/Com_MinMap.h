@@ -1,6 +1,6 @@
 #pragma once
-// Minimap with the territories of the clans. A frame marks the visible area, and a finger can move it. The day's merit is shown
-// below.
+// Minimap of the world map. The land of a city that a clan holds has the colour of its country. A frame marks the visible area;
+// the player can drag it. Below the minimap stands the military merit that he has earned today.
 #include "features/worldmap/MapRegions.h"
 #include "layouts/Com_MinMap.h"
 #include "ui/SlidingPanel.h"

@@ -32,7 +32,7 @@ void MapCity::RayTrigger() {
   map.CurClickid = cityID;
   map.CurClickidallianceID = city->allianceID;
   CreatComCityInfo();
-  // The stored times of the royal contest may be outdated.
+  // Requests the times of the royal contest, because the stored ones may be outdated.
   const auto* row = ConfigUtil::mConfigCityData.find(cityID);
   if (row && ECityType(row->CityType) == ECityType::王城) GameMsgHandler::SendRequestKingBattleTimeInfo();
 }

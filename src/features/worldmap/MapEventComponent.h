@@ -1,5 +1,5 @@
 #pragma once
-// Building beside the player's city that opens the resource points.
+// Building beside the player's city on the world map. A tap opens the screen of the resource points.
 #include "engine/node.h"
 
 class MapEventComponent : public Component {

@@ -1,6 +1,6 @@
 #pragma once
-// Overview of the world, in which the land of each city has the colour of its country. In the layout, each region is named after
-// its city's id and has a button at the city's position.
+// Overview of the world map. The land around each city is a region with the colour of the city's country. In the layout, the name
+// of a region is the id of its city, and a button marks the city's position.
 #include <optional>
 
 #include "layouts/MapRegions.h"

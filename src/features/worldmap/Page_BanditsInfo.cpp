@@ -32,7 +32,7 @@ void Page_BanditsInfo::OnLoadedUIObj() {
   GameMsgHandler::Send_Bandits_Info();
 }
 
-// Updates the screen when the fight may be over. After a defeat, the player can attack again. After a victory, the screen closes.
+// Shows the latest data. Closes the screen if the selected bandits have been defeated.
 void Page_BanditsInfo::refreshData() {
   Txt_Num.show(bandits::attempts());
   const auto living = MapEventData::Instance().GetBanditsDict();

@@ -1,5 +1,5 @@
 #pragma once
-// Details of a bandit army: its leader, its loot, and the button to attack.
+// Details of a bandit army: its generals, the awards for a victory, and a button to attack.
 #include "layouts/Page_BanditsInfo.h"
 #include "protocol/world/Bandits.h"
 #include "ui/AwardIcons.h"

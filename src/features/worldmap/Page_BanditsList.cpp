@@ -36,7 +36,7 @@ void Page_BanditsList::refreshData() {
   mBanditsList.show(armies, &SolBanditsInfo::Init);
 }
 
-// Replaces the bandits. This uses a token, which the player can buy if he has none.
+// Replaces all bandits with new ones. This costs a token; if the player has none, he can buy tokens.
 void Page_BanditsList::replaceBandits() {
   using UIDataManager::constant;
   const int token = constant(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);

@@ -1,5 +1,5 @@
 #pragma once
-// All bandits around the player's city, and the remaining attacks.
+// Lists the bandits near the player's city on the world map, and shows how many attacks he has left.
 #include "features/worldmap/SolBanditsInfo.h"
 #include "layouts/Page_BanditsList.h"
 #include "ui/ScrollList.h"

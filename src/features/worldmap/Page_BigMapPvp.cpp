@@ -34,7 +34,7 @@ std::int64_t percentOf(const CLS_CountInfo& wall) {  // rounds up, so 0 means th
   return wall.Limit > 0 && wall.Value > 0 ? (wall.Value * 100 + wall.Limit - 1) / wall.Limit : 0;
 }
 
-// Shows one line per child, and hides the remaining children.
+// Shows each line in one child of `holder`, and hides the children that aren't needed.
 void showLines(const Node& holder, const std::vector<std::string>& lines) {
   for (std::size_t i = 0; const auto& child : holder.children()) {
     child->setActive(i < lines.size());
@@ -49,7 +49,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   ShowTitle(*Tran_titleArea, "LangIns_263", close, {}, close);
   Tran_BigMapPvp.setActive(false);
   siege().EnterBigMapPvp = siege().IsLeft = true;
-  siege().IsAtkMatching = siege().IsDefMatching = false;  // no search is running, because it ends when this screen is closed
+  siege().IsAtkMatching = siege().IsDefMatching = false;  // closing this screen has ended any search
   city_.place(siege().IsRight);
 
   for (std::int32_t id = 1; const auto& cell : cells_)
@@ -65,7 +65,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
     wallChanged(push.CityUid, push.CampUid, [&push](CLS_CountInfo& wall) { wall = push.WallHp; });
   });
   listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this] {
-    if (!map().CityallianceIdIsChange()) OnClose();  // the city was conquered
+    if (!map().CityallianceIdIsChange()) OnClose();  // another clan has conquered the city, so the siege is over
   });
   loadMatching();
   requestSiegeState();
@@ -100,7 +100,7 @@ void Page_BigMapPvp::SetBigMapPvpData() {
   Tran_BigMapPvp.setActive(true);
 }
 
-// Updates the wall of a camp. A running search for an opponent continues.
+// Updates the wall of a camp, if the camp belongs to the city on the screen.
 void Page_BigMapPvp::wallChanged(std::int32_t city, std::int32_t camp, const std::function<void(CLS_CountInfo&)>& change) {
   auto* changed = city == siege().CityInfo.Uid ? siege().CityInfo.DictCamp.find(camp) : nullptr;
   if (!changed) return;
@@ -135,7 +135,7 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
   Txt_DefenceArmyNum.say("gongcheng_tips4", camp->CountNpcAlive);
   showLines(*Tran_names, camp->ListLastAttacker);
 
-  // The bar shows which sides are present, not the numbers of players.
+  // The bar shows which sides have players in this camp, not how many.
   const bool attacked = camp->CountPlayerAtt > 0, defended = camp->CountPlayerDef > 0;
   const float attackers = attacked == defended ? 0.5f : attacked ? 1 : 0;
   Img_attack->setFill(attackers);
@@ -143,7 +143,7 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
 }
 
 void Page_BigMapPvp::LoadCityInfo() {
-  // Rows of ConfigBuilding for level 0. The level is added to the id.
+  // Ids in ConfigBuilding for level 0. The id for a higher level is this id plus the level.
   constexpr std::int32_t garrison = 22220500, office = 22210100;
   const auto* city = ConfigUtil::mConfigCityData[map().CurClickid];
   if (!city) return;

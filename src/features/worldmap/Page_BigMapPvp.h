@@ -1,5 +1,6 @@
 #pragma once
-// Siege of a city. The player selects one of its five camps, attacks or defends it, and waits for an opponent.
+// Screen for the siege of a city. The player selects one of the city's five camps (the inner city or a wall) and attacks or
+// defends it. The server then searches for an opponent.
 #include <array>
 
 #include "layouts/Page_BigMapPvp.h"

@@ -1,5 +1,5 @@
-// From the siege to the battle: the player confirms his line-up and waits. The server then selects a player, a guard or the wall
-// as his opponent.
+// Part of Page_BigMapPvp that searches for an opponent: the player confirms his line-up and waits. The server then selects
+// another player, a guard or the wall as his opponent, and the battle starts.
 #include <algorithm>
 
 #include "app/Util.h"

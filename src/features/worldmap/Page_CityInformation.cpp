@@ -42,7 +42,7 @@ void Page_CityInformation::SetData(const CLS_StrategyCityInfo& city) {
   showSpoils(*row, city);
 }
 
-// CityBuffId names the row for level 1. The rows for higher levels follow it.
+// CityBuffId lists the ids of the bonuses at level 1. For each higher level, the id is greater by 1.
 void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) {
   std::vector<const ConfigCityBuff*> buffs;
   for (const int first : splitInts(row.CityBuffId, '|'))
@@ -54,7 +54,7 @@ void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) 
   });
 }
 
-// A free town has an award for its first conqueror. Other cities have revenue.
+// Shows what a conqueror wins. If no clan holds the town, there is an award for the first conqueror. Other cities have revenue.
 void Page_CityInformation::showSpoils(const ConfigCity& row, const CLS_StrategyCityInfo& city) {
   const bool prize = city.CityInfoBase.GuildUid == 0 && isTown(row.CityType);
   Txt_FirstAdd.say(prize ? "LangIns_84" : "city_tips_1");

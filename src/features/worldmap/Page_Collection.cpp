@@ -66,7 +66,7 @@ void Page_Collection::CreatCollect() {
   const auto& page = mList[std::size_t(ChoosePage)];
   for (std::size_t i = 0; i < mCollectList.size(); ++i)
     i < page.size() ? mCollectList[i]->SetData(page[i]) : mCollectList[i]->ClearData();
-  mCollectList[0].node().setPosition({0, page.size() < 4 ? 100 : 0, 0});  // moves the middle point up if no point is above it
+  mCollectList[0].node().setPosition({0, page.size() < 4 ? 100 : 0, 0});  // moves the middle icon up if the upper icons are empty
 }
 
 void Page_Collection::ReciveGrabMine() {

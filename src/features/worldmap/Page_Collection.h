@@ -1,5 +1,6 @@
 #pragma once
-// Resource points of one state and one kind. A page shows up to five points of the same level.
+// Screen of the resource points in one state of the map, for one kind of resource. Each page shows up to five points of the same
+// level.
 #include <array>
 
 #include "features/worldmap/Com_Collect.h"
@@ -11,7 +12,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  // In the order of ChooseType.
+  // in the order of TrivaldCollectPro::ChooseType
   std::array<Button, 4> kinds_{{{this, "Btn_1"}, {this, "Btn_3"}, {this, "Btn_4"}, {this, "Btn_2"}}};
   std::array<Widget<Com_Collect>, 5> mCollectList{{{this, "Tran_Info/Tran_Icon1"},
                                                    {this, "Tran_Info/Tran_Icon2"},
@@ -21,7 +22,7 @@ private:
 
   std::vector<TrivaldCollectPro::Page> mList{1};
   int ChoosePage = 0;
-  std::int32_t ChangeBuy = 0;  // attempts that were bought today
+  std::int32_t ChangeBuy = 0;  // number of attempts bought today
 
   void chooseKind(std::int32_t type);
   void turnPage(int by);

@@ -44,7 +44,7 @@ void Page_CollectionList::OnLoadedUIObj() {
   showView();
 }
 
-// Requests the data here, because the answer mustn't arrive before the screen is ready.
+// The request is sent here, not by the caller, because the answer mustn't arrive before the screen is open.
 void Page_CollectionList::onRefresh(const Payload& data) {
   const auto* point = data.get<std::int32_t>();
   bAllMine = !point;
@@ -74,7 +74,7 @@ void Page_CollectionList::OnClose() {
 
 // --- details of a point
 
-// Shows the data from the design table. The holder is added when the server answers.
+// Shows the data from the design tables. ShowDetails() adds the holder when the server has answered.
 const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
   const auto* row = ConfigUtil::mConfigMapResourceData[point];
   const auto* stage = row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;
@@ -93,7 +93,7 @@ const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
 }
 
 void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
-  if (isBackgroundRefresh() && info.Id != grabId) return;  // the player has returned to the list
+  if (isBackgroundRefresh() && info.Id != grabId) return;  // the player has left the details of this point in the meantime
   const auto* stage = introduce(info.Id);
   if (!stage) return;
   bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();
@@ -110,7 +110,8 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   Txt_state.say(bMyCollect ? "Collect_GiveUp" : "Collect_Take");
 }
 
-// Shows the holder's generals. If there is no holder, shows the guards of the stage, whose positions start with 1.
+// Shows the generals who defend the point: those of the holder, whose positions start with 0. Without a holder, shows the guards
+// from the stage's table row, whose positions start with 1.
 void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::string& guards) {
   constexpr int inFront = 6;
   std::vector<CLS_WarriorInfo> front, reserve;

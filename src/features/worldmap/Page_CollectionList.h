@@ -1,6 +1,6 @@
 #pragma once
-// Dialog over the resource points: a list of the player's own points, or the details of one point. refreshUI() takes a point's id
-// for the details, or `true` for the list.
+// Dialog with a list of the player's own resource points, or with the details of one point. Open it with OpenWith(): pass the id
+// of a point for its details, or `true` for the list.
 #include "features/worldmap/SolGrabItem.h"
 #include "layouts/Page_CollectionList.h"
 #include "ui/Com_HeroHeadIconBig.h"
@@ -24,7 +24,7 @@ private:
   static Heads::Setup sideBySide();
   void showOwn();
   void showView();
-  const struct ConfigStage* introduce(std::int32_t point);  // null if there is no such point
+  const struct ConfigStage* introduce(std::int32_t point);  // returns null if there is no such point
   void ShowDetails(const G2C_Grab_Info& info);
   void showDefenders(const G2C_Grab_Info& info, const std::string& guards);
   void OnClose();

@@ -1,4 +1,4 @@
-// Map of the states. The player selects the one whose resource points he wants to see.
+// Map on which the player selects a state. Page_Collection then shows the resource points of this state.
 #include "layouts/Page_CollectionMap.h"
 
 #include <algorithm>

@@ -64,7 +64,7 @@ std::optional<CLS_WarriorInfo> recruit(std::int32_t configId) {
 }  // namespace
 
 void Page_WarSysGuide::OnLoadedUIObj() {
-  constexpr int battleStep = 220016;  // step of the tour
+  constexpr int battleStep = 220016;  // step of the guided tour in which the battle takes place
   ShowTitle(*this, *Tran_titleArea, "LangIns_263");
   setOnClick([this] { attack(); }, Btn_AtkOrDef);
   for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching}) control->setActive(false);
@@ -76,7 +76,7 @@ void Page_WarSysGuide::OnLoadedUIObj() {
 
 void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.showMapControls(); }
 
-// The battle starts even if this screen was closed, because the tour waits for it.
+// The battle starts even if the player closes this screen, because the guided tour can't continue without the battle.
 void Page_WarSysGuide::attack() {
   if (Tran_matching->activeSelf()) return;
   Tran_matching.setActive(true);

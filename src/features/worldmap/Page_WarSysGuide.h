@@ -1,5 +1,6 @@
 #pragma once
-// Practice siege. It looks like a real one, but the army comes from the design table, and nothing is sent to the server.
+// Practice siege in a guided tour. The screen looks like Page_BigMapPvp, but the player's army comes from a design table, and the
+// client sends nothing to the server.
 #include "battle/control/BattleInitData.h"
 #include "ui/UIBase.h"
 

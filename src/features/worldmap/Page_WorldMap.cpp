@@ -22,7 +22,7 @@ namespace {
 
 std::string cityName(RowId id) { return nameOf(ConfigUtil::mConfigCityData.find(id)); }
 
-// A royal city without an owner belongs to the country of its state.
+// Returns the id of the city's country. A royal city that no clan holds belongs to the country of its state.
 std::int32_t countryOf(const CLS_MapCityInfo& city) {
   const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
   if (city.CountryId != 0 || !row || ECityType(row->CityType) != ECityType::王城) return city.CountryId;
@@ -83,7 +83,7 @@ void Page_WorldMap::ShowIcon(bool showLevel) {
   for (const auto& [id, name] : mSolDict) name->ChangeType(showLevel);
 }
 
-// Highlights the city's land with a larger copy and a shadow.
+// Highlights the land of the selected city: draws an enlarged copy of it with a shadow.
 void Page_WorldMap::OnCityItemClick(std::int32_t city) {
   mCityUid = city;
   for (const auto& [id, name] : mSolDict) name->SetSelect(id == city);
@@ -140,7 +140,7 @@ void Page_WorldMap::RefreshInfoList() {
 }
 
 std::string Page_WorldMap::GetShowString(const CLS_GameNotify& info) {
-  auto args = info.Args;  // city, clan and country
+  auto args = info.Args;  // id of the city, name of the clan, id of the country
   args.resize(3);
   const auto country = parseInt(args[2]);
   return Util::StringFormat(country == 2 ? "Map_12" : country == 3 ? "Map_13" : "Map_11", ui::plain(args[1]), cityName(args[0]));

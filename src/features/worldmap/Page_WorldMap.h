@@ -1,5 +1,5 @@
 #pragma once
-// Overview of the world: the territory of each country, and the cities that were conquered recently.
+// Overview of the world map. Shows the land of each country, and news of recently conquered cities.
 #include "features/worldmap/MapRegions.h"
 #include "features/worldmap/SolWorldMapCityName.h"
 #include "layouts/Page_WorldMap.h"

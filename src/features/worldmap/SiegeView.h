@@ -1,6 +1,6 @@
 #pragma once
-// Siege of a city on the world map: its screen, and two backgrounds, outside and inside the walls. The scenes of the contests
-// have these backgrounds, too.
+// Opens and closes the screen for the siege of a city on the world map. Also shows the siege's background: outside or inside the
+// walls. The royal contest's scene has both backgrounds, too.
 
 class SiegeView {
 public:

@@ -1,5 +1,5 @@
 #pragma once
-// Row for a bandit army in the list.
+// Row for a bandit army in Page_BanditsList.
 #include "layouts/Page_BanditsList.h"
 #include "protocol/world/Bandits.h"
 #include "ui/Countdown.h"

@@ -1,5 +1,5 @@
 #pragma once
-// City on the world overview: its name, and its type or level.
+// Label of a city in Page_WorldMap. Shows the city's name, and either its type or its level.
 #include "layouts/Page_WorldMap.h"
 #include "protocol/world/Map.h"
 

@@ -76,7 +76,7 @@ void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
       if (LoadFinishCallback) LoadFinishCallback();
       arrived();
     });
-  } else if (mInitEnd) {  // if the map is still loading, the waiting action runs when it is ready
+  } else if (mInitEnd) {  // if the map is still loading, `mReciveAction` runs at the end of loading
     MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     arrived();
     notifySceneReady();

@@ -29,36 +29,39 @@ public:
   // --- opening and leaving the map
   bool mInitEnd = false;  // true from the end of loading until the player leaves the map
   void loadResources();
-  void EnterMapSceneAfterRecive(Action act = {});  // requests the map from the server first
-  // Opens the map's scene. Call this when the server has answered. If the map is already open, the callback doesn't run.
+  // Requests the map from the server. When the answer arrives, opens the map's scene and runs `act`.
+  void EnterMapSceneAfterRecive(Action act = {});
+  // Opens the map's scene. Call this when the server has sent the map. If the scene is already open, the
+  // callback doesn't run.
   void EnterMapScene(Action LoadFinishCallback = {});
-  void stay() { mReciveAction = {}; }  // discards the waiting action. Call this if the server refuses the map
-  void onMap(Action act);              // runs the action on the map, after opening it if necessary
+  void stay() { mReciveAction = {}; }  // cancels the action that was to run on the map. Call this if the server refuses the map
+  void onMap(Action act);              // opens the map if necessary, then runs the action
   void LeaveScene();
 
   // --- camera
   Ref<UCamera> cam;
-  std::int32_t ownCity() const;      // capital of the player's clan. Without a capital, the neutral city of his state
-  std::int32_t mCurCityID = 102;     // result of ownCity(). Bandits and events are placed around this city
-  std::int32_t mMyMainCityID = 102;  // the same city, as the target of the arrow on the screen
+  std::int32_t ownCity() const;      // capital of the player's clan; if it has none, the neutral city of his state
+  std::int32_t mCurCityID = 102;     // result of ownCity(). Bandits are placed near this city
+  std::int32_t mMyMainCityID = 102;  // the same city; an arrow on the screen points to it
   void JumpToCity(std::int32_t cid);
   void JumpToCity(glm::vec3 targetPos);
-  void GotoTheCity(std::int32_t cid);  // opens the map, or closes all screens if it is open. Then moves the camera to the city
+  // Opens the map, or closes all screens if the map is already open. Then moves the camera to the city.
+  void GotoTheCity(std::int32_t cid);
 
   // --- taps
-  std::int32_t CurClickid = 101;           // city that was tapped last
-  std::int64_t CurClickidallianceID = -1;  // clan that owned the city when it was tapped
-  std::int32_t cityId = 0;                 // city of the clan that the player last entered from the map; 0: none
+  std::int32_t CurClickid = 101;           // id of the city that the player tapped last
+  std::int64_t CurClickidallianceID = -1;  // id of the clan that held the city when the player tapped it
+  std::int32_t cityId = 0;                 // id of the city that the player entered last from the map; 0: none
   bool CityallianceIdIsChange() const;     // despite its name, returns true if the owner has NOT changed since the tap
   void HideMapOpenUI();                    // hides the buttons over the tapped city
-  void RefreshSelect(bool show);           // marks the selected bandits
+  void RefreshSelect(bool show);           // marks the selected bandits, or removes the mark
 
   // --- cities
-  void SetEffectPos(const MapCityData& cdata, CityEffect effect);  // each city has at most one effect
+  void SetEffectPos(const MapCityData& cdata, CityEffect effect);  // replaces the previous effect at the city
 
   // --- objects near the player's city
   OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // key: army uid
-  Ref<Node> mEventObj;                               // building that opens the resource points
+  Ref<Node> mEventObj;                               // building that opens the screen of the resource points
   void initWorldMapEvent();  // requests the objects near the player's city. Call this also when that city changes
   void CreatMapEventEx();
   void InitWorldMapBandits();  // places all bandits at new positions
@@ -79,5 +82,5 @@ private:
   void OnItemClick(const world::RayHit& hit);
   void CreatMapBandits(const CLS_BanditsArmyInfo& banditsData);
   void ClearMapBandits();
-  static Node* put(const std::string& model, Node& parent, glm::vec3 position);  // uses a preloaded model
+  static Node* put(const std::string& model, Node& parent, glm::vec3 position);  // adds a copy of a preloaded model to the map
 };

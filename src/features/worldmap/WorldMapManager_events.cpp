@@ -1,4 +1,4 @@
-// Objects on the map: the building for the resource points, bandits, and effects on cities.
+// Part of WorldMapManager that places objects on the map: bandits, the building for the resource points, and effects at cities.
 #include <algorithm>
 #include <glm/geometric.hpp>
 
@@ -20,7 +20,7 @@
 
 namespace {
 
-constexpr int MAX_R = 15;  // maximum distance of bandits from the city
+constexpr int MAX_R = 15;  // maximum distance between bandits and the player's city, in x and in z
 
 bool onLand(glm::vec3 spot) { return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10; }
 
@@ -76,7 +76,7 @@ void WorldMapManager::ClearMapBandits() {
     if (object) object->destroy();
 }
 
-// Removes bandits that were defeated or replaced. The others stay at their positions.
+// Removes defeated and replaced bandits from the map, and adds new ones. The remaining bandits keep their positions.
 void WorldMapManager::RefreshBanditsInfo() {
   if (!mInitEnd || !mapCities().citysDic.contains(mCurCityID)) return;
   const auto living = MapEventData::Instance().GetBanditsDict();

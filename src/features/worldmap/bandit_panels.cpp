@@ -37,7 +37,7 @@ void bandits::countFight(Countdown& clock, const CLS_BanditsArmyInfo& army) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
     clock.say(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));
   } else if (army.TimeOver > UIDataManager::ServerDateTime()) {
-    // The countdown needs no callback, because MapEventData requests the result.
+    // The empty callback prevents a refresh of the screen at the end, because MapEventData requests the result anyway.
     clock.start(UIDataManager::secondsUntil(army.TimeOver) + MapEventData::secondsToSettle, {.rFunc = [] {}});
   } else {
     clock.say("00:00:00");

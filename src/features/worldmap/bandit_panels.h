@@ -5,10 +5,10 @@
 
 namespace bandits {
 
-std::string attempts();  // remaining attempts and the daily maximum
-void buyAttempts();      // asks for confirmation first
+std::string attempts();  // text with the number of remaining attacks and their daily maximum
+void buyAttempts();      // asks the player whether he wants to buy more attacks
 
-// Shows the remaining time of the fight against the army, or the maximum time if there is no fight.
+// Shows how much longer the fight against the bandits will last. Before a fight, shows how long it can last.
 void countFight(Countdown& clock, const CLS_BanditsArmyInfo& army);
 
 }  // namespace bandits

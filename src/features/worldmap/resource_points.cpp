@@ -20,7 +20,7 @@ std::string resource_points::freePointText(std::string_view key) {
 }
 
 void resource_points::requestPoint(std::int32_t point) {
-  GameMsgHandler::GetMyCollect();  // refreshes the player's own points, too, because other players can take them unnoticed
+  GameMsgHandler::GetMyCollect();  // updates the list of the player's own points, because other players may have taken some
   send(C2G_Grab_Info{.Id = point});
 }
 

@@ -12,7 +12,8 @@ std::string freePointText(std::string_view key);
 
 void requestPoint(std::int32_t point);  // requests the details of a point
 
-// Shows the remaining time of a holder. Without a holder or remaining time, shows `idle` and returns false.
+// Shows how much longer the holder's army can stay at the point. If the point has no holder or the time is over, shows the text
+// with the key `idle` and returns false.
 bool countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options = {});
 
 }  // namespace resource_points
