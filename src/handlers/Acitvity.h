@@ -1,5 +1,6 @@
 #pragma once
-// Events: the list of open events, the tasks of the first seven days, and the compensation for wounded soldiers.
+// Requests for limited-time events: the list of running events, the tasks of a player's first seven days, and the compensation
+// for wounded soldiers.
 #include "net/Sender.h"
 #include "protocol/activity/Acitvity.h"
 

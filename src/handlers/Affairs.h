@@ -1,5 +1,5 @@
 #pragma once
-// Military affairs: the player sends generals away for some time and gets an award.
+// Requests for military affairs, which are tasks on which the player sends generals for some time. Each affair has an award.
 #include "net/Sender.h"
 #include "protocol/world/Affairs.h"
 

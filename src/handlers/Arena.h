@@ -1,5 +1,6 @@
 #pragma once
-// The arena, where players fight the saved line-ups of other players. BattleEntry.cpp and BattleResult.h handle its battles.
+// Requests for the arena, where players fight the saved line-ups of other players. BattleEntry.cpp and BattleResult.h handle the
+// start and the result of these battles.
 #include "net/Sender.h"
 #include "protocol/battle/Arena.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The trading house, where players sell items, equipment and generals.
+// Requests for the trading house, where players sell items, equipment and generals to each other.
 #include "net/Sender.h"
 #include "protocol/economy/Auction.h"
 
@@ -13,7 +13,7 @@ inline const Sender<C2G_Auction_BuyItem> RequestAuctionBuyItem{"RequestAuctionBu
 inline const Sender<C2G_Auction_BuyEquip> RequestAuctionBuyEquip{"RequestAuctionBuyEquip"};
 inline const Sender<C2G_Auction_BuyWarrior> RequestAuctionBuyWarrior{"RequestAuctionBuyWarrior"};
 
-// --- the player's own offers
+// --- what the player himself sells
 inline const Sender<C2G_Auction_Onsale> RequestAuctionSellListOfSelf{"RequestAuctionSellListOfSelf"};
 inline const Sender<C2G_Auction_SellItem> RequestAuctionSellItem{"RequestAuctionSellItem"};
 inline const Sender<C2G_Auction_SellEquip> RequestAuctionSellEquip{"RequestAuctionSellEquip"};

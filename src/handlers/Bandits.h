@@ -1,5 +1,6 @@
 #pragma once
-// The bandits around the player's city. The server calculates the fights, so the client shows no battle.
+// Requests for the bandits near the player's city on the world map. The server calculates the fights, so the client shows no
+// battle.
 #include "net/Sender.h"
 #include "protocol/world/Bandits.h"
 
@@ -11,7 +12,7 @@ namespace GameMsgHandler {
 
 inline const Sender<C2G_Bandits_Info> Send_Bandits_Info{"Send_Bandits_Info"};
 inline const Sender<C2G_Bandits_Battle> Send_Bandits_Battle{"Send_Bandits_Battle"};
-inline const Sender<C2G_Bandits_Buy> Send_Bandits_Buy{"Send_Bandits_Buy"};        // buys more attempts
+inline const Sender<C2G_Bandits_Buy> Send_Bandits_Buy{"Send_Bandits_Buy"};        // buys more attacks
 inline const Sender<C2G_Bandits_Reset> Send_Bandits_Reset{"Send_Bandits_Reset"};  // replaces the bandits with new ones
 
 }  // namespace GameMsgHandler

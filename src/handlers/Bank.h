@@ -1,5 +1,6 @@
 #pragma once
-// The Chang'an event, in which clans conquer strongholds. Requests for its battles are in BattleEntry.h and BattleResult.h.
+// Requests for the Chang'an event, in which clans conquer strongholds. BattleEntry.h and BattleResult.h contain the requests for
+// its battles.
 #include "net/Sender.h"
 #include "protocol/world/Bank.h"
 

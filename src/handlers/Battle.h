@@ -1,5 +1,5 @@
 #pragma once
-// Battles between players: connecting to the fight server, and the messages that both clients exchange through it.
+// Messages for battles between two players. Both clients connect to a fight server, which passes on their messages.
 #include "net/Sender.h"
 #include "protocol/battle/Battle.h"
 

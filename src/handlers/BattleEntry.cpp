@@ -52,7 +52,7 @@ Handler begins(std::string operation, std::function<void(const Received<Answer>&
   return acts<Answer>(std::move(operation), ping);
 }
 
-// Enters a battle against the computer. `id` is the field of the answer that contains the enemy's table row.
+// Enters a battle against the computer. `id` is the field of the answer with the id of the enemy's row in the design tables.
 template <class Answer, class Field>
 Handler opens(std::string operation, BattleType type, Field Answer::* id) {
   return begins<Answer>(std::move(operation),
@@ -75,7 +75,8 @@ void saved(const Received<G2C_Pve_ArmyChange>&) {
   if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) prompt("LangIns_0225_71");
 }
 
-// The next two handlers belong to the Chang'an event. They also run if the server refuses the battle.
+// The next two handlers start battles of the Chang'an event. They also run if the server has refused the request, so they check
+// the answer's result.
 void openStronghold(const Received<G2C_Bank_WarZoneFight>& answer) {
   const auto& chosen = SnatchData::Instance();
   const auto* stronghold = chosen.CurClickConfigBankNew;

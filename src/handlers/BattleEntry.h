@@ -23,7 +23,7 @@ void SendRequset_C2G_Pve_GoBattle(ETeamType type);
 inline const Sender<C2G_Pve_SupplyInfo> SendRequset_C2G_Supply_SupplyInfo{"SendRequset_C2G_Supply_SupplyInfo"};
 inline const Sender<C2G_Pve_Supply> SendRequset_C2G_Supply_SupplyAuto{"SendRequset_C2G_Supply_SupplyAuto"};
 
-// --- starting a battle; call these once the server has confirmed the line-up
+// --- starting a battle; send these requests after the server has confirmed the line-up
 inline const Sender<C2G_Station_Battle> Send_C2G_GameLevelStory_Battle{"Send_C2G_GameLevelStory_Battle"};
 inline const Sender<C2G_Tower_Battle> RequestTowerBattle{"RequestTowerBattle"};
 inline const Sender<C2G_Challenge_Battle> Send_C2G_Challenge_Battle{"Send_C2G_Challenge_Battle"};
@@ -34,6 +34,6 @@ inline const Sender<C2G_Bank_RobberFight> SendBankRobberFight{"SendBankRobberFig
 inline const Sender<C2G_King_Prelim> SendRequestChallengeInfo{"SendRequestChallengeInfo"};
 
 // --- during the battle
-void Send_C2G_Usesilkbag(int id, int combatType);  // uses an item and applies its buff
+void Send_C2G_Usesilkbag(int id, int combatType);  // uses an item in the battle; its buff starts when the server answers
 
 }  // namespace GameMsgHandler

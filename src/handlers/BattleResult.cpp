@@ -27,10 +27,11 @@ void show(Awards awards) {
   MainManager::UI().open("Page_BattleSettlement");
 }
 
-// Settles a battle against the computer: the client knows the winner, and the answer contains the awards.
+// Shows the result of a battle against the computer. The client knows the winner, and the answer contains the awards.
 const auto settled = [](const auto& answer) { show(answer.body.ListAward); };
 
-// Settles a battle of a war. Only the winner gets awards, and some awards depend on the season.
+// Shows the result of a battle in a siege or contest, or for a resource point. Only the winner gets awards. Some awards depend on
+// the season.
 void showWar(bool victory, const Awards& awards = {}) {
   if (!BattleManager::Instance) return;
   BattleManager::Instance->settle(victory);
@@ -41,7 +42,7 @@ const auto settledWar = [](const auto& answer) {
   if (BattleManager::Instance) showWar(BattleManager::Instance->mVictory, answer.body.ListAward);
 };
 
-// The player who takes the city gets additional awards.
+// Shows the result of an attack on a city's wall. If the attack has conquered the city, the answer can contain further awards.
 void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
   if (!BattleManager::Instance) return;
   auto awards = answer.body.ListAward;
@@ -49,7 +50,7 @@ void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
   showWar(BattleManager::Instance->mVictory, awards);
 }
 
-// Settles a battle between players. The server decides who has won.
+// Shows the result of a battle between players. The server decides who has won.
 const auto settledBetweenPlayers = [](const auto& answer) {
   const auto& battle = BattleManager::Instance;
   if (!battle || !battle->gPvxCtr->rules.betweenPlayers) return;  // the player has already left the match
@@ -65,8 +66,8 @@ const auto settledByKeeper = [](const auto& answer) {
   showWar(answer.body.BattleResult, answer.body.ListAward);
 };
 
-// Leaves the battle if the server refuses its result. This happens, for example, if another player has defeated the same enemy
-// first.
+// Leaves the battle after the server has refused its result. The server does so, for example, if another player has defeated the
+// same enemy first.
 void leave() {
   constexpr double secondsToRead = 2;
   engine().scheduler.after(secondsToRead, [] {

@@ -1,5 +1,6 @@
 #pragma once
-// Requests that report the result of a battle to the server, one for each type of battle. The answers open the settlement screen.
+// Requests that report the result of a battle to the server, one for each type of battle. The answers open
+// Page_BattleSettlement, which shows the result and the awards.
 #include "net/Sender.h"
 #include "protocol/activity/FirstActivity.h"
 #include "protocol/battle/Arena.h"
@@ -17,7 +18,8 @@
 
 namespace GameMsgHandler {
 
-// The remaining seconds and the number of fallen armies decide how many stars the player gets.
+// Reports a battle of the story. The player gets more stars for more RemainTime (in seconds) and for a lower DeathNum (number of
+// his defeated generals).
 void Send_C2G_GameLevelStory_Balance(std::int64_t BattleKey, int State, float RemainTime, int DeathNum);
 
 inline const Sender<C2G_Tower_BattleEnd> RequestTowerBattleEnd{"RequestTowerBattleEnd"};
@@ -28,7 +30,7 @@ inline const Sender<C2G_ArenaMatch_Balance> send_C2G_ArenaMatch_Balancee{"send_C
 inline const Sender<C2G_MansionBoss_Balance> SendMansionBossBalanceBattle{"SendMansionBossBalanceBattle"};
 inline const Sender<C2G_FirstActivity_DispatchBalance> Send_DispatchBalance{"Send_DispatchBalance"};
 
-// --- wars; these also report the losses of each general
+// --- sieges, contests and other wars. Most of these requests also report how many soldiers each general has lost
 inline const Sender<C2G_Strategy_AttackNpcBalance> SendNPCEndbattle{"SendNPCEndbattle"};
 inline const Sender<C2G_Strategy_AttackWallBalance> SendCityWallEndbattle{"SendCityWallEndbattle"};
 inline const Sender<C2G_Strategy_AttackPlayerBalance> SendPlayerEndbattle{"SendPlayerEndbattle"};

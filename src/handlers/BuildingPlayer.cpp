@@ -24,12 +24,12 @@ namespace {
 // --- entering the game --------------------------------------------------------------------------------------------------
 
 void goScene() {
-  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;  // left the game during the login animation
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;  // logged out during the login animation
   MainManager::UI().CloseUI("Page_LoginNew");
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
 }
 
-// Stores the buildings of the fief. After a login, this function also enters the fief.
+// Stores the buildings of the fief, which is the player's own city. After a login, also opens the fief's scene.
 void listed(const Received<G2C_BuildingPlayer_List>& answer) {
   UserDataManagerServer::SetFiefBuildingData(answer.body.DictBuilding);
   const auto& scene = MainManager::Scene();

@@ -1,5 +1,5 @@
 #pragma once
-// The buildings of the fief. Requests identify a building by its place.
+// Requests for the buildings of the fief, which is the player's own city. They identify a building by the id of its site.
 #include "data/building_types.h"
 #include "net/Sender.h"
 #include "protocol/economy/BuildingPlayer.h"
@@ -13,7 +13,7 @@ namespace GameMsgHandler {
 
 void SendMsgToSeverByBuildInfo(BuildSystemType state);  // requests the buildings if `state` is Fief, otherwise does nothing
 inline const Sender<C2G_BuildingPlayer_Build> SendMsgToSeverByFiefBuildUpdate{"SendMsgToSeverByFiefBuildUpdate"};
-void SendRequestQuicklyBuild(int place);  // starts an upgrade; the caller then requests to finish it at once
+void SendRequestQuicklyBuild(int place);  // starts an upgrade, which the caller's next request must finish at once
 inline const Sender<C2G_BuildingPlayer_Harvest> SendMsgToSeverByFiefBuildRes{"SendMsgToSeverByFiefBuildRes"};
 inline const Sender<C2G_BuildingPlayer_HarvestAll> SendFiefHarvestAll{"SendFiefHarvestAll"};
 

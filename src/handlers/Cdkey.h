@@ -1,5 +1,5 @@
 #pragma once
-// Gift codes, which players enter to get awards. Only the server can check the codes.
+// Request for gift codes, which players enter to get awards. Only the server can check the codes.
 #include "net/Sender.h"
 #include "protocol/activity/Cdkey.h"
 

@@ -1,6 +1,6 @@
 #pragma once
-// The tower, the challenge stages, the barbarian campaign and the matchless generals. Requests for their battles are in
-// BattleEntry.h and BattleResult.h.
+// Requests for four series of battles against the computer: the tower, the challenge stages, the barbarians and the matchless
+// generals. BattleEntry.h and BattleResult.h contain the requests that start and end these battles.
 #include "net/Sender.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Challenge.h"
