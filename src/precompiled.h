@@ -52,7 +52,7 @@
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
-// The game's own headers are included with <>, because the compiler then finds their copies with script hooks (scripts/hooks.py).
+// These headers are included with <>, because the compiler then finds their copies with script hooks (scripts/hooks.py).
 #include <app/Payload.h>
 #include <app/Singleton.h>
 #include <ui/controls.h>

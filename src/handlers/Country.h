@@ -1,5 +1,5 @@
 #pragma once
-// The player's country: manifesto, corps, shop, policy, targets, and the daily chest for merit.
+// The player's country: manifesto, corps, shop, policy and targets, and a daily chest that merit unlocks.
 #include "net/Sender.h"
 #include "protocol/world/Country.h"
 

@@ -1,12 +1,12 @@
 #pragma once
-// Drawing cards in the banquet hall.
+// The banquet hall, where players draw cards to win awards.
 #include "net/Sender.h"
 #include "protocol/economy/Draw.h"
 
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Draw_GetInfo> SendDrawGetInfo{"SendDrawGetInfo"};
-void SendDrawLuck(int drawpoolid, int drawtype);  // if tokens are missing, asks the player whether to buy them
+void SendDrawLuck(int drawpoolid, int drawtype);  // if the player has too few tokens, asks whether to buy the rest
 inline const Sender<C2G_Draw_GetAward> SendDrawGetAward{"SendDrawGetAward"};
 
 }  // namespace GameMsgHandler

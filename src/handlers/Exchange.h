@@ -5,7 +5,7 @@
 
 namespace GameMsgHandler {
 
-void SendRequestList(EDesignMode mode);  // requests a page of orders; the answer opens the screen
+void SendRequestList(EDesignMode mode);  // requests a page of orders; the answer opens the exchange
 inline const Sender<C2G_Exchange_Revoke> SendDeleteTrade{"SendDeleteTrade"};
 // Places an order. The price is rounded down to a whole number.
 void SendExchangeShelves(EDesignMode mode, double price, std::int64_t count);

@@ -68,7 +68,7 @@ const Handlers handlers{
     acts<G2C_Exile_Move>("ReciveExile_Move", moved),
     on<G2C_Exile_NotifyMove>("ReceiveExile_NotifyMove", somebodyMoved).push(),
 
-    // These answers only confirm the request. The army's new state arrives later, as a push message.
+    // These answers only confirm the requests. The army's new state arrives in a separate push message.
     acts<G2C_Exile_Attack>("ReciveExile_Attack"),
     acts<G2C_Exile_Assist>("ReciveExile_Exile_Assist"),
     acts<G2C_Exile_Scout>("ReciveExile_Scout"),

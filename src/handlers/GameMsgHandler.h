@@ -1,6 +1,6 @@
 #pragma once
-// Messages of the game server. Each module has a header, which adds functions for its requests to this namespace, and a source
-// file with a table of handlers for the answers.
+// Messages of the game server. The functions of this namespace send requests. They are declared in one header per module, such as
+// handlers/Mail.h. The handlers for the answers are in the source files of the modules.
 
 namespace GameMsgHandler {
 

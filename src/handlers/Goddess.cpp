@@ -1,4 +1,4 @@
-// Handles answers about the clan's goddess, a member whom the clan has chosen. The screens send the requests themselves.
+// Handles answers about the clan's goddess, a member whom the leader has chosen. The screens send the requests themselves.
 #include "net/Handlers.h"
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"

@@ -15,14 +15,15 @@ using namespace DispatcherName;
 
 ClanDataManager& clan() { return ClanDataManager::Instance(); }
 
-// Opens the clan screen and passes the request to it. The screen sends the request itself, so it can't miss the answer.
+// Opens the clan screen, which then sends the request itself. So the screen can't miss the answer.
 void openWith(const Payload& request, std::function<void()> shown) {
   clan().ShowClan = false;
   MainManager::UI().open("Page_Clan", std::move(shown));
   MainManager::UI().refreshUI("Page_Clan", request);
 }
 
-// Opens the screen that ui_name_tab1 names. Call this when the clan's data has arrived, because the screen needs the data.
+// Opens the screen to which the current navigation link leads. Call this when the clan's data has arrived, because the screen
+// needs the data.
 void openAwaited() {
   const auto& tab = UIDataManager::ui_name_tab1;
   if (tab == "clan_tech") clan().ShowClan = true;
@@ -56,7 +57,8 @@ void recruited(const Received<G2C_Guild_Recruit>&) {
   GameMsgHandler::Send_C2G_Guild_ListRecruit();
 }
 
-// The answer only confirms the change, so the new value is read from the request.
+// Returns a handler that stores a changed setting of the clan. The handler reads the new value from the request, because the
+// answer doesn't contain it.
 template <class Request, class Value>
 auto changes(Value CLS_GuildInfoDetails::* field, Value Request::* wanted) {
   return [=](const auto&) {
@@ -101,7 +103,7 @@ const Handlers handlers{
     acts<G2C_Guild_TryLeave>("_receiveTryLeave").announce("UI_G2C_Guild_TryLeave"),
     on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").reads().announce("UI_G2C_Guild_ListMemeberApplyList"),
     acts<G2C_Guild_ApplyAction>("_receiveApplyAction", applicationAnswered)
-        // Refreshes the list, because some applicants may have joined another clan.
+        // After a refusal, refreshes the list of applicants, because some may have joined another clan.
         .refused([] { GameMsgHandler::SendRequestClanMemeberApplyList(); })
         .announce("ClanOperationApply"),
     on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").reads().announce("UI_G2C_Guild_ListRecruit"),

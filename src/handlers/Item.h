@@ -1,5 +1,6 @@
 #pragma once
-// The bag, and lists of items with the same effect.
+// The bag: listing, using, selling and combining items. Functions with "Resources" in their name are about all items that have a
+// given effect (EUseEffect).
 #include "net/Sender.h"
 #include "protocol/economy/Item.h"
 

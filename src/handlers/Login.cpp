@@ -33,8 +33,8 @@
 
 namespace {
 
-// Stores the account and the password for the next start. Also stores the tokens of the publisher's login: this code doesn't read
-// them, but scripts and other versions of the client use them under these keys.
+// Stores the account and the password for the next start. Also stores the tokens of the publisher's login. This client never
+// reads the stored tokens, but hotfixes and other versions of the client may need them.
 void keepLogin() {
   const auto& user = UserDataManager::Instance();
   MemoryHelper::SetAccount(UserDataManagerClient::GetUserAccounts());
@@ -54,7 +54,8 @@ void connected(const Received<G2C_Login_Connect>&) {
 
 bool arriving = false;  // true from the login until the player's data arrives
 
-// Stores the player's data. If the data was requested after a login or a reconnection, the game then continues.
+// Stores the player's data. If this is the first data after a login or a reconnection, also resumes unanswered requests, paid
+// purchases, guides and the chat.
 void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserInfoGetAll(answer.body);
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
@@ -71,15 +72,14 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   MainManager::Im().Login();
 }
 
-// Repeats the request after a failure, because neither a login nor a reconnection can continue without the answer.
+// Requests the player's data again after a refusal, because neither a login nor a reconnection can continue without the data.
 void retryPlayerData() {
   if (MainManager::Reconnet().session() == ReconnetManager::Session::InGame) GameMsgHandler::RequestPlayerData();
 }
 
 // --- ending a session ---------------------------------------------------------------------------------------------------
 
-// Shows why the session has ended. Unlike other prompts, this prompt is above guides and the waiting screen, and stays open when
-// the scene changes.
+// Shows why the session has ended. The prompt is above all guides, and stays open when the scene changes.
 void showLastMessage(const PopUpData& prompt) {
   MainManager::UI().ShowPopUp(prompt, EUIOderType::NetUI, EUIDestroyType::Destroy_Dont);
 }
@@ -90,8 +90,8 @@ void returnToLogin(std::string why) {
   showLastMessage({.Text = std::move(why)});
 }
 
-// Also runs if the server refuses the login. On the login screen, the player only sees the reason. During a reconnection, the
-// client tries again or returns to the login screen.
+// Also runs if the server refuses the login. If the reason is temporary, the client then tries again. Otherwise, it returns to
+// the login screen and shows the reason, unless the player still has to create a lord.
 void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   using enum EProtocolResult;
   static constexpr EProtocolResult passing[]{服务器异常, 服务器数据库异常, 游戏服务器未开启,

@@ -12,7 +12,7 @@ namespace {
 
 std::int64_t ownClan() { return lord().GuildUid; }
 
-// Ends the player's battle against the clan boss, because another member has defeated the boss. Other battles continue.
+// If the player is fighting the clan boss, ends his battle, because another member has defeated the boss.
 void bossDefeated(const Received<G2C_MansionBoss_TakeBalance>&) {
   const auto& battle = BattleManager::Instance;
   if (battle && battle->GetBattleType() == Battle::BattleType::CityBoss) battle->EndBattle(true);

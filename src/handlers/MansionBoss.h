@@ -1,10 +1,10 @@
 #pragma once
-// The boss of the player's clan. BattleEntry.cpp and BattleResult.cpp handle the battle against the boss.
+// The clan boss, an enemy that all members of a clan can fight. BattleEntry.cpp and BattleResult.cpp handle these battles.
 
 namespace GameMsgHandler {
 
 void SendRequestBossInfo();
-void SendStartChallenge();  // opens the boss for all members; only the clan's leader can do this
+void SendStartChallenge();  // lets all members fight the boss; only the clan's leader can send this
 void SendRequseBossTop();
 void SendMansionBossToBattle();
 

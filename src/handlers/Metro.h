@@ -1,5 +1,5 @@
 #pragma once
-// The contest for county cities, with matched battles between players. BattleResult.h reports their results.
+// The contest for county cities, with matched battles between players. Requests that report the results are in BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Metro.h"
 

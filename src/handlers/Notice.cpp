@@ -21,7 +21,7 @@ void systemNotice(const Received<G2C_Notice_System>& answer) {
   MainManager::UI().open("Page_Notice");
 }
 
-// Scrolls a line across the screen. Drops lines that arrive during a battle or while a scene loads.
+// Scrolls a line of text across the screen. Drops lines that arrive during a battle or while a scene loads.
 void run(const HorseLampDATA& line) {
   if (MainManager::Scene().IsCanLoad()) MainManager::UI().setHorseLamp(line);
 }

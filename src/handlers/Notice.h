@@ -1,5 +1,5 @@
 #pragma once
-// Notices for all players, and the commands of the developer assistant.
+// Notices for all players, and commands that developers send to the game server.
 #include "net/Sender.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Notice.h"
@@ -14,8 +14,8 @@ inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 
 namespace UIDataManager {
 
-// Shows the next notice if the player is in his fief and no guide is running. The first notice is the page of events, unless the
-// player has hidden this page for the day. The second one is the system notice.
+// Shows the next notice if the player is in his fief and no guide is running: first the page of events, then the system notice.
+// Leaves out the page of events if there is none, or if the player has hidden it for the day.
 void RefreshOpenActRan();
 
 }  // namespace UIDataManager

@@ -18,7 +18,7 @@ using enum ERechargeType;
 
 constexpr auto rewarded = [](const auto& answer) { MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward); };
 
-// Shows the reward of a purchase, but only once. The server sends it again if the client has reported the purchase twice.
+// Shows the reward of a purchase, but only once. The server sends the reward again if the client has reported the purchase twice.
 constexpr auto bought = [](const auto& answer) {
   if (isNewReward(answer.header.ProtocolId)) rewarded(answer);
 };
@@ -97,8 +97,8 @@ const Handlers handlers{
 
     // --- purchases in the store
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift", bought)
-        .request(C2G_DailyBag_GetAward::ProtocolId)  // the request for the free bag
-        .noLock()                                    // because a server may leave that request unanswered
+        .request(C2G_DailyBag_GetAward::ProtocolId)  // sent when the player claims the free daily bag
+        .noLock()                                    // some servers don't answer this request
         .announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info, bought)).push(),
     on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info, bought)).push(),

@@ -15,13 +15,13 @@ inline const Sender<C2G_Info_ChangeName> Send_ModifyName{"Send_ModifyName"};
 inline const Sender<C2G_Info_ChangeSignature> SendPersonSignature{"SendPersonSignature"};
 inline const Sender<C2G_Info_SubmitBug> Send_Feedback{"Send_Feedback"};
 inline const Sender<C2G_Buff_InfoAll> SendRequestPersonBuffInfo{"SendRequestPersonBuffInfo"};
-inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // requests the list of everything in progress
+inline const Sender<C2G_Help_Fast> Send_Help_Fast{"Send_Help_Fast"};  // requests everything in progress, such as construction
 
 // --- flags. A flag changes when the server answers.
 void Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale);
 void SendGuide(int value);  // stores the current step of the beginner's guide
 
-// Plays a story, but only once per player. If it returns false, nothing is shown and `rFunc` won't run.
+// Plays a part of the story, but only once per player. Returns false if nothing is played; `rFunc` doesn't run then.
 bool PlayStoryLine(int storylineid, std::function<void()> rFunc, bool showBtn);
 
 }  // namespace GameMsgHandler

@@ -23,8 +23,8 @@
 
 namespace {
 
-// The purchase that was reported and not answered yet. Only one is reported at a time, because a refusal doesn't say to which
-// purchase it belongs.
+// The purchase whose report the server hasn't answered yet. The client reports only one purchase at a time, because a refusal
+// doesn't say to which purchase it belongs.
 CLS_PurchaseData reported;
 // Rewards already shown: id of the purchase and type of the message. One purchase can cause several messages, for example if it
 // also raises the VIP rank.
@@ -38,7 +38,7 @@ void reportNext() {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
-      AwaitedRequests::Instance().hideRefusal();  // answered() handles refusals
+      AwaitedRequests::Instance().hideRefusal();  // answered() tells the player about a refusal
       reported = purchase;
       return;
     } catch (const WireError& error) {
@@ -92,7 +92,7 @@ void sendToSupport(const CLS_PurchaseData& purchase, EProtocolResult why) {
                               [purchase] { settle(purchase); });
 }
 
-// Handles the answer to a reported purchase. Also runs if the server refuses it.
+// Handles the answer to a reported purchase. Also runs if the server refuses the report.
 void answered(const Received<G2C_Purchase_Complete>& answer) {
   const auto purchase = std::exchange(reported, {});
   if (answer.header.Success()) {
@@ -143,11 +143,12 @@ void GameMsgHandler::RefreshPageByConfigId(int configId) {
   if (!offer) return;
   using enum ERechargeType;
   const auto type = ERechargeType(offer->RechargeType);
-  // Monthly cards and ingots can be bought again at once, so they don't count as delivered offers.
+  // Blocks the offer until the server has sent the offer's new state. Monthly cards and ingots aren't blocked, because the
+  // player can buy them again at once.
   if (type != 充值获得月卡 && type != 充值获得元宝) OfferSales::delivered(configId);
   switch (type) {
     case 充值获得会员卡:
-    case 充值获得月卡: return;  // the server updates the lord's data itself
+    case 充值获得月卡: return;  // the server sends the player's new data without a request
     case 充值获得基金: return Send_C2G_LvFund_Info();
     case 充值获得元宝: return MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Preference_RefreshTotalUp);
     case 充值获得每月礼包: return Send_C2G_MonthlyBag_Info();

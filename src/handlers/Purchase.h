@@ -1,5 +1,5 @@
 #pragma once
-// Purchases that are paid in the store. The client reports them to the game server, which then delivers the goods.
+// Purchases paid in the phone's app store. The client reports them to the game server, which then delivers the goods.
 #include "sdk/KestoSDK.h"
 
 namespace DispatcherName {
@@ -12,7 +12,7 @@ void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
 // Stores a paid purchase until the server has delivered or finally refused it.
 void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);
 void ReportPaidPurchases();                // call it after a login; reports all stored purchases
-bool isNewReward(EProtocolId message);     // false if this message has already shown its reward for the reported purchase
-void RefreshPageByConfigId(int configId);  // refreshes the data of the bought offer; `configId` is a row of ConfigRecharge
+bool isNewReward(EProtocolId message);     // false if a message of this type has already shown the purchase's reward
+void RefreshPageByConfigId(int configId);  // requests the new state of a bought offer, a row of ConfigRecharge
 
 }  // namespace GameMsgHandler

@@ -1,5 +1,5 @@
 #pragma once
-// Recruiting soldiers. Requests identify a barracks by its place in the fief.
+// Recruiting soldiers. Requests identify a barracks by its building site in the fief.
 #include "net/Sender.h"
 #include "protocol/economy/Recruit.h"
 

@@ -54,7 +54,7 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
 }
 
-// Requests the list of envelopes. After a refused request, the old list may contain envelopes that are already empty.
+// Requests the list of envelopes, because the stored list may contain envelopes that are already empty.
 void requestEnvelopes() { GameMsgHandler::Send_C2G_Red_Packet_List(); }
 
 void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
@@ -66,7 +66,7 @@ void envelopeAdded(const Received<G2C_Red_Packet_Receive>& push) {
     list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);
     MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   }
-  if (data.getRedPackMax) requestEnvelopes();  // the limit is daily, so it may no longer apply
+  if (data.getRedPackMax) requestEnvelopes();  // asks whether the daily limit still applies
   else data.SetNewRedEnvelope(envelope);
 }
 

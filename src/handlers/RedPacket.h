@@ -1,5 +1,5 @@
 #pragma once
-// The red envelopes of the clan: players give away ingots, which other members grab.
+// Red envelopes: a player gives away ingots, and members of his clan grab shares of them.
 #include "net/Sender.h"
 #include "protocol/social/RedPacket.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Research. Requests identify a science by its type.
+// Research. The requests identify a science by its ScienceType.
 #include "net/Sender.h"
 #include "protocol/economy/Science.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The season: its period, its rankings and the player's awards.
+// The game's season: its four periods, its rankings, and the player's awards.
 #include "net/Sender.h"
 #include "protocol/world/Season.h"
 

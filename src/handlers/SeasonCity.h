@@ -1,5 +1,5 @@
 #pragma once
-// The season's contest for cities, and the awards for its tokens.
+// The seasonal contest for cities. Players exchange tokens for awards.
 #include "net/Sender.h"
 #include "protocol/world/SeasonCity.h"
 

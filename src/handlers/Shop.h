@@ -1,5 +1,5 @@
 #pragma once
-// The shop, and the treasure cabinets of cities.
+// The shop, and the shops of the cities on the world map, called treasure cabinets.
 #include "net/Sender.h"
 #include "protocol/battle/Tower.h"
 #include "protocol/economy/City.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Speeding up jobs: buildings, recruiting and research.
+// Speeding up construction, recruiting and research.
 #include "net/Sender.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/Recruit.h"
@@ -12,7 +12,7 @@ inline constexpr char UI_G2C_Player_Speedup[] = "UI_G2C_Player_Speedup";
 
 namespace GameMsgHandler {
 
-void Send_Player_SpeedupInfo(int id, ESpeedup type);  // opens the speed-up screen
+void Send_Player_SpeedupInfo(int id, ESpeedup type);  // the answer opens the speed-up screen
 inline const Sender<C2G_Player_SpeedupBuy> Send_Player_SpeedupBuy{"Send_Player_SpeedupBuy"};
 void Send_Player_Speedup(int id, const std::vector<CLS_ShopGoodsInfo>& items, ESpeedup type);
 

@@ -1,5 +1,5 @@
 #pragma once
-// The levels of the story, called stations. Sections are groups of stations.
+// The story. Its levels are called stations, and its chapters are called sections.
 #include <cstdint>
 
 #include "net/Sender.h"

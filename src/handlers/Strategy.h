@@ -1,5 +1,5 @@
 #pragma once
-// The world map and the sieges of its cities. BattleResult.h reports the results of the battles.
+// The world map and the sieges of its cities. Requests that report the results of the battles are in BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"
@@ -17,7 +17,7 @@ inline const Sender<C2G_Strategy_Map> SendStrategyMap{"SendStrategyMap"};
 void EnterMap();      // opens the map when the answer arrives
 void AskForCities();  // updates the cities without opening the map
 inline const Sender<C2G_Strategy_CityInfo> SendStrategyCityInfo{"SendStrategyCityInfo"};
-inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // calls the clan to a siege
+inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // calls the clan's members to a siege
 
 inline const Sender<C2G_Strategy_FightInfo> SendStrategyFightInfo{"SendStrategyFightInfo"};
 inline const Sender<C2G_Strategy_Attack> SendStrategyAttack{"SendStrategyAttack"};

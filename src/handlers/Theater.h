@@ -1,5 +1,6 @@
 #pragma once
-// The drill hall, where players fight each other for practice. BattleResult.h reports the results.
+// The drill hall, where players fight each other for practice or for the ladder. The request that reports a result is in
+// BattleResult.h.
 #include "net/Sender.h"
 #include "protocol/world/Theater.h"
 

@@ -79,5 +79,5 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::Send_C2G_Warrior_ImproveInfo(std::int64_t id) {
-  send(C2G_Warrior_ImproveInfo{});  // without the id, because the items are the same for all generals
+  send(C2G_Warrior_ImproveInfo{});  // needs no id, because the same items improve all generals
 }

@@ -1,5 +1,5 @@
 #pragma once
-// An event: the connection broke before this answer arrived, so nobody knows whether the server has carried out the request.
+// Event: the connection broke before this answer arrived, so nobody knows whether the server has carried out the request.
 // Forms that use UIBase::onCarriedOut() are then emptied, so that a second tap doesn't pay again.
 #include "protocol/ids.h"
 

@@ -1,19 +1,19 @@
 #pragma once
 // Describes the request that belongs to an answer: what happens if the server refuses the request, or if the connection breaks
-// before the answer arrives. It is set in the tables of handlers (net/Handlers.h).
+// before the answer arrives. The tables of handlers contain these descriptions (net/Handlers.h).
 #include <functional>
 
 #include "protocol/ids.h"
 
 enum class RequestKind {
-  Unstated,             // not stated: treated like Acts
+  Unstated,             // treated like Acts
   Acts,                 // changes something: never repeated, and the player is told if the answer is lost
   Gives,                // like Acts, but sent again if the answer is lost and the server remembers its answers
   Reads,                // only reads: can be repeated; background refreshes repeat it for open screens
-  ReadsWithoutRefresh,  // only reads: can be repeated, but background refreshes leave it out
+  ReadsWithoutRefresh,  // can safely be repeated, but background refreshes leave it out
   EndsBattle,           // reports a battle: repeated until answered, even after a restart; the server accepts each result once
   RecoveredBySender,    // if the answer is lost, the sending code repeats the request or reads the current state
-  LogsIn,               // sent before the player is in the game, and again with each login
+  LogsIn,               // can be sent before the login is finished; never repeated automatically
 };
 
 struct AnswerTo {

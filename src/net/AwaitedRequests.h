@@ -21,7 +21,7 @@ public:
   // Adds a request that waits for its answer. Call this before the message is sent, because add() can write a number into the
   // message.
   void add(NetBitStream& message, SentRequest request, EProtocolId answer, const AnswerTo& to);
-  void hideRefusal();                                       // hides a refusal of the latest request from the player
+  void hideRefusal();                                       // the player will not see a refusal of the latest request
   std::optional<SentRequest> answered(EProtocolId answer);  // removes the request and returns it
   bool isAwaited(EProtocolId request) const;  // true if the player waits for the answer; ignores background refreshes
   void setRememberingServer(std::int64_t server) { server_ = server; }  // `server` identifies a server that remembers its answers
@@ -29,7 +29,7 @@ public:
   void markLost();                                 // marks all requests as lost: the old connection can't answer them
   void resume();                                   // call it when the player is in the game again and his data is loaded
   bool idle() const { return awaited_.empty(); }
-  void forget() { awaited_.clear(); }  // for logging out; a stored battle result stays
+  void forget() { awaited_.clear(); }  // call it at logout; a stored battle result stays
 
 private:
   friend Singleton;

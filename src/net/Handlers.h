@@ -48,8 +48,8 @@ consteval bool listsAwards() {
 
 class Handler {
 public:
-  // Sends an event after the handler has run. Screens listen to the message's type, scripts to the name given here. A failed
-  // answer sends no event.
+  // Sends an event after the handler has run. Screens listen to the message's type, scripts to the name given here. If the
+  // server has refused the request, no event is sent.
   Handler& announce(std::string_view event);
   Handler& signal(std::string_view event);  // an event without data; several messages may share it
   template <class Message, class Field>
@@ -59,7 +59,8 @@ public:
 
   Handler& retryAfter(float pause, std::function<void()> ask);  // after a refusal, calls `ask` when `pause` seconds have passed
   Handler& refused(std::function<void()> onFailure);            // calls `onFailure` after a refusal
-  Handler& lost(std::function<void()> onFailure);  // runs after reconnecting, if nobody knows whether the request was carried out
+  // Calls `onFailure` after reconnecting, if nobody knows whether the request was carried out.
+  Handler& lost(std::function<void()> onFailure);
 
   // These functions set the kind of the request (net/AnswerTo.h). If the answer lists awards, gives() is set automatically. If
   // the request only changes something, write acts<...> instead of on<...>.

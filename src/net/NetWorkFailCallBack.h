@@ -1,6 +1,6 @@
 #pragma once
-// A failed answer is usually shown to the player, and its handler doesn't run. This class lists the few handlers that also run
-// after a failure.
+// If the server refuses a request, the player usually reads the reason, and the handler of the answer doesn't run. This class
+// lists the few answers whose handlers run nevertheless.
 #include <set>
 
 #include "protocol/ids.h"

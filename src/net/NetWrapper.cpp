@@ -30,9 +30,9 @@
 namespace {
 
 std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
-std::map<EProtocolId, AnswerTo> answers;           // kept even if the handler is replaced or removed
-std::map<EProtocolId, EProtocolId> mPairingEvent;  // from request to answer
-std::set<EProtocolId> mWaitLockProtocol;           // answers that keep the UI locked
+std::map<EProtocolId, AnswerTo> answers;           // stays when KeepAliveHandlersClear() removes the handlers
+std::map<EProtocolId, EProtocolId> mPairingEvent;  // maps each request to its answer
+std::set<EProtocolId> mWaitLockProtocol;           // the UI is locked until these answers arrive
 std::optional<SentRequest> current;                // the request whose answer is being handled
 double refusedAt = -1;                             // when the last refused request was sent
 
@@ -123,8 +123,8 @@ void NetWrapper::ClearNetSocket() {
 
 bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 
-// If a handler sends a request, the new request gets the screen of the request that was answered. If that one was a background
-// refresh, the new one is, too.
+// A request that a handler sends belongs to the same screen as the answered request. If the answered request was a background
+// refresh, the new request is a background refresh, too.
 void NetWrapper::Send(NetBitStream message) {
   const auto& ui = MainManager::UI();
   SentRequest request{.time = engine().scheduler.now(),
@@ -182,7 +182,8 @@ void NetWrapper::OnDispatcher() {
   while (const auto body = link == current ? current->next() : std::nullopt)
     guarded("a received message", [&] { ExcuteMessage(*body); });
 
-  // Checked only after all received messages are handled, because a server sends the reason before it closes the connection.
+  // Handles the end of the connection only after all received messages, because the last message may contain the reason why the
+  // server has closed the connection.
   if (link == current && current->ended()) {
     UTLog::Log("SocketException = {}", current->reason());
     Disconnect();
@@ -209,12 +210,13 @@ void NetWrapper::ExcuteMessage(Body body) {
   if (request && AwaitedRequests::Instance().repeatRefused(*request)) return;
   const bool follows = request && std::exchange(refusedAt, request->time) == request->time && neverBegan(header.Result);
   reportFailure(header, refused, !follows && !(request && (request->isBackground || request->isSilent)));
-  // The screen may be outdated, for example because another player was faster.
+  // A refusal can mean that the open screens are outdated, for example because another player was faster.
   if (request && request->kind <= RequestKind::Gives) ScreenRequests::Instance().refreshSoon();
   if (NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
-// Formats the text for a refusal. Leaves out the part with a placeholder if the answer contains no value for it.
+// Returns the text that explains a refusal. Leaves out the part after the comma if this part has a placeholder, but the answer
+// contains no value for the placeholder.
 static std::string textOf(const MessageHeader& answer) {
   auto text = LanguageManager::GetResultTextByKey(answer.Result);
   if (const auto detail = text.find("，"); answer.Shuttle.empty() && detail != text.npos && text.find("{0}", detail) != text.npos)

@@ -20,7 +20,7 @@ enum class EConnectState {
   ConnectState_None = 0,
   ConnectState_TryConnect = 1,
   ConnectState_StartConnect = 2,
-  ConnectState_GameStart = 3,  // connected
+  ConnectState_GameStart = 3,  // connected to the login server or the game server
   ConnectState_Disconnect = 4,
 };
 std::string_view nameOf(EConnectState state);
@@ -35,7 +35,7 @@ public:
   static void SetCPort(int port) { mPort = port; }
   static bool ConnectServer();  // starts to connect; false if the address is invalid
   static void ClearNetSocket();
-  static void Disconnect();  // treats the connection as lost
+  static void Disconnect();  // closes the connection and treats it as lost
   static bool IsSocketConnected();
   static EConnectState GetNetState() { return _mState; }
   static void SetNetState(EConnectState state);
@@ -52,7 +52,7 @@ public:
 
   static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, const AnswerTo& to = {});
   static bool IsRegistered(EProtocolId relieve);
-  static void KeepAliveHandlersClear();  // removes all handlers, but no pairs of request and answer
+  static void KeepAliveHandlersClear();  // removes all handlers, but keeps the pairs of request and answer
   static void SetNetLockAction(std::function<void()> onLock, std::function<void()> unlock);
 
 private:
@@ -65,6 +65,6 @@ private:
   static void transmit(NetBitStream message, SentRequest request);
   static void addLock(EProtocolId send);
   static void removeLock(EProtocolId relieve);
-  static EProtocolId answerTo(EProtocolId request);  // UNKNOWN_TYPE if no answer is expected
+  static EProtocolId answerTo(EProtocolId request);  // returns UNKNOWN_TYPE if no answer is expected
   static void reportFailure(const MessageHeader& header, const std::function<void()>& onFailure, bool isShown);
 };

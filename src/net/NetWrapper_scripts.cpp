@@ -1,11 +1,12 @@
-// The connection for scripts. Scripts read and write the bytes of messages themselves, see NetBitStreamLua.
+// Lets scripts send and receive messages. Scripts encode and decode the bytes of the messages themselves
+// (content/scripts/messages.lua).
 #include "engine/script/table.h"
 #include "net/NetWrapper.h"
 #include "protocol/frame.h"
 
 namespace {
 
-// Reads a message that a script has written, or the result of its WriteEnd().
+// Returns the message that a script has passed: a NetBitStreamLua, or the string that WriteEnd() returns.
 NetBitStream messageOf(lua_State* state) {
   std::string body;
   if (lua_istable(state, 1))

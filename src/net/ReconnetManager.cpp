@@ -28,10 +28,10 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
 
 // --- reconnecting -------------------------------------------------------------------------------------------------------
 
-// Plans the next attempt to reconnect. The pause before it usually doubles with each attempt, up to 32 seconds. Its
-// length is partly random, so that not all clients return in the same second after a server restart.
+// Plans the next attempt to reconnect. The maximum pause doubles with each attempt, up to 32 seconds. The actual pause is partly
+// random, so that not all clients reconnect in the same second after a server restart.
 void ReconnetManager::ReConnet() {
-  if (session_ == Outside && !Network::inLoginScene()) return;  // the login scene is about to load
+  if (session_ == Outside && !Network::inLoginScene()) return;  // not necessary, because the login scene is about to load
   if (session_ != Outside) session_ = Lost;
   constexpr double longestPause = 32;
   const bool hurries = BattleServerManager::Instance().inMatch();  // a running match waits only a few seconds for the player

@@ -24,7 +24,7 @@ public:
   bool isReconnecting() const { return session_ == Session::Connected || session_ == Session::Lost; }
   bool isPrompting() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is open; nothing may cover it
 
-  float maxWaitNetTime = 60;  // seconds that the waiting screen may show before the connection counts as lost
+  float maxWaitNetTime = 60;  // seconds that the waiting screen is visible before the connection counts as lost
   bool isKickOff = false;     // another device has logged in to the account. Only scripts read this and the next 3 fields
   bool mIsWaitMsg = false, isStartConnet = false;
   float intevalNetTime = 0;
@@ -36,7 +36,7 @@ public:
   void OnConnected();
   void OnLoginAnswered();
   void OnEnterGame();
-  void OnServerWorks();  // the server works: resets the number of attempts
+  void OnServerWorks();  // call it when the server has answered; resets the number of attempts
   void OnExitGame();
 
 protected:
@@ -45,7 +45,7 @@ protected:
 private:
   static constexpr int mMaxRecontGameNum = 3;
   static constexpr double never = std::numeric_limits<double>::infinity();
-  static constexpr double longestLogin = 30;  // seconds from the connection to the login's answer
+  static constexpr double longestLogin = 30;  // maximum number of seconds between connecting and the answer to the login
 
   Session session_ = Session::Outside;
   int mRecontGameNum = 0;  // attempts since the connection last worked, or since the player confirmed the prompt

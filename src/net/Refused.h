@@ -1,9 +1,9 @@
 #pragma once
-// An event: the server has refused a request. Screens that wait for the answer can listen to it:
+// Event: the server has refused a request. Screens that wait for the answer can listen to this event:
 //
 //   listen([this](const Refused& refused) { if (refused.of<G2C_Sign_Info>()) close(); });
 //
-// A refused read request is first repeated once. This event is sent only if the server refuses it again.
+// The client first repeats a refused read request or battle result. It sends this event only if the server refuses again.
 #include "protocol/EProtocolResult.h"
 #include "protocol/ids.h"
 

@@ -57,8 +57,8 @@ void ScreenRequests::refresh() {
   refresh([](const SentRequest&) { return true; });
 }
 
-// Leaves a pause between two refreshes. Otherwise a countdown that the server still reports as ended would cause one refresh
-// after another.
+// Plans a refresh of the screens in `soon_`, at least 20 seconds after the previous one. Without this pause, a countdown that the
+// server still reports as ended would cause one refresh after another.
 void ScreenRequests::planRefresh() {
   constexpr double pause = 20;
   // Gives the servers time to process a change. The time is random, so that not all clients send requests at once.

@@ -1,5 +1,6 @@
 #pragma once
-// Sends a request whose fields are its arguments. One line in the module's header defines a sender:
+// A function object that sends a request. Its arguments are the fields of the request. It is defined in one line of a module's
+// header:
 //
 //   inline const Sender<C2G_Recruit_Start> SendRecruitStart{"SendRecruitStart"};
 //
@@ -38,7 +39,8 @@ public:
     if (hook_.replaced()) script::run(hook_, arguments, nullptr);
     else send(Message{values...});
   }
-  // The last fields may be left out, also in scripts: they keep their initial values. Enumerators are sent as numbers.
+  // The last arguments can be left out, also in scripts. Their fields then keep the initial values. An integer field also accepts
+  // an enumerator.
   template <class... Given>
     requires(sizeof...(Given) <= sizeof...(Field))
   void operator()(const Given&... values) const {

@@ -1,5 +1,5 @@
 #pragma once
-// A request that was sent to the game server, and why.
+// A request that was sent to the game server, with the screen that sent it and other circumstances.
 #include <cstdint>
 #include <string>
 #include <vector>

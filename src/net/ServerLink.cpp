@@ -10,8 +10,8 @@
 
 namespace {
 
-// Returns the context of the one thread that serves all connections. It is never destroyed, because connections may still be
-// closed while the program ends.
+// Returns the asio context of the background thread, which serves all connections. The context is never destroyed, because
+// connections may still be closed while the program ends.
 asio::io_context& background() {
   static auto& context = *[] {
     auto* made = new asio::io_context(1);

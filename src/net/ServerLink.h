@@ -20,10 +20,10 @@ public:
 
   void send(NetBitStream frame);  // queues the message; it is sent as soon as the connection is open
 
-  // Takes over received data and the connection's state. Call it once per frame.
+  // Takes over received data and the connection's state from the background thread. Call it once per frame.
   void poll();
   bool connected() const { return state_ == State::Connected; }
-  std::optional<std::vector<std::byte>> next();  // returns the next received body
+  std::optional<std::vector<std::byte>> next();  // returns the body of the next complete message
   bool ended() const { return state_ == State::Ended; }
   const std::string& reason() const { return reason_; }  // why the connection ended
 

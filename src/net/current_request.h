@@ -1,5 +1,5 @@
 #pragma once
-// Returns the request whose answer or refusal is being handled. Listening screens can call it, too:
+// currentRequest() returns the request whose answer or refusal is being handled. Screens that listen to the answer can use it:
 //
 //   listen([this](const G2C_Player_SpeedupBuy& bought) {
 //     if (const auto buying = currentRequest<C2G_Player_SpeedupBuy>()) use(buying->Id);
@@ -14,7 +14,7 @@
 #include "protocol/message.h"
 
 namespace detail {
-std::span<const std::byte> currentRequestBody();  // empty if there is none
+std::span<const std::byte> currentRequestBody();  // empty if there is no current request
 }
 
 // True while an answer to a background refresh is handled (net/ScreenRequests.h). UIManager then opens no screen, and lists,

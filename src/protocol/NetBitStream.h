@@ -57,7 +57,7 @@ consteval bool isWireImage() {
 
 class NetBitStream {
 public:
-  static constexpr std::size_t header_length = 4;  // bytes for the body's length, which precedes the body
+  static constexpr std::size_t header_length = 4;  // size in bytes of the length field in front of the body
 
   template <class T>
   void Write(const T& value) {
