@@ -26,7 +26,7 @@ namespace {
 using Battle::BattleType;
 using LineUp = BattleInitData::LineUp;
 
-// Shuffles the generals in reserve. Generals in the front row keep their positions.
+// Shuffles the generals in reserve. The generals who start on the battlefield keep their positions.
 LineUp SetBattleWarrior(LineUp lineUp) {
   std::vector<CLS_WarriorInfo*> reserves;
   for (auto& [position, general] : lineUp)

@@ -24,7 +24,8 @@ namespace {
 // --- entering the game --------------------------------------------------------------------------------------------------
 
 void goScene() {
-  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;  // logged out during the login animation
+  // The player may have logged out during the login animation.
+  if (MainManager::Reconnet().session() == ReconnetManager::Session::Outside) return;
   MainManager::UI().CloseUI("Page_LoginNew");
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
 }

@@ -17,7 +17,7 @@ private:
   Widget<SolAwordItem> expected_{this, "Tran_ui_l/Tran_GeneralAward/Tran_GeneralIcon"};
 
   std::vector<TaskInfo> tasks_;
-  int ended_ = 0;  // chapter whose award the player is claiming, or 0
+  int ended_ = 0;  // id of the chapter whose award the player is claiming; 0: none
   bool tapped_ = false;
 
   void Receive_Task_List();

@@ -4,7 +4,7 @@
 
 class Com_mapEventName : public layout::Com_mapEventName<> {
 public:
-  void SetShowName(const std::string& name, Node* anchor);  // without an anchor, the label is hidden
+  void SetShowName(const std::string& name, Node* anchor);  // `anchor`: the building; null hides the label
 
 protected:
   void onLateUpdate() override;

@@ -49,7 +49,8 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   ShowTitle(*Tran_titleArea, "LangIns_263", close, {}, close);
   Tran_BigMapPvp.setActive(false);
   siege().EnterBigMapPvp = siege().IsLeft = true;
-  siege().IsAtkMatching = siege().IsDefMatching = false;  // closing this screen has ended any search
+  // Closing this screen cancels the search for an opponent, so no search is running now.
+  siege().IsAtkMatching = siege().IsDefMatching = false;
   city_.place(siege().IsRight);
 
   for (std::int32_t id = 1; const auto& cell : cells_)
