@@ -4,5 +4,5 @@
 #include "protocol/ids.h"
 
 struct AnswerLost {
-  EProtocolId answer{};  // the answer that is missing
+  EProtocolId answer{};  // id of the answer that didn't arrive
 };

@@ -8,7 +8,7 @@
 #include "protocol/ids.h"
 
 struct Refused {
-  EProtocolId answer{};  // the answer to the refused request
+  EProtocolId answer{};  // id of the answer to the refused request
   EProtocolResult result{};
 
   template <class... Answers>
