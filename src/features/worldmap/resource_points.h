@@ -10,7 +10,7 @@ std::string yieldOf(const ConfigMapResource& point);
 std::string holderText(const std::string& name, const std::string& clan);
 std::string freePointText(std::string_view key);
 
-void requestPoint(std::int32_t point);  // requests the details of a point
+void requestPoint(std::int32_t point);
 
 // Shows how much longer the holder's army can stay at the point. If the point has no holder or the time is over, shows the text
 // with the key `idle` and returns false.
