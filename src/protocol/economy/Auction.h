@@ -13,7 +13,7 @@ struct CLS_AuctionInfoBase {
   std::int64_t Puid{};
   std::string Name;
   std::int64_t Price{};  // price of one unit
-  bool Review{};         // still under review, so it can't be bought yet
+  bool Review{};         // the offer is still under review, so nobody can buy it yet
   DateTime DtExpire;
   TimeSpan TsRemainder;
 };
@@ -183,7 +183,7 @@ struct G2C_Auction_BuyWarrior {
   CLS_WarriorInfo WarriorInfo;
 };
 
-// Requests the player's own offers.
+// Requests the goods that the player himself has put on sale.
 struct C2G_Auction_Onsale : Bare<3227> {};
 
 struct G2C_Auction_Onsale {

@@ -1,5 +1,5 @@
 #pragma once
-// Constructing buildings in the player's fief, and harvesting what they produce.
+// Buildings in the player's fief: constructing them, and harvesting the resources that they produce.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
@@ -23,7 +23,7 @@ struct C2G_BuildingPlayer_Harvest {
 
 struct G2C_BuildingPlayer_Harvest {
   static constexpr EProtocolId ProtocolId{2304};
-  std::int32_t CountHarvest{};  // harvested amount; 0 if the storage is full
+  std::int32_t CountHarvest{};  // harvested amount; 0, for example, if the storage is full
   CLS_BuildingPlayerInfo Building;
   std::vector<CLS_AwardItem> ListAward;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Records of the buildings in the player's fief. They also contain the recruiting of a barracks and the research of the academy.
+// Data about the buildings in the player's fief. Includes the training of soldiers in the barracks, and research in the academy.
 #include "engine/date_time.h"
 
 enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };
@@ -7,8 +7,8 @@ enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };
 enum class ESpeedupType { 快速完成 = 0, 立即完成 = 1 };
 
 struct CLS_RecruitInfo {
-  std::int32_t Id{};              // the barracks' place in the fief
-  std::uint8_t ERecruitStatus{};  // a value of the enum class ERecruitStatus
+  std::int32_t Id{};              // building site of the barracks, a row of ConfigBuildingPlayer
+  std::uint8_t ERecruitStatus{};  // value of the enumeration ERecruitStatus
   DateTime DtRecruitStart;
   DateTime DtRecruitEnd;
 };
@@ -18,21 +18,21 @@ struct CLS_ScienceInfo {
   std::int32_t Level{};
   std::int32_t ConfigID{};
   bool IsInLearning{};
-  std::int64_t LearnEndMs{};    // milliseconds left
+  std::int64_t LearnEndMs{};    // milliseconds until the research ends
   std::int64_t CompleteNeed{};  // price in gold to finish now
 };
 
 struct CLS_BuildingPlayerInfo {
-  std::int32_t Id{};  // the building's place in the fief
+  std::int32_t Id{};  // building site, a row of ConfigBuildingPlayer
   std::int32_t BuildingType{};
   std::int32_t Level{};     // 0: not built yet
-  std::int64_t Capacity{};  // limit of Stock, the output that can be harvested
-  std::int64_t Stock{};
+  std::int64_t Capacity{};  // maximum of Stock
+  std::int64_t Stock{};     // amount that the player can harvest
   std::int64_t StoreCapacity{};
   std::int64_t StoreStock{};
   std::int64_t CapacityNextLevelAdd{};
   bool IsInBuilding{};
-  std::int64_t BuildEndMs{};  // milliseconds left
+  std::int64_t BuildEndMs{};  // milliseconds until the upgrade ends
   DateTime TimeBuildStart;
   std::int32_t YieldPerHour{};
   std::int32_t YieldPerHourNextLevelAdd{};
@@ -46,6 +46,6 @@ struct CLS_BuildingPlayerInfo {
 };
 
 struct CLS_BuildingPlayerInfoSimple {
-  std::int32_t Id{};  // the building's place in the fief
+  std::int32_t Id{};  // building site, a row of ConfigBuildingPlayer
   std::int64_t Stock{};
 };

@@ -1,12 +1,12 @@
 #pragma once
-// Messages about a city of the world map: its buildings, treasury, bonuses and shop.
+// Messages about a city on the world map: its buildings, treasury, bonuses and shop.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
 
 struct CLS_BuildingItemNeedInfo {
   std::int32_t ItemId{};
-  std::int32_t Built{};  // number of items donated so far
+  std::int32_t Built{};  // number of items that players have donated so far
   std::int32_t Need{};   // number of items needed in total
   std::int32_t Value{};
 };
@@ -94,8 +94,8 @@ struct G2C_City_ShopInfo {
   static constexpr EProtocolId ProtocolId{5501};
   std::int32_t CityUid{};
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
-  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item ids of the city's specialties, keyed by goods id
-  std::int32_t Contribution{};                                // the player's contribution, which pays for most goods
+  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // item ids of the city's special goods, keyed by ConfigCityShop::Id
+  std::int32_t Contribution{};                                // the player's contribution points, the currency for most goods
 };
 
 struct C2G_City_ShopBuy {
@@ -105,7 +105,7 @@ struct C2G_City_ShopBuy {
   std::int32_t Amount{};
 };
 
-// Has the fields of G2C_City_ShopInfo in another order.
+// Has the same fields as G2C_City_ShopInfo, but in another order.
 struct G2C_City_ShopBuy {
   static constexpr EProtocolId ProtocolId{5503};
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;

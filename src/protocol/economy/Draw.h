@@ -1,5 +1,6 @@
 #pragma once
-// Card draws in the banquet hall. Draws earn a score, which opens boxes.
+// Draws in the banquet hall: the player pays for random generals. Each draw also raises his score. When the score is high enough,
+// he can open award boxes.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -10,7 +11,7 @@ struct C2G_Draw_GetInfo : Bare<3300> {};
 struct G2C_Draw_GetInfo {
   static constexpr EProtocolId ProtocolId{3301};
   std::int32_t DrawScore{};
-  std::vector<std::int32_t> ListDrawFlag;  // boxes already claimed
+  std::vector<std::int32_t> ListDrawFlag;  // ids of the award boxes that the player has claimed
 };
 
 struct C2G_Draw_Luck {

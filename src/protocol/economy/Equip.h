@@ -1,5 +1,6 @@
 #pragma once
-// Equipment: wearing, dismantling, selling, enhancing and recasting it. Recasting replaces attributes by random ones.
+// The generals' equipment: wearing, dismantling, selling, enhancing and recasting it. Recasting replaces attributes with random
+// ones.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
@@ -7,13 +8,13 @@
 enum class EIntensifyResult { 成功 = 0, 强化等级不发生变化 = 1, 强化等级减1 = 2, 装备碎裂 = 3 };
 
 struct CLS_EquipIntensifyInfo {
-  std::int32_t IntensityId{};  // next enhancement level; the current level if it is the highest
+  std::int32_t IntensityId{};  // next enhancement level, or the current level if there is no higher one
   float Atk{};
   float Def{};
   std::int32_t Hp{};
   float Inte{};
   float Break{};
-  float IntensityAtk{};  // IntensityAtk to IntensityBreak: what the next enhancement level adds
+  float IntensityAtk{};  // IntensityAtk to IntensityBreak: increase at the next enhancement level
   float IntensityDef{};
   float IntensityInte{};
   std::int32_t IntensityHp{};
@@ -33,7 +34,7 @@ struct G2C_Equip_List {
 
 struct C2G_Equip_WarriorList {
   static constexpr EProtocolId ProtocolId{2102};
-  std::int64_t Id{};  // the general
+  std::int64_t Id{};  // id of the general
 };
 
 struct G2C_Equip_WarriorList {
@@ -126,7 +127,7 @@ struct G2C_Equip_IntensifyInfo {
 struct C2G_Equip_Intensify {
   static constexpr EProtocolId ProtocolId{2120};
   std::int64_t EquipUid{};
-  bool UseProtect{};  // true uses up a protection rune
+  bool UseProtect{};  // use a protection rune, so that a failure doesn't damage the equipment
 };
 
 struct G2C_Equip_Intensify {

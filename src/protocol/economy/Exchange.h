@@ -13,8 +13,8 @@ struct CLS_DesignInfo {
   std::int32_t DesignMode{};  // EDesignMode
   std::int64_t Puid{};
   std::string Name;
-  std::int64_t Price{};  // price of one lot
-  std::int64_t Count{};  // number of single units
+  std::int64_t Price{};  // price of one lot, in ingots
+  std::int64_t Count{};  // amount of gold, not the number of lots
   DateTime DtExpire;
   TimeSpan TsRemainder;  // time until the order expires
 };
@@ -26,9 +26,9 @@ struct CLS_TransactionInfo {
 
 struct CLS_TransactionLog {
   std::int32_t DesignMode{};  // EDesignMode
-  std::int32_t MoneyType{};   // row of ConfigItem for the traded resource
+  std::int32_t MoneyType{};   // currency of the price, an EAwardType
   std::int64_t Price{};       // price of one lot
-  std::int64_t Count{};       // number of single units
+  std::int64_t Count{};       // amount of gold, not the number of lots
 };
 
 inline constexpr std::int32_t ordersPerPage = 100;  // maximum number of orders in a G2C_Exchange_List

@@ -1,5 +1,6 @@
 #pragma once
-// The assistant, a screen that lists everything that is in progress in the fief and on the world map.
+// The assistant, a screen that lists the player's work in progress: construction, research, recruiting, gathering of resources
+// and fights against bandits.
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 

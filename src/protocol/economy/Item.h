@@ -1,6 +1,6 @@
 #pragma once
-// The bag: listing, selling, using and combining items. Messages with "Resources" in their name are about all
-// items that have a given effect (EUseEffect).
+// The bag: listing, selling, using and combining items. Messages with "Resources" in their name are about all items that have a
+// certain effect (EUseEffect).
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -60,7 +60,7 @@ struct G2C_Item_ResourcesList {
 
 struct C2G_Item_ResourcesUse {
   static constexpr EProtocolId ProtocolId{2010};
-  std::vector<CLS_ShopGoodsInfo> Items;  // Count is the number to use
+  std::vector<CLS_ShopGoodsInfo> Items;  // Count: how many to use
   std::int32_t Type{};                   // EUseEffect
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// Recruiting soldiers. In all messages, Id is the barracks' place in the fief.
+// Training soldiers in the barracks. Id is the building site of the barracks, a row of ConfigBuildingPlayer.
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Research. In all requests, Id is a ScienceType.
+// Research in the academy. In all requests, Id is a ScienceType.
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 
@@ -40,7 +40,7 @@ struct G2C_Science_Cancel {
   CLS_ScienceInfo Info;
 };
 
-// Sent when research is finished.
+// Sent when a research project is finished.
 struct G2C_Science_Notify {
   static constexpr EProtocolId ProtocolId{2326};
   CLS_ScienceInfo ScienceInfo;

@@ -1,12 +1,12 @@
 #pragma once
-// The shop. Players also buy gold for ingots, and more room for generals.
+// The shop. Also contains messages for buying gold with ingots, and for raising the maximum number of generals.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_ShopPageInfo {
   std::int32_t Id{};
   OrderedMap<std::int32_t, CLS_ShopGoodsInfo> DictGoods;
-  std::int32_t Cooldown{};  // seconds until the shop has new goods
+  std::int32_t Cooldown{};  // seconds until the server resets the purchase limits on this page
 };
 
 struct C2G_Shop_List : Bare<3000> {};

@@ -1,14 +1,14 @@
 #pragma once
-// The smithy, which forges items and equipment from recipes.
+// The smithy, where the player makes items and equipment from materials.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
 struct CLS_SmithSimple {
   std::int32_t Id{};
-  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; Id 0 means silver
+  std::vector<CLS_ItemNeedInfo> ListItemNeedInfo;  // materials for one product; Id 0: silver
   bool Lock{};                                     // true if the recipe is unlocked, despite the name
-  std::int32_t num{};                              // how many of the product the player has
+  std::int32_t num{};                              // number of these products that the player has
 };
 
 struct C2G_Smith_Start : Bare<2311> {};
@@ -20,7 +20,7 @@ struct G2C_Smith_Start {
 
 struct C2G_Smith_Do {
   static constexpr EProtocolId ProtocolId{2313};
-  std::int32_t ID{};  // recipe id
+  std::int32_t ID{};  // recipe, a row of ConfigSmith
   std::int32_t Count{};
 };
 

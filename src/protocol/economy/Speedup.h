@@ -4,8 +4,8 @@
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/message.h"
 
-// Jobs that can be sped up: construction, recruiting, research. In the messages, Id is a ScienceType for research. For the other
-// jobs, Id is the building's place in the fief.
+// Work that can be sped up: construction, recruiting, research. In the messages, Id is a ScienceType for research. For
+// construction and recruiting, Id is the building site, a row of ConfigBuildingPlayer.
 enum class ESpeedup { 建筑 = 0, 募兵 = 1, 兵法 = 2 };
 
 struct C2G_Player_SpeedupInfo {
@@ -16,7 +16,7 @@ struct C2G_Player_SpeedupInfo {
 
 struct G2C_Player_SpeedupInfo {
   static constexpr EProtocolId ProtocolId{2334};
-  std::int64_t EndMs{};         // milliseconds left
+  std::int64_t EndMs{};         // milliseconds until the work ends
   std::int64_t CompleteNeed{};  // price in gold to finish now
   std::vector<CLS_ShopGoodsInfo> ListItem;
 };
@@ -36,7 +36,7 @@ struct G2C_Player_SpeedupBuy {
 struct C2G_Player_Speedup {
   static constexpr EProtocolId ProtocolId{2343};
   std::int32_t Id{};
-  std::vector<CLS_ShopGoodsInfo> Items;  // Count is the number to use
+  std::vector<CLS_ShopGoodsInfo> Items;  // Count: how many to use
   std::int32_t Type{};
 };
 

@@ -1,5 +1,5 @@
 #pragma once
-// Walls of the cities on the world map, and their defence works.
+// City walls on the world map, and their defences.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
@@ -9,7 +9,7 @@ enum class EWallWorkType { 滚木 = 0, 拒马 = 1, 陷阱 = 2 };
 struct CLS_CampWallInfo {
   std::int32_t Uid{};
   CLS_CountInfo WallHp;
-  TimeSpan TsCooldownRepair;  // while above zero, the wall burns
+  TimeSpan TsCooldownRepair;  // as long as this time is above zero, the wall burns and can't be repaired
   std::int32_t Bowls{};       // number of 滚木 (rolling logs)
   std::int32_t Frise{};       // number of 拒马 (spiked barriers)
   std::int32_t Trap{};        // number of 陷阱 (traps)
@@ -19,7 +19,7 @@ struct CLS_CampWallInfo {
 struct CLS_WallInfo {
   std::int32_t Uid{};
   std::int32_t Level{};
-  OrderedMap<std::int32_t, CLS_CampWallInfo> DictCampWall;  // keyed by camp id; 1: the inner city, others: the walls
+  OrderedMap<std::int32_t, CLS_CampWallInfo> DictCampWall;  // keyed by camp id; 1: inner city, others: city walls
 };
 
 struct C2G_Wall_Info {

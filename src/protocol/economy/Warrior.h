@@ -12,7 +12,7 @@ struct G2C_Warrior_WarriorList {
   std::vector<std::int64_t> ListInBattle;
 };
 
-// Locks or unlocks a general.
+// Locks a general, or unlocks a locked one. A locked general can't be sold or used up.
 struct C2G_Warrior_Lock {
   static constexpr EProtocolId ProtocolId{2202};
   std::int64_t Id{};
@@ -74,7 +74,7 @@ struct C2G_Warrior_ImproveInfo : Bare<2213> {};
 
 struct G2C_Warrior_ImproveInfo {
   static constexpr EProtocolId ProtocolId{2214};
-  std::vector<CLS_ItemInfo> ListItem;  // items that improve attributes
+  std::vector<CLS_ItemInfo> ListItem;  // items that improve generals' attributes
 };
 
 struct C2G_Warrior_Improve {
@@ -96,7 +96,7 @@ struct G2C_Warrior_Star : Bare<2218> {};
 struct C2G_Warrior_Skill {
   static constexpr EProtocolId ProtocolId{2219};
   std::int64_t Id{};
-  std::int32_t Skill{};  // the SkillId of the skill
+  std::int32_t Skill{};  // CLS_SkillInfo::SkillId
 };
 
 struct G2C_Warrior_Skill : Bare<2220> {};
