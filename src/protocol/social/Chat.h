@@ -1,5 +1,5 @@
 #pragma once
-// Chat in the channels of the world and the clan, and private chat.
+// Chat messages: to all players of the server, to the player's clan, or to one player.
 #include "protocol/message.h"
 
 enum class EChatChannel { 世界 = 0, 势力 = 1, 私聊 = 2 };
@@ -8,7 +8,7 @@ struct CLS_ChatPlayerBase {
   std::int64_t Puid{};
   std::string Name;
   std::int32_t HeadIndex{};
-  bool bRed{};  // player has unread lines from this partner
+  bool bRed{};  // the receiving player has unread messages from this player
 };
 
 struct CLS_ChatMsg {
@@ -27,7 +27,7 @@ struct C2G_Chat_Send {
   static constexpr EProtocolId ProtocolId{1400};
   std::int16_t Channel{};  // EChatChannel
   std::string Text;
-  std::int64_t Uid{};  // partner's player id in private chat
+  std::int64_t Uid{};  // in private chat, the receiver's player id
 };
 
 struct G2C_Chat_Send : Bare<1401> {};
@@ -41,7 +41,7 @@ struct C2G_Chat_GetPrivateChat : Bare<1403> {};
 
 struct G2C_Chat_GetPrivateChat {
   static constexpr EProtocolId ProtocolId{1404};
-  OrderedMap<std::int64_t, CLS_ChatList> DictChatInfo;  // keyed by the partner's player id
+  OrderedMap<std::int64_t, CLS_ChatList> DictChatInfo;  // private chats, keyed by the other player's id
 };
 
 struct C2G_Chat_Remove {

@@ -23,7 +23,7 @@ struct G2C_Friend_List {
   std::vector<CLS_FriendInfo> ListItem;
   std::int32_t FriendInviteDaily{};
   std::int32_t FriendInviteAll{};
-  std::vector<std::int32_t> FriendInviteListAward;  // claimed awards
+  std::vector<std::int32_t> FriendInviteListAward;  // ids of claimed awards for inviting friends
 };
 
 struct C2G_Friend_ListApply : Bare<1502> {};
@@ -48,13 +48,13 @@ struct C2G_Friend_Apply {
 struct G2C_Friend_Apply {
   static constexpr EProtocolId ProtocolId{1507};
   std::int64_t Uid{};
-  bool bFriend{};  // false: the request isn't accepted yet
+  bool bFriend{};  // true: the players are friends now; false: the other player must accept first
 };
 
 struct C2G_Friend_Add {
   static constexpr EProtocolId ProtocolId{1508};
-  bool bAgree{};  // false refuses the request
-  bool bAll{};    // answers all requests; Uid is then 0
+  bool bAgree{};  // true accepts the friend request, false refuses it
+  bool bAll{};    // answers all friend requests; Uid is then 0
   std::int64_t Uid{};
 };
 
@@ -69,7 +69,7 @@ struct G2C_Friend_Remove : Bare<1511> {};
 
 struct C2G_Friend_Give {
   static constexpr EProtocolId ProtocolId{1512};
-  bool bAll{};  // sends to all friends; Uid is then 0
+  bool bAll{};  // sends stamina to all friends; Uid is then 0
   std::int64_t Uid{};
 };
 
@@ -80,7 +80,7 @@ struct G2C_Friend_Give {
 
 struct C2G_Friend_Receive {
   static constexpr EProtocolId ProtocolId{1514};
-  bool bAll{};  // claims the gifts of all friends; Uid is then 0
+  bool bAll{};  // claims the stamina from all friends; Uid is then 0
   std::int64_t Uid{};
 };
 

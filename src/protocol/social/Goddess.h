@@ -1,5 +1,6 @@
 #pragma once
-// The clan's goddess: a member whom the clan has chosen. Donations raise her level. She stays in a city, which the clan defends.
+// The clan's goddess: a member whom the clan's leader has chosen. Donations raise her level. She stays in one of the clan's
+// cities. If the clan loses this city, she is captured.
 #include "protocol/message.h"
 #include "protocol/social/Guild.h"
 
@@ -14,9 +15,9 @@ struct CLS_GoddessDonate {
 };
 
 struct CLS_GoddessInfo {
-  std::int64_t PlayerId{};  // player id of the goddess; 0: none, -1: hidden
+  std::int64_t PlayerId{};  // player id of the goddess; 0: none, -1: the screen shows nothing about her
   std::string PlayerName;
-  std::int32_t Advance{};  // her row in the tables is Advance * 100 + Level
+  std::int32_t Advance{};  // Advance * 100 + Level is her row in ConfigGoddess
   std::int32_t Level{};
   std::int32_t Exp{};
   std::int32_t CityId{};
@@ -24,7 +25,7 @@ struct CLS_GoddessInfo {
   std::int64_t OtherId{};
   std::string OtherName;
   DateTime FreeTime;                      // when a captive goddess is released
-  std::vector<CLS_GoddessArmy> ArmyInfo;  // defeated guards
+  std::vector<CLS_GoddessArmy> ArmyInfo;  // her defeated guards
 };
 
 struct C2G_Goddess_Seniority : Bare<6450> {};

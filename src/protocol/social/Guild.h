@@ -14,13 +14,13 @@ enum class EGameLogType {
   加入势力 = 1,          // player joined: name
   脱离势力 = 2,          // player left: name
   被踢出势力 = 3,        // player was expelled: name
-  任命太守 = 4,          // governor was appointed: two names
-  撤销太守 = 5,          // governor was dismissed: two names
-  势力捐献 = 6,          // player donated: name, type of donation
-  势力玩家返利记录 = 7,  // player got a salary: name, rank, amount
-  诸侯禅让 = 8,          // leader handed over the clan: two names
-  诸侯弹劾 = 9,          // leader was impeached: two names
-  城池战斗集结 = 20,     // player called the clan to a siege: name, "0" for a male portrait, city
+  任命太守 = 4,          // governor was appointed: name, name of the city
+  撤销太守 = 5,          // governor was dismissed: name, name of the city
+  势力捐献 = 6,          // player donated: name, row of ConfigDonate
+  势力玩家返利记录 = 7,  // player got a salary: name, position in the clan, amount of gold
+  诸侯禅让 = 8,          // leader handed over the clan: his name, name of the new leader
+  诸侯弹劾 = 9,          // leader was impeached: his name, name of the new leader
+  城池战斗集结 = 20,     // player called the clan to a siege: name, HeadIndex, city id
   正在进攻 = 21,         // clan attacks a city: same values as 城池战斗集结
   正在被进攻 = 22,       // clan's city is under attack: same values as 城池战斗集结
   城池攻破 = 23,         // clan took a city: same values as 城池战斗集结
@@ -66,7 +66,7 @@ struct CLS_GuildMbsInfo {
 struct CLS_GuildTopInfo {
   std::int64_t GuildUid{};
   std::string Name;
-  std::int32_t CountryId{};  // 0 if no clan has this rank
+  std::int32_t CountryId{};  // 0: no clan has this rank
   std::int32_t CountCity{};
   std::int64_t TsLastSeize{};
 };
@@ -110,15 +110,15 @@ struct CLS_CityInfo4Guild {
 
 struct CLS_Liveness_Info {
   std::int32_t Num{};
-  OrderedMap<std::int32_t, bool> DictAwardState;  // whether a chest was claimed, keyed by chest id
+  OrderedMap<std::int32_t, bool> DictAwardState;  // true if the player has claimed the chest; keyed by ConfigActiveAward::Id
 };
 
 struct CLS_GuildShopInfo {
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
-  std::int32_t Contribution{};      // the player's contribution
+  std::int32_t Contribution{};      // the player's contribution points
   std::int32_t RefreshFreeTotal{};  // free refreshes used today
-  std::int32_t RefreshTotal{};      // other refreshes used today
-  std::int32_t RefreshItemCount{};  // how many refresh items the player has
+  std::int32_t RefreshTotal{};      // paid refreshes used today
+  std::int32_t RefreshItemCount{};  // number of items for refreshes that the player has
 };
 
 struct CLS_GuildBox {
@@ -151,7 +151,7 @@ struct C2G_Guild_ListDetails {
 struct G2C_Guild_ListDetails {
   static constexpr EProtocolId ProtocolId{6003};
   CLS_GuildInfoDetails GuildInfoDetails;
-  bool bBox{};  // bBox, bBoss, bActive: red dots for chests, clan boss and activity
+  bool bBox{};  // bBox, bBoss, bActive: show red dots at the buttons for chests, clan boss and activity
   bool bBoss{};
   bool bActive{};
 };
@@ -255,8 +255,8 @@ struct C2G_Guild_DonateInfo : Bare<6031> {};
 struct G2C_Guild_DonateInfo {
   static constexpr EProtocolId ProtocolId{6032};
   std::vector<CLS_GameLog> ListLog;
-  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // the player's donations today, keyed by ConfigDonate::Id
-  std::int32_t Contribution{};                             // the player's contribution
+  OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // number of donations today, keyed by ConfigDonate::Id
+  std::int32_t Contribution{};                             // the player's contribution points
 };
 
 struct C2G_Guild_Donate {
@@ -269,7 +269,7 @@ struct G2C_Guild_Donate {
   std::int32_t DonateId{};
   CLS_GameLog DonateLog;
   CLS_GuildInfoDetails GuildInfoDetails;
-  std::int32_t Contribution{};  // the player's contribution
+  std::int32_t Contribution{};  // the player's contribution points
 };
 
 struct C2G_Guild_ListDiplomacy : Bare<6035> {};
@@ -422,7 +422,7 @@ struct C2G_Guild_GetActive {
 
 struct G2C_Guild_GetActive {
   static constexpr EProtocolId ProtocolId{6301};
-  OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // keyed by task id
+  OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // keyed by ConfigLiveness::Id
 };
 
 struct C2G_Guild_ActiveAward {
@@ -449,12 +449,12 @@ struct C2G_Guild_ScienceInfo : Bare<6350> {};
 
 struct G2C_Guild_ScienceInfo {
   static constexpr EProtocolId ProtocolId{6351};
-  std::vector<std::int32_t> ListTechnology;  // table row of each technology's current level
+  std::vector<std::int32_t> ListTechnology;  // rows of ConfigCityScience: the current level of each technology
 };
 
 struct C2G_Guild_ScienceLevelUp {
   static constexpr EProtocolId ProtocolId{6352};
-  std::int32_t ID{};  // table row of the technology's current level
+  std::int32_t ID{};  // row of ConfigCityScience: the technology's current level
 };
 
 struct G2C_Guild_ScienceLevelUp {
@@ -471,7 +471,7 @@ struct G2C_Guild_ShopInfo {
 
 struct C2G_Guild_ShopBuy {
   static constexpr EProtocolId ProtocolId{6357};
-  std::int32_t Config{};  // Id of a CLS_ShopGoodsInfo
+  std::int32_t Config{};  // CLS_ShopGoodsInfo::Id of the goods
   std::int32_t Amount{};
 };
 

@@ -14,14 +14,14 @@ struct CLS_GuildSalaryCityInfo {
   std::int64_t LeaderPuid{};
   std::string LeaderName;
   std::int64_t Prosperity{};
-  std::int32_t RevenueDay{};  // daily gold for the clan
+  std::int32_t RevenueDay{};  // gold that the clan gets from the city per day
 };
 
 struct C2G_GuildSalary_ListMbs : Bare<6400> {};
 
 struct G2C_GuildSalary_ListMbs {
   static constexpr EProtocolId ProtocolId{6401};
-  DateTime DtAutoBalance;  // when the revenue of the cities is paid out
+  DateTime DtAutoBalance;  // next time at which the clan gets the revenue of its cities
   std::vector<CLS_GuildSalaryMbsInfo> ListMember;
 };
 

@@ -20,9 +20,9 @@ enum class EMailType {
   战报邮件流亡军进攻支援失败 = 39,  // attack on a base with supporters: lost
   战报邮件流亡军支援胜利 = 40,      // support of another player's base: won
   战报邮件流亡军支援失败 = 41,      // support of another player's base: lost
-  侦查邮件被侦查 = 51,              // player was scouted
-  侦查邮件侦查成功 = 52,            // player scouted somebody
-  侦查邮件侦查失败 = 53,            // player's scouts failed
+  侦查邮件被侦查 = 51,              // another player has scouted this player
+  侦查邮件侦查成功 = 52,            // the player has scouted another player
+  侦查邮件侦查失败 = 53,            // the player's scouts have failed
 };
 
 struct CLS_MailInfo {
@@ -31,10 +31,10 @@ struct CLS_MailInfo {
   std::string Title;
   bool HasAttachments{};
   bool Readed{};
-  bool Got{};  // attachments were claimed
+  bool Got{};  // the player has claimed the attached items
   bool Saved{};
   DateTime CreateTime;
-  bool Sended{};  // sent by the player, not received
+  bool Sended{};  // true if the player has sent this mail, false if he has received it
   std::string ReceiveName;
   std::string SenderName;
 };
@@ -69,7 +69,7 @@ struct CLS_MailInfoScout {
   std::int32_t Level{};
   std::string GuildName;
   CLS_ExileIndex ExileIndex;
-  std::int32_t ScoutLevel{};  // 2 and above: CombatPower is known, 3: also the resources, 4: also the generals
+  std::int32_t ScoutLevel{};  // 2: the report contains CombatPower, 3: also the resources, 4: also the generals
   std::int32_t Soldier{};
   std::int32_t CombatPower{};
   std::int64_t UnsafeWood{};  // UnsafeWood, UnsafeIron, UnsafeFood: resources that an attacker can take
@@ -83,8 +83,8 @@ struct CLS_MailInfoDetails {
   CLS_MailInfo MailInfo;
   std::string Body;                            // a text key or the text itself
   std::vector<CLS_AwardItem> listAward;        // attached items; in a battle report, the awards of the battle
-  std::vector<CLS_MailInfoBattle> ListBattle;  // one entry if this is a battle report
-  std::vector<CLS_MailInfoScout> ListScout;    // one entry if this is a scouting report
+  std::vector<CLS_MailInfoBattle> ListBattle;  // one entry in battle reports, otherwise empty
+  std::vector<CLS_MailInfoScout> ListScout;    // one entry in scouting reports, otherwise empty
 };
 
 struct CLS_MailInfoSend {

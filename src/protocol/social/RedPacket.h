@@ -1,6 +1,6 @@
 #pragma once
-// Red envelopes: a player gives away ingots, and the members of the clan grab shares. Fields with "Sugar" in their name contain
-// ingots.
+// Red envelopes: a player gives away ingots, and members of his clan can take shares. Fields with "Sugar" in their name contain
+// amounts of ingots.
 #include "protocol/message.h"
 
 namespace RedPacketError {  // values of the fields named Error; 0 means success
@@ -13,14 +13,14 @@ struct CLS_RedPacketMember {
   std::int64_t PlayerID{};
   std::int32_t HeadId{};
   std::string Name;
-  std::int32_t Bonus{};  // ingots grabbed
+  std::int32_t Bonus{};  // ingots that this member has taken
 };
 
 struct CLS_RedPacketsInfo {
   std::int64_t RedPacketsID{};
   CLS_RedPacketMember Owner;
   std::int32_t State{};    // ERedPacketState
-  std::int32_t TimeEnd{};  // seconds left
+  std::int32_t TimeEnd{};  // seconds until the envelope expires
 };
 
 struct CLS_RedPacket {
@@ -39,7 +39,7 @@ struct C2G_Red_Packet_List : Bare<6200> {};
 
 struct G2C_Red_Packet_List {
   static constexpr EProtocolId ProtocolId{6201};
-  std::int32_t GetMax{};  // 1: the player can't grab more today
+  std::int32_t GetMax{};  // 1: the player can't take more shares today
   std::vector<CLS_RedPacketsInfo> Info;
 };
 
