@@ -1,6 +1,6 @@
 #pragma once
 // A console for developers: the "`" key shows the log, frame rate and memory use, and other keys are shortcuts for testing.
-// It also handles the device's back key, in every mode.
+// It also handles the device's back key. In release mode, only the back key works.
 #include <deque>
 
 #include "app/MainManager.h"

@@ -1,5 +1,5 @@
 #pragma once
-// The player's progress in the levels of the Jingzhou event. JingZhouMgr stores the data.
+// The player's progress in the levels ("stations") of the Jingzhou event. JingZhouMgr stores the data.
 
 #include "stores/JingZhouMgr.h"
 #include "stores/StationProgress.h"
@@ -12,27 +12,27 @@ public:
   static ActivityLevelData& Instance() { return account<ActivityLevelData>(); }
   static const CLS_FirstActivity_DispatchInfo& record() { return JingZhouMgr::Instance().JingZhouInfo.DispatchInfo; }
 
-  // --- the section and station that the screens show; -1: none. The saint of war's station has no section.
+  // --- the section and station that the screens show; -1: none
   std::int32_t CurrentSectionId = -1, CurrentStationId = -1;
   const ConfigJingzhouSection* GetCurrentSectionConfig() const;
   const ConfigJingzhouStation* GetCurrentStationConfig() const;
-  bool CheckIsHardSection() const;  // battles in a hard section cost tokens instead of attempts
-  static const ConfigJingzhouStation* GetWuShengSectionConfig();
+  bool CheckIsHardSection() const;                                // battles in a hard section cost tokens instead of attempts
+  static const ConfigJingzhouStation* GetWuShengSectionConfig();  // station of the boss fight, which belongs to no section
 
-  // --- the player's progress: the first station that is open and not won, or the last that he has won
+  // --- the station to play next: the first open station that the player hasn't won, otherwise the last one that he has won
   static const CLS_Station_InfoExt* GetDefaultStation();
   static std::int32_t GetDefaultSectionId();  // section of GetDefaultStation(); -1: none
   void ResetSectionId();                      // selects GetDefaultStation() and its section
 
   std::int64_t GetCurrentSectionBoxState() const;  // claimed chests of the current section, a bit mask of EFlag
 
-  // --- attempts and tokens, which battles cost
+  // --- attempts and tokens: a battle costs one of them
   static std::int32_t GetCurrentChallengeTimes() { return record().DispatchTimes; }
   static std::int32_t GetMaxChallengeTimes();
   static std::int32_t GetJingZhouTokenItemId();
   static std::int32_t GetTokenItemNum();
-  static void AddChallengeTimes();  // opens a window that sells attempts; AddJingZhouToken() sells tokens
-  static void AddJingZhouToken();
+  static void AddChallengeTimes();  // opens the purchase window for attempts
+  static void AddJingZhouToken();   // opens the purchase window for tokens
 
   // --- the award for winning all stations
   static bool CheckIsAllStationPassed();

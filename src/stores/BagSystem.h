@@ -1,5 +1,5 @@
 #pragma once
-// Tabs of the bag and the state of its screen. The items are in UserDataManagerClient::GetBagInfo().
+// Tabs of the bag and state of its screen. The player's items are in UserDataManagerClient::GetBagInfo().
 #include <optional>
 #include <vector>
 
@@ -12,12 +12,12 @@ enum class UIBagLabel { 道具 = 0, 装备 = 1, 武将碎片 = 2, 材料 = 3 };
 struct BagSystem {
   static BagSystem& Instance() { return account<BagSystem>(); }
 
-  std::optional<CLS_ItemInfo> Now_Select_Item_Info;  // the selected item
+  std::optional<CLS_ItemInfo> Now_Select_Item_Info;
   bool IsUseTreasureBox = false;  // true: the item in use is a treasure box, and another screen shows its awards
 
   static UIBagLabel GetUIBagLabel(int bagLabel);  // returns the tab for a value of ConfigItem::BagLabel
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);
-  // Returns true if the item needs a red dot: it is usable, or there are enough souls for a general.
+  // Returns true if the item needs a red dot: the player can use it, or he has enough pieces ("souls") to create a general.
   static bool isReady(const CLS_ItemInfo& item);
   static bool hasDot(UIBagLabel label);
 };

@@ -9,7 +9,7 @@
 
 struct BattleSettlementData {
   static inline std::vector<CLS_AwardItem> mListAward;
-  static inline std::vector<CLS_WarriorInfo> mListWarrior;  // generals after the battle
+  static inline std::vector<CLS_WarriorInfo> mListWarrior;  // state of the generals after the battle
   static inline std::int64_t Score = 0;
   static inline std::string Why;  // text key of the reason for the result, for example that the opponent has left
 

@@ -12,28 +12,28 @@ public:
   static constexpr std::int32_t innerCity = 1;
 
   CLS_StrategyFightInfo CityInfo;
-  bool isBreached() const;  // a wall has fallen, so the inner city can be attacked
+  bool isBreached() const;  // true if a wall has fallen, so that the inner city can be attacked
   void RankPvpScore();      // sorts the scores, highest first
 
   // --- state of the siege screen
-  bool EnterBigMapPvp = false;  // the screen is open, or will reopen after the battle
+  bool EnterBigMapPvp = false;  // the siege screen is open, or will reopen after the battle
   bool IsAttack = true;
-  bool IsLeft = true, IsRight = true;  // the side panels are open
+  bool IsLeft = true, IsRight = true;  // whether the left and the right side panels are open
   std::int32_t CurdefId = 2;           // the camp that the screen shows
   std::int32_t CurClickDefId = -1;     // the camp that the player has chosen; -1: none
-  void chooseCamp();                   // sets CurdefId: to CurClickDefId, or to a strong wall if the player has chosen none
+  void chooseCamp();                   // updates CurdefId; selects a strong wall if the player has chosen no camp
 
   // --- search for an opponent
   bool IsAtkMatching = false, IsDefMatching = false;
   DateTime DtMatchingStart, DtMatchingEnd, AtkDtMatchingStart, AtkDtMatchingEnd;
 
   // --- news, oldest first
-  std::vector<CLS_GameNotify> PushNoticeInfo;       // results of fights in sieges
+  std::vector<CLS_GameNotify> PushNoticeInfo;       // results of single fights in sieges
   std::vector<CLS_GameNotify> mWorldMapNoticeInfo;  // the ten most recent conquests of cities by clans
   void addConquest(const CLS_GameNotify& notice);
-  // Returns at most `most` news of the open city, newest first. Deletes the older news of this city.
+  // Returns up to `most` messages about the open city, newest first. Deletes older messages about this city.
   std::vector<CLS_GameNotify> latestNotices(std::size_t most);
-  static std::string Init(const CLS_GameNotify& notic);  // returns the text for the player
+  static std::string Init(const CLS_GameNotify& notic);  // returns the message's text for the player
 };
 
 inline BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }

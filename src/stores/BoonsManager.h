@@ -1,13 +1,14 @@
 #pragma once
-// State of the offers screen. It stays stored when the screen closes, so the screen can use it before the server answers.
+// State of the screen with special offers. Closing the screen doesn't delete the state, so the screen can show it at once when
+// it reopens.
 #include "data/account.h"
 
 struct BoonsManager {
   static BoonsManager& Instance() { return account<BoonsManager>(); }
 
-  bool TimeLimitHaveDown = false;  // all bags of the timed offer are claimed
-  DateTime TimeLimitOpen{0};       // start of the timed offer; a new start resets TimeLimitHaveDown
-  bool ToTaltopDown = false;       // the player has bought all offers that must be bought one after another
+  bool TimeLimitHaveDown = false;  // the player has claimed all gift bags of the timed offer
+  DateTime TimeLimitOpen{0};       // when the timed offer began; TimeLimitHaveDown is reset when a new one begins
+  bool ToTaltopDown = false;       // the player has bought the whole series of offers that unlock each other
 
   // Layout of the carousel that shows the monthly gift bags. `v` is 0 at the left end and 1 at the right end.
   float Width = 900, MaxScale = 1;

@@ -1,5 +1,5 @@
 #pragma once
-// Data of the player's clan, and state that the clan screens keep until an answer arrives. A logout deletes all of it.
+// Data of the player's clan, and temporary state of the clan screens. A logout deletes both.
 #include <functional>
 #include <optional>
 #include <string>
@@ -9,15 +9,15 @@
 #include "protocol/social/Goddess.h"
 #include "protocol/social/Guild.h"
 
-// Purposes of a request for a clan's details.
+// Reasons for requesting a clan's details.
 enum class ClanDetailsType {
   ClanView = 0,      // view another clan
   ThisClanOpen = 1,  // open the player's clan
   GetClanInfo = 2,   // store the clan's data, then open the screen that needs the data
-  ClanMember = 3     // not a request: the back button of the list of recruits opens the members
+  ClanMember = 3     // not a request: the list of recruits is open, and its back button opens the list of members
 };
 
-// Purposes of viewing other clans: to join one, or to form an alliance.
+// Reasons for viewing other clans: to join one, or to form an alliance.
 enum class ViewClanDetailsType { ClanJoin = 0, UnionClan = 1 };
 enum class EMilitaryState { ATTACK = 0, DEFENCE = 1, MASS = 2 };
 
@@ -32,7 +32,7 @@ public:
   // --- the player's clan
   std::optional<CLS_GuildInfoDetails> thisClanDetails;
   std::vector<CLS_GuildMbsInfo> members;
-  bool knowsOwnClan() const;  // the details belong to the player's current clan
+  bool knowsOwnClan() const;  // true if thisClanDetails belongs to the player's current clan
   void setOwnClan(CLS_GuildInfoDetails details);
   void changeOwnClan(const std::function<void(CLS_GuildInfoDetails&)>& change);  // does nothing if the details are unknown
   void setMembers(std::vector<CLS_GuildMbsInfo> all);
@@ -45,32 +45,32 @@ public:
   ViewClanDetailsType GetViewClanDetailsType() const { return viewClanDetailsType; }
   void requestOwnClan(ClanDetailsType reason);
 
-  // --- screens to open next. The screen that opens clears its flag.
+  // --- flags of the clan screens
   bool mIsGotoFunction = false;  // true: a link has opened a tab, so the back button closes the clan screen
-  bool GotoWarNotiy = false;     // the player has unread news of a war
-  bool GotoInvite = false;       // opens the player's invitations
-  bool GotoMemberInvi = false;   // returns from a chat to the list of recruits
-  bool GotoClanbox = false;      // opens the chests
-  bool ShowClan = false;         // shows the clan screen before the server has answered
+  bool GotoWarNotiy = false;     // true: the city screen shows the button for unread war news
+  bool GotoInvite = false;       // true: opens the invitations that the player has received
+  bool GotoMemberInvi = false;   // true: reopens the list of recruits, which the player left for a chat
+  bool GotoClanbox = false;      // true: opens the chests
+  bool ShowClan = false;         // true: the clan screen shows its content before the server has answered
 
-  float alreadyPercentageAllot = 0;  // percentage of the salaries that is already allotted
+  float alreadyPercentageAllot = 0;  // part of the clan's gold that the salary screen has allotted, in percent
 
   // --- cities
   void SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData);
   CitiesByState& GetRegionalCityData() { return RegionalData; }
-  // Groups cities by state. Unknown cities are under 0.
+  // Groups cities by state of the map. The keys are state ids; key 0 contains the unknown cities.
   static CitiesByState ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData);
-  // Returns the text key for the capital of the country in which the city is.
+  // Returns the text key for the name of the country's capital. `cityId` can be any city of the country.
   static std::string GetCapitalNameByStateId(const std::string& cityId);
 
   // --- wars
   std::vector<CLS_GameLog> ClanMilitaryIntelligenceList;
   std::vector<CLS_GameLog> OldIntelAtcList, OldIntelDefList, OldIntelMassList;  // news that the player has already seen
-  std::vector<std::string> RefuseLogs;  // times of the notices that the player has dismissed
+  std::vector<std::string> RefuseLogs;  // notices that the player has dismissed, identified by their time
   void SetClanMilitaryIntelligenceList(std::vector<CLS_GameLog> log) { ClanMilitaryIntelligenceList = std::move(log); }
   std::vector<CLS_GameLog> GetShowClanMilitaryIntelligenceList(EMilitaryState state) const;
 
-  // --- the goddess
+  // --- the clan's goddess, a member whom the clan has chosen
   CLS_GoddessInfo GoddessInfo;
   std::vector<CLS_GoddessDonate> DonateInfo;
 

@@ -1,5 +1,5 @@
 #pragma once
-// The trading house: the offers of other players that the server has listed so far, and the player's own offers.
+// The trading house: trade offers that the client has received from the server so far, and the player's own offers.
 #include <optional>
 #include <vector>
 
@@ -12,10 +12,10 @@ class CocInfoMgr {
 public:
   static CocInfoMgr& Instance() { return account<CocInfoMgr>(); }
 
-  // --- the market. The server lists offers in pages of 100. Each page triggers an event for the screens.
+  // --- trade offers by category. The server sends them in pages of 100. An event tells the screens when a page has arrived.
   void IsRequestType(EGoodsType subType);  // requests the first page of a category
   void IsRequestPage(int num);             // requests the next page if fewer than `num` offers are known
-  bool RequestMore();                      // requests the next page; false if all offers are listed
+  bool RequestMore();                      // requests the next page; returns false if there is nothing more to load
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
   bool showsSearchResults() const { return found_.has_value(); }
@@ -42,7 +42,7 @@ public:
   void ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
   void ClearSellList();  // deletes all offers; call it when the screen closes
 
-  // --- handlers of the server's answers. Each triggers an event for the screens.
+  // --- handlers of the server's answers. Events tell the screens about the changes.
   void ListItemInfoByServer(const G2C_Auction_ListItem& page);
   void ListEquipInfoByServer(const G2C_Auction_ListEquip& page);
   void ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page);

@@ -16,9 +16,9 @@ struct CountryManager {
   CLS_KingInfoCity KingCityinfo;
   std::string KingName, KingClanName;  // formatted for the screens
   CLS_CountryInfoPolicy Policyinfo;
-  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // clans that lead the corps, keyed by corps id
-  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that can be appointed, keyed by clan id
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // number of purchases, keyed by goods id
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // clans that lead a corps of the country, keyed by corps id
+  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;     // clans that the king can appoint, keyed by clan id
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;          // purchases in the country's shop, keyed by id of the goods
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> CountryTarget;
 
   // --- state of the country screen
@@ -34,13 +34,13 @@ struct CountryManager {
   std::int32_t CorpsToSure = -1;
   std::int64_t ToSureGuild = -1;
 
-  std::int32_t UsedNatPolicyId() const;  // policy in force; 0: none
+  std::int32_t UsedNatPolicyId() const;  // id of the policy in force; 0: none
   void SetPlayerOffice();
   void RefershIsHaveAppoint(std::int32_t co, std::int64_t guil);
   void CountryInfo(const std::string& king, const std::string& guildname);
   // Returns the name of goods in the country's shop; "" if they aren't items, generals or equipment.
   std::string GetShowShopname(std::int32_t ConfigId, int shoptype) const;
 
-  std::string corpsOf(std::int64_t guild) const;  // name of the first corps that this clan holds; empty if none
+  std::string corpsOf(std::int64_t guild) const;  // name of the first corps that this clan leads; empty: none
   static CLS_InfoMerit ownMerit();
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Latest data of the drill hall from the server.
+// Latest data from the server about the drill hall, where players fight each other for practice or for a rank.
 #include "data/account.h"
 #include "protocol/world/Theater.h"
 

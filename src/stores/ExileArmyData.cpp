@@ -74,7 +74,7 @@ bool ExileArmyData::IsSameGuide(const CLS_ExileInfoSimple& base) {
   return base.GuildUid != 0 && base.GuildUid == lord().GuildUid;
 }
 
-// --- places -------------------------------------------------------------------------------------------------------------
+// --- positions in the scene ---------------------------------------------------------------------------------------------
 
 void ExileArmyData::InitExitAndEntryPos() {
   mVectorMyExit = MainManager::ExileArmy().mOutMap->worldPosition();
@@ -90,7 +90,7 @@ glm::vec3 ExileArmyData::GetOtherPos(const CLS_ExileInfoSimple& base) {
   return object ? object->worldPosition() : glm::vec3(0);
 }
 
-// --- times --------------------------------------------------------------------------------------------------------------
+// --- durations of marches -----------------------------------------------------------------------------------------------
 
 int ExileArmyData::GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) const {
   return base ? GetMarchTime(base->ExileIndex.StateId, MapNum(base->ExileIndex), GetOtherPos(*base)) : 0;

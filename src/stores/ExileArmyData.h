@@ -1,6 +1,6 @@
 #pragma once
-// The player's base and armies on the exile maps, the map that is open, and the duration of marches. The durations are only
-// displayed; the server calculates the real ones.
+// The player's base and armies on the exile maps, where players attack each other's bases. Also calculates how long marches
+// take, but only for display: the server calculates the real durations.
 #include <optional>
 
 #include "data/account.h"
@@ -14,13 +14,13 @@ struct ExileArmyData {
   CLS_ExileInfoMy mExileInfoMy;
   OrderedMap<std::int64_t, CLS_ExileInfoMark> mDictExileCollect;  // bookmarks, keyed by player id
 
-  // --- the next march. Its points are positions in the scene. The gates are at the same positions on every map.
+  // --- the next march: its target, and positions in the scene. The exit and entry gates are at the same positions on every map.
   std::optional<CLS_ExileInfoSimple> mCurSecltCityInfo;
   glm::vec3 mVectorOpp{0}, mVectorMyExit{0}, mVectorOppEntry{0};
 
-  // --- position of the camera after the server has sent a map
-  std::optional<CLS_ExileIndex> mCollectExileIndex;
-  bool isGotoMyPostion = true;  // false: another player has moved, so the map reloads without moving the camera
+  // --- where the camera looks after a map has loaded
+  std::optional<CLS_ExileIndex> mCollectExileIndex;  // position of the bookmark that the player has opened
+  bool isGotoMyPostion = true;  // false: another player has moved his base, so the map reloads without moving the camera
 
   const CLS_ExileIndex& mSelfExileIndex() const { return mExileInfoMy.InfoSimple.ExileIndex; }
   bool shows(ExileMap map) const { return mCur_Exile_MapInfo && map == ExileMap(*mCur_Exile_MapInfo); }
@@ -45,7 +45,7 @@ struct ExileArmyData {
 
   // --- positions in the scene
   void InitExitAndEntryPos();
-  glm::vec3 GetSelfPos() const;  // the player's base; zero outside the exile scene
+  glm::vec3 GetSelfPos() const;  // position of the player's base; zero outside the exile scene
   void SetOtherPos();
   static glm::vec3 GetOtherPos(const CLS_ExileInfoSimple& base);  // position of the base's slot on the open map
 
@@ -53,8 +53,8 @@ struct ExileArmyData {
   int GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) const;
   int GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const;
   static int Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to);  // march within one map
-  static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // march between two states
+  static int Exile州之间距离所需秒数(int StateId1, int StateId2);        // march between two states of the map
   static int Exile州地图距离所需秒数(int map1, int map2);                // march between two maps of the same state
   static int secondsBetween(ExileMap from, ExileMap to);  // march from one map's exit gate to the other map's entry gate
-  static float scoutingShare();                           // factor for scouts: their duration / the duration for an army
+  static float scoutingShare();                           // duration of a scout's march / duration of an army's march
 };

@@ -1,12 +1,12 @@
 #pragma once
-// Helpers for places on the exile maps and for the progress of marches.
+// Helpers for positions on the exile maps (where players attack each other's bases) and for the progress of marches.
 #include <glm/vec3.hpp>
 
 #include "protocol/world/Exile.h"
 
 struct ConfigArmyMap;
 
-// Identifies an exile map. The constructors accept all types of messages that contain a position on a map.
+// Identifies an exile map. It can also be created from a record that contains a position on the map.
 struct ExileMap {
   static constexpr int slots = 40;
   std::int32_t StateId, MapIndex;
@@ -18,8 +18,8 @@ struct ExileMap {
   bool operator==(const ExileMap&) const = default;
 };
 
-// Phases of a march: unknown, marching on the first map, waiting there, marching on the second map, waiting there. A march within
-// one map has no second map.
+// Phases of a march: unknown, marching on the first map, waiting on the first map, marching on the second map, waiting on the
+// second map. If the target is on the first map, the march has no second map.
 enum class EMarchLineType { 未知, 起点地图行军, 起点地图等待, 终点地图行军, 终点地图等待 };
 
 namespace ExileArmyTool {

@@ -69,7 +69,7 @@ float ExileMarch::timeShare() const {
 }
 
 EMarchLineType ExileMarch::phase() const {
-  // While an army holds a treasure, DtStart and DtEnd are the times of the digging, not of the march.
+  // While an army is digging for a treasure, DtStart and DtEnd are the start and end of the digging, not of the march.
   if (state == 摸金寻宝驻扎中) return fromMap == toMap ? 起点地图等待 : 终点地图等待;
   const auto elapsed = std::int64_t((UIDataManager::ServerDateTime() - DtStart).TotalSeconds());
   if (fromMap == toMap) return elapsed < std::int64_t((DtEnd - DtStart).TotalSeconds()) ? 起点地图行军 : 起点地图等待;

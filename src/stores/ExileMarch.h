@@ -21,16 +21,16 @@ struct ExileMarch {
   EMapLineType kind;
   std::int64_t uid;
   EExileArmyState state;
-  CLS_ExileInfoSimple other;  // the other player's base
+  CLS_ExileInfoSimple other;  // base of the other player: the army's target or its origin
   ExileMap fromMap, toMap;
   CLS_Vector2 start, exit, entry, end;
   DateTime DtStart, DtEnd;
 
-  bool operator==(const ExileMarch& other) const;  // both marches look the same on a map
+  bool operator==(const ExileMarch& other) const;  // true if both marches look the same on a map
 
   float timeShare() const;  // factor for the duration of the march: 1 for armies, less for scouts
   EMarchLineType phase() const;
-  ExileMap currentMap() const;  // the map on which the army currently is
+  ExileMap currentMap() const;
 
   struct Leg {
     glm::vec3 from, to;

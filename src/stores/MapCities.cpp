@@ -62,7 +62,7 @@ bool MapCities::WhetherIsOurCity(std::int32_t id) const {
   return ours;
 }
 
-// True if a neighbouring city belongs to the player's clan or an ally. The neutral city of the player's state also counts.
+// Returns true if a neighbouring city belongs to the player's clan or an ally, or is the neutral city of the player's home state.
 bool MapCities::ConnectedCityIsOurOrAlliance(std::int32_t id) const {
   const auto* city = citysDic.find(id);
   const auto* state = ownState();
@@ -83,9 +83,9 @@ bool MapCities::PlayerOwnershipHaveCity() const {
   });
 }
 
-// Returns the reason why the player can't fight for a city, or nothing. A clan's first city must be in the player's state. Each
-// further city must be next to a city of the clan, a city of an ally, or the neutral city of the player's state. Neutral targets
-// don't need such a neighbour.
+// Returns the reason why the player can't fight for a city, or nullopt if he can. A clan's first city must be in the player's
+// home state. Each further city must be next to a city of the clan, a city of an ally, or the neutral city of the home state.
+// This rule doesn't apply to neutral targets.
 std::optional<SiegeObstacle> MapCities::siegeObstacle(std::int32_t id) const {
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;

@@ -1,5 +1,5 @@
 #pragma once
-// The cities of the world map: the clans that hold them, and where the player can fight.
+// The cities of the world map: their owners, and whether the player can attack or defend them.
 #include <cstdint>
 #include <optional>
 
@@ -13,8 +13,8 @@ enum class SiegeObstacle { NoClan, Protected, Neutral, OtherState, NotConnected,
 
 class MapCities {
 public:
-  OrderedMap<std::int32_t, MapCityData> citysDic;           // cities with their positions in the map's scene
-  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;  // latest data from the server
+  OrderedMap<std::int32_t, MapCityData> citysDic;           // cities in the scene of the world map, keyed by city id
+  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;  // latest data from the server, keyed by city id
   CLS_MetroPvpInfo mMetroPvpInfo;
   G2C_Strategy_CityInfo mCurCityInfo;  // most recent answer about a single city
   void SetCityData(MapCityData cData);

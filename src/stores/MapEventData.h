@@ -16,22 +16,22 @@ public:
   static MapEventData& Instance() { return account<MapEventData>(); }
 
   std::vector<CLS_Affairs> mMapEventData;
-  CLS_Affairs mCurEvent;  // the affair that a screen shows; updated with each answer
+  CLS_Affairs mCurEvent;  // the military affair that is open on the screen
 
   static void SendRequestMapEvent();
   void ReceiveMapEvent(const G2C_Affairs_List& answer);
   void UpdateEvent(const CLS_Affairs& affair);
 
-  // Duration of an affair with these generals, in seconds. Slots can be empty. Generals with the preferred type of soldiers save
-  // more time.
+  // Returns the duration of a military affair in seconds. Each general shortens it, and shortens it more if his troop type is
+  // the one that `jobs` lists for his slot. Null in `generals` marks an empty slot.
   static int GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime);
 
   // --- bandits
-  static constexpr int secondsToSettle = 10;  // extra time for the server before the client requests new data
+  static constexpr int secondsToSettle = 10;  // extra seconds before a request, so that the server has updated the data
   CLS_BanditsInfo mBanditsInfo;
-  std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // the selected bandits
+  std::optional<CLS_BanditsArmyInfo> mCurbanditsData;  // the group of bandits that the player has selected
 
-  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> GetBanditsDict() const;  // only bandits that aren't beaten
+  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> GetBanditsDict() const;  // without beaten bandits
   void SetBanditsInfo(const CLS_BanditsInfo& info);
   void RefreshBanditsBuy(const G2C_Bandits_Buy& answer);
   void KillCheckNextUpdate() { timer_.end(); }

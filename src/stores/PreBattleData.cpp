@@ -42,12 +42,12 @@ int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPr
 
 struct Army {
   WarriorList generals;
-  int power = 0, soldiers = 0;  // `soldiers` only counts the type of soldiers that strongestArmy() is adding
+  int power = 0, soldiers = 0;  // `soldiers` only counts the troop type that strongestArmy() is adding now
 };
 
-// Creates larger armies: adds one general of this kind to each army. An army can't have two generals of the same kind. `bySize`
-// lists the armies by their number of generals. Drops an army if another one of the same size is at least as strong and needs no
-// more soldiers.
+// Creates larger armies: adds one general from `kind` to each army. All generals in `kind` are the same character, so an army can
+// only contain one of them. `bySize[n]` lists the armies of n generals. Drops an army if another army of the same size is at
+// least as strong and needs no more soldiers.
 template <class Needs>
 void extendArmies(std::vector<std::vector<Army>>& bySize, const WarriorList& kind, Needs needs, std::int64_t stock) {
   const auto beats = [](const Army& one, const Army& other) {
@@ -152,10 +152,10 @@ Warrior PreBattleData::AutoOnBattle() {
   return mWarriorActionList[0] = takeFromBag([](const Warrior&) { return true; });
 }
 
-// Returns the generals of the strongest army. Adds infantry, cavalry and archers one after another, because each type has its own
-// stock of soldiers.
+// Returns the generals of the strongest army. Adds one troop type (infantry, cavalry, archers…) after another, because each has
+// its own stock of soldiers.
 WarriorList PreBattleData::strongestArmy() const {
-  std::map<int, std::map<int, WarriorList>> arms;  // generals by type of soldiers and by kind
+  std::map<int, std::map<int, WarriorList>> arms;  // generals by troop type, then by ConfigId
   for (const auto& general : mWarriorBagList) arms[rowOf(general).Job][general->ConfigId].push_back(general);
   std::vector<std::vector<Army>> bySize(std::size_t(1 + mMaxActionNum + std::min(mMaxBackupNum, MAX_BACKUP_NUM)));
   bySize[0] = {{}};
@@ -170,7 +170,7 @@ WarriorList PreBattleData::strongestArmy() const {
   return strongest(all).generals;
 }
 
-// The bag is sorted by strength, so the first suitable general is the strongest. Skips generals whose kind is in the line-up.
+// The bag is sorted by strength, so the first suitable general is the strongest. Skips characters who are already in the line-up.
 Warrior PreBattleData::leftWithoutSoldiers() const {
   const auto best =
       std::ranges::find_if(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });

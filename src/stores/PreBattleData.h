@@ -8,7 +8,8 @@
 #include "engine/object.h"
 #include "protocol/battle/Pve.h"
 
-// Areas of the line-up screen: none, the bag, the front row, the reserve. The player drags generals from one to another.
+// Areas of the line-up screen, between which the player drags generals: the bag (generals not in use), the front row, the
+// reserve.
 enum class EWarriorAction { None, Bag, Action, Backup };
 
 class DropTarget;
@@ -17,10 +18,10 @@ class PreBattleData : public Singleton<PreBattleData> {
 public:
   static constexpr int MAX_WARRIOR_NUM = 6;  // slots in the front row; positions from 6 are in reserve
   static constexpr int MAX_BACKUP_NUM = 4;
-  using LineUpMap = OrderedMap<std::int32_t, std::int64_t>;  // ids of generals by position
+  using LineUpMap = OrderedMap<std::int32_t, std::int64_t>;  // ids of generals, keyed by position
 
   ETeamType mTeamType = ETeamType::剧情副本;  // keeps its value after the screen has closed
-  int mTroops = 0;                            // above 0, the battle uses soldiers from the barracks
+  int mTroops = 0;                            // above 0: the battle uses soldiers from the barracks
 
   WarriorList mWarriorBagList, mWarriorBackupList;
   std::array<Warrior, MAX_WARRIOR_NUM> mWarriorActionList;  // the front row; null marks an empty slot
@@ -31,13 +32,13 @@ public:
   void SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type);  // call it before the screen opens
 
   // --- whole line-ups
-  void InitActionList();                      // moves all generals to the bag
-  void RefreshData(const LineUpMap& lineUp);  // skips generals that aren't in the bag
-  Warrior AutoOnBattle();                     // fills the line-up; returns the strongest general who lacks soldiers, or null
+  void InitActionList();                      // empties the line-up: moves all generals to the bag
+  void RefreshData(const LineUpMap& lineUp);  // loads a line-up; skips generals who aren't available
+  Warrior AutoOnBattle();  // fills the line-up; returns the strongest general for whom soldiers are missing, or null
   void OneKeyDownBattle() { InitActionList(); }
   LineUpMap lineUpMap() const;
 
-  // Moves a general to an area. `slot` is his slot in the front row. Returns the reason if that isn't allowed, otherwise "".
+  // Moves a general to an area. `slot` is his slot in the front row. Returns "", or the reason if the move isn't allowed.
   std::string move(const Warrior& general, EWarriorAction to, int slot = 0);
 
   // --- limits
@@ -47,8 +48,8 @@ public:
   int GetMaxBackupNum() const { return mMaxBackupNum; }
   bool CheckActionCheckNum() const { return GetActionNum() < mMaxActionNum; }
   bool CheckBackupCheckNum() const { return GetBackupNum() < mMaxBackupNum; }
-  bool CheckName(std::int32_t configId) const;  // the line-up has no general of this kind yet
-  bool CanAdd() const;                          // a slot is free, and the bag has a general for it
+  bool CheckName(std::int32_t configId) const;  // true if no general with this ConfigId is in the line-up
+  bool CanAdd() const;                          // true if a slot is free and the bag contains a general for it
   static int GetUnlockBackupNum();
   static int GetUnlockBackupLevel();  // player's level that unlocks the next reserve slot; -1: all are unlocked
 
@@ -59,7 +60,7 @@ public:
   int GetHp() const;
   int GetHp(int job) const;
   int GetWeight() const;
-  bool CheckHp() const;  // the barracks have enough soldiers for the line-up
+  bool CheckHp() const;  // true if the barracks have enough soldiers for the line-up
 
 private:
   friend Singleton;
@@ -71,7 +72,7 @@ private:
   WarriorList strongestArmy() const;
   Warrior leftWithoutSoldiers() const;            // the strongest general who was left out because soldiers are missing, or null
   int soldiersFor(const Warrior& general) const;  // soldiers that this general takes from the barracks
-  bool hasSoldiersFor(const Warrior& general) const;  // the barracks have enough for the line-up and this general
+  bool hasSoldiersFor(const Warrior& general) const;  // true if there are enough for the line-up and this general
   bool canJoinLineUp(const Warrior& general) const { return CheckName(general->ConfigId) && hasSoldiersFor(general); }
   EWarriorAction areaOf(const Warrior& general) const;
   std::string refusal(const Warrior& general, EWarriorAction to, int slot) const;

@@ -1,5 +1,5 @@
 #pragma once
-// Cache of the rankings that were requested. The server recalculates them from time to time and then changes their version.
+// Cache of rankings that the client has requested. When the server recalculates the rankings, it changes their version.
 #include "data/account.h"
 #include "protocol/social/Top.h"
 

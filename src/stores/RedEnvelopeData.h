@@ -1,13 +1,13 @@
 #pragma once
-// The clan's red envelopes, in which players give away ingots. One screen shows all envelopes. The city screen shows those that
-// the player can grab.
+// The clan's red envelopes: a player gives away ingots, and the members of the clan grab shares. One screen shows all
+// envelopes. The city screen only shows those from which the player can still grab a share.
 #include <memory>
 #include <variant>
 
 #include "data/account.h"
 #include "protocol/social/RedPacket.h"
 
-// Dialogs for a grabbed share, for giving away ingots, and for the contents of an envelope.
+// Views of the dialog: the share that the player has grabbed, the form to send an envelope, and the contents of an envelope.
 enum class TakeOrSendMoney { TakeMoneyUi, SendMoneyUi, LookReaEnvelopeInfo };
 
 class RedEnvelopeData {
@@ -20,8 +20,8 @@ public:
 
   Envelopes UnionRedEnvelope;         // all envelopes of the clan
   Envelopes ThisRedEnvelope;          // the player's own envelopes; the first entry is blank, for a new envelope
-  Envelopes NewRedEnvelope;           // envelopes that the player can grab, newest first
-  bool getRedPackMax = false;         // the player can't grab more today
+  Envelopes NewRedEnvelope;           // envelopes from which the player can grab a share, newest first
+  bool getRedPackMax = false;         // the player can't grab any more shares today
   bool OpenRedEnvelopeBigUi = false;  // the screen of red envelopes is open
 
   // --- the envelope in the open dialog

@@ -1,5 +1,5 @@
 #pragma once
-// Latest data of the rank races from the server.
+// Latest data from the server about the rank races: events in which players or clans compete for the first places of a ranking.
 #include "data/account.h"
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/social/Guild.h"
@@ -7,6 +7,6 @@
 struct ScrambleManager {
   static ScrambleManager& Instance() { return account<ScrambleManager>(); }
 
-  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> m_ConfigActivityRank;  // keyed by race id
+  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> m_ConfigActivityRank;  // keyed by the ConfigId of the race
   std::vector<CLS_GuildTopInfo> ClanListTop;                             // ranking of the race between clans, best first
 };

@@ -1,5 +1,5 @@
 #pragma once
-// State of the screen for the Chang'an event. It stays stored during battles and while the screen is closed.
+// State of the screen for the Chang'an event. The state is kept during battles and while the screen is closed.
 #include <cstdint>
 
 #include "data/account.h"
@@ -18,5 +18,5 @@ struct SnatchData {
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the next bandits to fight
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that the player attacks
   std::int32_t CurrentHP = 0;                             // remaining strength of the wall of the attacked stronghold
-  DateTime TreasuryOpenOn{0};  // date of the screen's last check if the treasury was open then, otherwise 0
+  DateTime TreasuryOpenOn{0};  // day of the screen's last check; 0 if the treasury couldn't be attacked then
 };

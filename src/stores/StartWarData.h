@@ -1,6 +1,5 @@
 #pragma once
-// Conditions that the next battle sets for the line-up. "2_4_2|3_1005_1" means two generals of quality 4 or higher, and general
-// 1005.
+// Conditions of the next battle for the line-up. "2_4_2|3_1005_1" requires two generals of quality 4 or higher, and general 1005.
 #include <map>
 #include <string_view>
 
@@ -21,8 +20,8 @@ public:
   bool GetSpecial() const { return !CondNum.empty(); }
   const std::map<Condition, int>& GetSpecialData() const { return CondNum; }
 
-  bool CondYes() const;                                             // the line-up meets all conditions
-  bool JudgeCurItemCondConf(const CLS_WarriorInfo& warData) const;  // the general meets at least one condition, or there are none
+  bool CondYes() const;                                             // true if the line-up meets all conditions
+  bool JudgeCurItemCondConf(const CLS_WarriorInfo& warData) const;  // true if the general meets a condition, or if there are none
 
 private:
   friend Singleton;

@@ -26,7 +26,7 @@ public:
     }
   }
 
-  // Returns the station with this number in a section; null if there is none. Links name stations by these numbers.
+  // Returns the station with this number in a section; null if there is none. Navigation links contain these two numbers.
   template <class Stations>
   static auto find(const Stations& table, std::int32_t section, std::int32_t number) {
     const auto row =

@@ -12,7 +12,7 @@
 #include "stores/StationProgress.h"
 
 struct ConfigStation;
-struct StationsChanged {};  // event: stations or stamina have changed
+struct StationsChanged {};  // event: the data of stations or the player's stamina has changed
 
 class StoryLevelData : public StationProgress {
 public:
@@ -22,7 +22,7 @@ public:
   // --- data from the server
   std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // furthest normal section, furthest hard section
   OrderedMap<std::int32_t, bool> mDictSectionBox;             // true if the section has a claimable chest; keyed by section id
-  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;     // all sections that the player has reached
+  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;     // sections that the player has reached, keyed by section id
   OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // stations of the current section; newer data than in mDicSection
   std::int64_t mBoxState = 0;                                 // claimed chests of the current section, a bit mask of EFlag
 
@@ -36,12 +36,12 @@ public:
   bool mReset = false;  // true: the next G2C_Station_Section selects the furthest section
   void Reset();
 
-  // --- the item that the player collects in the story: its id, the needed number, and the number that he had before a raid
+  // --- an item that the player collects by raids (instant victories): its id, how many he needs, how many he had before the raid
   std::int32_t mJumpItemId = 0, mJumpItemNumer = 0, mProp = 0;
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
-  // --- unlocked stations
-  int CheckPreStation(std::int32_t stationId) const;  // number of a required station that isn't won yet: 1 or 2; 0: none
+  // --- unlocking: a station can require victories in one or two other stations
+  int CheckPreStation(std::int32_t stationId) const;             // a required station that isn't won yet: 1 or 2; 0: none
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // the section's first station is unlocked
   int CheckPreSection(std::int32_t sectionId) const;             // CheckPreStation() for the section's first station
   std::int32_t GetBattleTimes(std::int32_t stationId) const;
@@ -53,10 +53,10 @@ public:
   std::array<bool, 3> mConditionList{};  // earned stars: for the victory, for the time, for few losses
   std::int64_t GetStarFlag(bool victory, float secondsLeft, int fallen);
 
-  // --- awards for a new level of the lord, if they can't be shown at once
-  bool mIsSweepingLevelUp = false;  // a raid is running; its screen shows raidLevelUp
+  // --- level-ups of the player's character that are shown later
+  bool mIsSweepingLevelUp = false;  // a raid (instant victory) is running; its screen shows raidLevelUp
   GeneralAwardData raidLevelUp;     // awards for level-ups during a raid
-  bool mIsNeedShowLevelUp = false;  // mGeneralAwardData must be shown after the battle
+  bool mIsNeedShowLevelUp = false;  // true: mGeneralAwardData must be shown after the battle
   GeneralAwardData mGeneralAwardData;
 
 private:

@@ -1,9 +1,9 @@
 #pragma once
-// Parameters of the screen Page_StoryLine, which tells a part of the story.
+// Parameters of the screen Page_StoryLine, which shows a conversation of the story line by line.
 #include <functional>
 
 struct StoryLineInterfaceData {
-  int m_StoryLineID = 0;          // first line of the story, a row of ConfigStory
-  std::function<void()> m_rFunc;  // callback for the end of the story
+  int m_StoryLineID = 0;          // id of the first line, a row of ConfigStory
+  std::function<void()> m_rFunc;  // called when the conversation ends
   bool m_showBtn_Skip = false;
 };

@@ -1,6 +1,6 @@
 #pragma once
-// The player's tasks by type, with data from their table rows. Daily tasks are also in data/task_lists.h, for the screen of daily
-// activity.
+// The player's tasks by type, with names and awards from the design tables. The screen Page_dailytask uses another list of the
+// daily tasks: data/task_lists.h.
 #include <optional>
 #include <string>
 #include <vector>
@@ -11,7 +11,7 @@
 #include "protocol/activity/Task.h"
 
 struct TaskInfo {
-  // Returns nothing if the tables don't contain the task.
+  // Returns nullopt if the design tables don't contain the task.
   static std::optional<TaskInfo> of(const CLS_TaskInfo& info, ETaskType type);
 
   CLS_TaskInfo mInfo;
@@ -28,7 +28,7 @@ struct TaskInfo {
   float progress() const { return mInfo.ScheduleMax > 0 ? float(mInfo.Schedule) / float(mInfo.ScheduleMax) : 1; }
 };
 
-struct TasksChanged {};  // event: tasks have changed. For chapter tasks, the event is UI_ChapterTask_List.
+struct TasksChanged {};  // event: any tasks except chapter tasks have changed (chapter tasks: UI_ChapterTask_List)
 
 struct TaskTable : OrderedMap<std::int64_t, TaskInfo> {
   int claimable() const;  // number of tasks with a claimable award
@@ -43,7 +43,7 @@ public:
   CLS_ChapterTaskInfo ChapterTaskInfo;
   bool isChapterDone() const;  // all tasks of the chapter are completed
 
-  // Awards for a new level of the lord, and awards of a task. They wait until the screen of a new title of nobility has closed.
+  // Awards that are shown after the screen for a new title of nobility has closed: for a level-up, and for a task.
   GeneralAwardData JueweiAndLvAwardData1, JueweiAndLvAwardData2;
 
   // --- requests. The tables keep their old data until the answer arrives.
@@ -53,7 +53,8 @@ public:
   // --- handlers of the server's answers
   void OnGetTaskInfo(const G2C_Task_List& answer);
   void OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer);
-  // True if there are awards to show now. Stores them instead if the screen of a new title of nobility must be shown first.
+  // Returns true if the caller must show the awards now. If the player gets a new title of nobility, stores the awards instead
+  // and returns false, because the screen for the title must be shown first.
   bool OnGetTaskAward(const std::vector<CLS_AwardItem>& awards, ETaskType claimed);
 
 private:

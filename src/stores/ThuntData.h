@@ -1,5 +1,5 @@
 #pragma once
-// Latest data of the treasure hunt from the server.
+// Latest data from the server about the treasure hunt, in which armies fight for treasures on the exile maps.
 #include <glm/vec3.hpp>
 
 #include "data/account.h"
@@ -8,7 +8,7 @@
 struct ConfigArmyMap;
 struct ConfigTreasureHuntLevel;
 
-enum class ETreasureHuntLevel { 高级龙脉 = 1, 中级龙脉, 低级龙脉 };  // grades of treasures, best first
+enum class ETreasureHuntLevel { 高级龙脉 = 1, 中级龙脉, 低级龙脉 };  // grades of treasures: high, middle, low
 
 struct ThuntData {
   static ThuntData& Instance() { return account<ThuntData>(); }
@@ -21,11 +21,11 @@ struct ThuntData {
   glm::vec3 mVectorOpp{0};
   const CLS_ThuntInfoTreasure* GetCurInfo() const { return mDictTreasure.find(mCurTreasureUid); }
 
-  static int GetThuntNum();  // number of awards that the player's VIP level allows
+  static int GetThuntNum();  // number of awards per day that the player's VIP level allows
   static int awardsTaken();
 
-  // Both functions return the table row of a grade. If the grade or the treasure is unknown, they return the row of the best
-  // grade.
+  // Both functions return the table row for a grade of treasures. If the grade or the treasure is unknown, they return the row
+  // for the best grade.
   static const ConfigTreasureHuntLevel& GetThuntCfg(int level);
   const ConfigTreasureHuntLevel& GetThuntCfgByUid(std::int64_t TreasureUid) const;
   const ConfigArmyMap* GetArmyMapCfg(std::int64_t TreasureUid) const;

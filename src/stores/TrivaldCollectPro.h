@@ -9,13 +9,13 @@ public:
   static TrivaldCollectPro& Instance() { return account<TrivaldCollectPro>(); }
 
   std::vector<CLS_MapCityInfo> ListCity;
-  std::vector<CLS_Grab_ArmyInfo> myCollectList;  // points that the player's armies hold
+  std::vector<CLS_Grab_ArmyInfo> myCollectList;  // resource points on the world map that the player's armies hold
 
   std::int32_t ChooseState = 0, ChooseType = 1;
   std::int32_t CollectId = 0, MapId = 0;  // ids of the selected point and of its battle stage
   void choosePoint(std::int32_t id);
 
-  std::vector<std::int32_t> ZhouIdList;    // ids of all states
+  std::vector<std::int32_t> ZhouIdList;    // ids of all states of the map
   std::vector<std::int32_t> myZhouIdList;  // ids of the states in which the player's clan holds a city
   void ProListCityData();
   std::vector<std::int32_t> openStates() const;  // states in which the player can hold resource points

@@ -3,10 +3,10 @@
 #include "data/UserDataManager.h"
 #include "data/account.h"
 
-struct WarriorFilter {            // 0 in a field accepts all values
-  int professionalKeyChoose = 0;  // type of soldiers; 4: siege engines and material generals
+struct WarriorFilter {            // 0 in a field: any value
+  int professionalKeyChoose = 0;  // troop type; 4: siege engines, and generals that only serve as upgrade material
   int forcesKeyChoose = 0, starKeyChoose = 0;
-  bool materialApart = true;  // false: material generals are filtered by their type of soldiers, like others
+  bool materialApart = true;  // false: generals that serve as upgrade material are filtered by their own troop type, too
 
   bool admits(const CLS_WarriorInfo& warrior) const;
 };
@@ -15,22 +15,23 @@ struct WarriorData {
   static WarriorData& Instance() { return account<WarriorData>(); }
   WarriorData();
 
-  // --- the pack: generals of the player that pass the filter, in the order of all lists. New data from the server updates it.
+  // --- the pack: the player's generals who pass the filter, in the order of UIDataManager::SetWarriorSort(). New data from the
+  // server updates the pack.
   WarriorList WarPackShowWarriorData;
   WarriorFilter filter;
   void SetScreeningWarList();          // applies the filter again
   int indexOf(std::int64_t id) const;  // -1 if the pack doesn't contain the general
 
-  std::int64_t CurWariorData = 0;  // id of the general that the general screen shows; 0: none
+  std::int64_t CurWariorData = 0;  // id of the general whose details the screen Page_General shows; 0: none
 
   // --- the general who gets experience from items
   Warrior ImproveWarriorInfo;
   int WarriorLvBeforeUpgrade = 0;
   int WarriorUpgradeUsePropId = 0;  // id of the used item
 
-  WarriorList AdvanceMateralList, UpgradedStarMateralList;  // generals selected to be used up
+  WarriorList AdvanceMateralList, UpgradedStarMateralList;  // generals that the player has selected as upgrade material
 
-  CLS_EquipInfo ChooseEquipData;  // equipment that the smithy should open; id 0: none
+  CLS_EquipInfo ChooseEquipData;  // piece of equipment that the smithy's screen selects when it opens; id 0: none
 
   // --- the last battle that the server has started
   std::int64_t mBattleCode = 0;

@@ -11,16 +11,15 @@ struct ChatStore {
   static ChatStore& Instance();  // store of the current login
 
   std::vector<CLS_ChatMsg> chatWorldList, chatGuildlist;
-  OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;      // keyed by the partner's player id
+  OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;      // private chats, keyed by the other player's id
   std::deque<std::string> mNoticeHorseLamp, mPlayerHorseLamp;  // announcements of the system and of players
 };
 
 namespace UIDataManager {
 
-inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks clan messages that contain a link to a place
+inline constexpr char mChatJumpStr[] = "<<?Jump";  // marks chat messages of the clan that contain a link to a place on a map
 
-// Shortens a message with a link, "<color=#ff0000>...*place*...", to the coloured name of the place. Lists of chats show this
-// name.
+// Converts a message with a link, "<color=#ff0000>...*place*...", to the text that chats show: the coloured name of the place.
 std::string ReplaceChatJumpStr(const std::string& showText);
 
 // Returns the label "name(map)" from a link that was split at '*'. The name can contain '*' itself.

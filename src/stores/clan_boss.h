@@ -1,5 +1,5 @@
 #pragma once
-// The clan's boss, and the awards for fighting it.
+// The clan's boss (an enemy whom all members of the clan fight together), and the awards for fighting it.
 #include <array>
 
 #include "data/account.h"

@@ -1,6 +1,6 @@
 #pragma once
-// The player's friends, friend requests from other players, and recommended players. A list is empty (nullopt) until the server
-// has sent it.
+// The player's friends, friend requests from other players, and recommended players. A list is nullopt until the server has
+// sent it.
 #include <optional>
 #include <vector>
 

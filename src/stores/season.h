@@ -1,5 +1,6 @@
 #pragma once
-// Latest data of the season from the server. The server decides when a period begins, not the client's clock.
+// Latest data from the server about the current season of the game. The server decides when one of the season's four periods
+// begins, not the client's clock.
 #include "protocol/world/Season.h"
 
 namespace season {

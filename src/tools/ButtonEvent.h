@@ -7,7 +7,7 @@
 class ButtonEvent : public layout::ButtonEvent<> {
 public:
   static inline StoreType TestStoreType = StoreType::Google;
-  static inline std::vector<KestoSDK::PurchaseProductData> TempProductList;  // result of the latest query
+  static inline std::vector<KestoSDK::PurchaseProductData> TempProductList;  // products that the latest query returned
 
   struct Handler {
     const char* name;

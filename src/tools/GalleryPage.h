@@ -16,7 +16,7 @@
 
 class GalleryPage : public UIBase {
 public:
-  Node& place(std::string_view caption, glm::vec2 size);  // adds a place for a sample
+  Node& place(std::string_view caption, glm::vec2 size);  // adds a caption and an empty node for a sample
   template <class Widget>
   Widget& show(std::string_view caption, glm::vec2 size) {
     return MainManager::UI().createUI<Widget>(typeName<Widget>(), *this, &place(caption, size));

@@ -206,7 +206,7 @@ std::filesystem::path pictureFile(const std::string& name) {
   return files::at("screenshots/" + name + ".png");
 }
 
-// Gives the servers real time to answer, because the game's clock runs faster than theirs.
+// Sleeps for a moment while the client waits for an answer, because the game's clock runs faster than the servers' clock.
 void keepPaceWithServers(int& framesWaited) {
   const auto* lock = MainManager::UI().GetTargetUI("Page_NetWait");
   framesWaited = lock && lock->mUIShowObj->activeSelf() ? framesWaited + 1 : 0;

@@ -2,7 +2,7 @@
 // Plays the client with a Lua script, as a player would. If a control can't be seen or touched, the script fails with a
 // screenshot.
 //
-//   waitFor("Page_LoginNew")              waits until a control shows; also by its text: waitFor("进入游戏")
+//   waitFor("Page_LoginNew")              waits until a control is visible; also finds it by its text: waitFor("进入游戏")
 //   waitForWords("Txt_story", "黄巾")     waits until the control's text contains these words
 //   tap("Page_LoginNew/Btn_enter")        taps a control, by its path or text, as soon as it can be touched
 //   tap("build_market_PZ")                taps an object in the world
@@ -13,22 +13,22 @@
 //   press("Back")
 //   step("logs in")                       prints a step on the console
 //   screenshot("login")                   saves a screenshot in the client's data folder, or at an absolute path
-//   seesWhatIs()                          fails if the city shows other numbers than the server has
+//   seesWhatIs()                          fails if the numbers on the city screen (gold, wood…) differ from the server's data
 //   looksRight()                          fails if something is cut or blank, or covers a text: tools/misplaced.h
 //   fault("drop G2C_INFO_GETALL")         simulates a fault of the stand-in servers: sandbox/Fault.h
 //   sleep(3600)                           the phone sleeps for an hour: clocks go on, but the game doesn't run
 //   gm(1, "10")                           runs a tester's command, here: level 10 (sandbox/gm.cpp)
-//   comeBack()                            logs in the lord of the last run and closes the notice
+//   comeBack()                            logs in again with the character of the last run, and closes the notice
 //   open("Page_Mail")                     opens any screen by name
 //   follow("Function_map_city")           follows any navigation link
-//   fight(101)                            fights at a station of the story with all generals, the last one in reserve
+//   fight(101)                            starts the battle of story station 101 with all generals, the last one in reserve
 //   wander(30000, 7)                      touches random things for 30000 frames; 7 is the random seed. Fails if the screen
 //                                         shows a text key, or if nothing can be touched any more
 //   provoke("no connection")              ignores logged errors with this text; any other error fails the script
 //   till("connect", function() return not connected() and "no connection" end)   waits until the function returns no problem
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
-// Waiting fails after 15 seconds, or after the seconds that the last argument gives.
+// Commands that wait for something fail after 15 seconds. Most accept another limit as an additional last argument.
 #include <filesystem>
 #include <memory>
 #include <optional>

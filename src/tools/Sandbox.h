@@ -1,7 +1,7 @@
 #pragma once
 // Runs the stand-in servers as a separate program. The client finds them through the resource server, like real ones. Clients
-// with the same data folder share the servers, because only one program can write the world's files. The servers end with the
-// last client.
+// with the same data folder share the servers, because only one program can write the files of the game's world. The servers end
+// with the last client.
 #include <filesystem>
 #include <string>
 
@@ -13,7 +13,7 @@ public:
   Sandbox(const Sandbox&) = delete;
   Sandbox& operator=(const Sandbox&) = delete;
 
-  void misbehave(const std::string& fault);  // activates a fault; sandbox/Fault.h lists them
+  void misbehave(const std::string& fault);  // simulates a fault of the servers; sandbox/Fault.h lists the faults
 
 private:
   std::filesystem::path data_;

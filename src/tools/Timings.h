@@ -21,7 +21,7 @@ private:
 
   Scope scope_;
   const Clock::time_point start_ = Clock::now();
-  Clock::time_point touched_ = start_;  // the player's last touch
+  Clock::time_point touched_ = start_;  // time of the player's last touch
   std::optional<double> firstFrame_, login_, city_;
   struct Frame {
     double seconds, computed, at;  // `at`: seconds after the start

@@ -33,7 +33,7 @@ bool takesTaps(const Node& node) {
   });
 }
 
-// True if a prompt asks whether to quit, to log out or to delete the lord. A random tap may have opened it.
+// Returns true if a prompt asks whether to quit, to log out or to delete the character. A random tap may have opened this prompt.
 bool isAskedWhetherToQuit() {
   static constexpr std::string_view questions[]{"tips_BackUp_02", "Popup_ChangeAccount", "Ins_20190909_002"};
   const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();

@@ -17,13 +17,13 @@ public:
   // Returns a problem if the player has been out of the game for two minutes, or had almost nothing to touch in that time.
   std::optional<std::string> stuck() const;
 
-  // Returns a text on the screen that no player should read: a key without its text, or a placeholder that wasn't filled.
+  // Returns a visible text that contains a text key or an unfilled placeholder, because players shouldn't see those.
   static std::optional<std::string> rawText();
 
 private:
   std::mt19937 chance_;
   std::map<std::string, int> touched_;                 // number of touches, keyed by the control's path
-  std::deque<std::pair<double, std::string>> lately_;  // time and path; an empty path: there was nothing to touch
+  std::deque<std::pair<double, std::string>> lately_;  // recent touches: time and path; empty path: nothing to touch
   double inGame_ = 0;                                  // when the player was last in the game
 
   float share() { return std::uniform_real_distribution<float>()(chance_); }

@@ -15,7 +15,7 @@ class WarriorBattleText : public WithFields<TestGeneral> {
 public:
   CLS_WarriorInfo record() const {
     using Is = EPassiveType;
-    constexpr int soldierAttack = 10, soldierHp = 100, angerEachSecond = 40;  // as for ordinary armies; the scene can't set them
+    constexpr int soldierAttack = 10, soldierHp = 100, angerEachSecond = 40;  // usual values; the scene can't change them
     CLS_WarriorInfo general{.Id = ID, .ConfigId = 武将ID, .Level = 等级, .CurrentHp = 生命};
     for (const int skill : splitInts(技能列表, '|')) general.ListSkill.push_back({.SkillId = skill, .Level = 1});
     const std::pair<Is, int> properties[]{{Is::攻击, 攻击},

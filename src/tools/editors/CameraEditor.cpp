@@ -1,4 +1,5 @@
-// Lets a developer move the camera with the mouse: the middle button pans, the right one circles the target, the wheel zooms.
+// Lets a developer move the camera with the mouse: the middle button pans, the right button rotates the camera around the target,
+// and the wheel zooms.
 #include <glm/gtc/quaternion.hpp>
 
 #include "engine/engine.h"
@@ -7,7 +8,7 @@
 #include "engine/world/authored_fields.h"
 
 struct CameraEditorSettings {
-  std::string target;  // name of an object
+  std::string target;  // name of the object around which the camera rotates
   float speed = 1;     // speed of the zoom
 };
 

@@ -58,7 +58,7 @@ class CharaEditorUI : public layout::CharaEditorUI<> {
   RowTemplate<SolAimButton> aimButton{this, "Canvas/aimPanel/aimButton"};
 
   Ref<GameActorLogic> hero_, LockMain;
-  std::optional<double> begun_;  // time at which the current test began
+  std::optional<double> begun_;  // start time of the current animation or skill script
   bool isMove = false;
   std::size_t currentTargetId = 0;
 
@@ -125,7 +125,7 @@ class CharaEditorUI : public layout::CharaEditorUI<> {
     if (isMove && hero_ && BattleSceneConfig::Instance) patrol(hero_->node());
   }
 
-  // Lets the hero walk between the places where both sides' armies appear.
+  // Lets the hero walk between the points where the armies of both sides start.
   void patrol(Node& hero) {
     auto allPoint = BattleSceneConfig::Instance->heroSpawnList;
     std::ranges::copy(BattleSceneConfig::Instance->enemySpawnList, std::back_inserter(allPoint));

@@ -1,4 +1,4 @@
-// Shows developers the record of the current battle. After the battle it can be saved in the client's data folder.
+// Shows developers the record of the current battle. After the battle, a button saves the record to a file.
 #include "layouts/Page_BattleRelease.h"
 
 #include <fmt/format.h>

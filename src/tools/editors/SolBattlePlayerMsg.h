@@ -1,5 +1,5 @@
 #pragma once
-// Shows an army's current numbers, skills and buffs.
+// Shows developers an army's current attributes, skills and buffs.
 #include "layouts/Page_BattleText.h"
 
 struct SoldierFormationInfo;

@@ -133,7 +133,7 @@ const GalleryItem awardRows{
       });
     }};
 
-// Shows all icons of the game side by side.
+// Shows the icons of all items, equipment and skills side by side.
 const GalleryItem pictures{
     "Pictures", [](GalleryPage& page) {
       std::set<std::string> names;

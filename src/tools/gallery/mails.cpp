@@ -1,4 +1,4 @@
-// Samples of all kinds of mail, as the servers send them.
+// Sample mails: a system mail, battle reports and scouting reports.
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "features/social/mail/MailReader.h"

@@ -12,7 +12,7 @@ static const GalleryItem models{
         if (!model || !picture) return;
         Node& figure = picture->node().addChild("figure");
         model->setParent(figure, Keep::LocalPlace);
-        model->setScale(glm::vec3(0.18f));  // shrinks the model, because it was made for maps
+        model->setScale(glm::vec3(0.18f));  // the model was made for maps and is too large for this image
         UIModelManager::Instance().SetUIModel(figure, *picture, true);
       });
     }};

@@ -31,7 +31,7 @@ constexpr Group groups[]{
     {"道具添加", "Tran_GMA_AddProp"}, {"官职", "Tran_GM_RightControl"},
 };
 
-// The first entry means no office. The others are numbered from 0.
+// Entries of the drop-down list of offices. The first entry means no choice; the second is office 0 in the command.
 const std::vector<std::string> eplayer_positions{"请选择官职", "临时会员", "布衣零级", "布衣一级", "布衣二级",
                                                  "布衣三级",   "布衣四级", "布衣五级", "布衣六级", "百夫长",
                                                  "知府",       "刺史",     "太守",     "国王"};

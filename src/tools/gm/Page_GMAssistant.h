@@ -22,7 +22,7 @@ private:
   std::deque<Tran> panels_;
 
   struct Function;
-  struct Form {  // the controls of a function
+  struct Form {  // controls of one command
     const Function& function;
     Button button;
     std::deque<Control<ui::Input>> fields;
@@ -33,7 +33,7 @@ private:
   Control<ui::Dropdown> Drop_WuJiangList{this, "Tran_General/Drop_WuJiangList"};
   Control<ui::Dropdown> Drop_PlayerPositions{this, "Tran_GM_RightControl/Drop_PlayerPositions"};
 
-  std::vector<std::int64_t> generals_;  // in the order of the drop-down
+  std::vector<std::int64_t> generals_;  // ids of the generals in the drop-down list
 
   static const Function functions[];
 

@@ -27,7 +27,7 @@ namespace UserDataManagerGM {
 
 inline constexpr std::int64_t ArmyPowerMax = 9999;
 
-// The comments behind the commands name their arguments.
+// The comment after a command names the command's arguments.
 
 // --- the lord
 inline const GMCommand ModifyLevel{"ModifyLevel", 1};        // level
@@ -54,7 +54,7 @@ inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ
 inline const GMCommand ModifyGetZhuangBei{"ModifyGetZhuangBei", 16}, ModifyGetZhuangBei_DaoJ{"ModifyGetZhuangBei_DaoJ", 16};
 inline const GMCommand ModifyGetWarrior{"ModifyGetWarrior", 17}, ModifyGetWarrior_DaoJ{"ModifyGetWarrior_DaoJ", 17};
 
-// --- the fief and the prefecture's city: complete all buildings, no waiting, no costs
+// --- the player's own city (FengD) and the prefecture's city (FuC): complete all buildings, no waiting times, no costs
 inline const GMCommand ModifyJianZhuQuanMan_FengD{"ModifyJianZhuQuanMan_FengD", 18};
 inline const GMCommand ModifyOffCD_FengD{"ModifyOffCD_FengD", 19};
 inline const GMCommand ModifyOffXiaoHao_FengD{"ModifyOffXiaoHao_FengD", 20};
@@ -69,8 +69,8 @@ inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};
 inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // damage dealt, in percent
 
 // --- functions and tasks
-inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // function
+inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // id of the function
 inline const GMCommand ModifyRiChangWanCheng{"ModifyRiChangWanCheng", 29};
-inline const GMCommand ModifyJuQingWanCheng{"ModifyJuQingWanCheng", 30};  // task
+inline const GMCommand ModifyJuQingWanCheng{"ModifyJuQingWanCheng", 30};  // id of the task
 
 }  // namespace UserDataManagerGM
