@@ -46,7 +46,7 @@ public:
     return std::size_t(count);
   }
 
-  std::string text() {  // the length comes first, in groups of 7 bits, lowest group first
+  std::string text() {  // begins with the length, in groups of 7 bits, the lowest group first
     std::size_t length = 0;
     for (int shift = 0;; shift += 7) {
       const auto byte = std::uint8_t(take(1)[0]);
@@ -130,8 +130,8 @@ void AssetBundleDataReader::readBinary(std::string_view list) {
   }
 }
 
-// A bundle's name is also a file name, so it must not lead to another folder. If a full name is repeated, the last bundle counts;
-// if a short name is repeated, the first.
+// Throws Malformed if the full name leads to another folder, because it is also a file path. If several bundles have the same
+// full name, the last one is used. If several have the same short name, the first one is used.
 void AssetBundleDataReader::add(AssetBundleData data) {
   const std::filesystem::path path(data.fullName);
   if (data.fullName.empty() || data.fullName.find('\\') != data.fullName.npos || path.is_absolute() ||

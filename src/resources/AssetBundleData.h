@@ -1,5 +1,6 @@
 #pragma once
-// The list "dep.all" of all bundles in one resource version. It has a text form ("ABDT") and a binary form ("ABDB").
+// Reads and writes "dep.all", the list of all bundles of one resource version. A bundle is a file with one resource. The list is
+// text that begins with "ABDT", or binary data that begins with "ABDB".
 #include <optional>
 #include <stdexcept>
 #include <string>
@@ -11,17 +12,17 @@
 enum class AssetBundleExportType { Asset = 1, Root, RootAsset, Standalone };
 
 struct AssetBundleData {
-  std::string shortName;  // name that the code uses: a resource's path in lower case, or a script's name
-  std::string fullName;   // name of the file
+  std::string shortName;  // name by which the code loads the bundle: a resource's path in lower case, or a script's name
+  std::string fullName;   // path of the file in the package, such as "layouts/Page_Mail.xml"
   std::string hash;       // SHA-256 of the file
   std::string debugName;
   AssetBundleExportType compositeType = AssetBundleExportType::Asset;
   std::vector<std::string> dependencies;  // full names of other bundles
 
-  static std::string shortNameOf(std::string_view path);  // converts a resource's path
+  static std::string shortNameOf(std::string_view path);  // returns the path in lower case
 };
 
-std::string writeBundleList(const std::vector<AssetBundleData>& bundles);  // returns the text form
+std::string writeBundleList(const std::vector<AssetBundleData>& bundles);  // returns the list as text
 
 class AssetBundleDataReader {
 public:
@@ -32,7 +33,7 @@ public:
   AssetBundleDataReader() = default;
   explicit AssetBundleDataReader(std::string_view list);  // throws Malformed
 
-  // Bundles in the order of the list. The functions return null or nothing if the bundle isn't in the list.
+  // infoMap() keeps the order of the list. The other functions return null or nullopt if the list doesn't contain the bundle.
   const OrderedMap<std::string, AssetBundleData>& infoMap() const { return infoMap_; }
   const AssetBundleData* GetAssetBundleInfo(std::string_view fullName) const { return infoMap_.find(fullName); }
   const AssetBundleData* GetAssetBundleInfoByShortName(std::string_view shortName) const;

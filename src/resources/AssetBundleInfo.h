@@ -1,5 +1,5 @@
 #pragma once
-// A loaded bundle. It stays loaded as long as something uses it: a BundleRef, a text, sound or texture from the bundle, or an
+// A loaded bundle. It isn't unloaded as long as one of these exists: a BundleRef, a text, sound or texture from the bundle, or an
 // owner. Owners are objects that were created from the bundle or passed to Retain().
 #include <memory>
 #include <string>
@@ -16,15 +16,15 @@ using BundleRef = std::shared_ptr<AssetBundleInfo>;
 
 class AssetBundleInfo : public std::enable_shared_from_this<AssetBundleInfo> {
 public:
-  AssetBundleInfo(AssetBundleData data, std::unordered_set<BundleRef> deps);  // `deps` comes from HashSetPool
+  AssetBundleInfo(AssetBundleData data, std::unordered_set<BundleRef> deps);  // `deps` must come from HashSetPool
   ~AssetBundleInfo();
   AssetBundleInfo(const AssetBundleInfo&) = delete;
   AssetBundleInfo& operator=(const AssetBundleInfo&) = delete;
 
   const AssetBundleData data;
 
-  // The content of the bundle. Each function returns null if the content is of another kind.
-  Node* Instantiate();  // creates an object in the current scene, with its template's name; the object becomes an owner
+  // Content of the bundle. Instantiate(), sound() and texture() return null if the bundle contains something else.
+  Node* Instantiate();  // creates an object in the current scene; the object becomes an owner
   std::shared_ptr<const std::string> text();
   SoundClipRef sound();
   std::shared_ptr<const Texture> texture();

@@ -27,7 +27,7 @@ void AssetBundleManager::setLocationMode(BunldeLocation mode) {
   if (initialized_) readList();
 }
 
-// --- the installed list -------------------------------------------------------------------------------------------------
+// --- the list of bundles ------------------------------------------------------------------------------------------------
 
 void AssetBundleManager::Init(std::function<void()> callback) {
   readList();
@@ -36,8 +36,8 @@ void AssetBundleManager::Init(std::function<void()> callback) {
   });
 }
 
-// Reads the lists of bundles and unloads changed bundles, so that the next load reads the new ones. Existing references keep the
-// old ones.
+// Reads the lists of bundles and unloads changed bundles, so that their new files are read when they are needed again. Existing
+// references keep the old content.
 void AssetBundleManager::readList() {
   initialized_ = true;
   intact_.clear();
@@ -69,7 +69,7 @@ bool AssetBundleManager::holds(const AssetBundleData& wanted) const {
   return isIn(depInfoReader()) && (isIn(shipped_) || files::exists(folder + wanted.fullName));
 }
 
-// Checks a file when it is first read, because the check then takes little additional time. Later calls return the same result.
+// Checks a downloaded file before its first use. Later calls return the stored result.
 bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto* bundle = downloaded_ ? downloaded_->GetAssetBundleInfo(fullName) : nullptr;
   if (!bundle) return false;
@@ -77,7 +77,7 @@ bool AssetBundleManager::isIntact(const std::string& fullName) {
   const auto copy = folder + fullName;
   if (!isNew || !files::exists(copy)) return known->second;
   guarded(bundle->debugName, [&] { known->second = digest::sha256(files::read(copy).value()) == bundle->hash; });
-  // An intact layout or scene can still contain an error. Such a file isn't used, because its screen would be missing.
+  // A layout or scene can match its hash and still contain invalid XML. The packaged file is then used.
   if (known->second && copy.ends_with(".xml")) return known->second = markup::read(files::at(copy)) != nullptr;
   if (known->second) return true;
   logs::error("the downloaded {} is damaged: the one that came with the game is used until the next start", bundle->debugName);
@@ -106,7 +106,7 @@ void AssetBundleManager::Load(std::string_view path, LoadAssetCompleteHandler ha
   asked_.push_back({std::string(path), std::move(handler), prority, engine().frame()});
 }
 
-// Requests of the current frame are handled in the next one.
+// Queues the requests of earlier frames. Requests of the current frame are queued in the next frame.
 void AssetBundleManager::queueRequests() {
   auto asked = ListPool<Request>::Get();
   asked.swap(asked_);
@@ -119,7 +119,7 @@ void AssetBundleManager::queueRequests() {
   ListPool<Request>::Release(std::move(asked));
 }
 
-// Limits the number of files and the time per frame, because large images take long to load.
+// Handles queued requests. Limits their number and duration per frame, because large files take long to load.
 void AssetBundleManager::onUpdate() {
   using Clock = std::chrono::steady_clock;
   constexpr std::size_t readInAFrame = 10;
@@ -142,7 +142,7 @@ BundleRef AssetBundleManager::LoadNow(std::string_view path) {
   return bundle;
 }
 
-// Ignores dependencies that are missing, or that are already being opened because the list contains a cycle.
+// Ignores missing dependencies. Also ignores dependencies that are already being opened, because the list can contain cycles.
 BundleRef AssetBundleManager::open(const std::string& fullName) {
   if (const auto* loaded = loadedAssetBundle_.find(fullName)) return *loaded;
   const auto* found = depInfoReader().GetAssetBundleInfo(fullName);
@@ -165,8 +165,8 @@ Task<> AssetBundleManager::sweep() {
   for (;; co_await seconds(5)) UnloadUnusedBundle();
 }
 
-// Unloads in several rounds, because a round can leave dependencies unused. The number of bundles is limited to keep the frame
-// short.
+// Repeats the search for unused bundles, because unloading a bundle can make its dependencies unused. Unloads at most 20 bundles
+// per call to keep the frame short.
 void AssetBundleManager::UnloadUnusedBundle() {
   if (!requestQueue_.empty() || !asked_.empty()) return;
   auto unused = ListPool<std::string>::Get();

@@ -2,8 +2,8 @@
 // Finds the bundle of a resource and loads it together with its dependencies. Each bundle is loaded once, and unloaded when it is
 // no longer used.
 //
-// The manager also checks downloaded files when files::newest() is called. A file that doesn't match the installed list is
-// deleted. The packaged file is then used, and the next start downloads the file again.
+// The manager also checks downloaded files when files::newest() is called. If a file's hash isn't the one in the
+// downloaded list, the file is deleted. The packaged file is then used, and the next start downloads the file again.
 #include <functional>
 #include <map>
 #include <memory>
@@ -20,11 +20,12 @@ class AssetBundleInfo;
 // Keeps a bundle loaded as long as the reference exists.
 using BundleRef = std::shared_ptr<AssetBundleInfo>;
 
-enum class BunldeLocation { Streaming, Persistence };  // only packaged bundles, or downloaded bundles first
+// Streaming: uses only packaged bundles. Persistence: prefers downloaded bundles.
+enum class BunldeLocation { Streaming, Persistence };
 
 class AssetBundleManager : public ComponentWrapped {
 public:
-  // Paths in the data folder. The package also has a list with this name.
+  // Paths in the data folder. The package contains its own list at the same path.
   static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";
   static inline const std::string digestOfList = "AssetBundles/dep.sha256";  // SHA-256 of a downloaded list
 
@@ -45,10 +46,10 @@ public:
   BundleRef GetBundleInfo(std::string_view path) const;  // returns null if the bundle isn't loaded
   std::optional<std::string> GetAssetBundleFullName(std::string_view shortFileName) const;
 
-  void RemoveBundle(std::string_view path);  // makes the next load read the bundle again; existing references keep the old one
+  void RemoveBundle(std::string_view path);  // makes the next load read the bundle again; existing references keep the old bundle
   void UnloadUnusedBundle();                 // called automatically every 5 seconds
 
-  // Returns the file name of a bundle.
+  // Returns the hashed file name that the bundle of a resource can have instead of a readable one.
   static std::string fileNameOf(std::string_view path);
 
 protected:
@@ -66,10 +67,10 @@ private:
   AssetBundleDataReader shipped_;
   std::optional<AssetBundleDataReader> downloaded_;
   bool initialized_ = false;
-  std::map<std::string, bool> intact_;                    // results of isIntact(); keys are full names
-  std::vector<Request> asked_;                            // requests since the last update
-  std::vector<Request> requestQueue_;                     // next request first
-  OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // keys are full names
+  std::map<std::string, bool> intact_;                    // results of isIntact(); keys are full names of bundles
+  std::vector<Request> asked_;                            // new requests; the next frame moves them to requestQueue_
+  std::vector<Request> requestQueue_;                     // sorted by priority, the next request first
+  OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // keys are full names of bundles
 
   void readList();
   std::string find(std::string_view path) const;  // full name of the bundle; "" if there is none

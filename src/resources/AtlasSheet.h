@@ -1,7 +1,7 @@
 #pragma once
-// The positions of sprites in atlases, from the text "atlas_sheet_config". The first line of this text is the number of the lines
-// that follow. Each following line contains sprite,atlas,x,y,width,height and optionally pixels per point and the width of the
-// border that isn't stretched.
+// Positions of sprites in atlases (images that contain many sprites), from the text "atlas_sheet_config". Its first line is the
+// number of sprites. Each further line contains sprite,atlas,x,y,width,height and optionally two more numbers: texture pixels per
+// interface point, and the width of the border that isn't stretched.
 #include <glm/vec2.hpp>
 #include <string>
 #include <string_view>
@@ -9,8 +9,8 @@
 #include "engine/ordered_map.h"
 
 struct SpriteInfo {
-  std::string atlasName;     // can contain folders
-  glm::vec2 at{0}, size{0};  // in texture pixels, from the lower left corner
+  std::string atlasName;     // can begin with folders, such as "ui/panel"
+  glm::vec2 at{0}, size{0};  // in texture pixels, from the atlas's lower left corner
   float density = 1, border = 0;
 
   std::string material() const { return atlasName.substr(atlasName.rfind('/') + 1) + "@atlas"; }

@@ -3,6 +3,6 @@
 namespace BGMusicControl {
 
 void ChangeBgMusicVolume(float volume);
-void ChangeEffectVolume(float volume);  // affects sounds that start later
+void ChangeEffectVolume(float volume);  // changes only sounds that start later
 
 }  // namespace BGMusicControl

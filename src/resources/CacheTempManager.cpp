@@ -52,7 +52,7 @@ Node* CacheTempManager::GetResobj(const std::string& resName) {
   return &copy;
 }
 
-// Keeps the templates that were used most recently, and among equally recent ones those that were used most often.
+// Keeps the most recently used templates. Among equally recent ones, keeps those that were used most often.
 void CacheTempManager::CheckClear() {
   if (resList.size() <= mLimite) return;
   std::vector<std::tuple<std::uint64_t, int, std::string>> items;

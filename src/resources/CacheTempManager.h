@@ -1,6 +1,6 @@
 #pragma once
-// Keeps templates of actors and effects from one battle to the next. Before a battle preloads its templates, it registers their
-// names here. Preloaded templates with registered names are kept. CheckClear() removes the least recently used templates.
+// Keeps templates of actors and effects, so that the next battle needn't load them again. Each battle registers the names of its
+// templates before it preloads them. CheckClear() removes the least recently used templates.
 #include <cstdint>
 #include <map>
 #include <string>
@@ -10,13 +10,14 @@
 
 class CacheTempManager : public Singleton<CacheTempManager> {
 public:
-  static constexpr std::size_t mLimite = 60, mflagCount = 45;  // above mLimite entries, CheckClear() keeps only mflagCount
+  // If there are more than mLimite templates, CheckClear() keeps only mflagCount of them.
+  static constexpr std::size_t mLimite = 60, mflagCount = 45;
 
   void Register(const std::string& rname);  // does nothing if the name is already registered
   bool IsExist(const std::string& rname) const { return resList.contains(rname); }
-  void AddLoadCount(const std::string& rname);  // counts one more use
+  void AddLoadCount(const std::string& rname);  // call it when another battle needs the template
 
-  Node* GetResobj(const std::string& resName);  // an active copy of the template; null if there is no template
+  Node* GetResobj(const std::string& resName);  // returns an active copy of the template, or null if there is no template
   void CheckClear();
 
 private:

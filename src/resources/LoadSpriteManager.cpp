@@ -23,7 +23,7 @@ std::string fixedName(std::string_view name) {
   return fixed;
 }
 
-// The sprite keeps its texture, so the atlas stays loaded as long as the sprite exists.
+// Creates a sprite from its part of an atlas. The atlas stays loaded as long as the sprite exists.
 SpriteRef cutOut(const std::string& name, const SpriteInfo& info) {
   const auto atlas = MainManager::ABSystem().LoadNow(PathTool::GetOrginalResPath(BundleType::MAT, info.material()));
   const auto texture = atlas ? atlas->texture() : nullptr;

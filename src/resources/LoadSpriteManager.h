@@ -17,17 +17,17 @@ class Image;
 
 class LoadSpriteManager : public Singleton<LoadSpriteManager> {
 public:
-  // Does nothing if `name` is "" or "0". Ignores folders in front of the name.
+  // Does nothing if `name` is "" or "0". Ignores a folder in front of the sprite's name.
   void setImageSprite(const Ref<ui::Image>& image, std::string_view name, bool nativeSize = false, bool gray = false);
 
-  // Both functions load the atlas of a sprite in advance. If no atlas contains `name`, `act` isn't called.
+  // These two functions load a sprite's atlas in advance. If no atlas contains the sprite, `act` isn't called.
   void CacheImage(std::string_view name, Ref<Node> owner, std::function<void()> act);
   bool GetChacheSprite(std::string_view name, Ref<Node> owner);
 
-  std::vector<std::string> GetResPaths(const std::vector<std::string>& names) const;  // the sprites' atlases, as MAT resources
+  std::vector<std::string> GetResPaths(const std::vector<std::string>& names) const;  // returns the names of the sprites' atlases
 
   void LoadConfig(std::function<void()> action);  // loads the positions of sprites in atlases
-  void clear();                                   // called when the scene changes
+  void clear();                                   // clears the cache of sprites; called when the scene changes
 
   AtlasSheet atlasSheet;
 

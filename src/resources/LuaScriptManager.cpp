@@ -62,7 +62,7 @@ void LuaScriptManager::ReInit() {
     script::call(state, 1, 0);
   }
   bytesInfo.clear();
-  mLuaEnv->forget();  // removes the old hotfixes, because the new scripts may not need them
+  mLuaEnv->forget();  // removes the old hotfixes; the new scripts add their own
   runMain();
   LanguageManager::InitLanguageTable();
 }
@@ -83,7 +83,7 @@ void LuaScriptManager::LoadFile(const std::string& filename) {
   bytesInfo.insert(filename, std::move(bytes));
 }
 
-// Prefers the downloaded script if its signature is valid.
+// Returns the downloaded script if its signature is valid, otherwise the packaged one.
 std::optional<std::string> LuaScriptManager::read(const std::string& module) {
   const auto packaged = "LuaCode/" + module;
   const auto file = MainManager::ABSystem().GetAssetBundleFullName(module).value_or(packaged);

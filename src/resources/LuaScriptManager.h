@@ -15,13 +15,13 @@ public:
   std::unique_ptr<script::Environment> mLuaEnv;  // null until Init()
   bool required = false;                         // only used by scripts
 
-  // Init() and ReInit() only log errors of scripts, so the game continues.
-  void Init();    // creates the environment and runs luaMain; further calls do nothing
-  void ReInit();  // called after an update of scripts: forgets all modules and runs luaMain again
+  // If a script fails, Init() and ReInit() log the error, and the game continues.
+  void Init();    // creates the environment, then runs luaMain and the hotfixes; further calls do nothing
+  void ReInit();  // called after scripts have been updated: unloads all modules, then runs luaMain and the hotfixes again
 
   void LoadFile(const std::string& filename);              // reads a script in advance
   void PreloadScrpts(const std::string& name);             // adds a script to the next preload
-  void Clearbytes(const std::string& name);                // releases the text of a script; its module stays loaded
+  void Clearbytes(const std::string& name);                // frees the text of a script; the loaded module stays
   void ClearConfigPackage(const std::string& configName);  // like Clearbytes, for the script of a design table
   void LoadUI_LuaCode(const std::string& name);            // loads the module and calls its new(); can throw ScriptError
 
@@ -29,7 +29,7 @@ private:
   friend Singleton;
   LuaScriptManager() = default;
 
-  // Texts of the scripts by module. Released scripts keep their entry, because ReInit() needs the names of all modules.
+  // Texts of scripts; the keys are module names. Clearbytes() keeps the entry, because ReInit() needs the names of all modules.
   OrderedMap<std::string, std::optional<std::string>> bytesInfo;
 
   void runMain();

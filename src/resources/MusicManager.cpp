@@ -34,7 +34,7 @@ const ConfigRandomSound* groupNamed(const std::string& name) {
 
 std::string clipName(const ConfigSoundEffect& row) { return row.Name.substr(0, row.Name.rfind('.')); }
 
-// Reads "min|max". Any other text means that the sound has the same volume everywhere.
+// Reads the distances "min|max". With any other text, the sound has the same volume everywhere.
 void place(SoundSource::Settings& sound, const std::string& sound3D) {
   const auto distances = splitInts(sound3D, '|');
   const bool positional = distances.size() == 2;
@@ -42,7 +42,7 @@ void place(SoundSource::Settings& sound, const std::string& sound3D) {
   if (positional) sound.minDistance = float(distances[0]), sound.maxDistance = float(distances[1]);
 }
 
-// Returns how many copies of a sound can play at once. For a sound in a group, the group's limit applies.
+// Returns how many copies of a sound can play at once; 0: unlimited. For a sound in a group, the group's limit applies.
 int mostAtOnce(const ConfigSoundEffect& row) {
   const auto group =
       std::ranges::find_if(groups, [&](const auto& each) { return std::ranges::count(split(each.Random, '|'), row.Id) > 0; });

@@ -2,8 +2,8 @@
 // Plays the music and sounds of the game. Callers name a sound by its key in the table ConfigSoundEffect.
 // - Music: one track at a time, always looping.
 // - Effects: many at once, each on its own object. The table limits how many copies of one sound play.
-// - Exclusive sounds (guides, showcases): one in each channel. When one starts, the music and the effects already playing get
-//   quieter.
+// - Exclusive sounds, such as voices of guides: one at a time in each channel (MutexEffectType). When one starts, the music and
+//   the effects that are already playing get quieter.
 #include <map>
 #include <string>
 #include <vector>
@@ -21,31 +21,31 @@ struct MutexEffectType {
 
 class MusicManager : public ComponentWrapped {
 public:
-  // --- the player's settings; the volumes in the table are multiplied by them
+  // --- volumes from the player's settings; each sound's volume in the table is multiplied by them
   float BGMusicVolume = 0.5f, EffectVolume = 0.5f;
   void SetBGVolume(float num);
-  void SetEffectVolume(float num);  // affects effects that start later
+  void SetEffectVolume(float num);  // changes only effects that start later
   void IsMuteBG(bool isActive);
   void IsMuteSound(bool isActive);
 
-  // --- music; a track that is already playing continues without a restart
+  // --- music; if the requested track is already playing, it isn't restarted
   void PlayBacksound(const std::string& key, bool canPlay = true);  // `canPlay` false: stops the music
   SoundSource& mBGAudioSource() const { return *music_; }
 
-  // --- effects; a clip that wasn't preloaded isn't played. `pitch` doesn't change voices.
+  // --- effects; they are only played if their clips were preloaded. `pitch` doesn't change voices.
   void Play(const std::string& key, float pitch = 1);
   void PlayrandomSound(const std::string& key);  // plays a random sound of a group
-  void AutoChoicePlay(const std::string& key);   // `key` is a sound or a group
+  void AutoChoicePlay(const std::string& key);   // `key` names a sound or a group of sounds
   std::string GetRandomSoundName(const std::string& configkey) const;
 
-  // --- exclusive sounds; a missing clip is loaded first, and `cached` keeps it loaded
+  // --- exclusive sounds; a clip that isn't loaded yet is loaded first. If `cached` is true, it stays loaded.
   void PlayMutexEffect(const std::string& sysKey, const std::string& audioKey, bool cached = false);
   void StopMutexEffect(const std::string& sysKey);
 
   void LoadAndPlay(const std::string& audioKey, bool cached);  // plays an effect, and loads its clip first if necessary
 
-  std::string GetPlayVoiceName(const std::string& configKey) const;  // name of the sound's clip
-  std::string GetConfigSoundKey(const std::string& name) const;      // key of the sound with this clip
+  std::string GetPlayVoiceName(const std::string& configKey) const;  // returns the name of the sound's clip
+  std::string GetConfigSoundKey(const std::string& name) const;      // returns the key of the sound that uses this clip
 
   // --- scene changes
   void HandlePreLoadedAudio(const std::string& name);  // prepares a clip, so that it can start without delay

@@ -1,6 +1,6 @@
 #pragma once
-// Reuses objects, so that loading and unloading bundles doesn't allocate new collections each time. Get() moves an object to the
-// caller, and Release() returns it. Use it only on the main thread.
+// Reuses objects, so that loading and unloading bundles doesn't allocate new collections each time. Get() moves an object from
+// the pool to the caller, and Release() moves it back. Use pools only on the main thread.
 #include <functional>
 #include <unordered_set>
 #include <utility>
@@ -51,7 +51,7 @@ struct CollectionPool {
 private:
   static ObjectPool<Collection>& pool() {
     static auto& all = *new ObjectPool<Collection>({}, [](Collection& collection) { collection.clear(); });
-    return all;  // never destroyed, because some bundles may be released after all static objects
+    return all;  // never destroyed, because bundles can be released after static objects have been destroyed
   }
 };
 template <class T>

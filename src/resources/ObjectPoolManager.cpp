@@ -6,7 +6,7 @@ ObjectPoolManager& MainManager::Pool() { return managerComponent<ObjectPoolManag
 
 namespace {
 
-// Marks each pooled instance with the id of its template, so that it returns to the right queue.
+// Stores the id of an instance's template, so that a returned instance is added to the right queue.
 class PoolTag : public Component {
 public:
   int prefab = 0;

@@ -16,13 +16,13 @@ public:
   void AddRes(const Resource& loaded);
   void AddResidentRes(const Resource& loaded);
   bool ResPoolContainsKey(std::string_view resName) const;  // ignores resident resources
-  Resource GetRes(std::string_view resName) const;          // the resource itself, not a copy
+  Resource GetRes(std::string_view resName) const;          // contains the loaded object itself, not a copy
   void DeleteRes(std::string_view name);
 
   // --- templates that were preloaded for the current scene
   void AddObjectPoolRes(Node* obj);
   bool CachePoolContainsKey(std::string_view resName) const;
-  Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // an active copy; `isGetSelf`: the template
+  Node* GetObjectPoolRes(std::string_view resName, bool isGetSelf = false);  // an active copy, or the template itself
   void BackObjectPoolRes(Node* resObj);
 
   // --- reused instances
@@ -30,11 +30,11 @@ public:
   void ReturnCacheGameObejct(Node* go);
 
   Node& GetCachePanel();
-  void ClearAllRes();  // called when the scene changes: deletes templates and instances, but keeps resources
+  void ClearAllRes();  // called when the scene changes: deletes templates and returned instances, but keeps resources
 
 private:
   OrderedMap<std::string, Resource> resPool, residentPool;
   OrderedMap<std::string, Ref<Node>> cachePool;
-  std::map<int, std::deque<Ref<Node>>> m_Pool;  // returned instances, by the template's id
+  std::map<int, std::deque<Ref<Node>>> m_Pool;  // returned instances; the keys are the ids of their templates
   Ref<Node> CachePanel;
 };

@@ -1,5 +1,5 @@
 #pragma once
-// Folders and names of resources. Packaged resources are read only, downloaded ones are in the data folder.
+// Folders and names of resources. Updates are downloaded to the data folder, because the package is read-only.
 #include <string>
 #include <string_view>
 
@@ -17,7 +17,7 @@ public:
   static std::string GetAbsolutePath(ResLoadType loadType, std::string_view relativelyPath);
   static std::string GetRelativelyPath(std::string_view path, std::string_view fileName, std::string_view expandName);
 
-  // Returns the name of a resource among the bundles, such as "Assets.Resources.assetbundles.ui.Page_Mail".
+  // Returns the name by which AssetBundleManager finds a resource, such as "Assets.Resources.assetbundles.ui.Page_Mail".
   static std::string GetOrginalResPath(BundleType type, std::string_view bdName);
-  static std::string_view folderOf(BundleType type);  // "" if this kind has no folder
+  static std::string_view folderOf(BundleType type);  // returns "" if this kind has no folder
 };

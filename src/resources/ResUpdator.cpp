@@ -25,11 +25,11 @@ const std::string versionFile = "Version/VsTap.json", finished = "dlCache.cce", 
 
 constexpr char diskFullText[] = "리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.";
 
-// Limits for the server's answers, in bytes and seconds. Correct answers stay far below them.
+// Limits for answers from the resource server, in bytes and seconds. Correct answers stay far below these limits.
 constexpr std::uint64_t smallAnswer = 1 << 20, largeAnswer = 1 << 28;
 constexpr double minute = 60;
 
-// Returns a text, or the digits of a number. Throws if the value is missing or has another type.
+// Returns the value of a key, which can be a text or a number. Throws if the value is missing or has another type.
 std::string textOf(const Json& object, const char* key) {
   const auto& value = object.at(key);
   return value.is_number() ? value.dump() : value.get<std::string>();
@@ -59,14 +59,14 @@ void moveIntoPlace(const std::string& name) {
   std::filesystem::rename(files::at(waiting + name), target);
 }
 
-// Installs an update that was downloaded completely. After an interruption, the next call continues the installation.
+// Installs the downloaded update if it is complete. After an interruption, the next call continues the installation.
 void install() {
   if (!files::exists(waiting + complete)) return;
   for (const auto& name : waitingFiles())
     if (name != complete) moveIntoPlace(name);
   files::remove(finished);
   files::remove(waiting);
-  MainManager::ABSystem().Init({});  // from now on, files are checked against the new list
+  MainManager::ABSystem().Init({});  // reads the new list of bundles, so that files are checked against it
 }
 
 }  // namespace
@@ -80,8 +80,8 @@ Task<> ResUpdator::askToRetry(std::string why) {
   CheckServerConfig::Instance().HidePopUp();
 }
 
-// Sends a request and passes the answer to `read`. If `read` fails, the player can retry once. If there is no usable answer, the
-// game continues with the installed resources.
+// Sends a request and passes the answer to `read`. If `read` throws, the player can retry once. Without a usable answer, the game
+// continues with the installed resources.
 Task<> ResUpdator::ask(HttpRequest request, std::function<void(const std::string&)> read) {
   for (const bool again : {true, false}) {
     const auto answer = co_await http().send(request);
@@ -96,7 +96,7 @@ Task<> ResUpdator::finishUpdate() {
   while (!guarded("installing the update", install)) co_await askToRetry(diskFullText);
 }
 
-// --- may this version run? ----------------------------------------------------------------------------------------------
+// --- checking whether this version is allowed to run --------------------------------------------------------------------
 
 void ResUpdator::GetServerIP(std::function<void()> callBack) {
   CheckServerConfig::Instance().ShowServerCfgBG();
@@ -106,7 +106,7 @@ void ResUpdator::GetServerIP(std::function<void()> callBack) {
 Task<> ResUpdator::askServer(std::function<void()> callBack) {
   co_await finishUpdate();
   if (URL.empty()) co_return callBack();  // a build without a resource server uses its own settings
-  AppMain::mode = AppMode::Release;       // the server's answer can change the mode if it has the pass phrase
+  AppMain::mode = AppMode::Release;       // the server's answer can select the test mode if it contains the pass phrase
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {
@@ -123,8 +123,8 @@ Task<> ResUpdator::askServer(std::function<void()> callBack) {
   if (result == done) callBack();
 }
 
-// Returns false if this version may not run; the player is then sent to the store. A version without an entry runs with its own
-// settings.
+// Returns false if this version isn't allowed to run. A dialog then sends the player to the app store. If the file has no entry
+// for this version, the game runs with the settings of the build.
 bool ResUpdator::readServerConfig(const std::string& file) {
   auto& app = AppMain::Instance();
   const auto config = Json::parse(file).get<std::map<std::string, Json>>();
@@ -161,7 +161,7 @@ void ResUpdator::ResetCDNUrl() {
   if (!URL.empty()) URL += "Android/";
 }
 
-// --- is there an update? ------------------------------------------------------------------------------------------------
+// --- checking for an update ---------------------------------------------------------------------------------------------
 
 void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) {
   if (ResourceManager::m_gameLoadType == ResLoadType::Resource) {
@@ -188,8 +188,8 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   act(UPEnum::HOTUPD);
 }
 
-// Returns the installed version. Deletes downloaded resources if a newer installation of the game contains newer ones, or if
-// their list is damaged.
+// Returns the version of the installed resources. Deletes downloaded resources if the package contains newer ones, or if the
+// downloaded list of bundles is damaged.
 int ResUpdator::installedVersion() {
   auto& bundles = MainManager::ABSystem();
   const auto packaged = files::readContent(versionFile).value_or("");
@@ -209,8 +209,8 @@ int ResUpdator::installedVersion() {
   return ours;
 }
 
-// Returns false if installed files are missing, for example because a damaged file was deleted. They are then downloaded again,
-// even if their version is the newest.
+// Returns false if installed files are missing, for example because a damaged file was deleted. The missing files are then
+// downloaded, even if the installed version is the newest.
 bool ResUpdator::isWhole() {
   const auto& bundles = MainManager::ABSystem();
   return std::ranges::all_of(bundles.depInfoReader().infoMap(), [&](const auto& entry) { return bundles.holds(entry.second); });
@@ -252,8 +252,8 @@ Task<> ResUpdator::update(std::function<void()> cb) {
   cb();
 }
 
-// Selects the files that must be downloaded: those that are neither installed nor left from an interrupted download. Deletes
-// files that belong to another version.
+// Selects the files to download. Skips files that are installed, or that an interrupted download has already fetched. Deletes
+// fetched files that the new version doesn't need.
 void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   std::set<std::string> there;
   std::istringstream lines(files::readOrSetAside(files::at(finished)).value_or(""));
@@ -269,8 +269,8 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (const auto& name : unwanted) files::remove(waiting + name);
 }
 
-// Asks the player to retry if files can't be downloaded. Returns false if the retry fails too, although the server answers, and
-// the installed resources are complete. They are then used, and the next start tries again.
+// Downloads the selected files. If a file fails several times, asks the player to retry. Returns false if the retry fails too,
+// the server still answers, and the installed resources are complete. The game then uses those, and the next start tries again.
 Task<bool> ResUpdator::downloadAll(std::string folder) {
   const auto total = left_.size();
   bool asked = false;

@@ -1,10 +1,10 @@
 #pragma once
-// Runs before the game starts. It asks the resource server whether this version may run, where its login server is, and whether
-// there are newer resources. Newer resources are then installed.
+// Runs before the game starts. Asks the resource server whether this version is allowed to run, which login server it uses, and
+// whether there are newer resources. Then installs newer resources.
 //
-// New files are first downloaded to a separate folder. When the folder is complete, a marker file is written and the files are
-// moved to their places. If the client is killed during the move, the next start finds the marker and finishes the move before it
-// loads anything. So the resources are always completely old or completely new.
+// New files are first downloaded to a separate folder. When all files are there, the client writes a marker file and moves the
+// files to their final folders. If the client is killed during the move, the next start finds the marker and finishes the move
+// before it loads anything. So the game never loads a mixture of old and new resources.
 #include <deque>
 #include <functional>
 #include <map>
@@ -19,11 +19,11 @@ class AssetBundleDataReader;
 
 class ResUpdator : public ComponentWrapped {
 public:
-  std::string URL;          // the resource server's folder for this version
-  std::string mResVersion;  // installed version
+  std::string URL;          // address of the folder with this version's resources
+  std::string mResVersion;  // version of the installed resources
 
-  void GetServerIP(std::function<void()> callBack);  // calls `callBack` when the game may start
-  void ResetCDNUrl();                                // called after GetServerIP(): selects this platform's folder
+  void GetServerIP(std::function<void()> callBack);  // calls `callBack` if this version is allowed to run
+  void ResetCDNUrl();                                // call it after GetServerIP(): adds the platform's folder to URL
   void CheckVersion(std::function<void(UPEnum)> act);
   void StartUpdate(std::function<void()> cb);  // calls `cb` when the update is installed or has failed
 
@@ -34,11 +34,11 @@ private:
   struct File {
     std::string name, hash;
   };
-  std::string newVersion_, versionFile_;  // the server's version and its version file
+  std::string newVersion_, versionFile_;  // the newest version on the server, and the content of its version file
   std::deque<File> left_;                 // files to download
-  std::map<std::string, int> failures_;   // failed downloads by file
+  std::map<std::string, int> failures_;   // number of failed downloads; the keys are file names
   std::size_t downloading_ = 0, downloaded_ = 0;
-  bool hasAnswered_ = false;  // true if the server answered the last download, so the connection works
+  bool hasAnswered_ = false;  // true if the server answered the last download request
 
   Task<> askServer(std::function<void()> callBack);
   Task<> ask(HttpRequest request, std::function<void(const std::string& body)> read);

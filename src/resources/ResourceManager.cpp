@@ -23,7 +23,8 @@ Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) 
   return resource;
 }
 
-// Calls `wanted` when the bundle is loaded, so that nothing is created for an owner that no longer exists.
+// Loads a resource. If `wanted` then returns false, creates nothing and doesn't call `callBack`, because the object that
+// needs the resource no longer exists.
 void load(std::string_view name, BundleType type, std::function<bool()> wanted, LoadedHandler callBack) {
   MainManager::ABSystem().Load(PathTool::GetOrginalResPath(type, name),
                                [name = std::string(name), type, wanted, callBack](const BundleRef& bundle) {
@@ -31,7 +32,7 @@ void load(std::string_view name, BundleType type, std::function<bool()> wanted, 
                                });
 }
 
-// Scripts get an object or a text.
+// Callbacks in scripts receive an object or a text. Scripts can't use other resources.
 const script::Table<ResourceManager> exposed{
     "ResourceManager",
     {{"Load", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
@@ -48,7 +49,7 @@ void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler
 
 void ResourceManager::Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack) {
   const auto wanted = std::make_shared<bool>(true);
-  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // the scope forgets the flag when loading has ended
+  scope.hold(wanted, [at = wanted.get()] { *at = false; });  // the result is no longer wanted
   const auto isWanted = [wanted] { return *wanted; };
   load(name, type, isWanted, std::move(callBack));
 }

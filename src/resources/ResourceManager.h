@@ -8,11 +8,12 @@
 
 class ResourceManager {
 public:
-  // An object created from a template is active and in the scene; the callback gives it a parent. If `scope` has ended, the
-  // callback isn't called.
+  // If the resource is a template, the callback receives a new, active object in the scene, and should give it a parent. If
+  // `scope` has ended, the callback isn't called.
   static void Load(std::string_view name, BundleType type, LoadedHandler callBack);
   static void Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack);
-  static void Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index = 0);  // one after another
+  // Loads the resources one after another and calls `callBack` for each.
+  static void Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index = 0);
 
   // Loads an effect for an object of a screen. If the object was destroyed in the meantime, the callback isn't called.
   static void LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack, BundleType type = BundleType::EFFECT);

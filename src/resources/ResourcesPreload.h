@@ -1,6 +1,6 @@
 #pragma once
-// Loads the resources of a scene in advance, in the order of the requests, while the loading page is shown. Widgets are given to
-// the UIManager. Templates, sounds and texts are added to the pools.
+// Loads the resources of a scene in advance, while the loading page is shown. Passes widgets to the UIManager, and adds
+// templates, sounds and texts to the ObjectPoolManager.
 #include <functional>
 #include <span>
 #include <string>
@@ -19,14 +19,14 @@ public:
   void AddLoadFile(BundleType type, std::string fileName, bool rIsResident = false);
   void AddLoadFilesList(BundleType type, const std::vector<std::string>& FilesName, bool rIsResident = false);
   void addSounds(std::span<const char* const> keys);  // keys of ConfigSoundEffect
-  void loadFiles(std::function<void()> over);         // loads all queued files, including files that are added meanwhile
+  void loadFiles(std::function<void()> over);         // loads all queued files, then calls `over`; files can be added meanwhile
 
   // --- the loading page
-  void OpenLoadLayer(std::function<void()> act);  // does nothing if the page is already open; `act` isn't called then
+  void OpenLoadLayer(std::function<void()> act);  // if the page is already open, does nothing and doesn't call `act`
   void CloseLoadLayer();
   void OnLoadProgress(float value);
 
-  void BindLoadEvent(std::function<void(Node&)> call);  // `call` gets each loaded actor and effect
+  void BindLoadEvent(std::function<void(Node&)> call);  // `call` is called with each loaded actor and effect
 
 private:
   friend Singleton;

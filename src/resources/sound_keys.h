@@ -1,5 +1,5 @@
 #pragma once
-// Keys of the sounds that code plays, from the table of sounds.
+// Keys of sounds that C++ code plays. The sounds are rows of the table ConfigSoundEffect.
 
 struct BGM {  // for MusicManager::PlayBacksound
   static constexpr char city_bgm[] = "city_bgm";
@@ -14,7 +14,7 @@ struct LoginSound {
   static constexpr char logininterface_ui_login[] = "logininterface_ui_loginbutton";
 };
 
-struct CreateRoleGuide {  // creation of a lord, and successful upgrades
+struct CreateRoleGuide {  // creation of the player's character, and successful upgrades
   static constexpr char createRole_bgm[] = "bgm_glory";
   static constexpr char createRole_kaiChangDuBai[] = "kaichangdubai";
   static constexpr char createRole_shengJiSuccessed[] = "shengjichenggong";
@@ -32,7 +32,7 @@ struct UIResidentSound {
   static constexpr char generals_ui_levelup[] = "generals_ui_levelup";
   static constexpr char generals_ui_useitem[] = "generals_ui_useitem";
   static constexpr char generals_ui_skillget[] = "generals_ui_skillget";
-  static constexpr char notice_ui_button[] = "notice_ui_button";  // taps on controls that have no special sound
+  static constexpr char notice_ui_button[] = "notice_ui_button";  // taps on controls without their own sound
   static constexpr char skill_ui_levelup[] = "skill_ui_levelup";
   static constexpr char maininterface_ui_jinbi[] = "maininterface_ui_jinbi";
   static constexpr char maininterface_ui_zhibu[] = "maininterface_ui_zhibu";
@@ -60,7 +60,7 @@ struct UIResidentSound {
                                      baoxiang_choujiang};
 };
 
-struct CityResidentSound {  // taps on buildings
+struct CityResidentSound {  // taps on buildings in the player's city
   static constexpr char fengdi_nongtian[] = "fengdi_nongtian";
   static constexpr char fengdi_bubing[] = "fengdi_bubing";
   static constexpr char fengdi_cangku[] = "fengdi_cangku";

@@ -1,6 +1,6 @@
 #pragma once
-// Rules for generals: attributes, usual price, and whether a general can be sold or used up. A general who is used up disappears
-// and improves another one.
+// Rules for generals: attributes, usual price, and whether a general can be sold or used up. If a general is used up, the player
+// loses him, and another general becomes stronger.
 #include <array>
 #include <cstdint>
 
@@ -10,7 +10,8 @@
 
 namespace rules {
 
-// Returns the attributes that a general has without equipment and bonds. A row that is null adds nothing.
+// Returns the attributes that a general has without equipment and without bonds (bonuses for owning certain generals together). A
+// row that is null adds nothing.
 inline WarriorAttributes ownAttributes(const CLS_WarriorInfo& general, const ConfigWarrior* kind, const ConfigWarriorStar* stars,
                                        const ConfigWarriorAdvance* advances, const ConfigWarriorIntensify* training) {
   WarriorAttributes sum;
@@ -47,7 +48,7 @@ inline int experienceFrom(const CLS_WarriorInfo& general, const ConfigWarriorExp
   return level.EatExp + (beyond > 0 && span > 0 ? int(beyond * (next->EatExp - level.EatExp) / span) : 0);
 }
 
-// Returns the usual price of a general, which depends on how often he was advanced.
+// Returns the usual price of a general. `advances` is his advancement level (AdvanceLv).
 inline std::int64_t usualPrice(const ConfigWarrior& row, int advances) {
   const std::array prices{row.PriceAdvance0, row.PriceAdvance1, row.PriceAdvance2, row.PriceAdvance3,
                           row.PriceAdvance4, row.PriceAdvance5, row.PriceAdvance6};

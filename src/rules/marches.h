@@ -1,5 +1,5 @@
 #pragma once
-// Rules for the marches of exile armies: the direction, and the duration in seconds.
+// Rules for marches of the players' armies on the exile maps: direction, and duration in seconds.
 #include <cmath>
 #include <cstdint>
 #include <cstdlib>
@@ -22,7 +22,7 @@ inline bool isReturning(EExileArmyState state) {
 
 inline bool isMarching(EExileArmyState state) { return isGoingOut(state) || isReturning(state); }
 
-// Duration of a march within one map. Returns 0 if the distance is impossible: the points come from clients and can be
+// Duration of a march within one map. Returns 0 for impossible distances, because clients send the points, and these can be
 // invalid.
 inline int secondsWithinMap(CLS_Vector2 from, CLS_Vector2 to, double speed) {
   const float x = to.X - from.X, y = to.Y - from.Y;
@@ -30,7 +30,8 @@ inline int secondsWithinMap(CLS_Vector2 from, CLS_Vector2 to, double speed) {
   return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;
 }
 
-// Duration of a march from the army's home state to another state. `distances` contains the seconds to each state: "7|70".
+// Duration of a march from the army's home state to the given state of the map. `distances` contains the seconds to states 1, 2,
+// 3 and so on, such as "7|70|35".
 inline int secondsToState(std::string_view distances, int state) {
   const auto seconds = splitInts(distances, '|');
   return state >= 1 && state <= std::ssize(seconds) ? seconds[std::size_t(state - 1)] : 0;
@@ -51,8 +52,7 @@ struct MarchRoute {
   }
 };
 
-// Duration of a march for scouts, who are faster than an army. `march` is the duration for an army. `share` is the scouts' part
-// of this duration, in 1/10000.
+// Duration of a march for scouts. They need only a part of the time that an army needs: `share` of `march`, in 1/10000.
 inline int scoutingSeconds(int march, int share) { return int(std::int64_t(march) * share / 10'000); }
 
 }  // namespace rules

@@ -31,8 +31,9 @@ inline bool hasMoreThan(const CLS_Info_Base& lord, const Resources& need) {
 // Prices for finishing jobs at once and for missing resources.
 struct TimePrices {
   std::span<const ConfigTimeCost> ranges;
-  std::int32_t freeBuilding = 0, freeTraining = 0;  // remaining milliseconds that the VIP level makes free
-  float ingotsForTenThousand = 0;                   // price in ingots of 10000 units of a resource
+  // Jobs are free if at most this many milliseconds are left. The values depend on the player's VIP level.
+  std::int32_t freeBuilding = 0, freeTraining = 0;
+  float ingotsForTenThousand = 0;  // price in ingots of 10000 units of a resource
 
   int freeMinutes() const { return freeBuilding / 60'000; }
   bool isFree(float minutes) const { return minutes <= float(freeMinutes()); }
@@ -40,7 +41,7 @@ struct TimePrices {
   int ingots(float minutes) const { return price(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
   int gold(float minutes) const { return price(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
 
-  // Price in gold to finish a job at once. Recruiting uses the column of ingot prices, but is paid in gold.
+  // Price in gold to finish a job at once. The prices for recruiting are also in gold, but stored in the column of ingot prices.
   int priceToFinish(ESpeedup work, float minutes) const {
     const int free = work == ESpeedup::建筑 ? freeBuilding : work == ESpeedup::募兵 ? freeTraining : 0;
     if (minutes <= float(free / 60'000)) return 0;
@@ -55,29 +56,29 @@ struct TimePrices {
     return int(std::ceil(float(all) * ingotsForTenThousand / 10'000));
   }
 
-  // Price in ingots to finish a building's next level at once. Returns 0 if the remaining time is free, and the upgrade is
-  // already paid or the lord has more than enough resources.
+  // Price in ingots to finish the upgrade of a building at once, including the resources that the lord lacks. Returns 0 if the
+  // remaining time is free, and the upgrade is already paid or the lord has more than enough of each resource.
   int ingots(float minutes, const CLS_BuildingPlayerInfo& building, const CLS_Info_Base& lord) const {
     const auto need = building.IsInBuilding ? Resources() : needOf(building);  // an upgrade in progress is already paid
     if (isFree(minutes) && (building.IsInBuilding || hasMoreThan(lord, need))) return 0;
     return ingots(minutes) + ingots(need, lord);
   }
 
-  // Price in gold to recruit soldiers at once. The value is in the column of ingot prices.
+  // Price to recruit soldiers at once. It is paid in gold, although it is stored in the column of ingot prices.
   int soldiers(int minutes) const { return price(minutes, minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
 
 private:
   using Column = double ConfigTimeCost::*;
 
   // Uses the last price range that begins at `from` minutes or earlier. The price is `beginning`, plus `further` for each minute
-  // after the range's beginning.
+  // after the beginning of the range.
   int price(int minutes, int from, Column further, Column beginning) const {
     const ConfigTimeCost* best = nullptr;
     for (const auto& range : ranges)
       if (range.Id <= from && (!best || range.Id > best->Id)) best = &range;
     return best ? int(std::ceil((minutes - best->Id) * (best->*further) + best->*beginning)) : 0;
   }
-  // Rounds up to whole minutes. A range only applies to times that are longer than the minute at which it begins.
+  // Rounds `minutes` up. A range that begins at 60 minutes applies from minute 61.
   int price(float minutes, Column further, Column beginning) const {
     const int whole = int(std::ceil(minutes));
     return price(whole, whole - 1, further, beginning);
@@ -88,14 +89,14 @@ inline int minutesToTrain(int soldiers, int perHour) {
   return perHour > 0 ? int(std::ceil(float(soldiers) * 60 / float(perHour))) : 0;
 }
 
-// Tax on the sale of `count` units. The tax rate is `rate` up to the usual price, and `above` for the rest of the price. Both are
-// in 1/10000.
+// Tax on the sale of `count` units at `price` each. The tax rate is `rate` up to the usual price, and `above` for the rest of the
+// price. Both rates are in 1/10000.
 inline std::int64_t saleTax(std::int64_t price, std::int64_t usual, std::int64_t count, std::int64_t rate, std::int64_t above) {
   const auto parts = std::min(price, usual) * rate + std::max<std::int64_t>(price - usual, 0) * above;
   return ((parts * count + 50) / 100 + 99) / 100;
 }
 
-// Payment of a price in gold. Ingots replace the gold that the player lacks.
+// Payment of a price in gold. The player pays ingots instead of the gold that he lacks.
 struct Payment {
   std::int64_t gold = 0, ingots = 0;
 };
@@ -104,17 +105,19 @@ inline Payment inGold(std::int64_t price, std::int64_t owned, std::int64_t goldF
   return {gold, (price - gold + rate - 1) / rate};
 }
 
-// Price of one item in 1/100 of a coin. In the shop, only the total is rounded down to whole coins. For goods that other screens
-// sell, the price of each item is rounded down.
+// Price of one item in 1/100 of a coin. For goods in the shop, callers round down the total price to whole coins. For goods on
+// other screens (`Display` isn't 1), this function rounds down the price of each item.
 inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
   const auto price = std::int64_t(goods.Price) * goods.Discount;
   return goods.Display == 1 ? price : price / 100 * 100;
 }
 
-// Price of one item in clan contribution. Don't change float to double: 21 % of 300 would then be 63 instead of 62.
+// Price of one item in the clan's shop, paid with contribution points. Don't change float to double, because 21 % of 300 would
+// then be 63 instead of 62.
 inline int clanShopPrice(const ConfigBossStory& goods) { return int(float(goods.Discount) / 100 * float(goods.Price)); }
 
-// Price to make up for a missed sign-in. Each further day costs `factor` times as much as the day before, but at most `most`.
+// Price to sign in for a missed day. The first one costs `first`, and each further one `factor` times as much as the previous one.
+// `most` is the highest price.
 inline double missedDayPrice(double first, double factor, double most, int madeUpBefore) {
   return std::min(most, first * std::pow(factor, madeUpBefore));
 }

@@ -1,6 +1,6 @@
 #pragma once
-// Reports the player's progress to a service that measures the success of advertisements. Events are only sent by
-// the store edition in release mode.
+// Reports the player's progress to a service that measures the success of advertisements. Sends events only in release mode, and
+// only from builds for the app stores (ESDKType::Korea).
 #include <string>
 
 #include "app/MainManager.h"

@@ -28,14 +28,14 @@ Reply read(const HttpAnswer& answer) {
   return {json["code"].get<int>(), std::move(json)};
 }
 
-// Shortens a text from another player, because the service could deliver a text of any length. The limit leaves room for a
-// message with a link to a place.
+// Shortens a text from another player, because the service doesn't limit its length. The limit is high enough for a message that
+// contains a link to a place on a map.
 std::string cut(const std::string& text) {
   constexpr int longest = 500;
   return Util::CutAndReplace(text, longest, "...");
 }
 
-// Calls `call` for each message. A message that can't be read is skipped.
+// Calls `call` for each message. Skips messages that can't be read.
 void eachMessage(const Json& answer, const std::function<void(const ChatMessage&)>& call) {
   for (const auto& record : answer.value("messages", Json::array()))
     guarded("a chat message", [&] {
@@ -70,11 +70,11 @@ Task<> ChatService::exchange(std::string url, Json request, Then then, Failure f
     reply = read(co_await http().post(url, write(request)));
   }
   const auto& [code, answer] = reply;
-  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // otherwise the player has logged in again in the meantime
+  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // a different ticket means a newer login
   if (then) then(code, answer);
 }
 
-// Receives messages. The service answers as soon as there are new messages, or after a while without any.
+// Receives messages by long polling: the service answers as soon as there are new messages, or after a timeout without messages.
 Task<> ChatService::listen(Scope&, ChatService& service) {
   for (;;) {
     const auto [code, answer] = read(co_await http().post(service.address_ + "events", write({{"ticket", service.ticket_}})));
@@ -96,7 +96,7 @@ void ChatService::end(bool lost) {
 bool ChatService::login(std::string user, std::string password) {
   user_ = std::move(user);
   return ask("login", {{"user", user_}, {"password", std::move(password)}}, [this, asking = user_](int code, const Json& answer) {
-    if (asking != user_) return;  // the player has logged out in the meantime
+    if (asking != user_) return;  // the player has logged out or changed the account in the meantime
     if (code == Success) {
       ticket_ = answer.value("ticket", "");
       session_.end();

@@ -31,16 +31,16 @@ public:
   // Each function returns true if the request was sent.
   bool login(std::string user, std::string password);
   bool logout();
-  void logoutAndWait();  // for the end of the program: waits up to a second until the request has been answered
+  void logoutAndWait();  // for the end of the program: waits at most one second for the answer
   bool setUser(const User& own, std::function<void()> stored = {});
   bool requestUser(const std::string& id);
   bool requestStatus(const std::string& id);
   bool requestContacts();
   bool join(const std::string& room);
   bool leave(const std::string& room);
-  bool receiveRooms(bool on);  // false: the service holds back messages in rooms
+  bool receiveRooms(bool on);  // false: the service delays messages in rooms until the next call with true
   bool block(const std::string& id, bool blocked);
-  bool send(ChatMessage message);  // requires a reqID
+  bool send(ChatMessage message);  // `message` must have a reqID
   bool requestHistory(const std::string& with, int count);
   bool forgetHistory(const std::string& with);
   bool markRead(std::uint64_t message);
@@ -50,10 +50,10 @@ public:
 
   // --- voice messages
   bool startRecording() { return microphone_.start(); }
-  std::optional<int> stopRecording(std::uint64_t message);  // saves the recording as voiceFile(message); returns its seconds
+  std::optional<int> stopRecording(std::uint64_t message);  // saves voiceFile(message); returns its length in seconds
   void cancelRecording() { microphone_.stop(); }
-  std::string voiceFile(std::uint64_t message) const;  // path of the recording in the cache, otherwise of the downloaded file
-  void clearAudioCache();                              // deletes the recordings; the service stores those that were sent
+  std::string voiceFile(std::uint64_t message) const;  // path of the player's own recording, or of the downloaded file
+  void clearAudioCache();                              // deletes the player's own recordings
 
   // --- answers from the service
   Signal<int> loggedIn;
@@ -75,7 +75,9 @@ private:
   Microphone microphone_;
   Scope scope_, session_;  // scope_ ends with this object, session_ ends at logout
 
-  enum class Failure { Answers, Repeats };  // Repeats: a request without an answer is sent again, until the session ends
+  // What happens to a request without an answer. Answers: its callback gets NoConnection. Repeats: it is sent again, until the
+  // session ends.
+  enum class Failure { Answers, Repeats };
 
   bool ask(const std::string& operation, Json request, Then then = {}, Failure failure = Failure::Answers);
   Task<> exchange(std::string url, Json request, Then then, Failure failure);

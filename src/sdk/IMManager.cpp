@@ -22,14 +22,14 @@ namespace {
 constexpr std::string_view playerPrefix = "qvr";
 constexpr std::size_t mostMessages = 51;
 
-// Inserts a message by its time, because an answer can arrive before the service has confirmed the player's message.
+// Inserts a message by its time, because another player's reply can arrive before the service has confirmed the player's own
+// message.
 void keep(std::vector<ChatMessage>& list, const ChatMessage& message) {
   list.insert(std::ranges::upper_bound(list, message.time, {}, &ChatMessage::time), message);
   if (list.size() > mostMessages) list.erase(list.begin(), list.end() - std::ptrdiff_t(mostMessages));
 }
 
-// Returns the same password on every device, because the service stores the accounts. The build's key is required to calculate
-// the password.
+// Calculates the chat password from the player's chat id and the secret key of the build, so that it is the same on all devices.
 std::string passwordOf(const std::string& user) {
   const auto key = device().call("ChatSecret");
   return digest::sha256(key + digest::sha256(key + user));
@@ -141,7 +141,7 @@ bool IMManager::JoinWorldChat() { return service_.join(worldRoomName()); }
 
 bool IMManager::JoinGuildeChat() { return UserDataManagerClient::IsInClan() && service_.join(guildeRoomName()); }
 
-// Deletes the clan's messages, because they are only for members.
+// Also deletes the clan's messages, because only members are allowed to read them.
 bool IMManager::LeaveGuildeChat() {
   guildeMessage.clear();
   return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName());
@@ -234,7 +234,7 @@ void IMManager::Converse(const CLS_ChatPlayerBase& partner) {
   conversationWith(GetChatUserID(partner.Puid), partner.Name, partner.HeadIndex);
 }
 
-// If `name` is empty, the name and the portrait stay as they are.
+// Returns the conversation with a partner. If `name` isn't empty, updates the partner's name and portrait.
 ChatPlayerInfo& IMManager::conversationWith(const std::string& partner, const std::string& name, std::int32_t headIndex) {
   auto& conversation = privateMessage[partner];
   conversation.Puid = GetChatUserGameID(partner);
@@ -284,7 +284,7 @@ void IMManager::contactsReceived(const std::vector<ChatService::Contact>& contac
   contactsKnown_ = true;
   for (const auto& contact : contacts) {
     privateMessage.insert(contact.id, {.Puid = GetChatUserGameID(contact.id)});
-    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // includes messages from before the login
+    if (contact.unread > 0) privateMessage.at(contact.id).bRed = true;  // the unread messages can be older than this login
     service_.requestUser(contact.id);
   }
   updateUnreadDot();

@@ -1,6 +1,6 @@
 #pragma once
-// Connects the game with the chat service: the rooms of the world and of the player's clan, private conversations, and who is
-// online. It keeps the messages for the screens.
+// Connects the game with the chat service. Stores the messages for the screens: those from the room of the game server, from the
+// room of the player's clan, and from private conversations.
 #include <map>
 #include <set>
 
@@ -17,12 +17,12 @@ public:
   void Logout();
 
   // --- rooms
-  std::string worldRoomName() const;   // the game server's room
+  std::string worldRoomName() const;   // the room for all players of the game server
   std::string guildeRoomName() const;  // the room of the player's clan
   bool JoinWorldChat();
   bool JoinGuildeChat();
   bool LeaveGuildeChat();
-  void AutoRecieveMeaage(bool receive);  // false: messages in rooms are held back, for example during a battle
+  void AutoRecieveMeaage(bool receive);  // false: messages in rooms are delayed, for example during a battle
 
   // --- sending. The functions return the message's id, or nothing if it can't be sent. onMessageSended later reports the result
   // for this id. A text is added to the stored messages when it has arrived, a voice message when its upload begins.
@@ -34,7 +34,7 @@ public:
 
   // --- players
   static std::string GetChatUserID(std::int64_t puid);
-  static std::int64_t GetChatUserGameID(std::string_view chatUserId);  // 0 if the id doesn't belong to a player
+  static std::int64_t GetChatUserGameID(std::string_view chatUserId);  // returns 0 if the id doesn't belong to a player
   void BlockUser(std::int64_t puid, bool block) { service_.block(GetChatUserID(puid), block); }
   void QueryUserStatus(std::int64_t puid) { service_.requestStatus(GetChatUserID(puid)); }
   static ChatParam ownCard();
@@ -45,7 +45,7 @@ public:
   void FilterMessage(const ChatMessage& message);          // stores a received message
   void Converse(const CLS_ChatPlayerBase& partner);        // starts a conversation, or updates the partner's name and portrait
   void ClearMessage();
-  std::string HasUnreaPrivateMsg() const;  // a partner with unread messages, or ""
+  std::string HasUnreaPrivateMsg() const;  // chat id of a partner with unread messages, or ""
   void MarkRead(std::int64_t puid);
   void DeleteHistoryByID(std::int64_t puid);
   void updateUnreadDot() const;  // updates the red dot on the city's chat button
@@ -58,7 +58,7 @@ public:
   Signal<const ChatMessage&> onRoomMessageRecv, onPersonalMessageRecv;
   Signal<const ChatMessageState&> onMessageSended;
   Signal<const ChatMessage&> onVoiceSended;     // the upload has begun
-  Signal<const std::string&> onPlayCompletion;  // a voice message begins or has ended; sent with the message's file
+  Signal<const std::string&> onPlayCompletion;  // a voice message begins or has ended; sent with the path of its file
   Signal<std::int64_t, bool> onUserSate;        // a player's id, and true if he is online
 
 private:
@@ -66,7 +66,7 @@ private:
   IMManager();
 
   ChatService service_;
-  std::string user_;              // the player to whom the messages belong
+  std::string user_;              // chat id of the player to whom the messages belong
   std::set<std::string> roomIDs;  // joined rooms
   bool online = false;
   bool contactsKnown_ = false;  // true if the list of partners was received; stays true after a lost connection

@@ -105,7 +105,7 @@ static void switchPush(bool on) {
 void KestoSDK::EnablePushService() { switchPush(true); }
 void KestoSDK::DisablePushService() { switchPush(false); }
 
-// The answers can contain the device's token, so they aren't logged.
+// Traits of requests about the device's token. Their answers can contain the token, so they aren't logged.
 static constexpr int ofTokens = KestoServices::AnswerUnread | KestoServices::SecretAnswer;
 
 void KestoSDK::AddToken() {

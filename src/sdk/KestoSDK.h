@@ -1,6 +1,6 @@
 #pragma once
-// The client of the publisher's services: accounts on the platform, terms, purchases, notifications. Each operation returns
-// without waiting, and calls one of its callbacks on the main thread. Callbacks may be empty.
+// Client of the publisher's services: accounts on the platform, terms of use, purchases and notifications. Operations with
+// callbacks don't block: they report their result through a callback on the main thread. Callbacks may be empty.
 #include <memory>
 #include <optional>
 #include <string>
@@ -30,6 +30,8 @@ public:
   void EnablePushService();
   void DisablePushService();
   void RemoveToken();  // ends notifications from the publisher to this device
+
+  // --- accounts
   void Logout() { RemoveToken(); }
   using OnLoginSuccess = std::function<void(bool isGuest, const std::string& id, const std::string& token)>;
   void TryToPassportAutoLogin(OnLoginSuccess success, std::function<void()> needToLogin, OnFail fail);
@@ -39,9 +41,9 @@ public:
   void UnRegister(OnSuccessVoid success, OnFail fail);  // `success` isn't called for guests
   void CancelUnregister(OnSuccessVoid success, OnFail fail);
   AccountPlatform::Player GetPassportUser() const;
-  const std::string& GetUID() const { return m_UID; }  // id at the last login; "" before the first
+  const std::string& GetUID() const { return m_UID; }  // publisher's id of the player who logged in last, or ""
 
-  // --- friends on the platform, and the terms
+  // --- friends on the platform, and the terms of use
   struct PassportFriendData {
     bool IsOnline = false;
     std::string PlayerID, NickName, ProfileURL;
@@ -53,7 +55,8 @@ public:
   };
   using OnSuccessGetPassportGameFriend = std::function<void(const std::vector<PassportFriendData>& friends)>;
   void GetPassportGameFriends(OnSuccessGetPassportGameFriend success, OnFail fail);
-  // Finds friends who don't play yet, and stores them in RecentInvitationFriendList(). `success` gets the friends who play.
+  // Finds friends who don't play yet, and stores them in RecentInvitationFriendList(). `success` gets the result of the last
+  // GetPassportGameFriends() instead: the friends who already play.
   void GetPassportFriendsForInvitation(OnSuccessGetPassportGameFriend success, OnFail fail);
   const std::vector<PassportFriendInvitationData>& RecentInvitationFriendList() const { return m_RecentInvitationFriendList; }
   void SendPassportInvitationMessage(const std::string& friendID, int eventID, int templateID, OnSuccessVoid success,
@@ -63,14 +66,14 @@ public:
   // --- purchases
   struct PurchaseProductData {
     std::string _id;
-    std::string uniqueID;  // the offer, a row of ConfigRecharge
+    std::string uniqueID;  // id of the offer in ConfigRecharge
     int gameID = 0;
     std::string name;
     int price = 0;
     std::string productID, store;
   };
   struct PurchaseCompleteData {
-    bool IsNeedToHandle = false;  // true for an earlier order that has been paid
+    bool IsNeedToHandle = false;  // true if the player paid earlier, but the purchase wasn't delivered
     std::string PayLoad, ProductID;
     std::string UniqueID;
     std::string PurchaseID, Receipt, StoreTypeText;
@@ -85,14 +88,16 @@ public:
   void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
   void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);
   void PutPreOrder(const std::string& payload, OnSuccessPutPreOrder success, OnFail fail);
-  std::string GetRecentRandomDataWithUID() const;  // payload of this account's latest order
+  std::string GetRecentRandomDataWithUID() const;  // payload of this account's latest order, or ""
 
   // --- purchases that were paid, but whose result the game never received
   bool HasOpenOrder() const;
   void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // for ONE store
-  void RecoverStorePurchases();                   // for Google Play and the App Store; requires the product list
-  void RestorePurchases();                        // only for the App Store
-  Signal<const PurchaseCompleteData&> recovered;  // a purchase without a callback; stays in the store if nothing listens
+  void RecoverStorePurchases();  // for Google Play and the App Store; requires the product list
+  void RestorePurchases();       // only for the App Store
+  // Sent for a paid purchase that no longer has a callback, for example after a restart. If nothing listens to this signal, the
+  // purchase stays pending in the store.
+  Signal<const PurchaseCompleteData&> recovered;
 
 private:
   friend Singleton;
@@ -102,7 +107,7 @@ private:
   StoreType m_StoreType = StoreType::Google;
   std::string m_DeviceToken = "bnbfbajriEU";
   AuthType m_AuthType = AuthType::Guest;
-  std::string m_LocalUID, m_UID;  // the player's ids on the platform and at the publisher
+  std::string m_LocalUID, m_UID;  // the player's ids on the platform and in the publisher's services
   std::vector<PassportFriendData> m_RecentFriendList;
   std::vector<PassportFriendInvitationData> m_RecentInvitationFriendList;
   Connection pushRegistration_;
@@ -138,8 +143,8 @@ private:
   // --- Google Play and the App Store
   struct {
     bool ready = false, starting = false;
-    std::vector<PurchasePackage::Purchase> unaccepted;  // paid, but not being sent to the publisher
-    std::vector<PurchasePackage::Purchase> accepting;   // being sent to the publisher
+    std::vector<PurchasePackage::Purchase> unaccepted;  // paid, but the publisher hasn't accepted the receipt
+    std::vector<PurchasePackage::Purchase> accepting;   // paid, and the receipt is being sent to the publisher
   } packages_;
   void startPackages();
   void listenToPackages();

@@ -1,4 +1,4 @@
-// Accounts on the platform and at the publisher, friends on the platform, and the terms.
+// Accounts on the platform and in the publisher's services, friends on the platform, and the terms of use.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -47,7 +47,7 @@ AccountPlatform::Done reporting(std::string operation, Meanings meanings, OnSucc
   };
 }
 
-// Ignores answers that arrive after the game has deleted the SDK.
+// Wraps a callback, so that it isn't called after the game has deleted KestoSDK.
 template <class Callback>
 auto whileRunning(Callback callback) {
   return [callback](const auto&... answer) {
@@ -107,7 +107,7 @@ void KestoSDK::Login(AuthType authType, const std::string& localUID, OnSuccessVo
         callIfSet(success);
       },
       fail,
-      [this](const recordJson::Json& result) {  // also runs after a refusal, so that no old data remains
+      [this](const recordJson::Json& result) {  // also called after a refusal, so that no old data remains
         const auto account = recordJson::read<LoginPostDataInternal>(result);
         m_UID = account.uid;
         services_.m_AccessToken = account.accessToken;
@@ -119,7 +119,7 @@ void KestoSDK::SwitchGuestUserToPassport(OnSuccessVoid success, OnFail fail) {
   platform().accounts->connect(IDPCode::Passport, reporting("SwitchGuestUserToPassport", meanings, success, fail));
 }
 
-// --- leaving ------------------------------------------------------------------------------------------------------------
+// --- logging out and deleting the account -------------------------------------------------------------------------------
 
 void KestoSDK::PassportLogOut(OnSuccessVoid success, OnFail fail) {
   platform().accounts->logout(reporting("PassportLogOut", withNetwork(), success, fail));

@@ -1,5 +1,5 @@
-// Purchases in ONE store. An order is registered at the publisher before it is paid. If the game misses the result, it requests
-// the order's state from the publisher.
+// Purchases in the app store ONE store. The game registers an order with the publisher before the player pays. If the result of
+// the payment gets lost, the game requests the order's state from the publisher.
 
 #include "engine/device.h"
 #include "sdk/KestoSDK.h"
@@ -90,7 +90,8 @@ void KestoSDK::BuyProductWithOnestoreIAP() {
       });
 }
 
-// Purchases from earlier runs are only consumed here. The goods are delivered through the registered order.
+// Sends the receipt of the current purchase to the publisher. Sends no receipts of purchases from earlier runs, because
+// recoverOrder() delivers these.
 void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
   oneStore_.windowOpen.clear();
   if (oneStore_.IsLoginProgress) return beginPayment();
@@ -106,7 +107,7 @@ void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
               accepted, failingPurchase());
 }
 
-// Doesn't check an order that is being paid, because it would be found unpaid and closed.
+// During a purchase, doesn't check its order, because the order isn't paid yet and would be closed.
 void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail) {
   if (m_StoreType == StoreType::OneStore && !purchase_ && !GetRecentRandomDataWithUID().empty())
     return recoverOrder(success, fail);
@@ -122,7 +123,7 @@ void KestoSDK::recoverOrder(OnSuccessPurchaseComplete success, OnFail fail) {
     kestoLog("GetPreOrderData " + order.preOrderStatus);
     if (order.preOrderStatus.empty()) return callIfSet(fail, Critical, 200, "the answer tells no state");
     if (order.preOrderStatus != "paid") {
-      // The player may still pay, however long the window has been open.
+      // The player can still pay in the open window, so the order must stay open.
       if (payload == oneStore_.windowOpen) return callIfSet(fail, PurchaseError, 0, "the store's window is still open");
       openOrders::close(payload);
       return callIfSet(success, PurchaseCompleteData());

@@ -36,7 +36,7 @@ void KestoSDK::listenToPackages() {
 }
 
 void KestoSDK::BuyProductID() {
-  // If the player has already paid for this product, but the connection was lost, that payment is used. So he doesn't pay twice.
+  // Uses an earlier payment for this product that the publisher hasn't accepted yet, so that the player doesn't pay twice.
   const auto isSame = [this](const auto& paid) { return paid.productId == purchase_->productID && isOwn(paid); };
   const auto earlier = std::ranges::find_if(packages_.unaccepted, isSame);
   const bool paid = earlier != packages_.unaccepted.end();
@@ -82,8 +82,8 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
       });
 }
 
-// For Google Play and the App Store, orders are never removed from the list of open orders. So an open order only means that this
-// account has bought something on this device.
+// Continues purchases that are pending in the store. Orders from Google Play and the App Store are never removed from the list of
+// open orders. So HasOpenOrder() is true if this account has ever begun a purchase on this device.
 void KestoSDK::RecoverStorePurchases() {
   if (m_StoreType == StoreType::OneStore || m_ProductDataList.empty() || !HasOpenOrder()) return;
   if (!packages_.ready) return InitPurchaseModule();  // when the store is ready, it reports pending purchases

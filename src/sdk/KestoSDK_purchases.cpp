@@ -1,5 +1,5 @@
-// Purchases, from the product list to a receipt that the publisher has accepted. If a step fails, the payment can be found again:
-// as a pending purchase at Google or Apple, or as an open order of ONE store. The pending purchase or open order is closed only
+// Steps of a purchase, from the product list to a receipt that the publisher has accepted. If a step fails, no payment is lost:
+// Google Play and the App Store keep a pending purchase, and for ONE store, the game keeps an open order. They are closed only
 // after the caller has received the result.
 #include <fmt/format.h>
 
@@ -29,8 +29,8 @@ bool KestoSDK::isOwn(std::string_view payload) const {
   return payload.starts_with(m_UID) && payload.size() == m_UID.size() + digitsOfTicks;
 }
 
-// Returns true if this account has made the purchase. Purchases by old versions of the game don't name an account. They belong to
-// the account that is last in the list of open orders, because new accounts are added at its beginning.
+// Returns true if this account has made the purchase. Purchases by old versions of the game can lack an account. They are
+// assigned to the last account in the list of open orders, because it is the oldest one.
 bool KestoSDK::isOwn(const PurchasePackage::Purchase& paid) const {
   if (!paid.account.empty()) return paid.account == m_UID;
   if (!paid.payload.empty()) return isOwn(paid.payload);
@@ -48,7 +48,7 @@ std::string KestoSDK::GetRecentRandomDataWithUID() const {
   return isOwn(m_RecentRandomDataWithUID) ? m_RecentRandomDataWithUID : "";
 }
 
-// --- the publisher's side -----------------------------------------------------------------------------------------------
+// --- requests to the publisher ------------------------------------------------------------------------------------------
 
 void KestoSDK::GetPurchaseProducts(std::function<void(const std::vector<PurchaseProductData>&)> success, OnFail fail) {
   kestoLog("GetPurchaseProducts : store : " + storeText());
@@ -91,7 +91,7 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   });
   if (m_StoreType != StoreType::OneStore || !HasOpenOrder()) return InitPurchaseModule();
 
-  // The new order would replace the old one in the list of open orders. The old one may have been paid, so it is checked first.
+  // Checks the account's open order first, because it may have been paid, and the new order would replace it in the list.
   if (recovered.empty()) return failPurchase(PurchaseError, 0, "an earlier order is open: CheckRecentOrderState comes first");
   const auto settled = [this](const PurchaseCompleteData& earlier) {
     const bool paid = earlier.IsNeedToHandle && purchase_ && purchase_->productID == earlier.ProductID;
@@ -116,7 +116,7 @@ void KestoSDK::failPurchase(KestoErrorType type, int code, const std::string& me
 
 KestoSDK::OnFail KestoSDK::failingPurchase() { return std::bind_front(&KestoSDK::failPurchase, this); }
 
-// When the store is ready, its events call beginPayment().
+// Connects to the app store. When the store is ready, beginPayment() is called.
 void KestoSDK::InitPurchaseModule() {
   if (!std::exchange(listensToStores_, true)) {
     listenToPackages();

@@ -10,8 +10,8 @@
 
 namespace {
 
-// Escapes one part of a path, because ids from outside must not lead to another address. Characters that a path allows stay as
-// they are.
+// Escapes one part of a URL's path, so that an id from outside can't change the address. Doesn't escape characters that are
+// allowed in a path.
 std::string escaped(std::string_view piece) {
   const bool climbs = piece == "." || piece == "..";
   std::string safe;
@@ -29,7 +29,7 @@ struct AnswerHead {
 
 }  // namespace
 
-// Returns the address of a request. In tests, one stand-in server replaces all services, so the path contains the service's name.
+// Returns the URL of a request. In tests, one stand-in server replaces all services, so the service's name is part of the path.
 std::string KestoServices::address(const Request& request) const {
   const auto standIn = device().call("PublisherStandIn"), domain = device().call("PublisherDomain");
   if (standIn.empty() && domain.empty()) return {};
@@ -54,7 +54,7 @@ KestoErrorType KestoServices::GetErrorTypeByStatus(int status) {
 }
 
 void KestoServices::send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen) {
-  HttpRequest wire{.url = address(request), .method = request.method, .body = request.body};  // GET sends no body
+  HttpRequest wire{.url = address(request), .method = request.method, .body = request.body};  // a GET request ignores the body
   if (request.traits & WithToken)
     wire.headers.push_back("accesstoken: " + m_AccessToken.substr(0, m_AccessToken.find_first_of("\r\n")));
   exchange(std::move(wire), request.traits, std::move(success), std::move(fail), std::move(seen));

@@ -1,5 +1,5 @@
 #pragma once
-// The publisher's five HTTP services. Requests aren't repeated and have no timeout.
+// Sends requests to the publisher's five HTTP services. Failed requests aren't repeated.
 #include <nlohmann/json_fwd.hpp>
 #include <string>
 #include <vector>
@@ -24,7 +24,7 @@ public:
   struct Request {
     const char* method;
     Service service;
-    std::vector<std::string> path = {};  // added to the game's path
+    std::vector<std::string> path = {};  // parts that are added to "games/<GameID>"
     int traits = 0;
     std::string body = "{}";
   };
@@ -33,7 +33,7 @@ public:
   void send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen = {});
   void sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail);  // ignores the result
 
-  std::string address(const Request& request) const;  // empty if this build has no publisher
+  std::string address(const Request& request) const;  // returns "" if this build has no publisher
   static KestoErrorType GetErrorTypeByStatus(int status);
 
   bool IsTestMode = false;

@@ -1,5 +1,5 @@
 #pragma once
-// The SDK of the store edition. Players log in through the account platform Passport.
+// SDK of the builds for the app stores. Players log in through the account platform Passport.
 #include "engine/scope.h"
 #include "sdk/SDKITR.h"
 
@@ -10,7 +10,7 @@ public:
   void Logout(const LogoutInfo& logoutInfo) override;
 
 private:
-  bool autoLogined = false;    // true if a session existed at the start
+  bool autoLogined = false;    // true if the last session was still valid when the game started
   LoginCallbackInfo callback;  // data of the logged-in player
   Scope lifeCycle_;
 

@@ -1,5 +1,5 @@
 #pragma once
-// Interface to a platform's SDK. Answers are passed to the SDKManager, which calls the callbacks. An SDK only overrides the
+// Interface to a platform's SDK. An SDK passes its answers to the SDKManager, which calls the callbacks. It overrides only the
 // operations that it supports.
 #include "sdk/sdk_records.h"
 
@@ -8,7 +8,7 @@ public:
   virtual ~SDKITR() = default;
 
   virtual void OnStart(const InitInfo&) {}
-  virtual std::int32_t GetOSVer() { return 10000; }  // Android's API level
+  virtual std::int32_t GetOSVer() { return 10000; }  // Android's API level; the default is higher than any required level
   virtual void CreateRole() {}
   virtual void SetRoleInfo() {}
   virtual void SetRoleInfoOnSelectServer() {}

@@ -22,7 +22,7 @@ void logFailure(KestoErrorType type, int code, const std::string& message) {
 }
 
 template <class Info>
-void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy, because the call can replace the original
+void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy, because the call can replace the stored callback
   if (callback) callback(&info);
 }
 
@@ -131,7 +131,7 @@ void SDKManager::Pay(int configId) {
       product->productID,
       [buyer = UserDataManagerClient::GetUserUUID()](const KestoSDK::PurchaseCompleteData& data) {
         if (buyer == UserDataManagerClient::GetUserUUID()) UIDataManager::SendPurchaseComplete(data);
-        else GameMsgHandler::KeepPurchase(data, buyer);  // the player was logged out while he paid
+        else GameMsgHandler::KeepPurchase(data, buyer);  // the player was logged out or changed the account while he paid
         OfferSales::paying(0);
         UTLog::Log("Purchase Success");
       },

@@ -1,5 +1,5 @@
 #pragma once
-// Gives access to this build's platform SDK and to the store.
+// Gives access to this build's platform SDK and to the app store.
 #include <functional>
 #include <memory>
 #include <string>
@@ -10,7 +10,7 @@
 #include "sdk/KestoSDK.h"
 #include "sdk/SDKITR.h"
 
-struct SDKInfo {  // the identity confirmed by the login server
+struct SDKInfo {  // the player's account, as confirmed by the login server
   EPlatform Platform{};
   std::string Uid, Token;
 };
@@ -20,7 +20,7 @@ public:
   const SDKInfo& GetSdkInfo() const { return _sdkInfo; }
   void SetSdkInfo(SDKInfo info) { _sdkInfo = std::move(info); }
 
-  // Only the latest request gets an answer. Without a platform, Init and Logout immediately call the callback with null.
+  // Each function stores only its latest callback. Without a platform, Init and Logout immediately call the callback with null.
   template <class Info>
   using Callback = std::function<void(const Info*)>;
   void Init(Callback<InitCallbackInfo> callback);
@@ -28,7 +28,7 @@ public:
   void Logout(const LogoutInfo& logoutInfo, Callback<LogoutCallbackInfo> callback);
   void QuitGame(const QuitGameInfo& quitGameInfo = {}, Callback<QuitGameCallbackInfo> callback = {});
 
-  void CreateRole();  // reports a new lord to the platform, once
+  void CreateRole();  // reports the player's character to the platform if it was just created
   void SetRole() { sdk->SetRoleInfo(); }
   void SetRoleInfoOnEnter() { sdk->SetRoleInfoOnEnter(); }
   void SetRoleInfoOnQuit() { sdk->SetRoleInfoOnQuite(); }
@@ -49,7 +49,7 @@ public:
   void LogoutCallback(const std::string& attachJson);
   void QuitGameCallback(const std::string& attachJson);
 
-  bool IsSelfLogin = false;  // true: the game shows its own login screen
+  bool IsSelfLogin = false;  // true if players log in without a platform
   std::int32_t SdkPlatform = 0;
   IDPCode mIdpCodeEnum = IDPCode::Guest;  // how the player is logged in to the platform: as a guest or with a Passport account
 

@@ -1,5 +1,5 @@
 #pragma once
-// The native SDK of a company that published an earlier edition. No current build uses it.
+// Native SDK of a company that published an earlier edition of the game. No current build uses it.
 #include "sdk/SDKITR.h"
 
 class VexSDK : public SDKITR {

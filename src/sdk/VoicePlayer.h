@@ -7,7 +7,7 @@
 
 class VoicePlayer : public Behaviour {
 public:
-  Signal<const std::string&> finished;  // a message has ended; sent with its file's path
+  Signal<const std::string&> finished;  // a message has ended; sent with the path of its file
 
   void play(const std::string& file);
   void stop();

@@ -13,7 +13,7 @@ public:
   WebView(const WebView&) = delete;
   WebView& operator=(const WebView&) = delete;
 
-  // These functions return this object, or null if they fail. The reason is logged.
+  // The first three functions return this object, or null if they fail. They log the reason.
   WebView* LoadWebView(const std::string& url, Node* rect = nullptr);
   WebView* ShowWebView();
   WebView* HideWebView();
@@ -23,7 +23,7 @@ public:
   static void RunScript(WebViewPlugin& webView, const std::string& parameter);
   static WebViewPlugin* GetPluginView();
 
-  // Each function replaces all handlers of its kind.
+  // Each function replaces the previous handlers of its event.
   WebView& OnPageFinished(std::function<void(int statusCode, const std::string& url)> handle);
   WebView& OnPageErrorReceived(std::function<void(int errorCode, const std::string& message)> handle);
   WebView& OnMessageReceived(std::function<void(const WebViewPlugin::Message& message)> handle);
@@ -37,7 +37,7 @@ public:
 private:
   std::function<void(int, const std::string&)> _handlePageFinished;
   Scope listening_;
-  std::weak_ptr<void> opened_;  // expires with the view that this object opened
+  std::weak_ptr<void> opened_;  // expires when the page that this object opened is closed
 
   void listenTo(WebViewPlugin& view);
 };

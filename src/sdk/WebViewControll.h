@@ -1,5 +1,5 @@
 #pragma once
-// Opens the game's guide over the whole screen when its button is tapped, and stops the music meanwhile. No button uses this yet.
+// Button that opens the game's online guide over the whole screen, and stops the music meanwhile. No screen has this button yet.
 #include "engine/component.h"
 #include "sdk/WebView.h"
 

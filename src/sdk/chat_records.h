@@ -8,7 +8,7 @@
 
 enum class EChatRoomType { WORLD = 0, GUILDE = 1, PRIAVATE = 2 };
 
-struct PopChatData {  // the room and partner that the chat opens with
+struct PopChatData {  // the room and the partner that the chat screen shows first
   EChatRoomType eRoom = EChatRoomType::WORLD;
   CLS_ChatPlayerBase ChoosePlayer;  // the partner of a private chat, if any
 };

@@ -39,4 +39,4 @@ void callIfSet(const Callback& callback, const Args&... args) {
   if (callback) callback(args...);
 }
 
-void kestoLog(std::string_view line);  // `line` must not contain tokens
+void kestoLog(std::string_view line);  // `line` must not contain login tokens

@@ -1,6 +1,6 @@
 #pragma once
-// Stores open orders on the device. An order is stored as its payload, a text that contains the account's id. There is at most
-// one order for each account. Orders of new accounts come first.
+// Stores open orders on the device: purchases that the player has begun and that may still have to be delivered. An order is
+// stored as its payload, a text that begins with the account's id. Each account has at most one order. New accounts come first.
 #include <string>
 #include <vector>
 

@@ -29,7 +29,7 @@ void checkFailed(KestoErrorType type, int code, const std::string& message) {
   logs::info("KestoSDK error  errorType = {}errorCode = {}errorMessage = {} and click try again", nameOf(type), code, message);
 }
 
-// Goods can only be delivered after the lord's data has arrived.
+// Purchases can be delivered only after the player's data has arrived.
 bool hasLord() { return UserDataManagerClient::GetUserInfoBase() != nullptr; }
 
 void recoverStorePurchases() {

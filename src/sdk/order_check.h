@@ -1,5 +1,6 @@
 #pragma once
-// Sends purchases to the game server, and checks for undelivered ones. data/pending_purchases.h declares the delayed check.
+// Sends paid purchases to the game server, and searches for purchases that were paid but not delivered. The overload of
+// CheckRecentOrderState() with a delay is in data/pending_purchases.h.
 #include "sdk/KestoSDK.h"
 
 namespace UIDataManager {

@@ -27,7 +27,7 @@ std::string write(const Record& record) {
   return text(object);
 }
 
-// Reads data from outside. Fields that are missing or have another type keep their default.
+// Reads a struct from JSON. Fields that are missing or have another type keep their default.
 template <class Record>
 Record read(const Json& object) {
   Record record{};

@@ -19,7 +19,7 @@ inline constexpr char GAME_OBJECT_NAME[] = "SDKManager", LOGIN_CALLBACK[] = "Log
 
 // --- requests
 struct SendInfo {
-  static std::string confirmedUid();  // the id confirmed by the login server
+  static std::string confirmedUid();  // the player's id, as confirmed by the login server
 
   std::string Uid = confirmedUid();
   std::string Ip = "0.0.0.0";

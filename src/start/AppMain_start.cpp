@@ -27,7 +27,7 @@
 
 namespace {
 
-// Widgets that many screens use, and the first sounds of the game.
+// Resources to preload for the login screen: widgets that many screens use, and the first sounds of the game.
 const std::vector<std::string> commonWidgets{"Com_Collect",
                                              "Com_LockLevelTips",
                                              "Com_BuildingUpgrades",
@@ -136,8 +136,8 @@ Task<> AppMain::Start() {
   music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
 }
 
-// Reads the build's settings: version, store, login platform, login server and language. The version must have three parts. The
-// server configuration can later replace the login server.
+// Reads the build's settings: version, store, login platform, login server and language. A version must have three
+// parts, such as "1.2.3"; others are ignored. The server configuration can later replace the login server.
 void AppMain::readBuild() {
   if (const auto version = device().call("GetAppVerson"); std::ranges::count(version, '.') == 2) AppVerson = version;
   readChoice("GetPayType", {{"Google", EKoreaPayType::Google}, {"OneStore", EKoreaPayType::OneStore}}, PayType);
@@ -154,7 +154,8 @@ void AppMain::readBuild() {
   UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
 }
 
-// Installs a new update before anything from an earlier update is loaded, because the new update may repair the earlier one.
+// Asks the player, then installs the new update. This happens before anything from an earlier update is loaded, because the new
+// update may repair the earlier one.
 Task<> AppMain::bringUpdate() {
   auto& screen = CheckServerConfig::Instance();
   co_await endOf([&](auto then) {
@@ -164,7 +165,7 @@ Task<> AppMain::bringUpdate() {
   co_await endOf([](auto then) { MainManager::BdUpdator().StartUpdate(then); });
 }
 
-// Loads the resource index and the sprite table, and creates the UI root.
+// Loads the list of bundles and the positions of sprites in atlases, and creates the UI root.
 Task<> AppMain::loadBasics() {
   co_await endOf([](auto then) { MainManager::ABSystem().Init(then); });
   MainManager::UI().init();
@@ -178,7 +179,7 @@ void AppMain::showLogin() {
 
 void AppMain::LoadLoginScene(std::function<void()> cb) {
   auto& scene = MainManager::Scene();
-  if (!scene.IsCanLoad() && !scene.IsLogin())  // another scene may be loading when the player is sent to the login
+  if (!scene.IsCanLoad() && !scene.IsLogin())  // waits until a scene change that is already running has ended
     return engine().scheduler.after(scope(), 0.1, [this, cb] { LoadLoginScene(cb); });
   scene.LoadScene(GameSceneName::Login, GameSceneManager::SceneType::Login, std::move(cb));
 }

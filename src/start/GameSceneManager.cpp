@@ -38,7 +38,7 @@ bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, s
   return true;
 }
 
-// Ends the switch even after an error, so that the player can try again.
+// Loads one scene. Ends the scene change even after an error, so that the player can try again.
 Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal) {
   bool loaded = false;
   try {
@@ -119,7 +119,7 @@ void GameSceneManager::loadOwnResources(const std::string& scenename) const {
 Task<> GameSceneManager::ClearPreScene() {
   if (mPreSceneType == Map) MainManager::WMap().LeaveScene();
   if (mPreSceneType == ExileArmy) MainManager::ExileArmy().LeaveScene();
-  engine().timeScale = 1;  // a paused battle or a guide may have stopped the time
+  engine().timeScale = 1;  // a paused battle or a guide can have stopped the time
 
   const auto empty = world::scenes().load("Load");
   while (!empty->done()) co_await nextFrame();
@@ -132,7 +132,7 @@ Task<> GameSceneManager::ClearPreScene() {
   if (const auto& scripts = MainManager::Lua().mLuaEnv) lua_gc(scripts->state(), LUA_GCCOLLECT);
 }
 
-// The loading bar follows the real progress in small steps, so that it never jumps.
+// Loads a scene. The loading bar follows the real progress in small steps, so that it never jumps.
 Task<bool> GameSceneManager::AsyncLoadScene(std::string scenename) {
   const auto loading = world::scenes().load(std::move(scenename));
   loading->activate = false;

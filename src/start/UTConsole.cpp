@@ -103,7 +103,7 @@ UTConsole::UTConsole() {
 
 UTConsole::~UTConsole() { logs::listenOnMainThread(nullptr); }
 
-// In release mode, no entries are kept. The mode is only known some time after the start, so earlier entries are deleted here.
+// In release mode, no entries are stored. Deletes earlier entries, because the mode is only known some time after the start.
 void UTConsole::HandleLog(const logs::Entry& entry) {
   entryAdded(entry);
   if (AppMain::mode == AppMode::Release) return clear();

@@ -46,7 +46,7 @@ public:
   template <class T>
   using Found = std::function<void(int code, const T& found)>;
 
-  virtual void start(Found<bool> authorised);  // true if the last session continues
+  virtual void start(Found<bool> authorised);  // `authorised` gets true if the last session is still valid
   virtual void login(IDPCode provider, Done done);
   virtual void connect(IDPCode provider, Done done);  // connects the current guest with an account of this provider
   virtual void logout(Done done);

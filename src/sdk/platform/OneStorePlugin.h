@@ -1,6 +1,6 @@
 #pragma once
-// Purchases in ONE store. A paid purchase must be consumed before its product can be bought again. This base class represents a
-// device without the store.
+// Purchases in the app store ONE store. A paid purchase must be consumed before its product can be bought again. This base class
+// represents a device without the store.
 #include <cstdint>
 #include <string>
 
@@ -20,7 +20,7 @@ public:
 
   virtual void connectService(const std::string& publicKey);
   virtual void login();
-  virtual void getPurchases() {}  // finds purchases that aren't consumed yet
+  virtual void getPurchases() {}  // reports purchases that aren't consumed yet
   virtual void consume(const std::string& /*purchaseJson*/) {}
   virtual void buyProduct(const std::string& /*productId*/, const std::string& /*type*/, const std::string& /*payload*/) {}
 
@@ -30,5 +30,5 @@ public:
   Told serviceConnection, loginIntent;
   Signal<const Purchase&> purchaseFound, purchasePaid, consumed;
   Told queryError, paymentError, consumeError;
-  Told otherMessage;  // about billing support, product details and subscriptions, which the game doesn't use
+  Told otherMessage;  // about features that the game doesn't use, such as subscriptions
 };

@@ -1,6 +1,6 @@
 #pragma once
-// Services that other companies provide on the phone, such as app stores. The defaults stand for a device without these services.
-// A version for a phone replaces them before the game starts, as tools/standins does for tests.
+// Services that other companies provide on the phone, such as app stores. By default, the game runs as on a device without these
+// services. A build for phones must set its own objects here before the game starts, as tools/standins does for tests.
 #include <functional>
 #include <memory>
 
@@ -23,7 +23,7 @@ public:
   std::function<std::unique_ptr<WebViewPlugin>()> makeWebView = [] { return std::make_unique<WebViewPlugin>(); };
   std::unique_ptr<WebViewPlugin> webView;  // the open web page, or null
 
-  void later(std::function<void()> answer);  // runs `answer` in the next frame, because services never answer within the call
+  void later(std::function<void()> answer);  // calls `answer` in the next frame, because services never answer during the request
 };
 
 inline PlatformServices& platform() { return PlatformServices::Instance(); }

@@ -1,5 +1,6 @@
 #pragma once
-// A web page over the game. Handlers of its events may destroy it. This base class represents a device that can't show web pages.
+// A web page over the game. Handlers of its events can destroy this object. This base class represents a device that can't show
+// web pages.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <memory>
@@ -30,7 +31,7 @@ public:
   Signal<int, const std::string&> pageFinished;  // sent with the status and the address
   Signal<int, const std::string&> pageError;
   Signal<const Message&> messageReceived;
-  std::function<bool()> shouldClose;  // copy the function before the call, because it may destroy this object
+  std::function<bool()> shouldClose;  // copy the function before the call, because it can destroy this object
 
   const std::shared_ptr<void> lifetime = std::make_shared<char>();  // expires when this object is destroyed
 
