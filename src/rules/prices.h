@@ -116,8 +116,8 @@ inline std::int64_t shopPrice(const ConfigShopGoods& goods) {
 // then be 63 instead of 62.
 inline int clanShopPrice(const ConfigBossStory& goods) { return int(float(goods.Discount) / 100 * float(goods.Price)); }
 
-// Price to sign in for a missed day. The first one costs `first`, and each further one `factor` times as much as the previous one.
-// `most` is the highest price.
+// Price to sign in for a missed day. The first one costs `first`, and each further one `factor` times as much as the previous
+// one. `most` is the highest price.
 inline double missedDayPrice(double first, double factor, double most, int madeUpBefore) {
   return std::min(most, first * std::pow(factor, madeUpBefore));
 }
