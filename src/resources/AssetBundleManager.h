@@ -61,7 +61,7 @@ private:
     std::string path;
     LoadAssetCompleteHandler handler;
     int prority;
-    std::uint64_t frame;  // frame of the request
+    std::uint64_t frame;
   };
   BunldeLocation locationMode_ = BunldeLocation::Persistence;
   AssetBundleDataReader shipped_;

@@ -33,7 +33,6 @@ std::string_view nameOf(KestoErrorType type);
 using OnSuccessVoid = std::function<void()>;
 using OnFailDetailCallback = std::function<void(KestoErrorType type, int code, const std::string& message)>;
 
-// Calls a callback unless it is empty.
 template <class Callback, class... Args>
 void callIfSet(const Callback& callback, const Args&... args) {
   if (callback) callback(args...);
