@@ -21,7 +21,7 @@
 
 class NetBitStream;
 
-// Number in the header of each login request. The servers reject clients that send another number.
+// Value of MessageHeader::Pin in login requests. It's the same for all clients of this build.
 inline constexpr std::int64_t clientPin = 7402986135220;
 
 template <int Id>

@@ -1,16 +1,16 @@
 #pragma once
-// Military affairs: the player sends generals away for some time and gets an award.
+// Military affairs: tasks on which the player sends generals for some time. When they return, he gets an award.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
 struct CLS_Affairs {
   std::int32_t AffairsIndex{};
-  std::int32_t configid{};  // table row; 0 marks an empty record
-  std::int32_t State{};     // 0: not started, 1: under way, 2: award is claimable, 3: award was claimed
+  std::int32_t configid{};  // row of ConfigAffairs; 0: empty record
+  std::int32_t State{};     // 0: not started, 1: in progress, 2: award is claimable, 3: award was claimed
   DateTime StartTime;
   DateTime EndTime;
-  std::vector<std::int32_t> ListJob;      // preferred type of soldiers for each slot
-  std::vector<std::int64_t> ListWarrior;  // general ids, one for each slot
+  std::vector<std::int32_t> ListJob;      // preferred troop type for each slot
+  std::vector<std::int64_t> ListWarrior;  // ids of the generals, one for each slot
 };
 
 struct C2G_Affairs_List : Bare<8500> {};

@@ -1,5 +1,5 @@
 #pragma once
-// Bandits on the world map, whom the player's generals fight.
+// Bandits on the world map. The player sends generals to fight them.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 
@@ -12,7 +12,7 @@ struct CLS_BanditsArmyInfo {
   std::int32_t Uid{};
   std::int32_t ConfigId{};
   bool IsAlive{};
-  std::int64_t TicksDeath{};  // time of the defeat, in ticks of 100 ns
+  std::int64_t TicksDeath{};  // time when the bandits were defeated, in ticks of 100 ns
   bool bWin{};
   std::int32_t BattleConfigId{};
   bool IsFight{};
@@ -22,9 +22,9 @@ struct CLS_BanditsArmyInfo {
 };
 
 struct CLS_BanditsInfo {
-  std::int32_t BanditsBuyTimes{};                             // how many attempts the player has bought
-  std::int32_t BanditsCount{};                                // attempts left
-  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // keyed by the Uid of the bandits
+  std::int32_t BanditsBuyTimes{};                             // how often the player has bought attempts today
+  std::int32_t BanditsCount{};                                // number of attempts left
+  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // keyed by CLS_BanditsArmyInfo::Uid
 };
 
 struct C2G_Bandits_Info : Bare<8700> {};

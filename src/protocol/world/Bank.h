@@ -38,8 +38,8 @@ struct CLS_BankInfo {
   std::int64_t GoldShop{};
   std::int64_t GoldGift{};
   std::int64_t GoldDraw{};
-  std::int32_t ActiveTick{};     // remaining fights with robbers
-  std::int32_t ActiveAllTick{};  // row of ConfigBankActive: the robbers that the player defeated most recently; 0: none
+  std::int32_t ActiveTick{};     // number of fights against robbers that the player has left today
+  std::int32_t ActiveAllTick{};  // row of ConfigBankActive: the last robbers that the player has defeated; 0: none
   CLS_BankConf BankConf;
   CLS_BankTimeConf BankTimeConf;
 };
@@ -55,7 +55,7 @@ struct CLS_WarZoneInfo {
 
 struct CLS_BankTop {
   std::int64_t Uid{};     // player id or clan id
-  std::int64_t HurtHp{};  // total damage
+  std::int64_t HurtHp{};  // total damage to strongholds
   std::int32_t Level{};
   std::string PlayerName;
   std::string GuildName;
@@ -94,9 +94,9 @@ struct G2C_Bank_WarZone {
   std::vector<CLS_WarZoneInfo> ListWarZone;  // strongholds in the order in which they can be attacked
   std::vector<CLS_BankCountryTop> ListContribution;
   std::int32_t CountryId{};
-  std::vector<bool> ListWelfareState;  // whether each box was claimed
-  std::int64_t RecoveryTime{};         // time until the next attempt, in ticks of 100 ns; 0 or less if no attempt is missing
-  std::int64_t Ticks{};                // attempts left today
+  std::vector<bool> ListWelfareState;  // for each award box: true if the player has claimed it
+  std::int64_t RecoveryTime{};         // time in ticks of 100 ns until the player gets another attempt; 0 or less: he has all
+  std::int64_t Ticks{};                // number of attempts left
   std::int32_t BankPowerId{};
 };
 
@@ -113,7 +113,7 @@ struct G2C_Bank_WarZoneAward {
 
 struct C2G_Bank_WarZoneFight {
   static constexpr EProtocolId ProtocolId{8409};
-  std::int32_t StrongHold{};  // ConfigID of the stronghold
+  std::int32_t StrongHold{};  // row of ConfigBankNew
 };
 
 struct G2C_Bank_WarZoneFight : Bare<8410> {};
@@ -121,7 +121,7 @@ struct G2C_Bank_WarZoneFight : Bare<8410> {};
 struct C2G_Bank_WarZoneBalance {
   static constexpr EProtocolId ProtocolId{8411};
   std::int64_t HurtHp{};                                // damage to the wall
-  std::int64_t HurtArmyHp{};                            // soldiers that the defenders lost
+  std::int64_t HurtArmyHp{};                            // number of soldiers that the defenders have lost
   std::int64_t BattleKey{};                             // the BattleCode from G2C_Pve_GoBattle
   OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // number of soldiers lost, keyed by general id
   std::int32_t State{};                                 // EBattleResult

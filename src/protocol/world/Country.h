@@ -1,5 +1,5 @@
 #pragma once
-// The player's country: manifesto, policy, corps, shop and targets.
+// The player's country: its manifesto, policy, corps (clans that the king has appointed), shop and targets.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
@@ -10,12 +10,12 @@ enum class ECountryTargetState { 未开启 = 1, 未完成 = 2, 已完成 = 3, �
 struct CLS_CountryInfoBase {
   std::int32_t CountryId{};
   std::string Manifesto;
-  std::int32_t OfficialId{};  // the player's office; 0: none, higher numbers are higher offices
+  std::int32_t OfficialId{};  // the player's official position, a row of ConfigCountryOfficial; 0: none
   CLS_CountInfo CityCount;
 };
 
 struct CLS_CountryInfoPolicy {
-  std::int32_t PolicyId{};  // policy in force; 0: none
+  std::int32_t PolicyId{};  // row of ConfigCountryPolicy that is in force; 0: none
   DateTime DtPolicyStart;
   DateTime DtPolicyEnd;
 };
@@ -26,12 +26,12 @@ struct CLS_CountryInfo {
   CLS_KingInfoCity InfoCity;
   CLS_CountryInfoBase InfoBase;
   CLS_CountryInfoPolicy InfoPolicy;
-  bool CountryTargetCanGet{};  // an award for a target is claimable
+  bool CountryTargetCanGet{};  // true if the player can claim the award for a target
 };
 
 struct CLS_CountryInfoCorpsNode {
   std::int32_t CorpsId{};
-  std::int64_t GuildUid{};  // clan id; 0: vacant
+  std::int64_t GuildUid{};  // clan that forms this corps; 0: none
   std::string GuildName;
   std::string LeaderName;
   std::int32_t LeaderHeadIndex{};
@@ -125,7 +125,7 @@ struct C2G_Country_ShopInfo : Bare<10317> {};
 
 struct G2C_Country_ShopInfo {
   static constexpr EProtocolId ProtocolId{10318};
-  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number of purchases, keyed by goods id
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number of purchases, keyed by ConfigCountryShop::Id
 };
 
 struct C2G_Country_ShopBuy {

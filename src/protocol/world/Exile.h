@@ -1,7 +1,8 @@
 #pragma once
-// The exile maps: the players' bases, marching armies, scouts and bookmarks. A base's StateIndex is map * 40 + place. Within one
-// map, armies march straight from VectorMy to VectorOpp. To another map, they leave through the gate at VectorMyExit and arrive
-// through the gate at VectorOppEntry.
+// The exile maps: the players' bases, marching armies, scouts and bookmarks. StateIndex identifies the position of a base in its
+// state: number of the exile map * 40 + position on that map. If an army's target is on the same map, it marches straight from
+// VectorMy to VectorOpp. Otherwise it leaves its map through the gate at VectorMyExit and enters the other map through the gate
+// at VectorOppEntry.
 #include "protocol/core/MapRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/Thunt.h"
@@ -40,7 +41,7 @@ struct CLS_ExileInfoArmyDef {
   std::int32_t SoldiersBu{};                              // infantry
   std::int32_t SoldiersQi{};                              // cavalry
   std::int32_t SoldiersGong{};                            // archers
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by slot; 0 to 5: front row, from 6: reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by position: 0 to 5 in front, from 6 in reserve
 };
 
 struct CLS_ExileInfoArmyAtt {
@@ -49,8 +50,8 @@ struct CLS_ExileInfoArmyAtt {
   std::int32_t SoldiersBu{};
   std::int32_t SoldiersQi{};
   std::int32_t SoldiersGong{};
-  CLS_ExileInfoSimple InfoSimpleOpp;  // target if ArmyType is 流亡军队伍
-  CLS_ThuntPos ThuntPosOpp;           // target if ArmyType is 摸金寻宝队伍
+  CLS_ExileInfoSimple InfoSimpleOpp;  // target of the army if ArmyType is 流亡军队伍
+  CLS_ThuntPos ThuntPosOpp;           // target of the army if ArmyType is 摸金寻宝队伍
   EExileArmyType ArmyType{};
   EExileArmyState ArmyState{};
   DateTime DtStart;
@@ -106,10 +107,10 @@ struct CLS_ExileInfoMark {
 struct CLS_ExileInfoMy {
   CLS_ExileInfoSimple InfoSimple;
   CLS_ExileInfoArmyDef ArmyDef;
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies that have set out; keyed by the army's ArmyUid
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // armies that return from a won attack
-  OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // armies that march to attack the player
-  OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // armies that march to support the player
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // armies away from home, except those in DictArmyAttBack
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // the player's armies that return from an attack
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // armies that attack the player, or march to attack him
+  OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // armies that support the player, or march to support him
 };
 
 struct G2C_Exile_PushExileInfoMy {
@@ -136,14 +137,14 @@ struct G2C_Exile_DefenseArmy : Bare<9404> {};
 struct C2G_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9405};
   std::int32_t StateId{};
-  std::int32_t MapIndex{};  // number of the map within the state
+  std::int32_t MapIndex{};  // number of the exile map in this state
 };
 
 struct G2C_Exile_MapInfo {
   static constexpr EProtocolId ProtocolId{9406};
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases, keyed by StateIndex; free places have no entry
+  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // bases, keyed by StateIndex; positions without a base have no entry
 };
 
 struct C2G_Exile_Move {

@@ -1,14 +1,14 @@
 #pragma once
-// Resource points on the world map. Players conquer them from each other and hold them for a limited time.
+// Resource points on the world map. Players fight for them, and occupy them for a limited time.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
 struct CLS_Grab_ArmyInfo {
   std::int32_t Id{};
-  std::int64_t PalyerId{};  // player who holds the point; below 1: nobody
+  std::int64_t PalyerId{};  // player who occupies the resource point; below 1: none
   std::string Name;
   std::string GuildName;
-  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // general ids, keyed by slot
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // ids of generals, keyed by position in the line-up
   DateTime BeginTime;
   DateTime EndTime;
 };
@@ -16,13 +16,13 @@ struct CLS_Grab_ArmyInfo {
 struct C2G_Grab_List {
   static constexpr EProtocolId ProtocolId{8600};
   std::int32_t StateId{};
-  std::int32_t Type{};  // type of resource, from 1 to 4
+  std::int32_t Type{};  // resource; 1: silver, 2: grain, 3: wood, 4: iron
 };
 
 struct G2C_Grab_List {
   static constexpr EProtocolId ProtocolId{8601};
-  std::int32_t Buy{};    // number of attempts bought
-  std::int32_t Total{};  // attempts left
+  std::int32_t Buy{};    // number of attempts bought today
+  std::int32_t Total{};  // number of attempts left
   std::vector<CLS_Grab_ArmyInfo> ListItem;
 };
 
@@ -46,7 +46,7 @@ struct C2G_Grab_Fight {
 
 struct G2C_Grab_Fight {
   static constexpr EProtocolId ProtocolId{8605};
-  bool bSuccess{};  // the player has conquered the point
+  bool bSuccess{};  // true if the player occupies the resource point now
 };
 
 struct C2G_Grab_Info {
@@ -60,7 +60,7 @@ struct G2C_Grab_Info {
   std::int64_t PalyerId{};
   std::string Name;
   std::string GuildName;
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // generals, keyed by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // generals, keyed by position in the line-up
   DateTime EndTime;
 };
 

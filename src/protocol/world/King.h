@@ -30,7 +30,7 @@ struct CLS_KingTopScoreNode {
 struct CLS_KingInfo {
   CLS_KingInfoTime InfoTime;
   std::int32_t KingWinCount{};
-  std::vector<std::int32_t> ListBoxGet;  // claimed chests
+  std::vector<std::int32_t> ListBoxGet;  // ids of the chests that the player has claimed
   std::vector<CLS_KingTopScoreNode> ListScore;
   bool CanMatching{};
 };

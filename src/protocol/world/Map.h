@@ -1,5 +1,5 @@
 #pragma once
-// The cities of the world map, and the clans that hold them.
+// The cities on the world map, and the clans that own them.
 #include "protocol/message.h"
 
 struct CLS_MapCityInfo {

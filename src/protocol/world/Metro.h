@@ -1,5 +1,5 @@
 #pragma once
-// The contest for county cities. Clans earn points in a city with matched battles.
+// The contest for county cities. Clans get points for battles of their members against opponents that the server selects.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/WorldRecords.h"

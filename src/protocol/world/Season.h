@@ -1,5 +1,5 @@
 #pragma once
-// The season: its four periods, rankings and awards.
+// The season: its four periods (spring, summer, autumn, winter), rankings and awards.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"

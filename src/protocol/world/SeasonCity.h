@@ -1,5 +1,5 @@
 #pragma once
-// Awards for the cities that a clan holds during the season.
+// The seasonal contest for cities: the player gets tokens for the cities of his clan, and exchanges them for awards.
 #include "protocol/core/GuildRecords.h"
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
@@ -9,7 +9,7 @@ struct C2G_SeasonCity_Info : Bare<7102> {};
 struct G2C_SeasonCity_Info {
   static constexpr EProtocolId ProtocolId{7103};
   CLS_GuildInfoDetails GuildInfoDetails;
-  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of claims, keyed by award id
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number of exchanges, keyed by ConfigSeasonAttackCity::Id
   DateTime RefreshTime;
 };
 

@@ -1,5 +1,6 @@
 #pragma once
-// The drill hall, where players fight matched battles for practice or for the ladder.
+// The drill hall, where the server finds an opponent for the player. They fight for practice, or for points in a ranking (the
+// ladder).
 #include "protocol/core/ItemRecords.h"
 #include "protocol/message.h"
 #include "protocol/world/WorldRecords.h"
@@ -14,8 +15,8 @@ struct CLS_TheaterInfo {
   std::int32_t LadderCountWin{};
   std::int64_t LadderScore{};
   std::int32_t LadderRank{};
-  std::int32_t TheaterCountWin{};               // today's victories, which unlock chests
-  std::vector<std::int32_t> ListTheaterBoxGet;  // claimed chests
+  std::int32_t TheaterCountWin{};               // number of victories today; they unlock chests
+  std::vector<std::int32_t> ListTheaterBoxGet;  // ids of the chests that the player has claimed
 };
 
 struct CLS_TheaterTopNode {
@@ -45,7 +46,7 @@ struct G2C_Theater_Info {
 
 struct C2G_Theater_Top {
   static constexpr EProtocolId ProtocolId{9303};
-  std::int32_t Page{};  // starts at 0; a page has 100 entries
+  std::int32_t Page{};  // number of the page, from 0; a page has 100 entries
 };
 
 struct G2C_Theater_Top {
@@ -99,7 +100,7 @@ struct G2C_Theater_NotifyMatchingPlayer {
 
 struct C2G_Theater_AttackPlayerBalance {
   static constexpr EProtocolId ProtocolId{9316};
-  std::int32_t BattleUid{};  // lower 32 bits of the battle's BattleCode
+  std::int32_t BattleUid{};  // the BattleUid from CLS_BattleInfo
   bool BattleResult{};
 };
 

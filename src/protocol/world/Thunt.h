@@ -1,5 +1,5 @@
 #pragma once
-// The treasure hunt on the exile maps. Players send armies to treasures and hold them.
+// The treasure hunt on the exile maps. Players send armies, which occupy treasures.
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/core/WarriorRecords.h"
@@ -9,14 +9,14 @@
 struct CLS_ThuntPos {
   std::int32_t StateId{};
   std::int32_t MapIndex{};
-  std::int32_t PosIndex{};  // number of the field; a map has 3 x 3 fields, counted row by row
+  std::int32_t PosIndex{};  // number of the field, from 0; a map has 3 x 3 fields, counted row by row
 };
 
 struct CLS_ThuntInfoTreasure {
   std::int64_t TreasureUid{};
   std::uint8_t Level{};
   CLS_ThuntPos Pos;
-  std::int32_t SeizeCountryId{};  // country that holds the treasure; 0: none
+  std::int32_t SeizeCountryId{};  // country whose armies occupy the treasure; 0: none
   std::int32_t SeizeArmyCount{};
   std::vector<CLS_AwardItem> ListAward;
 };
@@ -34,7 +34,7 @@ struct CLS_TreasureArmy {
   std::string Name;
   std::int32_t HeadIndex{};
   std::string GuildName;
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by slot
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by position in the line-up
 };
 
 struct CLS_ThuntTop {
@@ -42,11 +42,11 @@ struct CLS_ThuntTop {
   std::string Name;
   std::int32_t HeadIndex{};
   std::int32_t CountryId{};
-  std::int64_t TicksSpan{};  // duration in ticks of 100 ns
+  std::int64_t TicksSpan{};  // how long the player has occupied treasures, in ticks of 100 ns
 };
 
 struct CLS_TreasureTop {
-  std::int64_t Puid{};  // player id; 0 marks an empty entry
+  std::int64_t Puid{};  // player id; 0: empty entry
   std::string Name;
   std::int32_t HeadIndex{};
   std::int32_t CountryId{};
@@ -59,7 +59,7 @@ struct C2G_Thunt_Info : Bare<8350> {};
 struct G2C_Thunt_Info {
   static constexpr EProtocolId ProtocolId{8351};
   CLS_ThuntInfoTime InfoTime;
-  OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> DictTreasure;  // keyed by treasure id
+  OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> DictTreasure;  // keyed by TreasureUid
 };
 
 struct G2C_Thunt_InfoNotify {
@@ -69,7 +69,7 @@ struct G2C_Thunt_InfoNotify {
 
 struct C2G_Thunt_March {
   static constexpr EProtocolId ProtocolId{8353};
-  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by slot; 0 to 5: front row, from 6: reserve
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // general ids, keyed by position: 0 to 5 in front, from 6 in reserve
   std::int64_t TreasureUid{};
   CLS_Vector2 VectorMy;
   CLS_Vector2 VectorMyExit;

@@ -1,5 +1,5 @@
 #pragma once
-// Data that the messages of several world map and battle modules contain.
+// Data about battles between players, and positions on maps. The messages of several modules contain it.
 #include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
 
@@ -10,7 +10,7 @@ struct CLS_BattlePlayer {
   std::string Name;
   std::string GuildName;
   bool IsReady{};
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by position in the formation
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // keyed by position in the line-up
 };
 
 struct CLS_BattleInfo {
