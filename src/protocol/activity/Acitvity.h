@@ -92,7 +92,7 @@ struct C2G_Acitvity_7DayLoginInfo : Bare<7204> {};
 
 struct G2C_Acitvity_7DayLoginInfo {
   static constexpr EProtocolId ProtocolId{7205};
-  OrderedMap<std::int32_t, std::uint8_t> DictData;  // state of the award, keyed by day
+  OrderedMap<std::int32_t, std::uint8_t> DictData;  // state of each day's award, keyed by day
 };
 
 struct C2G_Acitvity_7DayLoginGet {

@@ -19,7 +19,7 @@ struct CLS_DispatchSection_Info {
 
 struct CLS_FirstActivity_DispatchInfo {
   bool bGetLastAward{};          // the player has claimed the award for winning all stations
-  std::int32_t DispatchTimes{};  // attempts left
+  std::int32_t DispatchTimes{};  // number of attempts left
   std::int32_t BuyTimes{};
   DateTime DtRecoverTime;  // when the player gets the next attempt
   OrderedMap<std::int32_t, CLS_DispatchSection_Info> DictInfo;
@@ -27,7 +27,7 @@ struct CLS_FirstActivity_DispatchInfo {
 
 struct CLS_FirstActivity_WuShengInfo {
   std::int32_t FirstWinAward{};  // 0: not earned, 1: claimable, 2: claimed
-  std::int32_t WuShengTimes{};   // attempts left
+  std::int32_t WuShengTimes{};   // number of attempts left
 };
 
 struct CLS_FirstActivity_ShopInfo {

@@ -9,7 +9,7 @@ struct CLS_MansionBoss_PlayerInfo {
   std::int32_t Headindex{};
   std::string Name;
   std::int64_t Hurt{};
-  float HurtPer{};  // share of all damage, from 0 to 1
+  float HurtPer{};  // this player's share of all damage, from 0 to 1
 };
 
 struct C2G_MansionBoss_Info {
@@ -22,7 +22,7 @@ struct G2C_MansionBoss_Info {
   bool IsOpen{};
   std::int32_t OpenCount{};
   std::int32_t ConfigID{};
-  std::int64_t EndTs{};  // time left in ticks of 100 ns
+  std::int64_t EndTs{};  // remaining time for the fights, in ticks of 100 ns
   std::int32_t Count{};  // number of fights that the player has left
   std::int32_t CountMax{};
   std::int64_t HpCur{};

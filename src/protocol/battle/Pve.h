@@ -73,7 +73,7 @@ struct G2C_Pve_GoBattle {
 struct G2C_Pve_BattleBalance {
   static constexpr EProtocolId ProtocolId{8009};
   std::int32_t PveType{};                                 // ETeamType
-  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // generals after the battle
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // the player's generals after the battle
 };
 
 struct C2G_Pve_SupplyInfo {

@@ -20,19 +20,19 @@ enum class EAwardType {
   装备 = 23,              // a piece of equipment
   绑定武将 = 24,          // a general who can't be traded
   声望 = 30,              // renown
-  个人贡献 = 31,          // the player's clan contribution
+  个人贡献 = 31,          // the player's contribution points in his clan
   势力资金 = 32,          // clan funds
   武将经验 = 33,          // experience for generals
   势力经验 = 34,          // experience for the clan
   势力豪礼宝箱经验 = 35,  // experience for the clan's luxury chest
   势力金币 = 36,          // clan gold
   军功 = 37,              // military merit
-  充值势力宝箱 = 38,      // clan chest for a purchase
+  充值势力宝箱 = 38,      // a chest for each member of the player's clan
   活跃度 = 41,            // activity points
   功勋 = 42,              // merit points
   武神积分 = 61,          // tower points
-  匪寇次数 = 91,          // attempts against bandits
-  资源点次数 = 92,        // attempts at resource points
+  匪寇次数 = 91,          // fights against bandits
+  资源点次数 = 92,        // fights for resource points
   攻城集结次数 = 93,      // how often the player can call his clan to a siege
   全兵种兵力 = 100,       // infantry, cavalry and archers
   步兵兵力 = 101,         // infantry
@@ -40,14 +40,14 @@ enum class EAwardType {
   弓兵兵力 = 103,         // archers
   城池均分金币 = 200,     // gold of a city, shared between players
   活动货币 = 300,         // event currency
-  老无双令 = 301,         // old matchless tokens
-  新无双令 = 302,         // new matchless tokens
+  老无双令 = 301,         // tokens for the shop of the matchless generals, old kind
+  新无双令 = 302,         // tokens for the shop of the matchless generals, new kind
   积分春季 = 401,         // season points for spring
   积分夏季 = 402,         // season points for summer
   积分秋季 = 403,         // season points for autumn
   积分冬季 = 404,         // season points for winter
-  郡城积分 = 501,         // points in a county city
-  王城积分 = 502,         // points in the royal city
+  郡城积分 = 501,         // points in the contest for a county city
+  王城积分 = 502,         // points in the contest for the royal city
 };
 
 // Effects of items that the player uses (column UseEffect of ConfigItem). The list contains only effects that the client needs.
@@ -61,8 +61,8 @@ enum class EUseEffect {
   粮草 = 215,            // grain
   主角技能书碎片 = 411,  // fragments of a lord's skill book
   武将技能书碎片 = 429,  // fragments of a general's skill book
-  随机迁城令 = 901,      // moves the exile base to a random place
-  充值势力宝箱 = 1001,   // clan chest for a purchase
+  随机迁城令 = 901,      // moves the player's exile base to a random position
+  充值势力宝箱 = 1001,   // gives each member of the player's clan a chest
 };
 
 enum class EGoodsType {
@@ -97,7 +97,7 @@ struct CLS_ListAwardItem {
 struct CLS_ShopGoodsInfo {
   std::int32_t Id{};
   std::int32_t Count{};
-  std::int32_t AmoutCanBuy{};  // purchases left; -1: no limit
+  std::int32_t AmoutCanBuy{};  // number of purchases left; -1: no limit
 };
 
 struct CLS_ItemNeedInfo {

@@ -50,7 +50,7 @@ enum class EPassiveType {
 // clang-format on
 
 struct CLS_SkillInfo {
-  std::int32_t SkillId{};  // the skill's row in ConfigSkill is SkillId * 1000 + Level
+  std::int32_t SkillId{};  // row of ConfigSkill; SkillId * 1000 + Level is the row of ConfigSkillData
   std::int32_t Level{};
   std::int32_t Exp{};
 };
@@ -65,17 +65,17 @@ struct CLS_EquipSuffix {
 struct CLS_WarriorCollect {
   std::int32_t CollectId{};
   bool Valid{};                            // the bond is active
-  OrderedMap<std::int32_t, bool> DictHas;  // true if the player has this general; keyed by row of ConfigWarrior
+  OrderedMap<std::int32_t, bool> DictHas;  // true if the player has this general; keyed by ConfigWarrior::Id
 };
 
 struct CLS_EquipInfo {
   std::int64_t Id{};
   std::int32_t ConfigId{};
   std::int32_t EquipType{};  // EEquipType
-  std::int32_t Intensify{};  // level of enhancement
+  std::int32_t Intensify{};  // enhancement level
   OrderedMap<std::int32_t, float> CombatPropertyBase;
   OrderedMap<std::int32_t, float> CombatPropertyIntensify;
-  OrderedMap<std::int32_t, float> CombatProperty;  // CombatPropertyBase + CombatPropertyIntensify
+  OrderedMap<std::int32_t, float> CombatProperty;  // sum of CombatPropertyBase, CombatPropertyIntensify and the affixes
   std::string MarkName;
   std::int64_t Score{};
   std::vector<CLS_EquipSuffix> ListSuffix;   // affixes (extra attributes) that the equipment had from the beginning
@@ -115,6 +115,6 @@ struct CLS_WarriorInfo {
   OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // keyed by EEquipType, from 武将武器 to 武将战靴
   std::int32_t Satr{};                                  // number of stars
   std::int32_t IntensifyId{};
-  OrderedMap<std::int32_t, float> DictStremgthen;  // progress, keyed by row of ConfigWarriorStrengthen
+  OrderedMap<std::int32_t, float> DictStremgthen;  // progress with pills, keyed by ConfigWarriorStrengthen::Id
   OrderedMap<std::int32_t, CLS_WarriorCollect> DictWarriorCollect;
 };

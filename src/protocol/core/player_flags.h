@@ -8,7 +8,7 @@ enum class EUserInfoMiscFlag {
   战斗引导 = 2,          // guide for battles
   自动战斗 = 3,          // automatic battles
   系统引导 = 4,          // guides for features
-  剧情播放 = 5,          // story scenes already shown
+  剧情播放 = 5,          // conversations of the story that were already shown
   类型基础数值 = 10000,  // factor for the type in a key
 };
 
@@ -19,11 +19,11 @@ enum class EFlagInt {
   当前武将数目 = 4,          // number of generals
   武将背包上限 = 5,          // maximum number of generals
   福利完成数目 = 6,          // number of claimable welfare awards
-  章节宝箱可领的章节ID = 7,  // chapter with a claimable chest
-  最大关卡ID = 8,            // furthest normal stage
-  最大困难关卡ID = 9,        // furthest hard stage
+  章节宝箱可领的章节ID = 7,  // chapter of the story with a claimable chest
+  最大关卡ID = 8,            // last normal stage of the story that the player has won
+  最大困难关卡ID = 9,        // last hard stage of the story that the player has won
   军务数目进行中 = 10,       // number of military affairs in progress
-  军务数目已完成可领 = 11,   // number of claimable military affairs
+  军务数目已完成可领 = 11,   // number of military affairs with a claimable award
   累计充值领取标识 = 12,     // award for the total of all purchases: 1 claimable, -1 all claimed
   首充奖励领取标识 = 13,     // award for the first purchase: 1 claimable, -1 claimed
 };
@@ -35,7 +35,7 @@ enum class EFlagBool {
   可以签到 = 4,               // player can sign in today
   好友提示 = 5,               // player has friend requests
   好友体力提示 = 6,           // friends have sent stamina
-  私聊提示 = 7,               // player has unread private chat
+  私聊提示 = 7,               // player has unread private messages
   福利开启 = 8,               // welfare tasks are open
   七日试炼开启 = 9,           // seven-day tasks are open
   七日试炼可领 = 10,          // seven-day task award is claimable

@@ -6,14 +6,14 @@
 
 struct CLS_ResourcesInfo {
   std::int32_t ConfigID{};
-  std::int64_t LearnEndS{};  // seconds left
+  std::int64_t LearnEndS{};  // seconds until the army leaves the resource point
 };
 
 struct CLS_MapEnemyInfo {
   std::int32_t Uid{};
   std::int32_t ConfigID{};
   bool bWin{};
-  std::int64_t EndTime{};  // seconds left
+  std::int64_t EndTime{};  // seconds until the fight ends
 };
 
 struct C2G_Help_Fast : Bare<2345> {};

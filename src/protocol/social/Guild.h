@@ -11,16 +11,16 @@ enum class EGuildImpeachState { 不可弹劾 = 0, 可弹劾 = 1, 弹劾中 = 2 }
 
 // Types of log entries. Each comment lists the values in CLS_GameLog::Args.
 enum class EGameLogType {
-  加入势力 = 1,          // player joined: name
-  脱离势力 = 2,          // player left: name
-  被踢出势力 = 3,        // player was expelled: name
-  任命太守 = 4,          // governor was appointed: name, name of the city
-  撤销太守 = 5,          // governor was dismissed: name, name of the city
-  势力捐献 = 6,          // player donated: name, row of ConfigDonate
-  势力玩家返利记录 = 7,  // player got a salary: name, position in the clan, amount of gold
+  加入势力 = 1,          // player joined: player's name
+  脱离势力 = 2,          // player left: player's name
+  被踢出势力 = 3,        // player was expelled: player's name
+  任命太守 = 4,          // governor was appointed: governor's name, city's name
+  撤销太守 = 5,          // governor was dismissed: governor's name, city's name
+  势力捐献 = 6,          // player donated: player's name, ConfigDonate::Id
+  势力玩家返利记录 = 7,  // player got a salary: player's name, his position in the clan, amount of gold
   诸侯禅让 = 8,          // leader handed over the clan: his name, name of the new leader
   诸侯弹劾 = 9,          // leader was impeached: his name, name of the new leader
-  城池战斗集结 = 20,     // player called the clan to a siege: name, HeadIndex, city id
+  城池战斗集结 = 20,     // player called the clan to a siege: player's name, his HeadIndex, city id
   正在进攻 = 21,         // clan attacks a city: same values as 城池战斗集结
   正在被进攻 = 22,       // clan's city is under attack: same values as 城池战斗集结
   城池攻破 = 23,         // clan took a city: same values as 城池战斗集结

@@ -95,8 +95,8 @@ struct G2C_Bank_WarZone {
   std::vector<CLS_BankCountryTop> ListContribution;
   std::int32_t CountryId{};
   std::vector<bool> ListWelfareState;  // for each award box: true if the player has claimed it
-  std::int64_t RecoveryTime{};         // time in ticks of 100 ns until the player gets another attempt; 0 or less: he has all
-  std::int64_t Ticks{};                // number of attempts left
+  std::int64_t RecoveryTime{};  // time in ticks of 100 ns until the player gets another attempt; 0 or less: none is missing
+  std::int64_t Ticks{};         // number of attempts left
   std::int32_t BankPowerId{};
 };
 

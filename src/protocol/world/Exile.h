@@ -16,14 +16,14 @@ enum class EExileArmyState {
   进攻战斗中 = 2,             // is attacking
   进攻撤回途中 = 3,           // returns from an attack
   支援途中 = 11,              // marches to support a clan member
-  支援撤回途中 = 12,          // returns from supporting
+  支援撤回途中 = 12,          // returns from supporting a clan member
   支援驻扎中 = 13,            // defends a clan member's base
-  侦查途中 = 21,              // goes scouting
+  侦查途中 = 21,              // marches to scout a base
   侦查撤回途中 = 22,          // returns from scouting
   摸金寻宝出征途中 = 41,      // marches to a treasure
   摸金寻宝战斗中 = 42,        // fights for a treasure
   摸金寻宝撤回途中 = 43,      // returns from a treasure
-  摸金寻宝驻扎中 = 44,        // holds a treasure
+  摸金寻宝驻扎中 = 44,        // occupies a treasure
   摸金寻宝秘宝消失解散 = 49,  // disbanded because the treasure is gone
 };
 
